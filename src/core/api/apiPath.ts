@@ -1,0 +1,13 @@
+/**
+ * Builds a request path: apiPath`/records/${kind}/${id}`. Every value becomes one encoded segment,
+ * so that an id from the address or the server can never point at another address.
+ */
+export function apiPath(parts: TemplateStringsArray, ...values: (string | number)[]): string {
+  return parts.reduce((path, part, index) => path + segment(values[index - 1]) + part);
+}
+
+function segment(value: string | number | undefined): string {
+  const text = String(value ?? "").toWellFormed();
+  // Browsers resolve "." and "..", even encoded, before they send the request.
+  return text === "." || text === ".." ? "_" : encodeURIComponent(text);
+}

@@ -1,0 +1,106 @@
+import { currentLocale } from "../locale/locale";
+import { isNativeApp } from "../phone/platform";
+import { ApiError, type ApiIssue } from "./apiError";
+import {
+  clearSession,
+  csrfValue,
+  sessionGeneration,
+  sessionRestored,
+  sessionToken,
+} from "./session";
+
+/** Where the API lives: the page's own origin, or the public server inside the phone app. */
+export const apiOrigin: string = isNativeApp ? import.meta.env.VITE_PUBLIC_ORIGIN : "";
+
+const ONLINE_FAILURE = "Nie udało się połączyć. Spróbuj ponownie za chwilę.";
+const OFFLINE_FAILURE =
+  "Jesteś offline. Połącz się z internetem, aby odczytać aktualne dane szkoły.";
+
+/** Sends one request to the school's server and answers it when its status is 2xx. */
+export async function apiFetch(path: string, options: RequestInit = {}): Promise<Response> {
+  await sessionRestored;
+  const generation = sessionGeneration();
+  const response = await send(path, options);
+  const ownSession = () => generation === sessionGeneration();
+
+  if (!response.ok) {
+    const error = await readError(response);
+    if (response.status === 401 && !path.startsWith("/auth/login") && ownSession()) {
+      await clearSession();
+    }
+    throw error;
+  }
+  if ((path === "/auth/logout" || path === "/auth/logout-all") && ownSession()) {
+    await clearSession();
+  }
+  return response;
+}
+
+export async function apiJson<T>(path: string, options?: RequestInit): Promise<T> {
+  const response = await apiFetch(path, options);
+  return response.json();
+}
+
+export function apiSend<T = unknown>(path: string, value?: unknown, method = "POST"): Promise<T> {
+  return apiJson<T>(path, { method, body: JSON.stringify(value) });
+}
+
+export async function apiBlob(path: string, options?: RequestInit): Promise<Blob> {
+  const response = await apiFetch(path, options);
+  return response.blob();
+}
+
+/** The sign-in headers for a request that cannot go through `apiFetch`. */
+export async function authHeaders(): Promise<Record<string, string>> {
+  await sessionRestored;
+  return { "X-CSRF-Token": csrfValue(), ...phoneHeaders() };
+}
+
+function phoneHeaders(): Record<string, string> {
+  const token = sessionToken();
+  return {
+    ...(isNativeApp && { "X-VovazEzozer-Native": "1" }),
+    ...(token && { Authorization: `Bearer ${token}` }),
+  };
+}
+
+async function send(path: string, options: RequestInit): Promise<Response> {
+  const headers = new Headers(options.headers);
+  headers.set("Accept-Language", currentLocale());
+  if (options.body != null && !(options.body instanceof FormData)) {
+    headers.set("Content-Type", "application/json");
+  }
+  if (!["GET", "HEAD"].includes((options.method ?? "GET").toUpperCase())) {
+    headers.set("X-CSRF-Token", csrfValue());
+  }
+  for (const [name, value] of Object.entries(phoneHeaders())) headers.set(name, value);
+
+  const timeout = AbortSignal.timeout(timeoutOf(path));
+  try {
+    return await fetch(`${apiOrigin}/api/v1${path}`, {
+      ...options,
+      headers,
+      credentials: isNativeApp ? "omit" : "include",
+      signal: options.signal ? AbortSignal.any([options.signal, timeout]) : timeout,
+    });
+  } catch {
+    throw new ApiError(navigator.onLine ? ONLINE_FAILURE : OFFLINE_FAILURE);
+  }
+}
+
+async function readError(response: Response): Promise<ApiError> {
+  const unreadable = { error: "Serwer nie zwrócił poprawnej odpowiedzi." };
+  const body: { error?: string; code?: string; issues?: unknown } =
+    (await response.json().catch(() => unreadable)) ?? {};
+  const issues = Array.isArray(body.issues) ? (body.issues as ApiIssue[]) : undefined;
+  const message = body.error || "Nie udało się połączyć z serwerem.";
+  return new ApiError(message, response.status, body.code, issues);
+}
+
+/** Milliseconds that a request may take: where a model thinks or a scan is read, more. */
+export function timeoutOf(path: string): number {
+  if (path.startsWith("/ai/") || path === "/assessment/rubric" || path === "/studio/speech") {
+    return 105_000;
+  }
+  return /^\/paper\/sheets\/[^/]+\/scan$/.test(path) ? 90_000 : 30_000;
+}

@@ -1,0 +1,21 @@
+import { apiBlob } from "../api/client";
+import { isNativeApp } from "../phone/platform";
+
+/** Hands a file to the user: a download in the browser, the share sheet on the phone. */
+export async function saveOrShareFile(data: Blob, fileName: string): Promise<void> {
+  if (isNativeApp) {
+    const { shareFile } = await import("../phone/shareFile");
+    return shareFile(data, fileName);
+  }
+  const address = URL.createObjectURL(data);
+  const link = document.createElement("a");
+  link.href = address;
+  link.download = fileName;
+  link.click();
+  // Browsers go on reading the address for a while after the click.
+  setTimeout(() => URL.revokeObjectURL(address), 10_000);
+}
+
+export async function downloadApiFile(path: string, fileName: string): Promise<void> {
+  await saveOrShareFile(await apiBlob(path), fileName);
+}

@@ -1,0 +1,61 @@
+import { type PointerEvent, type ReactNode, useLayoutEffect, useRef } from "react";
+import { Icon } from "./Icon";
+import "./Modal.css";
+
+interface ModalProps {
+  title: string;
+  /** A wish to close; the parent closes the dialog by no longer rendering it. */
+  onClose: () => void;
+  wide?: boolean;
+  children: ReactNode;
+}
+
+export function Modal({ title, onClose, wide = false, children }: ModalProps) {
+  const dialog = useRef<HTMLDialogElement>(null);
+  const pressedBeside = useRef(false);
+
+  useLayoutEffect(() => {
+    const element = dialog.current;
+    element?.showModal();
+    return () => element?.close();
+  }, []);
+
+  const isBeside = (event: PointerEvent | React.MouseEvent) => event.target === event.currentTarget;
+
+  return (
+    // biome-ignore lint/a11y/useKeyWithClickEvents: Escape is the keyboard's way, below.
+    <dialog
+      ref={dialog}
+      className={wide ? "modal wide" : "modal"}
+      aria-label={title}
+      onKeyDown={(event) => {
+        // A browser lets a page refuse `cancel` only once; refusing the key always works.
+        if (event.key !== "Escape" || event.defaultPrevented) return;
+        event.preventDefault();
+        event.stopPropagation();
+        onClose();
+      }}
+      onCancel={(event) => {
+        // A cancelled file chooser inside the dialog raises `cancel` too.
+        if (event.target !== event.currentTarget) return;
+        event.preventDefault();
+        onClose();
+      }}
+      onPointerDown={(event) => {
+        pressedBeside.current = isBeside(event);
+      }}
+      onClick={(event) => {
+        // Text selected inside and released beside the dialog ends in a click on the backdrop.
+        if (isBeside(event) && pressedBeside.current) onClose();
+      }}
+    >
+      <header className="modal-head">
+        <h2>{title}</h2>
+        <button type="button" className="icon-button" aria-label="Zamknij" onClick={onClose}>
+          <Icon name="X" />
+        </button>
+      </header>
+      {children}
+    </dialog>
+  );
+}

@@ -1,0 +1,117 @@
+import { useCallback, useEffect, useRef, useState } from "react";
+import { errorText } from "../api/apiError";
+import { apiJson } from "../api/client";
+
+type LoadEvent = "vs:school" | "vs:messages" | "vs:notifications" | "visible";
+
+interface LoadOptions<T> {
+  /** How the data is read; by default the key is an API path. */
+  read?: (signal: AbortSignal) => Promise<T>;
+  /** What a failure does to the data shown so far. */
+  onFailure?: "drop" | "keep" | "silent";
+  /** Events on which the data loads again. */
+  on?: readonly LoadEvent[];
+  /** While the user has unsaved input, events do not load; `stale` tells that they would have. */
+  hold?: boolean;
+  /** Milliseconds to wait before a new key loads, for fields that the user types into. */
+  delay?: number;
+}
+
+export interface Loaded<T> {
+  data: T | undefined;
+  error: string;
+  /** Nothing to show yet for this key. */
+  loading: boolean;
+  /** Something changed on the server that is not shown yet. */
+  stale: boolean;
+  /** Loads again; completes with the load and never fails. */
+  reload: () => Promise<void>;
+}
+
+interface State<T> {
+  key?: string;
+  data?: T;
+  error: string;
+  loading: boolean;
+}
+
+const noEvents: readonly LoadEvent[] = [];
+
+/**
+ * Loads what `key` names, and again whenever the key changes. The newest load wins: an answer for
+ * an earlier key, or one that a newer load has overtaken, is dropped.
+ */
+export function useLoad<T>(key: string | undefined, options: LoadOptions<T> = {}): Loaded<T> {
+  const { on = noEvents, delay = 0 } = options;
+  const [state, setState] = useState<State<T>>({ error: "", loading: true });
+  const [stale, setStale] = useState(false);
+  const flight = useRef<{ abort?: () => void; again?: boolean }>({});
+  const current = useRef(options);
+  current.current = options;
+
+  const load = useCallback(
+    async (byEvent: boolean) => {
+      if (key === undefined) return;
+      flight.current.abort?.();
+      const controller = new AbortController();
+      const { signal } = controller;
+      const own = { abort: () => controller.abort(), again: false };
+      flight.current = own;
+      setStale(false);
+      try {
+        const read = current.current.read ?? ((signal) => apiJson<T>(key, { signal }));
+        const data = await read(signal);
+        if (signal.aborted) return;
+        // Input that began while an event's load was under way is worth more than its answer.
+        if (byEvent && current.current.hold) setStale(true);
+        else setState({ key, data, error: "", loading: false });
+      } catch (error) {
+        if (signal.aborted) return;
+        const { onFailure = "drop" } = current.current;
+        setState((old) => ({
+          key,
+          data: onFailure === "drop" || old.key !== key ? undefined : old.data,
+          error: onFailure === "silent" ? "" : errorText(error),
+          loading: false,
+        }));
+      }
+      flight.current = {};
+      // Any number of events during a request ask for exactly one more.
+      if (own.again) await load(true);
+    },
+    [key],
+  );
+  const reload = useCallback(() => load(false), [load]);
+
+  useEffect(() => {
+    const timer = setTimeout(reload, delay);
+    return () => {
+      clearTimeout(timer);
+      flight.current.abort?.();
+      flight.current = {};
+    };
+  }, [reload, delay]);
+
+  const events = on.join(" ");
+  useEffect(() => {
+    const follow = () => {
+      if (current.current.hold) setStale(true);
+      else if (flight.current.abort) flight.current.again = true;
+      else void load(true);
+    };
+    const followVisible = () => document.visibilityState === "visible" && follow();
+    const names = events.split(" ").filter(Boolean);
+    for (const name of names) {
+      if (name === "visible") document.addEventListener("visibilitychange", followVisible);
+      else window.addEventListener(name, follow);
+    }
+    return () => {
+      document.removeEventListener("visibilitychange", followVisible);
+      for (const name of names) window.removeEventListener(name, follow);
+    };
+  }, [events, load]);
+
+  const shown =
+    state.key === key ? state : { data: undefined, error: "", loading: key !== undefined };
+  return { data: shown.data, error: shown.error, loading: shown.loading, stale, reload };
+}

@@ -1,0 +1,86 @@
+import { useRef, useState } from "react";
+import { ApiError, type ApiIssue, errorText } from "../api/apiError";
+
+/**
+ * What a repeated send is, since the server does an operation once for each `requestId`:
+ * - `held`: the body is kept, with its id, until the outcome is known; meanwhile the fields lock.
+ * - `content`: the same content is the same operation; changed content is a new one.
+ * - `opening`: all sends of one opened dialog are one operation.
+ * - `press`: every press is an operation of its own.
+ */
+export type WritePolicy = "held" | "content" | "opening" | "press";
+
+type WithRequestId<Body> = Body & { requestId: string };
+
+interface WriteOptions {
+  /** Whether an answer's status says for certain that nothing was written. */
+  isRefusal?: (status: number) => boolean;
+}
+
+/** Every 4xx answer refuses for certain, but for a time-out. */
+const anyRefusal = (status: number) => status >= 400 && status < 500 && status !== 408;
+
+/** Sends writes that may be repeated safely, one at a time, and keeps what the screen shows of them. */
+export function useWrite(policy: WritePolicy, { isRefusal = anyRefusal }: WriteOptions = {}) {
+  const [busy, setBusy] = useState(false);
+  const [pending, setPending] = useState(false);
+  const [error, setError] = useState("");
+  const [issues, setIssues] = useState<ApiIssue[]>([]);
+  // A second press arrives before React has drawn the first one's `busy`.
+  const running = useRef(false);
+  const operation = useRef<{ requestId: string; content?: string; body?: object }>(undefined);
+
+  /** Answers what the server said, or nothing when the write failed or another one is under way. */
+  async function run<Body extends object, Answer>(
+    build: () => Body,
+    send: (body: WithRequestId<Body>) => Promise<Answer>,
+  ): Promise<{ answer: Answer } | undefined> {
+    if (running.current) return undefined;
+    running.current = true;
+    const body = bodyOf(build);
+    setBusy(true);
+    setError("");
+    setIssues([]);
+    try {
+      const answer = await send(body);
+      if (policy !== "opening") operation.current = undefined;
+      setPending(false);
+      return { answer };
+    } catch (failure) {
+      const status = failure instanceof ApiError ? failure.status : undefined;
+      const refused = status !== undefined && isRefusal(status);
+      if (refused && policy === "held") operation.current = undefined;
+      setPending(policy === "held" && !refused);
+      setError(errorText(failure));
+      setIssues((failure instanceof ApiError && failure.issues) || []);
+      return undefined;
+    } finally {
+      running.current = false;
+      setBusy(false);
+    }
+  }
+
+  function bodyOf<Body extends object>(build: () => Body): WithRequestId<Body> {
+    const kept = operation.current;
+    if (policy === "held" && kept?.body) return kept.body as WithRequestId<Body>;
+    const content = build();
+    const text = policy === "content" ? JSON.stringify(content) : undefined;
+    const same = policy === "opening" || (policy === "content" && kept?.content === text);
+    const requestId = (same && kept?.requestId) || crypto.randomUUID();
+    const body = { ...content, requestId };
+    operation.current = { requestId, content: text, body };
+    return body;
+  }
+
+  return {
+    /** A write is under way. */
+    busy,
+    /** The last write's outcome is unknown: the fields stay locked and the next send repeats it. */
+    pending,
+    locked: busy || pending,
+    error,
+    issues,
+    run,
+    showError: setError,
+  };
+}

@@ -1,0 +1,26 @@
+import { Directory, Filesystem } from "@capacitor/filesystem";
+import { Share } from "@capacitor/share";
+
+/** Writes the file into the app's cache and opens the system's share sheet on it. */
+export async function shareFile(data: Blob, fileName: string): Promise<void> {
+  const { uri } = await Filesystem.writeFile({
+    path: fileName,
+    data: await base64(data),
+    directory: Directory.Cache,
+    recursive: true,
+  });
+  await Share.share({
+    title: "VovazEzozer",
+    url: uri,
+    dialogTitle: "Zapisz lub udostępnij dokument",
+  });
+}
+
+function base64(data: Blob): Promise<string> {
+  return new Promise((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(String(reader.result).split(",", 2)[1] ?? "");
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(data);
+  });
+}

@@ -1,0 +1,76 @@
+import type { Role } from "./roles";
+
+export type AccountType = "SCHOOL" | "TEACHER" | "FAMILY";
+
+export interface SchoolSettings {
+  year: string;
+  safetyContact?: string;
+  /** 7 when absent. */
+  aiMinAge?: number;
+  voivodeship?: string;
+  gradeCorrection?: string;
+}
+
+export interface SchoolClass {
+  id: string;
+  name: string;
+  /** 1 to 13. */
+  grade: number;
+  teacherId: string;
+  year?: string;
+}
+
+export interface Pupil {
+  id: string;
+  name: string;
+  classIds: string[];
+}
+
+export interface StaffMember extends Pupil {
+  role: Role;
+}
+
+export type NotificationCategory =
+  "learning" | "journal" | "messages" | "calendar" | "school" | "safety";
+
+export interface NotificationItem {
+  id: string;
+  title: string;
+  body: string;
+  /** A path under `/app`. */
+  link: string;
+  category: NotificationCategory;
+  priority: "URGENT" | "";
+  createdAt: string;
+  readAt: string;
+  archivedAt: string;
+}
+
+/** What the server tells a client after sign-in: who the user is and what they may open. */
+export interface Bootstrap {
+  user: {
+    id: string;
+    role: Role;
+    name: string;
+    email?: string;
+    avatar: string;
+    classIds: string[];
+    platformScope: string;
+  };
+  school: { name: string; code: string; isTest: boolean; settings: SchoolSettings };
+  entitlements: {
+    accountType: AccountType;
+    isOwner: boolean;
+    schoolPlan?: string;
+    personal?: { name: string };
+  };
+  /** Record kinds that the user may open. */
+  permissions: string[];
+  notifications: NotificationItem[];
+  classes: SchoolClass[];
+  students: Pupil[];
+  children: Pupil[];
+  staff: StaffMember[];
+  ai: { configured: boolean };
+  version: string;
+}

@@ -1,0 +1,27 @@
+import { z } from "zod";
+import { schoolSubjectList } from "./subjects";
+
+/** A text of 1 to `max` characters after trimming. */
+export const requiredText = (max = 500) => z.string().trim().min(1).max(max);
+
+/** A text of at most `max` characters after trimming; a missing one is empty. */
+export const optionalText = (max = 500) => z.string().trim().max(max).default("");
+
+export const uuidString = z
+  .string()
+  .regex(/^[0-9a-f]{8}-[0-9a-f]{4}-[0-9a-f]{4}-[0-9a-f]{4}-[0-9a-f]{12}$/i);
+
+/** A year-month-day text that names a real calendar day. */
+export const isoDate = z
+  .string()
+  .regex(/^\d{4}-\d{2}-\d{2}$/)
+  .refine(isCalendarDay, "Nieprawidłowa data");
+
+export const clockTime = z.string().regex(/^([01]\d|2[0-3]):[0-5]\d$/);
+
+export const schoolSubjects = z.enum(schoolSubjectList);
+
+function isCalendarDay(text: string): boolean {
+  const time = Date.parse(`${text}T12:00:00Z`);
+  return !Number.isNaN(time) && new Date(time).toISOString().slice(0, 10) === text;
+}

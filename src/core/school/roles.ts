@@ -1,0 +1,48 @@
+/** Every role in the order of `allRoles`; each account has exactly one. */
+export const allRoles = [
+  "SUPER_ADMIN",
+  "CORVANTA_ADMIN",
+  "DISTRICT_ADMIN",
+  "SCHOOL_ADMIN",
+  "DIRECTOR",
+  "VICE_DIRECTOR",
+  "TEACHER",
+  "INSTRUCTOR",
+  "COUNSELOR",
+  "PSYCHOLOGIST",
+  "PEDAGOGUE",
+  "IT_ADMIN",
+  "PARENT",
+  "STUDENT",
+] as const;
+
+export type Role = (typeof allRoles)[number];
+
+/** Labels in the order in which a list of roles to choose from shows them. */
+export const roleLabels: Record<Role, string> = {
+  STUDENT: "Uczeń",
+  PARENT: "Rodzic",
+  TEACHER: "Nauczyciel",
+  INSTRUCTOR: "Prowadzący zajęcia",
+  DIRECTOR: "Dyrektor",
+  VICE_DIRECTOR: "Wicedyrektor",
+  SCHOOL_ADMIN: "Administrator szkoły",
+  CORVANTA_ADMIN: "Corvanta Admin",
+  SUPER_ADMIN: "Administrator platformy",
+  PEDAGOGUE: "Pedagog",
+  COUNSELOR: "Doradca",
+  PSYCHOLOGIST: "Psycholog",
+  IT_ADMIN: "Administrator IT",
+  DISTRICT_ADMIN: "Organ prowadzący",
+};
+
+export const leadershipRoles: readonly Role[] = ["SCHOOL_ADMIN", "DIRECTOR", "VICE_DIRECTOR"];
+export const teachingStaffRoles: readonly Role[] = [...leadershipRoles, "TEACHER"];
+export const specialistRoles: readonly Role[] = ["COUNSELOR", "PSYCHOLOGIST", "PEDAGOGUE"];
+export const platformAdminRoles: readonly Role[] = ["SUPER_ADMIN", "CORVANTA_ADMIN"];
+export const allStaffRoles: readonly Role[] = [
+  ...teachingStaffRoles,
+  ...specialistRoles,
+  "IT_ADMIN",
+  "INSTRUCTOR",
+];

@@ -1,0 +1,12 @@
+const characters = new Intl.Segmenter("pl", { granularity: "grapheme" });
+
+/** The longest beginning of whole characters that fits into `max` code units. */
+export function cutText(text: string, max: number): string {
+  if (text.length <= max) return text;
+  let end = 0;
+  for (const { index, segment } of characters.segment(text)) {
+    if (index + segment.length > max) break;
+    end = index + segment.length;
+  }
+  return text.slice(0, end);
+}

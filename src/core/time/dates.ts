@@ -1,0 +1,59 @@
+import { intlLocaleTag } from "../locale/locale";
+
+const SCHOOL_ZONE = "Europe/Warsaw";
+
+// The Swedish form of a date is year-month-day.
+const warsawDay = new Intl.DateTimeFormat("sv-SE", { timeZone: SCHOOL_ZONE });
+const deviceDay = new Intl.DateTimeFormat("sv-SE");
+
+/** The school's calendar day. */
+export const warsawToday = (now = new Date()) => warsawDay.format(now);
+
+/** The day on the device's own calendar, `days` from now. */
+export const localToday = (days = 0, now = Date.now()) =>
+  deviceDay.format(new Date(now + days * 86_400_000));
+
+export const utcToday = (now = new Date()) => now.toISOString().slice(0, 10);
+
+/** The day `days` after a year-month-day text; an unreadable one comes back as it is. */
+export function addDays(day: string, days: number): string {
+  const date = noon(day);
+  if (Number.isNaN(date.getTime())) return day;
+  date.setUTCDate(date.getUTCDate() + days);
+  return utcToday(date);
+}
+
+/** 1 for Monday to 7 for Sunday. */
+export const weekday = (day: string) => noon(day).getUTCDay() || 7;
+
+/** The Monday of the day's week. */
+export const weekStart = (day: string) => addDays(day, 1 - weekday(day));
+
+export const weekdayShortLabels = ["Pon", "Wt", "Śr", "Czw", "Pt", "Sob", "Nd"] as const;
+
+/** A server timestamp as the date parser reads it: UTC unless it carries a zone. */
+export function parseServerTimestamp(text: string): string {
+  const stamp = text.trim().replace(" ", "T");
+  return /(z|[+-]\d{2}:?\d{2})$/i.test(stamp) ? stamp : `${stamp}Z`;
+}
+
+/** A year-month-day text in the interface language, or "—" when it is none. */
+export function formatDay(day: string, options: Intl.DateTimeFormatOptions = {}): string {
+  return format(noon(day), { timeZone: "UTC", ...options });
+}
+
+/** A server timestamp in the interface language and the school's time, or "—" when it is none. */
+export function formatMoment(
+  stamp: string,
+  options: Intl.DateTimeFormatOptions = { dateStyle: "medium", timeStyle: "short" },
+): string {
+  return format(new Date(parseServerTimestamp(stamp)), { timeZone: SCHOOL_ZONE, ...options });
+}
+
+// Noon is the same calendar day in every zone that Polish families travel to.
+const noon = (day: string) => new Date(`${day}T12:00:00Z`);
+
+function format(date: Date, options: Intl.DateTimeFormatOptions): string {
+  if (Number.isNaN(date.getTime())) return "—";
+  return date.toLocaleDateString(intlLocaleTag(), options);
+}

@@ -1,0 +1,49 @@
+import { type ReactNode, Suspense } from "react";
+import { matchPath, Navigate, Route, Routes } from "react-router";
+import { type SiteAddress, siteAddresses } from "./core/addresses";
+import { EmptyState } from "./core/kit/EmptyState";
+import { LoadingState } from "./core/kit/LoadingState";
+import { type LazyScreen, lazyScreen } from "./core/loading/lazyScreen";
+import { LanguageToolbar } from "./core/locale/LanguageToolbar";
+
+const Application = lazyScreen(async () => (await import("./frame/Application")).Application);
+
+const siteScreens: Record<SiteAddress, LazyScreen> = {
+  "/logowanie": lazyScreen(async () => (await import("./sign-in/LoginPage")).LoginPage),
+  "/odzyskaj": lazyScreen(async () => (await import("./sign-in/RecoveryPage")).RecoveryPage),
+};
+
+/** Every address of the client. */
+export function AppRoutes(): ReactNode {
+  return (
+    <>
+      <LanguageToolbar />
+      <Suspense fallback={<LoadingState />}>
+        <Routes>
+          <Route path="/" element={<Navigate to="/logowanie" replace />} />
+          {siteAddresses.map((path) => {
+            const Screen = siteScreens[path];
+            return <Route key={path} path={path} element={<Screen />} />;
+          })}
+          <Route path="/app/*" element={<Application />} />
+          <Route path="*" element={<NotFound />} />
+        </Routes>
+      </Suspense>
+    </>
+  );
+}
+
+function NotFound() {
+  return (
+    <main>
+      <EmptyState title="Nie znaleziono strony" text="Sprawdź adres albo wróć do logowania." />
+    </main>
+  );
+}
+
+/** Fetches the module of the first screen, so that the boot splash gives way to the screen itself. */
+export async function loadFirstScreen(path: string): Promise<void> {
+  if (matchPath("/app/*", path)) await Application.load();
+  const address = siteAddresses.find((candidate) => matchPath(candidate, path));
+  if (address ?? path === "/") await siteScreens[address ?? "/logowanie"].load();
+}

@@ -1,0 +1,4 @@
+interface ImportMetaEnv {
+  /** The HTTPS origin of the service's public server, for the phone app. */
+  readonly VITE_PUBLIC_ORIGIN: string;
+}
