@@ -23,7 +23,6 @@ export function Modal({ title, onClose, wide = false, children }: ModalProps) {
   const isBeside = (event: PointerEvent | React.MouseEvent) => event.target === event.currentTarget;
 
   return (
-    // biome-ignore lint/a11y/useKeyWithClickEvents: Escape is the keyboard's way, below.
     <dialog
       ref={dialog}
       className={wide ? "modal wide" : "modal"}
