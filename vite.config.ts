@@ -1,5 +1,5 @@
 import react from "@vitejs/plugin-react";
-import { defineConfig } from "vite";
+import { defineConfig } from "vitest/config";
 
 export default defineConfig({
   plugins: [react()],
@@ -8,5 +8,6 @@ export default defineConfig({
       process.env.VITE_PUBLIC_ORIGIN ?? "https://app.vovazezozer.example",
     ),
   },
-  build: { target: "es2023", assetsInlineLimit: 0, manifest: true },
+  build: { target: "es2023", assetsInlineLimit: 0 },
+  test: { include: ["{src,service,tools}/**/*.test.ts"] },
 });

@@ -9,6 +9,7 @@ export function MascotIllustration({ className = "" }: { className?: string }) {
     <svg
       className={`robot ${className}`.trim()}
       viewBox="0 0 300 340"
+      overflow="visible"
       role="img"
       aria-label="Velta, przyjazny asystent nauki"
     >

@@ -1,16 +1,19 @@
-import { type PointerEvent, type ReactNode, useLayoutEffect, useRef } from "react";
+import { type PointerEvent, type ReactNode, useId, useLayoutEffect, useRef } from "react";
 import { Icon } from "./Icon";
 import "./Modal.css";
 
 interface ModalProps {
   title: string;
+  /** The title is a user's own text, which stays as it is in every language. */
+  plainTitle?: boolean;
   /** A wish to close; the parent closes the dialog by no longer rendering it. */
   onClose: () => void;
   wide?: boolean;
   children: ReactNode;
 }
 
-export function Modal({ title, onClose, wide = false, children }: ModalProps) {
+export function Modal({ title, plainTitle, onClose, wide = false, children }: ModalProps) {
+  const titleId = useId();
   const dialog = useRef<HTMLDialogElement>(null);
   const pressedBeside = useRef(false);
 
@@ -26,7 +29,7 @@ export function Modal({ title, onClose, wide = false, children }: ModalProps) {
     <dialog
       ref={dialog}
       className={wide ? "modal wide" : "modal"}
-      aria-label={title}
+      aria-labelledby={titleId}
       onKeyDown={(event) => {
         // A browser lets a page refuse `cancel` only once; refusing the key always works.
         if (event.key !== "Escape" || event.defaultPrevented) return;
@@ -49,7 +52,9 @@ export function Modal({ title, onClose, wide = false, children }: ModalProps) {
       }}
     >
       <header className="modal-head">
-        <h2>{title}</h2>
+        <h2 id={titleId} translate={plainTitle ? "no" : undefined}>
+          {title}
+        </h2>
         <button type="button" className="icon-button" aria-label="Zamknij" onClick={onClose}>
           <Icon name="X" />
         </button>

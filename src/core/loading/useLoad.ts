@@ -11,17 +11,24 @@ interface LoadOptions<T> {
   onFailure?: "drop" | "keep" | "silent";
   /** Events on which the data loads again. */
   on?: readonly LoadEvent[];
-  /** While the user has unsaved input, events do not load; `stale` tells that they would have. */
+  /**
+   * While the user has unsaved input, events do not load; `stale` tells that they would have. What
+   * was missed loads once the input is gone.
+   */
   hold?: boolean;
   /** Milliseconds to wait before a new key loads, for fields that the user types into. */
   delay?: number;
+  /** Whether the last key's data stays until the new one's arrives, as the pages of one list do. */
+  keepLast?: boolean;
 }
 
 export interface Loaded<T> {
   data: T | undefined;
   error: string;
-  /** Nothing to show yet for this key. */
+  /** Nothing to show yet: the first load of this key, or a new try after one that failed. */
   loading: boolean;
+  /** A load is under way, whether or not there is data to show meanwhile. */
+  busy: boolean;
   /** Something changed on the server that is not shown yet. */
   stale: boolean;
   /** Loads again; completes with the load and never fails. */
@@ -32,18 +39,18 @@ interface State<T> {
   key?: string;
   data?: T;
   error: string;
-  loading: boolean;
+  busy: boolean;
 }
 
 const noEvents: readonly LoadEvent[] = [];
 
 /**
- * Loads what `key` names, and again whenever the key changes. The newest load wins: an answer for
- * an earlier key, or one that a newer load has overtaken, is dropped.
+ * Loads what `key` names, and again whenever the key changes; without a key it loads nothing. The
+ * newest load wins: an answer for an earlier key, or one that a newer load has overtaken, is dropped.
  */
 export function useLoad<T>(key: string | undefined, options: LoadOptions<T> = {}): Loaded<T> {
-  const { on = noEvents, delay = 0 } = options;
-  const [state, setState] = useState<State<T>>({ error: "", loading: true });
+  const { on = noEvents, hold = false, delay = 0, keepLast = false } = options;
+  const [state, setState] = useState<State<T>>({ error: "", busy: false });
   const [stale, setStale] = useState(false);
   const flight = useRef<{ abort?: () => void; again?: boolean }>({});
   const current = useRef(options);
@@ -58,13 +65,19 @@ export function useLoad<T>(key: string | undefined, options: LoadOptions<T> = {}
       const own = { abort: () => controller.abort(), again: false };
       flight.current = own;
       setStale(false);
+      // The error of a try that showed nothing gives way to the new try; beside data it stays.
+      setState((old) => ({ ...old, error: old.data === undefined ? "" : old.error, busy: true }));
       try {
         const read = current.current.read ?? ((signal) => apiJson<T>(key, { signal }));
         const data = await read(signal);
         if (signal.aborted) return;
         // Input that began while an event's load was under way is worth more than its answer.
-        if (byEvent && current.current.hold) setStale(true);
-        else setState({ key, data, error: "", loading: false });
+        if (byEvent && current.current.hold) {
+          setStale(true);
+          setState((old) => ({ ...old, busy: false }));
+        } else {
+          setState({ key, data, error: "", busy: false });
+        }
       } catch (error) {
         if (signal.aborted) return;
         const { onFailure = "drop" } = current.current;
@@ -72,7 +85,7 @@ export function useLoad<T>(key: string | undefined, options: LoadOptions<T> = {}
           key,
           data: onFailure === "drop" || old.key !== key ? undefined : old.data,
           error: onFailure === "silent" ? "" : errorText(error),
-          loading: false,
+          busy: false,
         }));
       }
       flight.current = {};
@@ -111,7 +124,13 @@ export function useLoad<T>(key: string | undefined, options: LoadOptions<T> = {}
     };
   }, [events, load]);
 
-  const shown =
-    state.key === key ? state : { data: undefined, error: "", loading: key !== undefined };
-  return { data: shown.data, error: shown.error, loading: shown.loading, stale, reload };
+  useEffect(() => {
+    if (stale && !hold) void load(true);
+  }, [stale, hold, load]);
+
+  const own = state.key === key;
+  const data = own || keepLast ? state.data : undefined;
+  const error = own ? state.error : "";
+  const busy = key !== undefined && (state.busy || !own);
+  return { data, error, loading: busy && data === undefined, busy, stale, reload };
 }

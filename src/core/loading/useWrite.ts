@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useLayoutEffect, useRef, useState } from "react";
 import { ApiError, type ApiIssue, errorText } from "../api/apiError";
 
 /**
@@ -17,6 +17,8 @@ interface WriteOptions {
   isRefusal?: (status: number) => boolean;
 }
 
+export type Write = ReturnType<typeof useWrite>;
+
 /** Every 4xx answer refuses for certain, but for a time-out. */
 const anyRefusal = (status: number) => status >= 400 && status < 500 && status !== 408;
 
@@ -29,6 +31,14 @@ export function useWrite(policy: WritePolicy, { isRefusal = anyRefusal }: WriteO
   // A second press arrives before React has drawn the first one's `busy`.
   const running = useRef(false);
   const operation = useRef<{ requestId: string; content?: string; body?: object }>(undefined);
+  const focused = useRef<Element>(null);
+
+  useLayoutEffect(() => {
+    // Locked fields lose the keyboard, which would start again at the top of the page.
+    const lost = !busy && document.activeElement === document.body;
+    if (lost && focused.current instanceof HTMLElement) focused.current.focus();
+    focused.current = busy ? document.activeElement : null;
+  }, [busy]);
 
   /** Answers what the server said, or nothing when the write failed or another one is under way. */
   async function run<Body extends object, Answer>(

@@ -10,8 +10,8 @@ export function LanguageToolbar() {
   const { pathname } = useLocation();
   if (!hasAuthChrome(pathname)) return null;
   return (
-    <div className="vs-language-toolbar">
+    <header className="vs-language-toolbar">
       <LanguageSelect />
-    </div>
+    </header>
   );
 }

@@ -1,0 +1,21 @@
+import { defineConfig } from "@playwright/test";
+import { chromiumPath } from "./tools/chromium";
+
+export default defineConfig({
+  testDir: "tests",
+  testMatch: "*.spec.ts",
+  outputDir: ".cache/journeys",
+  globalSetup: "./tools/buildClient.ts",
+  fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
+  timeout: 30_000,
+  reporter: "line",
+  use: {
+    launchOptions: { executablePath: chromiumPath() },
+    viewport: { width: 1440, height: 900 },
+    locale: "pl-PL",
+    timezoneId: "Europe/Warsaw",
+    reducedMotion: "reduce",
+    screenshot: "only-on-failure",
+  },
+});

@@ -1,0 +1,7 @@
+// Runs before the first paint, so that a dark school never flashes white. A file of its own, since
+// a strict content-security policy refuses inline scripts.
+try {
+  if (localStorage.getItem("vs-theme") === "dark") document.documentElement.dataset.theme = "dark";
+} catch {
+  // Blocked storage: the light theme.
+}

@@ -1,0 +1,93 @@
+import { readdirSync, readFileSync } from "node:fs";
+import { join } from "node:path";
+import { afterAll, expect, it } from "vitest";
+import { demoFamilies } from "../demo/families";
+import { openSchool } from "../testing/openSchool";
+import { codeAt, codeStep } from "./oneTimeCode";
+import { makeLink } from "./recoveryRoutes";
+
+const school = openSchool();
+afterAll(school.close);
+
+const pupil = demoFamilies[0]?.children[0];
+
+it.each([
+  [59, "287082"],
+  [1_111_111_109, "081804"],
+  [2_000_000_000, "279037"],
+])("gives the standard's code at second %i", (seconds, code) => {
+  const secret = "GEZDGNBVGY3TQOJQGEZDGNBVGY3TQOJQ";
+  expect(codeAt(secret, Math.floor(seconds / 30))).toBe(code);
+});
+
+it("opens the school only after the second factor, in the same session", async () => {
+  const admin = await school.as("school_admin");
+  expect(await admin.get("/bootstrap")).toMatchObject({
+    status: 403,
+    body: { code: "MFA_REQUIRED" },
+  });
+  const { secret, qr } = (await admin.post("/auth/mfa/setup")).body;
+  expect(qr).toMatch(/^data:image\//);
+  expect((await admin.post("/auth/mfa/verify", { code: "000000" })).status).toBe(400);
+
+  const code = codeAt(secret, codeStep());
+  expect((await admin.post("/auth/mfa/verify", { code })).status).toBe(200);
+  expect((await admin.get("/bootstrap")).body.user.role).toBe("SCHOOL_ADMIN");
+  expect((await admin.post("/auth/logout-all")).status).toBe(200);
+
+  const thief = await school.as("school_admin");
+  expect((await thief.post("/auth/mfa/setup")).status).toBe(409);
+  expect((await thief.post("/auth/mfa/verify", { code })).status).toBe(400);
+  const next = codeAt(secret, codeStep() + 1);
+  expect((await thief.post("/auth/mfa/verify", { code: next })).status).toBe(200);
+});
+
+it("signs a pupil in by PIN until someone has guessed too often", async () => {
+  const visitor = school.visitor();
+  const credentials = { schoolCode: "DEMO", studentId: pupil?.id };
+  const right = await visitor.post("/auth/pin", { ...credentials, pin: "20262026" });
+  expect(right.status).toBe(200);
+
+  const statuses: number[] = [];
+  for (let guess = 0; guess < 11; guess++) {
+    const answer = await visitor.post("/auth/pin", { ...credentials, pin: `0000000${guess % 10}` });
+    statuses.push(answer.status);
+  }
+  expect(statuses).toEqual([...Array(10).fill(400), 429]);
+  expect((await visitor.post("/auth/pin", { ...credentials, pin: "20262026" })).status).toBe(429);
+});
+
+it("lets a forgotten password be replaced by one link, used once", async () => {
+  const signedIn = await school.as("parent");
+  const visitor = school.visitor();
+  const ask = (email: string) => visitor.post("/auth/request-reset", { schoolCode: "DEMO", email });
+  const unknown = await ask("nobody@demo.example");
+  expect((await ask("parent@demo.example")).body).toEqual(unknown.body);
+
+  const folder = school.store.mails.folder();
+  const mails = readdirSync(folder).map((name) => readFileSync(join(folder, name), "utf8"));
+  expect(mails).toHaveLength(1);
+  const link = new URL(mails[0]?.match(/http\S+/)?.[0] ?? "");
+  expect(link.pathname).toBe("/odzyskaj");
+
+  const consume = (password: string) =>
+    visitor.post("/auth/consume-token", { token: link.searchParams.get("token"), password });
+  expect((await consume("za-krotkie")).status).toBe(400);
+  expect((await consume("nowe-dlugie-haslo")).status).toBe(200);
+  expect((await consume("nowe-dlugie-haslo")).body.code).toBe("DEAD_LINK");
+  expect((await visitor.get("/auth/me")).body.user.email).toBe("parent@demo.example");
+  expect((await signedIn.get("/auth/me")).status).toBe(401);
+  await expect(school.as("parent")).rejects.toThrow("Nieprawidłowy");
+});
+
+it("signs in by a one-time link without a password", async () => {
+  const user = school.store.people.user(pupil?.id ?? "");
+  const link = new URL(makeLink(school.store, "http://localhost", "magic", user));
+  expect(link.searchParams.get("purpose")).toBe("magic");
+  const visitor = school.visitor();
+  const answer = await visitor.post("/auth/consume-token", {
+    token: link.searchParams.get("token"),
+  });
+  expect(answer.body).toMatchObject({ mfaRequired: false });
+  expect((await visitor.get("/auth/me")).body.user.id).toBe(pupil?.id);
+});

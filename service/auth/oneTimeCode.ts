@@ -1,0 +1,55 @@
+import { createHmac, randomBytes } from "node:crypto";
+import QRCode from "qrcode";
+
+const STEP_SECONDS = 30;
+const ALPHABET = "ABCDEFGHIJKLMNOPQRSTUVWXYZ234567";
+
+/** A new authenticator secret in base 32, as people type it into their phone. */
+export function newCodeSecret(): string {
+  return Array.from(randomBytes(32), (byte) => ALPHABET.charAt(byte % 32)).join("");
+}
+
+export const codeStep = (now = Date.now()) => Math.floor(now / 1000 / STEP_SECONDS);
+
+/** The six digits of RFC 6238 for a step of 30 seconds. */
+export function codeAt(secret: string, step: number): string {
+  const counter = Buffer.alloc(8);
+  counter.writeBigUInt64BE(BigInt(step));
+  const hash = createHmac("sha1", fromBase32(secret)).update(counter).digest();
+  const offset = hash.readUInt8(hash.length - 1) & 15;
+  const digits = (hash.readUInt32BE(offset) & 0x7fffffff) % 1_000_000;
+  return String(digits).padStart(6, "0");
+}
+
+/**
+ * The step whose code was typed, or none: a clock may be one step off, and a code is refused once
+ * it or a later one has been used.
+ */
+export function acceptedStep(secret: string, code: string, lastStep: number): number | undefined {
+  const now = codeStep();
+  return [now, now - 1, now + 1].find((step) => step > lastStep && codeAt(secret, step) === code);
+}
+
+/** The enrolment code as a picture's address. */
+export function enrolmentPicture(secret: string, school: string, account: string): string {
+  const label = encodeURIComponent(`VovazEzozer ${school}:${account}`);
+  const issuer = encodeURIComponent(`VovazEzozer ${school}`);
+  return qrPicture(`otpauth://totp/${label}?secret=${secret}&issuer=${issuer}`);
+}
+
+/** A QR code as a `data:` address, for the source of a picture. */
+export function qrPicture(text: string): string {
+  const { data, size } = QRCode.create(text).modules;
+  const dots = Array.from(data, (dark, index) =>
+    dark ? `M${(index % size) + 4} ${Math.floor(index / size) + 4}h1v1h-1z` : "",
+  ).join("");
+  const side = size + 8;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${side} ${side}" shape-rendering="crispEdges"><path fill="#fff" d="M0 0h${side}v${side}H0z"/><path d="${dots}"/></svg>`;
+  return `data:image/svg+xml;base64,${Buffer.from(svg).toString("base64")}`;
+}
+
+function fromBase32(text: string): Buffer {
+  const bits = Array.from(text, (sign) => ALPHABET.indexOf(sign).toString(2).padStart(5, "0"));
+  const bytes = bits.join("").match(/.{8}/g) ?? [];
+  return Buffer.from(bytes.map((byte) => Number.parseInt(byte, 2)));
+}

@@ -1,0 +1,92 @@
+import { randomBytes } from "node:crypto";
+import { z } from "zod";
+import type { ApiModule } from "../http/api";
+import { Refusal } from "../http/refusal";
+import { startSession } from "../http/signIn";
+import type { Store } from "../store/openStore";
+import { hashToken, type LinkPurpose } from "../store/sessions";
+import type { User } from "../store/users";
+import { hashSecret } from "./secrets";
+
+const LINK_LIFETIME = 60 * 60_000;
+
+const resetInput = z.object({
+  schoolCode: z.string().max(500),
+  email: z.string().max(500),
+});
+const tokenInput = z.object({
+  token: z.string().max(500),
+  password: z.string().min(12).max(200).optional(),
+});
+
+/** Getting back in by a link that is sent to the account's address. */
+export const recoveryRoutes: ApiModule = (api) => {
+  api.post(
+    "/auth/request-reset",
+    (call) => {
+      const { schoolCode, email } = call.read(resetInput);
+      const school = call.store.people.schoolByCode(schoolCode);
+      const user = school && call.store.people.userByEmail(school.id, email);
+      // Both cases write a link: neither the answer nor its time tells whether the account exists.
+      const link = makeLink(call.store, call.origin, "reset", user);
+      if (user?.active) {
+        call.store.mails.add(user.email, "Nowe hasło do VovazEzozer", resetMail(user.name, link));
+      }
+      return {
+        message: call.say(
+          "Jeśli takie konto istnieje, wysłaliśmy na jego adres link ważny przez godzinę.",
+        ),
+      };
+    },
+    { access: "open" },
+  );
+
+  api.post(
+    "/auth/consume-token",
+    (call) => {
+      const { store } = call;
+      const { token, password } = call.read(tokenInput);
+      const link = store.sessions.takeLink(token);
+      const user = link && store.people.user(link.userId);
+      if (!link || !user?.active) throw deadLink();
+      if (link.purpose === "magic") return startSession(store, call.http, user);
+
+      if (!password) throw new Refusal(400, "Podaj nowe hasło.", "PASSWORD_MISSING");
+      const changed = { ...user, passwordHash: hashSecret(password) };
+      store.people.saveUser(changed);
+      // Whoever knew the old password is signed out with it.
+      store.sessions.endAll(user.id);
+      store.sessions.dropLinks(user.id);
+      return startSession(store, call.http, changed);
+    },
+    { access: "open" },
+  );
+};
+
+/** A one-time link to the client's recovery page. */
+export function makeLink(store: Store, origin: string, purpose: LinkPurpose, user?: User): string {
+  const token = randomBytes(32).toString("base64url");
+  const expiresAt = new Date(Date.now() + LINK_LIFETIME).toISOString();
+  store.sessions.addLink({
+    tokenHash: hashToken(token),
+    userId: user?.id ?? "",
+    purpose,
+    expiresAt,
+  });
+  return `${origin}/odzyskaj?token=${token}${purpose === "magic" ? "&purpose=magic" : ""}`;
+}
+
+const deadLink = () =>
+  new Refusal(
+    400,
+    "Ten link wygasł lub został już użyty. Poproś o nowy na stronie logowania.",
+    "DEAD_LINK",
+  );
+
+const resetMail = (name: string, link: string) => `Dzień dobry, ${name}!
+
+Ktoś poprosił o nowe hasło do tego konta. Aby je ustawić, otwórz link:
+
+${link}
+
+Link działa raz, przez godzinę. Jeśli to nie Ty, zignoruj tę wiadomość: hasło się nie zmieni.`;

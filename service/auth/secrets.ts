@@ -1,0 +1,19 @@
+import { randomBytes, scryptSync, timingSafeEqual } from "node:crypto";
+
+const KEY_LENGTH = 32;
+
+/** A slow hash of a password or PIN with its own salt. */
+export function hashSecret(secret: string): string {
+  const salt = randomBytes(16);
+  return `${salt.toString("hex")}:${scryptSync(secret, salt, KEY_LENGTH).toString("hex")}`;
+}
+
+// An account that does not exist must take as long to refuse as one that does.
+const nobody = `${"0".repeat(32)}:${"0".repeat(64)}`;
+
+/** Whether the secret is the one of the hash; an empty hash fits none. */
+export function secretMatches(secret: string, hash: string): boolean {
+  const [salt = "", key = ""] = (hash || nobody).split(":");
+  const expected = Buffer.from(key, "hex");
+  return timingSafeEqual(scryptSync(secret, Buffer.from(salt, "hex"), KEY_LENGTH), expected);
+}

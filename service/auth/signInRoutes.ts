@@ -1,0 +1,77 @@
+import { z } from "zod";
+import type { ApiModule } from "../http/api";
+import type { Call } from "../http/call";
+import { Refusal } from "../http/refusal";
+import { endSession, startSession } from "../http/signIn";
+import type { User } from "../store/users";
+import { Guesses } from "./guesses";
+import { secretMatches } from "./secrets";
+
+const text = z.string().max(500);
+const passwordInput = z.object({ schoolCode: text, email: text, password: text });
+const pinInput = z.object({ schoolCode: text, studentId: text, pin: text });
+
+/** Signing in by password or PIN, and out. */
+export const signInRoutes: ApiModule = (api) => {
+  const guesses = new Guesses();
+
+  api.post(
+    "/auth/login",
+    (call) => {
+      const { schoolCode, email, password } = call.read(passwordInput);
+      const school = call.store.people.schoolByCode(schoolCode);
+      const user = school && call.store.people.userByEmail(school.id, email);
+      const account = `${schoolCode}:${email}`.trim().toLowerCase();
+      if (!guesses.check(account, () => mayEnter(user, password, user?.passwordHash)) || !user) {
+        throw new Refusal(401, "Nieprawidłowy kod szkoły, e-mail lub hasło.", "WRONG_PASSWORD");
+      }
+      return startSession(call.store, call.http, user);
+    },
+    { access: "open" },
+  );
+
+  api.post(
+    "/auth/pin",
+    (call) => {
+      const { schoolCode, studentId, pin } = call.read(pinInput);
+      const school = call.store.people.schoolByCode(schoolCode);
+      const found = call.store.people.user(studentId.trim().toLowerCase());
+      const user = found && found.schoolId === school?.id ? found : undefined;
+      const account = `${schoolCode}:${studentId}`.trim().toLowerCase();
+      if (!guesses.check(account, () => mayEnter(user, pin, user?.pinHash)) || !user) {
+        throw new Refusal(400, "Nieprawidłowy kod szkoły, kod ucznia lub PIN.", "WRONG_PIN");
+      }
+      return startSession(call.store, call.http, user);
+    },
+    { access: "open" },
+  );
+
+  api.post(
+    "/auth/logout",
+    (call) => {
+      call.store.sessions.end(call.session.id);
+      endSession(call.http);
+    },
+    { access: "pending" },
+  );
+
+  api.post(
+    "/auth/logout-all",
+    (call) => {
+      call.store.sessions.endAll(call.user.id);
+      endSession(call.http);
+    },
+    { access: "pending" },
+  );
+
+  api.get("/auth/me", (call) => describe(call));
+};
+
+// The hash is compared first, so that a closed account takes as long to refuse as a wrong password.
+const mayEnter = (user: User | undefined, secret: string, hash = "") =>
+  secretMatches(secret, hash) && hash !== "" && user?.active === true;
+
+function describe({ user, school }: Call) {
+  const { id, role, name, email } = user;
+  return { user: { id, role, name, email }, school: { code: school.code, name: school.name } };
+}

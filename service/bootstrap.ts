@@ -1,0 +1,53 @@
+import type { Bootstrap, NotificationItem } from "../src/core/school/bootstrap";
+import { recordKindKeys, recordKinds } from "../src/journal/records/recordKinds";
+import type { ApiModule } from "./http/api";
+import type { Call } from "./http/call";
+import { reachOf } from "./rights";
+import type { User } from "./store/users";
+
+const RECENT_NOTIFICATIONS = 50;
+
+/** Everything that the client learns of the user and their school after sign-in. */
+export const bootstrap: ApiModule = (api) => {
+  api.get("/bootstrap", describeSchool);
+};
+
+function describeSchool({ store, user, school }: Call): Bootstrap {
+  const { classes, pupils, staff, classIdsOf } = reachOf(store, user);
+  const person = ({ id, name }: User) => ({ id, name, classIds: classIdsOf(id) });
+  const students = pupils.map(person);
+  return {
+    user: {
+      ...person(user),
+      role: user.role,
+      email: user.email,
+      avatar: user.profile.avatar ?? "",
+      platformScope: user.profile.platformScope ?? "",
+    },
+    school: {
+      name: school.name,
+      code: school.code,
+      isTest: school.isTest,
+      settings: school.settings,
+    },
+    entitlements: { accountType: school.accountType, isOwner: false, schoolPlan: "Szkoła" },
+    permissions: recordKindKeys.filter((key) => recordKinds[key].read.includes(user.role)),
+    notifications: store
+      .collection<NotificationItem>("notifications")
+      .list(school.id, user.id)
+      .slice(0, RECENT_NOTIFICATIONS)
+      .map((document) => document.data),
+    classes: classes.map(({ id, name, grade, teacherId, year }) => ({
+      id,
+      name,
+      grade,
+      teacherId,
+      year,
+    })),
+    students,
+    children: user.role === "PARENT" ? students : [],
+    staff: staff.map((member) => ({ ...person(member), role: member.role })),
+    ai: { configured: false },
+    version: "1.0",
+  };
+}

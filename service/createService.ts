@@ -1,0 +1,53 @@
+import { resolve } from "node:path";
+import { Hono } from "hono";
+import { compress } from "hono/compress";
+import { recoveryRoutes } from "./auth/recoveryRoutes";
+import { secondFactorRoutes } from "./auth/secondFactorRoutes";
+import { signInRoutes } from "./auth/signInRoutes";
+import { bootstrap } from "./bootstrap";
+import { fillDemoSchool } from "./demo/fillDemoSchool";
+import { answerError } from "./http/answerError";
+import { type ApiModule, createApi } from "./http/api";
+import { LiveHub } from "./http/liveHub";
+import { liveStream } from "./http/liveStream";
+import { Refusal } from "./http/refusal";
+import { serveClient } from "./http/staticFiles";
+import { proposedGrades } from "./proposedGrades";
+import { recordRoutes } from "./records/recordRoutes";
+import { openStore } from "./store/openStore";
+
+/** Each subsystem's addresses; a new one joins here. */
+const modules: readonly ApiModule[] = [
+  signInRoutes,
+  secondFactorRoutes,
+  recoveryRoutes,
+  bootstrap,
+  recordRoutes,
+  proposedGrades,
+];
+
+export interface ServiceOptions {
+  /** The SQLite file, or ":memory:" for a school that lives as long as the process. */
+  database: string;
+  /** The password of all demo accounts. */
+  password: string;
+  /** Where people reach the client: links in mails lead there. */
+  origin: string;
+  /** The built client. */
+  client?: string;
+}
+
+/** A whole school without a port: `app.request` or a server puts questions to it. */
+export function createService({ database, password, origin, client = "dist" }: ServiceOptions) {
+  const store = openStore(database);
+  fillDemoSchool(store, password);
+  store.mails.deliver();
+
+  const hub = new LiveHub();
+  const app = new Hono();
+  app.use(compress());
+  app.route("/api/v1", createApi({ store, hub, origin }, [...modules, liveStream(hub)]));
+  app.all("/api/*", (http) => answerError(http, Refusal.notFound("Nie ma takiego adresu.")));
+  serveClient(app, resolve(client));
+  return { app, store, hub, close: store.close };
+}

@@ -1,0 +1,21 @@
+import { demoFamilies } from "./families";
+import { DEMO_PIN } from "./people";
+import { demoStaff } from "./staff";
+
+/** How to get into the demo school, as the start prints it. */
+export function demoAccounts(origin: string, password: string): string {
+  const pupil = demoFamilies[0]?.children[0];
+  const emails = [...demoStaff.slice(0, 12).map(({ key }) => key), "parent", "student"].map(
+    (name) => `  ${name}@demo.example`,
+  );
+  return `
+VovazEzozer działa: ${origin}
+
+Kod szkoły: DEMO   Hasło: ${password}
+${emails.join("\n")}
+(school_admin przy pierwszym wejściu konfiguruje aplikację uwierzytelniającą)
+
+Uczeń, PIN ${DEMO_PIN}:
+  ${origin}/logowanie?school=DEMO&student=${pupil?.id}
+`;
+}

@@ -1,0 +1,80 @@
+import { addDays } from "../../src/core/time/dates";
+import type { Composer } from "./composer";
+import { type DemoPupil, demoFamilies, pupilsOf } from "./families";
+import { skillOf } from "./grades";
+import { weekNumber } from "./lessons";
+import { type ClassName, classNames } from "./staff";
+import { type AssignmentText, assignmentTexts } from "./texts/assignments";
+import { workFeedback } from "./texts/feedback";
+import { teacherOf } from "./timetable";
+
+/** How much of an assignment has been handed in and reviewed, by the weeks since it was set. */
+const progress = [
+  { handedIn: 0.25, reviewed: 0 },
+  { handedIn: 0.8, reviewed: 0.45 },
+  { handedIn: 0.9, reviewed: 1 },
+];
+
+/** Assignments of this week and the two before, with what the pupils have made of them. */
+export function addAssignments(demo: Composer): void {
+  for (const [weeksAgo, share] of progress.entries()) {
+    const monday = demo.day(-7 * weeksAgo);
+    for (const className of classNames) {
+      for (const row of assignmentTexts[className]) {
+        const text = row[weekNumber(monday) % row.length];
+        if (text) addAssignment(demo, className, monday, text, share);
+      }
+    }
+  }
+}
+
+function addAssignment(
+  demo: Composer,
+  className: ClassName,
+  monday: string,
+  text: AssignmentText,
+  share: { handedIn: number; reviewed: number },
+): void {
+  const { title, subject, instructions, points } = text;
+  const teacher = teacherOf(className, subject)?.key ?? "teacher";
+  const name = `${className}:${subject}:${monday}`;
+  const due = addDays(monday, 7);
+  const data = { title, subject, instructions, due, points, materialId: "" };
+  const id = demo.add("assignments", name, { by: teacher, at: `${monday} 14:30`, className }, data);
+
+  for (const pupil of pupilsOf(className)) {
+    const chance = demo.chance(`${name}:${pupil.id}`);
+    const isDemoPupil = pupil === demoFamilies[0]?.children[0];
+    // The pupil whom visitors sign in as still has this week's work to hand in.
+    if (isDemoPupil ? share.reviewed === 0 : !chance.happens(share.handedIn)) continue;
+    const reviewed = isDemoPupil ? share.reviewed === 1 : chance.happens(share.reviewed);
+    const quality = qualityOf(skillOf(demo, pupil, subject));
+    const at = `${addDays(monday, chance.whole(6))} ${15 + chance.whole(5)}:${10 + chance.whole(49)}`;
+    if (at > demo.now) continue;
+    demo.add(
+      "submissions",
+      `${id}:${pupil.id}`,
+      { by: pupil.id, at, pupil, status: reviewed ? "REVIEWED" : "ACTIVE" },
+      {
+        assignmentId: id,
+        answer: text.answers[quality],
+        attachmentId: "",
+        ...(reviewed && review(demo, pupil, points, quality)),
+      },
+    );
+  }
+}
+
+type Quality = 0 | 1 | 2;
+
+const qualityOf = (skill: number): Quality => (skill > 4.4 ? 0 : skill > 2.9 ? 1 : 2);
+
+function review(demo: Composer, pupil: DemoPupil, points: number, quality: Quality) {
+  const chance = demo.chance(`review:${pupil.id}:${points}`);
+  const share = [0.92, 0.7, 0.35][quality] ?? 0;
+  const tone = (["strong", "good", "weak"] as const)[quality];
+  return {
+    score: Math.min(points, Math.round(points * (share + chance.next() * 0.1) * 2) / 2),
+    feedback: chance.pick(workFeedback[tone]),
+  };
+}

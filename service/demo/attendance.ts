@@ -1,0 +1,79 @@
+import { ownEntry } from "../../src/core/text/ownEntry";
+import type { AttendanceEntry } from "../../src/journal/records/recordRules";
+import type { Composer } from "./composer";
+import { type DemoPupil, demoFamilies, pupilsOf } from "./families";
+import type { DemoLesson } from "./lessons";
+import { excuseReasons } from "./texts/feedback";
+
+type Presence = Pick<AttendanceEntry, "status" | "minutes" | "note">;
+
+const decisionComments: Record<string, string> = {
+  ACCEPTED: "Dziękuję za informację. Zeszyty można odebrać u wychowawcy.",
+  REJECTED: "Proszę o rozmowę: tego dnia klasa miała ważny sprawdzian i potrzebuję szczegółów.",
+};
+
+const present: Presence = { status: "Obecny", minutes: 0, note: "" };
+
+/** Attendance of the lessons that are over, and the requests to excuse whole days of absence. */
+export function addAttendance(demo: Composer, lessons: readonly DemoLesson[]): void {
+  const absences = new Set<string>();
+  for (const lesson of lessons) {
+    const { id: lessonId, className, teacher, day, start, subject } = lesson;
+    // Today's mathematics is left for whoever wants to try taking the attendance.
+    if (!lesson.completed || (day === demo.today && subject === "Matematyka")) continue;
+    for (const pupil of pupilsOf(className)) {
+      const presence = presenceAt(demo, pupil, lesson);
+      const place = { by: teacher.key, at: `${day} ${start}`, className, pupil };
+      demo.add("attendance", `${lessonId}:${pupil.id}`, place, { lessonId, day, ...presence });
+      if (!isAbsent(demo, pupil, day) || absences.has(pupil.id + day)) continue;
+      absences.add(pupil.id + day);
+      addExcuse(demo, pupil, day);
+    }
+  }
+}
+
+function presenceAt(
+  demo: Composer,
+  pupil: DemoPupil,
+  { day, start, subject }: DemoLesson,
+): Presence {
+  if (isAbsent(demo, pupil, day)) {
+    const excused = excuseOf(demo, pupil, day) === "ACCEPTED";
+    return { ...present, status: excused ? "Usprawiedliwiony" : "Nieobecny" };
+  }
+  const chance = demo.chance(`presence:${pupil.id}:${day}:${start}`);
+  if (start === "08:00" && chance.happens(0.05)) {
+    return { ...present, status: "Spóźniony", minutes: 3 + chance.whole(15) };
+  }
+  if (subject === "WF" && chance.happens(0.03)) {
+    return { ...present, status: "Zwolniony", note: "Zwolnienie lekarskie z ćwiczeń" };
+  }
+  return present;
+}
+
+/** The first family's child has been ill on two days, so that a parent has something to excuse. */
+function isAbsent(demo: Composer, pupil: DemoPupil, day: string): boolean {
+  if (pupil === demoFamilies[0]?.children[0]) return day === demo.day(-6) || day === demo.day(-4);
+  return demo.chance(`absent:${pupil.id}:${day}`).happens(0.05);
+}
+
+function excuseOf(demo: Composer, pupil: DemoPupil, day: string): string | undefined {
+  if (pupil === demoFamilies[0]?.children[0]) return day === demo.day(-6) ? "ACCEPTED" : undefined;
+  return demo
+    .chance(`excuse:${pupil.id}:${day}`)
+    .pick(["ACCEPTED", "ACCEPTED", "ACCEPTED", "PENDING", "REJECTED", undefined]);
+}
+
+function addExcuse(demo: Composer, pupil: DemoPupil, day: string): void {
+  const status = excuseOf(demo, pupil, day);
+  const family = demoFamilies.find(({ children }) => children.includes(pupil));
+  if (!status || !family) return;
+  const decisionComment = ownEntry(decisionComments, status);
+  const place = { by: family.parent.id, at: `${day} 18:30`, pupil, status };
+  demo.add("excuses", `${pupil.id}:${day}`, place, {
+    from: day,
+    to: day,
+    reason: demo.chance(`reason:${pupil.id}:${day}`).pick(excuseReasons),
+    ...(decisionComment && { decisionComment }),
+  });
+}

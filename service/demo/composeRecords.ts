@@ -1,0 +1,24 @@
+import { addAssignments } from "./assignments";
+import { addAttendance } from "./attendance";
+import { createComposer, type DemoRecord } from "./composer";
+import { addGrades } from "./grades";
+import { addLessons } from "./lessons";
+import { addSchoolLife } from "./schoolLife";
+import { addStaffLife } from "./staffLife";
+import { addSupportLife } from "./supportLife";
+import { addTeachingLife } from "./teachingLife";
+
+/** Every record of the demo school as it stands at a day and hour such as "2026-10-05 08:00". */
+export function composeRecords(now: string): DemoRecord[] {
+  const demo = createComposer(now);
+  const lessons = addLessons(demo);
+  addAttendance(demo, lessons);
+  addGrades(demo);
+  addAssignments(demo);
+  addTeachingLife(demo);
+  addSchoolLife(demo);
+  addSupportLife(demo);
+  addStaffLife(demo, lessons);
+  // The list shows what was written last at the top.
+  return demo.records.sort((a, b) => a.createdAt.localeCompare(b.createdAt));
+}

@@ -1,0 +1,63 @@
+import { isDeepStrictEqual } from "node:util";
+import { expect, it } from "vitest";
+import { addDays } from "../../src/core/time/dates";
+import { recordRules } from "../../src/journal/records/recordRules";
+import { openStore } from "../store/openStore";
+import type { StoredRecord } from "../store/records";
+import { composeRecords } from "./composeRecords";
+import { fillDemoSchool } from "./fillDemoSchool";
+import { demoSchoolId } from "./ids";
+import { hoursOfWeek } from "./timetable";
+
+it("never asks a teacher to be in two rooms at once", () => {
+  const busy = hoursOfWeek("2026-10-05").map(
+    ({ teacher, day, start }) => teacher.key + day + start,
+  );
+  expect(new Set(busy).size).toBe(busy.length);
+});
+
+it.each(["2026-10-07 10:20", "2026-12-25 00:05", "2027-03-28 23:59", "2027-07-12 07:00"])(
+  "writes only what the kinds allow at %s",
+  (now) => {
+    const records = composeRecords(now);
+    expect(new Set(records.map(({ id }) => id)).size).toBe(records.length);
+    const refused = records.filter(({ kind, data }) => {
+      const { feedback, score, decisionComment, ...own } = data;
+      return !isDeepStrictEqual(recordRules[kind].safeParse(own).data, own);
+    });
+    expect(refused).toEqual([]);
+  },
+);
+
+it("moves on to the current week and keeps what people have written", () => {
+  const store = openStore(":memory:");
+  const { records, people } = store;
+  fillDemoSchool(store, "haslo", new Date("2026-10-07T08:00:00Z"));
+  const lessons = () => records.list(demoSchoolId, "lessons");
+  const before = lessons();
+  const classes = people.classesOf(demoSchoolId);
+
+  const [changed, attended] = before.filter(({ data }) => data.day === "2026-10-14");
+  if (!changed || !attended) throw new Error("no lessons next week");
+  const title = "Lekcja w bibliotece";
+  records.save({ ...changed, version: 2, data: { ...changed.data, title } }, "Ktoś", "Zmiana");
+  const entry: StoredRecord<"attendance"> = {
+    ...attended,
+    kind: "attendance",
+    id: "11111111-1111-4111-8111-111111111111",
+    studentId: people.usersOf(demoSchoolId).find(({ role }) => role === "STUDENT")?.id ?? "",
+    data: { lessonId: attended.id, day: "2026-10-14", status: "Obecny", minutes: 0, note: "" },
+  };
+  records.save(entry, "Ktoś", "");
+
+  fillDemoSchool(store, "haslo", new Date("2026-11-04T08:00:00Z"));
+  const days = lessons().map(({ data }) => data.day);
+  const week = [0, 1, 2, 3, 4].map((from) => addDays("2026-11-02", from));
+  expect(days).toEqual(expect.arrayContaining(week));
+  // The two lessons that people have touched or used are all that is left of the old weeks.
+  expect(days.filter((day) => day < "2026-10-26")).toEqual(["2026-10-14", "2026-10-14"]);
+  expect(records.find(demoSchoolId, changed.id)?.data).toMatchObject({ title, day: "2026-10-14" });
+  expect(records.find(demoSchoolId, entry.id)).toBeDefined();
+  expect(people.classesOf(demoSchoolId)).toEqual(classes);
+  store.close();
+});

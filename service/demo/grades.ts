@@ -1,0 +1,117 @@
+import { addDays } from "../../src/core/time/dates";
+import type { Grade } from "../../src/journal/records/recordRules";
+import type { Composer } from "./composer";
+import { type DemoPupil, pupilsOf } from "./families";
+import { type DemoLesson, lessonsOfWeek, weekNumber } from "./lessons";
+import { gradeFeedback, practicalFeedback } from "./texts/feedback";
+
+type GradedLesson = Omit<DemoLesson, "id">;
+
+const WEEKS = 6;
+const practical = ["WF", "Muzyka", "Plastyka", "Technika"];
+
+const scale: readonly (readonly [number, Grade["value"]])[] = [
+  [1, "1"],
+  [1.9, "2"],
+  [2.4, "2+"],
+  [2.7, "3−"],
+  [3, "3"],
+  [3.4, "3+"],
+  [3.7, "4−"],
+  [4, "4"],
+  [4.4, "4+"],
+  [4.7, "5−"],
+  [5, "5"],
+  [5.4, "5+"],
+  [5.8, "6"],
+];
+
+/** About twenty grades for each pupil over the last weeks, and corrections of the weakest. */
+export function addGrades(demo: Composer): void {
+  for (let week = 1 - WEEKS; week <= 0; week++) {
+    const monday = addDays(demo.monday, week * 7);
+    for (const lesson of gradedLessons(monday, demo.now)) {
+      const category = categoryOf(demo, lesson);
+      for (const pupil of pupilsOf(lesson.className)) addGrade(demo, lesson, category, pupil);
+    }
+  }
+}
+
+/** The first lesson of the week in each subject whose turn it is to be graded. */
+function gradedLessons(monday: string, now: string): GradedLesson[] {
+  const seen = new Set<string>();
+  return lessonsOfWeek(monday, now).filter(({ className, subject, completed }) => {
+    const series = `${className}:${subject}`;
+    if (seen.has(series) || subject === "Godzina wychowawcza") return false;
+    seen.add(series);
+    return completed && isGradedIn(subject, seen.size + weekNumber(monday));
+  });
+}
+
+function isGradedIn(subject: string, turn: number): boolean {
+  if (practical.includes(subject)) return turn % 6 === 0;
+  return subject === "Matematyka" || subject === "Język polski" ? turn % 3 !== 0 : turn % 3 === 0;
+}
+
+function categoryOf(demo: Composer, { subject, className, day }: GradedLesson): Grade["category"] {
+  const chance = demo.chance(`category:${className}:${subject}:${day}`);
+  if (practical.includes(subject)) return chance.pick(["Aktywność", "Bieżąca"]);
+  return chance.pick(["Sprawdzian", "Kartkówka", "Kartkówka", "Odpowiedź", "Aktywność"]);
+}
+
+function addGrade(
+  demo: Composer,
+  { className, subject, teacher, day, topic }: GradedLesson,
+  category: Grade["category"],
+  pupil: DemoPupil,
+): void {
+  const name = `${pupil.id}:${subject}:${day}`;
+  const chance = demo.chance(name);
+  if (chance.happens(0.06)) return;
+  const weight = category === "Sprawdzian" ? 3 : category === "Kartkówka" ? 2 : 1;
+  const place = { by: teacher.key, className, pupil };
+  const level = skillOf(demo, pupil, subject) + chance.next() * 1.6 - 0.8;
+  const grade = { subject, category, weight };
+  const id = demo.add(
+    "grades",
+    name,
+    { ...place, at: `${day} 16:10` },
+    {
+      ...grade,
+      value: gradeAt(level),
+      day,
+      description: `${topic} — ${feedbackOn(demo, name, subject, level)}`,
+    },
+  );
+
+  const corrected = addDays(day, 7);
+  if (weight === 1 || level >= 2.7 || corrected >= demo.today || !chance.happens(0.7)) return;
+  const better = level + 1 + chance.next();
+  demo.add(
+    "grades",
+    `${name}:poprawa`,
+    { ...place, at: `${corrected} 15:20` },
+    {
+      ...grade,
+      value: gradeAt(better),
+      day: corrected,
+      description: `Poprawa oceny z dnia ${day} (${category}). ${feedbackOn(demo, corrected, subject, better)}`,
+      improvesGradeId: id,
+    },
+  );
+}
+
+/** How well a pupil does in a subject, from 2 to nearly 6. */
+export function skillOf(demo: Composer, pupil: DemoPupil, subject: string): number {
+  const overall = 2.6 + demo.chance(`skill:${pupil.id}`).next() * 2.6;
+  return overall + demo.chance(`skill:${pupil.id}:${subject}`).next() * 1.4 - 0.7;
+}
+
+const gradeAt = (level: number): Grade["value"] =>
+  scale.findLast(([least]) => level >= least)?.[1] ?? "1";
+
+function feedbackOn(demo: Composer, name: string, subject: string, level: number): string {
+  const tone = level >= 4.7 ? "strong" : level >= 3.7 ? "good" : level >= 2.4 ? "fair" : "weak";
+  const texts = practical.includes(subject) ? practicalFeedback : gradeFeedback;
+  return demo.chance(`feedback:${name}`).pick(texts[tone]);
+}

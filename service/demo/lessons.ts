@@ -1,0 +1,62 @@
+import { addDays } from "../../src/core/time/dates";
+import type { Composer } from "./composer";
+import { staffIdOf } from "./ids";
+import { lessonNotes } from "./texts/feedback";
+import { lessonTopics } from "./texts/topics";
+import { hoursOfWeek, type TimetableHour } from "./timetable";
+
+export interface DemoLesson extends TimetableHour {
+  id: string;
+  topic: string;
+  completed: boolean;
+}
+
+/** The lessons of last week, this week and the next. */
+export function addLessons(demo: Composer): DemoLesson[] {
+  return [-1, 0, 1].flatMap((week) =>
+    lessonsOfWeek(addDays(demo.monday, week * 7), demo.now).map((lesson) => {
+      const { className, subject, teacher, day, start, end, room, topic, completed } = lesson;
+      // A lesson to come was planned well before; one that has begun stands first on the list.
+      const begun = `${day} ${start}` <= demo.now;
+      const at = begun ? `${day} ${start}` : `${addDays(day, -21)} ${start}`;
+      const notes = completed ? demo.chance(`notes:${day}:${start}:${className}`) : undefined;
+      const id = demo.add(
+        "lessons",
+        `${className}:${day}:${start}`,
+        { by: teacher.key, at, className },
+        {
+          title: topic,
+          subject,
+          day,
+          start,
+          end,
+          room,
+          teacherId: staffIdOf(teacher.key),
+          notes: notes ? (lessonNotes[notes.whole(lessonNotes.length)] ?? "") : "",
+          completed,
+        },
+      );
+      return { ...lesson, id };
+    }),
+  );
+}
+
+/** The timetable of a week with the topics that the classes have reached by then. */
+export function lessonsOfWeek(monday: string, now: string): Omit<DemoLesson, "id">[] {
+  const earlier = new Map<string, number>();
+  const hours = hoursOfWeek(monday);
+  return hours.map((hour) => {
+    const { className, subject, day, end } = hour;
+    const series = `${className}:${subject}`;
+    const inWeek = earlier.get(series) ?? 0;
+    earlier.set(series, inWeek + 1);
+    const aWeek = hours.filter((h) => h.className === className && h.subject === subject).length;
+    const topics = lessonTopics[className][subject] ?? [subject];
+    const topic = topics[(weekNumber(monday) * aWeek + inWeek) % topics.length] ?? subject;
+    return { ...hour, topic, completed: `${day} ${end}` <= now };
+  });
+}
+
+/** Weeks since a Monday long ago: what takes turns by it goes on from week to week. */
+export const weekNumber = (monday: string) =>
+  Math.round((Date.parse(monday) - Date.parse("2024-09-02")) / 604_800_000);

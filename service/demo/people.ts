@@ -1,0 +1,82 @@
+import { specialistRoles } from "../../src/core/school/roles";
+import { hashSecret } from "../auth/secrets";
+import type { Store } from "../store/openStore";
+import type { User } from "../store/users";
+import { demoFamilies } from "./families";
+import { classIdOf, demoSchoolId, staffIdOf } from "./ids";
+import { type ClassName, classNames, type DemoStaff, demoStaff } from "./staff";
+import { hoursOfWeek } from "./timetable";
+
+export const DEMO_PIN = "20262026";
+
+/** Fills the school with its classes and people; all sign in with the same password. */
+export function addPeople({ people }: Store, password: string, year: string): void {
+  people.saveSchool({
+    id: demoSchoolId,
+    code: "DEMO",
+    name: "Szkoła Podstawowa im. Odkrywców w Miłogrodzie",
+    accountType: "SCHOOL",
+    isTest: true,
+    version: 1,
+    settings: {
+      year,
+      safetyContact: "Piotr Przystań, pedagog szkolny, pokój 12",
+      aiMinAge: 7,
+      voivodeship: "mazowieckie",
+      gradeCorrection: "BOTH",
+    },
+  });
+
+  // The slow hash is made once: 150 of them would keep the first start waiting.
+  const passwordHash = hashSecret(password);
+  const pinHash = hashSecret(DEMO_PIN);
+  const add = (user: Pick<User, "id" | "role" | "name" | "email"> & Partial<User>) =>
+    people.saveUser({
+      schoolId: demoSchoolId,
+      passwordHash,
+      pinHash: "",
+      active: true,
+      mfaRequired: user.role === "SCHOOL_ADMIN",
+      mfaSecret: "",
+      mfaStep: 0,
+      createdAt: new Date().toISOString(),
+      profile: {},
+      ...user,
+    });
+
+  for (const { key, name, role } of demoStaff) {
+    const operator = role === "SUPER_ADMIN" || role === "CORVANTA_ADMIN";
+    const profile = operator ? { platformScope: "ALL" } : {};
+    add({ id: staffIdOf(key), role, name, email: `${key}@demo.example`, profile });
+  }
+  for (const name of classNames) {
+    const teacher = demoStaff.find((member) => member.charge === name)?.key ?? "teacher";
+    people.saveClass({
+      id: classIdOf(name),
+      schoolId: demoSchoolId,
+      name,
+      grade: Number.parseInt(name, 10),
+      teacherId: staffIdOf(teacher),
+      year,
+    });
+    for (const member of demoStaff.filter((member) => worksWith(member, name))) {
+      people.joinClass(classIdOf(name), staffIdOf(member.key));
+    }
+  }
+  for (const { parent, children } of demoFamilies) {
+    add({ ...parent, role: "PARENT" });
+    for (const { className, ...child } of children) {
+      add({ ...child, role: "STUDENT", pinHash, passwordHash: child.email ? passwordHash : "" });
+      people.joinClass(classIdOf(className), child.id);
+      people.addGuardian(parent.id, child.id);
+    }
+  }
+}
+
+/** Specialists look after every class, teachers after those on their timetable. */
+function worksWith({ role, key }: DemoStaff, className: ClassName): boolean {
+  const teaches = hoursOfWeek("2024-09-02").some(
+    (hour) => hour.className === className && hour.teacher.key === key,
+  );
+  return teaches || specialistRoles.includes(role);
+}

@@ -1,0 +1,81 @@
+import { addDays } from "../../src/core/time/dates";
+import {
+  behaviourSubject,
+  numericGrades,
+  type PredictedSubject,
+  type PredictedValue,
+} from "../../src/journal/grades/predictedGrades";
+import { confirmationId, confirmationsIn, proposalsIn } from "../proposedGrades";
+import type { Store } from "../store/openStore";
+import { createComposer } from "./composer";
+import { type DemoPupil, pupilsOf } from "./families";
+import { skillOf } from "./grades";
+import { classIdOf, demoSchoolId, staffIdOf } from "./ids";
+import { demoId } from "./seeded";
+import { type ClassName, demoStaff } from "./staff";
+
+/** How many pupils of a class have been told their grade in a subject so far. */
+const told: readonly [ClassName, PredictedSubject, number][] = [
+  ["5a", "Matematyka", 7],
+  ["5a", "Język polski", 3],
+  ["5a", behaviourSubject, 4],
+  ["4a", "Język polski", 5],
+  ["7b", "Język angielski", 6],
+];
+
+const advice: Partial<Record<PredictedValue, string>> = {
+  "2": "Zachęcam do poprawy ostatniego sprawdzianu. Na konsultacjach pokażę, od czego zacząć.",
+  "3": "Do czwórki brakuje niewiele: wystarczy jedna dobra kartkówka z działu, który teraz omawiamy.",
+  poprawne: "Pracujemy nad tym, aby mówić po kolei. Widać pierwsze postępy.",
+};
+
+/** Predicted grades in every state: waiting for a parent, confirmed, withdrawn. */
+export function addProposedGrades(store: Store, now: string): void {
+  const demo = createComposer(now);
+  const proposals = proposalsIn(store);
+  const confirmations = confirmationsIn(store);
+  const month = Number(demo.today.slice(5, 7));
+
+  for (const [className, subject, count] of told) {
+    for (const [index, pupil] of pupilsOf(className).slice(0, count).entries()) {
+      const id = demoId(`proposedGrade:${pupil.id}:${subject}`);
+      const isChanged = (proposals.find(demoSchoolId, id)?.version ?? 1) > 1;
+      if (isChanged) continue;
+      const value = predictedValue(pupil, subject);
+      proposals.add(
+        demoSchoolId,
+        teacherOf(className, subject),
+        {
+          classId: classIdOf(className),
+          studentId: pupil.id,
+          period: month >= 2 && month <= 8 ? "ANNUAL" : "MIDYEAR",
+          subject,
+          value,
+          comment: advice[value] ?? "",
+          deadline: addDays(demo.today, 10),
+          status: index === 3 ? "WITHDRAWN" : "PUBLISHED",
+        },
+        id,
+      );
+      const [parentId] = store.people.guardiansOf(pupil.id);
+      if (!parentId || index % 3 !== 1) continue;
+      const confirmation = { proposalId: id, version: 1 };
+      const receiptId = confirmationId(confirmation, parentId);
+      confirmations.add(demoSchoolId, parentId, confirmation, receiptId);
+    }
+  }
+
+  function predictedValue(pupil: DemoPupil, subject: PredictedSubject): PredictedValue {
+    if (subject === behaviourSubject) {
+      return demo.chance(pupil.id).pick(["wzorowe", "bardzo dobre", "dobre", "poprawne"]);
+    }
+    return numericGrades[Math.round(skillOf(demo, pupil, subject)) - 1] ?? "6";
+  }
+}
+
+function teacherOf(className: ClassName, subject: PredictedSubject): string {
+  const teacher =
+    demoStaff.find(({ subjects }) => subjects?.some((own) => own === subject)) ??
+    demoStaff.find(({ charge }) => charge === className);
+  return staffIdOf(teacher?.key ?? "teacher");
+}

@@ -1,0 +1,258 @@
+import type { Composer } from "./composer";
+
+/** What everyone at the school reads: announcements, the calendar and the school's documents. */
+export function addSchoolLife(demo: Composer): void {
+  addAnnouncements(demo);
+  addEvents(demo);
+  addDocuments(demo);
+}
+
+function addAnnouncements({ add, day }: Composer): void {
+  add(
+    "announcements",
+    "zebrania",
+    { by: "director", at: `${day(-3)} 12:00` },
+    {
+      title: "Zebrania z rodzicami w przyszłym tygodniu",
+      content:
+        "Szanowni Rodzice,\n\nzapraszamy na spotkania z wychowawcami w przyszłą środę o 17:30, w salach swoich klas. Porozmawiamy o postępach dzieci i o planach na najbliższe miesiące. Nauczyciele przedmiotów będą dostępni do 19:00 w pokojach na pierwszym piętrze.\n\nProsimy o potwierdzenie przeczytania.",
+      audience: "Rodzice",
+      priority: "Ważny",
+      requireAck: true,
+    },
+  );
+  add(
+    "announcements",
+    "kiermasz",
+    { by: "vice_director", at: `${day(-2)} 10:15` },
+    {
+      title: "Kiermasz książek: przynieś jedną, zabierz inną",
+      content:
+        "Przez cały tydzień w bibliotece czeka stolik wymiany. Przynieś książkę, którą już znasz, i wybierz nową. Szczególnie poszukujemy komiksów i książek o zwierzętach. Dziękujemy samorządowi uczniowskiemu za pomysł!",
+      audience: "Wszyscy",
+      priority: "Zwykły",
+      requireAck: false,
+    },
+  );
+  add(
+    "announcements",
+    "rada",
+    { by: "director", at: `${day(-4)} 08:30` },
+    {
+      title: "Rada pedagogiczna w czwartek o 15:00",
+      content:
+        "Spotykamy się w sali 16. Porządek: wyniki klas, plan wycieczek, podział dyżurów. Materiały leżą w dokumentach szkoły.",
+      audience: "Pracownicy",
+      priority: "Ważny",
+      requireAck: true,
+    },
+  );
+  add(
+    "announcements",
+    "stroje",
+    { by: "teacher", at: `${day(-1)} 17:40`, className: "5a" },
+    {
+      title: "5a: w piątek przynosimy kolorowe kartki",
+      content:
+        "Na godzinie wychowawczej przygotujemy dekoracje klasy. Proszę o kolorowe kartki, klej i nożyczki z zaokrąglonymi końcami. Kto ma w domu stare gazety, może je dołożyć.",
+      audience: "Wszyscy",
+      priority: "Zwykły",
+      requireAck: false,
+    },
+  );
+  add(
+    "announcements",
+    "konkurs",
+    { by: "igor.magnesik", at: `${day(-5)} 13:05`, className: "7b" },
+    {
+      title: "Konkurs fizyczny: zapisy do końca tygodnia",
+      content:
+        "Pierwszy etap odbędzie się w naszej szkole i potrwa godzinę. Przykładowe zadania są w materiałach klasy. Zapisujemy się u pana Igora Magnesika po lekcji.",
+      audience: "Uczniowie",
+      priority: "Zwykły",
+      requireAck: false,
+    },
+  );
+}
+
+function addEvents({ add, day }: Composer): void {
+  const plain = {
+    consentRequired: false,
+    consentDeadline: "",
+    returnDay: "",
+    returnTime: "",
+    cost: 0,
+    organizerPhone: "",
+  };
+  const planned = `${day(-10)} 14:00`;
+
+  for (const [className, by] of [
+    ["4a", "joanna.wierszyk"],
+    ["5a", "teacher"],
+    ["7b", "daniel.mgielka"],
+  ] as const) {
+    add(
+      "events",
+      `zebranie:${className}`,
+      { by, at: planned, className },
+      {
+        ...plain,
+        title: `Zebranie z rodzicami klasy ${className}`,
+        day: day(9),
+        start: "17:30",
+        type: "Zebranie",
+        description: "Postępy w nauce, wycieczka i sprawy klasy. Około godziny.",
+        location: "Sala wychowawcy",
+      },
+    );
+  }
+  add(
+    "events",
+    "sprawdzian:5a",
+    { by: "teacher", at: planned, className: "5a" },
+    {
+      ...plain,
+      title: "Sprawdzian: działania na ułamkach",
+      day: day(7),
+      start: "09:50",
+      type: "Sprawdzian",
+      description:
+        "Dodawanie, odejmowanie i zadania tekstowe. Powtórka: karta pracy i quiz w materiałach.",
+      location: "Sala 16",
+    },
+  );
+  add(
+    "events",
+    "kartkowka:4a",
+    { by: "joanna.wierszyk", at: planned, className: "4a" },
+    {
+      ...plain,
+      title: "Kartkówka: „ó” i „u”",
+      day: day(3),
+      start: "10:55",
+      type: "Kartkówka",
+      description: "Dziesięć wyrazów z zeszytu i jedno zdanie.",
+      location: "Sala 14",
+    },
+  );
+  add(
+    "events",
+    "sprawdzian:7b",
+    { by: "igor.magnesik", at: planned, className: "7b" },
+    {
+      ...plain,
+      title: "Sprawdzian: ruch i prędkość",
+      day: day(9),
+      start: "08:00",
+      type: "Sprawdzian",
+      description: "Zamiana jednostek, wykresy i dwa zadania rachunkowe. Kalkulator dozwolony.",
+      location: "Sala 21",
+    },
+  );
+  add(
+    "events",
+    "wycieczka:5a",
+    { by: "teacher", at: planned, className: "5a" },
+    {
+      title: "Wycieczka do Muzeum Zabawek",
+      day: day(16),
+      start: "08:30",
+      type: "Wycieczka",
+      description:
+        "Jedziemy autokarem. W programie zwiedzanie, warsztaty budowania bączków i drugie śniadanie. Prosimy o wygodne buty, picie i coś do jedzenia.",
+      location: "Muzeum Zabawek, zbiórka przed szkołą",
+      consentRequired: true,
+      consentDeadline: day(11),
+      returnDay: day(16),
+      returnTime: "14:30",
+      cost: 45,
+      organizerPhone: "Sekretariat szkoły",
+    },
+  );
+  add(
+    "events",
+    "planetarium:7b",
+    { by: "daniel.mgielka", at: planned, className: "7b" },
+    {
+      title: "Dwa dni w górach z wizytą w obserwatorium",
+      day: day(23),
+      start: "07:15",
+      type: "Wycieczka",
+      description:
+        "Pierwszego dnia łatwy szlak i nocne obserwacje nieba, drugiego warsztaty i powrót. Lista rzeczy do spakowania pojawi się tydzień przed wyjazdem.",
+      location: "Schronisko młodzieżowe „Pod Wielkim Wozem”",
+      consentRequired: true,
+      consentDeadline: day(14),
+      returnDay: day(24),
+      returnTime: "18:00",
+      cost: 320.5,
+      organizerPhone: "Sekretariat szkoły",
+    },
+  );
+  add(
+    "events",
+    "dzien-nauki:4a",
+    { by: "urszula.paprotka", at: planned, className: "4a" },
+    {
+      ...plain,
+      title: "Dzień eksperymentów",
+      day: day(4),
+      start: "09:50",
+      type: "Wydarzenie",
+      description: "Pięć stolików, pięć doświadczeń. Uczniowie 7b będą naszymi przewodnikami.",
+      location: "Sala 21 i korytarz na parterze",
+    },
+  );
+}
+
+function addDocuments({ add, day }: Composer): void {
+  const since = `${day(-60)} 09:00`;
+  add(
+    "documents",
+    "ocenianie",
+    { by: "director", at: since },
+    {
+      title: "Zasady oceniania w pigułce",
+      type: "Regulamin",
+      audience: "Wszyscy",
+      content:
+        "1. Każdej ocenie towarzyszy informacja zwrotna: co już działa i jaki jest następny krok.\n2. Sprawdzian zapowiadamy co najmniej tydzień wcześniej. W tygodniu mogą być najwyżej dwa.\n3. Ocenę ze sprawdzianu można poprawić w ciągu dwóch tygodni. W dzienniku zostają obie oceny.\n4. Oceny śródroczną i roczną ustala nauczyciel; średnia jest tylko pomocą.\n5. O przewidywanych ocenach informujemy rodziców w dzienniku.",
+    },
+  );
+  add(
+    "documents",
+    "ewakuacja",
+    { by: "vice_director", at: since },
+    {
+      title: "Co robimy, gdy zabrzmi alarm",
+      type: "Procedura",
+      audience: "Wszyscy",
+      content:
+        "Trzy długie dzwonki oznaczają ewakuację.\n1. Zostaw rzeczy i ustaw się w parze.\n2. Idź za nauczycielem najbliższym oznaczonym wyjściem.\n3. Zbiórka: boisko, przy numerze swojej sali.\n4. Nauczyciel sprawdza listę i zgłasza brakujące osoby dyrekcji.\nDo budynku wracamy dopiero po odwołaniu alarmu.",
+    },
+  );
+  add(
+    "documents",
+    "zastepstwa",
+    { by: "vice_director", at: since },
+    {
+      title: "Jak zgłosić nieobecność i zastępstwo",
+      type: "Procedura",
+      audience: "Pracownicy",
+      content:
+        "Nieobecność zgłaszamy wicedyrektorowi do 7:15, a planowaną trzy dni wcześniej. Temat i ćwiczenia na zastępstwo zapisujemy w notatkach lekcji. Osoba zastępująca sprawdza obecność jak na własnej lekcji.",
+    },
+  );
+  add(
+    "documents",
+    "zwolnienie",
+    { by: "school_admin", at: since },
+    {
+      title: "Wzór: prośba o wcześniejsze wyjście ucznia",
+      type: "Wzór",
+      audience: "Wszyscy",
+      content:
+        "Proszę o zwolnienie mojego dziecka …………… z klasy …… w dniu …………… od godziny …….\nDziecko odbierze …………… / wróci samodzielnie, za co biorę odpowiedzialność.\nData i podpis rodzica: ……………",
+    },
+  );
+}

@@ -1,0 +1,44 @@
+import { createHash } from "node:crypto";
+
+/** The same id for the same name in every demo school, so that addresses can be shared. */
+export function demoId(name: string): string {
+  const hex = createHash("sha1").update(`vovazezozer-demo:${name}`).digest("hex");
+  return [
+    hex.slice(0, 8),
+    hex.slice(8, 12),
+    `5${hex.slice(13, 16)}`,
+    `8${hex.slice(17, 20)}`,
+    hex.slice(20, 32),
+  ].join("-");
+}
+
+/** Choices that look like chance and come out the same for the same name. */
+export class Chance {
+  #state: number;
+
+  constructor(name: string) {
+    // A school asks for some ten thousand chances, too many for a cryptographic hash.
+    let hash = 2_166_136_261;
+    for (let at = 0; at < name.length; at++) {
+      hash = Math.imul(hash ^ name.charCodeAt(at), 16_777_619);
+    }
+    this.#state = hash >>> 0;
+  }
+
+  /** From 0 up to, not including, 1. */
+  next(): number {
+    this.#state = (this.#state + 0x6d2b79f5) >>> 0;
+    let mixed = this.#state;
+    mixed = Math.imul(mixed ^ (mixed >>> 15), mixed | 1);
+    mixed ^= mixed + Math.imul(mixed ^ (mixed >>> 7), mixed | 61);
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 4_294_967_296;
+  }
+
+  whole = (below: number) => Math.floor(this.next() * below);
+
+  happens = (share: number) => this.next() < share;
+
+  pick<const Items extends readonly [unknown, ...unknown[]]>(items: Items): Items[number] {
+    return items[this.whole(items.length)] ?? items[0];
+  }
+}

@@ -1,0 +1,202 @@
+import type { Composer } from "./composer";
+import { type DemoPupil, demoFamilies, pupilsOf } from "./families";
+
+/** Praise and remarks, consents, requests for help and the work of the specialists. */
+export function addSupportLife(demo: Composer): void {
+  addNotes(demo);
+  addConsents(demo);
+  addTickets(demo);
+  addConfidential(demo);
+}
+
+const praise = [
+  ["Pomoc koledze", "Cierpliwe wytłumaczenie zadania osobie, która była nieobecna. Dziękuję!"],
+  ["Pomysł na projekt", "Ciekawa propozycja doświadczenia, którą przyjęła cała grupa."],
+  ["Wzorowy dyżur", "Sala przygotowana przed każdą lekcją przez cały tydzień."],
+  ["Udział w konkursie", "Odważna i dobrze przygotowana recytacja w konkursie szkolnym."],
+] as const;
+const information = [
+  ["Brak stroju na WF", "Trzeci raz w tym miesiącu. Proszę o przypomnienie w domu."],
+  ["Zeszyt do uzupełnienia", "Po chorobie brakuje notatek z dwóch lekcji. Skany są u wychowawcy."],
+] as const;
+const remarks = [
+  [
+    "Telefon na lekcji",
+    "Gra podczas pracy w grupie. Umówiliśmy się, że telefon zostaje w plecaku.",
+  ],
+  ["Rozmowy w czasie sprawdzianu", "Po upomnieniu spokój. Porozmawiamy o tym na konsultacjach."],
+] as const;
+
+function addNotes({ add, day, chance }: Composer): void {
+  const write = (pupil: DemoPupil, by: string, from: number) => {
+    const choice = chance(`note:${pupil.id}`);
+    const [type, texts] = choice.pick([
+      ["Pochwała", praise],
+      ["Pochwała", praise],
+      ["Informacja", information],
+      ["Uwaga", remarks],
+    ] as const);
+    const [title, description] = choice.pick(texts);
+    const written = day(from);
+    const place = { by, at: `${written} 14:50`, pupil };
+    add("notes", pupil.id, place, { title, type, description, day: written });
+  };
+  const [first, ...others] = pupilsOf("5a");
+  if (first) {
+    add(
+      "notes",
+      `${first.id}:pochwala`,
+      { by: "teacher", at: `${day(-4)} 13:40`, pupil: first },
+      {
+        title: "Świetne wyjaśnienie przy tablicy",
+        type: "Pochwała",
+        description: "Zadanie o ułamkach rozwiązane dwoma sposobami i spokojnie omówione z klasą.",
+        day: day(-4),
+      },
+    );
+  }
+  for (const pupil of others.filter((_, index) => index % 4 === 0)) write(pupil, "teacher", -6);
+  for (const pupil of pupilsOf("4a").filter((_, index) => index % 5 === 2)) {
+    write(pupil, "joanna.wierszyk", -5);
+  }
+  for (const pupil of pupilsOf("7b").filter((_, index) => index % 4 === 1)) {
+    write(pupil, "daniel.mgielka", -7);
+  }
+}
+
+function addConsents({ add, day, chance }: Composer): void {
+  for (const { parent, children } of demoFamilies) {
+    for (const pupil of children) {
+      const place = { by: parent.id, at: `${day(-70)} 19:00`, pupil };
+      add("consents", `wizerunek:${pupil.id}`, place, {
+        type: "Wizerunek",
+        version: "1.0",
+        accepted: chance(`wizerunek:${pupil.id}`).happens(0.8),
+        legalBasis: "Dobrowolna zgoda opiekuna. Można ją cofnąć w każdej chwili.",
+        description: "Zdjęcia z zajęć i uroczystości na stronie internetowej szkoły.",
+      });
+    }
+  }
+}
+
+function addTickets({ add, day }: Composer): void {
+  add(
+    "tickets",
+    "projektor",
+    { by: "teacher", at: `${day(-3)} 09:45`, status: "IN_PROGRESS" },
+    {
+      title: "Projektor w sali 16 gaśnie po kilku minutach",
+      category: "Problem",
+      content:
+        "Po około pięciu minutach obraz znika, a dioda miga na pomarańczowo. Pomaga dopiero wyłączenie z prądu.",
+    },
+  );
+  const [family] = demoFamilies;
+  if (family) {
+    add(
+      "tickets",
+      "rodzic",
+      { by: family.parent.id, at: `${day(-6)} 20:10`, status: "RESOLVED" },
+      {
+        title: "Jak dodać drugie dziecko do konta?",
+        category: "Pytanie",
+        content:
+          "Moje młodsze dziecko też chodzi już do szkoły. Czy zobaczę je na tym samym koncie?",
+      },
+    );
+    const pupil = family.children[0];
+    if (pupil) {
+      add(
+        "tickets",
+        "uczen",
+        { by: pupil.id, at: `${day(-1)} 16:20`, status: "OPEN" },
+        {
+          title: "Pomysł: więcej stojaków na rowery",
+          category: "Sugestia",
+          content: "Rano brakuje miejsca. Czy przy boisku mogłyby stanąć jeszcze dwa stojaki?",
+        },
+      );
+    }
+  }
+  add(
+    "tickets",
+    "drukarka",
+    { by: "school_admin", at: `${day(-2)} 11:30`, status: "OPEN" },
+    {
+      title: "Drukarka w sekretariacie nie widzi sieci",
+      category: "Problem",
+      content: "Od rana zgłasza brak połączenia. Pilne, bo drukujemy zaświadczenia.",
+    },
+  );
+}
+
+function addConfidential({ add, day }: Composer): void {
+  const [, second, , fourth] = pupilsOf("5a");
+  const older = pupilsOf("7b")[4];
+  if (second && older) {
+    add(
+      "specialist",
+      "rozmowa",
+      { by: "psychologist", at: `${day(-5)} 12:40`, pupil: second },
+      {
+        title: "Rozmowa o stresie przed sprawdzianami",
+        day: day(-5),
+        duration: 40,
+        supportType: "Psycholog",
+        content:
+          "Ustaliliśmy plan: krótkie powtórki przez cztery dni, ćwiczenie oddechowe przed wejściem do sali i możliwość rozpoczęcia od dowolnego zadania. Kolejne spotkanie za dwa tygodnie.",
+      },
+    );
+    add(
+      "specialist",
+      "doradztwo",
+      { by: "counselor", at: `${day(-3)} 13:35`, pupil: older },
+      {
+        title: "Wybór szkoły: mocne strony i zainteresowania",
+        day: day(-3),
+        duration: 45,
+        supportType: "Konsultacja",
+        content:
+          "Zainteresowania: mechanika, rysunek techniczny. Do porównania trzy technika w okolicy. Rodzice zaproszeni na następne spotkanie.",
+      },
+    );
+  }
+  if (fourth) {
+    add(
+      "specialist",
+      "wyrownawcze",
+      { by: "pedagogue", at: `${day(-2)} 14:30`, pupil: fourth },
+      {
+        title: "Czytanie ze zrozumieniem, spotkanie 6",
+        day: day(-2),
+        duration: 30,
+        supportType: "Zajęcia wyrównawcze",
+        content:
+          "Tekst czytany w krótkich częściach. Coraz lepiej idzie zadawanie pytań do akapitu.",
+      },
+    );
+    add(
+      "safety",
+      "przezywanie",
+      { by: fourth.id, at: `${day(-4)} 17:05`, status: "IN_PROGRESS" },
+      {
+        title: "Proszę o rozmowę",
+        category: "BULLYING",
+        content:
+          "Na przerwach kilka osób przezywa kogoś z młodszej klasy. Boję się powiedzieć to przy wszystkich.",
+        resolution: "Pedagog rozmawia z klasą i dyżuruje na dużej przerwie.",
+      },
+    );
+  }
+  add(
+    "safety",
+    "schody",
+    { by: "filip.sprezynka", at: `${day(-1)} 10:40`, status: "OPEN" },
+    {
+      title: "Popychanie na schodach przy sali gimnastycznej",
+      category: "OTHER_RISK",
+      content: "Po WF robi się tam tłok i ktoś może spaść. Proszę o dyżur na dole schodów.",
+      resolution: "",
+    },
+  );
+}

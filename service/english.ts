@@ -1,0 +1,69 @@
+/** English for the sentences of the service itself, beside the Polish that its code holds. */
+export const english: Record<string, string> = {
+  // The common road
+  "Nie ma takiego adresu.": "There is no such address.",
+  "Nie ma takiego rodzaju wpisów.": "There is no such kind of record.",
+  "Nie znaleziono. Mogło zostać usunięte lub nie masz dostępu.":
+    "Not found. It may have been removed, or you may not have access.",
+  "Nie masz uprawnień do tej czynności.": "You do not have permission to do this.",
+  "Ktoś zmienił ten wpis w międzyczasie. Odśwież go i spróbuj ponownie.":
+    "Someone has changed this record in the meantime. Refresh it and try again.",
+  "Nie udało się odczytać wysłanych danych. Spróbuj ponownie.":
+    "The data that was sent could not be read. Please try again.",
+  "Przesłane dane są za duże. Limit to {p0} MB.": "That is too large. The limit is {p0} MB.",
+  "Ta operacja została już zapisana z inną treścią. Odśwież widok, aby zobaczyć wynik.":
+    "This operation has already been saved with different content. Refresh to see the result.",
+  "Coś poszło nie tak po stronie szkoły. Spróbuj ponownie.":
+    "Something went wrong at the school’s end. Please try again.",
+  "Nie udało się potwierdzić, że to Twoja czynność. Odśwież stronę i spróbuj ponownie.":
+    "We could not confirm that this was you. Refresh the page and try again.",
+  "Sesja wygasła. Zaloguj się ponownie.": "Your session has expired. Please sign in again.",
+
+  // Fields
+  "Sprawdź zaznaczone pola i spróbuj ponownie.": "Check the marked fields and try again.",
+  "Uzupełnij to pole.": "Fill in this field.",
+  "Nieprawidłowa wartość.": "This value is not valid.",
+  "Nieprawidłowa data": "This date is not valid",
+  "Wybierz jedną z podanych wartości.": "Choose one of the values offered.",
+  "Tego pola nie można zapisać.": "This field cannot be saved.",
+  "Podaj liczbę.": "Enter a number.",
+  "Podaj liczbę całkowitą.": "Enter a whole number.",
+  "Podaj liczbę nie mniejszą niż {p0}.": "Enter {p0} or more.",
+  "Podaj liczbę nie większą niż {p0}.": "Enter {p0} or less.",
+  "Wpisz co najmniej {p0} znaków.": "Use at least {p0} characters.",
+  "Tekst może mieć najwyżej {p0} znaków.": "Use {p0} characters or fewer.",
+  "Liczba pozycji musi wynosić co najmniej {p0}.": "There must be at least {p0} items.",
+  "Liczba pozycji może wynosić najwyżej {p0}.": "There can be at most {p0} items.",
+
+  // Signing in
+  "Nieprawidłowy kod szkoły, e-mail lub hasło.": "Wrong school code, e-mail or password.",
+  "Nieprawidłowy kod szkoły, kod ucznia lub PIN.": "Wrong school code, pupil code or PIN.",
+  "Zbyt wiele nieudanych prób. Odczekaj kwadrans i spróbuj ponownie.":
+    "Too many failed attempts. Wait a quarter of an hour and try again.",
+  "Potwierdź logowanie kodem jednorazowym.": "Confirm your sign-in with a one-time code.",
+  "To konto ma już aplikację uwierzytelniającą. Wpisz kod, który pokazuje.":
+    "This account already has an authenticator app. Enter the code that it shows.",
+  "Najpierw skonfiguruj aplikację uwierzytelniającą.": "Set up an authenticator app first.",
+  "Kod jest nieprawidłowy lub został już użyty. Wpisz aktualny kod z aplikacji.":
+    "The code is wrong or has already been used. Enter the current code from the app.",
+  "Jeśli takie konto istnieje, wysłaliśmy na jego adres link ważny przez godzinę.":
+    "If that account exists, we have sent it a link that is valid for one hour.",
+  "Podaj nowe hasło.": "Enter a new password.",
+  "Ten link wygasł lub został już użyty. Poproś o nowy na stronie logowania.":
+    "This link has expired or has already been used. Ask for a new one on the sign-in page.",
+
+  // School records
+  "Wybierz klasę, z którą pracujesz.": "Choose a class that you work with.",
+  "Wybierz ucznia tej klasy.": "Choose a pupil of this class.",
+  "Wybierz wpis tej samej klasy.": "Choose a record of the same class.",
+  "Ten wpis został już rozpatrzony i nie można go zmienić.":
+    "This record has already been decided and can no longer be changed.",
+  "Ten wpis jest już w innym stanie. Odśwież listę.":
+    "This record is already in a different state. Refresh the list.",
+  "Napisz informację zwrotną dla ucznia.": "Write feedback for the pupil.",
+  "Podaj liczbę punktów.": "Enter the number of points.",
+  "To zadanie ma najwyżej {p0} pkt.": "This assignment is worth {p0} points at most.",
+  "Opisz podjęte działania.": "Describe what has been done.",
+  "O usprawiedliwieniu decyduje wychowawca klasy lub dyrekcja.":
+    "Absences are excused by the class teacher or the school’s leaders.",
+};

@@ -1,0 +1,23 @@
+import type { Context } from "hono";
+import { Refusal } from "./refusal";
+import { translator } from "./translate";
+
+/** Answers any failure with a sentence for the user; what went wrong inside stays inside. */
+export function answerError(http: Context, error: unknown): Response {
+  const refusal = error instanceof Refusal ? error : unexpected(http, error);
+  const translate = translator(http.req.header("Accept-Language"));
+  const issues = refusal.issues?.map(({ path, message }) => ({
+    path,
+    message: translate(message),
+  }));
+  const body = { error: translate(refusal.message), code: refusal.code, issues };
+  return http.json(body, refusal.status);
+}
+
+function unexpected(http: Context, error: unknown): Refusal {
+  // Only where it happened: a message may quote the data that it stumbled over.
+  const place = error instanceof Error ? error.stack?.match(/service\/[^\s)]+/)?.[0] : undefined;
+  const name = error instanceof Error ? error.name : typeof error;
+  console.error(`${http.req.method} ${http.req.routePath}: ${name} (${place ?? "?"})`);
+  return new Refusal(500, "Coś poszło nie tak po stronie szkoły. Spróbuj ponownie.", "INTERNAL");
+}

@@ -1,0 +1,68 @@
+import type { HonoRequest } from "hono";
+import { Refusal } from "./refusal";
+
+/** A file that came with a multipart form, read whole. */
+export class Upload {
+  constructor(
+    readonly name: string,
+    readonly type: string,
+    readonly bytes: Buffer,
+  ) {}
+}
+
+export type Body = Record<string, unknown>;
+
+const damaged = () =>
+  new Refusal(400, "Nie udało się odczytać wysłanych danych. Spróbuj ponownie.", "DAMAGED_BODY");
+
+/** The body as one object: a JSON object, or the fields and files of a form. Empty when absent. */
+export async function readBody(request: HonoRequest, limit: number): Promise<Body> {
+  const bytes = await readBytes(request.raw, limit);
+  if (bytes.length === 0) return {};
+  const type = request.header("Content-Type") ?? "";
+  return type.startsWith("multipart/form-data") ? readForm(bytes, type) : readJson(bytes);
+}
+
+/** Stops at the limit, whatever length the request claims to have. */
+async function readBytes(request: Request, limit: number): Promise<Buffer> {
+  const chunks: Uint8Array[] = [];
+  let length = 0;
+  for await (const chunk of request.body ?? []) {
+    length += chunk.length;
+    if (length > limit) {
+      const megabytes = Math.floor(limit / 1_000_000);
+      throw new Refusal(413, `Przesłane dane są za duże. Limit to ${megabytes} MB.`, "TOO_LARGE");
+    }
+    chunks.push(chunk);
+  }
+  return Buffer.concat(chunks);
+}
+
+function readJson(bytes: Buffer): Body {
+  let value: unknown;
+  try {
+    value = JSON.parse(bytes.toString("utf8"));
+  } catch {
+    throw damaged();
+  }
+  if (!isObject(value)) throw damaged();
+  return value;
+}
+
+async function readForm(bytes: Buffer, type: string): Promise<Body> {
+  const headers = { "Content-Type": type };
+  const form = await new Response(new Uint8Array(bytes), { headers }).formData().catch(() => {
+    throw damaged();
+  });
+  const fields: Body = {};
+  for (const [key, value] of form) {
+    fields[key] =
+      typeof value === "string"
+        ? value
+        : new Upload(value.name, value.type, Buffer.from(await value.arrayBuffer()));
+  }
+  return fields;
+}
+
+const isObject = (value: unknown): value is Body =>
+  typeof value === "object" && value !== null && !Array.isArray(value);

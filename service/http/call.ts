@@ -1,0 +1,111 @@
+import type { Context } from "hono";
+import type { ZodType } from "zod";
+import type { Role } from "../../src/core/school/roles";
+import type { Store } from "../store/openStore";
+import type { Session } from "../store/sessions";
+import type { School, User } from "../store/users";
+import type { Body } from "./body";
+import { checkData } from "./issues";
+import type { LiveHub } from "./liveHub";
+import { Refusal } from "./refusal";
+import { translator } from "./translate";
+
+export interface SignedIn {
+  session: Session;
+  user: User;
+  school: School;
+}
+
+interface Parts<Param extends string> {
+  store: Store;
+  origin: string;
+  http: Context;
+  signedIn: SignedIn | undefined;
+  params: Record<Param, string>;
+  body: Body;
+  requestId: string;
+}
+
+/** One request, as a handler sees it. */
+export class Call<Param extends string = string> {
+  readonly store: Store;
+  /** Where people reach the client; a request's own `Host` must not decide where mails lead. */
+  readonly origin: string;
+  readonly http: Context;
+  readonly signedIn: SignedIn | undefined;
+  /** The values of the address's own parameters. */
+  readonly params: Record<Param, string>;
+  /** The body as it came, without its `requestId`; `read` answers it checked. */
+  readonly body: Body;
+  readonly requestId: string;
+
+  #wholeSchool = false;
+  readonly #concerned: string[] = [];
+
+  constructor(parts: Parts<Param>) {
+    this.store = parts.store;
+    this.origin = parts.origin;
+    this.http = parts.http;
+    this.signedIn = parts.signedIn;
+    this.params = parts.params;
+    this.body = parts.body;
+    this.requestId = parts.requestId;
+  }
+
+  get user(): User {
+    return this.#signIn.user;
+  }
+
+  get school(): School {
+    return this.#signIn.school;
+  }
+
+  get session(): Session {
+    return this.#signIn.session;
+  }
+
+  /** Refuses everyone whose role is not listed. */
+  allow(roles: readonly Role[]): void {
+    if (!roles.includes(this.user.role)) throw Refusal.forbidden();
+  }
+
+  /** The body as the rules give it; what they refuse is answered with an issue for each field. */
+  read<Data>(rules: ZodType<Data>): Data {
+    return checkData(rules, this.body);
+  }
+
+  /** One of the service's own sentences in the language that the request asks for. */
+  say(polish: string): string {
+    return translator(this.http.req.header("Accept-Language"))(polish);
+  }
+
+  /** A value of the address's query; empty when absent. */
+  query(name: string): string {
+    return this.http.req.query(name) ?? "";
+  }
+
+  /**
+   * Makes open screens load again once this write is kept: those of the users named, or of the
+   * whole school.
+   */
+  announce(userIds?: readonly string[]): void {
+    if (userIds) this.#concerned.push(...userIds);
+    else this.#wholeSchool = true;
+  }
+
+  publish(hub: LiveHub): void {
+    if (!this.signedIn) return;
+    const schoolId = this.signedIn.school.id;
+    if (this.#wholeSchool) hub.announce({ schoolId });
+    else if (this.#concerned.length) hub.announce({ schoolId, userIds: this.#concerned });
+  }
+
+  get #signIn(): SignedIn {
+    if (!this.signedIn) throw sessionGone();
+    return this.signedIn;
+  }
+}
+
+/** The only 401 besides a refused password: the client signs the user out on it. */
+export const sessionGone = () =>
+  new Refusal(401, "Sesja wygasła. Zaloguj się ponownie.", "SESSION_EXPIRED");

@@ -1,0 +1,47 @@
+import type { NotificationItem } from "../../src/core/school/bootstrap";
+import type { ApiModule } from "./api";
+import type { Call } from "./call";
+import type { LiveHub } from "./liveHub";
+import { readSignIn } from "./signIn";
+
+/** The client gives up on a connection that has been silent for 25 seconds. */
+const HEARTBEAT = 15_000;
+
+/** One open connection for each screen, over which it learns that school data has changed. */
+export const liveStream =
+  (hub: LiveHub): ApiModule =>
+  (api) => {
+    api.get("/live", (call) => {
+      let stop = () => {};
+      const body = new ReadableStream<string>({
+        start(stream) {
+          const refresh = () => stream.enqueue(refreshFrame(call));
+          const heartbeat = setInterval(() => {
+            if (readSignIn(call.store, call.http)) return stream.enqueue(": \n\n");
+            stream.enqueue("event: expired\n\n");
+            stream.close();
+            stop();
+          }, HEARTBEAT);
+          const unlisten = hub.listen(({ schoolId, userIds }) => {
+            const concerns = !userIds || userIds.includes(call.user.id);
+            if (schoolId === call.school.id && concerns) refresh();
+          });
+          stop = () => {
+            clearInterval(heartbeat);
+            unlisten();
+          };
+          refresh();
+        },
+        cancel: () => stop(),
+      });
+      const headers = { "Content-Type": "text/event-stream", "Cache-Control": "no-cache" };
+      return new Response(body.pipeThrough(new TextEncoderStream()), { headers });
+    });
+  };
+
+function refreshFrame({ store, school, user }: Call): string {
+  const inbox = store.collection<NotificationItem>("notifications").list(school.id, user.id);
+  const unread = inbox.filter(({ data }) => !data.readAt && !data.archivedAt).length;
+  const counts = { notifications: unread, notificationCount: inbox.length };
+  return `event: refresh\ndata: ${JSON.stringify(counts)}\n\n`;
+}

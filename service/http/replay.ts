@@ -1,0 +1,41 @@
+import { createHash } from "node:crypto";
+import { Upload } from "./body";
+import type { Call } from "./call";
+import { Refusal } from "./refusal";
+
+/**
+ * Does a write once for each `requestId`: a repeated send gets the first answer, so that a client
+ * that missed it can safely try again. Failures are not kept; the next try is a new one.
+ */
+export function answerOnce(call: Call, write: () => object): object {
+  if (!call.requestId || !call.signedIn) return write();
+  const { operations } = call.store;
+  const userId = call.user.id;
+  const address = `${call.http.req.method} ${call.http.req.path}`;
+  const bodyHash = createHash("sha256").update(JSON.stringify(call.body, fileHash)).digest("hex");
+
+  const earlier = operations.find(userId, address, call.requestId);
+  if (earlier) {
+    if (earlier.bodyHash === bodyHash) return JSON.parse(earlier.answer);
+    throw new Refusal(
+      409,
+      "Ta operacja została już zapisana z inną treścią. Odśwież widok, aby zobaczyć wynik.",
+      "REQUEST_REPEATED",
+    );
+  }
+  const answer = write();
+  if (!(answer instanceof Response)) {
+    operations.add({
+      userId,
+      address,
+      requestId: call.requestId,
+      bodyHash,
+      answer: JSON.stringify(answer),
+      createdAt: new Date().toISOString(),
+    });
+  }
+  return answer;
+}
+
+const fileHash = (_key: string, value: unknown) =>
+  value instanceof Upload ? createHash("sha256").update(value.bytes).digest("hex") : value;

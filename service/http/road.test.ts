@@ -1,0 +1,113 @@
+import { randomUUID } from "node:crypto";
+import { afterAll, expect, it, vi } from "vitest";
+import { openSchool } from "../testing/openSchool";
+
+const school = openSchool();
+afterAll(school.close);
+
+const ticket = { title: "Nie działa projektor", category: "Problem", content: "Sala 12." };
+
+it.each([
+  ["damaged JSON", "POST", "/records/tickets", "{oops", 400, "DAMAGED_BODY"],
+  ["a body that is no object", "POST", "/records/tickets", "[1]", 400, "DAMAGED_BODY"],
+  ["an oversized body", "POST", "/records/tickets", "x".repeat(1_000_001), 413, "TOO_LARGE"],
+  ["an unknown address", "GET", "/nothing/here", undefined, 404, "NOT_FOUND"],
+  ["an unknown kind", "GET", "/records/constructor", undefined, 404, "NOT_FOUND"],
+  ["a requestId that is none", "POST", "/records/tickets", { requestId: 7 }, 400, "INVALID_DATA"],
+])("answers %s with a sentence", async (_why, method, path, body, status, code) => {
+  const teacher = await school.as("teacher");
+  const answer = await teacher.send(method, path, body);
+  expect(answer).toMatchObject({ status, body: { code, error: expect.stringMatching(/\.$/) } });
+});
+
+it("signs nobody in without a session and writes nothing without its CSRF value", async () => {
+  const stranger = school.visitor();
+  expect(await stranger.get("/bootstrap")).toMatchObject({
+    status: 401,
+    body: { code: "SESSION_EXPIRED" },
+  });
+
+  const teacher = await school.as("teacher");
+  for (const value of ["", "A".repeat(43)]) {
+    const headers = { "X-CSRF-Token": value };
+    const answer = await teacher.send("POST", "/records/tickets", { data: ticket }, headers);
+    expect(answer).toMatchObject({ status: 403, body: { code: "CSRF" } });
+  }
+});
+
+it("gives the phone app a token in place of cookies", async () => {
+  const credentials = { schoolCode: "demo", email: "TEACHER@demo.example" };
+  const phone = school.visitor();
+  const answer = await phone.send(
+    "POST",
+    "/auth/login",
+    { ...credentials, password: school.password },
+    { "X-VovazEzozer-Native": "1" },
+  );
+  expect(answer.headers.getSetCookie()).toEqual([]);
+  const headers = { Authorization: `Bearer ${answer.body.token}` };
+  expect(await phone.get("/auth/me", headers)).toMatchObject({
+    body: { user: { role: "TEACHER" } },
+  });
+
+  const browser = await school.as("teacher");
+  const again = await browser.post("/auth/login", { ...credentials, password: school.password });
+  expect(again.body).not.toHaveProperty("token");
+});
+
+it("does a repeated operation once and refuses another one under its id", async () => {
+  const parent = await school.as("parent");
+  const count = async () => (await parent.get("/records/tickets")).body.items.length;
+  const before = await count();
+  const requestId = randomUUID();
+
+  const refused = await parent.post("/records/tickets", { requestId, data: { title: "" } });
+  expect(refused.status).toBe(400);
+  const first = await parent.post("/records/tickets", { requestId, data: ticket });
+  const second = await parent.post("/records/tickets", { requestId, data: ticket });
+  expect(first.status).toBe(200);
+  expect(second).toMatchObject({ status: 200, body: first.body });
+  expect(await count()).toBe(before + 1);
+
+  const other = { requestId, data: { ...ticket, title: "Inna sprawa" } };
+  expect(await parent.post("/records/tickets", other)).toMatchObject({
+    status: 409,
+    body: { code: "REQUEST_REPEATED" },
+  });
+  // The same id of another person is another operation.
+  const teacher = await school.as("teacher");
+  const own = await teacher.post("/records/tickets", other);
+  expect(own.status).toBe(200);
+  expect(own.body.id).not.toBe(first.body.id);
+});
+
+it("speaks the language that the request asks for", async () => {
+  const teacher = await school.as("teacher");
+  const broken = { data: { ...ticket, title: "x".repeat(201) } };
+  const polish = await teacher.send("POST", "/records/tickets", broken);
+  const english = await teacher.send("POST", "/records/tickets", broken, {
+    "Accept-Language": "en",
+  });
+  expect(polish.body.issues).toEqual([
+    { path: "data.title", message: "Tekst może mieć najwyżej 200 znaków." },
+  ]);
+  expect(english.body.issues).toEqual([
+    { path: "data.title", message: "Use 200 characters or fewer." },
+  ]);
+});
+
+it("undoes a write that fails and tells nobody why", async () => {
+  const log = vi.spyOn(console, "error").mockImplementation(() => {});
+  const teacher = await school.as("teacher");
+  const before = (await teacher.get("/records/tickets")).body.items.length;
+  const add = vi.spyOn(school.store.operations, "add").mockImplementation(() => {
+    throw new Error("disk of Zofia is full");
+  });
+  const answer = await teacher.post("/records/tickets", { requestId: randomUUID(), data: ticket });
+  add.mockRestore();
+
+  expect(answer).toMatchObject({ status: 500, body: { code: "INTERNAL" } });
+  expect(JSON.stringify([answer.body, log.mock.calls])).not.toMatch(/Zofia|\n/);
+  expect((await teacher.get("/records/tickets")).body.items).toHaveLength(before);
+  log.mockRestore();
+});

@@ -1,0 +1,78 @@
+import { createHash, randomBytes, randomUUID, timingSafeEqual } from "node:crypto";
+import type { Context } from "hono";
+import { deleteCookie, getCookie, setCookie } from "hono/cookie";
+import type { Store } from "../store/openStore";
+import { hashToken } from "../store/sessions";
+import type { User } from "../store/users";
+import type { SignedIn } from "./call";
+import { Refusal } from "./refusal";
+
+const SESSION_COOKIE = "vs_session";
+const CSRF_COOKIE = "vs_csrf";
+const LIFETIME_SECONDS = 43_200;
+
+/** The answer to every way of signing in. */
+export interface SignInResult {
+  csrf: string;
+  token?: string;
+  mfaRequired: boolean;
+  mfaEnrolled: boolean;
+}
+
+/** Opens a session for the user; it stays closed to everything but the second factor if needed. */
+export function startSession(store: Store, http: Context, user: User): SignInResult {
+  const token = randomBytes(32).toString("base64url");
+  const csrf = csrfOf(token);
+  const now = Date.now();
+  store.sessions.save({
+    id: randomUUID(),
+    tokenHash: hashToken(token),
+    userId: user.id,
+    device: (http.req.header("User-Agent") ?? "").slice(0, 300),
+    mfaPending: user.mfaRequired,
+    mfaSecret: "",
+    createdAt: new Date(now).toISOString(),
+    expiresAt: new Date(now + LIFETIME_SECONDS * 1000).toISOString(),
+  });
+
+  const result = { csrf, mfaRequired: user.mfaRequired, mfaEnrolled: user.mfaSecret !== "" };
+  if (http.req.header("X-VovazEzozer-Native")) return { ...result, token };
+  const options = { path: "/", sameSite: "Lax", maxAge: LIFETIME_SECONDS } as const;
+  setCookie(http, SESSION_COOKIE, token, { ...options, httpOnly: true });
+  setCookie(http, CSRF_COOKIE, csrf, options);
+  return result;
+}
+
+export function endSession(http: Context): void {
+  deleteCookie(http, SESSION_COOKIE, { path: "/" });
+  deleteCookie(http, CSRF_COOKIE, { path: "/" });
+}
+
+/** Who sends the request, by the phone app's token or the browser's cookie. */
+export function readSignIn(store: Store, http: Context): SignedIn | undefined {
+  const session = store.sessions.find(tokenOf(http));
+  const user = session && store.people.user(session.userId);
+  const school = user && store.people.school(user.schoolId);
+  return session && user?.active && school ? { session, user, school } : undefined;
+}
+
+/** A page of another origin can send the cookie along, but cannot read the value to repeat. */
+export function checkCsrf(http: Context): void {
+  const expected = Buffer.from(csrfOf(tokenOf(http)));
+  const sent = Buffer.from(http.req.header("X-CSRF-Token") ?? "");
+  if (sent.length !== expected.length || !timingSafeEqual(sent, expected)) {
+    throw new Refusal(
+      403,
+      "Nie udało się potwierdzić, że to Twoja czynność. Odśwież stronę i spróbuj ponownie.",
+      "CSRF",
+    );
+  }
+}
+
+const tokenOf = (http: Context) =>
+  /^Bearer (.+)$/.exec(http.req.header("Authorization") ?? "")?.[1] ??
+  getCookie(http, SESSION_COOKIE) ??
+  "";
+
+/** Derived from the session's token, so it lasts exactly as long and is stored nowhere. */
+const csrfOf = (token: string) => createHash("sha256").update(`csrf:${token}`).digest("base64url");

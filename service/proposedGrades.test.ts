@@ -1,0 +1,115 @@
+import { randomUUID } from "node:crypto";
+import { afterAll, beforeAll, describe, expect, it } from "vitest";
+import type { Bootstrap } from "../src/core/school/bootstrap";
+import type { ProposedGrade } from "../src/journal/grades/predictedGrades";
+import { openSchool } from "./testing/openSchool";
+
+const school = openSchool();
+afterAll(() => school.close());
+
+type Visitor = Awaited<ReturnType<typeof school.as>>;
+
+let teacher: Visitor;
+let parent: Visitor;
+let pupil: Visitor;
+/** A predicted grade for the child of the demo parent, who is in the teacher's class. */
+let proposal: Record<string, string>;
+
+beforeAll(async () => {
+  [teacher, parent, pupil] = await Promise.all([
+    school.as("teacher"),
+    school.as("parent"),
+    school.as("student"),
+  ]);
+  const { user }: Bootstrap = (await pupil.get("/bootstrap")).body;
+  proposal = {
+    classId: user.classIds[0] ?? "",
+    studentId: user.id,
+    period: "ANNUAL",
+    subject: "Historia",
+    value: "3",
+    comment: "",
+    deadline: "",
+  };
+});
+
+async function seenBy(person: Visitor): Promise<ProposedGrade | undefined> {
+  const { items }: { items: ProposedGrade[] } = (await person.get("/proposed-grades")).body;
+  return items.find(
+    ({ studentId, subject, period }) =>
+      studentId === proposal.studentId && subject === "Historia" && period === "ANNUAL",
+  );
+}
+
+const publish = (change: object = {}) =>
+  teacher.post("/proposed-grades", { ...proposal, ...change, requestId: randomUUID() });
+
+const statusOf = async (answer: Promise<{ status: number }>) => (await answer).status;
+
+describe("a predicted grade", () => {
+  it("reaches the family, is confirmed, and loses the confirmation when it changes", async () => {
+    expect(await statusOf(publish())).toBe(200);
+    const news = await seenBy(parent);
+    expect(news).toMatchObject({ value: "3", acknowledgedByMe: false, version: 1 });
+
+    const confirm = (version?: number) =>
+      parent.post(`/proposed-grades/${news?.id}/acknowledge`, { version });
+    expect(await statusOf(confirm(1))).toBe(200);
+    expect(await statusOf(confirm(1))).toBe(200);
+    expect(await seenBy(parent)).toMatchObject({ acknowledgedByMe: true });
+    expect((await seenBy(teacher))?.acknowledgements).toHaveLength(1);
+
+    // The same again is no change; another value is one, and takes the place of the first.
+    await publish();
+    expect((await seenBy(teacher))?.acknowledgements).toHaveLength(1);
+    await publish({ value: "4" });
+    expect(await seenBy(teacher)).toMatchObject({ id: news?.id, value: "4", acknowledgements: [] });
+    expect(await statusOf(confirm(1)), "a parent confirms what they have read").toBe(409);
+
+    const inbox: Bootstrap = (await parent.get("/bootstrap")).body;
+    expect(inbox.notifications.slice(0, 2).map(({ body }) => body)).toEqual([
+      "Historia: 4 · Przewidywana roczna",
+      "Historia: 3 · Przewidywana roczna",
+    ]);
+  });
+
+  it("is withdrawn from the family's sight, with a reason and the current version", async () => {
+    await publish({ value: "5" });
+    const { id, version = 0 } = (await seenBy(teacher)) ?? {};
+    const withdraw = (body: object) => teacher.post(`/proposed-grades/${id}/withdraw`, body);
+    expect(await statusOf(withdraw({ version, reason: "ups" }))).toBe(400);
+    expect(await statusOf(withdraw({ version: version - 1, reason: "Pomyłka ucznia" }))).toBe(409);
+    expect(await statusOf(withdraw({ version, reason: "Pomyłka ucznia" }))).toBe(200);
+    expect(await seenBy(parent)).toBeUndefined();
+    expect(await seenBy(teacher)).toMatchObject({ status: "WITHDRAWN" });
+    const late = parent.post(`/proposed-grades/${id}/acknowledge`, { version: version + 1 });
+    expect(await statusOf(late)).toBe(404);
+  });
+
+  it.each([
+    ["behaviour has its own grades", { subject: "Zachowanie", value: "5" }, "value"],
+    ["no plus or minus", { value: "4+" }, "value"],
+    ["a day that does not exist", { deadline: "2026-02-30" }, "deadline"],
+    ["a pupil of no class of theirs", { studentId: randomUUID() }, "studentId"],
+    ["a class that they do not teach", { classId: randomUUID() }, "classId"],
+    ["a field that it does not have", { status: "PUBLISHED" }, "status"],
+  ])("is refused: %s", async (_why, change, path) => {
+    const { status, body } = await publish(change);
+    expect([status, body.issues?.[0]?.path]).toEqual([400, path]);
+  });
+
+  it("is entered by teaching staff and confirmed by the pupil's own parents", async () => {
+    await publish({ value: "6" });
+    const { id, version } = (await seenBy(teacher)) ?? {};
+    for (const person of [parent, pupil, await school.as("pedagogue")]) {
+      expect(await statusOf(person.post("/proposed-grades", proposal))).toBe(403);
+      expect(await statusOf(person.post(`/proposed-grades/${id}/withdraw`, {}))).toBe(403);
+    }
+    const confirm = (person: Visitor) =>
+      statusOf(person.post(`/proposed-grades/${id}/acknowledge`, { version }));
+    expect(await confirm(pupil)).toBe(403);
+    expect(await confirm(await school.as("marcin.borowka"))).toBe(404);
+    expect(await seenBy(await school.as("marcin.borowka"))).toBeUndefined();
+    expect(await seenBy(pupil)).toMatchObject({ value: "6" });
+  });
+});

@@ -1,0 +1,200 @@
+import { z } from "zod";
+import { isoDate, optionalText, requiredText, uuidString } from "../src/core/school/fieldRules";
+import { teachingStaffRoles } from "../src/core/school/roles";
+import {
+  behaviourGrades,
+  numericGrades,
+  type ProposedGrade,
+  predictedPeriodLabels,
+  predictedPeriods,
+  predictedSubjects,
+  predictedValues,
+} from "../src/journal/grades/predictedGrades";
+import type { ApiModule } from "./http/api";
+import type { Call } from "./http/call";
+import { Refusal } from "./http/refusal";
+import { notify } from "./notify";
+import { type Reach, reachOf } from "./rights";
+import type { Document } from "./store/documents";
+import type { Store } from "./store/openStore";
+import type { User } from "./store/users";
+
+const proposalInput = z
+  .strictObject({
+    classId: uuidString,
+    studentId: uuidString,
+    period: z.enum(predictedPeriods),
+    subject: z.enum(predictedSubjects),
+    value: z
+      .string()
+      .trim()
+      .pipe(z.enum([...numericGrades, ...behaviourGrades])),
+    comment: optionalText(2000),
+    deadline: isoDate.or(z.literal("")).default(""),
+  })
+  .refine(({ subject, value }) => predictedValues(subject).includes(value), {
+    path: ["value"],
+    error: "Wybierz ocenę z listy dla tego przedmiotu.",
+  });
+
+const withdrawalInput = z.object({
+  version: z.number().int(),
+  reason: requiredText(500).min(5),
+});
+const confirmationInput = z.object({ version: z.number().int() });
+
+export interface StoredProposal extends z.output<typeof proposalInput> {
+  status: ProposedGrade["status"];
+  /** Why it was withdrawn. */
+  reason?: string;
+}
+
+/**
+ * A parent's confirmation belongs to the version that they read, so a changed grade has none, and
+ * two parents can confirm the same version without getting in each other's way.
+ */
+export interface StoredConfirmation {
+  proposalId: string;
+  version: number;
+}
+
+export const proposalsIn = (store: Store) => store.collection<StoredProposal>("proposedGrades");
+export const confirmationsIn = (store: Store) =>
+  store.collection<StoredConfirmation>("proposedGradeConfirmations");
+
+export const confirmationId = ({ proposalId, version }: StoredConfirmation, parentId: string) =>
+  `${proposalId}:${version}:${parentId}`;
+
+/** Predicted grades on their way from the school to the parents, and their confirmations back. */
+export const proposedGrades: ApiModule = (api) => {
+  api.get("/proposed-grades", (call) => {
+    const { store, school, user } = call;
+    const classId = call.query("classId");
+    const reach = reachOf(store, user);
+    const confirmations = confirmationsIn(store).list(school.id);
+    const items = proposalsIn(store)
+      .list(school.id)
+      .filter(({ data }) => (!classId || data.classId === classId) && mayRead(user, reach, data))
+      .map((proposal) => show(call, proposal, confirmations));
+    return { items };
+  });
+
+  api.post("/proposed-grades", (call) => {
+    call.allow(teachingStaffRoles);
+    const { store, school, user } = call;
+    const proposal: StoredProposal = { ...call.read(proposalInput), status: "PUBLISHED" };
+    const proposals = proposalsIn(store);
+    const earlier = proposals.list(school.id).find(({ data }) => isSameGrade(data, proposal));
+    checkPlace(call, proposal, earlier);
+    if (!earlier) proposals.add(school.id, user.id, proposal);
+    // Sending the same again is no change that a parent would have to confirm once more.
+    else if (isEqual(earlier.data, proposal)) return;
+    else proposals.update(school.id, earlier, proposal);
+
+    tellFamily(call, proposal, earlier ? "Zmieniona ocena przewidywana" : "Ocena przewidywana");
+  });
+
+  api.post("/proposed-grades/:id/withdraw", (call) => {
+    call.allow(teachingStaffRoles);
+    const { version, reason } = call.read(withdrawalInput);
+    const proposal = findPublished(call);
+    const withdrawn: StoredProposal = { ...proposal.data, status: "WITHDRAWN", reason };
+    proposalsIn(call.store).update(call.school.id, proposal, withdrawn, version);
+    tellFamily(call, withdrawn, "Wycofana ocena przewidywana");
+  });
+
+  api.post("/proposed-grades/:id/acknowledge", (call) => {
+    call.allow(["PARENT"]);
+    const { store, school, user } = call;
+    const { version } = call.read(confirmationInput);
+    const proposal = findPublished(call);
+    if (version !== proposal.version) throw Refusal.stale();
+    const confirmation = { proposalId: proposal.id, version };
+    const id = confirmationId(confirmation, user.id);
+    const confirmations = confirmationsIn(store);
+    // The first confirmation is the one that counts, and its date with it.
+    if (confirmations.find(school.id, id)) return;
+    confirmations.add(school.id, user.id, confirmation, id);
+    call.announce();
+  });
+};
+
+/** Staff read their classes' grades, families their own, and only those that still stand. */
+function mayRead(user: User, reach: Reach, { classId, studentId, status }: StoredProposal) {
+  if (teachingStaffRoles.includes(user.role)) return reach.hasClass(classId);
+  if (status !== "PUBLISHED") return false;
+  const family = user.role === "PARENT" || user.role === "STUDENT";
+  return family ? reach.hasPupil(studentId) : reach.hasClass(classId);
+}
+
+function findPublished(call: Call<"id">): Document<StoredProposal> {
+  const { store, school, user, params } = call;
+  const proposal = proposalsIn(store).find(school.id, params.id);
+  if (!proposal || !mayRead(user, reachOf(store, user), proposal.data)) throw Refusal.notFound();
+  if (proposal.data.status === "WITHDRAWN") throw Refusal.stale();
+  return proposal;
+}
+
+/** A pupil who has left the class keeps the grades that were predicted there. */
+function checkPlace(
+  { store, user }: Call,
+  { classId, studentId }: StoredProposal,
+  earlier: Document<StoredProposal> | undefined,
+): void {
+  const reach = reachOf(store, user);
+  if (!reach.hasClass(classId)) throw refuse("classId", "Wybierz klasę, z którą pracujesz.");
+  const isPupil = reach.hasPupil(studentId) && reach.classIdsOf(studentId).includes(classId);
+  if (!isPupil && earlier?.data.classId !== classId) {
+    throw refuse("studentId", "Wybierz ucznia tej klasy.");
+  }
+}
+
+const isSameGrade = (a: StoredProposal, b: StoredProposal) =>
+  a.studentId === b.studentId && a.period === b.period && a.subject === b.subject;
+
+const isEqual = (a: StoredProposal, b: StoredProposal) =>
+  a.classId === b.classId &&
+  a.value === b.value &&
+  a.comment === b.comment &&
+  a.deadline === b.deadline &&
+  a.status === b.status;
+
+function show(
+  { store, user }: Call,
+  { id, version, data }: Document<StoredProposal>,
+  confirmations: readonly Document<StoredConfirmation>[],
+): ProposedGrade {
+  const { reason: _, ...grade } = data;
+  const own = confirmations
+    .filter((entry) => entry.data.proposalId === id && entry.data.version === version)
+    .reverse();
+  const nameOf = (userId: string) => store.people.user(userId)?.name ?? "";
+  return {
+    ...grade,
+    id,
+    version,
+    studentName: nameOf(data.studentId),
+    acknowledgements: own.map(({ ownerId, createdAt }) => ({
+      parentName: nameOf(ownerId),
+      at: createdAt,
+    })),
+    parents: store.people.guardiansOf(data.studentId).length,
+    acknowledgedByMe: own.some(({ ownerId }) => ownerId === user.id),
+  };
+}
+
+function tellFamily(call: Call, grade: StoredProposal, title: string): void {
+  const { people } = call.store;
+  const { studentId, subject, value, period, status } = grade;
+  const label = predictedPeriodLabels[period];
+  notify(call, [studentId, ...people.guardiansOf(studentId)], {
+    title,
+    body: status === "PUBLISHED" ? `${subject}: ${value} · ${label}` : `${subject} · ${label}`,
+    link: "/app/gradebook",
+    category: "journal",
+  });
+  call.announce();
+}
+
+const refuse = (path: string, message: string) =>
+  new Refusal(400, message, "INVALID_DATA", [{ path, message }]);

@@ -1,0 +1,60 @@
+import { randomUUID } from "node:crypto";
+import type { RecordKindKey } from "../../src/journal/records/recordKinds";
+import type { Call } from "../http/call";
+import { Refusal } from "../http/refusal";
+import type { StoredRecord } from "../store/records";
+
+type NewRecord<Kind extends RecordKindKey> = Pick<StoredRecord<Kind>, "kind" | "data"> &
+  Partial<Pick<StoredRecord<Kind>, "classId" | "studentId" | "status">>;
+
+const firstStatuses: Partial<Record<RecordKindKey, string>> = {
+  materials: "DRAFT",
+  tickets: "OPEN",
+  safety: "OPEN",
+  excuses: "PENDING",
+};
+
+/** Adds a record in its first state, owned by the user who calls. */
+export function addRecord<Kind extends RecordKindKey>(
+  call: Call,
+  { kind, data, classId = "", studentId = "", status }: NewRecord<Kind>,
+): StoredRecord<Kind> {
+  const record: StoredRecord<Kind> = {
+    id: randomUUID(),
+    schoolId: call.school.id,
+    kind,
+    classId,
+    studentId,
+    ownerId: call.user.id,
+    status: status ?? firstStatuses[kind] ?? "ACTIVE",
+    version: 1,
+    createdAt: new Date().toISOString(),
+    archived: false,
+    data,
+  };
+  call.store.records.save(record, call.user.name, "");
+  call.announce();
+  return record;
+}
+
+interface Change<Kind extends RecordKindKey> {
+  /** The version that the user last read; any other than the current one is refused. */
+  version: number;
+  reason: string;
+  data?: StoredRecord<Kind>["data"];
+  status?: string;
+  archived?: boolean;
+}
+
+/** Changes a record and keeps its former state, the author and the reason in the history. */
+export function changeRecord<Kind extends RecordKindKey>(
+  call: Call,
+  record: StoredRecord<Kind>,
+  { version, reason, ...change }: Change<Kind>,
+): StoredRecord<Kind> {
+  if (version !== record.version) throw Refusal.stale();
+  const changed = { ...record, ...change, version: version + 1 };
+  call.store.records.save(changed, call.user.name, reason);
+  call.announce();
+  return changed;
+}

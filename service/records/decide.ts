@@ -1,0 +1,87 @@
+import { z } from "zod";
+import { optionalText } from "../../src/core/school/fieldRules";
+import { leadershipRoles, specialistRoles, teachingStaffRoles } from "../../src/core/school/roles";
+import { nextStatuses } from "../../src/journal/records/recordTransitions";
+import type { Call } from "../http/call";
+import { Refusal } from "../http/refusal";
+import { isKind, type StoredRecord } from "../store/records";
+import { changeRecord } from "./changeRecord";
+import { tellOfDecision } from "./recordNotices";
+
+const decisionInput = z.object({
+  version: z.number().int(),
+  status: z.string(),
+  comment: optionalText(3000),
+  score: z.number().min(0).max(1000).optional(),
+});
+type Decision = z.infer<typeof decisionInput>;
+
+/** Moves a record to another state, with everything that follows from it. */
+export function decide(call: Call, record: StoredRecord): StoredRecord {
+  call.allow([...teachingStaffRoles, ...specialistRoles]);
+  const decision = call.read(decisionInput);
+  if (!mayFollow(record, decision.status)) {
+    throw new Refusal(409, "Ten wpis jest już w innym stanie. Odśwież listę.", "TRANSITION");
+  }
+  const { version, status, comment } = decision;
+  const data = { ...record.data, ...decisionData(call, record, decision) };
+  const reason = comment || "Zmiana stanu";
+  const decided = changeRecord(call, record, { version, status, reason, data });
+  if (isKind(decided, "excuses") && status === "ACCEPTED") excuseAbsences(call, decided);
+  tellOfDecision(call, decided);
+  return decided;
+}
+
+/** Excuses and reopened work are decided on their own screens, outside the table of transitions. */
+function mayFollow({ kind, status }: StoredRecord, next: string): boolean {
+  if (kind === "excuses") return status === "PENDING" && ["ACCEPTED", "REJECTED"].includes(next);
+  if (kind === "submissions" && status === "REVIEWED") return next === "ACTIVE";
+  return nextStatuses(kind, status).some((offered) => offered === next);
+}
+
+/** What the decision adds to the record's data. */
+function decisionData(call: Call, record: StoredRecord, { status, comment, score }: Decision) {
+  if (isKind(record, "excuses")) {
+    checkIsInCharge(call, record.classId);
+    return { decisionComment: comment };
+  }
+  if (isKind(record, "submissions") && status === "REVIEWED") {
+    if (!comment) throw refuse("comment", "Napisz informację zwrotną dla ucznia.");
+    if (score === undefined) throw refuse("score", "Podaj liczbę punktów.");
+    const assignment = call.store.records.find(call.school.id, record.data.assignmentId);
+    const points = assignment && isKind(assignment, "assignments") ? assignment.data.points : 1000;
+    if (score > points) throw refuse("score", `To zadanie ma najwyżej ${points} pkt.`);
+    return { feedback: comment, score };
+  }
+  if (isKind(record, "safety")) {
+    if (status === "RESOLVED" && comment.length < 10) {
+      throw refuse("comment", "Opisz podjęte działania.");
+    }
+    return comment ? { resolution: comment } : {};
+  }
+  return {};
+}
+
+function checkIsInCharge({ store, school, user }: Call, classId: string): void {
+  const entry = store.people.classesOf(school.id).find(({ id }) => id === classId);
+  if (!leadershipRoles.includes(user.role) && entry?.teacherId !== user.id) {
+    throw Refusal.forbidden("O usprawiedliwieniu decyduje wychowawca klasy lub dyrekcja.");
+  }
+}
+
+/** Only "Nieobecny" becomes excused: lateness and releases of the same days stay as they are. */
+function excuseAbsences(call: Call, excuse: StoredRecord<"excuses">): void {
+  const { from, to } = excuse.data;
+  for (const entry of call.store.records.list(call.school.id, "attendance")) {
+    const { day, status } = entry.data;
+    const isMeant = entry.studentId === excuse.studentId && entry.classId === excuse.classId;
+    if (isMeant && status === "Nieobecny" && from <= day && day <= to) {
+      const data = { ...entry.data, status: "Usprawiedliwiony" as const };
+      const reason = "Przyjęty wniosek o usprawiedliwienie";
+      changeRecord(call, entry, { version: entry.version, data, reason });
+    }
+  }
+}
+
+const refuse = (path: string, message: string) =>
+  new Refusal(400, message, "INVALID_DATA", [{ path, message }]);

@@ -1,0 +1,38 @@
+import { type RecordKindKey, recordKinds } from "../../src/journal/records/recordKinds";
+import type { SchoolRecord } from "../../src/journal/records/schoolRecord";
+import type { Call } from "../http/call";
+import { Refusal } from "../http/refusal";
+import { reachOf } from "../rights";
+import type { AnyRecord, StoredRecord } from "../store/records";
+import { mayRead, visibleData } from "./recordRights";
+
+/** The records of a kind that the user may see, newest first. */
+export function readRecords<Kind extends RecordKindKey>(
+  { store, school, user }: Call,
+  kind: Kind,
+): StoredRecord<Kind>[] {
+  const reach = reachOf(store, user);
+  return store.records.list(school.id, kind).filter((record) => mayRead(user, reach, record));
+}
+
+/** One record that the user may see; any other is answered as if it did not exist. */
+export function readRecord({ store, school, user }: Call, id: string): StoredRecord {
+  const record = store.records.find(school.id, id);
+  if (!record || !mayRead(user, reachOf(store, user), record)) throw Refusal.notFound();
+  return record;
+}
+
+/** A record as the API answers it to this user. */
+export function showRecord({ user }: Call, record: AnyRecord): SchoolRecord {
+  const { id, classId, studentId, ownerId, status, version, createdAt } = record;
+  const data = { ...visibleData(user, record.kind, record.data) };
+  return { id, classId, studentId, ownerId, status, version, createdAt, data };
+}
+
+/** The kind that an address names. */
+export function kindOf(name: string): RecordKindKey {
+  if (!isKind(name)) throw Refusal.notFound("Nie ma takiego rodzaju wpisów.");
+  return name;
+}
+
+const isKind = (name: string): name is RecordKindKey => Object.hasOwn(recordKinds, name);

@@ -1,0 +1,52 @@
+import { leadershipRoles, specialistRoles } from "../../src/core/school/roles";
+import type { Call } from "../http/call";
+import { notify } from "../notify";
+import { isKind, type StoredRecord } from "../store/records";
+
+/** Tells those who have to act on a new record. */
+export function tellOfNewRecord(call: Call, record: StoredRecord): void {
+  const { people } = call.store;
+  if (isKind(record, "safety")) {
+    const entitled = [...leadershipRoles, ...specialistRoles];
+    const members = people.usersOf(call.school.id).filter(({ role }) => entitled.includes(role));
+    notify(call, idsOf(members), {
+      title: "Nowe zgłoszenie bezpieczeństwa",
+      body: "Ktoś prosi o rozmowę. Otwórz zgłoszenie i zdecyduj, kto się nim zajmie.",
+      link: `/app/safety?open=${record.id}`,
+      category: "safety",
+      priority: "URGENT",
+    });
+  }
+  if (isKind(record, "excuses")) {
+    const teacher = people.classesOf(call.school.id).find(({ id }) => id === record.classId);
+    notify(call, teacher ? [teacher.teacherId] : [], {
+      title: "Nowy wniosek o usprawiedliwienie",
+      body: `${people.user(record.studentId)?.name}: ${record.data.from} — ${record.data.to}`,
+      link: "/app/excuses",
+      category: "journal",
+    });
+  }
+}
+
+/** Tells the family that the school has decided. */
+export function tellOfDecision(call: Call, record: StoredRecord): void {
+  if (isKind(record, "excuses")) {
+    const accepted = record.status === "ACCEPTED";
+    notify(call, [record.ownerId], {
+      title: accepted ? "Usprawiedliwienie przyjęte" : "Usprawiedliwienie odrzucone",
+      body: record.data.decisionComment ?? "",
+      link: "/app/excuses",
+      category: "journal",
+    });
+  }
+  if (isKind(record, "submissions") && record.status === "REVIEWED") {
+    notify(call, [record.studentId, ...call.store.people.guardiansOf(record.studentId)], {
+      title: "Praca została sprawdzona",
+      body: `Punkty: ${record.data.score}. Przeczytaj informację zwrotną.`,
+      link: `/app/submissions?open=${record.id}`,
+      category: "learning",
+    });
+  }
+}
+
+const idsOf = (members: readonly { id: string }[]) => members.map(({ id }) => id);

@@ -1,0 +1,49 @@
+import {
+  leadershipRoles,
+  platformAdminRoles,
+  teachingStaffRoles,
+} from "../../src/core/school/roles";
+import { type RecordKindKey, recordKinds } from "../../src/journal/records/recordKinds";
+import type { Reach } from "../rights";
+import type { StoredRecord } from "../store/records";
+import type { User } from "../store/users";
+
+export const isFamily = ({ role }: User) => role === "PARENT" || role === "STUDENT";
+
+/** Whether the user may know of the record at all. */
+export function mayRead(user: User, reach: Reach, record: StoredRecord): boolean {
+  const kind = recordKinds[record.kind];
+  if (!kind.read.includes(user.role)) return false;
+  if (record.kind === "questionbank") return record.ownerId === user.id;
+  if (record.kind === "tickets") return record.ownerId === user.id || answersTickets(user);
+  if (isFamily(user) && !isForFamily(user, record)) return false;
+  // A club's instructor and a substitute work outside the classes they are assigned to.
+  if ("teacherId" in record.data && record.data.teacherId === user.id) return true;
+  if (kind.studentScoped && isFamily(user)) return reach.hasPupil(record.studentId);
+  return record.classId === "" || reach.hasClass(record.classId);
+}
+
+/** Families see what has been published to them, and only in the groups it is meant for. */
+function isForFamily(user: User, record: StoredRecord): boolean {
+  if (record.kind === "materials") return record.status === "PUBLISHED";
+  if (!("audience" in record.data)) return true;
+  const own = user.role === "PARENT" ? "Rodzice" : "Uczniowie";
+  return record.data.audience === "Wszyscy" || record.data.audience === own;
+}
+
+const answersTickets = ({ role }: User) =>
+  role === "IT_ADMIN" || leadershipRoles.includes(role) || platformAdminRoles.includes(role);
+
+export const mayWrite = (user: User, kind: RecordKindKey) =>
+  recordKinds[kind].write.includes(user.role);
+
+/** The record's data without what only teaching staff may see: keys, criteria and solutions. */
+export function visibleData(user: User, kind: RecordKindKey, data: object): object {
+  if (kind !== "materials" || teachingStaffRoles.includes(user.role)) return data;
+  return JSON.parse(JSON.stringify(data, hideSolutions));
+}
+
+const solutionKeys = ["answerKey", "rubric", "teacherNotes", "correct", "explanation"];
+
+const hideSolutions = (key: string, value: unknown) =>
+  solutionKeys.includes(key) ? undefined : value;

@@ -1,0 +1,125 @@
+import { afterAll, expect, it } from "vitest";
+import type { RecordRevision, SchoolRecord } from "../../src/journal/records/schoolRecord";
+import { demoFamilies } from "../demo/families";
+import { classIdOf } from "../demo/ids";
+import { openSchool } from "../testing/openSchool";
+
+const school = openSchool();
+afterAll(school.close);
+
+const child = demoFamilies[0]?.children[0];
+const classId = classIdOf("5a");
+
+it("carries a pupil's work from handing in to its correction", async () => {
+  const pupil = await school.as("student");
+  const teacher = await school.as("teacher");
+  const assignment = (await pupil.get("/records/assignments")).body.items.find(
+    ({ data }: SchoolRecord) => data.subject === "Matematyka",
+  );
+  const data = { assignmentId: assignment.id, answer: "3 szklanki mąki", score: 100 };
+  const handedIn = await pupil.post("/records/submissions", {
+    classId,
+    studentId: child?.id,
+    data,
+  });
+  expect(handedIn.body).toMatchObject({ status: "ACTIVE", version: 1 });
+  expect(handedIn.body.data).not.toHaveProperty("score");
+
+  const path = `/records/submissions/${handedIn.body.id}`;
+  const review = { status: "REVIEWED", version: 1, comment: "Dopisz obliczenia.", score: 7.5 };
+  expect(await teacher.post(`${path}/transition`, { ...review, score: 13 })).toMatchObject({
+    status: 400,
+    body: { issues: [{ path: "score" }] },
+  });
+  expect((await pupil.post(`${path}/transition`, review)).status).toBe(403);
+  expect((await teacher.post(`${path}/transition`, review)).status).toBe(200);
+  expect((await teacher.post(`${path}/transition`, review)).status).toBe(409);
+
+  const corrected = {
+    version: 2,
+    reason: "Dopisane obliczenia",
+    data: { ...data, answer: "2 · 1 1/2" },
+  };
+  expect((await pupil.send("PATCH", path, corrected)).body.code).toBe("DECIDED");
+  const reopen = { status: "ACTIVE", version: 2, comment: "Ponowne sprawdzenie pracy" };
+  expect((await teacher.post(`${path}/transition`, reopen)).status).toBe(200);
+  expect((await pupil.send("PATCH", path, corrected)).body.code).toBe("VERSION_CONFLICT");
+  const saved = await pupil.send("PATCH", path, { ...corrected, version: 3 });
+  expect(saved.body).toMatchObject({
+    version: 4,
+    data: { answer: "2 · 1 1/2", feedback: "Dopisz obliczenia.", score: 7.5 },
+  });
+
+  const history = (await teacher.get(`${path}/history`)).body.items;
+  expect(history.map(({ version, snapshot }: RecordRevision) => [version, snapshot])).toMatchObject(
+    [
+      [4, { status: "ACTIVE", reason: "Dopisane obliczenia" }],
+      [3, { status: "ACTIVE", reason: "Ponowne sprawdzenie pracy" }],
+      [2, { status: "REVIEWED", reason: "Dopisz obliczenia." }],
+      [1, { status: "ACTIVE", data: { answer: "3 szklanki mąki" } }],
+    ],
+  );
+  expect(history[0].actor).toBe(child?.name);
+});
+
+it("excuses exactly the absences that an accepted request covers", async () => {
+  const parent = await school.as("parent");
+  const absences = async () => {
+    const { items } = (await parent.get("/records/attendance")).body;
+    return items.filter(
+      (item: SchoolRecord) => item.studentId === child?.id && item.data.status === "Nieobecny",
+    );
+  };
+  const [first] = await absences();
+  const day = first.data.day;
+  const data = { from: day, to: day, reason: "Gorączka" };
+  const request = await parent.post("/records/excuses", { classId, studentId: child?.id, data });
+  expect(request.body.status).toBe("PENDING");
+
+  const decision = { status: "ACCEPTED", version: 1, comment: "Zdrowia!" };
+  const path = `/records/excuses/${request.body.id}/transition`;
+  expect((await (await school.as("joanna.wierszyk")).post(path, decision)).status).toBe(403);
+  const decided = await (await school.as("teacher")).post(path, decision);
+  expect(decided.body.data.decisionComment).toBe("Zdrowia!");
+  expect(await absences()).toEqual([]);
+});
+
+it("moves records only along their states and archives them with a reason", async () => {
+  const teacher = await school.as("teacher");
+  const material = (await teacher.get("/records/materials")).body.items.find(
+    ({ status }: SchoolRecord) => status === "REVIEW",
+  );
+  const path = `/records/materials/${material.id}`;
+  const move = (status: string, version: number) =>
+    teacher.post(`${path}/transition`, { status, version, comment: "" });
+  expect((await move("PUBLISHED", 1)).status).toBe(409);
+  expect((await move("APPROVED", 1)).status).toBe(200);
+  expect((await move("PUBLISHED", 2)).body.status).toBe("PUBLISHED");
+
+  const archive = { version: 3, reason: "Nowa wersja w przygotowaniu" };
+  expect((await teacher.send("DELETE", path, { version: 3, reason: "" })).status).toBe(400);
+  expect((await teacher.send("DELETE", path, archive)).status).toBe(200);
+  const { items } = (await teacher.get("/records/materials")).body;
+  expect(items.map(({ id }: SchoolRecord) => id)).not.toContain(material.id);
+  expect((await teacher.get(`${path}/history`)).body.items).toHaveLength(4);
+});
+
+it("names the refused fields as the forms expect them", async () => {
+  const teacher = await school.as("teacher");
+  const answer = await teacher.post("/records/attendance", {
+    classId,
+    studentId: child?.id,
+    data: { lessonId: child?.id, day: "2026-02-30", status: "Chory", extra: 1 },
+  });
+  expect(answer.status).toBe(400);
+  expect(answer.body.issues.map(({ path }: { path: string }) => path)).toEqual([
+    "data.day",
+    "data.status",
+    "data.extra",
+  ]);
+  const link = { lessonId: child?.id, day: "2026-02-28", status: "Obecny" };
+  const wrong = { classId, studentId: child?.id, data: link };
+  expect((await teacher.post("/records/attendance", wrong)).body.issues[0].path).toBe(
+    "data.lessonId",
+  );
+});

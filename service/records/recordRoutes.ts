@@ -1,0 +1,93 @@
+import { z } from "zod";
+import { requiredText } from "../../src/core/school/fieldRules";
+import { specialistRoles, teachingStaffRoles } from "../../src/core/school/roles";
+import { recordKinds } from "../../src/journal/records/recordKinds";
+import type { RecordRevision } from "../../src/journal/records/schoolRecord";
+import type { ApiModule } from "../http/api";
+import type { Call } from "../http/call";
+import { Refusal } from "../http/refusal";
+import type { StoredRecord } from "../store/records";
+import { addRecord, changeRecord } from "./changeRecord";
+import { checkLinks, checkPlace, checkRecordData } from "./checkRecord";
+import { decide } from "./decide";
+import { kindOf, readRecord, readRecords, showRecord } from "./findRecords";
+import { tellOfNewRecord } from "./recordNotices";
+import { isFamily, mayWrite, visibleData } from "./recordRights";
+
+const version = z.number().int();
+const changeInput = z.object({ version, reason: requiredText(500), data: z.unknown() });
+const archiveInput = z.object({ version, reason: requiredText(500) });
+
+/** Lists, forms, decisions and histories of every record kind. */
+export const recordRoutes: ApiModule = (api) => {
+  api.get("/records/:kind", (call) => {
+    const kind = kindOf(call.params.kind);
+    call.allow(recordKinds[kind].read);
+    return { items: readRecords(call, kind).map((record) => showRecord(call, record)) };
+  });
+
+  api.post("/records/:kind", (call) => {
+    const kind = kindOf(call.params.kind);
+    call.allow(recordKinds[kind].write);
+    const place = checkPlace(call, kind);
+    const data = checkRecordData(kind, call.body.data);
+    checkLinks(call, { ...place, data });
+    const record = addRecord(call, { kind, data, ...place });
+    tellOfNewRecord(call, record);
+    return showRecord(call, record);
+  });
+
+  api.patch("/records/:kind/:id", (call) => {
+    const record = findIn(call);
+    checkMayEdit(call, record);
+    const change = call.read(changeInput);
+    const data = checkRecordData(record.kind, change.data, record);
+    checkLinks(call, { ...record, data });
+    return showRecord(call, changeRecord(call, record, { ...change, data }));
+  });
+
+  api.post("/records/:kind/:id/transition", (call) => showRecord(call, decide(call, findIn(call))));
+
+  api.delete("/records/:kind/:id", (call) => {
+    const record = findIn(call);
+    const mayArchive = mayWrite(call.user, record.kind) && !isFamily(call.user);
+    // A withdrawn consent stays on the list as proof of what was decided and when.
+    if (!mayArchive || record.kind === "consents") throw Refusal.forbidden();
+    const change = call.read(archiveInput);
+    return showRecord(call, changeRecord(call, record, { ...change, archived: true }));
+  });
+
+  api.get("/records/:kind/:id/history", (call) => {
+    call.allow([...teachingStaffRoles, ...specialistRoles]);
+    const { id, kind } = findIn(call, "archived too");
+    const items = call.store.records.history(id).map(
+      ({ version, actor, createdAt, status, reason, data }): RecordRevision => ({
+        version,
+        actor,
+        created_at: createdAt,
+        snapshot: {
+          status,
+          data: { ...visibleData(call.user, kind, data) },
+          ...(reason && { reason }),
+        },
+      }),
+    );
+    return { items };
+  });
+};
+
+function findIn(call: Call<"kind" | "id">, archived?: "archived too"): StoredRecord {
+  const record = readRecord(call, call.params.id);
+  if (record.kind !== call.params.kind || (record.archived && !archived)) throw Refusal.notFound();
+  return record;
+}
+
+function checkMayEdit({ user }: Call, record: StoredRecord): void {
+  const isOwn = record.ownerId === user.id || !isFamily(user);
+  if (!mayWrite(user, record.kind) || !isOwn) throw Refusal.forbidden();
+  const isDecided =
+    record.status === "REVIEWED" || (record.kind === "excuses" && record.status !== "PENDING");
+  if (isDecided) {
+    throw new Refusal(409, "Ten wpis został już rozpatrzony i nie można go zmienić.", "DECIDED");
+  }
+}

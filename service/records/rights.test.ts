@@ -1,0 +1,131 @@
+import { afterAll, expect, it } from "vitest";
+import type { Role } from "../../src/core/school/roles";
+import type { SchoolRecord } from "../../src/journal/records/schoolRecord";
+import { demoFamilies } from "../demo/families";
+import { classIdOf, staffIdOf } from "../demo/ids";
+import { openSchool } from "../testing/openSchool";
+
+const school = openSchool();
+afterAll(school.close);
+
+const [child, sibling] = demoFamilies[0]?.children ?? [];
+const ownPupils = [child?.id, sibling?.id];
+
+async function list(account: string, kind: string): Promise<SchoolRecord[]> {
+  const person = await school.as(account);
+  return (await person.get(`/records/${kind}`)).body.items;
+}
+
+const setOf = (items: SchoolRecord[], key: "classId" | "studentId" | "status" | "ownerId") =>
+  [...new Set(items.map((item) => item[key]))].sort();
+
+it.each<[Lowercase<Role>, number, number, number]>([
+  ["director", 3, 78, 0],
+  ["teacher", 3, 78, 0],
+  ["psychologist", 3, 78, 0],
+  ["parent", 2, 2, 2],
+  ["student", 1, 1, 0],
+  ["it_admin", 0, 0, 0],
+  ["district_admin", 0, 0, 0],
+])("shows %s %i classes, %i pupils and %i children", async (account, classes, pupils, children) => {
+  const { body } = await (await school.as(account)).get("/bootstrap");
+  expect(body.classes).toHaveLength(classes);
+  expect(body.students).toHaveLength(pupils);
+  expect(body.children).toHaveLength(children);
+});
+
+it("keeps a teacher who has one class out of the others", async () => {
+  expect(setOf(await list("greta.jablonka", "grades"), "classId")).toEqual([classIdOf("7b")]);
+});
+
+it("shows families their own children's records only", async () => {
+  for (const kind of ["grades", "attendance", "submissions", "notes", "consents"]) {
+    expect(setOf(await list("student", kind), "studentId")).toEqual([child?.id]);
+    for (const id of setOf(await list("parent", kind), "studentId"))
+      expect(ownPupils).toContain(id);
+  }
+});
+
+it("shows families published materials without their solutions", async () => {
+  expect(setOf(await list("teacher", "materials"), "status")).toContain("DRAFT");
+  const materials = await list("student", "materials");
+  expect(setOf(materials, "status")).toEqual(["PUBLISHED"]);
+  const text = JSON.stringify(materials);
+  expect(text).toContain('"prompt"');
+  expect(text).not.toMatch(/"(answerKey|rubric|teacherNotes|correct|explanation)"/);
+});
+
+it("keeps announcements and documents for staff among staff", async () => {
+  const audiences = async (account: string) =>
+    new Set((await list(account, "announcements")).map(({ data }) => data.audience));
+  expect(await audiences("parent")).toEqual(new Set(["Wszyscy", "Rodzice"]));
+  expect(await audiences("student")).not.toContain("Pracownicy");
+  expect(await audiences("teacher")).toContain("Pracownicy");
+  expect((await list("parent", "documents")).map(({ data }) => data.audience)).not.toContain(
+    "Pracownicy",
+  );
+});
+
+it("shows questions and tickets to their authors and to those who answer", async () => {
+  expect(await list("director", "questionbank")).toEqual([]);
+  expect(setOf(await list("teacher", "questionbank"), "ownerId")).toEqual([staffIdOf("teacher")]);
+  expect(setOf(await list("parent", "tickets"), "ownerId")).toEqual([demoFamilies[0]?.parent.id]);
+  expect(setOf(await list("it_admin", "tickets"), "ownerId").length).toBeGreaterThan(2);
+});
+
+it.each([
+  ["parent", "specialist"],
+  ["teacher", "specialist"],
+  ["teacher", "safety"],
+  ["student", "safety"],
+  ["student", "curriculum"],
+  ["teacher", "register"],
+])("closes to %s the kind %s", async (account, kind) => {
+  const person = await school.as(account);
+  expect((await person.get(`/records/${kind}`)).status).toBe(403);
+  const [record] = await list("director", kind);
+  expect((await person.get(`/records/${kind}/${record?.id}/history`)).status).not.toBe(200);
+});
+
+const grade = {
+  subject: "Matematyka",
+  value: "5",
+  category: "Aktywność",
+  weight: 1,
+  description: "Dobra praca",
+  day: "2026-10-05",
+};
+const consent = {
+  type: "Wizerunek",
+  version: "1.0",
+  accepted: false,
+  legalBasis: "Zgoda",
+  description: "Zdjęcia",
+};
+const stranger = demoFamilies[1]?.children[1];
+
+it.each([
+  ["a parent who grades", "parent", "grades", "5a", child?.id, grade, 403],
+  ["a teacher in a class of others", "greta.jablonka", "grades", "5a", child?.id, grade, 400],
+  ["a pupil of another class", "teacher", "grades", "7b", child?.id, grade, 400],
+  ["a parent for another's child", "parent", "consents", "5a", stranger?.id, consent, 400],
+  ["a parent for their own child", "parent", "consents", "5a", child?.id, consent, 200],
+  ["a teacher in their class", "teacher", "grades", "5a", child?.id, grade, 200],
+])("writes for %s: %s", async (_why, account, kind, className, studentId, data, status) => {
+  const person = await school.as(account);
+  const body = { classId: classIdOf(className), studentId, data };
+  expect((await person.post(`/records/${kind}`, body)).status).toBe(status);
+});
+
+it("takes a safety report from anyone and tells those who answer for it", async () => {
+  const pupil = await school.as("student");
+  const data = { title: "Proszę o rozmowę", category: "OTHER_RISK", content: "Boję się przerw." };
+  const { body } = await pupil.post("/records/safety", { data });
+  expect(body.status).toBe("OPEN");
+  const { notifications } = (await (await school.as("pedagogue")).get("/bootstrap")).body;
+  expect(notifications[0]).toMatchObject({
+    priority: "URGENT",
+    link: `/app/safety?open=${body.id}`,
+  });
+  expect((await (await school.as("teacher")).get("/bootstrap")).body.notifications).toEqual([]);
+});

@@ -1,0 +1,48 @@
+import { allStaffRoles, leadershipRoles } from "../src/core/school/roles";
+import type { Store } from "./store/openStore";
+import type { StoredClass, User } from "./store/users";
+
+/** The part of the school that a user may see. */
+export interface Reach {
+  classes: StoredClass[];
+  pupils: User[];
+  staff: User[];
+  /** The classes of every member of the school. */
+  classIdsOf: (userId: string) => string[];
+  hasClass: (classId: string) => boolean;
+  hasPupil: (pupilId: string) => boolean;
+}
+
+/**
+ * The one filter of rights: leaders reach the whole school, staff the classes they work with,
+ * parents their children, pupils themselves.
+ */
+export function reachOf({ people }: Store, user: User): Reach {
+  const classIdsByUser = people.classIdsByUser(user.schoolId);
+  const classIdsOf = (userId: string) => classIdsByUser.get(userId) ?? [];
+  const members = people.usersOf(user.schoolId).filter((member) => member.active);
+  const isLeader = leadershipRoles.includes(user.role);
+  const childIds = user.role === "PARENT" ? people.childrenOf(user.id) : [];
+
+  const ownClassIds = new Set([user.id, ...childIds].flatMap(classIdsOf));
+  const mayKnow = (pupil: User) => {
+    if (user.role === "STUDENT") return pupil.id === user.id;
+    if (user.role === "PARENT") return childIds.includes(pupil.id);
+    return isLeader || classIdsOf(pupil.id).some((id) => ownClassIds.has(id));
+  };
+
+  const classes = people
+    .classesOf(user.schoolId)
+    .filter((entry) => isLeader || ownClassIds.has(entry.id));
+  const pupils = members.filter((member) => member.role === "STUDENT" && mayKnow(member));
+  const classIds = new Set(classes.map((entry) => entry.id));
+  const pupilIds = new Set(pupils.map((pupil) => pupil.id));
+  return {
+    classes,
+    pupils,
+    staff: members.filter((member) => allStaffRoles.includes(member.role)),
+    classIdsOf,
+    hasClass: (id) => classIds.has(id),
+    hasPupil: (id) => pupilIds.has(id),
+  };
+}

@@ -1,0 +1,50 @@
+import type { SchoolDatabase } from "./openDatabase";
+import type { AnyRecord, RecordStore } from "./records";
+
+const uuid = /[0-9a-f]{8}-[0-9a-f]{4}-[0-9a-f]{4}-[0-9a-f]{4}-[0-9a-f]{12}/g;
+
+interface Link {
+  kind: string;
+  studentId: string;
+  target: string;
+}
+
+/** Replaces what the demo school wrote itself and leaves alone whatever people have touched. */
+export function demoRecordStore(database: SchoolDatabase, records: RecordStore) {
+  const written = database.prepare<[], string>("SELECT id FROM records WHERE demo = 1").pluck();
+  const peoplesTexts = database
+    .prepare<[], string>(
+      "SELECT data FROM records WHERE demo = 0 UNION ALL SELECT data FROM documents",
+    )
+    .pluck();
+  const remaining = database.prepare<[], string>("SELECT id FROM records").pluck();
+  const remove = database.prepare<[string]>("DELETE FROM records WHERE id = ?");
+  // A pupil's attendance at a lesson or work for an assignment that someone has already entered.
+  const peoplesLinks = database.prepare<[], Link>(`
+    SELECT kind, studentId, data ->> 'lessonId' AS target FROM records
+    WHERE demo = 0 AND kind = 'attendance'
+    UNION ALL
+    SELECT kind, studentId, data ->> 'assignmentId' FROM records
+    WHERE demo = 0 AND kind = 'submissions'`);
+  const linkOf = ({ kind, studentId, target }: Link) => `${kind}:${studentId}:${target}`;
+
+  return function replaceDemoRecords(
+    fresh: readonly AnyRecord[],
+    authorOf: (userId: string) => string,
+  ): void {
+    const mentioned = new Set(peoplesTexts.all().flatMap((text) => text.match(uuid) ?? []));
+    for (const id of written.all()) if (!mentioned.has(id)) remove.run(id);
+
+    const present = new Set(remaining.all());
+    const linked = new Set(peoplesLinks.all().map(linkOf));
+    for (const record of fresh) {
+      const { id, kind, studentId, data, createdAt, status } = record;
+      const target =
+        "lessonId" in data ? data.lessonId : "assignmentId" in data && data.assignmentId;
+      if (present.has(id) || linked.has(linkOf({ kind, studentId, target: String(target) })))
+        continue;
+      const revision = { recordId: id, version: 1, status, reason: "", createdAt };
+      records.write(record, 1, { ...revision, actor: authorOf(record.ownerId) });
+    }
+  };
+}

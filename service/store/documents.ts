@@ -1,0 +1,85 @@
+import { randomUUID } from "node:crypto";
+import { Refusal } from "../http/refusal";
+import type { SchoolDatabase } from "./openDatabase";
+
+/** One entry of a module's own collection. */
+export interface Document<Data> {
+  id: string;
+  ownerId: string;
+  version: number;
+  createdAt: string;
+  updatedAt: string;
+  data: Data;
+}
+
+type DocumentRow = Omit<Document<unknown>, "data"> & {
+  schoolId: string;
+  collection: string;
+  data: string;
+};
+
+/**
+ * Collections of anything that is no school record: messages, preferences, boards. A module names
+ * the shape of its collection once: `const clubs = store.collection<Club>("clubs")`.
+ */
+export function documentStore(database: SchoolDatabase) {
+  const byId = database.prepare<[string, string, string], DocumentRow>(
+    "SELECT * FROM documents WHERE schoolId = ? AND collection = ? AND id = ?",
+  );
+  const all = database.prepare<[string, string], DocumentRow>(`
+    SELECT * FROM documents WHERE schoolId = ? AND collection = ?
+    ORDER BY createdAt DESC, rowid DESC`);
+  const owned = database.prepare<[string, string, string], DocumentRow>(`
+    SELECT * FROM documents WHERE schoolId = ? AND collection = ? AND ownerId = ?
+    ORDER BY createdAt DESC, rowid DESC`);
+  const save = database.prepare<DocumentRow>(`
+    INSERT INTO documents (schoolId, collection, id, ownerId, version, createdAt, updatedAt, data)
+    VALUES (@schoolId, @collection, @id, @ownerId, @version, @createdAt, @updatedAt, @data)
+    ON CONFLICT (schoolId, collection, id) DO UPDATE SET version = @version,
+      updatedAt = @updatedAt, data = @data`);
+  const remove = database.prepare<[string, string, string]>(
+    "DELETE FROM documents WHERE schoolId = ? AND collection = ? AND id = ?",
+  );
+
+  return function collection<Data>(name: string) {
+    const read = (row: DocumentRow): Document<Data> => {
+      const { id, ownerId, version, createdAt, updatedAt } = row;
+      return { id, ownerId, version, createdAt, updatedAt, data: JSON.parse(row.data) };
+    };
+    const write = (schoolId: string, document: Document<Data>): Document<Data> => {
+      const data = JSON.stringify(document.data);
+      save.run({ ...document, schoolId, collection: name, data });
+      return document;
+    };
+
+    return {
+      find(schoolId: string, id: string): Document<Data> | undefined {
+        const row = byId.get(schoolId, name, id);
+        return row && read(row);
+      },
+      /** Newest first. */
+      list: (schoolId: string, ownerId?: string): Document<Data>[] =>
+        (ownerId === undefined ? all.all(schoolId, name) : owned.all(schoolId, name, ownerId)).map(
+          read,
+        ),
+      add(schoolId: string, ownerId: string, data: Data, id: string = randomUUID()) {
+        const createdAt = new Date().toISOString();
+        return write(schoolId, {
+          id,
+          ownerId,
+          version: 1,
+          createdAt,
+          updatedAt: createdAt,
+          data,
+        });
+      },
+      /** Replaces the data; a `version` that is no longer the current one is refused. */
+      update(schoolId: string, document: Document<Data>, data: Data, version = document.version) {
+        if (version !== document.version) throw Refusal.stale();
+        const updatedAt = new Date().toISOString();
+        return write(schoolId, { ...document, version: version + 1, updatedAt, data });
+      },
+      remove: (schoolId: string, id: string) => remove.run(schoolId, name, id),
+    };
+  };
+}

@@ -1,0 +1,49 @@
+import { mkdirSync, mkdtempSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { dirname, join } from "node:path";
+import type { SchoolDatabase } from "./openDatabase";
+
+interface Mail {
+  id: number;
+  recipient: string;
+  subject: string;
+  text: string;
+  createdAt: string;
+}
+
+/**
+ * No mail leaves the machine: each becomes a text file. It waits in the database until its file is
+ * written, so that it exists exactly when the write that caused it does.
+ */
+export function mailStore(database: SchoolDatabase, file: string) {
+  const add = database.prepare<Omit<Mail, "id">>(`
+    INSERT INTO mails (recipient, subject, text, createdAt)
+    VALUES (@recipient, @subject, @text, @createdAt)`);
+  const waiting = database.prepare<[], Mail>("SELECT * FROM mails WHERE sentAt = '' ORDER BY id");
+  // The text may hold a sign-in link, so it is not kept once it has been delivered.
+  const markSent = database.prepare<[string, number]>(
+    "UPDATE mails SET sentAt = ?, text = '' WHERE id = ?",
+  );
+
+  let folder = file === ":memory:" ? "" : join(dirname(file), "mails");
+  const mailFolder = () => {
+    folder ||= mkdtempSync(join(tmpdir(), "vovazezozer-mails-"));
+    mkdirSync(folder, { recursive: true });
+    return folder;
+  };
+
+  return {
+    folder: mailFolder,
+    add(recipient: string, subject: string, text: string) {
+      add.run({ recipient, subject, text, createdAt: new Date().toISOString() });
+    },
+    deliver() {
+      for (const mail of waiting.all()) {
+        const name = `${mail.createdAt.replaceAll(":", "-")}-${mail.id}.txt`;
+        const head = `Do: ${mail.recipient}\nTemat: ${mail.subject}\nData: ${mail.createdAt}\n\n`;
+        writeFileSync(join(mailFolder(), name), `${head}${mail.text}\n`, { mode: 0o600 });
+        markSent.run(new Date().toISOString(), mail.id);
+      }
+    },
+  };
+}

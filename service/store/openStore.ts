@@ -1,0 +1,33 @@
+import { demoRecordStore } from "./demoRecords";
+import { documentStore } from "./documents";
+import { mailStore } from "./mails";
+import { openDatabase } from "./openDatabase";
+import { operationStore } from "./operations";
+import { recordStore } from "./records";
+import { sessionStore } from "./sessions";
+import { userStore } from "./users";
+
+export type Store = ReturnType<typeof openStore>;
+
+/** Everything that the school keeps, behind typed operations. */
+export function openStore(file: string) {
+  const database = openDatabase(file);
+  const records = recordStore(database);
+  const sessions = sessionStore(database);
+  const operations = operationStore(database);
+  sessions.removeExpired();
+  operations.removeExpired();
+
+  return {
+    people: userStore(database),
+    sessions,
+    records,
+    replaceDemoRecords: demoRecordStore(database, records),
+    collection: documentStore(database),
+    operations,
+    mails: mailStore(database, file),
+    /** Runs the work as one write: all of it is kept, or nothing when it throws. */
+    write: <Result>(work: () => Result): Result => database.transaction(work).immediate(),
+    close: () => database.close(),
+  };
+}

@@ -1,0 +1,96 @@
+import type { RecordKindKey } from "../../src/journal/records/recordKinds";
+import type { RecordDataOf } from "../../src/journal/records/recordRules";
+import type { SchoolRecord } from "../../src/journal/records/schoolRecord";
+import type { SchoolDatabase } from "./openDatabase";
+
+/** A record's own data together with what the service itself adds to it. */
+export type StoredData<Kind extends RecordKindKey> = SchoolRecord<RecordDataOf<Kind>>["data"];
+
+/** A record whose kind is of no interest, such as one to be saved. */
+export interface AnyRecord extends Omit<SchoolRecord, "data"> {
+  kind: RecordKindKey;
+  schoolId: string;
+  archived: boolean;
+  data: object;
+}
+
+export interface StoredRecord<Kind extends RecordKindKey = RecordKindKey> extends AnyRecord {
+  kind: Kind;
+  data: StoredData<Kind>;
+}
+
+/** Narrows a record to the kind that a rule is about. */
+export const isKind = <Kind extends RecordKindKey>(
+  record: StoredRecord,
+  kind: Kind,
+): record is StoredRecord<Kind> => record.kind === kind;
+
+export interface Revision {
+  recordId: string;
+  version: number;
+  actor: string;
+  reason: string;
+  createdAt: string;
+  status: string;
+  data: StoredData<RecordKindKey>;
+}
+
+type RecordRow = Omit<AnyRecord, "archived" | "data"> & {
+  archived: number;
+  /** Still as the demo school wrote it. */
+  demo: number;
+  data: string;
+};
+type RevisionRow = Omit<Revision, "data"> & { data: string };
+
+export type RecordStore = ReturnType<typeof recordStore>;
+
+/** The school's records of every kind with their histories. */
+export function recordStore(database: SchoolDatabase) {
+  const byId = database.prepare<[string, string], RecordRow>(
+    "SELECT * FROM records WHERE schoolId = ? AND id = ?",
+  );
+  const ofKind = database.prepare<[string, string], RecordRow>(`
+    SELECT * FROM records WHERE schoolId = ? AND kind = ? AND archived = 0
+    ORDER BY createdAt DESC, rowid DESC`);
+  const save = database.prepare<RecordRow>(`
+    INSERT INTO records (id, schoolId, kind, classId, studentId, ownerId, status, version,
+      createdAt, archived, demo, data)
+    VALUES (@id, @schoolId, @kind, @classId, @studentId, @ownerId, @status, @version, @createdAt,
+      @archived, @demo, @data)
+    ON CONFLICT (id) DO UPDATE SET status = @status, version = @version, archived = @archived,
+      demo = @demo, data = @data`);
+  const addRevision = database.prepare<RevisionRow>(`
+    INSERT INTO revisions (recordId, version, actor, reason, createdAt, status, data)
+    VALUES (@recordId, @version, @actor, @reason, @createdAt, @status, @data)`);
+  const history = database.prepare<[string], RevisionRow>(
+    "SELECT * FROM revisions WHERE recordId = ? ORDER BY version DESC",
+  );
+
+  function write(record: AnyRecord, demo: number, revision: Omit<RevisionRow, "data">) {
+    const data = JSON.stringify(record.data);
+    save.run({ ...record, archived: Number(record.archived), demo, data });
+    addRevision.run({ ...revision, data });
+  }
+
+  return {
+    find(schoolId: string, id: string): StoredRecord | undefined {
+      const row = byId.get(schoolId, id);
+      return row && { ...row, archived: row.archived === 1, data: JSON.parse(row.data) };
+    },
+    /** Newest first, without the archived ones. */
+    list: <Kind extends RecordKindKey>(schoolId: string, kind: Kind): StoredRecord<Kind>[] =>
+      ofKind
+        .all(schoolId, kind)
+        .map((row) => ({ ...row, kind, archived: false, data: JSON.parse(row.data) })),
+    /** Writes the record as it now is and adds this state to its history. */
+    save(record: AnyRecord, actor: string, reason: string) {
+      const { id: recordId, version, status } = record;
+      const createdAt = new Date().toISOString();
+      write(record, 0, { recordId, version, status, actor, reason, createdAt });
+    },
+    history: (id: string): Revision[] =>
+      history.all(id).map((row) => ({ ...row, data: JSON.parse(row.data) })),
+    write,
+  };
+}

@@ -1,0 +1,135 @@
+/**
+ * One entry for each version of the database, applied in order; an entry that has been released is
+ * never changed. Texts that may be missing are empty, so that the API passes them on as they are.
+ */
+export const schema = [
+  `
+  CREATE TABLE schools (
+    id TEXT PRIMARY KEY,
+    code TEXT NOT NULL UNIQUE COLLATE NOCASE,
+    name TEXT NOT NULL,
+    accountType TEXT NOT NULL,
+    isTest INTEGER NOT NULL,
+    version INTEGER NOT NULL DEFAULT 1,
+    settings TEXT NOT NULL
+  ) STRICT;
+
+  CREATE TABLE users (
+    id TEXT PRIMARY KEY,
+    schoolId TEXT NOT NULL REFERENCES schools,
+    role TEXT NOT NULL,
+    name TEXT NOT NULL,
+    email TEXT NOT NULL COLLATE NOCASE,
+    passwordHash TEXT NOT NULL DEFAULT '',
+    pinHash TEXT NOT NULL DEFAULT '',
+    active INTEGER NOT NULL DEFAULT 1,
+    mfaRequired INTEGER NOT NULL DEFAULT 0,
+    mfaSecret TEXT NOT NULL DEFAULT '',
+    mfaStep INTEGER NOT NULL DEFAULT 0,
+    createdAt TEXT NOT NULL,
+    profile TEXT NOT NULL DEFAULT '{}'
+  ) STRICT;
+  CREATE UNIQUE INDEX usersByEmail ON users (schoolId, email) WHERE email <> '';
+
+  CREATE TABLE classes (
+    id TEXT PRIMARY KEY,
+    schoolId TEXT NOT NULL REFERENCES schools,
+    name TEXT NOT NULL,
+    grade INTEGER NOT NULL,
+    teacherId TEXT NOT NULL,
+    year TEXT NOT NULL
+  ) STRICT;
+
+  CREATE TABLE memberships (
+    classId TEXT NOT NULL REFERENCES classes ON DELETE CASCADE,
+    userId TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+    PRIMARY KEY (classId, userId)
+  ) STRICT, WITHOUT ROWID;
+  CREATE INDEX membershipsByUser ON memberships (userId);
+
+  CREATE TABLE guardians (
+    parentId TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+    childId TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+    PRIMARY KEY (parentId, childId)
+  ) STRICT, WITHOUT ROWID;
+  CREATE INDEX guardiansByChild ON guardians (childId);
+
+  CREATE TABLE sessions (
+    id TEXT PRIMARY KEY,
+    tokenHash TEXT NOT NULL UNIQUE,
+    userId TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+    device TEXT NOT NULL,
+    mfaPending INTEGER NOT NULL,
+    mfaSecret TEXT NOT NULL DEFAULT '',
+    createdAt TEXT NOT NULL,
+    expiresAt TEXT NOT NULL
+  ) STRICT;
+  CREATE INDEX sessionsByUser ON sessions (userId);
+
+  CREATE TABLE links (
+    tokenHash TEXT PRIMARY KEY,
+    userId TEXT NOT NULL,
+    purpose TEXT NOT NULL,
+    expiresAt TEXT NOT NULL
+  ) STRICT;
+
+  CREATE TABLE records (
+    id TEXT PRIMARY KEY,
+    schoolId TEXT NOT NULL REFERENCES schools,
+    kind TEXT NOT NULL,
+    classId TEXT NOT NULL DEFAULT '',
+    studentId TEXT NOT NULL DEFAULT '',
+    ownerId TEXT NOT NULL,
+    status TEXT NOT NULL,
+    version INTEGER NOT NULL DEFAULT 1,
+    createdAt TEXT NOT NULL,
+    archived INTEGER NOT NULL DEFAULT 0,
+    demo INTEGER NOT NULL DEFAULT 0,
+    data TEXT NOT NULL
+  ) STRICT;
+  CREATE INDEX recordsByKind ON records (schoolId, kind, archived, createdAt);
+
+  CREATE TABLE revisions (
+    recordId TEXT NOT NULL REFERENCES records ON DELETE CASCADE,
+    version INTEGER NOT NULL,
+    actor TEXT NOT NULL,
+    reason TEXT NOT NULL,
+    createdAt TEXT NOT NULL,
+    status TEXT NOT NULL,
+    data TEXT NOT NULL,
+    PRIMARY KEY (recordId, version)
+  ) STRICT, WITHOUT ROWID;
+
+  CREATE TABLE documents (
+    schoolId TEXT NOT NULL REFERENCES schools,
+    collection TEXT NOT NULL,
+    id TEXT NOT NULL,
+    ownerId TEXT NOT NULL,
+    version INTEGER NOT NULL DEFAULT 1,
+    createdAt TEXT NOT NULL,
+    updatedAt TEXT NOT NULL,
+    data TEXT NOT NULL,
+    PRIMARY KEY (schoolId, collection, id)
+  ) STRICT;
+  CREATE INDEX documentsByOwner ON documents (schoolId, collection, ownerId);
+
+  CREATE TABLE operations (
+    userId TEXT NOT NULL,
+    address TEXT NOT NULL,
+    requestId TEXT NOT NULL,
+    bodyHash TEXT NOT NULL,
+    answer TEXT NOT NULL,
+    createdAt TEXT NOT NULL,
+    PRIMARY KEY (userId, address, requestId)
+  ) STRICT, WITHOUT ROWID;
+
+  CREATE TABLE mails (
+    id INTEGER PRIMARY KEY,
+    recipient TEXT NOT NULL,
+    subject TEXT NOT NULL,
+    text TEXT NOT NULL,
+    createdAt TEXT NOT NULL,
+    sentAt TEXT NOT NULL DEFAULT ''
+  ) STRICT;
+  `,
+];

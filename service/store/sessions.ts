@@ -1,0 +1,78 @@
+import { createHash } from "node:crypto";
+import type { SchoolDatabase } from "./openDatabase";
+
+export interface Session {
+  id: string;
+  /** Tokens are kept as hashes: whoever reads the file cannot sign in with it. */
+  tokenHash: string;
+  userId: string;
+  device: string;
+  mfaPending: boolean;
+  /** The authenticator secret that this session has been shown and not yet confirmed. */
+  mfaSecret: string;
+  createdAt: string;
+  expiresAt: string;
+}
+
+export type LinkPurpose = "reset" | "magic";
+
+export interface OneTimeLink {
+  tokenHash: string;
+  /** Empty when the link was asked for an account that does not exist. */
+  userId: string;
+  purpose: LinkPurpose;
+  expiresAt: string;
+}
+
+type SessionRow = Omit<Session, "mfaPending"> & { mfaPending: number };
+
+export const hashToken = (token: string) => createHash("sha256").update(token).digest("hex");
+
+/** Sign-ins and the one-time links that lead to them. */
+export function sessionStore(database: SchoolDatabase) {
+  const byToken = database.prepare<[string, string], SessionRow>(
+    "SELECT * FROM sessions WHERE tokenHash = ? AND expiresAt > ?",
+  );
+  const ofUser = database.prepare<[string, string], SessionRow>(
+    "SELECT * FROM sessions WHERE userId = ? AND expiresAt > ? ORDER BY createdAt DESC",
+  );
+  const save = database.prepare<SessionRow>(`
+    INSERT INTO sessions (id, tokenHash, userId, device, mfaPending, mfaSecret, createdAt, expiresAt)
+    VALUES (@id, @tokenHash, @userId, @device, @mfaPending, @mfaSecret, @createdAt, @expiresAt)
+    ON CONFLICT (id) DO UPDATE SET mfaPending = @mfaPending, mfaSecret = @mfaSecret`);
+  const remove = database.prepare<[string]>("DELETE FROM sessions WHERE id = ?");
+  const removeOfUser = database.prepare<[string]>("DELETE FROM sessions WHERE userId = ?");
+  const addLink = database.prepare<OneTimeLink>(`
+    INSERT INTO links (tokenHash, userId, purpose, expiresAt)
+    VALUES (@tokenHash, @userId, @purpose, @expiresAt)`);
+  const takeLink = database.prepare<[string, string], OneTimeLink>(
+    "DELETE FROM links WHERE tokenHash = ? AND expiresAt > ? RETURNING *",
+  );
+  const dropLinks = database.prepare<[string]>("DELETE FROM links WHERE userId = ?");
+  const expireSessions = database.prepare<[string]>("DELETE FROM sessions WHERE expiresAt <= ?");
+  const expireLinks = database.prepare<[string]>("DELETE FROM links WHERE expiresAt <= ?");
+
+  const now = () => new Date().toISOString();
+  const read = (row: SessionRow): Session => ({ ...row, mfaPending: row.mfaPending === 1 });
+
+  return {
+    find(token: string): Session | undefined {
+      const row = byToken.get(hashToken(token), now());
+      return row && read(row);
+    },
+    of: (userId: string): Session[] => ofUser.all(userId, now()).map(read),
+    save: (session: Session) => save.run({ ...session, mfaPending: Number(session.mfaPending) }),
+    end: (id: string) => remove.run(id),
+    endAll: (userId: string) => removeOfUser.run(userId),
+
+    addLink: (link: OneTimeLink) => addLink.run(link),
+    /** A link works once: reading it uses it up. */
+    takeLink: (token: string) => takeLink.get(hashToken(token), now()),
+    dropLinks: (userId: string) => dropLinks.run(userId),
+
+    removeExpired() {
+      expireSessions.run(now());
+      expireLinks.run(now());
+    },
+  };
+}

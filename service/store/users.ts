@@ -1,0 +1,156 @@
+import type { AccountType, SchoolClass, SchoolSettings } from "../../src/core/school/bootstrap";
+import type { Role } from "../../src/core/school/roles";
+import type { SchoolDatabase } from "./openDatabase";
+
+export interface School {
+  id: string;
+  code: string;
+  name: string;
+  accountType: AccountType;
+  isTest: boolean;
+  version: number;
+  settings: SchoolSettings;
+}
+
+/** What a user chose or was given beyond their account; modules add their own keys. */
+export interface UserProfile {
+  avatar?: string;
+  platformScope?: string;
+  [key: string]: unknown;
+}
+
+export interface User {
+  id: string;
+  schoolId: string;
+  role: Role;
+  name: string;
+  /** Empty for pupils who sign in by PIN. */
+  email: string;
+  passwordHash: string;
+  pinHash: string;
+  active: boolean;
+  mfaRequired: boolean;
+  /** Empty until an authenticator has been confirmed. */
+  mfaSecret: string;
+  /** The time step of the last accepted code: none is accepted twice. */
+  mfaStep: number;
+  createdAt: string;
+  profile: UserProfile;
+}
+
+export type StoredClass = Required<SchoolClass> & { schoolId: string };
+
+type SchoolRow = Omit<School, "isTest" | "settings"> & { isTest: number; settings: string };
+type UserRow = Omit<User, "active" | "mfaRequired" | "profile"> & {
+  active: number;
+  mfaRequired: number;
+  profile: string;
+};
+
+/** Schools, their people and classes. */
+export function userStore(database: SchoolDatabase) {
+  const schoolById = database.prepare<[string], SchoolRow>("SELECT * FROM schools WHERE id = ?");
+  const schoolByCode = database.prepare<[string], SchoolRow>(
+    "SELECT * FROM schools WHERE code = ?",
+  );
+  const saveSchool = database.prepare<SchoolRow>(`
+    INSERT INTO schools (id, code, name, accountType, isTest, version, settings)
+    VALUES (@id, @code, @name, @accountType, @isTest, @version, @settings)
+    ON CONFLICT (id) DO UPDATE SET code = @code, name = @name, version = @version,
+      settings = @settings`);
+  const userById = database.prepare<[string], UserRow>("SELECT * FROM users WHERE id = ?");
+  const userByEmail = database.prepare<[string, string], UserRow>(
+    "SELECT * FROM users WHERE schoolId = ? AND email = ?",
+  );
+  const usersOfSchool = database.prepare<[string], UserRow>(
+    "SELECT * FROM users WHERE schoolId = ? ORDER BY rowid",
+  );
+  const saveUser = database.prepare<UserRow>(`
+    INSERT INTO users (id, schoolId, role, name, email, passwordHash, pinHash, active, mfaRequired,
+      mfaSecret, mfaStep, createdAt, profile)
+    VALUES (@id, @schoolId, @role, @name, @email, @passwordHash, @pinHash, @active, @mfaRequired,
+      @mfaSecret, @mfaStep, @createdAt, @profile)
+    ON CONFLICT (id) DO UPDATE SET role = @role, name = @name, email = @email,
+      passwordHash = @passwordHash, pinHash = @pinHash, active = @active,
+      mfaRequired = @mfaRequired, mfaSecret = @mfaSecret, mfaStep = @mfaStep, profile = @profile`);
+  const classesOfSchool = database.prepare<[string], StoredClass>(
+    "SELECT * FROM classes WHERE schoolId = ? ORDER BY grade, name",
+  );
+  const saveClass = database.prepare<StoredClass>(`
+    INSERT INTO classes (id, schoolId, name, grade, teacherId, year)
+    VALUES (@id, @schoolId, @name, @grade, @teacherId, @year)
+    ON CONFLICT (id) DO UPDATE SET name = @name, grade = @grade, teacherId = @teacherId,
+      year = @year`);
+  const membershipsOfSchool = database.prepare<[string], { classId: string; userId: string }>(`
+    SELECT classId, userId FROM memberships JOIN classes ON classes.id = classId
+    WHERE schoolId = ? ORDER BY grade, name`);
+  const joinClass = database.prepare<[string, string]>(
+    "INSERT OR IGNORE INTO memberships (classId, userId) VALUES (?, ?)",
+  );
+  const leaveClass = database.prepare<[string, string]>(
+    "DELETE FROM memberships WHERE classId = ? AND userId = ?",
+  );
+  const childrenOf = database
+    .prepare<[string], string>("SELECT childId FROM guardians WHERE parentId = ?")
+    .pluck();
+  const guardiansOf = database
+    .prepare<[string], string>("SELECT parentId FROM guardians WHERE childId = ?")
+    .pluck();
+  const addGuardian = database.prepare<[string, string]>(
+    "INSERT OR IGNORE INTO guardians (parentId, childId) VALUES (?, ?)",
+  );
+
+  return {
+    school: (id: string) => readSchool(schoolById.get(id)),
+    schoolByCode: (code: string) => readSchool(schoolByCode.get(code.trim())),
+    saveSchool(school: School) {
+      const settings = JSON.stringify(school.settings);
+      saveSchool.run({ ...school, isTest: Number(school.isTest), settings });
+    },
+
+    user: (id: string) => readUser(userById.get(id)),
+    userByEmail: (schoolId: string, email: string) =>
+      email.trim() ? readUser(userByEmail.get(schoolId, email.trim())) : undefined,
+    usersOf: (schoolId: string): User[] => usersOfSchool.all(schoolId).flatMap(readUsers),
+    saveUser(user: User) {
+      saveUser.run({
+        ...user,
+        active: Number(user.active),
+        mfaRequired: Number(user.mfaRequired),
+        profile: JSON.stringify(user.profile),
+      });
+    },
+
+    classesOf: (schoolId: string) => classesOfSchool.all(schoolId),
+    saveClass: (entry: StoredClass) => saveClass.run(entry),
+    /** The classes of each member of the school, pupils and staff alike. */
+    classIdsByUser(schoolId: string): Map<string, string[]> {
+      const byUser = new Map<string, string[]>();
+      for (const { classId, userId } of membershipsOfSchool.all(schoolId)) {
+        const classIds = byUser.get(userId);
+        if (classIds) classIds.push(classId);
+        else byUser.set(userId, [classId]);
+      }
+      return byUser;
+    },
+    joinClass: (classId: string, userId: string) => joinClass.run(classId, userId),
+    leaveClass: (classId: string, userId: string) => leaveClass.run(classId, userId),
+
+    childrenOf: (parentId: string) => childrenOf.all(parentId),
+    guardiansOf: (childId: string) => guardiansOf.all(childId),
+    addGuardian: (parentId: string, childId: string) => addGuardian.run(parentId, childId),
+  };
+}
+
+function readSchool(row: SchoolRow | undefined): School | undefined {
+  return row && { ...row, isTest: row.isTest === 1, settings: JSON.parse(row.settings) };
+}
+
+function readUser(row: UserRow | undefined): User | undefined {
+  return row && readUsers(row)[0];
+}
+
+function readUsers(row: UserRow): User[] {
+  const flags = { active: row.active === 1, mfaRequired: row.mfaRequired === 1 };
+  return [{ ...row, ...flags, profile: JSON.parse(row.profile) }];
+}

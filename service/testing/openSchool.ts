@@ -1,0 +1,68 @@
+import { createService } from "../createService";
+
+const PASSWORD = "haslo-do-testow";
+
+interface Answer {
+  status: number;
+  // biome-ignore lint/suspicious/noExplicitAny: each test knows the answer that it asked for.
+  body: any;
+  headers: Headers;
+}
+
+interface Visitor {
+  get: (path: string, headers?: HeadersInit) => Promise<Answer>;
+  send: (method: string, path: string, body?: unknown, headers?: HeadersInit) => Promise<Answer>;
+  post: (path: string, body?: unknown) => Promise<Answer>;
+}
+
+/** A whole demo school in memory, for tests that put questions to its API. */
+export function openSchool(database = ":memory:") {
+  const service = createService({ database, password: PASSWORD, origin: "http://localhost" });
+
+  /** Someone with a browser of their own, not yet signed in. */
+  function visitor(): Visitor {
+    const cookies = new Map<string, string>();
+
+    async function send(method: string, path: string, body?: unknown, headers?: HeadersInit) {
+      const all = new Headers(headers);
+      if (cookies.size) all.set("Cookie", [...cookies].map((pair) => pair.join("=")).join("; "));
+      if (!all.has("X-CSRF-Token")) all.set("X-CSRF-Token", cookies.get("vs_csrf") ?? "");
+      const isText = typeof body === "string" || body instanceof FormData;
+      const response = await service.app.request(`/api/v1${path}`, {
+        method,
+        headers: all,
+        body: body === undefined || isText ? body : JSON.stringify(body),
+      });
+      for (const line of response.headers.getSetCookie()) {
+        const [name = "", value = ""] = line.split(";")[0]?.split("=") ?? [];
+        cookies.set(name, value);
+      }
+      return {
+        status: response.status,
+        headers: response.headers,
+        body: await response.json().catch(() => undefined),
+      };
+    }
+
+    return {
+      send,
+      get: (path, headers) => send("GET", path, undefined, headers),
+      post: (path, body = {}) => send("POST", path, body),
+    };
+  }
+
+  /** Signs in with a demo account, named by the part of its e-mail before the at sign. */
+  async function as(account: string): Promise<Visitor> {
+    const person = visitor();
+    const email = `${account}@demo.example`;
+    const answer = await person.post("/auth/login", {
+      schoolCode: "DEMO",
+      email,
+      password: PASSWORD,
+    });
+    if (answer.status !== 200) throw new Error(`${account}: ${answer.body.error}`);
+    return person;
+  }
+
+  return { ...service, as, visitor, password: PASSWORD };
+}

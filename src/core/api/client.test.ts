@@ -1,0 +1,220 @@
+import { beforeEach, expect, it, vi } from "vitest";
+
+/** Per-tab storage as browsers have it: entries are the object's own keys. */
+function tabEntries(entries: Record<string, string> = {}) {
+  return Object.defineProperties(entries, {
+    getItem: { value: (key: string) => entries[key] ?? null },
+    setItem: { value: (key: string, value: string) => Object.assign(entries, { [key]: value }) },
+    removeItem: { value: (key: string) => delete entries[key] },
+  });
+}
+
+const page = { cookie: "", documentElement: { lang: "pl" } };
+const device = { onLine: true };
+const send = vi.fn<(address: string, options: RequestInit) => Promise<Response>>();
+let entries: Record<string, string>;
+
+const json = (value: unknown, status = 200) => new Response(JSON.stringify(value), { status });
+const sentHeaders = () => send.mock.lastCall?.[1].headers as Headers;
+
+/** The client as a freshly loaded page has it. */
+async function openClient() {
+  vi.resetModules();
+  return {
+    ...(await import("./client")),
+    ...(await import("./session")),
+    ...(await import("../locale/locale")),
+  };
+}
+
+beforeEach(() => {
+  page.cookie = "";
+  device.onLine = true;
+  entries = tabEntries();
+  send.mockReset().mockImplementation(async () => json({}));
+  vi.stubGlobal("document", page);
+  vi.stubGlobal("navigator", device);
+  vi.stubGlobal("sessionStorage", entries);
+  vi.stubGlobal("fetch", send);
+  return () => vi.unstubAllGlobals();
+});
+
+it("sends writes with the first CSRF value that it finds, reads with none", async () => {
+  const { apiFetch, apiSend, storeSession } = await openClient();
+  await apiFetch("/records/grades");
+  expect(sentHeaders().has("X-CSRF-Token")).toBe(false);
+  await apiFetch("/records/grades", { method: "head" });
+  expect(sentHeaders().has("X-CSRF-Token")).toBe(false);
+
+  await apiSend("/records/grades", {});
+  expect(sentHeaders().get("X-CSRF-Token")).toBe("");
+  entries.vs_csrf = "of-the-tab";
+  await apiSend("/records/grades", {}, "PUT");
+  expect(sentHeaders().get("X-CSRF-Token")).toBe("of-the-tab");
+  page.cookie = "other=1; vs_csrf=of%20the-cookie=cut; vs_csrf=second";
+  await apiSend("/records/grades", {}, "DELETE");
+  expect(sentHeaders().get("X-CSRF-Token")).toBe("of%20the-cookie");
+  await storeSession({ csrf: "of-the-sign-in" });
+  await apiSend("/records/grades", {});
+  expect(sentHeaders().get("X-CSRF-Token")).toBe("of-the-sign-in");
+});
+
+it("sets the language and the type of the body over the caller's", async () => {
+  const { apiFetch, apiSend, rememberLocale } = await openClient();
+  rememberLocale("en");
+  const headers = { "Accept-Language": "de", "Content-Type": "text/plain", "X-Own": "kept" };
+  await apiFetch("/records/grades", { method: "POST", body: "{}", headers });
+  expect(Object.fromEntries(sentHeaders())).toMatchObject({
+    "accept-language": "en",
+    "content-type": "application/json",
+    "x-own": "kept",
+  });
+
+  await apiFetch("/imports", { method: "POST", body: new FormData() });
+  expect(sentHeaders().has("Content-Type")).toBe(false);
+  await apiSend("/auth/logout");
+  expect(sentHeaders().has("Content-Type")).toBe(false);
+  expect(send.mock.lastCall).toMatchObject(["/api/v1/auth/logout", { credentials: "include" }]);
+});
+
+it.each([
+  ["/records/grades", 30],
+  ["/ai/chat", 105],
+  ["/assessment/rubric", 105],
+  ["/assessment/rubric?draft=1", 30],
+  ["/studio/speech", 105],
+  ["/paper/sheets/7/scan", 90],
+  ["/paper/sheets/7/scan/pages", 30],
+  ["/paper/sheets/a/b/scan", 30],
+])("waits for %s up to %i seconds", async (path, seconds) => {
+  const { timeoutOf } = await openClient();
+  expect(timeoutOf(path)).toBe(seconds * 1000);
+});
+
+it.each([
+  [
+    "the server's own words",
+    json({ error: "Zła data.", code: "BAD", issues: [{ path: "data.date", message: "?" }] }, 400),
+    { message: "Zła data.", status: 400, code: "BAD", issues: [{ path: "data.date" }] },
+  ],
+  [
+    "issues that are no list",
+    json({ error: "Zła data.", issues: "date" }, 400),
+    { issues: undefined },
+  ],
+  [
+    "an answer without a message",
+    json({ error: "" }, 409),
+    { message: "Nie udało się połączyć z serwerem.", status: 409 },
+  ],
+  ["an answer that is null", json(null, 500), { message: "Nie udało się połączyć z serwerem." }],
+  [
+    "an answer that is no JSON",
+    new Response("<h1>Bad gateway</h1>", { status: 502 }),
+    { message: "Serwer nie zwrócił poprawnej odpowiedzi.", status: 502 },
+  ],
+])("turns into an error: %s", async (_case, response, error) => {
+  const { apiFetch } = await openClient();
+  send.mockResolvedValue(response);
+  await expect(apiFetch("/records/grades")).rejects.toMatchObject({ name: "ApiError", ...error });
+});
+
+it("tells a device without a network from a server out of reach", async () => {
+  const { apiFetch } = await openClient();
+  send.mockRejectedValue(new TypeError("Failed to fetch"));
+  await expect(apiFetch("/records/grades")).rejects.toMatchObject({
+    message: "Nie udało się połączyć. Spróbuj ponownie za chwilę.",
+    status: undefined,
+  });
+  device.onLine = false;
+  await expect(apiFetch("/records/grades")).rejects.toThrow("Jesteś offline.");
+});
+
+it("ends a request when its caller does", async () => {
+  const { apiFetch } = await openClient();
+  send.mockImplementation(
+    (_address, { signal }) =>
+      new Promise((_, reject) => {
+        signal?.addEventListener("abort", () => reject(signal.reason));
+      }),
+  );
+  const caller = new AbortController();
+  const request = apiFetch("/records/grades", { signal: caller.signal });
+  await vi.waitFor(() => expect(send).toHaveBeenCalled());
+  caller.abort();
+  await expect(request).rejects.toMatchObject({ name: "ApiError" });
+});
+
+it.each([
+  ["a lost sign-in", "/bootstrap", 401, true],
+  ["a refused PIN", "/auth/pin", 401, true],
+  ["a refused password", "/auth/login", 401, false],
+  ["a missing right", "/records/register", 403, false],
+  ["signing out", "/auth/logout", 200, true],
+  ["signing out everywhere", "/auth/logout-all", 200, true],
+  ["signing out that failed", "/auth/logout", 500, false],
+])("%s: %s answering %i forgets the user: %s", async (_case, path, status, forgets) => {
+  const { apiFetch, csrfValue, storeSession, authHeaders } = await openClient();
+  await storeSession({ csrf: "c", token: "t" });
+  Object.assign(entries, {
+    vs_assignment: "{}",
+    vs_excuse_draft: "Był chory",
+    "corvanta-assistant:7": "[]",
+    "of-another-program": "1",
+  });
+  send.mockResolvedValue(json({}, status));
+  await apiFetch(path).catch(() => {});
+
+  expect(csrfValue()).toBe(forgets ? "" : "c");
+  expect((await authHeaders()).Authorization).toBe(forgets ? undefined : "Bearer t");
+  expect(Object.keys(entries).length).toBe(forgets ? 1 : 5);
+  expect(entries["of-another-program"]).toBe("1");
+});
+
+it.each([
+  ["a late 401", "/bootstrap", 401],
+  ["a late answer to signing out", "/auth/logout", 200],
+])("%s of the last user leaves the next one signed in", async (_case, path, status) => {
+  const { apiFetch, csrfValue, storeSession } = await openClient();
+  await storeSession({ csrf: "last" });
+  let answer = (_: Response) => {};
+  send.mockReturnValue(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  const request = apiFetch(path).catch(() => {});
+  await vi.waitFor(() => expect(send).toHaveBeenCalled());
+  await storeSession({ csrf: "next" });
+  answer(json({}, status));
+  await request;
+  expect(csrfValue()).toBe("next");
+});
+
+it("keeps what a sign-in answer leaves out", async () => {
+  const { authHeaders, storeSession } = await openClient();
+  await storeSession({ csrf: "c", token: "t" });
+  await storeSession({ csrf: "", token: "" });
+  expect(await authHeaders()).toEqual({ "X-CSRF-Token": "c", Authorization: "Bearer t" });
+});
+
+it("works while the browser blocks storage", async () => {
+  const { apiSend, clearSession, storeSession } = await openClient();
+  vi.stubGlobal(
+    "sessionStorage",
+    new Proxy(
+      {},
+      {
+        get() {
+          throw new DOMException("denied", "SecurityError");
+        },
+      },
+    ),
+  );
+  await storeSession({ csrf: "c" });
+  await apiSend("/records/grades", {});
+  expect(sentHeaders().get("X-CSRF-Token")).toBe("c");
+  await clearSession();
+  await apiSend("/records/grades", {});
+  expect(sentHeaders().get("X-CSRF-Token")).toBe("");
+});

@@ -1,0 +1,89 @@
+import { type InputHTMLAttributes, type ReactNode, useContext, useId } from "react";
+import { FormContext } from "./FormContext";
+import { type Choice, Options } from "./Options";
+
+type Limits = Pick<
+  InputHTMLAttributes<HTMLInputElement>,
+  | "autoComplete"
+  | "defaultValue"
+  | "disabled"
+  | "inputMode"
+  | "max"
+  | "maxLength"
+  | "min"
+  | "minLength"
+  | "placeholder"
+  | "required"
+  | "step"
+  | "value"
+>;
+
+interface FieldProps extends Limits {
+  label: string;
+  /** What the form's data calls it; issues of a refused write mark the field by this name. */
+  name?: string;
+  type?: "text" | "date" | "time" | "number" | "email" | "tel" | "url" | "password";
+  /** Makes it a text area of so many lines. */
+  rows?: number;
+  /** Makes it a choice among these. */
+  choices?: readonly Choice[];
+  onValue?: (value: string) => void;
+  hint?: ReactNode;
+  /** Takes the whole width of the form, as text areas do by themselves. */
+  wide?: boolean;
+}
+
+/** One labelled input, text area or choice, with what it was refused for under it. */
+export function Field(props: FieldProps) {
+  const { label, name, type = "text", rows, choices, onValue, hint, wide: _, ...limits } = props;
+  const id = useId();
+  const form = useContext(FormContext);
+  const refused = name !== undefined && form?.marked.has(name);
+
+  const described = [refused && `${id}-error`, hint && `${id}-hint`].filter(Boolean).join(" ");
+
+  const control = {
+    ...limits,
+    id,
+    name,
+    "aria-invalid": refused || undefined,
+    "aria-describedby": described || undefined,
+    onChange: onValue && ((event: { target: { value: string } }) => onValue(event.target.value)),
+  };
+
+  return (
+    <div className={`field ${width(props)}`}>
+      <label htmlFor={id}>{label}</label>
+      {choices ? (
+        <select {...control}>
+          <Options of={choices} />
+        </select>
+      ) : rows ? (
+        <textarea {...control} rows={rows} />
+      ) : (
+        <input {...control} type={type} inputMode={limits.inputMode ?? keyboard(props)} />
+      )}
+      {hint && (
+        <small id={`${id}-hint`} className="muted">
+          {hint}
+        </small>
+      )}
+      {refused && (
+        <span id={`${id}-error`} className="field-error">
+          {`Sprawdź pole: ${label.toLocaleLowerCase("pl")}.`}
+        </span>
+      )}
+    </div>
+  );
+}
+
+function width({ wide, rows, type }: FieldProps): "wide" | "short" | "" {
+  if (wide || rows) return "wide";
+  return type === "time" || type === "number" ? "short" : "";
+}
+
+/** Phones offer a decimal separator only when asked for it. */
+function keyboard({ type, step }: FieldProps): "numeric" | "decimal" | undefined {
+  if (type !== "number") return undefined;
+  return step === undefined || Number.isInteger(Number(step)) ? "numeric" : "decimal";
+}

@@ -1,0 +1,52 @@
+import { type ReactNode, useEffect, useMemo, useRef } from "react";
+import type { Write } from "../loading/useWrite";
+import { FormContext } from "./FormContext";
+import { type FormReader, formReader } from "./formReader";
+import { markedFields } from "./markedFields";
+import "./Form.css";
+
+interface FormProps {
+  write: Write;
+  /** Reads the form at once, before its fields lock. */
+  onSubmit: (form: FormReader) => void;
+  children: ReactNode;
+}
+
+/**
+ * A form whose parts know its write: `FormFields` lock, each `Field` shows what it was refused for,
+ * `FormError` tells the rest, `SubmitButton` says what a press will do.
+ */
+export function Form({ write, onSubmit, children }: FormProps) {
+  const form = useRef<HTMLFormElement>(null);
+  const names = useRef<string[]>([]);
+  const { issues } = write;
+  const marked = useMemo(() => markedFields(issues, names.current), [issues]);
+
+  useEffect(() => {
+    if (marked.size) form.current?.querySelector<HTMLElement>("[aria-invalid=true]")?.focus();
+  }, [marked]);
+
+  return (
+    <FormContext value={{ write, marked }}>
+      <form
+        ref={form}
+        className="form"
+        onSubmit={(event) => {
+          event.preventDefault();
+          // React passes events of a dialog on to the form that it was opened from.
+          event.stopPropagation();
+          names.current = fieldNames(event.currentTarget);
+          onSubmit(formReader(event.currentTarget));
+        }}
+      >
+        {children}
+      </form>
+    </FormContext>
+  );
+}
+
+/** In the order of the form, without what the user cannot see. */
+function fieldNames(form: HTMLFormElement): string[] {
+  const fields = form.querySelectorAll("[name]:not([type=hidden])");
+  return [...fields].map((field) => field.getAttribute("name") ?? "");
+}

@@ -1,0 +1,42 @@
+/** A choice is its own value, or a value with the text to show for it. */
+export type Choice =
+  | string
+  | {
+      value: string;
+      label: string;
+      /** The label is a name or a user's own text, which stays as it is in every language. */
+      plain?: boolean;
+    };
+
+/** The options of a `select`. Each keeps its Polish value, whatever language it shows. */
+export function Options({ of }: { of: readonly Choice[] }) {
+  return of.map((choice) => {
+    const { value, label, plain } =
+      typeof choice === "string" ? { value: choice, label: choice, plain: false } : choice;
+    return (
+      <option key={value} value={value} translate={plain ? "no" : undefined}>
+        {label}
+      </option>
+    );
+  });
+}
+
+/** People, classes and other named things as choices. */
+export const namedChoices = (things: readonly { id: string; name: string }[]): Choice[] =>
+  things.map(({ id, name }) => ({ value: id, label: name, plain: true }));
+
+/**
+ * The choices with the stored value among them. Without its own choice it would silently give way
+ * to the first one offered, and saving would change what the user never touched.
+ */
+export function withStored(
+  choices: readonly Choice[],
+  stored: unknown,
+  label: (value: string) => Choice,
+): readonly Choice[] {
+  const value = String(stored ?? "");
+  const offered = choices.some(
+    (choice) => (typeof choice === "string" ? choice : choice.value) === value,
+  );
+  return value && !offered ? [...choices, label(value)] : choices;
+}

@@ -1,0 +1,28 @@
+import { Icon } from "../kit/Icon";
+import type { IconName } from "../kit/iconRegistry";
+import { useForm } from "./FormContext";
+
+interface SubmitButtonProps {
+  label: string;
+  icon?: IconName;
+  /** What it reads while the write is under way. */
+  busyLabel?: string;
+  danger?: boolean;
+  /** Something that the write needs is missing; repeating a write that was sent stays possible. */
+  blocked?: boolean;
+}
+
+export function SubmitButton(props: SubmitButtonProps) {
+  const { label, icon = "Save", busyLabel = "Zapisuję…", danger, blocked } = props;
+  const { busy, pending } = useForm().write;
+  return (
+    <button
+      type="submit"
+      className={danger ? "button danger" : "button primary"}
+      disabled={busy || (blocked && !pending)}
+    >
+      <Icon name={pending ? "RefreshCw" : icon} size={18} />
+      {busy ? busyLabel : pending ? "Ponów tę samą operację" : label}
+    </button>
+  );
+}

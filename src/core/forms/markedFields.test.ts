@@ -1,0 +1,12 @@
+import { expect, it } from "vitest";
+import { markedFields } from "./markedFields";
+
+it.each([
+  ["the field itself", "data.title", ["title"]],
+  ["a field in a list", "data.questions.1.prompt", ["questions.1.prompt"]],
+  ["nothing for a part of a name", "data.titles", []],
+  ["nothing for what the form does not ask", "classId", []],
+])("marks %s", (_what, path, marked) => {
+  const names = ["title", "questions.0.prompt", "questions.1.prompt", "class"];
+  expect([...markedFields([{ path, message: "" }], names)]).toEqual(marked);
+});

@@ -1,0 +1,22 @@
+import "./Tabs.css";
+
+interface TabsProps<Key extends string> {
+  /** The accessible name. */
+  label: string;
+  tabs: Record<Key, string>;
+  value: Key;
+  onValue: (key: Key) => void;
+}
+
+/** A choice among a few views of the same thing. */
+export function Tabs<Key extends string>({ label, tabs, value, onValue }: TabsProps<Key>) {
+  return (
+    <fieldset className="tabs" aria-label={label}>
+      {(Object.keys(tabs) as Key[]).map((key) => (
+        <button key={key} type="button" aria-pressed={key === value} onClick={() => onValue(key)}>
+          {tabs[key]}
+        </button>
+      ))}
+    </fieldset>
+  );
+}

@@ -1,0 +1,48 @@
+import type { ReactNode } from "react";
+import { EmptyState } from "../kit/EmptyState";
+import { ErrorNotice } from "../kit/ErrorNotice";
+import { Icon } from "../kit/Icon";
+import { LoadingState } from "../kit/LoadingState";
+
+type Load = () => Promise<void>;
+
+interface LoadedListProps<T> {
+  /** What loads the list: the answer of `useLoad` or of a hook built on it. */
+  from: { loading: boolean; error: string } & ({ reload: Load } | { load: Load });
+  items: readonly T[];
+  /** The title of an empty list, and a line that says what comes next. */
+  empty?: string;
+  emptyText?: string;
+  /** For screens that show the error in their own place. */
+  quiet?: boolean;
+  children: (items: readonly T[]) => ReactNode;
+}
+
+/** A list in each of its states: on its way, failed with a way to try again, empty, or here. */
+export function LoadedList<T>(props: LoadedListProps<T>) {
+  const { from, items, empty, emptyText, quiet = false, children } = props;
+  if (from.loading) return <LoadingState />;
+  // An empty list after a failure would say that there is nothing.
+  const failed = from.error !== "" && items.length === 0;
+  return (
+    <>
+      {!quiet && <ErrorNotice error={from.error} />}
+      {failed ? (
+        <div className="empty">
+          <button
+            type="button"
+            className="button"
+            onClick={"load" in from ? from.load : from.reload}
+          >
+            <Icon name="RefreshCw" size={18} />
+            Spróbuj ponownie
+          </button>
+        </div>
+      ) : items.length ? (
+        children(items)
+      ) : (
+        <EmptyState title={empty} text={emptyText} />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,26 @@
+import { useState } from "react";
+
+export interface Pages<T> {
+  page: number;
+  pages: number;
+  /** The items of the current page. */
+  items: readonly T[];
+  turnTo: (page: number) => void;
+}
+
+/**
+ * Cuts a list into pages. Whenever `narrowedBy` is another value, such as new filters, the first
+ * page shows; when the list grows shorter, the last page that still exists.
+ */
+export function usePages<T>(all: readonly T[], narrowedBy?: unknown, size = 12): Pages<T> {
+  const [turned, setTurned] = useState({ page: 1, narrowedBy });
+  const wanted = Object.is(turned.narrowedBy, narrowedBy) ? turned.page : 1;
+  const pages = Math.max(1, Math.ceil(all.length / size));
+  const page = Math.min(wanted, pages);
+  return {
+    page,
+    pages,
+    items: all.slice((page - 1) * size, page * size),
+    turnTo: (next) => setTurned({ page: next, narrowedBy }),
+  };
+}

@@ -1,0 +1,20 @@
+import { expect, it } from "vitest";
+import { localeFromPath, localePath, stripLocalePrefix } from "./locale";
+
+it.each([
+  ["/en", "en", "/"],
+  ["/en/", "en", "/"],
+  ["/en/app/grades", "en", "/app/grades"],
+  ["/", "pl", "/"],
+  ["/english", "pl", "/english"],
+  ["/enrol/en", "pl", "/enrol/en"],
+  ["/EN/app", "pl", "/EN/app"],
+])("%s is %s and shows %s", (path, locale, shown) => {
+  expect([localeFromPath(path), stripLocalePrefix(path)]).toEqual([locale, shown]);
+});
+
+it("writes the same address in either language", () => {
+  const paths = ["/", "/app/grades"];
+  expect(paths.map((path) => localePath(path, "en"))).toEqual(["/en", "/en/app/grades"]);
+  expect(paths.map((path) => localePath(path, "pl"))).toEqual(paths);
+});

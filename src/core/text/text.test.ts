@@ -1,0 +1,35 @@
+import { describe, expect, it } from "vitest";
+import { cutText } from "./cutText";
+import { ownEntry } from "./ownEntry";
+import { plural } from "./plural";
+
+it("chooses the Polish noun by the count", () => {
+  const forms = (counts: number[]) =>
+    counts.map((count) => plural(count, "lekcja", "lekcje", "lekcji"));
+  expect(new Set(forms([1]))).toEqual(new Set(["lekcja"]));
+  expect(new Set(forms([2, 3, 4, 22, 34, 102, 1003]))).toEqual(new Set(["lekcje"]));
+  expect(new Set(forms([0, 5, 11, 12, 13, 14, 21, 25, 101, 112, 1014]))).toEqual(
+    new Set(["lekcji"]),
+  );
+});
+
+describe("cutText", () => {
+  it.each([
+    ["a text that fits", "Klasa 4a", 8, "Klasa 4a"],
+    ["letters", "Klasa 4a", 5, "Klasa"],
+    ["an emoji on the border", "Brawo 🎉!", 7, "Brawo "],
+    ["a family joined from several emoji", "👨‍👩‍👧 razem", 7, ""],
+    ["a letter with its accent apart", "zo\u0301\u0142w", 2, "z"],
+  ])("cuts %s on whole characters", (_what, text, max, cut) => {
+    expect(cutText(text, max)).toBe(cut);
+  });
+});
+
+it("reads a table by its own keys only", () => {
+  const labels = { OPEN: "Otwarte" };
+  expect(["OPEN", "constructor", "__proto__"].map((key) => ownEntry(labels, key))).toEqual([
+    "Otwarte",
+    undefined,
+    undefined,
+  ]);
+});

@@ -1,0 +1,66 @@
+import { afterEach, describe, expect, it, vi } from "vitest";
+import { rememberLocale } from "../locale/locale";
+import {
+  addDays,
+  formatDay,
+  formatMoment,
+  parseServerTimestamp,
+  utcToday,
+  warsawToday,
+  weekday,
+  weekStart,
+} from "./dates";
+
+vi.stubGlobal("document", { documentElement: {} });
+afterEach(() => rememberLocale("pl"));
+
+it("knows the school's day and the UTC day apart", () => {
+  const winterMidnight = new Date("2026-01-31T23:30:00Z");
+  expect([warsawToday(winterMidnight), utcToday(winterMidnight)]).toEqual([
+    "2026-02-01",
+    "2026-01-31",
+  ]);
+  expect(warsawToday(new Date("2026-06-30T21:59:00Z"))).toBe("2026-06-30");
+  expect(warsawToday(new Date("2026-06-30T22:00:00Z"))).toBe("2026-07-01");
+});
+
+it.each([
+  ["2026-02-28", 1, "2026-03-01"],
+  ["2028-02-28", 1, "2028-02-29"],
+  // The clocks change on these days.
+  ["2026-03-28", 1, "2026-03-29"],
+  ["2026-10-25", 1, "2026-10-26"],
+  ["2026-01-01", -1, "2025-12-31"],
+  ["jutro", 1, "jutro"],
+])("%s and %i days make %s", (day, days, sum) => expect(addDays(day, days)).toBe(sum));
+
+it("begins the week on Monday", () => {
+  const days = ["2026-03-02", "2026-03-05", "2026-03-08"];
+  expect(days.map(weekday)).toEqual([1, 4, 7]);
+  expect(days.map(weekStart)).toEqual(["2026-03-02", "2026-03-02", "2026-03-02"]);
+});
+
+describe("server timestamps", () => {
+  it.each([
+    ["2026-03-02 08:15:00", "2026-03-02T08:15:00Z"],
+    [" 2026-03-02 08:15:00 +01:00 ", "2026-03-02T08:15:00 +01:00"],
+    ["2026-03-02T08:15:00z", "2026-03-02T08:15:00z"],
+    ["2026-03-02T08:15:00+0100", "2026-03-02T08:15:00+0100"],
+    ["2026-03-02", "2026-03-02Z"],
+  ])("%s is read as %s", (stamp, parsed) => expect(parseServerTimestamp(stamp)).toBe(parsed));
+
+  it("are shown in the school's time and the user's language", () => {
+    const time = { hour: "2-digit", minute: "2-digit", day: "numeric", month: "long" } as const;
+    expect(formatMoment("2026-07-01 08:15:00", time)).toBe("1 lipca 10:15");
+    rememberLocale("en");
+    expect(formatMoment("2026-07-01 08:15:00", time)).toBe("1 July at 10:15");
+  });
+});
+
+it("shows a dash for what is no date", () => {
+  expect([formatDay(""), formatDay("2026-13-01"), formatMoment("wczoraj")]).toEqual([
+    "—",
+    "—",
+    "—",
+  ]);
+});

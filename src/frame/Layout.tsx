@@ -1,0 +1,55 @@
+import { Suspense, useRef } from "react";
+import { Link, useLocation } from "react-router";
+import { LoadingState } from "../core/kit/LoadingState";
+import { useSchool } from "../core/school/SchoolContext";
+import { AppScreens } from "./AppScreens";
+import { BottomBar } from "./BottomBar";
+import { Sidebar } from "./Sidebar";
+import { screenTitle } from "./screenTitle";
+import { TestBanner } from "./TestBanner";
+import { TopBar } from "./TopBar";
+import { useDrawer } from "./useDrawer";
+import { useNewScreen } from "./useNewScreen";
+import "./Layout.css";
+
+/** The frame around every screen: menu, top bar, footer and, on a narrow screen, the bottom bar. */
+export function Layout({ onSignOut }: { onSignOut: () => void }) {
+  const { b } = useSchool();
+  const { pathname } = useLocation();
+  const workspace = useRef<HTMLElement>(null);
+  const drawer = useDrawer();
+  const title = screenTitle(pathname);
+  useNewScreen(title, workspace);
+
+  return (
+    <div className={b.user.role === "STUDENT" ? "app-layout student-theme" : "app-layout"}>
+      <button
+        type="button"
+        className="skip-link"
+        inert={drawer.isOpen}
+        onClick={() => workspace.current?.focus()}
+      >
+        Przejdź do treści
+      </button>
+      <Sidebar ref={drawer.sidebar} isOpen={drawer.isOpen} onSignOut={onSignOut} />
+      {drawer.isOpen && (
+        <button type="button" className="scrim" aria-label="Zamknij menu" onClick={drawer.close} />
+      )}
+      <div className="app-main" inert={drawer.isOpen}>
+        <TopBar title={title} onMenu={drawer.open} />
+        <TestBanner />
+        <main ref={workspace} className="workspace" tabIndex={-1} aria-labelledby="screen-title">
+          <Suspense fallback={<LoadingState />}>
+            <AppScreens />
+          </Suspense>
+        </main>
+        <footer className="app-footer">
+          <span translate="no">Corvanta VovazEzozer</span>
+          <Link to="/app/pomoc">Pomoc</Link>
+          <span translate="no">{b.version}</span>
+        </footer>
+        <BottomBar onMenu={drawer.open} />
+      </div>
+    </div>
+  );
+}

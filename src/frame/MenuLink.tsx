@@ -1,0 +1,23 @@
+import { NavLink } from "react-router";
+import { Icon } from "../core/kit/Icon";
+import { useSchool } from "../core/school/SchoolContext";
+import { type ScreenKey, screenLabels } from "./appScreenLabels";
+
+export function MenuLink({ screen }: { screen: ScreenKey }) {
+  const { b } = useSchool();
+  const { label, icon } = screenLabels[screen];
+  const isNews =
+    screen === "messages" && b.notifications.some((n) => !n.readAt && n.link === "/app/messages");
+
+  return (
+    <NavLink
+      to={screen === "dashboard" ? "/app" : `/app/${screen}`}
+      end={screen === "dashboard"}
+      title={isNews ? "Masz nieprzeczytane wiadomości" : undefined}
+    >
+      <Icon name={icon} size={19} />
+      {label}
+      {isNews && <span className="nav-dot" />}
+    </NavLink>
+  );
+}

@@ -1,0 +1,23 @@
+import { BrandLogo } from "../core/kit/BrandLogo";
+import { ErrorNotice } from "../core/kit/ErrorNotice";
+import { Icon } from "../core/kit/Icon";
+
+interface ReconnectViewProps {
+  error: string;
+  onRetry: () => void;
+}
+
+export function ReconnectView({ error, onRetry }: ReconnectViewProps) {
+  return (
+    <main className="connection-state">
+      <BrandLogo />
+      <h1>Połączmy się ponownie</h1>
+      <ErrorNotice error={error} />
+      <button type="button" className="button primary" onClick={onRetry}>
+        <Icon name="RefreshCw" size={18} />
+        Spróbuj ponownie
+      </button>
+      <p className="muted">Twoje zapisane dane pozostają na serwerze.</p>
+    </main>
+  );
+}

@@ -1,0 +1,86 @@
+import { type Ref, useEffect, useRef } from "react";
+import { Link, useLocation } from "react-router";
+import { hasScreen } from "../core/addresses";
+import { BrandLogo } from "../core/kit/BrandLogo";
+import { Icon } from "../core/kit/Icon";
+import { MascotIllustration } from "../core/kit/MascotIllustration";
+import { roleLabels } from "../core/school/roles";
+import { useSchool } from "../core/school/SchoolContext";
+import { firstLetter } from "./firstLetter";
+import { MenuLink } from "./MenuLink";
+import { menuGroups } from "./menuGroups";
+import "./Sidebar.css";
+
+interface SidebarProps {
+  ref: Ref<HTMLElement>;
+  isOpen: boolean;
+  onSignOut: () => void;
+}
+
+export function Sidebar({ ref, isOpen, onSignOut }: SidebarProps) {
+  const { b } = useSchool();
+  const { user, school } = b;
+  const menu = useMenuAtCurrentScreen();
+
+  return (
+    <aside ref={ref} className={isOpen ? "sidebar open" : "sidebar"} tabIndex={-1}>
+      <Link to={hasScreen("/") ? "/" : "/app"} className="sidebar-logo">
+        <BrandLogo small />
+      </Link>
+      <div className="sidebar-school">
+        <Icon name="School" size={18} />
+        <div>
+          <b translate="no" title={school.name}>
+            {school.name}
+          </b>
+          <small>{`Rok szkolny ${school.settings.year}`}</small>
+        </div>
+      </div>
+      <nav ref={menu} aria-label="Menu szkoły">
+        {menuGroups(b).map(({ title, keys }) => (
+          <section key={title}>
+            <h2>{title}</h2>
+            <ul>
+              {keys.map((key) => (
+                <li key={key}>
+                  <MenuLink screen={key} />
+                </li>
+              ))}
+            </ul>
+          </section>
+        ))}
+      </nav>
+      <div className="sidebar-note" aria-hidden="true">
+        <p>
+          {user.role === "STUDENT"
+            ? "Ucz się. Odkrywaj. Bądź sobą."
+            : "Razem budujemy lepsze jutro"}
+        </p>
+        <MascotIllustration />
+      </div>
+      <div className="sidebar-user">
+        <span className="avatar" aria-hidden="true" translate="no">
+          {firstLetter(user.name)}
+        </span>
+        <div>
+          <b translate="no">{user.name.replace(" · TEST", "")}</b>
+          <small>{roleLabels[user.role]}</small>
+        </div>
+        <button type="button" className="icon-button" aria-label="Wyloguj" onClick={onSignOut}>
+          <Icon name="LogOut" size={17} />
+        </button>
+      </div>
+    </aside>
+  );
+}
+
+/** Keeps the current screen's entry in sight: a head teacher's menu is longer than the window. */
+function useMenuAtCurrentScreen() {
+  const { pathname } = useLocation();
+  const menu = useRef<HTMLElement>(null);
+  useEffect(() => {
+    if (pathname)
+      menu.current?.querySelector("[aria-current]")?.scrollIntoView({ block: "nearest" });
+  }, [pathname]);
+  return menu;
+}

@@ -1,0 +1,16 @@
+import { Icon } from "../core/kit/Icon";
+import { StatusBadge } from "../core/kit/StatusBadge";
+import { useSchool } from "../core/school/SchoolContext";
+
+/** Tells that the school and its people are made up. */
+export function TestBanner() {
+  const { b } = useSchool();
+  if (!b.school.isTest) return null;
+  return (
+    <div className="test-banner">
+      <Icon name="FlaskConical" size={15} />
+      <span>Szkoła przykładowa · dane fikcyjne do zapoznania się z aplikacją</span>
+      <StatusBadge value={b.version} />
+    </div>
+  );
+}

@@ -1,0 +1,45 @@
+import type { MouseEvent } from "react";
+import { Link } from "react-router";
+import { Icon } from "../core/kit/Icon";
+import { LanguageSelect } from "../core/locale/LanguageSelect";
+import { roleLabels } from "../core/school/roles";
+import { useSchool } from "../core/school/SchoolContext";
+import { firstLetter } from "./firstLetter";
+import "./TopBar.css";
+
+interface TopBarProps {
+  title: string;
+  onMenu: (event: MouseEvent<HTMLElement>) => void;
+}
+
+export function TopBar({ title, onMenu }: TopBarProps) {
+  const { user } = useSchool().b;
+  return (
+    <header className="app-topbar">
+      <button
+        type="button"
+        className="icon-button menu-button"
+        aria-label="Otwórz menu"
+        onClick={onMenu}
+      >
+        <Icon name="Menu" />
+      </button>
+      <p className="breadcrumb">
+        <span translate="no">VovazEzozer</span>
+        <Icon name="ChevronRight" size={14} />
+        <b id="screen-title">{title}</b>
+      </p>
+      <LanguageSelect compact />
+      <Link to="/app/profile" className="topbar-profile" title="Mój profil">
+        <span className="avatar" aria-hidden="true" translate="no">
+          {firstLetter(user.name)}
+        </span>
+        <span className="topbar-name">
+          <b translate="no">{user.name.trim().split(" ")[0]}</b>
+          <small>{roleLabels[user.role]}</small>
+        </span>
+        <Icon name="ChevronDown" size={16} />
+      </Link>
+    </header>
+  );
+}

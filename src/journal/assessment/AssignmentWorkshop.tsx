@@ -1,0 +1,95 @@
+import { useState } from "react";
+import { flushSync } from "react-dom";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import type { Loaded } from "../../core/loading/useLoad";
+import { useWrite } from "../../core/loading/useWrite";
+import { useSchool } from "../../core/school/SchoolContext";
+import type { Assignment } from "../records/recordRules";
+import type { SchoolRecord } from "../records/schoolRecord";
+import {
+  type AssignmentReview,
+  nextToReview,
+  type PupilWork,
+  pupilWorks,
+  type ReviewFilter,
+} from "./assignmentReview";
+import { PupilWorkList, workButtonId } from "./PupilWorkList";
+import { RubricPanel } from "./RubricPanel";
+import { type FeedbackDraft, SubmissionDialog } from "./SubmissionDialog";
+
+interface AssignmentWorkshopProps {
+  assignment: SchoolRecord<Assignment>;
+  review: Loaded<AssignmentReview>;
+  filter: ReviewFilter;
+  onFilter: (filter: ReviewFilter) => void;
+}
+
+/** The works handed in for one assignment, the open one of them, and the proposal of criteria. */
+export function AssignmentWorkshop(props: AssignmentWorkshopProps) {
+  const { assignment, review, filter, onFilter } = props;
+  const { toast } = useSchool();
+  const [openId, setOpenId] = useState<string>();
+  const scoring = useWrite("press");
+  const proposing = useWrite("press");
+  // Kept by work, so that a dialog closed by mistake loses no feedback.
+  const [drafts, setDrafts] = useState<ReadonlyMap<string, FeedbackDraft>>(new Map());
+
+  const works = review.data ? pupilWorks(review.data) : [];
+  const open = works.find(({ id }) => id === openId);
+
+  function openWork({ id }: PupilWork) {
+    scoring.showError("");
+    setOpenId(id);
+  }
+
+  function close() {
+    setOpenId(undefined);
+    // A refusal often means that someone else has reviewed the work meanwhile.
+    if (scoring.error) void review.reload();
+  }
+
+  async function reviewed(pupil: PupilWork) {
+    flushSync(() => setOpenId(undefined));
+    setDrafts(new Map([...drafts].filter(([id]) => id !== pupil.id)));
+    const next = nextToReview(works, pupil.id);
+    if (next) document.getElementById(workButtonId(next))?.focus();
+    await review.reload();
+    toast("Informacja zwrotna i punkty zapisane.");
+  }
+
+  async function reopened() {
+    setOpenId(undefined);
+    await review.reload();
+    toast("Praca ponownie otwarta.");
+  }
+
+  return (
+    <>
+      <ErrorNotice error={review.error || scoring.error || proposing.error} />
+      <div className="assignment-workshop">
+        <PupilWorkList
+          from={review}
+          works={works}
+          points={assignment.data.points}
+          filter={filter}
+          onFilter={onFilter}
+          onOpen={openWork}
+        />
+        <RubricPanel assignment={assignment} write={proposing} />
+      </div>
+      {open?.submission && (
+        <SubmissionDialog
+          pupil={open.name}
+          submission={open.submission}
+          points={assignment.data.points}
+          write={scoring}
+          draft={drafts.get(open.id)}
+          onDraft={(draft) => setDrafts(new Map(drafts).set(open.id, draft))}
+          onClose={close}
+          onReviewed={() => reviewed(open)}
+          onReopened={reopened}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,86 @@
+import { useState } from "react";
+import { Link } from "react-router";
+import { apiPath } from "../../core/api/apiPath";
+import { Field } from "../../core/forms/Field";
+import { EmptyState } from "../../core/kit/EmptyState";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { LoadingState } from "../../core/kit/LoadingState";
+import { useLoad } from "../../core/loading/useLoad";
+import { PageHead } from "../../core/school/PageHead";
+import { teachingStaffRoles } from "../../core/school/roles";
+import { useSchool } from "../../core/school/SchoolContext";
+import type { Assignment } from "../records/recordRules";
+import type { SchoolRecord } from "../records/schoolRecord";
+import { AssignmentSummary } from "./AssignmentSummary";
+import { AssignmentWorkshop } from "./AssignmentWorkshop";
+import type { AssignmentReview, ReviewFilter } from "./assignmentReview";
+import "./GradingWorkshopPage.css";
+
+/** Where teaching staff go through the works handed in for one assignment. */
+export function GradingWorkshopPage() {
+  const { b } = useSchool();
+  return teachingStaffRoles.includes(b.user.role) ? (
+    <GradingWorkshop />
+  ) : (
+    <EmptyState
+      title="Pracownia nauczyciela"
+      text="Twoje oceny i informacje zwrotne znajdziesz w oddanych pracach."
+    />
+  );
+}
+
+function GradingWorkshop() {
+  const { b } = useSchool();
+  const assignments = useLoad<{ items: SchoolRecord<Assignment>[] }>("/records/assignments");
+  const items = assignments.data?.items ?? [];
+  const [chosen, setChosen] = useState<string>();
+  const assignment = items.find(({ id }) => id === (chosen ?? items[0]?.id));
+  const review = useLoad<AssignmentReview>(
+    assignment && apiPath`/assessment/review/${assignment.id}`,
+    { onFailure: "keep" },
+  );
+  const [filter, setFilter] = useState<ReviewFilter>("all");
+
+  const className = (classId: string) => b.classes.find(({ id }) => id === classId)?.name ?? "";
+  const choices = items.map(({ id, classId, data }) => ({
+    value: id,
+    label: `${data.title} · ${className(classId)}`,
+    plain: true,
+  }));
+
+  return (
+    <>
+      <PageHead
+        title="Pracownia oceniania"
+        text="Każda praca zasługuje na uważną informację zwrotną."
+      >
+        <Link className="button" to="/app/assignments">
+          Zarządzaj zadaniami
+        </Link>
+      </PageHead>
+      {assignments.loading ? (
+        <LoadingState />
+      ) : (
+        <section className="card assignment-card">
+          <Field
+            label="Zadanie"
+            choices={[{ value: "", label: "Wybierz zadanie" }, ...choices]}
+            value={assignment?.id ?? ""}
+            onValue={setChosen}
+          />
+          {assignment && <AssignmentSummary assignment={assignment.data} review={review.data} />}
+        </section>
+      )}
+      <ErrorNotice error={assignments.error} />
+      {assignment && (
+        <AssignmentWorkshop
+          key={assignment.id}
+          assignment={assignment}
+          review={review}
+          filter={filter}
+          onFilter={setFilter}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,127 @@
+import { apiPath } from "../../core/api/apiPath";
+import { apiSend } from "../../core/api/client";
+import { CheckField } from "../../core/forms/CheckField";
+import { Field } from "../../core/forms/Field";
+import { FormDialog } from "../../core/forms/FormDialog";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Modal } from "../../core/kit/Modal";
+import type { Write } from "../../core/loading/useWrite";
+import { isReviewed, type Submission } from "./assignmentReview";
+import "./SubmissionDialog.css";
+
+/** Feedback that was typed and not saved yet. */
+export interface FeedbackDraft {
+  score: string;
+  comment: string;
+}
+
+interface SubmissionDialogProps {
+  pupil: string;
+  submission: Submission;
+  /** The highest score. */
+  points: number;
+  write: Write;
+  draft?: FeedbackDraft;
+  onDraft: (draft: FeedbackDraft) => void;
+  onClose: () => void;
+  onReviewed: () => void;
+  onReopened: () => void;
+}
+
+/** One pupil's work: a form for its feedback, or the feedback that it has. */
+export function SubmissionDialog(props: SubmissionDialogProps) {
+  const { pupil, submission, points, write, onDraft, onClose, onReviewed, onReopened } = props;
+  const { draft = { score: "", comment: "" } } = props;
+  const { id, version, data } = submission;
+  const title = `Praca: ${pupil}`;
+
+  const move = (status: "REVIEWED" | "ACTIVE", comment: string, score?: number) =>
+    write.run(
+      () => ({}),
+      () =>
+        apiSend(apiPath`/records/submissions/${id}/transition`, {
+          status,
+          version,
+          comment,
+          score,
+        }),
+    );
+
+  if (isReviewed(submission)) {
+    const reopen = async () => {
+      if (await move("ACTIVE", "Ponowne sprawdzenie pracy")) onReopened();
+    };
+    return (
+      <Modal wide title={title} onClose={onClose}>
+        <div className="modal-body">
+          <Answer text={data.answer} />
+          <section className="submission-feedback">
+            <h3>Informacja zwrotna</h3>
+            <p translate="no">{data.feedback}</p>
+            <b>{`${data.score ?? "—"} / ${points} pkt`}</b>
+          </section>
+          <ErrorNotice error={write.error} />
+        </div>
+        <footer className="modal-foot">
+          <button type="button" className="button" disabled={write.busy} onClick={reopen}>
+            Otwórz do poprawy
+          </button>
+        </footer>
+      </Modal>
+    );
+  }
+
+  async function submit(form: FormReader) {
+    const saved = await move("REVIEWED", form.text("comment"), form.number("score"));
+    if (saved) onReviewed();
+  }
+
+  return (
+    <FormDialog
+      wide
+      noCancel
+      title={title}
+      write={write}
+      onSubmit={submit}
+      onClose={onClose}
+      submit={{ label: "Zapisz ocenę pracy" }}
+    >
+      <Answer text={data.answer} />
+      <FormFields>
+        <Field
+          name="score"
+          label={`Punkty (0–${points})`}
+          type="number"
+          min={0}
+          max={points}
+          step={0.5}
+          required
+          value={draft.score}
+          onValue={(score) => onDraft({ ...draft, score })}
+        />
+        <Field
+          name="comment"
+          label="Informacja zwrotna dla ucznia"
+          rows={7}
+          maxLength={3000}
+          required
+          placeholder="Co już się udało? Co warto poprawić? Jaki będzie następny krok?"
+          value={draft.comment}
+          onValue={(comment) => onDraft({ ...draft, comment })}
+        />
+        <CheckField label="Sprawdziłem/am pracę i zatwierdzam własną ocenę." required />
+      </FormFields>
+    </FormDialog>
+  );
+}
+
+function Answer({ text }: { text: string }) {
+  return (
+    <section className="submission-answer">
+      <h3>Treść ucznia</h3>
+      <p translate="no">{text}</p>
+    </section>
+  );
+}

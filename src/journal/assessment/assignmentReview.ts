@@ -1,0 +1,65 @@
+import type { RecordDataOf } from "../records/recordRules";
+import type { SchoolRecord } from "../records/schoolRecord";
+
+export type Submission = SchoolRecord<RecordDataOf<"submissions">>;
+
+/** What the school answers about one assignment: who is expected to hand in, and what came in. */
+export interface AssignmentReview {
+  students: { id: string; name: string }[];
+  submissions: Submission[];
+}
+
+export const reviewFilters = {
+  all: "Wszyscy",
+  waiting: "Do sprawdzenia",
+  missing: "Brak pracy",
+} as const;
+
+export type ReviewFilter = keyof typeof reviewFilters;
+
+/** One line of the pupil list. */
+export interface PupilWork {
+  id: string;
+  name: string;
+  submission?: Submission;
+}
+
+export const isReviewed = (submission: Submission) => submission.status === "REVIEWED";
+
+/** Every pupil with their work; of several works, the first that the school lists counts. */
+export const pupilWorks = ({ students, submissions }: AssignmentReview): PupilWork[] =>
+  students.map(({ id, name }) => ({
+    id,
+    name,
+    submission: submissions.find(({ studentId }) => studentId === id),
+  }));
+
+export function worksOf(works: readonly PupilWork[], filter: ReviewFilter): PupilWork[] {
+  if (filter === "waiting") return works.filter(isWaiting);
+  if (filter === "missing") return works.filter(({ submission }) => !submission);
+  return [...works];
+}
+
+/** Whose work to take after this pupil's: the next that waits below, else the first above. */
+export function nextToReview(works: readonly PupilWork[], pupilId: string): PupilWork | undefined {
+  const place = works.findIndex(({ id }) => id === pupilId);
+  return [...works.slice(place + 1), ...works.slice(0, Math.max(place, 0))].find(isWaiting);
+}
+
+export interface ReviewFigures {
+  handedIn: number;
+  reviewed: number;
+  missing: number;
+}
+
+export function reviewFigures(review: AssignmentReview): ReviewFigures {
+  return {
+    handedIn: review.submissions.length,
+    reviewed: review.submissions.filter(isReviewed).length,
+    // A pupil may hand in twice, so the difference of the two counts would be too low.
+    missing: worksOf(pupilWorks(review), "missing").length,
+  };
+}
+
+const isWaiting = ({ submission }: PupilWork) =>
+  submission !== undefined && !isReviewed(submission);

@@ -1,0 +1,40 @@
+export interface RubricCriterion {
+  name: string;
+  points: number;
+  description: string;
+}
+
+export interface RubricProposal {
+  criteria: RubricCriterion[];
+  guidance: string;
+}
+
+/**
+ * Hands the criteria to the system's share sheet, or to the clipboard where files cannot be
+ * shared. Answers whether the clipboard took them; nothing when the sheet was shown.
+ */
+export async function shareRubricCriteria(rubric: RubricProposal): Promise<boolean | undefined> {
+  const files = [criteriaFile(rubric)];
+  if (navigator.canShare?.({ files })) {
+    // A cancelled sheet is reported as a failure too.
+    await navigator.share({ files }).catch(() => {});
+    return undefined;
+  }
+  const lines = rubric.criteria.map(
+    ({ name, points, description }) => `${name} (${points} pkt): ${description}`,
+  );
+  try {
+    await navigator.clipboard.writeText(lines.join("\n"));
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+function criteriaFile({ criteria, guidance }: RubricProposal): File {
+  const parts = criteria.map(
+    ({ name, points, description }) => `${name} (${points} pkt)\n${description}`,
+  );
+  const text = [...parts, guidance].join("\n\n");
+  return new File([text], "kryteria.txt", { type: "text/plain;charset=utf-8" });
+}

@@ -1,0 +1,157 @@
+import { useMemo, useState } from "react";
+import { useSearchParams } from "react-router";
+import { ApiError } from "../../core/api/apiError";
+import { apiJson, apiSend } from "../../core/api/client";
+import { Field } from "../../core/forms/Field";
+import { Form } from "../../core/forms/Form";
+import { FormError } from "../../core/forms/FormError";
+import type { FormReader } from "../../core/forms/formReader";
+import { SubmitButton } from "../../core/forms/SubmitButton";
+import { Icon } from "../../core/kit/Icon";
+import { LoadedList } from "../../core/lists/LoadedList";
+import { useLoad } from "../../core/loading/useLoad";
+import { useWrite } from "../../core/loading/useWrite";
+import { PageHead } from "../../core/school/PageHead";
+import { useSchool } from "../../core/school/SchoolContext";
+import type { AttendanceEntry, Lesson } from "../records/recordRules";
+import type { SchoolRecord } from "../records/schoolRecord";
+import { AttendanceTable } from "./AttendanceTable";
+import { type AttendanceBulkItem, attendanceRows, lessonChoices } from "./attendanceRows";
+import "./AttendanceSessionPage.css";
+
+interface Register {
+  lessons: SchoolRecord<Lesson>[];
+  entries: SchoolRecord<AttendanceEntry>[];
+}
+
+/** The attendance of a whole class at one lesson, saved in one go. */
+export function AttendanceSessionPage() {
+  const [address] = useSearchParams();
+  const lessonId = address.get("lesson") ?? "";
+  // A link to another lesson replaces the one that was chosen here.
+  return <AttendanceSession key={lessonId} asked={lessonId} />;
+}
+
+function AttendanceSession({ asked }: { asked: string }) {
+  const { b, toast } = useSchool();
+  const [lessonId, setLessonId] = useState(asked);
+  const [draft, setDraft] = useState<{ of?: Register; rows: AttendanceBulkItem[] }>();
+  const write = useWrite("press");
+
+  const register = useLoad<Register>("attendance-session", {
+    on: ["vs:school"],
+    hold: draft !== undefined || write.busy,
+    onFailure: "keep",
+    async read(signal) {
+      const loaded = await readRegister(signal);
+      setLessonId((chosen) => chosen || loaded.lessons[0]?.id || "");
+      return loaded;
+    },
+  });
+  const { data } = register;
+  // What the school has answered since the change replaces it.
+  if (draft && draft.of !== data) setDraft(undefined);
+
+  const lesson = data?.lessons.find(({ id }) => id === lessonId);
+  const choices = useMemo(() => lessonChoices(data?.lessons ?? [], b.classes), [data, b.classes]);
+  const stored = useMemo(
+    () => (lesson && data ? attendanceRows(lesson, b.students, data.entries) : []),
+    [lesson, data, b.students],
+  );
+  const rows = draft?.rows ?? stored;
+
+  // Rows are locked until the current list is there: a change made meanwhile would be lost.
+  const loadCurrent = () => write.run(() => ({}), register.reload);
+
+  async function save(form: FormReader) {
+    const body = { lessonId, items: rows, reason: form.text("reason") };
+    const saved = await write.run(
+      () => body,
+      async () => {
+        await apiSend("/attendance/bulk", body).catch(tellOfConflict);
+        await register.reload();
+      },
+    );
+    if (saved) toast("Obecność całej klasy zapisana.");
+  }
+
+  return (
+    <>
+      <PageHead
+        title="Sprawdź obecność"
+        text="Jedna lista. Cała klasa. Każda zmiana zapisana w historii."
+      />
+      <fieldset className="card attendance" disabled={write.busy}>
+        {draft && register.stale && (
+          <div className="note info" role="status">
+            <Icon name="Info" />
+            <p>
+              Dane zostały zmienione w innej karcie. Twoje niezapisane zmiany są zachowane.{" "}
+              <button type="button" className="button text" onClick={loadCurrent}>
+                Wczytaj aktualną listę
+              </button>
+            </p>
+          </div>
+        )}
+        <div className="attendance-lesson">
+          <Field
+            label="Wybierz lekcję"
+            choices={lesson ? choices : [{ value: "", label: "Wybierz lekcję" }, ...choices]}
+            value={lesson?.id ?? ""}
+            onValue={(id) => {
+              setLessonId(id);
+              setDraft(undefined);
+              write.showError("");
+            }}
+          />
+          {rows.length > 0 && (
+            <p className="muted attendance-keys">
+              Klawisze O, N, S, U i Z ustawiają obecność, a Enter przechodzi do następnego pola.
+            </p>
+          )}
+        </div>
+        <LoadedList
+          from={register}
+          items={rows}
+          empty="Brak uczniów na liście"
+          emptyText="Wybierz lekcję klasy z przypisanymi uczniami."
+        >
+          {() => (
+            <Form write={write} onSubmit={save}>
+              <AttendanceTable
+                rows={rows}
+                pupils={b.students}
+                onChange={(changed) => setDraft({ of: data, rows: changed })}
+              />
+              <div className="attendance-foot">
+                <Field
+                  label="Opis zapisu"
+                  name="reason"
+                  defaultValue="Sprawdzenie obecności na lekcji"
+                  required
+                  minLength={3}
+                />
+                <FormError />
+                <SubmitButton label="Zapisz obecność" busyLabel="Zapisz obecność" />
+              </div>
+            </Form>
+          )}
+        </LoadedList>
+      </fieldset>
+    </>
+  );
+}
+
+/** Someone else saved first, so what is shown here is no longer the school's state. */
+function tellOfConflict(error: unknown): never {
+  if (error instanceof ApiError && error.status === 409) dispatchEvent(new Event("vs:school"));
+  throw error;
+}
+
+async function readRegister(signal: AbortSignal): Promise<Register> {
+  const [lessons, entries] = await Promise.all([
+    apiJson<{ items: Register["lessons"] }>("/records/lessons", { signal }),
+    apiJson<{ items: Register["entries"] }>("/records/attendance", { signal }),
+  ]);
+  return { lessons: lessons.items, entries: entries.items };
+}

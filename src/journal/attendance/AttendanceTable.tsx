@@ -1,0 +1,103 @@
+import type { KeyboardEvent } from "react";
+import type { Pupil } from "../../core/school/bootstrap";
+import { type AttendanceStatus, attendanceStatuses } from "../records/recordOptions";
+import { type AttendanceBulkItem, withStatus } from "./attendanceRows";
+import "./AttendanceTable.css";
+
+interface AttendanceTableProps {
+  rows: readonly AttendanceBulkItem[];
+  pupils: readonly Pupil[];
+  onChange: (rows: AttendanceBulkItem[]) => void;
+}
+
+const tones: Record<AttendanceStatus, string> = {
+  Obecny: "present",
+  Nieobecny: "absent",
+  Spóźniony: "late",
+  Usprawiedliwiony: "excused",
+  Zwolniony: "released",
+};
+
+export function AttendanceTable({ rows, pupils, onChange }: AttendanceTableProps) {
+  const replace = (changed: AttendanceBulkItem) =>
+    onChange(rows.map((row) => (row.studentId === changed.studentId ? changed : row)));
+
+  return (
+    <table className="attendance-table" onKeyDown={goOnByEnter}>
+      <thead>
+        <tr>
+          <th scope="col">Uczeń</th>
+          <th scope="col">Obecność</th>
+          <th scope="col">Spóźnienie (min)</th>
+          {/* On a wide screen the class stands in two columns, and each has its headings. */}
+          <td aria-hidden="true">Uczeń</td>
+          <td aria-hidden="true">Obecność</td>
+          <td aria-hidden="true">Spóźnienie (min)</td>
+        </tr>
+      </thead>
+      <tbody style={{ gridTemplateRows: `repeat(${Math.ceil(rows.length / 2)}, auto)` }}>
+        {rows.map((row) => {
+          const name = pupils.find(({ id }) => id === row.studentId)?.name ?? "";
+          return (
+            <tr key={row.studentId}>
+              <th scope="row" translate="no">
+                {name}
+              </th>
+              <td>
+                <select
+                  className={tones[row.status]}
+                  aria-label={`Obecność: ${name}`}
+                  value={row.status}
+                  onChange={(event) => {
+                    const status = attendanceStatuses.find((entry) => entry === event.target.value);
+                    if (status) replace(withStatus(row, status));
+                  }}
+                >
+                  {attendanceStatuses.map((status) => (
+                    <option key={status} value={status}>
+                      {status}
+                    </option>
+                  ))}
+                </select>
+              </td>
+              <td>
+                <input
+                  type="number"
+                  inputMode="numeric"
+                  min={0}
+                  max={180}
+                  aria-label={`Minuty: ${name}`}
+                  disabled={row.status !== "Spóźniony"}
+                  value={row.minutes}
+                  onFocus={(event) => event.target.select()}
+                  onChange={(event) => {
+                    const minutes = event.target.valueAsNumber || 0;
+                    // An emptied field holds 0, and the next digit would make it "07".
+                    event.target.value = String(minutes);
+                    replace({ ...row, minutes });
+                  }}
+                />
+                <span className="attendance-unit" aria-hidden="true">
+                  min
+                </span>
+              </td>
+            </tr>
+          );
+        })}
+      </tbody>
+    </table>
+  );
+}
+
+/** By itself the key would save the list, half of the class unchecked. */
+function goOnByEnter(event: KeyboardEvent<HTMLElement>) {
+  const field = event.target;
+  const isField = field instanceof HTMLSelectElement || field instanceof HTMLInputElement;
+  if (event.key !== "Enter" || !isField) return;
+  event.preventDefault();
+  const fields = [...(field.form?.elements ?? [])].filter(
+    (element) => !element.matches(":disabled"),
+  );
+  const next = fields[fields.indexOf(field) + (event.shiftKey ? -1 : 1)];
+  if (next instanceof HTMLElement) next.focus();
+}

@@ -1,0 +1,51 @@
+import type { Choice } from "../../core/forms/Options";
+import type { Pupil, SchoolClass } from "../../core/school/bootstrap";
+import type { AttendanceStatus } from "../records/recordOptions";
+import type { AttendanceEntry, Lesson } from "../records/recordRules";
+import type { SchoolRecord } from "../records/schoolRecord";
+
+/** One pupil of the class list, as the bulk request sends it. */
+export interface AttendanceBulkItem {
+  studentId: string;
+  status: AttendanceStatus;
+  /** Minutes late; 0 for every other status. */
+  minutes: number;
+  /** The version of the stored entry that the row was built from, null when there is none. */
+  version: number | null;
+}
+
+/** The class list of a lesson as the school has it; a pupil without an entry is taken as present. */
+export function attendanceRows(
+  lesson: SchoolRecord<Lesson>,
+  pupils: readonly Pupil[],
+  entries: readonly SchoolRecord<AttendanceEntry>[],
+): AttendanceBulkItem[] {
+  const ofLesson = entries.filter((entry) => entry.data.lessonId === lesson.id);
+  return pupils
+    .filter((pupil) => pupil.classIds.includes(lesson.classId))
+    .map(({ id: studentId }) => {
+      const entry = ofLesson.find((candidate) => candidate.studentId === studentId);
+      if (!entry) return { studentId, status: "Obecny", minutes: 0, version: null };
+      const { status, minutes = 0 } = entry.data;
+      return { studentId, status, minutes, version: entry.version };
+    });
+}
+
+export function withStatus(row: AttendanceBulkItem, status: AttendanceStatus): AttendanceBulkItem {
+  return { ...row, status, minutes: status === "Spóźniony" ? row.minutes : 0 };
+}
+
+/** All lessons by day, time, class and title, the newest first. */
+export function lessonChoices(
+  lessons: readonly SchoolRecord<Lesson>[],
+  classes: readonly SchoolClass[],
+): Choice[] {
+  const moment = ({ data }: SchoolRecord<Lesson>) => data.day + data.start;
+  return lessons
+    .toSorted((a, b) => moment(b).localeCompare(moment(a)))
+    .map(({ id, classId, data }) => {
+      const className = classes.find((entry) => entry.id === classId)?.name ?? "";
+      const label = `${data.day} · ${data.start} · ${className} · ${data.title}`;
+      return { value: id, label, plain: true };
+    });
+}

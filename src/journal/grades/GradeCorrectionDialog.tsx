@@ -1,0 +1,138 @@
+import { useState } from "react";
+import { apiSend } from "../../core/api/client";
+import { Field } from "../../core/forms/Field";
+import { FormDialog } from "../../core/forms/FormDialog";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import { namedChoices } from "../../core/forms/Options";
+import { useWrite } from "../../core/loading/useWrite";
+import type { Pupil } from "../../core/school/bootstrap";
+import { warsawToday } from "../../core/time/dates";
+import type { GradeRecord } from "./gradebookRows";
+import { correctionGradeValues, isTermGradeCategory } from "./gradeValues";
+
+interface GradeCorrectionDialogProps {
+  grades: readonly GradeRecord[];
+  pupils: readonly Pupil[];
+  onClose: () => void;
+  onSaved: () => void;
+}
+
+export function GradeCorrectionDialog(props: GradeCorrectionDialogProps) {
+  const { pupils, onClose, onSaved } = props;
+  // A reload behind the dialog must not take the chosen grade away, and with it what was typed.
+  const [grades] = useState(props.grades);
+  const [studentId, setStudentId] = useState("");
+  const [gradeId, setGradeId] = useState("");
+  const write = useWrite("opening");
+
+  const candidates = grades
+    .filter((grade) => grade.studentId === studentId && !isTermGradeCategory(grade.data.category))
+    .sort((a, b) => (a.data.day < b.data.day ? 1 : -Number(a.data.day > b.data.day)));
+  const corrected = candidates.find((grade) => grade.id === gradeId);
+
+  async function save(form: FormReader) {
+    if (!corrected) return;
+    const { id: improvesGradeId, classId, data } = corrected;
+    const saved = await write.run(
+      () => ({
+        classId,
+        studentId,
+        data: {
+          subject: data.subject,
+          category: data.category,
+          value: form.text("value"),
+          weight: form.number("weight"),
+          day: form.text("day"),
+          description: form.text("description"),
+          improvesGradeId,
+        },
+      }),
+      (body) => apiSend("/records/grades", body),
+    );
+    if (saved) onSaved();
+  }
+
+  return (
+    <FormDialog
+      title="Poprawa oceny"
+      write={write}
+      onClose={onClose}
+      onSubmit={save}
+      submit={{ label: "Zapisz poprawę", icon: "Save", blocked: !corrected }}
+    >
+      <FormFields>
+        <Field
+          label="Uczeń"
+          wide
+          required
+          value={studentId}
+          onValue={(id) => {
+            setStudentId(id);
+            setGradeId("");
+          }}
+          choices={[{ value: "", label: "Wybierz ucznia" }, ...namedChoices(pupils)]}
+        />
+        <Field
+          label="Ocena poprawiana"
+          wide
+          required
+          disabled={!studentId}
+          value={gradeId}
+          onValue={setGradeId}
+          choices={[
+            {
+              value: "",
+              label: studentId && !candidates.length ? "Brak ocen bieżących" : "Wybierz ocenę",
+            },
+            ...candidates.map(({ id, data }) => ({
+              value: id,
+              label: `${data.value} · ${data.subject} · ${data.category} · ${data.day}`,
+            })),
+          ]}
+        />
+        <Field
+          label="Ocena z poprawy"
+          name="value"
+          required
+          choices={[{ value: "", label: "Wybierz ocenę" }, ...correctionGradeValues]}
+        />
+        <Field
+          label="Data poprawy"
+          name="day"
+          type="date"
+          required
+          defaultValue={warsawToday()}
+          min={corrected?.data.day}
+        />
+        <Field
+          key={`weight ${gradeId}`}
+          label="Waga"
+          name="weight"
+          type="number"
+          required
+          min={1}
+          max={10}
+          defaultValue={corrected?.data.weight ?? 1}
+        />
+        <Field
+          key={`description ${gradeId}`}
+          label="Opis / informacja zwrotna"
+          name="description"
+          rows={3}
+          required
+          maxLength={3000}
+          defaultValue={corrected && describe(corrected)}
+        />
+      </FormFields>
+      {corrected && (
+        <p className="muted">
+          {`Przedmiot i kategoria zostaną przepisane z oceny poprawianej: ${corrected.data.subject}, ${corrected.data.category}.`}
+        </p>
+      )}
+    </FormDialog>
+  );
+}
+
+const describe = ({ data }: GradeRecord) =>
+  `Poprawa oceny ${data.value} z dnia ${data.day} (${data.category}).`;

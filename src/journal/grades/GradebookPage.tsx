@@ -1,0 +1,100 @@
+import { useMemo, useState } from "react";
+import { Link } from "react-router";
+import { Icon } from "../../core/kit/Icon";
+import { LoadedList } from "../../core/lists/LoadedList";
+import { useLoad } from "../../core/loading/useLoad";
+import { PageHead } from "../../core/school/PageHead";
+import { teachingStaffRoles } from "../../core/school/roles";
+import { useSchool } from "../../core/school/SchoolContext";
+import { GradebookFilterCard } from "./GradebookFilterCard";
+import { GradebookTable } from "./GradebookTable";
+import { GradeCorrectionDialog } from "./GradeCorrectionDialog";
+import { filterGrades, type GradeRecord, gradebookRows } from "./gradebookRows";
+import { gradeCorrectionPolicy } from "./gradeCorrectionPolicy";
+import { ProposedGradesSection } from "./ProposedGradesSection";
+import { useProposedGrades } from "./useProposedGrades";
+
+export function GradebookPage() {
+  const { b } = useSchool();
+  const staff = teachingStaffRoles.includes(b.user.role);
+  const policy = gradeCorrectionPolicy(b.school.settings);
+  const [filters, setFilters] = useState({
+    classId: b.classes[0]?.id ?? "",
+    subject: "",
+    from: "",
+    to: "",
+  });
+  const [correcting, setCorrecting] = useState(false);
+  const { classId } = filters;
+
+  const loaded = useLoad<{ items: GradeRecord[] }>("/records/grades", {
+    onFailure: "keep",
+    on: ["vs:school"],
+  });
+  const proposed = useProposedGrades({
+    classId,
+    staff,
+    enabled: b.entitlements.accountType === "SCHOOL",
+  });
+
+  const grades = loaded.data?.items;
+  const pupils = useMemo(
+    () => b.students.filter((pupil) => !classId || pupil.classIds.includes(classId)),
+    [b.students, classId],
+  );
+  const shown = useMemo(() => filterGrades(grades ?? [], filters), [grades, filters]);
+  const rows = useMemo(
+    () => gradebookRows(pupils, shown, proposed.items ?? [], filters, policy),
+    [pupils, shown, proposed.items, filters, policy],
+  );
+
+  return (
+    <>
+      <PageHead
+        overline="KLASA W JEDNYM WIDOKU"
+        title="Dziennik ocen"
+        text="Oceny bieżące i klasyfikacja z zachowaniem informacji zwrotnej."
+      >
+        {staff && (
+          <button
+            type="button"
+            className="button"
+            disabled={!grades}
+            onClick={() => setCorrecting(true)}
+          >
+            <Icon name="Repeat2" />
+            Wpisz poprawę oceny
+          </button>
+        )}
+        <Link className="button primary" to="/app/grades">
+          <Icon name="Plus" />
+          Wpisywanie i korekta ocen
+        </Link>
+      </PageHead>
+      <GradebookFilterCard filters={filters} onChange={setFilters} grades={grades ?? []} />
+      <LoadedList from={loaded} items={grades ? [rows] : []}>
+        {() => <GradebookTable rows={rows} policy={policy} oneSubject={!!filters.subject} />}
+      </LoadedList>
+      {grades && proposed.enabled && (
+        <ProposedGradesSection
+          key={classId}
+          proposed={proposed}
+          classId={classId}
+          pupils={pupils}
+          staff={staff}
+        />
+      )}
+      {correcting && grades && (
+        <GradeCorrectionDialog
+          grades={shown.length ? shown : grades}
+          pupils={pupils}
+          onClose={() => setCorrecting(false)}
+          onSaved={() => {
+            setCorrecting(false);
+            void loaded.reload();
+          }}
+        />
+      )}
+    </>
+  );
+}

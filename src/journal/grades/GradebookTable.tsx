@@ -1,0 +1,124 @@
+import { memo, type ReactNode } from "react";
+import { EmptyState } from "../../core/kit/EmptyState";
+import { GradeChainChips, TermGradeChip } from "./GradeChip";
+import type { GradebookRow } from "./gradebookRows";
+import { type GradeCorrectionPolicy, gradeCorrectionPolicyLabels } from "./gradeCorrectionPolicy";
+import { gradeAverageText } from "./gradeCounting";
+import { type ProposedGrade, predictedPeriodLabels } from "./predictedGrades";
+import "./GradebookTable.css";
+
+interface GradebookTableProps {
+  rows: readonly GradebookRow[];
+  policy: GradeCorrectionPolicy;
+  /** One subject's grades take a single line each. */
+  oneSubject: boolean;
+}
+
+/** From this many pupils on the rows are low: a teacher compares, a family reads. */
+const CLASS_SIZE = 10;
+
+export function GradebookTable({ rows, policy, oneSubject }: GradebookTableProps) {
+  const density = rows.length < CLASS_SIZE ? "" : oneSubject ? " dense one-subject" : " dense";
+  return (
+    <section className="card gradebook" aria-label="Oceny uczniów">
+      {rows.length ? (
+        <div className="gradebook-scroll">
+          <table className={`gradebook-table${density}`}>
+            <thead>
+              <tr>
+                <th scope="col">Uczeń</th>
+                <th scope="col">Oceny bieżące</th>
+                <th scope="col">Średnia pomocnicza</th>
+                <th scope="col">Przewidywane</th>
+                <th scope="col">Śródroczna</th>
+                <th scope="col">Roczna</th>
+              </tr>
+            </thead>
+            <tbody>
+              {rows.map((row) => (
+                <PupilRow key={row.pupil.id} row={row} />
+              ))}
+            </tbody>
+          </table>
+        </div>
+      ) : (
+        <EmptyState title="Brak uczniów w wybranej klasie" />
+      )}
+      <div className="gradebook-notes muted">
+        <p>
+          Średnia pomocnicza pojawia się po wybraniu przedmiotu. Uwzględnia wyłącznie oceny 1–6 i
+          ich wagi; pomija plusy, minusy, oceny opisowe i klasyfikacyjne. Nie wyznacza automatycznie
+          oceny śródrocznej ani rocznej.
+        </p>
+        <p>
+          {`Poprawa oceny jest pokazana jako [ocena pierwotna] i ocena z poprawy. Zasada szkoły dla średniej: ${gradeCorrectionPolicyLabels[policy]}.`}
+        </p>
+      </div>
+    </section>
+  );
+}
+
+const PupilRow = memo(function PupilRow({ row }: { row: GradebookRow }) {
+  const { pupil, average } = row;
+  return (
+    <tr>
+      <th scope="row">
+        <b translate="no">{pupil.name}</b>
+        <small>{`${row.count} wpisów w wybranym zakresie`}</small>
+      </th>
+      <Chips of={row.chains} none="—">
+        {(chain) => <GradeChainChips key={chain.grade.id} chain={chain} />}
+      </Chips>
+      {average?.average === undefined ? (
+        <td className="gradebook-average nothing">—</td>
+      ) : (
+        <td className="gradebook-average">
+          <b>{gradeAverageText(average.average)}</b>
+          <small>{`${average.count} ocen liczbowych`}</small>
+        </td>
+      )}
+      <Chips of={row.predicted} none="—" caption="Przewidywane">
+        {(grade) => <PredictedChip key={grade.id} grade={grade} />}
+      </Chips>
+      <Chips of={row.midyear} caption="Śródroczna">
+        {(grade) => <TermGradeChip key={grade.id} grade={grade} />}
+      </Chips>
+      <Chips of={row.annual} caption="Roczna">
+        {(grade) => <TermGradeChip key={grade.id} grade={grade} />}
+      </Chips>
+    </tr>
+  );
+});
+
+interface ChipsProps<T> {
+  of: readonly T[];
+  none?: string;
+  /** Stands above the chips on a phone, where the table has no headings. */
+  caption?: string;
+  children: (item: T) => ReactNode;
+}
+
+function Chips<T>({ of, none, caption, children }: ChipsProps<T>) {
+  if (!of.length) return <td className="nothing">{none}</td>;
+  return (
+    <td>
+      {caption && (
+        <small className="gradebook-caption" aria-hidden="true">
+          {caption}
+        </small>
+      )}
+      <div className="gradebook-chips">{of.map(children)}</div>
+    </td>
+  );
+}
+
+function PredictedChip({ grade }: { grade: ProposedGrade }) {
+  const { subject, value, period, comment } = grade;
+  const label = predictedPeriodLabels[period];
+  return (
+    <span className="grade-tag predicted" title={comment ? `${label} · ${comment}` : label}>
+      {subject}: {value}
+      <small>{period === "ANNUAL" ? "roczna" : "śródroczna"}</small>
+    </span>
+  );
+}

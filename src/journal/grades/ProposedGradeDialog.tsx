@@ -1,0 +1,113 @@
+import { useState } from "react";
+import { apiSend } from "../../core/api/client";
+import { Field } from "../../core/forms/Field";
+import { FormDialog } from "../../core/forms/FormDialog";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import { namedChoices } from "../../core/forms/Options";
+import { useWrite } from "../../core/loading/useWrite";
+import type { Pupil } from "../../core/school/bootstrap";
+import {
+  type ProposedGrade,
+  predictedPeriodLabels,
+  predictedPeriods,
+  predictedSubjects,
+  predictedValues,
+} from "./predictedGrades";
+
+interface ProposedGradeDialogProps {
+  classId: string;
+  pupils: readonly Pupil[];
+  /** The predicted grade to change; absent for a new one. */
+  grade?: ProposedGrade;
+  onClose: () => void;
+  onSaved: () => void;
+}
+
+const periods = predictedPeriods.map((value) => ({ value, label: predictedPeriodLabels[value] }));
+
+export function ProposedGradeDialog(props: ProposedGradeDialogProps) {
+  const { classId, pupils, grade, onClose, onSaved } = props;
+  const [subject, setSubject] = useState<string>(grade?.subject ?? "Matematyka");
+  const write = useWrite("opening");
+
+  const hasLeft = grade && !pupils.some((pupil) => pupil.id === grade.studentId);
+  const offered = hasLeft ? [{ id: grade.studentId, name: grade.studentName }, ...pupils] : pupils;
+
+  async function save(form: FormReader) {
+    const saved = await write.run(
+      () => ({
+        classId: grade?.classId ?? classId,
+        studentId: form.text("studentId"),
+        period: form.text("period"),
+        subject,
+        value: form.text("value"),
+        comment: form.text("comment"),
+        deadline: form.text("deadline"),
+      }),
+      (body) => apiSend("/proposed-grades", body),
+    );
+    if (saved) onSaved();
+  }
+
+  return (
+    <FormDialog
+      title={grade ? "Zmień ocenę przewidywaną" : "Nowa ocena przewidywana"}
+      write={write}
+      onClose={onClose}
+      onSubmit={save}
+      submit={{ label: grade ? "Zapisz zmianę" : "Przekaż rodzicom", icon: "Send" }}
+    >
+      <FormFields>
+        <Field
+          label="Uczeń"
+          name="studentId"
+          required
+          disabled={!!grade}
+          defaultValue={grade?.studentId}
+          choices={[{ value: "", label: "Wybierz ucznia" }, ...namedChoices(offered)]}
+        />
+        <Field
+          label="Okres"
+          name="period"
+          disabled={!!grade}
+          defaultValue={grade?.period}
+          choices={periods}
+        />
+        <Field
+          label="Przedmiot"
+          disabled={!!grade}
+          value={subject}
+          onValue={setSubject}
+          choices={predictedSubjects}
+        />
+        <Field
+          key={subject}
+          label="Ocena przewidywana"
+          name="value"
+          required
+          defaultValue={grade?.value}
+          choices={[{ value: "", label: "Wybierz ocenę" }, ...predictedValues(subject)]}
+        />
+        <Field
+          label="Termin poinformowania (opcjonalnie)"
+          name="deadline"
+          type="date"
+          defaultValue={grade?.deadline}
+        />
+        <Field
+          label="Informacja dla rodzica (opcjonalnie)"
+          name="comment"
+          rows={4}
+          maxLength={2000}
+          placeholder="Np. co uczeń może zrobić, aby uzyskać wyższą ocenę."
+          defaultValue={grade?.comment}
+        />
+      </FormFields>
+      <p className="muted">
+        Rodzic i uczeń otrzymają powiadomienie. Każda zmiana oceny wymaga ponownego potwierdzenia
+        przez rodzica.
+      </p>
+    </FormDialog>
+  );
+}

@@ -1,0 +1,146 @@
+import { useState } from "react";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { DataTable } from "../../core/lists/DataTable";
+import { LoadedList } from "../../core/lists/LoadedList";
+import type { Pupil } from "../../core/school/bootstrap";
+import { useSchool } from "../../core/school/SchoolContext";
+import { AcknowledgeButton } from "./AcknowledgeButton";
+import { ProposedGradeDialog } from "./ProposedGradeDialog";
+import { ProposedGradeRow } from "./ProposedGradeRow";
+import type { ProposedGrade } from "./predictedGrades";
+import type { ProposedGrades } from "./useProposedGrades";
+import { WithdrawProposedGradeDialog } from "./WithdrawProposedGradeDialog";
+import "./ProposedGradesSection.css";
+
+interface ProposedGradesSectionProps {
+  proposed: ProposedGrades;
+  classId: string;
+  pupils: readonly Pupil[];
+  /** Whether the viewer enters predicted grades. */
+  staff: boolean;
+}
+
+type OpenDialog =
+  | { kind: "add" }
+  | { kind: "change"; grade: ProposedGrade }
+  | { kind: "withdraw"; grade: ProposedGrade };
+
+export function ProposedGradesSection(props: ProposedGradesSectionProps) {
+  const { proposed, classId, pupils, staff } = props;
+  const { b } = useSchool();
+  const [dialog, setDialog] = useState<OpenDialog>();
+  const [actionError, setActionError] = useState("");
+
+  const parent = b.user.role === "PARENT";
+  const error = actionError || proposed.error;
+  const rows = (proposed.items ?? []).filter(
+    (grade) => (!classId || grade.classId === classId) && (staff || grade.status === "PUBLISHED"),
+  );
+  if (!staff && !error && !rows.length) return null;
+
+  const close = () => setDialog(undefined);
+  const closeAndRefresh = () => {
+    close();
+    void proposed.refresh();
+  };
+
+  const staffActions = (grade: ProposedGrade) =>
+    grade.status === "PUBLISHED" && (
+      <>
+        <button
+          type="button"
+          className="button text"
+          onClick={() => setDialog({ kind: "change", grade })}
+        >
+          <Icon name="Pencil" size={17} />
+          Zmień
+        </button>
+        <button
+          type="button"
+          className="button text"
+          onClick={() => setDialog({ kind: "withdraw", grade })}
+        >
+          <Icon name="Archive" size={17} />
+          Wycofaj
+        </button>
+      </>
+    );
+  const parentAction = (grade: ProposedGrade) =>
+    !grade.acknowledgedByMe && (
+      <AcknowledgeButton grade={grade} onError={setActionError} refresh={proposed.refresh} />
+    );
+
+  return (
+    <section className="card proposed-grades" aria-labelledby="proposed-grades-title">
+      <header>
+        <div>
+          <h2 id="proposed-grades-title">Oceny przewidywane</h2>
+          <p className="lead">
+            {staff
+              ? "Przewidywane oceny śródroczne i roczne przekazywane rodzicom przed klasyfikacją. Ostateczną ocenę wpisuje się w module klasyfikacji."
+              : "Informacja szkoły o przewidywanych ocenach przed klasyfikacją. Ostateczna ocena może się różnić."}
+          </p>
+        </div>
+        {staff && (
+          <button
+            type="button"
+            className="button"
+            disabled={!classId || !pupils.length}
+            onClick={() => setDialog({ kind: "add" })}
+          >
+            <Icon name="Plus" />
+            Dodaj ocenę przewidywaną
+          </button>
+        )}
+      </header>
+      {staff && !classId && (
+        <p className="note info">
+          <Icon name="Info" />
+          Wybierz klasę, aby wystawić oceny przewidywane.
+        </p>
+      )}
+      <ErrorNotice error={error} />
+      <LoadedList
+        quiet
+        from={{ ...proposed, reload: proposed.refresh }}
+        items={rows}
+        empty="Brak ocen przewidywanych"
+        emptyText="Dodaj ocenę przewidywaną, aby rodzic otrzymał powiadomienie."
+      >
+        {() => (
+          <DataTable
+            head={["Uczeń", "Przedmiot", "Okres", "Ocena", "Potwierdzenie rodzica"]}
+            actions={staff || parent}
+          >
+            {rows.map((grade) => (
+              <ProposedGradeRow
+                key={grade.id}
+                grade={grade}
+                staff={staff}
+                actions={staff ? staffActions(grade) : parent ? parentAction(grade) : undefined}
+              />
+            ))}
+          </DataTable>
+        )}
+      </LoadedList>
+      {dialog && dialog.kind !== "withdraw" && (
+        <ProposedGradeDialog
+          classId={classId}
+          pupils={pupils}
+          grade={dialog.kind === "change" ? dialog.grade : undefined}
+          onClose={close}
+          onSaved={closeAndRefresh}
+        />
+      )}
+      {dialog?.kind === "withdraw" && (
+        // A refused withdrawal often means that the row behind the dialog is out of date.
+        <WithdrawProposedGradeDialog
+          grade={dialog.grade}
+          onClose={closeAndRefresh}
+          onSaved={closeAndRefresh}
+        />
+      )}
+    </section>
+  );
+}

@@ -1,0 +1,131 @@
+import type { GradeCorrectionPolicy } from "./gradeCorrectionPolicy";
+import { type GradeCategory, type GradeValue, isTermGradeCategory } from "./gradeValues";
+
+/** What counting reads of a grade: fields of its data beside the record's own id and time. */
+export interface CountedGrade {
+  id: string;
+  value: GradeValue;
+  category: GradeCategory;
+  weight: number;
+  day?: string;
+  createdAt?: string;
+  improvesGradeId?: string;
+}
+
+const modifierValues: Record<string, number> = { "+": 0.5, "\u2212": -0.25 };
+
+/** The number that a grade text stands for, if it stands for one. */
+export function parseGradeValue(value: string | undefined, modifiers = true): number | undefined {
+  const [, digit, modifier = ""] = /^([1-6])([+\u2212]?)$/.exec(value ?? "") ?? [];
+  if (!digit || (modifier && !modifiers)) return undefined;
+  return Number(digit) + (modifierValues[modifier] ?? 0);
+}
+
+export function isCountableGrade(grade: CountedGrade, modifiers: boolean): boolean {
+  return (
+    !isTermGradeCategory(grade.category) &&
+    parseGradeValue(grade.value, modifiers) !== undefined &&
+    Number.isFinite(grade.weight) &&
+    grade.weight > 0
+  );
+}
+
+/**
+ * The grades that count toward an average, in their order. Of a grade and its corrections one wins
+ * with its modifier read; when the average then takes no modifiers, a winning "4+" leaves with its
+ * whole chain, since an earlier grade must not come back in its place.
+ */
+export function selectCountingGrades<T extends CountedGrade>(
+  grades: readonly T[],
+  policy: GradeCorrectionPolicy = "BOTH",
+  modifiers = false,
+): T[] {
+  if (policy === "BOTH") return grades.filter((grade) => isCountableGrade(grade, modifiers));
+
+  const byId = new Map(grades.map((grade) => [grade.id, grade]));
+  const winners = new Map<string, Candidate<T>>();
+  for (const grade of grades) {
+    if (!isCountableGrade(grade, true)) continue;
+    const { root, depth } = placeInChain(grade, byId);
+    const next = { grade, depth };
+    const winner = winners.get(root);
+    if (!winner || beats(next, winner, policy)) winners.set(root, next);
+  }
+  const won = new Set([...winners.values()].map(({ grade }) => grade));
+  return grades.filter((grade) => won.has(grade) && isCountableGrade(grade, modifiers));
+}
+
+export interface GradeAverage {
+  /** How many grades count. */
+  count: number;
+  weight: number;
+  average: number | undefined;
+}
+
+export function weightedGradeAverage(
+  grades: readonly CountedGrade[],
+  modifiers = false,
+  policy: GradeCorrectionPolicy = "BOTH",
+): GradeAverage {
+  const counting = selectCountingGrades(grades, policy, modifiers);
+  let weight = 0;
+  let sum = 0;
+  for (const grade of counting) {
+    weight += grade.weight;
+    sum += (parseGradeValue(grade.value) ?? 0) * grade.weight;
+  }
+  return { count: counting.length, weight, average: weight ? sum / weight : undefined };
+}
+
+/**
+ * An average with two decimals. 107 / 40 is stored as a little less than 2.675, but whoever counts
+ * on paper gets 2.68 and is right.
+ */
+export function gradeAverageText(average: number): string {
+  const hundredths = Math.round(Number((average * 100).toPrecision(12)));
+  return (hundredths / 100).toFixed(2);
+}
+
+interface Candidate<T> {
+  grade: T;
+  /** How many corrections lie between the grade and the start of its chain. */
+  depth: number;
+}
+
+const idOrder = new Intl.Collator("pl");
+
+/** Follows a grade to the first one of its chain; a circle starts at its smallest id. */
+function placeInChain(grade: CountedGrade, byId: ReadonlyMap<string, CountedGrade>) {
+  const path = [grade.id];
+  let last = grade;
+  for (;;) {
+    const next = last.improvesGradeId ? byId.get(last.improvesGradeId) : undefined;
+    const depth = path.length - 1;
+    if (!next) return { root: last.id, depth };
+    const repeated = path.indexOf(next.id);
+    if (repeated >= 0) {
+      const circle = path.slice(repeated);
+      return { root: circle.reduce((a, b) => (idOrder.compare(b, a) < 0 ? b : a)), depth };
+    }
+    path.push(next.id);
+    last = next;
+  }
+}
+
+/** Whether `next`, which stands later in the list, takes the place of the grade that leads. */
+function beats<T extends CountedGrade>(
+  next: Candidate<T>,
+  winner: Candidate<T>,
+  policy: GradeCorrectionPolicy,
+): boolean {
+  if (policy !== "REPLACE") {
+    const gain =
+      (parseGradeValue(next.grade.value) ?? 0) - (parseGradeValue(winner.grade.value) ?? 0);
+    if (gain) return gain > 0;
+  }
+  const nextDay = next.grade.day ?? "";
+  const winnerDay = winner.grade.day ?? "";
+  if (nextDay !== winnerDay) return nextDay > winnerDay;
+  if (next.depth !== winner.depth) return next.depth > winner.depth;
+  return (next.grade.createdAt ?? "") >= (winner.grade.createdAt ?? "");
+}

@@ -1,0 +1,63 @@
+import { type SchoolSubject, schoolSubjectList } from "../../core/school/subjects";
+
+export const predictedPeriodLabels = {
+  MIDYEAR: "Przewidywana śródroczna",
+  ANNUAL: "Przewidywana roczna",
+} as const;
+
+export type PredictedPeriod = keyof typeof predictedPeriodLabels;
+
+export const predictedPeriods = ["MIDYEAR", "ANNUAL"] as const satisfies readonly PredictedPeriod[];
+
+export const behaviourSubject = "Zachowanie";
+
+export type PredictedSubject = SchoolSubject | typeof behaviourSubject;
+
+export const predictedSubjects: readonly PredictedSubject[] = [
+  ...schoolSubjectList,
+  behaviourSubject,
+];
+
+export const numericGrades = ["1", "2", "3", "4", "5", "6"] as const;
+
+/** Best first. */
+export const behaviourGrades = [
+  "wzorowe",
+  "bardzo dobre",
+  "dobre",
+  "poprawne",
+  "nieodpowiednie",
+  "naganne",
+] as const;
+
+export type PredictedValue = (typeof numericGrades)[number] | (typeof behaviourGrades)[number];
+
+/** A predicted grade as the school tells it to the parents. */
+export interface ProposedGrade {
+  id: string;
+  classId: string;
+  studentId: string;
+  studentName: string;
+  period: PredictedPeriod;
+  subject: PredictedSubject;
+  value: PredictedValue;
+  comment: string;
+  /** The day by which the parent is to be informed; may be empty. */
+  deadline: string;
+  status: "PUBLISHED" | "WITHDRAWN";
+  version: number;
+  acknowledgements: { parentName: string; at: string }[];
+  /** How many parents of the pupil have an account. */
+  parents?: number;
+  acknowledgedByMe: boolean;
+}
+
+/** The values that a predicted grade in the subject may have. */
+export const predictedValues = (subject: string): readonly PredictedValue[] =>
+  subject === behaviourSubject ? behaviourGrades : numericGrades;
+
+/** Whether the school must make sure that the parent knows, and not merely send the news. */
+export function needsSpecialParentNotice(grade: { subject: string; value: string }): boolean {
+  if (grade.subject !== behaviourSubject) return grade.value === "1";
+  return grade.value === "nieodpowiednie" || grade.value === "naganne";
+}

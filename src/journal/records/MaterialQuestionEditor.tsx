@@ -1,0 +1,145 @@
+import { useState } from "react";
+import { Field } from "../../core/forms/Field";
+import { useForm } from "../../core/forms/FormContext";
+import { Icon } from "../../core/kit/Icon";
+import type { MaterialQuestion } from "./recordRules";
+import "./MaterialQuestionEditor.css";
+
+const MOST_QUESTIONS = 40;
+const letters = ["A", "B", "C", "D", "E", "F"] as const;
+
+/** The questions of a material's quiz; hands the whole list to its form as the value `questions`. */
+export function MaterialQuestionEditor({ initial = [] }: { initial?: MaterialQuestion[] }) {
+  const [questions, setQuestions] = useState(initial);
+
+  const add = () =>
+    setQuestions([
+      ...questions,
+      {
+        id: crypto.randomUUID(),
+        prompt: "",
+        options: ["", ""],
+        correct: 0,
+        explanation: "",
+        points: 1,
+      },
+    ]);
+
+  return (
+    <section className="question-editor wide">
+      <input type="hidden" name="questions" value={JSON.stringify(questions)} />
+      <header>
+        <div>
+          <h3>Pytania interaktywne</h3>
+          <p className="muted">Uczniowie zobaczą je po publikacji quizu.</p>
+        </div>
+        <button
+          type="button"
+          className="button"
+          disabled={questions.length >= MOST_QUESTIONS}
+          onClick={add}
+        >
+          <Icon name="Plus" size={18} />
+          Dodaj pytanie
+        </button>
+      </header>
+      {questions.map((question, index) => (
+        <QuestionFields
+          key={question.id}
+          question={question}
+          index={index}
+          onChange={(change) => setQuestions(questions.with(index, { ...question, ...change }))}
+          onRemove={() => setQuestions(questions.filter(({ id }) => id !== question.id))}
+        />
+      ))}
+    </section>
+  );
+}
+
+interface QuestionFieldsProps {
+  question: MaterialQuestion;
+  index: number;
+  onChange: (change: Partial<MaterialQuestion>) => void;
+  onRemove: () => void;
+}
+
+function QuestionFields({ question, index, onChange, onRemove }: QuestionFieldsProps) {
+  const { id, prompt, options, correct, points, explanation } = question;
+  // An issue names the question by its place in the list.
+  const name = (key: string) => `questions.${index}.${key}`;
+  const { marked } = useForm();
+
+  return (
+    <fieldset className="question">
+      <legend>{`Pytanie ${index + 1}`}</legend>
+      <Field
+        name={name("prompt")}
+        label="Polecenie"
+        rows={2}
+        required
+        maxLength={2000}
+        value={prompt}
+        onValue={(value) => onChange({ prompt: value })}
+      />
+      <div className="question-options">
+        {letters.slice(0, options.length).map((letter, place) => (
+          <div key={letter} className="question-option">
+            <input
+              type="radio"
+              name={id}
+              aria-label={`Poprawna odpowiedź ${letter}`}
+              checked={correct === place}
+              onChange={() => onChange({ correct: place })}
+            />
+            <b>{letter}</b>
+            <input
+              type="text"
+              name={name(`options.${place}`)}
+              aria-label={`Odpowiedź ${letter}`}
+              aria-invalid={marked.has(name(`options.${place}`)) || undefined}
+              required
+              maxLength={500}
+              value={options[place]}
+              onChange={(event) => onChange({ options: options.with(place, event.target.value) })}
+            />
+          </div>
+        ))}
+        <small className="muted">
+          Zaznacz kółkiem poprawną odpowiedź. Klucz pozostaje widoczny dla nauczyciela.
+        </small>
+        {options.length < letters.length && (
+          <button
+            type="button"
+            className="button text"
+            onClick={() => onChange({ options: [...options, ""] })}
+          >
+            Dodaj odpowiedź
+          </button>
+        )}
+      </div>
+      <Field
+        name={name("points")}
+        label="Punktacja"
+        type="number"
+        required
+        min={1}
+        max={20}
+        defaultValue={points}
+        onValue={(value) => onChange({ points: Number(value) })}
+      />
+      <Field
+        name={name("explanation")}
+        label="Wyjaśnienie dla nauczyciela"
+        rows={2}
+        required
+        maxLength={1500}
+        value={explanation}
+        onValue={(value) => onChange({ explanation: value })}
+      />
+      <button type="button" className="button text" onClick={onRemove}>
+        <Icon name="Trash2" size={18} />
+        Usuń pytanie
+      </button>
+    </fieldset>
+  );
+}

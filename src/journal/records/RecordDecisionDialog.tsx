@@ -1,0 +1,120 @@
+import { apiPath } from "../../core/api/apiPath";
+import { apiSend } from "../../core/api/client";
+import { Field } from "../../core/forms/Field";
+import { FormDialog, type UnknownOutcome } from "../../core/forms/FormDialog";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import { statusLabels } from "../../core/kit/StatusBadge";
+import { useWrite } from "../../core/loading/useWrite";
+import { ownEntry } from "../../core/text/ownEntry";
+import type { RecordKindKey } from "./recordKinds";
+import { firstText } from "./recordText";
+import type { RecordStatus } from "./recordTransitions";
+import type { SchoolRecord } from "./schoolRecord";
+
+export type RecordAction = RecordStatus | "ARCHIVE";
+
+const unknownOutcome: UnknownOutcome = {
+  text: "Decyzja mogła zostać zapisana. Ponów ją bez zmiany treści.",
+  leave: "Sprawdź aktualną listę",
+  refusal: "Ponów tę samą decyzję albo zamknij formularz przyciskiem sprawdzenia aktualnej listy.",
+};
+
+interface RecordDecisionDialogProps {
+  kind: RecordKindKey;
+  record: SchoolRecord;
+  action: RecordAction;
+  onClose: () => void;
+  onSaved: () => void;
+}
+
+/** Confirms one step of a record to its next status, or off the current list. */
+export function RecordDecisionDialog(props: RecordDecisionDialogProps) {
+  const { kind, record, action, onClose, onSaved } = props;
+  const { id, version, data } = record;
+  const write = useWrite("held");
+  const archiving = action === "ARCHIVE";
+  const reviewing = action === "REVIEWED";
+  const closingReport = kind === "safety" && action === "RESOLVED";
+
+  async function submit(form: FormReader) {
+    const saved = archiving
+      ? await write.run(
+          () => ({ version, reason: form.text("reason") }),
+          (body) => apiSend(apiPath`/records/${kind}/${id}`, body, "DELETE"),
+        )
+      : await write.run(
+          () => ({
+            version,
+            status: action,
+            comment: form.text("comment"),
+            ...(reviewing && { score: form.number("score") }),
+          }),
+          (body) => apiSend(apiPath`/records/${kind}/${id}/transition`, body),
+        );
+    if (saved) onSaved();
+  }
+
+  return (
+    <FormDialog
+      title={
+        archiving ? "Archiwizuj wpis" : (ownEntry(statusLabels, action) ?? "Potwierdź decyzję")
+      }
+      write={write}
+      onSubmit={submit}
+      onClose={onClose}
+      unknown={unknownOutcome}
+      submit={{
+        label: "Potwierdź decyzję",
+        icon: archiving ? "Archive" : "CheckCircle2",
+        danger: archiving,
+      }}
+    >
+      <p className="muted">
+        {`${firstText(data.title, data.subject, "Wybrany wpis")} · wersja ${version}`}
+      </p>
+      {archiving && (
+        <p className="note">
+          Wpis zostanie ukryty z bieżącej listy. Jego historia pozostanie w szkole.
+        </p>
+      )}
+      <FormFields>
+        {archiving ? (
+          <Field
+            name="reason"
+            label="Powód archiwizacji"
+            rows={3}
+            required
+            minLength={5}
+            maxLength={500}
+          />
+        ) : (
+          <Field
+            name="comment"
+            label={commentLabel(kind, action)}
+            rows={4}
+            required={reviewing || closingReport}
+            minLength={closingReport ? 10 : undefined}
+            maxLength={3000}
+          />
+        )}
+        {reviewing && (
+          <Field
+            name="score"
+            label="Liczba punktów"
+            type="number"
+            required
+            min={0}
+            max={1000}
+            step="any"
+          />
+        )}
+      </FormFields>
+    </FormDialog>
+  );
+}
+
+function commentLabel(kind: RecordKindKey, action: RecordAction): string {
+  if (kind === "safety") return "Podjęte działania";
+  return action === "REVIEWED" ? "Informacja zwrotna dla ucznia" : "Komentarz do decyzji";
+}

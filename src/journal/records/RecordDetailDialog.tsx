@@ -1,0 +1,133 @@
+import { useState } from "react";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { Modal } from "../../core/kit/Modal";
+import { StatusBadge } from "../../core/kit/StatusBadge";
+import { teachingStaffRoles } from "../../core/school/roles";
+import { useSchool } from "../../core/school/SchoolContext";
+import { PrivacyLink } from "./PrivacyLink";
+import { RecordActions } from "./RecordActions";
+import { type RecordAction, RecordDecisionDialog } from "./RecordDecisionDialog";
+import { RecordFieldList } from "./RecordFieldList";
+import { RecordHistoryDialog } from "./RecordHistoryDialog";
+import { recordFields } from "./recordFields";
+import { type RecordKindKey, recordKinds } from "./recordKinds";
+import type { RecordRevision, SchoolRecord } from "./schoolRecord";
+import { useLinkedRecords } from "./useLinkedRecords";
+import "./RecordDetailDialog.css";
+
+const staffOnly = ["answerKey", "rubric", "teacherNotes"];
+
+interface RecordDetailDialogProps {
+  kind: RecordKindKey;
+  record: SchoolRecord;
+  /** Why the last history or file did not come. */
+  error: string;
+  onError: (error: string) => void;
+  onClose: () => void;
+  onEdit: () => void;
+  onSendAsAssignment: () => void;
+  /** The dialog of a decision was closed, with the decision saved or not. */
+  onDecided: (saved: boolean) => void;
+}
+
+export function RecordDetailDialog(props: RecordDetailDialogProps) {
+  const { kind, record, error, onError, onClose, onEdit, onSendAsAssignment, onDecided } = props;
+  const { data, classId, studentId, status, version } = record;
+  const { b } = useSchool();
+  const linked = useLinkedRecords(kind).data;
+  const [history, setHistory] = useState<RecordRevision[]>();
+  const [decision, setDecision] = useState<RecordAction>();
+  const isTeacher = teachingStaffRoles.includes(b.user.role);
+
+  return (
+    <>
+      <Modal
+        wide
+        title={data.title ? String(data.title) : recordKinds[kind].singular}
+        plainTitle={Boolean(data.title)}
+        onClose={onClose}
+      >
+        <div className="modal-body record-detail">
+          <p className="record-facts">
+            <StatusBadge value={status} />
+            <span>{`Wersja ${version}`}</span>
+            {classId && (
+              <span translate="no">{b.classes.find(({ id }) => id === classId)?.name}</span>
+            )}
+            {studentId && (
+              <span translate="no">{b.students.find(({ id }) => id === studentId)?.name}</span>
+            )}
+          </p>
+          {kind === "safety" && data.sourceMessageId && (
+            <p className="muted">
+              Identyfikator wiadomości <code translate="no">{data.sourceMessageId}</code>
+            </p>
+          )}
+          {kind === "consents" && <ConsentNote />}
+          <ErrorNotice error={error} />
+          <RecordFieldList
+            kind={kind}
+            fields={recordFields[kind].filter(({ key }) => isTeacher || !staffOnly.includes(key))}
+            data={data}
+            linked={linked}
+          />
+          {data.feedback && (
+            <section className="record-feedback">
+              <h3>Informacja zwrotna</h3>
+              <p translate="no">{data.feedback}</p>
+              <b>{`${data.score} pkt`}</b>
+            </section>
+          )}
+        </div>
+        <footer className="modal-foot">
+          <RecordActions
+            kind={kind}
+            record={record}
+            onError={onError}
+            onEdit={onEdit}
+            onSendAsAssignment={onSendAsAssignment}
+            onHistory={setHistory}
+            onDecide={setDecision}
+          />
+        </footer>
+      </Modal>
+      {history && (
+        <RecordHistoryDialog
+          kind={kind}
+          revisions={history}
+          linked={linked}
+          onClose={() => setHistory(undefined)}
+        />
+      )}
+      {decision && (
+        <RecordDecisionDialog
+          kind={kind}
+          record={record}
+          action={decision}
+          onClose={() => onDecided(false)}
+          onSaved={() => onDecided(true)}
+        />
+      )}
+    </>
+  );
+}
+
+function ConsentNote() {
+  return (
+    <div className="note info">
+      <Icon name="ShieldCheck" />
+      <div>
+        <b>Świadomy wybór opiekuna</b>
+        <p>
+          Zgoda „Asystent AI — informacja o modelach” dotyczy rozmowy z lokalnym modelem oraz, po
+          włączeniu przez właściciela, z OpenAI lub Anthropic. Przekazywane jest pytanie, rola i
+          nazwa ekranu. Nie wpisuj danych osobowych. Brak lub cofnięcie tej zgody wyłącza asystenta
+          dziecka; nauka bez AI działa nadal. Oceny odpowiedzi to zbiorcze liczniki, bez
+          przekazywania treści w zgłoszeniach.
+        </p>
+        <PrivacyLink>Pełna informacja o prywatności</PrivacyLink>
+      </div>
+    </div>
+  );
+}

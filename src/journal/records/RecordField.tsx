@@ -1,0 +1,47 @@
+import { CheckField } from "../../core/forms/CheckField";
+import { Field } from "../../core/forms/Field";
+import type { FormField } from "../../core/school/formField";
+import { useSchool } from "../../core/school/SchoolContext";
+import { recordChoices } from "./recordChoices";
+import { mayStayEmpty, recordDefault } from "./recordDefaults";
+import type { RecordKindKey } from "./recordKinds";
+import type { SchoolRecord } from "./schoolRecord";
+import { isLinkedKey, type LinkedRecords } from "./useLinkedRecords";
+
+interface RecordFieldProps {
+  kind: RecordKindKey;
+  field: FormField;
+  record?: SchoolRecord;
+  classId: string;
+  /** Absent while they load. */
+  linked?: LinkedRecords;
+  /** What the field of a new record starts with in place of its usual default. */
+  start?: string;
+}
+
+/** One input of a record's form. */
+export function RecordField({ kind, field, record, classId, linked, start }: RecordFieldProps) {
+  const { b } = useSchool();
+  const { key, label, type } = field;
+  const stored = record?.data[key];
+  if (type === "checkbox") {
+    return <CheckField name={key} label={label} defaultChecked={stored === true} />;
+  }
+
+  const choices = recordChoices(field, stored, { kind, staff: b.staff, classId, linked });
+  const ofClass = type === "teacher" || isLinkedKey(key);
+  return (
+    <Field
+      // A choice takes its first value from the options that it was drawn with.
+      key={ofClass ? `${classId} ${linked ? "here" : "coming"}` : undefined}
+      name={key}
+      label={label}
+      defaultValue={String(stored ?? start ?? recordDefault(key, b, classId) ?? "")}
+      required={choices !== undefined || !mayStayEmpty(key)}
+      choices={choices}
+      rows={type === "textarea" ? (key === "content" ? 11 : 4) : undefined}
+      type={type === "date" || type === "time" || type === "number" ? type : "text"}
+      min={type === "number" ? 0 : undefined}
+    />
+  );
+}

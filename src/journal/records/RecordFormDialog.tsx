@@ -1,0 +1,190 @@
+import { useState } from "react";
+import { apiPath } from "../../core/api/apiPath";
+import { apiSend } from "../../core/api/client";
+import { tabStorage } from "../../core/api/tabStorage";
+import { Field } from "../../core/forms/Field";
+import { FormDialog, type UnknownOutcome } from "../../core/forms/FormDialog";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import { namedChoices, withStored } from "../../core/forms/Options";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { useWrite } from "../../core/loading/useWrite";
+import { useSchool } from "../../core/school/SchoolContext";
+import { MaterialQuestionEditor } from "./MaterialQuestionEditor";
+import { PrivacyLink } from "./PrivacyLink";
+import { RecordField } from "./RecordField";
+import { recordFields } from "./recordFields";
+import { type RecordKindKey, recordKinds } from "./recordKinds";
+import type { MaterialQuestion } from "./recordRules";
+import type { RecordData, SchoolRecord } from "./schoolRecord";
+import { useLinkedRecords } from "./useLinkedRecords";
+import { readPendingAssignment } from "./vocabulary";
+
+const unknownOutcome: UnknownOutcome = {
+  title: "Sprawdzamy potwierdzenie zapisu",
+  text: "Nie zmieniaj treści. Ponowienie użyje tego samego identyfikatora i nie doda drugiego wpisu.",
+  leave: "Sprawdź listę bez ponawiania",
+  refusal:
+    "Zapis mógł dotrzeć do szkoły. Ponów tę samą operację albo sprawdź listę przed dodaniem kolejnego wpisu.",
+};
+
+interface RecordFormDialogProps {
+  kind: RecordKindKey;
+  /** The record to edit; none for a new one. */
+  record?: SchoolRecord;
+  onClose: () => void;
+  onSaved: () => void;
+}
+
+/** The one form that adds and edits records of every kind. */
+export function RecordFormDialog({ kind, record, onClose, onSaved }: RecordFormDialogProps) {
+  const { b } = useSchool();
+  const { singular, classScoped, studentScoped } = recordKinds[kind];
+  const write = useWrite("held");
+  const linked = useLinkedRecords(kind);
+  const [handIn] = useState(() =>
+    kind === "submissions" && !record
+      ? readPendingAssignment(tabStorage.read("vs_assignment"), b.user.id)
+      : undefined,
+  );
+  const [classId, setClassId] = useState(() => {
+    if (record) return record.classId;
+    const asked = b.classes.find(({ id }) => id === handIn?.classId) ?? b.classes[0];
+    return asked?.id ?? "";
+  });
+
+  const pupils = b.students.filter(({ classIds }) => classIds.includes(classId));
+  const stranger = (value: string) => ({ value, label: "Osoba spoza bieżącej listy" });
+
+  async function submit(form: FormReader) {
+    const saved = await write.run(
+      () => {
+        const data = readData(kind, form, record?.data);
+        if (record) return { data, version: record.version, reason: form.text("reason") };
+        return {
+          data,
+          ...(classScoped && { classId }),
+          ...(studentScoped && { studentId: form.text("pupil") }),
+        };
+      },
+      (body) =>
+        record
+          ? apiSend(apiPath`/records/${kind}/${record.id}`, body, "PATCH")
+          : apiSend(apiPath`/records/${kind}`, body),
+    );
+    if (!saved) return;
+    if (kind === "submissions") tabStorage.remove("vs_assignment");
+    onSaved();
+  }
+
+  return (
+    <FormDialog
+      wide
+      title={record ? `Edytuj: ${singular}` : `Nowy wpis: ${singular}`}
+      write={write}
+      onSubmit={submit}
+      onClose={onClose}
+      unknown={unknownOutcome}
+      submit={{
+        label: "Zapisz wpis",
+        blocked: linked.loading || linked.error !== "" || (classScoped && !classId),
+      }}
+    >
+      {linked.error && (
+        <>
+          <ErrorNotice error={`Nie udało się wczytać powiązanych wpisów. ${linked.error}`} />
+          <button type="button" className="button" disabled={write.locked} onClick={linked.reload}>
+            <Icon name="RefreshCw" size={18} />
+            Wczytaj powiązania ponownie
+          </button>
+        </>
+      )}
+      {classScoped && b.classes.length === 0 && (
+        <p className="note">
+          Najpierw potrzebny jest przydział do klasy. Skontaktuj się z administratorem szkoły.
+        </p>
+      )}
+      <FormFields>
+        {classScoped && (
+          <Field
+            name="class"
+            label="Klasa"
+            required
+            disabled={record !== undefined}
+            choices={withStored(namedChoices(b.classes), record?.classId, (value) => ({
+              value,
+              label: "Klasa spoza bieżącej listy",
+            }))}
+            value={classId}
+            onValue={setClassId}
+          />
+        )}
+        {studentScoped && (
+          <Field
+            key={classId}
+            name="pupil"
+            label="Uczeń"
+            required
+            disabled={record !== undefined}
+            choices={withStored(
+              [{ value: "", label: "Wybierz ucznia" }, ...namedChoices(pupils)],
+              record?.studentId,
+              stranger,
+            )}
+            defaultValue={record?.studentId ?? (b.user.role === "STUDENT" ? b.user.id : "")}
+          />
+        )}
+        {recordFields[kind].map((field) => (
+          <RecordField
+            key={field.key}
+            kind={kind}
+            field={field}
+            record={record}
+            classId={classId}
+            linked={linked.data}
+            start={field.key === "assignmentId" ? handIn?.id : undefined}
+          />
+        ))}
+        {kind === "materials" && (
+          <MaterialQuestionEditor initial={record?.data.questions as MaterialQuestion[]} />
+        )}
+        {record && (
+          <Field
+            name="reason"
+            label="Powód zmiany"
+            rows={2}
+            required
+            minLength={3}
+            maxLength={500}
+          />
+        )}
+      </FormFields>
+      {kind === "consents" && (
+        <div className="note info">
+          <Icon name="ShieldCheck" />
+          <div>
+            <b>Świadomy wybór opiekuna</b>
+            <p>
+              Zgoda dotyczy wskazanego zakresu i informacji szkoły. Możesz ją później cofnąć,
+              edytując decyzję. Brak zgody na AI nie wyłącza dostępu do dziennika ani nauki bez AI.
+            </p>
+            <PrivacyLink>Informacja o prywatności i dostawcach AI</PrivacyLink>
+          </div>
+        </div>
+      )}
+    </FormDialog>
+  );
+}
+
+/** What the form does not show goes back as it came. */
+function readData(kind: RecordKindKey, form: FormReader, stored: RecordData = {}): RecordData {
+  const data = { ...stored };
+  for (const { key, type } of recordFields[kind]) {
+    if (type === "checkbox") data[key] = form.checked(key);
+    else data[key] = type === "number" ? form.number(key) : form.text(key);
+  }
+  const questions = form.text("questions");
+  if (questions) data.questions = JSON.parse(questions);
+  return data;
+}

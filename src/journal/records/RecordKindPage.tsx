@@ -1,0 +1,184 @@
+import { useEffect, useRef, useState } from "react";
+import { useLocation } from "react-router";
+import { tabStorage } from "../../core/api/tabStorage";
+import { namedChoices } from "../../core/forms/Options";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { FilterBar } from "../../core/lists/FilterBar";
+import { FilterSelect } from "../../core/lists/FilterSelect";
+import { LoadedList } from "../../core/lists/LoadedList";
+import { Pager } from "../../core/lists/Pager";
+import { SearchField } from "../../core/lists/SearchField";
+import { usePages } from "../../core/lists/usePages";
+import { PageHead } from "../../core/school/PageHead";
+import { useSchool } from "../../core/school/SchoolContext";
+import { RecordDetailDialog } from "./RecordDetailDialog";
+import { RecordFormDialog } from "./RecordFormDialog";
+import { RecordTable } from "./RecordTable";
+import { type RecordKindKey, recordKinds } from "./recordKinds";
+import { mayWrite } from "./recordRights";
+import { SendAsAssignmentDialog } from "./SendAsAssignmentDialog";
+import type { SchoolRecord } from "./schoolRecord";
+import { useRecordFilters } from "./useRecordFilters";
+import { useRecordList } from "./useRecordList";
+import { readPendingAssignment, recordKindAddLabels } from "./vocabulary";
+import "./RecordKindPage.css";
+
+/** The list of one kind's records, with everything that the user may do there. */
+export function RecordKindPage({ kind }: { kind: RecordKindKey }) {
+  const { permissions, user } = useSchool().b;
+  if (!permissions.includes(kind)) {
+    return <ErrorNotice error="Nie masz dostępu do tego modułu." />;
+  }
+  // Nothing that was typed or opened belongs to another kind or another user.
+  return <RecordScreen key={`${kind} ${user.id}`} kind={kind} />;
+}
+
+/** The dialog over the list: one record to read, a form (without a record a new one), or homework. */
+type OpenDialog =
+  | { shows: "detail" | "assignment"; record: SchoolRecord }
+  | { shows: "form"; record?: SchoolRecord };
+
+function RecordScreen({ kind }: { kind: RecordKindKey }) {
+  const { b, toast } = useSchool();
+  const { label, description, classScoped, studentScoped } = recordKinds[kind];
+  const list = useRecordList(kind);
+  const { filters, passing, change } = useRecordFilters(list.items);
+  const { items, ...pages } = usePages(passing, filters);
+  const [actionError, setActionError] = useState("");
+  const [dialog, setDialog] = useState<OpenDialog | undefined>(() =>
+    kind === "submissions" && readPendingAssignment(tabStorage.read("vs_assignment"), b.user.id)
+      ? { shows: "form" }
+      : undefined,
+  );
+  useRecordFromAddress(list.items, (record) => setDialog({ shows: "detail", record }));
+
+  const writes = mayWrite(kind, b.user);
+
+  function close(notice?: string) {
+    if (dialog?.shows === "form" && kind === "submissions") tabStorage.remove("vs_assignment");
+    setDialog(undefined);
+    setActionError("");
+    if (notice) toast(notice);
+  }
+  function closeAndLoad(notice?: string) {
+    close(notice);
+    void list.load();
+  }
+
+  return (
+    <>
+      <PageHead title={label} text={description}>
+        <button type="button" className="button" onClick={() => window.print()}>
+          <Icon name="Printer" size={18} />
+          Drukuj
+        </button>
+        {writes && (
+          <button
+            type="button"
+            className="button primary"
+            onClick={() => setDialog({ shows: "form" })}
+          >
+            <Icon name="Plus" size={18} />
+            {recordKindAddLabels[kind]}
+          </button>
+        )}
+      </PageHead>
+      <ErrorNotice error={list.error || actionError} />
+      <section className="card">
+        <FilterBar count={`${passing.length} wpisów`}>
+          <SearchField
+            label="Szukaj wpisów"
+            placeholder="Szukaj…"
+            value={filters.search}
+            onValue={(search) => change({ search })}
+          />
+          {classScoped && (
+            <FilterSelect
+              label="Filtr klasy"
+              all="Wszystkie klasy"
+              choices={namedChoices(b.classes)}
+              value={filters.classId}
+              onValue={(classId) => change({ classId })}
+            />
+          )}
+          {studentScoped && (
+            <FilterSelect
+              label="Filtr ucznia"
+              all="Wszyscy uczniowie"
+              choices={namedChoices(b.students)}
+              value={filters.studentId}
+              onValue={(studentId) => change({ studentId })}
+            />
+          )}
+        </FilterBar>
+        <LoadedList
+          from={list}
+          items={items}
+          empty={`Brak wpisów: ${label.toLocaleLowerCase("pl")}`}
+          emptyText={
+            writes
+              ? "Dodaj pierwszy wpis, aby rozpocząć."
+              : "Nowe informacje pojawią się po dodaniu przez szkołę."
+          }
+          quiet
+        >
+          {(records) => (
+            <RecordTable
+              kind={kind}
+              records={records}
+              onOpen={(record) => setDialog({ shows: "detail", record })}
+            />
+          )}
+        </LoadedList>
+        <Pager {...pages} />
+      </section>
+
+      {dialog?.shows === "detail" && (
+        <RecordDetailDialog
+          key={dialog.record.id}
+          kind={kind}
+          record={dialog.record}
+          error={actionError}
+          onError={setActionError}
+          onClose={() => close()}
+          onEdit={() => setDialog({ shows: "form", record: dialog.record })}
+          onSendAsAssignment={() => setDialog({ shows: "assignment", record: dialog.record })}
+          onDecided={(saved) => closeAndLoad(saved ? "Decyzja została zapisana." : undefined)}
+        />
+      )}
+      {dialog?.shows === "form" && (
+        <RecordFormDialog
+          kind={kind}
+          record={dialog.record}
+          onClose={() => closeAndLoad()}
+          onSaved={() => closeAndLoad("Wpis został zapisany.")}
+        />
+      )}
+      {dialog?.shows === "assignment" && (
+        <SendAsAssignmentDialog
+          material={dialog.record}
+          onClose={() => close()}
+          onSaved={() => close("Zadanie zostało wysłane klasie.")}
+        />
+      )}
+    </>
+  );
+}
+
+/** Opens the record that the address names, once for each visit of it and as soon as it is there. */
+function useRecordFromAddress(
+  records: readonly SchoolRecord[],
+  open: (record: SchoolRecord) => void,
+) {
+  const { key: visit, search } = useLocation();
+  const opened = useRef<string>(undefined);
+  const wanted = new URLSearchParams(search).get("open");
+  const record = wanted ? records.find(({ id }) => id === wanted) : undefined;
+
+  useEffect(() => {
+    if (!record || opened.current === visit) return;
+    opened.current = visit;
+    open(record);
+  });
+}

@@ -1,0 +1,84 @@
+import { Icon } from "../../core/kit/Icon";
+import { StatusBadge } from "../../core/kit/StatusBadge";
+import { DataTable } from "../../core/lists/DataTable";
+import { useSchool } from "../../core/school/SchoolContext";
+import { type RecordKindKey, recordKinds } from "./recordKinds";
+import { recordDay, recordSummary, recordTitle } from "./recordText";
+import type { SchoolRecord } from "./schoolRecord";
+
+interface RecordTableProps {
+  kind: RecordKindKey;
+  records: readonly SchoolRecord[];
+  onOpen: (record: SchoolRecord) => void;
+}
+
+export function RecordTable({ kind, records, onOpen }: RecordTableProps) {
+  const { b } = useSchool();
+  const { singular, icon, classScoped, studentScoped } = recordKinds[kind];
+  const head = [
+    singular,
+    ...(classScoped ? ["Klasa"] : []),
+    ...(studentScoped ? ["Uczeń"] : []),
+    "Informacja",
+    "Status",
+    "",
+  ];
+
+  return (
+    <DataTable head={head}>
+      {records.map((record) => {
+        const { id, classId, studentId, status, data } = record;
+        const summary = recordSummary(record);
+        return (
+          <tr key={id}>
+            <td>
+              <button type="button" className="record-link" onClick={() => onOpen(record)}>
+                {kind === "grades" ? (
+                  <GradeTile value={String(data.value)} />
+                ) : (
+                  <span className="record-tile">
+                    <Icon name={icon} size={20} />
+                  </span>
+                )}
+                <span>
+                  <b translate={data.title ? "no" : undefined}>{recordTitle(kind, record)}</b>
+                  <small className="muted">{recordDay(record)}</small>
+                </span>
+              </button>
+            </td>
+            {classScoped && (
+              <td translate="no">{b.classes.find((entry) => entry.id === classId)?.name}</td>
+            )}
+            {studentScoped && (
+              <td translate="no">
+                {b.students.find((entry) => entry.id === studentId)?.name ?? "Uczeń"}
+              </td>
+            )}
+            <td className="record-summary wide" translate={summary === data.type ? undefined : "no"}>
+              <span>{summary}</span>
+            </td>
+            <td className="side">
+              <StatusBadge value={status} />
+            </td>
+            <td className="desk">
+              <button type="button" className="button text" onClick={() => onOpen(record)}>
+                Otwórz
+                <Icon name="ArrowUpRight" size={17} />
+              </button>
+            </td>
+          </tr>
+        );
+      })}
+    </DataTable>
+  );
+}
+
+/** Texts such as "opisowa" keep the width of a digit's tile. */
+function GradeTile({ value }: { value: string }) {
+  const size = value.length > 4 ? "long" : "";
+  return (
+    <span className={`record-tile grade ${size}`} translate="no">
+      {value}
+    </span>
+  );
+}

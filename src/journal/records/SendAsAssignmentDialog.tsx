@@ -1,0 +1,76 @@
+import { apiSend } from "../../core/api/client";
+import { Field } from "../../core/forms/Field";
+import { FormDialog } from "../../core/forms/FormDialog";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import { useWrite } from "../../core/loading/useWrite";
+import { localToday } from "../../core/time/dates";
+import type { SchoolRecord } from "./schoolRecord";
+
+interface SendAsAssignmentDialogProps {
+  material: SchoolRecord;
+  onClose: () => void;
+  onSaved: () => void;
+}
+
+/** Hands a published material to its class as homework. */
+export function SendAsAssignmentDialog(props: SendAsAssignmentDialogProps) {
+  const { material, onClose, onSaved } = props;
+  const { title, subject, content } = material.data;
+  // A press after a lost answer must not set the same homework twice.
+  const write = useWrite("content");
+
+  async function submit(form: FormReader) {
+    const sent = await write.run(
+      () => ({
+        classId: material.classId,
+        data: {
+          title: form.text("title"),
+          subject,
+          instructions: form.text("instructions"),
+          due: form.text("due"),
+          points: form.number("points"),
+          materialId: material.id,
+        },
+      }),
+      (body) => apiSend("/records/assignments", body),
+    );
+    if (sent) onSaved();
+  }
+
+  return (
+    <FormDialog
+      title="Wyślij jako zadanie"
+      write={write}
+      onSubmit={submit}
+      onClose={onClose}
+      submit={{ label: "Wyślij klasie", icon: "Send" }}
+      noCancel
+    >
+      <p>
+        Uczniowie otrzymają treść zadania bez klucza odpowiedzi i metodycznych notatek nauczyciela.
+      </p>
+      <FormFields>
+        <Field name="title" label="Tytuł" wide required defaultValue={String(title ?? "")} />
+        <Field
+          name="instructions"
+          label="Polecenie"
+          rows={9}
+          required
+          maxLength={12_000}
+          defaultValue={String(content ?? "")}
+        />
+        <Field name="due" label="Termin" type="date" required defaultValue={localToday(7)} />
+        <Field
+          name="points"
+          label="Punktacja"
+          type="number"
+          required
+          min={1}
+          max={1000}
+          defaultValue={10}
+        />
+      </FormFields>
+    </FormDialog>
+  );
+}

@@ -1,0 +1,51 @@
+import { type Choice, namedChoices, withStored } from "../../core/forms/Options";
+import type { StaffMember } from "../../core/school/bootstrap";
+import type { FormField } from "../../core/school/formField";
+import { teachingStaffRoles } from "../../core/school/roles";
+import { type RecordKindKey, recordKinds } from "./recordKinds";
+import { isLinkedKey, type LinkedRecords, linkedLabel } from "./useLinkedRecords";
+import { recordFieldDisplayValue } from "./vocabulary";
+
+interface Offer {
+  kind: RecordKindKey;
+  staff: readonly StaffMember[];
+  classId: string;
+  /** Absent while they load. */
+  linked: LinkedRecords | undefined;
+}
+
+/** What a field of a record's form lets the user choose among; nothing when it is typed. */
+export function recordChoices(
+  { key, type, options = [] }: FormField,
+  stored: unknown,
+  { kind, staff, classId, linked }: Offer,
+): readonly Choice[] | undefined {
+  if (isLinkedKey(key)) {
+    if (!linked) return [{ value: "", label: "Wczytuję wpisy…" }];
+    const records = (linked[key] ?? [])
+      .filter((record) => record.classId === classId)
+      .map((record) => ({ value: record.id, label: linkedLabel(record), plain: true }));
+    return withStored([{ value: "", label: "Wybierz…" }, ...records], stored, (value) => ({
+      value,
+      label: "Wpis spoza bieżącej listy",
+    }));
+  }
+  if (type === "teacher") {
+    return withStored(namedChoices(teachersFor(kind, classId, staff)), stored, (value) => {
+      const name = staff.find(({ id }) => id === value)?.name;
+      return { value, label: name ?? "Osoba spoza bieżącej listy", plain: name !== undefined };
+    });
+  }
+  if (type !== "select") return undefined;
+  const show = (value: string) => ({ value, label: recordFieldDisplayValue(kind, key, value) });
+  return withStored(options.map(show), stored, show);
+}
+
+/** A substitute may come from any class; elsewhere only those who teach the class are offered. */
+function teachersFor(kind: RecordKindKey, classId: string, staff: readonly StaffMember[]) {
+  const anyClass = kind === "substitutions" || !recordKinds[kind].classScoped;
+  return staff.filter(
+    ({ role, classIds }) =>
+      teachingStaffRoles.includes(role) && (anyClass || classIds.includes(classId)),
+  );
+}

@@ -1,0 +1,45 @@
+import type { Bootstrap } from "../../core/school/bootstrap";
+import { localToday } from "../../core/time/dates";
+
+const fixed: Readonly<Record<string, string | number>> = {
+  start: "08:00",
+  end: "08:45",
+  weight: 1,
+  points: 10,
+  hours: 40,
+  completedHours: 0,
+  duration: 45,
+  minutes: 0,
+  version: "1.0",
+};
+
+/** What a field of a new record starts with; the same key means the same in every kind. */
+export function recordDefault(
+  key: string,
+  { user, staff }: Pick<Bootstrap, "user" | "staff">,
+  classId: string,
+): string | number | undefined {
+  if (key === "day" || key === "from" || key === "to") return localToday();
+  if (key === "due") return localToday(7);
+  if (key === "teacherId") {
+    if (user.role === "TEACHER") return user.id;
+    return staff.find(({ role, classIds }) => role === "TEACHER" && classIds.includes(classId))?.id;
+  }
+  return fixed[key];
+}
+
+const optional = new Set([
+  "answerKey",
+  "rubric",
+  "teacherNotes",
+  "notes",
+  "note",
+  "room",
+  "location",
+  "roles",
+  "milestones",
+  "resolution",
+]);
+
+/** Whether the form asks for a field before it is sent; the school's own rules may ask for more. */
+export const mayStayEmpty = (key: string) => optional.has(key);

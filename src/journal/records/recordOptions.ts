@@ -1,0 +1,95 @@
+/** The closed lists of values that record data may hold, in the order in which forms offer them. */
+
+export const attendanceStatuses = [
+  "Obecny",
+  "Nieobecny",
+  "Spóźniony",
+  "Usprawiedliwiony",
+  "Zwolniony",
+] as const;
+export type AttendanceStatus = (typeof attendanceStatuses)[number];
+
+export const difficultyLevels = ["Łatwy", "Standard", "Zaawansowany"] as const;
+export type DifficultyLevel = (typeof difficultyLevels)[number];
+
+export const materialTypes = [
+  "Scenariusz",
+  "Karta pracy",
+  "Quiz",
+  "Prezentacja",
+  "Historia",
+  "Fiszki",
+  "Ćwiczenie",
+  "Sprawdzian",
+  "Kartkówka",
+  "Praca domowa",
+] as const;
+export type MaterialType = (typeof materialTypes)[number];
+
+export const eventTypes = [
+  "Sprawdzian",
+  "Kartkówka",
+  "Zebranie",
+  "Wycieczka",
+  "Konsultacje",
+  "Wydarzenie",
+  "Dzień wolny",
+] as const;
+
+export const noteTypes = ["Pochwała", "Informacja", "Uwaga"] as const;
+
+export const announcementAudiences = ["Wszyscy", "Pracownicy", "Rodzice", "Uczniowie"] as const;
+export const announcementPriorities = ["Zwykły", "Ważny", "Pilny"] as const;
+
+export const supportTypes = [
+  "Konsultacja",
+  "Pedagog",
+  "Psycholog",
+  "Rewalidacja",
+  "Zajęcia wyrównawcze",
+] as const;
+
+export const clubTypes = [
+  "Koło zainteresowań",
+  "Świetlica",
+  "Sport",
+  "Zajęcia wyrównawcze",
+] as const;
+
+export const consentTypes = [
+  "AI Tutor",
+  "Asystent AI — informacja o modelach",
+  "Analiza zdjęć",
+  "Głos",
+  "Wycieczka",
+  "Wizerunek",
+] as const;
+
+export const ticketCategories = ["Problem", "Sugestia", "Pytanie"] as const;
+
+export const safetyCategories = [
+  "BULLYING",
+  "VIOLENCE",
+  "SELF_HARM",
+  "ABUSE",
+  "OTHER_RISK",
+] as const;
+export type SafetyCategory = (typeof safetyCategories)[number];
+
+export const documentTypes = [
+  "Regulamin",
+  "Procedura",
+  "Podstawa programowa",
+  "Informacja",
+  "Wzór",
+] as const;
+export const documentAudiences = ["Wszyscy", "Pracownicy"] as const;
+
+export const registerTypes = [
+  "Zaświadczenie",
+  "Legitymacja",
+  "Rekrutacja",
+  "Przeniesienie",
+  "Korespondencja",
+  "Inne",
+] as const;

@@ -1,0 +1,41 @@
+import { expect, it } from "vitest";
+import type { Role } from "../../core/school/roles";
+import type { RecordKindKey } from "./recordKinds";
+import { mayArchive, mayEdit, nextStatusesFor } from "./recordRights";
+import type { SchoolRecord } from "./schoolRecord";
+
+const record = (status: string, ownerId = "me"): SchoolRecord => ({
+  id: "r",
+  classId: "",
+  studentId: "",
+  ownerId,
+  status,
+  version: 1,
+  createdAt: "2026-09-14",
+  data: {},
+});
+
+it.each<[RecordKindKey, Role, string, string, { edits: boolean; archives: boolean }]>([
+  ["consents", "PARENT", "ACTIVE", "me", { edits: true, archives: false }],
+  ["consents", "PARENT", "ACTIVE", "other", { edits: false, archives: false }],
+  ["consents", "DIRECTOR", "ACTIVE", "other", { edits: true, archives: false }],
+  ["submissions", "STUDENT", "ACTIVE", "me", { edits: true, archives: false }],
+  ["submissions", "STUDENT", "REVIEWED", "me", { edits: false, archives: false }],
+  ["submissions", "TEACHER", "ACTIVE", "other", { edits: false, archives: false }],
+  ["lessons", "TEACHER", "ACTIVE", "other", { edits: true, archives: true }],
+  ["duties", "TEACHER", "ACTIVE", "other", { edits: false, archives: false }],
+])("%s for %s, %s, written by %s", (kind, role, status, ownerId, { edits, archives }) => {
+  const user = { id: "me", role };
+  expect(mayEdit(kind, record(status, ownerId), user)).toBe(edits);
+  expect(mayArchive(kind, user)).toBe(archives);
+});
+
+it.each<[RecordKindKey, Role, string, string[]]>([
+  ["materials", "TEACHER", "REVIEW", ["APPROVED", "DRAFT"]],
+  ["materials", "STUDENT", "REVIEW", []],
+  ["safety", "PSYCHOLOGIST", "OPEN", ["IN_PROGRESS", "RESOLVED"]],
+  ["lessons", "TEACHER", "ACTIVE", []],
+  ["materials", "TEACHER", "constructor", []],
+])("%s offers %s from %s", (kind, role, status, next) => {
+  expect(nextStatusesFor(kind, record(status), { id: "me", role })).toEqual(next);
+});

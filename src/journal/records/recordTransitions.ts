@@ -1,0 +1,41 @@
+import { ownEntry } from "../../core/text/ownEntry";
+import type { RecordKindKey } from "./recordKinds";
+
+export type RecordStatus =
+  | "ACTIVE"
+  | "DRAFT"
+  | "AI_GENERATED"
+  | "REVIEW"
+  | "APPROVED"
+  | "PUBLISHED"
+  | "ARCHIVED"
+  | "REVIEWED"
+  | "OPEN"
+  | "IN_PROGRESS"
+  | "RESOLVED";
+
+type Transitions = Partial<Record<RecordStatus, readonly RecordStatus[]>>;
+
+const helpDesk: Transitions = {
+  OPEN: ["IN_PROGRESS", "RESOLVED"],
+  IN_PROGRESS: ["RESOLVED"],
+};
+
+/** The next statuses that staff may choose, by kind and current status. */
+export const recordTransitions: Partial<Record<RecordKindKey, Transitions>> = {
+  materials: {
+    DRAFT: ["REVIEW"],
+    AI_GENERATED: ["REVIEW"],
+    REVIEW: ["APPROVED", "DRAFT"],
+    APPROVED: ["PUBLISHED"],
+    PUBLISHED: ["ARCHIVED"],
+    ARCHIVED: ["DRAFT"],
+  },
+  submissions: { ACTIVE: ["REVIEWED"] },
+  tickets: helpDesk,
+  safety: helpDesk,
+};
+
+export function nextStatuses(kind: RecordKindKey, status: string): readonly RecordStatus[] {
+  return ownEntry<readonly RecordStatus[]>(recordTransitions[kind] ?? {}, status) ?? [];
+}

@@ -1,0 +1,41 @@
+import { apiPath } from "../../core/api/apiPath";
+import { apiJson } from "../../core/api/client";
+import { type Loaded, useLoad } from "../../core/loading/useLoad";
+import { recordFields } from "./recordFields";
+import type { RecordKindKey } from "./recordKinds";
+import { firstText } from "./recordText";
+import type { SchoolRecord } from "./schoolRecord";
+
+/** The kinds that a field's value names a record of. */
+const linkedKinds = {
+  lessonId: "lessons",
+  assignmentId: "assignments",
+  projectId: "projects",
+} as const satisfies Record<string, RecordKindKey>;
+
+type LinkedKey = keyof typeof linkedKinds;
+
+export type LinkedRecords = Partial<Record<LinkedKey, readonly SchoolRecord[]>>;
+
+export const isLinkedKey = (key: string): key is LinkedKey => Object.hasOwn(linkedKinds, key);
+
+/** The records that a kind's fields may name, by field key. */
+export function useLinkedRecords(kind: RecordKindKey): Loaded<LinkedRecords> {
+  const keys = recordFields[kind].map(({ key }) => key).filter(isLinkedKey);
+  return useLoad<LinkedRecords>(keys.length ? keys.join(" ") : undefined, {
+    read: async (signal) =>
+      Object.fromEntries(
+        await Promise.all(
+          keys.map(async (key) => {
+            const path = apiPath`/records/${linkedKinds[key]}`;
+            const { items } = await apiJson<{ items: SchoolRecord[] }>(path, { signal });
+            return [key, items] as const;
+          }),
+        ),
+      ),
+  });
+}
+
+/** How a choice or a detail names a record that another one belongs to. */
+export const linkedLabel = ({ data }: SchoolRecord): string =>
+  [firstText(data.title, data.subject), firstText(data.day, data.due)].filter(Boolean).join(" · ");

@@ -1,0 +1,25 @@
+import { apiPath } from "../../core/api/apiPath";
+import { useLoad } from "../../core/loading/useLoad";
+import type { RecordKindKey } from "./recordKinds";
+import type { RecordDataOf } from "./recordRules";
+import type { SchoolRecord } from "./schoolRecord";
+
+export interface RecordList<Kind extends RecordKindKey = RecordKindKey> {
+  kind: Kind;
+  /** In the server's order, newest first; empty while they load and after a failure. */
+  items: readonly SchoolRecord<RecordDataOf<Kind>>[];
+  error: string;
+  loading: boolean;
+  load: () => Promise<void>;
+}
+
+const none: readonly never[] = [];
+
+/** The records of a kind that the user may read, kept current while the screen is open. */
+export function useRecordList<Kind extends RecordKindKey>(kind: Kind): RecordList<Kind> {
+  const { data, error, loading, reload } = useLoad<{ items: RecordList<Kind>["items"] }>(
+    apiPath`/records/${kind}`,
+    { on: ["vs:school"] },
+  );
+  return { kind, items: data?.items ?? none, error, loading, load: reload };
+}

@@ -1,0 +1,156 @@
+import { type FormEvent, useLayoutEffect, useRef, useState } from "react";
+import { Link } from "react-router";
+import { storeSession } from "../core/api/session";
+import { StepHead } from "./StepHead";
+import { SubmitButton } from "./SubmitButton";
+import type { SignInMode } from "./signInMode";
+import { type SignInResult, sendCredentials } from "./signInRequests";
+import { useRequest } from "./useRequest";
+
+interface CredentialsStepProps {
+  mode: SignInMode;
+  onMode: (mode: SignInMode) => void;
+  query: URLSearchParams;
+  onSignedIn: (answer: SignInResult) => void;
+}
+
+const heads = {
+  email: {
+    title: "Witaj w VovazEzozer",
+    text: "Zaloguj się danymi otrzymanymi ze szkoły lub kontem indywidualnym.",
+  },
+  pin: {
+    title: "Witaj, Odkrywco!",
+    text: "Otwórz kod QR z karty ucznia i wpisz swój PIN.",
+  },
+};
+
+const tabs = [
+  { mode: "email", label: "E-mail i hasło" },
+  { mode: "pin", label: "PIN ucznia" },
+] as const;
+
+export function CredentialsStep({ mode, onMode, query, onSignedIn }: CredentialsStepProps) {
+  const [error, setError] = useState("");
+  const [busy, run] = useRequest(setError);
+  const form = useRef<HTMLFormElement>(null);
+
+  useLayoutEffect(() => focusFirstEmpty(form.current), []);
+
+  const submit = (event: FormEvent<HTMLFormElement>) => {
+    event.preventDefault();
+    const fields = Object.fromEntries(new FormData(event.currentTarget));
+    run(async () => {
+      const answer = await sendCredentials(mode, fields);
+      await storeSession(answer);
+      onSignedIn(answer);
+    });
+  };
+
+  return (
+    <>
+      <StepHead {...heads[mode]} error={error} />
+      <fieldset className="sign-in-tabs" aria-label="Sposób logowania">
+        {tabs.map((tab) => (
+          <button
+            key={tab.mode}
+            type="button"
+            className={tab.mode === mode ? "active" : undefined}
+            aria-pressed={tab.mode === mode}
+            onClick={() => {
+              onMode(tab.mode);
+              setError("");
+            }}
+          >
+            {tab.label}
+          </button>
+        ))}
+      </fieldset>
+      <form key={mode} ref={form} className="sign-in-form" onSubmit={submit}>
+        <label className="field">
+          Kod szkoły lub konta
+          <input
+            name="schoolCode"
+            required
+            defaultValue={query.get("school") ?? ""}
+            placeholder="Kod otrzymany ze szkoły lub e-mailem"
+            autoComplete="organization"
+            autoCapitalize="characters"
+            spellCheck={false}
+          />
+        </label>
+        {mode === "pin" ? <PinFields student={query.get("student") ?? ""} /> : <PasswordFields />}
+        <SubmitButton busy={busy} label={busy ? "Loguję…" : "Wejdź do swojej szkoły"} />
+      </form>
+    </>
+  );
+}
+
+function PinFields({ student }: { student: string }) {
+  return (
+    <>
+      <label className="field">
+        Kod ucznia
+        <input
+          name="studentId"
+          required
+          defaultValue={student}
+          placeholder="Uzupełniany po otwarciu kodu QR"
+          autoComplete="username"
+          autoCapitalize="none"
+          spellCheck={false}
+        />
+      </label>
+      <label className="field">
+        Twój PIN
+        <input
+          className="digits"
+          name="pin"
+          type="password"
+          required
+          inputMode="numeric"
+          pattern="[0-9]{8}"
+          minLength={8}
+          maxLength={8}
+          title="PIN ma osiem cyfr."
+          autoComplete="current-password"
+        />
+      </label>
+    </>
+  );
+}
+
+function PasswordFields() {
+  return (
+    <>
+      <label className="field">
+        E-mail
+        <input
+          name="email"
+          type="email"
+          required
+          placeholder="imie.nazwisko@szkola.example"
+          autoComplete="username"
+        />
+      </label>
+      <div className="password-field">
+        <label className="field">
+          Hasło
+          <input name="password" type="password" required autoComplete="current-password" />
+        </label>
+        <Link to="/odzyskaj" className="button text">
+          Nie pamiętam hasła
+        </Link>
+      </div>
+    </>
+  );
+}
+
+/**
+ * Puts the cursor where typing begins. A phone's keyboard would cover the page, so there only the
+ * one field that a pupil's link has left empty takes it.
+ */
+function focusFirstEmpty(form: HTMLFormElement | null): void {
+  const empty = [...(form?.querySelectorAll("input") ?? [])].filter((input) => !input.value);
+  if (empty.length === 1 || matchMedia("(pointer: fine)").matches) empty[0]?.focus();
+}

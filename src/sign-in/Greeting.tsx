@@ -1,0 +1,42 @@
+import { Link } from "react-router";
+import { BrandLogo } from "../core/kit/BrandLogo";
+import { Icon } from "../core/kit/Icon";
+import { MascotIllustration } from "../core/kit/MascotIllustration";
+import "./Greeting.css";
+
+/** What the school day holds, drawn around the mascot. */
+const orbit = [
+  { icon: "Calculator", tone: "mint" },
+  { icon: "BookOpen", tone: "blue" },
+  { icon: "Palette", tone: "pink" },
+  { icon: "Rocket", tone: "violet" },
+  { icon: "Star", tone: "orange" },
+  { icon: "Globe2", tone: "sky" },
+];
+
+export function Greeting() {
+  return (
+    <section className="greeting">
+      <Link to="/" className="greeting-logo">
+        <BrandLogo />
+      </Link>
+      <div className="greeting-words">
+        <h1>Dobrze Cię znowu widzieć.</h1>
+        <p>
+          Twój szkolny świat czeka.
+          <br />
+          Zacznijmy od kolejnego małego odkrycia.
+        </p>
+      </div>
+      <div className="greeting-stage">
+        {orbit.map(({ icon, tone }) => (
+          <span key={icon} className={`orbit-tile ${tone}`}>
+            <Icon name={icon} size={25} />
+          </span>
+        ))}
+        <MascotIllustration />
+      </div>
+      <p className="greeting-note">Razem możemy więcej.</p>
+    </section>
+  );
+}

@@ -1,0 +1,75 @@
+import { useState } from "react";
+import { Link, useLocation, useNavigate } from "react-router";
+import { hasScreen } from "../core/addresses";
+import { Icon } from "../core/kit/Icon";
+import { CredentialsStep } from "./CredentialsStep";
+import { Greeting } from "./Greeting";
+import { SecondFactorStep } from "./SecondFactorStep";
+import { startMode } from "./signInMode";
+import type { PendingSignIn } from "./signInRequests";
+import "./SignInCard.css";
+import "./LoginPage.css";
+
+export function LoginPage() {
+  const { search } = useLocation();
+  // A pupil's link opened over this page is a new visit with codes of its own.
+  return <SignIn key={search} />;
+}
+
+function SignIn() {
+  const navigate = useNavigate();
+  const { search, state } = useLocation();
+  const [query] = useState(() => new URLSearchParams(search));
+  const [mode, setMode] = useState(() => startMode(query));
+  const [pending, setPending] = useState<PendingSignIn | undefined>(state?.mfa);
+
+  const enter = () => navigate("/app", { replace: true });
+
+  const leaveSecondFactor = () => {
+    setPending(undefined);
+    // Else a reload would ask for a code of the sign-in that has just ended.
+    navigate({ search }, { replace: true });
+  };
+
+  return (
+    <main className="sign-in">
+      <Greeting />
+      <div className="sign-in-pane">
+        <section className="sign-in-card card">
+          {hasScreen("/") && (
+            <Link to="/" className="button text">
+              <Icon name="ArrowLeft" size={19} />
+              Strona główna
+            </Link>
+          )}
+          <span className="sign-in-tile">
+            <Icon name="School" size={26} />
+          </span>
+          {pending ? (
+            <SecondFactorStep
+              enrolled={pending.mfaEnrolled}
+              onConfirmed={enter}
+              onLeave={leaveSecondFactor}
+            />
+          ) : (
+            <CredentialsStep
+              mode={mode}
+              onMode={setMode}
+              query={query}
+              onSignedIn={(answer) => (answer.mfaRequired ? setPending(answer) : enter())}
+            />
+          )}
+          <p className="sign-in-role muted">
+            <Icon name="ShieldCheck" size={17} />
+            Twoja rola jest przypisana do konta.
+          </p>
+          {hasScreen("/rejestracja") && (
+            <Link to="/rejestracja" className="button text">
+              Utwórz konto nauczyciela lub rodziny
+            </Link>
+          )}
+        </section>
+      </div>
+    </main>
+  );
+}

@@ -1,0 +1,142 @@
+import { type FormEvent, useState } from "react";
+import { Link, useLocation, useNavigate } from "react-router";
+import { storeSession } from "../core/api/session";
+import { BrandLogo } from "../core/kit/BrandLogo";
+import { ErrorNotice } from "../core/kit/ErrorNotice";
+import { MascotIllustration } from "../core/kit/MascotIllustration";
+import { type RecoveryPurpose, recoveryPurpose } from "./recoveryPurpose";
+import { SubmitButton } from "./SubmitButton";
+import { consumeToken, type PendingSignIn, requestReset } from "./signInRequests";
+import { useRequest } from "./useRequest";
+import "./SignInCard.css";
+import "./RecoveryPage.css";
+
+const texts: Record<RecoveryPurpose, { title: string; note: string; action: string }> = {
+  request: {
+    title: "Odzyskaj dostęp",
+    note: "Link przyjdzie na adres e-mail przypisany do konta.",
+    action: "Wyślij link",
+  },
+  magic: {
+    title: "Przywróć dostęp",
+    note: "Potwierdź logowanie jednorazowym linkiem.",
+    action: "Potwierdź",
+  },
+  password: {
+    title: "Przywróć dostęp",
+    note: "Hasło musi mieć co najmniej 12 znaków.",
+    action: "Potwierdź",
+  },
+};
+
+export function RecoveryPage() {
+  const { search } = useLocation();
+  // Another link opened over this page is a new visit.
+  return <Recovery key={search} query={new URLSearchParams(search)} />;
+}
+
+function Recovery({ query }: { query: URLSearchParams }) {
+  const navigate = useNavigate();
+  const [sent, setSent] = useState("");
+  const [error, setError] = useState("");
+  const [busy, run] = useRequest(setError);
+  const purpose = recoveryPurpose(query);
+  const { title, note, action } = texts[purpose];
+
+  const submit = (event: FormEvent<HTMLFormElement>) => {
+    event.preventDefault();
+    const fields = new FormData(event.currentTarget);
+    run(async () => {
+      if (purpose === "request") {
+        const { message } = await requestReset(Object.fromEntries(fields));
+        setSent(message);
+      } else {
+        await signInByLink(fields);
+      }
+    });
+  };
+
+  async function signInByLink(fields: FormData) {
+    const password = fields.get("password")?.toString();
+    if (password !== fields.get("confirm")?.toString()) {
+      throw new Error("Hasła muszą być identyczne.");
+    }
+    const answer = await consumeToken({ token: query.get("token") ?? "", password });
+    await storeSession(answer);
+    // The token must not stay in the history. Past the router, which would draw another form here.
+    history.replaceState(null, "", location.pathname);
+    const mfa: PendingSignIn = { mfaEnrolled: answer.mfaEnrolled };
+    if (answer.mfaRequired) navigate("/logowanie", { state: { mfa } });
+    else navigate("/app");
+  }
+
+  return (
+    <main className="recovery">
+      <div className="recovery-top">
+        <Link to="/">
+          <BrandLogo />
+        </Link>
+        <MascotIllustration />
+      </div>
+      <form className="sign-in-card sign-in-form card" onSubmit={submit}>
+        <h1>{title}</h1>
+        {purpose === "request" && <AccountFields />}
+        {purpose === "password" && <NewPasswordFields />}
+        <div className="one-place">
+          <p className="lead">{note}</p>
+          <div>
+            <ErrorNotice error={error} />
+            <div role="status">{sent && <p className="success">{sent}</p>}</div>
+          </div>
+        </div>
+        <SubmitButton busy={busy} label={busy ? "Proszę czekać…" : action} />
+        <Link to="/logowanie" className="button text">
+          Wróć do logowania
+        </Link>
+      </form>
+    </main>
+  );
+}
+
+function AccountFields() {
+  return (
+    <>
+      <label className="field">
+        Kod szkoły lub konta
+        <input
+          name="schoolCode"
+          required
+          autoComplete="organization"
+          autoCapitalize="characters"
+          spellCheck={false}
+        />
+      </label>
+      <label className="field">
+        E-mail
+        <input name="email" type="email" required autoComplete="username" />
+      </label>
+    </>
+  );
+}
+
+function NewPasswordFields() {
+  const rules = {
+    type: "password",
+    required: true,
+    minLength: 12,
+    maxLength: 200,
+    autoComplete: "new-password",
+  };
+  return (
+    <>
+      <label className="field">
+        Nowe hasło
+        <input name="password" {...rules} />
+      </label>
+      <label className="field">
+        Powtórz hasło
+        <input name="confirm" {...rules} />
+      </label>
+    </>
+  );
+}

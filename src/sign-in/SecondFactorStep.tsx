@@ -1,0 +1,94 @@
+import { type FormEvent, useState } from "react";
+import { StepHead } from "./StepHead";
+import { SubmitButton } from "./SubmitButton";
+import {
+  type AuthenticatorSetup,
+  confirmCode,
+  prepareAuthenticator,
+  signOut,
+} from "./signInRequests";
+import { useRequest } from "./useRequest";
+
+interface SecondFactorStepProps {
+  /** The account has an authenticator already. */
+  enrolled: boolean;
+  onConfirmed: () => void;
+  onLeave: () => void;
+}
+
+export function SecondFactorStep({ enrolled, onConfirmed, onLeave }: SecondFactorStepProps) {
+  const [error, setError] = useState("");
+  const [setup, setSetup] = useState<AuthenticatorSetup>();
+  const [busy, run] = useRequest(setError);
+  const [, runSetup] = useRequest(setError);
+
+  const submit = (event: FormEvent<HTMLFormElement>) => {
+    event.preventDefault();
+    const code = String(new FormData(event.currentTarget).get("code"));
+    run(async () => {
+      await confirmCode(code);
+      onConfirmed();
+    });
+  };
+
+  const leave = () =>
+    run(async () => {
+      // The way to another account stays open without a connection too.
+      await signOut().catch(() => {});
+      onLeave();
+    });
+
+  return (
+    <>
+      <StepHead
+        title="Bezpieczne logowanie"
+        text="Potwierdź dostęp kodem z aplikacji uwierzytelniającej."
+        error={error}
+      />
+      <form className="sign-in-form" onSubmit={submit}>
+        {setup && <SetupKey {...setup} />}
+        {!enrolled && !setup && (
+          <button
+            type="button"
+            className="button"
+            ref={takeFocus}
+            onClick={() => runSetup(async () => setSetup(await prepareAuthenticator()))}
+          >
+            Skonfiguruj uwierzytelnianie
+          </button>
+        )}
+        <label className="field">
+          Kod jednorazowy
+          <input
+            className="digits"
+            name="code"
+            ref={enrolled ? takeFocus : undefined}
+            required
+            inputMode="numeric"
+            pattern="[0-9]{6}"
+            maxLength={6}
+            title="Kod ma sześć cyfr."
+            autoComplete="one-time-code"
+          />
+        </label>
+        <SubmitButton busy={busy} label="Potwierdź" />
+      </form>
+      <button type="button" className="button text" disabled={busy} onClick={leave}>
+        Zaloguj się na inne konto
+      </button>
+    </>
+  );
+}
+
+function SetupKey({ qr, secret }: AuthenticatorSetup) {
+  return (
+    <div className="setup-key" ref={takeFocus} tabIndex={-1}>
+      <img src={qr} alt="Kod konfiguracji uwierzytelniania" />
+      <p>Dodaj konto do aplikacji uwierzytelniającej.</p>
+      <code translate="no">{secret}</code>
+    </div>
+  );
+}
+
+/** The element with this ref takes the focus when it appears: the user goes on from there. */
+const takeFocus = (element: HTMLElement | null) => element?.focus();

@@ -1,0 +1,28 @@
+import { useEffect, useRef } from "react";
+import { ErrorNotice } from "../core/kit/ErrorNotice";
+
+interface StepHeadProps {
+  title: string;
+  text: string;
+  error: string;
+}
+
+/** The head of a sign-in step. An error stands over the subtitle, so that no field moves. */
+export function StepHead({ title, text, error }: StepHeadProps) {
+  const note = useRef<HTMLDivElement>(null);
+
+  useEffect(() => {
+    // With a phone's keyboard open the head is out of sight.
+    if (error) note.current?.scrollIntoView({ block: "nearest" });
+  }, [error]);
+
+  return (
+    <div className="step-head">
+      <h2>{title}</h2>
+      <div className="one-place" ref={note}>
+        <p className="lead">{text}</p>
+        <ErrorNotice error={error} />
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,7 @@
+/** `request` asks for a link, `magic` signs in by one, `password` sets a new password by one. */
+export type RecoveryPurpose = "request" | "magic" | "password";
+
+export function recoveryPurpose(query: URLSearchParams): RecoveryPurpose {
+  if (!query.get("token")) return "request";
+  return query.get("purpose") === "magic" ? "magic" : "password";
+}

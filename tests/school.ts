@@ -1,0 +1,86 @@
+import { test as base, expect, type Page } from "@playwright/test";
+import { type LocalSchool, type Person, startSchool } from "../tools/localSchool";
+
+export { expect };
+
+interface Options {
+  /** Gives each test a new school, for tests that change much. */
+  ownSchool: boolean;
+}
+
+interface Fixtures {
+  /** The running school behind the test's pages. */
+  school: LocalSchool;
+  /** Signs the person in without the sign-in page; the next address opens as theirs. */
+  signIn: (page: Page, person: Person) => Promise<void>;
+  /** Opens an address in a browser of the person's own, so that several people can meet in a test. */
+  openAs: (person: Person, path: string) => Promise<Page>;
+}
+
+export const test = base.extend<Options & Fixtures, { sharedSchool: LocalSchool }>({
+  ownSchool: [false, { option: true }],
+
+  sharedSchool: [
+    // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names of fixtures from it.
+    async ({}, use) => {
+      const school = await startSchool();
+      await use(school);
+      school.stop();
+    },
+    { scope: "worker" },
+  ],
+
+  school: async ({ sharedSchool, ownSchool }, use) => {
+    const school = ownSchool ? await startSchool() : sharedSchool;
+    await use(school);
+    if (ownSchool) school.stop();
+  },
+
+  baseURL: ({ school }, use) => use(school.address),
+
+  signIn: ({ school }, use) => use((page, person) => school.signIn(page.context(), person)),
+
+  openAs: async ({ browser, signIn }, use) => {
+    const pages: Page[] = [];
+    await use(async (person, path) => {
+      const page = await browser.newPage();
+      pages.push(page);
+      await signIn(page, person);
+      await page.goto(path);
+      return page;
+    });
+    await Promise.all(pages.map((page) => page.context().close()));
+  },
+});
+
+/**
+ * What a bad network does to requests:
+ * - a status: the server answers with it, and with nothing readable;
+ * - `unreachable`: they never reach the server;
+ * - `unanswered`: the server does its work, and the answer is lost on the way;
+ * - `held`: they wait until the disturbance ends.
+ */
+type Disturbance = number | "unreachable" | "unanswered" | "held";
+
+/** Disturbs the page's requests to an API path, such as `/auth/login`, until the answer is called. */
+export async function disturb(page: Page, path: string, how: Disturbance) {
+  const address = (url: URL) => url.pathname === `/api/v1${path}`;
+  let end = () => {};
+  const ended = new Promise<void>((resolve) => {
+    end = resolve;
+  });
+
+  await page.route(address, async (route) => {
+    if (typeof how === "number") return route.fulfill({ status: how, body: "<h1>Error</h1>" });
+    if (how === "held") {
+      await ended;
+      return route.continue();
+    }
+    if (how === "unanswered") await route.fetch();
+    return route.abort();
+  });
+  return async () => {
+    end();
+    await page.unroute(address);
+  };
+}

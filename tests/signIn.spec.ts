@@ -1,0 +1,360 @@
+import { readdirSync, readFileSync } from "node:fs";
+import { join } from "node:path";
+import type { Page } from "@playwright/test";
+import { codeAt, codeStep } from "../service/auth/oneTimeCode";
+import { makeLink } from "../service/auth/recoveryRoutes";
+import type { Store } from "../service/store/openStore";
+import { demoSignIn, forgetAuthenticator, type Person } from "../tools/localSchool";
+import { disturb, expect, test } from "./school";
+
+const { schoolCode, email, password, studentId, pin } = demoSignIn;
+
+const day = {
+  leader:
+    "Start, Zadania organizacyjne, Powiadomienia, Poproś o pomoc, Centrum możliwości, Studio rozmowy, Zespół VovazEzozer, Pracownia lekcji, Plan tygodnia, Rozwój ucznia, Dziennik lekcyjny, Dziennik ocen, Zestawienia klasyfikacji, Rok i dokumenty, Oceny, Frekwencja, Zadania, Kalendarz, Wycieczki i zgody, Wiadomości, Konsultacje",
+  specialist:
+    "Start, Zadania organizacyjne, Powiadomienia, Poproś o pomoc, Centrum możliwości, Studio rozmowy, Zespół VovazEzozer, Plan tygodnia, Rozwój ucznia, Dziennik lekcyjny, Oceny, Frekwencja, Zadania, Kalendarz, Wycieczki i zgody, Wiadomości, Konsultacje",
+  family:
+    "Start, Powiadomienia, Poproś o pomoc, Centrum możliwości, Studio rozmowy, Zespół VovazEzozer, Plan tygodnia, Rozwój ucznia, Dziennik lekcyjny, Dziennik ocen, Zestawienia klasyfikacji, Rok i dokumenty, Oceny, Frekwencja, Zadania, Kalendarz, Wycieczki i zgody, Wiadomości, Konsultacje",
+};
+const learning = {
+  teacher:
+    "Codzienna nauka, Velta AI, Materiały, Sprawdziany online, Bank pytań, Pracownia oceniania, Pomoc w lekcji, Karty odpowiedzi, VeltaProject, Praca zespołów, Zajęcia dodatkowe",
+  others: "Velta AI, Materiały, VeltaProject, Praca zespołów, Zajęcia dodatkowe",
+};
+
+/** Who sees what: the headings of the menu, each with its entries. */
+const menus: { people: Person[]; menu: string[] }[] = [
+  {
+    people: ["school_admin", "director", "vice_director"],
+    menu: [
+      `TWÓJ DZIEŃ: ${day.leader}`,
+      `ODKRYWAJ I UCZ SIĘ: ${learning.teacher}`,
+      "SZKOŁA: Klasy i uczniowie, Ogłoszenia, Usprawiedliwienia, Zastępstwa, Uwagi i pochwały, Dokumenty szkoły, Wzory dokumentów, Rozkłady materiału, Dyżury, Raporty, Dziennik specjalisty, Bezpieczeństwo, Zgody, Sekretariat, Sieci szkół, Konta i uprawnienia, Import i eksport, Historia zmian, Ustawienia szkoły, Pomoc i zgłoszenia, Połączenia AI, Mój pakiet, Twoja opinia, Mój profil",
+    ],
+  },
+  {
+    people: ["teacher"],
+    menu: [
+      `TWÓJ DZIEŃ: ${day.leader}`,
+      `ODKRYWAJ I UCZ SIĘ: ${learning.teacher}`,
+      "SZKOŁA: Klasy i uczniowie, Ogłoszenia, Usprawiedliwienia, Zastępstwa, Uwagi i pochwały, Dokumenty szkoły, Wzory dokumentów, Rozkłady materiału, Dyżury, Raporty, Zgody, Pomoc i zgłoszenia, Mój pakiet, Twoja opinia, Mój profil",
+    ],
+  },
+  {
+    people: ["counselor", "psychologist", "pedagogue"],
+    menu: [
+      `TWÓJ DZIEŃ: ${day.specialist}`,
+      `ODKRYWAJ I UCZ SIĘ: ${learning.others}`,
+      "SZKOŁA: Ogłoszenia, Usprawiedliwienia, Zastępstwa, Uwagi i pochwały, Dokumenty szkoły, Wzory dokumentów, Dziennik specjalisty, Bezpieczeństwo, Zgody, Pomoc i zgłoszenia, Mój pakiet, Twoja opinia, Mój profil",
+    ],
+  },
+  {
+    people: ["it_admin"],
+    menu: [
+      "TWÓJ DZIEŃ: Start, Zadania organizacyjne, Powiadomienia, Poproś o pomoc, Centrum możliwości, Studio rozmowy, Zespół VovazEzozer, Plan tygodnia, Dziennik lekcyjny, Oceny, Frekwencja, Zadania, Kalendarz, Wycieczki i zgody, Wiadomości",
+      `ODKRYWAJ I UCZ SIĘ: ${learning.others}`,
+      "SZKOŁA: Ogłoszenia, Usprawiedliwienia, Zastępstwa, Uwagi i pochwały, Dokumenty szkoły, Wzory dokumentów, Zgody, Pomoc i zgłoszenia, Mój pakiet, Twoja opinia, Mój profil",
+    ],
+  },
+  {
+    people: ["parent"],
+    menu: [
+      `TWÓJ DZIEŃ: ${day.family}`,
+      "ODKRYWAJ I UCZ SIĘ: Codzienna nauka, Velta AI, Materiały, Sprawdziany online, VeltaProject, Praca zespołów, Zajęcia dodatkowe",
+      "SZKOŁA: Ogłoszenia, Usprawiedliwienia, Zastępstwa, Uwagi i pochwały, Dokumenty szkoły, Wzory dokumentów, Zgody, Pomoc i zgłoszenia, Mój pakiet, Twoja opinia, Mój profil",
+    ],
+  },
+  {
+    people: ["student"],
+    menu: [
+      `TWÓJ DZIEŃ: ${day.family}`,
+      "ODKRYWAJ I UCZ SIĘ: Codzienna nauka, Velta AI, VeltaQuest, DazirOdur, Materiały, Sprawdziany online, VeltaProject, Praca zespołów, Zajęcia dodatkowe",
+      "SZKOŁA: Ogłoszenia, Usprawiedliwienia, Zastępstwa, Uwagi i pochwały, Dokumenty szkoły, Wzory dokumentów, Zgody, Pomoc i zgłoszenia, Mój pakiet, Mój profil",
+    ],
+  },
+  {
+    people: ["super_admin", "corvanta_admin"],
+    menu: [
+      "TWÓJ DZIEŃ: Start, Powiadomienia, Poproś o pomoc, Centrum możliwości, Studio rozmowy, Zespół VovazEzozer, Plan tygodnia, Dziennik lekcyjny, Oceny, Frekwencja, Zadania, Kalendarz, Wycieczki i zgody, Wiadomości",
+      `ODKRYWAJ I UCZ SIĘ: ${learning.others}`,
+      "SZKOŁA: Ogłoszenia, Usprawiedliwienia, Zastępstwa, Uwagi i pochwały, Dokumenty szkoły, Wzory dokumentów, Zgody, Sieci szkół, Pomoc i zgłoszenia, Mój pakiet, Panel Corvanta, Firma i płatności, Opinie, Mój profil",
+    ],
+  },
+  {
+    people: ["district_admin"],
+    menu: [
+      "TWÓJ DZIEŃ: Start, Powiadomienia",
+      "SZKOŁA: Sieci szkół, Pomoc i zgłoszenia, Mój profil",
+    ],
+  },
+  {
+    people: ["instructor"],
+    menu: [
+      "TWÓJ DZIEŃ: Start, Zadania organizacyjne, Powiadomienia, Zajęcia dodatkowe, Wiadomości, Poproś o pomoc",
+      "SZKOŁA: Ogłoszenia, Dokumenty szkoły, Wzory dokumentów, Pomoc i zgłoszenia, Twoja opinia, Mój profil",
+    ],
+  },
+];
+
+for (const { people, menu } of menus) {
+  for (const person of people) {
+    test(`${person} signs in, sees their menu and signs out`, async ({ page, school }) => {
+      const shown = page.getByRole("navigation", { name: "Menu szkoły" });
+      const entries = shown.getByRole("heading").or(shown.getByRole("link"));
+      const signOut = page.getByRole("button", { name: "Wyloguj" });
+
+      await test.step("on a wide screen", async () => {
+        await enter(page, school.store, person);
+        await expect(entries).toHaveText(menu.join(", ").split(/[:,] /));
+        await signOut.click();
+        await expect(page).toHaveURL("/logowanie");
+      });
+
+      await test.step("on a narrow screen", async () => {
+        await page.setViewportSize({ width: 390, height: 844 });
+        await enter(page, school.store, person);
+        await expect(page.getByRole("navigation", { name: "Skróty" })).toBeVisible();
+        await expect(entries).toHaveCount(0);
+        await page.getByRole("button", { name: "Otwórz menu" }).click();
+        await expect(entries).toHaveText(menu.join(", ").split(/[:,] /));
+        await signOut.click();
+        await expect(page).toHaveURL("/logowanie");
+        await page.goto("/app");
+        await expect(page).toHaveURL("/logowanie");
+      });
+    });
+  }
+}
+
+test("a refused password or PIN is told, and what was typed stays", async ({ page }) => {
+  await page.goto("/logowanie");
+  await typePassword(page, "teacher", "nie-to-haslo");
+  await expect(page.getByRole("alert")).toHaveText(/Nieprawidłowy kod szkoły, e-mail lub hasło/);
+  await expect(page.getByLabel("E-mail", { exact: true })).toHaveValue(email("teacher"));
+  await expect(page.getByLabel("Hasło", { exact: true })).toHaveValue("nie-to-haslo");
+
+  await page.getByRole("button", { name: "PIN ucznia" }).click();
+  await expect(page.getByRole("alert")).toHaveCount(0);
+  await page.getByLabel("Kod szkoły lub konta").fill(schoolCode);
+  await page.getByLabel("Kod ucznia").fill(studentId);
+  await page.getByLabel("Twój PIN").fill("00000000");
+  await page.getByRole("button", { name: "Wejdź do swojej szkoły" }).click();
+  await expect(page.getByRole("alert")).toHaveText(/Nieprawidłowy kod szkoły, kod ucznia lub PIN/);
+  await expect(page.getByLabel("Kod ucznia")).toHaveValue(studentId);
+});
+
+test("a pupil's link fills the codes, again after a look at the other tab", async ({ page }) => {
+  await page.goto("/logowanie?school=DEMO&student=abc");
+  const code = page.getByLabel("Kod ucznia");
+  await expect(code).toHaveValue("abc");
+  await code.fill("xyz");
+  await page.getByRole("button", { name: "E-mail i hasło" }).click();
+  await expect(page.getByLabel("Kod szkoły lub konta")).toHaveValue("DEMO");
+  await page.getByRole("button", { name: "PIN ucznia" }).click();
+  await expect(code).toHaveValue("abc");
+  await expect(page.getByLabel("Twój PIN")).toHaveValue("");
+});
+
+for (const [what, how, words] of [
+  ["a server that answers 500", 500, "Serwer nie zwrócił poprawnej odpowiedzi."],
+  ["a server out of reach", "unreachable", "Nie udało się połączyć. Spróbuj ponownie za chwilę."],
+  ["a lost answer", "unanswered", "Nie udało się połączyć. Spróbuj ponownie za chwilę."],
+] as const) {
+  test(`${what} is told, and the next press signs in`, async ({ page }) => {
+    await page.goto("/logowanie");
+    const recover = await disturb(page, "/auth/login", how);
+    await typePassword(page, "teacher");
+    await expect(page.getByRole("alert")).toHaveText(words);
+    await recover();
+    await page.getByRole("button", { name: "Wejdź do swojej szkoły" }).click();
+    await expect(page).toHaveURL("/app");
+  });
+}
+
+test("a device without a network is told so", async ({ page, context }) => {
+  await page.goto("/logowanie");
+  await context.setOffline(true);
+  await typePassword(page, "teacher");
+  await expect(page.getByRole("alert")).toHaveText(/Jesteś offline/);
+  await context.setOffline(false);
+  await page.getByRole("button", { name: "Wejdź do swojej szkoły" }).click();
+  await expect(page).toHaveURL("/app");
+});
+
+test("a slow answer is awaited without a second request", async ({ page }) => {
+  await page.goto("/logowanie");
+  let requests = 0;
+  page.on("request", (request) => {
+    if (request.url().endsWith("/auth/login")) requests += 1;
+  });
+  const answer = await disturb(page, "/auth/login", "held");
+  await typePassword(page, "teacher");
+  await expect(page.getByRole("button", { name: "Loguję…" })).toBeDisabled();
+  await page.getByLabel("Hasło", { exact: true }).press("Enter");
+  await answer();
+  await expect(page).toHaveURL("/app");
+  expect(requests).toBe(1);
+});
+
+test("a refused one-time code keeps the step, and another account can be chosen", async ({
+  page,
+  school,
+}) => {
+  forgetAuthenticator(school.store, "school_admin");
+  await page.goto("/logowanie");
+  await typePassword(page, "school_admin");
+  await page.getByRole("button", { name: "Skonfiguruj uwierzytelnianie" }).click();
+  const picture = page.getByRole("img", { name: "Kod konfiguracji uwierzytelniania" });
+  await expect(picture).toBeVisible();
+
+  const secret = await page.locator("code").innerText();
+  const wrong = String((Number(codeAt(secret, codeStep())) + 1) % 1_000_000).padStart(6, "0");
+  await page.getByLabel("Kod jednorazowy").fill(wrong);
+  await page.getByRole("button", { name: "Potwierdź" }).click();
+  await expect(page.getByRole("alert")).toHaveText(/Kod jest nieprawidłowy/);
+  await expect(page.getByLabel("Kod jednorazowy")).toHaveValue(wrong);
+  await expect(picture).toBeVisible();
+
+  await page.goto("/app");
+  await expect(page, "the school stays closed until the code is confirmed").toHaveURL("/logowanie");
+
+  await typePassword(page, "school_admin");
+  await disturb(page, "/auth/logout", "unreachable");
+  await page.getByRole("button", { name: "Zaloguj się na inne konto" }).click();
+  await expect(page.getByRole("button", { name: "Wejdź do swojej szkoły" })).toBeVisible();
+});
+
+test("a sign-in that has ended elsewhere leads back to the sign-in page", async ({
+  page,
+  school,
+  signIn,
+}) => {
+  await signIn(page, "counselor");
+  await page.goto("/app");
+  endSessions(school.store, "counselor");
+  await page.getByRole("button", { name: "Wyloguj" }).click();
+  await expect(page).toHaveURL("/logowanie");
+
+  await signIn(page, "counselor");
+  await page.goto("/app");
+  await expect(page.getByRole("button", { name: "Wyloguj" })).toBeVisible();
+  endSessions(school.store, "counselor");
+  await page.reload();
+  await expect(page).toHaveURL("/logowanie");
+});
+
+test("signing in and out works while the browser blocks storage", async ({ page }) => {
+  await page.addInitScript(() => {
+    for (const name of ["localStorage", "sessionStorage"]) {
+      Object.defineProperty(window, name, {
+        get() {
+          throw new DOMException("denied", "SecurityError");
+        },
+      });
+    }
+  });
+  await page.goto("/logowanie");
+  await typePassword(page, "teacher");
+  await expect(page).toHaveURL("/app");
+  await page.getByRole("button", { name: "Wyloguj" }).click();
+  await expect(page).toHaveURL("/logowanie");
+});
+
+test.describe("one-time links", () => {
+  test.use({ ownSchool: true });
+
+  test("a forgotten password is replaced by a link from a mail", async ({ page, school }) => {
+    const confirm = page.getByRole("button", { name: "Potwierdź" });
+    const ask = async (address: string) => {
+      await page.goto("/odzyskaj");
+      await page.getByLabel("Kod szkoły lub konta").fill(schoolCode);
+      await page.getByLabel("E-mail").fill(address);
+      await page.getByRole("button", { name: "Wyślij link" }).click();
+      return page.locator(".success").innerText();
+    };
+    const answer = await ask("nikt@demo.example");
+    expect(await ask(email("teacher")), "the answer must not tell who has an account").toBe(answer);
+
+    const [mail, ...others] = mailsOf(school.store);
+    expect(others).toEqual([]);
+    const link = new URL(/http\S+/.exec(mail ?? "")?.[0] ?? "");
+    await page.goto(link.pathname + link.search);
+    await page.getByLabel("Nowe hasło").fill("nowe-haslo-2027");
+    await page.getByLabel("Powtórz hasło").fill("inne-haslo-2027");
+    await confirm.click();
+    await expect(page.getByRole("alert")).toHaveText("Hasła muszą być identyczne.");
+    await page.getByLabel("Powtórz hasło").fill("nowe-haslo-2027");
+    await confirm.click();
+    await expect(page).toHaveURL("/app");
+    await page.goBack();
+    await expect(page, "the token has left the history").toHaveURL("/odzyskaj");
+
+    await page.goto(link.pathname + link.search);
+    await page.getByLabel("Nowe hasło").fill("trzecie-haslo-2027");
+    await page.getByLabel("Powtórz hasło").fill("trzecie-haslo-2027");
+    await confirm.click();
+    await expect(page.getByRole("alert")).toHaveText(/Ten link wygasł lub został już użyty/);
+
+    await page.goto("/logowanie");
+    await typePassword(page, "teacher");
+    await expect(page.getByRole("alert")).toHaveText(/Nieprawidłowy/);
+    await page.getByLabel("Hasło", { exact: true }).fill("nowe-haslo-2027");
+    await page.getByRole("button", { name: "Wejdź do swojej szkoły" }).click();
+    await expect(page).toHaveURL("/app");
+  });
+
+  test("a sign-in link still asks for the second factor", async ({ page, school }) => {
+    const link = new URL(
+      makeLink(school.store, school.address, "magic", account(school.store, "school_admin")),
+    );
+    await page.goto(link.pathname + link.search);
+    await page.getByRole("button", { name: "Potwierdź" }).click();
+    await expect(page).toHaveURL("/logowanie");
+    await confirmByAuthenticator(page);
+    await expect(page).toHaveURL("/app");
+  });
+});
+
+/** Signs in as people do: by the form, and with an authenticator where one is asked for. */
+async function enter(page: Page, store: Store, person: Person): Promise<void> {
+  if (person === "student") {
+    await page.goto(`/logowanie?school=${schoolCode}&student=${studentId}`);
+    await page.getByLabel("Twój PIN").fill(pin);
+    await page.getByRole("button", { name: "Wejdź do swojej szkoły" }).click();
+  } else {
+    forgetAuthenticator(store, person);
+    await page.goto("/logowanie");
+    await typePassword(page, person);
+    if (person === "school_admin") await confirmByAuthenticator(page);
+  }
+  await expect(page).toHaveURL("/app");
+}
+
+async function typePassword(page: Page, person: Person, typed = password): Promise<void> {
+  await page.getByLabel("Kod szkoły lub konta").fill(schoolCode);
+  await page.getByLabel("E-mail", { exact: true }).fill(email(person));
+  await page.getByLabel("Hasło", { exact: true }).fill(typed);
+  await page.getByRole("button", { name: "Wejdź do swojej szkoły" }).click();
+}
+
+async function confirmByAuthenticator(page: Page): Promise<void> {
+  await page.getByRole("button", { name: "Skonfiguruj uwierzytelnianie" }).click();
+  const secret = await page.locator("code").innerText();
+  await page.getByLabel("Kod jednorazowy").fill(codeAt(secret, codeStep()));
+  await page.getByRole("button", { name: "Potwierdź" }).click();
+}
+
+function account({ people }: Store, person: Person) {
+  const school = people.schoolByCode(schoolCode);
+  return school && people.userByEmail(school.id, email(person));
+}
+
+function endSessions(store: Store, person: Person): void {
+  store.sessions.endAll(account(store, person)?.id ?? "");
+}
+
+function mailsOf({ mails }: Store): string[] {
+  const folder = mails.folder();
+  return readdirSync(folder).map((name) => readFileSync(join(folder, name), "utf8"));
+}

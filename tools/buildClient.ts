@@ -1,0 +1,66 @@
+import { createHash } from "node:crypto";
+import {
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from "node:fs";
+import { dirname, join } from "node:path";
+
+const sources = ["src", "public", "index.html", "vite.config.ts", "package-lock.json"];
+const stamp = ".cache/client-sources";
+const day = 86_400_000;
+
+/** Builds the client into `dist/`, unless its sources are those of the last build. */
+export default async function buildClient(): Promise<void> {
+  const digest = sourceDigest();
+  if (existsSync("dist/index.html") && existsSync(stamp) && readFileSync(stamp, "utf8") === digest)
+    return;
+
+  // Most starts find the last build current and need no bundler.
+  const [{ build }, { keepSizeBudgets }] = await Promise.all([
+    import("vite"),
+    import("./sizeBudgets"),
+  ]);
+  const outDir = `.cache/build-${process.pid}`;
+  try {
+    await build({ logLevel: "warn", plugins: [keepSizeBudgets()], build: { outDir } });
+    publish(outDir);
+  } finally {
+    rmSync(outDir, { recursive: true, force: true });
+  }
+  writeFileSync(stamp, digest);
+}
+
+function sourceDigest(): string {
+  const hash = createHash("sha256").update(process.env.VITE_PUBLIC_ORIGIN ?? "");
+  for (const file of sources.flatMap(filesIn)) hash.update(file).update(readFileSync(file));
+  return hash.digest("hex");
+}
+
+/**
+ * Files move in one by one, the page last, and those of earlier builds stay for a day: a tab that
+ * is open meanwhile can still fetch its screens.
+ */
+function publish(made: string): void {
+  const files = filesIn(made).map((file) => file.slice(made.length + 1));
+  for (const file of files.filter((file) => file !== "index.html").concat("index.html")) {
+    mkdirSync(dirname(join("dist", file)), { recursive: true });
+    renameSync(join(made, file), join("dist", file));
+  }
+  for (const file of filesIn("dist")) {
+    const old = !files.includes(file.slice("dist/".length));
+    if (old && Date.now() - statSync(file).mtimeMs > day) rmSync(file);
+  }
+}
+
+function filesIn(path: string): string[] {
+  if (!statSync(path).isDirectory()) return [path];
+  return readdirSync(path)
+    .sort()
+    .flatMap((name) => filesIn(`${path}/${name}`));
+}

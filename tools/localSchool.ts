@@ -1,0 +1,77 @@
+import type { BrowserContext } from "@playwright/test";
+import { codeAt, codeStep } from "../service/auth/oneTimeCode";
+import { createService } from "../service/createService";
+import { demoFamilies } from "../service/demo/families";
+import { DEMO_PIN } from "../service/demo/people";
+import { listen } from "../service/listen";
+import type { Store } from "../service/store/openStore";
+import type { Role } from "../src/core/school/roles";
+
+/** A role as people type it: `teacher`, `vice_director`. */
+export type Person = Lowercase<Role>;
+
+/** How the people of the demo school sign in. */
+export const demoSignIn = {
+  schoolCode: "DEMO",
+  email: (person: Person) => `${person}@demo.example`,
+  password: "demo-szkola-2026",
+  studentId: demoFamilies[0]?.children[0]?.id ?? "",
+  pin: DEMO_PIN,
+};
+
+export interface LocalSchool {
+  /** Where it is served, without a slash at the end. */
+  address: string;
+  /** What it keeps, for preparing and checking data without a screen. */
+  store: Store;
+  /** Signs the person in to the browser context without opening a page. */
+  signIn: (context: BrowserContext, person: Person) => Promise<void>;
+  stop: () => void;
+}
+
+/** Starts a demo school of its own: in memory, on a free port, within this process. */
+export async function startSchool(): Promise<LocalSchool> {
+  const { password, schoolCode, studentId, pin, email } = demoSignIn;
+  const { app, store, close } = createService({
+    database: ":memory:",
+    password,
+    origin: "http://localhost",
+  });
+  const server = await listen(app, 0);
+  const address = `http://localhost:${server.port}`;
+
+  return {
+    address,
+    store,
+    async signIn(context, person) {
+      let csrf = "";
+      const send = async (path: string, data: object) => {
+        const headers = { "X-CSRF-Token": csrf };
+        const answer = await context.request.post(`${address}/api/v1${path}`, { data, headers });
+        if (!answer.ok()) throw new Error(`${person}: ${path} answered ${await answer.text()}`);
+        return answer.json();
+      };
+
+      forgetAuthenticator(store, person);
+      const answer =
+        person === "student"
+          ? await send("/auth/pin", { schoolCode, studentId, pin })
+          : await send("/auth/login", { schoolCode, email: email(person), password });
+      if (!answer.mfaRequired) return;
+      csrf = answer.csrf;
+      const { secret } = await send("/auth/mfa/setup", {});
+      await send("/auth/mfa/verify", { code: codeAt(secret, codeStep()) });
+    },
+    stop() {
+      server.close();
+      close();
+    },
+  };
+}
+
+/** Lets the account set up its second factor anew, since a code is good for one sign-in only. */
+export function forgetAuthenticator({ people }: Store, person: Person): void {
+  const school = people.schoolByCode(demoSignIn.schoolCode);
+  const user = school && people.userByEmail(school.id, demoSignIn.email(person));
+  if (user) people.saveUser({ ...user, mfaSecret: "", mfaStep: 0 });
+}

@@ -1,0 +1,97 @@
+import { parseArgs } from "node:util";
+import { type BrowserContextOptions, chromium } from "@playwright/test";
+import { allRoles } from "../src/core/school/roles";
+import buildClient from "./buildClient";
+import { chromiumPath } from "./chromium";
+import { type Person, startSchool } from "./localSchool";
+import { press } from "./press";
+import { settled } from "./settled";
+
+const people = allRoles.map((role) => role.toLowerCase() as Person);
+
+const usage = `npm run look -- ADDRESS… [--as ROLE] [--en] [--full] [--press NAME]…
+
+Takes pictures of addresses: wide and narrow, light and dark.
+
+  --as ROLE     signed in: ${people.join(", ")}
+  --en          in English
+  --full        the whole page, not only what fits the window
+  --press NAME  presses the button, link or text of that name first; may be repeated
+
+npm run look -- /app/grades /app/messages --as teacher --press "Dodaj ocenę"`;
+
+const { values: options, positionals: paths } = parseArgs({
+  args: process.argv.slice(3),
+  allowPositionals: true,
+  options: {
+    as: { type: "string" },
+    en: { type: "boolean" },
+    full: { type: "boolean" },
+    press: { type: "string", multiple: true },
+  },
+});
+const person = people.find((name) => name === options.as?.toLowerCase());
+if (!paths.length || (options.as && !person)) {
+  console.error(usage);
+  process.exit(1);
+}
+
+const [browser] = await Promise.all([
+  chromium.launch({ executablePath: chromiumPath() }),
+  buildClient(),
+]);
+const school = await startSchool();
+try {
+  const storageState = await signIn();
+  const shots = paths.flatMap((path) =>
+    [1440, 390].map((width) => take(path, width, storageState)),
+  );
+  console.log((await Promise.all(shots)).flat().join("\n"));
+} finally {
+  await browser.close();
+  school.stop();
+}
+
+async function signIn() {
+  const context = await browser.newContext();
+  if (person) await school.signIn(context, person);
+  return context.storageState();
+}
+
+async function take(
+  path: string,
+  width: number,
+  storageState: BrowserContextOptions["storageState"],
+): Promise<string[]> {
+  const isPhone = width < 760;
+  const page = await browser.newPage({
+    baseURL: school.address,
+    storageState,
+    viewport: { width, height: isPhone ? 844 : 900 },
+    isMobile: isPhone,
+    hasTouch: isPhone,
+    locale: "pl-PL",
+    timezoneId: "Europe/Warsaw",
+  });
+  page.setDefaultTimeout(15_000);
+  page.on("pageerror", (error) => console.error(`${path}: ${error.message}`));
+
+  await page.goto(options.en ? `/en${path}` : path);
+  await settled(page);
+  for (const name of options.press ?? []) {
+    await press(page, name);
+    await settled(page);
+  }
+
+  const files: string[] = [];
+  for (const theme of ["light", "dark"]) {
+    await page.evaluate((name) => {
+      document.documentElement.dataset.theme = name;
+    }, theme);
+    const words = [path.replace(/\W+/g, "-"), options.as, options.en && "en", width, theme];
+    const file = `.cache/look/${words.filter(Boolean).join("-").replace(/^-+/, "")}.png`;
+    await page.screenshot({ path: file, fullPage: options.full, animations: "disabled" });
+    files.push(file);
+  }
+  return files;
+}

@@ -1,0 +1,41 @@
+// What every `npm run` command goes through. It runs before anything is installed, so it is plain
+// JavaScript and imports nothing but Node.
+import { execSync } from "node:child_process";
+import { existsSync, readFileSync } from "node:fs";
+
+const [, , command] = process.argv;
+process.chdir(new URL("..", import.meta.url).pathname);
+
+install();
+const { register } = await import("tsx/esm/api");
+register();
+await import(`./${command}.ts`);
+
+function install() {
+  const missing = !existsSync("node_modules/.package-lock.json");
+  if (!missing && isCurrent()) return;
+  console.log("Installing packages…");
+  const how = missing ? "ci" : "install --no-save";
+  try {
+    execSync(`npm ${how} --no-audit --no-fund --loglevel=error`, {
+      stdio: ["ignore", "pipe", "inherit"],
+    });
+  } catch {
+    console.error("The packages could not be installed; npm's reason stands above.");
+    process.exit(1);
+  }
+}
+
+/** Whether every package that this machine needs is installed in the version that the lock names. */
+function isCurrent() {
+  const wanted = packagesOf("package-lock.json");
+  const installed = packagesOf("node_modules/.package-lock.json");
+  return Object.entries(wanted).every(
+    ([path, { version, optional }]) =>
+      path === "" || installed[path]?.version === version || (optional && !installed[path]),
+  );
+}
+
+function packagesOf(file) {
+  return JSON.parse(readFileSync(file, "utf8")).packages;
+}

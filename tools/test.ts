@@ -1,0 +1,70 @@
+import { spawn } from "node:child_process";
+import { existsSync } from "node:fs";
+import buildClient from "./buildClient";
+import { chromiumPath } from "./chromium";
+
+let passed = 0;
+let failed = 0;
+
+await Promise.all([
+  check("format and lint", "biome check ."),
+  check("types", "tsc -p ."),
+  check("rules", "vitest run"),
+  existsSync("tools/checkTexts.ts") && check("texts", "tsx tools/checkTexts.ts"),
+  step("build", buildClient).then((built) => (built ? journeys() : undefined)),
+]);
+
+console.log(`${passed} passed, ${failed} failed`);
+process.exitCode = failed ? 1 : 0;
+
+async function journeys() {
+  // Installing a browser takes a while and writes to the terminal, so it comes before the run.
+  if (await step("browser", async () => void chromiumPath())) {
+    await check("journeys", "playwright test");
+  }
+}
+
+/** Runs a command; what it prints is shown only when it fails. */
+function check(name: string, command: string) {
+  return step(name, async () => {
+    const { code, output } = await run(command);
+    const tests = { passed: lastCount(output, "passed"), failed: lastCount(output, "failed") };
+    passed += tests.passed;
+    // The failed tests are counted here, and one failure by `step`.
+    failed += Math.max(tests.failed - 1, 0);
+    if (code !== 0) throw new Error(output);
+  });
+}
+
+/** Does one part of the run and tells how it went; answers whether it succeeded. */
+async function step(name: string, work: () => Promise<void>): Promise<boolean> {
+  const start = performance.now();
+  const tell = (mark: string) =>
+    console.log(`${mark} ${name} (${((performance.now() - start) / 1000).toFixed(1)} s)`);
+  try {
+    await work();
+    tell("✓");
+    return true;
+  } catch (error) {
+    failed += 1;
+    tell("✗");
+    console.log(error instanceof Error ? error.message : error);
+    return false;
+  }
+}
+
+function run(command: string): Promise<{ code: number | null; output: string }> {
+  return new Promise((resolve) => {
+    const child = spawn(command, { shell: true, stdio: ["ignore", "pipe", "pipe"] });
+    let output = "";
+    child.stdout.on("data", (text) => (output += text));
+    child.stderr.on("data", (text) => (output += text));
+    child.once("close", (code) => resolve({ code, output }));
+  });
+}
+
+/** Test runners close with lines such as "12 passed". */
+function lastCount(output: string, word: string): number {
+  const counts = [...output.matchAll(new RegExp(`(\\d+) ${word}`, "g"))];
+  return Number(counts.at(-1)?.[1] ?? 0);
+}
