@@ -1,11 +1,14 @@
 import { resolve } from "node:path";
 import { Hono } from "hono";
 import { compress } from "hono/compress";
+import { assessment } from "./assessment";
+import { attendance } from "./attendance";
 import { recoveryRoutes } from "./auth/recoveryRoutes";
 import { secondFactorRoutes } from "./auth/secondFactorRoutes";
 import { signInRoutes } from "./auth/signInRoutes";
 import { bootstrap } from "./bootstrap";
 import { fillDemoSchool } from "./demo/fillDemoSchool";
+import { recordPdf } from "./export/recordPdf";
 import { answerError } from "./http/answerError";
 import { type ApiModule, createApi } from "./http/api";
 import { LiveHub } from "./http/liveHub";
@@ -23,7 +26,10 @@ const modules: readonly ApiModule[] = [
   recoveryRoutes,
   bootstrap,
   recordRoutes,
+  recordPdf,
   proposedGrades,
+  attendance,
+  assessment,
 ];
 
 export interface ServiceOptions {

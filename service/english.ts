@@ -52,6 +52,11 @@ export const english: Record<string, string> = {
   "Ten link wygasł lub został już użyty. Poproś o nowy na stronie logowania.":
     "This link has expired or has already been used. Ask for a new one on the sign-in page.",
 
+  // Attendance
+  "Ktoś zapisał już obecność na tej lekcji. Wczytaj aktualną listę i sprawdź ją.":
+    "Someone has already saved the attendance of this lesson. Load the current list and check it.",
+  "Lista nie zgadza się z uczniami tej klasy.": "The list does not match the pupils of this class.",
+
   // School records
   "Wybierz klasę, z którą pracujesz.": "Choose a class that you work with.",
   "Wybierz ucznia tej klasy.": "Choose a pupil of this class.",
@@ -66,4 +71,17 @@ export const english: Record<string, string> = {
   "Opisz podjęte działania.": "Describe what has been done.",
   "O usprawiedliwieniu decyduje wychowawca klasy lub dyrekcja.":
     "Absences are excused by the class teacher or the school’s leaders.",
+  "Odpowiedzi muszą być różne.": "The answers must differ from each other.",
+  "Wybierz poprawną odpowiedź": "Choose the correct answer",
+  "Wybierz poprawną odpowiedź z co najmniej dwóch opcji.":
+    "Choose the correct answer from at least two options.",
+  "Pytanie otwarte ma opis rozwiązania bez opcji wyboru.":
+    "An open question has a solution and no options.",
+  "Pytania muszą mieć różne identyfikatory": "Each question needs an identifier of its own",
+  "Termin zgody nie może być późniejszy niż rozpoczęcie.":
+    "The deadline for consent cannot be later than the start.",
+  "Powrót nie może poprzedzać wyjazdu.": "The return cannot be before the departure.",
+  "Powrót musi być po wyjeździe.": "The return must be after the departure.",
+  "Zgody na udział są dostępne dla wycieczek.": "Consent can only be asked for trips.",
+  "Usuń powtórzone tematy rozkładu.": "Remove the topics that are listed twice.",
 };

@@ -3,7 +3,8 @@ import { demoAccounts } from "./demo/accounts";
 import { listen } from "./listen";
 
 const port = Number(process.env.PORT || 5180);
-const origin = `http://localhost:${port}`;
+// Another address when something stands in front of the service, such as a live client.
+const origin = process.env.SCHOOL_ORIGIN || `http://localhost:${port}`;
 const password = process.env.DEMO_PASSWORD || "demo-szkola-2026";
 const database = process.env.SCHOOL_DB || "data/school.sqlite";
 

@@ -21,7 +21,8 @@ export const signInRoutes: ApiModule = (api) => {
       const { schoolCode, email, password } = call.read(passwordInput);
       const school = call.store.people.schoolByCode(schoolCode);
       const user = school && call.store.people.userByEmail(school.id, email);
-      const account = `${schoolCode}:${email}`.trim().toLowerCase();
+      // By the account itself where there is one: its name can be typed in many ways.
+      const account = user?.id ?? `${schoolCode}:${email}`;
       if (!guesses.check(account, () => mayEnter(user, password, user?.passwordHash)) || !user) {
         throw new Refusal(401, "Nieprawidłowy kod szkoły, e-mail lub hasło.", "WRONG_PASSWORD");
       }
@@ -37,7 +38,7 @@ export const signInRoutes: ApiModule = (api) => {
       const school = call.store.people.schoolByCode(schoolCode);
       const found = call.store.people.user(studentId.trim().toLowerCase());
       const user = found && found.schoolId === school?.id ? found : undefined;
-      const account = `${schoolCode}:${studentId}`.trim().toLowerCase();
+      const account = user?.id ?? `${schoolCode}:${studentId}`;
       if (!guesses.check(account, () => mayEnter(user, pin, user?.pinHash)) || !user) {
         throw new Refusal(400, "Nieprawidłowy kod szkoły, kod ucznia lub PIN.", "WRONG_PIN");
       }

@@ -1,12 +1,14 @@
+import { hashSecret, secretMatches } from "../auth/secrets";
 import type { Store } from "../store/openStore";
 import { composeRecords } from "./composeRecords";
 import { demoSchoolId } from "./ids";
 import { addPeople } from "./people";
 import { addProposedGrades } from "./proposedGrades";
 
+/** As what the demo school was last written, to tell apart what people have changed since. */
 interface DemoState {
-  /** The day as which the demo records were last written. */
   day: string;
+  passwordHash: string;
 }
 
 const schoolClock = new Intl.DateTimeFormat("sv-SE", {
@@ -24,16 +26,41 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
   const day = now.slice(0, 10);
   const states = store.collection<DemoState>("demo");
   const state = states.find(demoSchoolId, "state");
-  if (state?.data.day === day) return;
+  const samePassword = state && secretMatches(password, state.data.passwordHash);
+  if (samePassword && state.data.day === day) return;
 
+  const passwordHash = samePassword ? state.data.passwordHash : hashSecret(password);
+  const year = schoolYearOf(day);
   store.write(() => {
-    if (!store.people.school(demoSchoolId)) addPeople(store, password, schoolYearOf(day));
+    if (state) {
+      replacePassword(store, state.data.passwordHash, passwordHash);
+      replaceYear(store, schoolYearOf(state.data.day), year);
+    } else addPeople(store, passwordHash, year);
     const names = new Map(store.people.usersOf(demoSchoolId).map(({ id, name }) => [id, name]));
     store.replaceDemoRecords(composeRecords(now), (id) => names.get(id) ?? "");
     addProposedGrades(store, now);
-    if (state) states.update(demoSchoolId, state, { day });
-    else states.add(demoSchoolId, "", { day }, "state");
+    if (state) states.update(demoSchoolId, state, { day, passwordHash });
+    else states.add(demoSchoolId, "", { day, passwordHash }, "state");
   });
+}
+
+/** Whoever has chosen a password of their own keeps it. */
+function replacePassword({ people }: Store, before: string, passwordHash: string): void {
+  if (before === passwordHash) return;
+  for (const user of people.usersOf(demoSchoolId)) {
+    if (user.passwordHash === before) people.saveUser({ ...user, passwordHash });
+  }
+}
+
+function replaceYear({ people }: Store, before: string, year: string): void {
+  if (before === year) return;
+  const school = people.school(demoSchoolId);
+  if (school?.settings.year === before) {
+    people.saveSchool({ ...school, settings: { ...school.settings, year } });
+  }
+  for (const entry of people.classesOf(demoSchoolId)) {
+    if (entry.year === before) people.saveClass({ ...entry, year });
+  }
 }
 
 /** "2026/2027" for a day from September 2026 to August 2027. */

@@ -10,7 +10,7 @@ import { hoursOfWeek } from "./timetable";
 export const DEMO_PIN = "20262026";
 
 /** Fills the school with its classes and people; all sign in with the same password. */
-export function addPeople({ people }: Store, password: string, year: string): void {
+export function addPeople({ people }: Store, passwordHash: string, year: string): void {
   people.saveSchool({
     id: demoSchoolId,
     code: "DEMO",
@@ -27,8 +27,7 @@ export function addPeople({ people }: Store, password: string, year: string): vo
     },
   });
 
-  // The slow hash is made once: 150 of them would keep the first start waiting.
-  const passwordHash = hashSecret(password);
+  // The slow hash is made once: one for each pupil would keep the first start waiting.
   const pinHash = hashSecret(DEMO_PIN);
   const add = (user: Pick<User, "id" | "role" | "name" | "email"> & Partial<User>) =>
     people.saveUser({

@@ -21,6 +21,10 @@ export class Refusal extends Error {
   static forbidden = (message = "Nie masz uprawnień do tej czynności.") =>
     new Refusal(403, message, "FORBIDDEN");
 
+  /** One refused value that no data rule could have found. */
+  static field = (path: string, message: string) =>
+    new Refusal(400, message, "INVALID_DATA", [{ path, message }]);
+
   static stale = () =>
     new Refusal(
       409,

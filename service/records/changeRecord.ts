@@ -5,7 +5,7 @@ import { Refusal } from "../http/refusal";
 import type { StoredRecord } from "../store/records";
 
 type NewRecord<Kind extends RecordKindKey> = Pick<StoredRecord<Kind>, "kind" | "data"> &
-  Partial<Pick<StoredRecord<Kind>, "classId" | "studentId" | "status">>;
+  Partial<Pick<StoredRecord<Kind>, "classId" | "studentId" | "status">> & { reason?: string };
 
 const firstStatuses: Partial<Record<RecordKindKey, string>> = {
   materials: "DRAFT",
@@ -17,7 +17,7 @@ const firstStatuses: Partial<Record<RecordKindKey, string>> = {
 /** Adds a record in its first state, owned by the user who calls. */
 export function addRecord<Kind extends RecordKindKey>(
   call: Call,
-  { kind, data, classId = "", studentId = "", status }: NewRecord<Kind>,
+  { kind, data, classId = "", studentId = "", status, reason = "" }: NewRecord<Kind>,
 ): StoredRecord<Kind> {
   const record: StoredRecord<Kind> = {
     id: randomUUID(),
@@ -32,7 +32,7 @@ export function addRecord<Kind extends RecordKindKey>(
     archived: false,
     data,
   };
-  call.store.records.save(record, call.user.name, "");
+  call.store.records.save(record, call.user.name, reason);
   call.announce();
   return record;
 }

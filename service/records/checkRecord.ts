@@ -37,12 +37,13 @@ export function checkPlace(
   const sent = call.read(placeInput);
   const reach = reachOf(store, user);
   if (!sent.classId && classOptional && leadershipRoles.includes(user.role)) return sent;
-  if (!reach.hasClass(sent.classId)) throw refuse("classId", "Wybierz klasę, z którą pracujesz.");
+  if (!reach.hasClass(sent.classId))
+    throw Refusal.field("classId", "Wybierz klasę, z którą pracujesz.");
   if (!studentScoped) return { classId: sent.classId, studentId: "" };
 
   const inClass = reach.classIdsOf(sent.studentId).includes(sent.classId);
   if (!reach.hasPupil(sent.studentId) || !inClass) {
-    throw refuse("studentId", "Wybierz ucznia tej klasy.");
+    throw Refusal.field("studentId", "Wybierz ucznia tej klasy.");
   }
   return sent;
 }
@@ -70,9 +71,6 @@ export function checkLinks(
       target?.kind === kind &&
       target.classId === record.classId &&
       (target.studentId === "" || target.studentId === record.studentId);
-    if (!fits) throw refuse(`data.${key}`, "Wybierz wpis tej samej klasy.");
+    if (!fits) throw Refusal.field(`data.${key}`, "Wybierz wpis tej samej klasy.");
   }
 }
-
-const refuse = (path: string, message: string) =>
-  new Refusal(400, message, "INVALID_DATA", [{ path, message }]);

@@ -46,16 +46,16 @@ function decisionData(call: Call, record: StoredRecord, { status, comment, score
     return { decisionComment: comment };
   }
   if (isKind(record, "submissions") && status === "REVIEWED") {
-    if (!comment) throw refuse("comment", "Napisz informację zwrotną dla ucznia.");
-    if (score === undefined) throw refuse("score", "Podaj liczbę punktów.");
+    if (!comment) throw Refusal.field("comment", "Napisz informację zwrotną dla ucznia.");
+    if (score === undefined) throw Refusal.field("score", "Podaj liczbę punktów.");
     const assignment = call.store.records.find(call.school.id, record.data.assignmentId);
     const points = assignment && isKind(assignment, "assignments") ? assignment.data.points : 1000;
-    if (score > points) throw refuse("score", `To zadanie ma najwyżej ${points} pkt.`);
+    if (score > points) throw Refusal.field("score", `To zadanie ma najwyżej ${points} pkt.`);
     return { feedback: comment, score };
   }
   if (isKind(record, "safety")) {
     if (status === "RESOLVED" && comment.length < 10) {
-      throw refuse("comment", "Opisz podjęte działania.");
+      throw Refusal.field("comment", "Opisz podjęte działania.");
     }
     return comment ? { resolution: comment } : {};
   }
@@ -82,6 +82,3 @@ function excuseAbsences(call: Call, excuse: StoredRecord<"excuses">): void {
     }
   }
 }
-
-const refuse = (path: string, message: string) =>
-  new Refusal(400, message, "INVALID_DATA", [{ path, message }]);

@@ -48,11 +48,14 @@ export function RubricPanel({ assignment, write }: RubricPanelProps) {
           <p className="muted">
             Propozycja robocza. Przeczytaj i dostosuj ją przed użyciem. Nie wystawia oceny.
           </p>
-          <ul translate="no">
+          <ul>
             {rubric.criteria.map(({ name, points, description }) => (
               <li key={name}>
-                <b>{`${name} · ${points} pkt`}</b>
-                <p>{description}</p>
+                <b>
+                  <span translate="no">{name}</span>
+                  {` · ${points} pkt`}
+                </b>
+                <p translate="no">{description}</p>
               </li>
             ))}
           </ul>

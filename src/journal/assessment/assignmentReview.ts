@@ -43,7 +43,7 @@ export function worksOf(works: readonly PupilWork[], filter: ReviewFilter): Pupi
 /** Whose work to take after this pupil's: the next that waits below, else the first above. */
 export function nextToReview(works: readonly PupilWork[], pupilId: string): PupilWork | undefined {
   const place = works.findIndex(({ id }) => id === pupilId);
-  return [...works.slice(place + 1), ...works.slice(0, Math.max(place, 0))].find(isWaiting);
+  return [...works.slice(place + 1), ...works.slice(0, place)].find(isWaiting);
 }
 
 export interface ReviewFigures {

@@ -21,7 +21,7 @@ export function ProposedGradeRow({ grade, staff, actions }: ProposedGradeRowProp
       <td translate="no">
         <b>{grade.studentName}</b>
       </td>
-      <td>
+      <td className="wide">
         {grade.subject}
         {staff && published && needsSpecialParentNotice(grade) && (
           <b className="proposed-note special">
@@ -30,7 +30,7 @@ export function ProposedGradeRow({ grade, staff, actions }: ProposedGradeRowProp
           </b>
         )}
       </td>
-      <td>
+      <td className="wide">
         <span className="proposed-period">{predictedPeriodLabels[grade.period]}</span>
         {grade.deadline && <small>{`Termin poinformowania: ${formatDay(grade.deadline)}`}</small>}
       </td>
@@ -38,10 +38,10 @@ export function ProposedGradeRow({ grade, staff, actions }: ProposedGradeRowProp
         <b>{grade.value}</b>
         {grade.comment && <small translate="no">{grade.comment}</small>}
       </td>
-      <td>
+      <td className="wide">
         <Confirmation grade={grade} staff={staff} />
       </td>
-      {actions !== undefined && <td className="proposed-actions">{actions}</td>}
+      {actions !== undefined && <td className="wide proposed-actions">{actions}</td>}
     </tr>
   );
 }

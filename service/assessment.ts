@@ -1,0 +1,99 @@
+import { z } from "zod";
+import { uuidString } from "../src/core/school/fieldRules";
+import { teachingStaffRoles } from "../src/core/school/roles";
+import { cutText } from "../src/core/text/cutText";
+import type { AssignmentReview } from "../src/journal/assessment/assignmentReview";
+import type { RubricProposal } from "../src/journal/assessment/shareRubricCriteria";
+import type { ApiModule } from "./http/api";
+import type { Call } from "./http/call";
+import { Refusal } from "./http/refusal";
+import { readRecord, readRecords, showRecord } from "./records/findRecords";
+import { reachOf } from "./rights";
+import { isKind, type StoredRecord } from "./store/records";
+
+const rubricInput = z.strictObject({ assignmentId: uuidString, version: z.number().int() });
+
+/** What teachers need beside the records themselves when they review handed-in work. */
+export const assessment: ApiModule = (api) => {
+  api.get("/assessment/review/:id", (call) => {
+    const { id, classId } = findAssignment(call, call.params.id);
+    const reach = reachOf(call.store, call.user);
+    const students = reach.pupils.filter((pupil) => reach.classIdsOf(pupil.id).includes(classId));
+    const submissions = readRecords(call, "submissions").filter(
+      ({ data }) => data.assignmentId === id,
+    );
+    return {
+      students: students.map(({ id, name }) => ({ id, name })),
+      submissions: submissions.map((record) => showRecord(call, record)),
+    } satisfies Record<keyof AssignmentReview, unknown>;
+  });
+
+  api.post("/assessment/rubric", (call) => {
+    const { assignmentId, version } = call.read(rubricInput);
+    const assignment = findAssignment(call, assignmentId);
+    if (assignment.version !== version) throw Refusal.stale();
+    return { rubric: composeRubric(assignment.data) };
+  });
+};
+
+function findAssignment(call: Call, id: string): StoredRecord<"assignments"> {
+  call.allow(teachingStaffRoles);
+  const record = readRecord(call, id);
+  if (!isKind(record, "assignments") || record.archived) throw Refusal.notFound();
+  return record;
+}
+
+const MOST_PARTS = 5;
+
+/** Each part of the instructions becomes a criterion, and one more asks for a readable work. */
+export function composeRubric(assignment: {
+  instructions: string;
+  points: number;
+}): RubricProposal {
+  const { instructions, points } = assignment;
+  const tasks = tasksOf(instructions);
+  // A criterion is worth a whole point at least, and one point is left for the last of them.
+  const size = Math.ceil(tasks.length / Math.max(1, Math.min(MOST_PARTS, points - 1)));
+  const parts = tasks.flatMap((_, index) =>
+    index % size ? [] : [tasks.slice(index, index + size)],
+  );
+  const criteria = parts.map((part) => ({
+    name: nameOf(part[0] ?? ""),
+    description: `${cutText(part.join(" "), 1300)}\nPełne punkty za całość, część punktów za rozwiązanie niepełne lub z drobnym błędem.`,
+  }));
+  if (points > 1) {
+    criteria.push({
+      name: "Czytelność pracy",
+      description: "Praca jest uporządkowana i widać, jak uczeń doszedł do rozwiązania.",
+    });
+  }
+  const share = Math.floor(points / criteria.length);
+  const rest = points % criteria.length;
+  return {
+    criteria: criteria.map((criterion, index) => ({
+      ...criterion,
+      points: share + (index < rest ? 1 : 0),
+    })),
+    guidance:
+      "Propozycja powstała z treści polecenia, bez użycia AI. Punkty są rozdzielone po równo: przesuń je tam, gdzie uczniowie mają najwięcej do pokazania.",
+  };
+}
+
+const listMark = /^(\d+[.)]|[-–•*])\s+/;
+const sentences = new Intl.Segmenter("pl", { granularity: "sentence" });
+
+/** The numbered or marked lines, where the instructions have such; else their sentences. */
+function tasksOf(instructions: string): string[] {
+  const lines = instructions.split("\n").map((line) => line.trim());
+  const marked = lines.filter((line) => listMark.test(line));
+  if (marked.length > 1) return marked.map((line) => line.replace(listMark, ""));
+  return lines
+    .flatMap((line) => [...sentences.segment(line.replace(listMark, ""))])
+    .map(({ segment }) => segment.trim())
+    .filter(Boolean);
+}
+
+function nameOf(task: string): string {
+  const name = task.replace(/[.:;]$/, "");
+  return name.length <= 80 ? name : `${cutText(name, 79).replace(/\s+\S*$/, "")}…`;
+}

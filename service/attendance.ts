@@ -1,0 +1,76 @@
+import { z } from "zod";
+import { requiredText, uuidString } from "../src/core/school/fieldRules";
+import { recordKinds } from "../src/journal/records/recordKinds";
+import { attendanceStatuses } from "../src/journal/records/recordOptions";
+import type { ApiModule } from "./http/api";
+import type { Call } from "./http/call";
+import { Refusal } from "./http/refusal";
+import { addRecord, changeRecord } from "./records/changeRecord";
+import { readRecord } from "./records/findRecords";
+import { reachOf } from "./rights";
+import { isKind, type StoredRecord } from "./store/records";
+
+const bulkInput = z.strictObject({
+  lessonId: uuidString,
+  items: z
+    .array(
+      z.strictObject({
+        studentId: uuidString,
+        status: z.enum(attendanceStatuses),
+        minutes: z.number().int().min(0).max(180),
+        version: z.number().int().nullable(),
+      }),
+    )
+    .min(1)
+    .max(200),
+  reason: requiredText(500).min(3),
+});
+
+/** The attendance of a whole class at one lesson: every row is written, or none. */
+export const attendance: ApiModule = (api) => {
+  api.post("/attendance/bulk", (call) => {
+    call.allow(recordKinds.attendance.write);
+    const { lessonId, items, reason } = call.read(bulkInput);
+    const lesson = readRecord(call, lessonId);
+    if (!isKind(lesson, "lessons") || lesson.archived) throw Refusal.notFound();
+    checkPupils(call, lesson, items);
+
+    const entries = call.store.records
+      .list(call.school.id, "attendance")
+      .filter(({ data }) => data.lessonId === lessonId);
+    for (const { studentId, status, version, ...item } of items) {
+      const minutes = status === "Spóźniony" ? item.minutes : 0;
+      const entry = entries.find((candidate) => candidate.studentId === studentId);
+      if ((entry?.version ?? null) !== version) throw changedMeanwhile();
+      if (!entry) {
+        const { classId, data } = lesson;
+        const place = { kind: "attendance", classId, studentId, reason } as const;
+        addRecord(call, { ...place, data: { lessonId, day: data.day, status, minutes, note: "" } });
+      } else if (entry.data.status !== status || entry.data.minutes !== minutes) {
+        // A row that stays as it was gets no new version, which others would stumble over.
+        const data = { ...entry.data, status, minutes };
+        changeRecord(call, entry, { version: entry.version, reason, data });
+      }
+    }
+  });
+};
+
+function checkPupils(
+  { store, user }: Call,
+  { classId }: StoredRecord,
+  items: readonly { studentId: string }[],
+): void {
+  const reach = reachOf(store, user);
+  const ids = new Set(items.map(({ studentId }) => studentId));
+  const isOfClass = (id: string) => reach.hasPupil(id) && reach.classIdsOf(id).includes(classId);
+  if (ids.size !== items.length || ![...ids].every(isOfClass)) {
+    throw new Refusal(400, "Lista nie zgadza się z uczniami tej klasy.", "INVALID_DATA");
+  }
+}
+
+const changedMeanwhile = () =>
+  new Refusal(
+    409,
+    "Ktoś zapisał już obecność na tej lekcji. Wczytaj aktualną listę i sprawdź ją.",
+    "VERSION_CONFLICT",
+  );

@@ -1,0 +1,27 @@
+import { afterAll, expect, it } from "vitest";
+import type { SchoolRecord } from "../../src/journal/records/schoolRecord";
+import { openSchool } from "../testing/openSchool";
+
+const school = openSchool();
+afterAll(school.close);
+
+it("prints a material for its readers and the answer key for teachers alone", async () => {
+  const teacher = await school.as("teacher");
+  const parent = await school.as("parent");
+  const material: SchoolRecord = (await parent.get("/records/materials")).body.items[0];
+  const path = `/export/record/${material.id}.pdf`;
+
+  for (const [reader, address, status] of [
+    [teacher, path, 200],
+    [teacher, `${path}?key=1`, 200],
+    [parent, path, 200],
+    [parent, `${path}?key=1`, 403],
+    [parent, "/export/record/missing.pdf", 404],
+    [teacher, path.replace(".pdf", ".html"), 404],
+  ] as const) {
+    const answer = await reader.get(address);
+    expect(answer.status, address).toBe(status);
+    const type = status === 200 ? "application/pdf" : "application/json";
+    expect(answer.headers.get("Content-Type")).toContain(type);
+  }
+});

@@ -1,0 +1,68 @@
+import { teachingStaffRoles } from "../../src/core/school/roles";
+import { recordFields } from "../../src/journal/records/recordFields";
+import { recordKinds } from "../../src/journal/records/recordKinds";
+import { recordFieldDisplayValue } from "../../src/journal/records/vocabulary";
+import type { ApiModule } from "../http/api";
+import type { Call } from "../http/call";
+import { Refusal } from "../http/refusal";
+import { readRecord } from "../records/findRecords";
+import { visibleData } from "../records/recordRights";
+import { isKind, type StoredRecord } from "../store/records";
+import { type Paper, printPaper } from "./paper";
+
+/** Fields that only a print with the answer key holds. */
+const keyFields = ["answerKey", "rubric", "teacherNotes"];
+
+/** Records as documents to print or to keep; a material with its answer key on request. */
+export const recordPdf: ApiModule = (api) => {
+  api.get("/export/record/:file", (call) => {
+    const [id = "", extension] = call.params.file.split(".");
+    if (extension !== "pdf") throw Refusal.notFound();
+    const record = readRecord(call, id);
+    const withKey = call.query("key") === "1";
+    if (withKey) call.allow(teachingStaffRoles);
+    const { singular } = recordKinds[record.kind];
+    const data = new Map<string, unknown>(
+      Object.entries(visibleData(call.user, record.kind, record.data)),
+    );
+    const title = String(data.get("title") ?? data.get("subject") ?? singular);
+    return printPaper({ title, school: call.school.name }, (paper) => {
+      paper.field(singular, placeOf(call, record));
+      for (const { key, label, type } of recordFields[record.kind]) {
+        if (key === "title" || (keyFields.includes(key) && !withKey)) continue;
+        const value = data.get(key);
+        if (type === "teacher") {
+          paper.field(label, call.store.people.user(String(value))?.name ?? "");
+        } else if (type === "checkbox") {
+          paper.field(label, value ? "Tak" : "Nie");
+        } else {
+          paper.field(label, recordFieldDisplayValue(record.kind, key, value ?? ""));
+        }
+      }
+      if (isKind(record, "materials")) writeQuestions(paper, record, withKey);
+    });
+  });
+};
+
+function placeOf({ store, school }: Call, { classId, studentId }: StoredRecord): string {
+  const className = store.people.classesOf(school.id).find(({ id }) => id === classId)?.name;
+  const pupil = store.people.user(studentId)?.name;
+  return [className && `Klasa ${className}`, pupil].filter(Boolean).join(" · ");
+}
+
+function writeQuestions(
+  paper: Paper,
+  { data: { questions } }: StoredRecord<"materials">,
+  withKey: boolean,
+): void {
+  if (questions.length > 0) paper.heading("Pytania");
+  questions.forEach(({ prompt, options, correct, explanation, points }, index) => {
+    paper.line(`${index + 1}. ${prompt} (${points} pkt)`);
+    options.forEach((option, place) => {
+      const mark = withKey && place === correct ? " (poprawna odpowiedź)" : "";
+      paper.line(`     ${"ABCDEF"[place]}. ${option}${mark}`);
+    });
+    if (withKey) paper.line(`     Wyjaśnienie: ${explanation}`);
+    paper.gap();
+  });
+}

@@ -1,0 +1,54 @@
+import { expect, it } from "vitest";
+import {
+  type AssignmentReview,
+  nextToReview,
+  pupilWorks,
+  reviewFigures,
+  worksOf,
+} from "./assignmentReview";
+
+/** Pupils by letter with the statuses of their submissions: "R" reviewed, "A" waiting. */
+function review(works: Record<string, string>): AssignmentReview {
+  const students = Object.keys(works).map((id) => ({ id, name: id }));
+  const submissions = Object.entries(works).flatMap(([studentId, states]) =>
+    [...states].map((state, index) => ({
+      id: `${studentId}${index}`,
+      classId: "",
+      studentId,
+      ownerId: studentId,
+      status: state === "R" ? "REVIEWED" : "ACTIVE",
+      version: 1,
+      createdAt: "",
+      data: { assignmentId: "", answer: "", attachmentId: "" },
+    })),
+  );
+  return { students, submissions };
+}
+
+const ids = (works: { id: string }[]) => works.map(({ id }) => id).join("");
+
+it("counts works, and pupils who have not handed in", () => {
+  const usual = review({ a: "R", b: "A", c: "", d: "" });
+  expect(reviewFigures(usual)).toEqual({ handedIn: 2, reviewed: 1, missing: 2 });
+  const twice = review({ a: "AR", b: "RRR", c: "" });
+  expect(reviewFigures(twice)).toEqual({ handedIn: 5, reviewed: 4, missing: 1 });
+});
+
+it("sorts pupils by the first of their works", () => {
+  const works = pupilWorks(review({ a: "R", b: "A", c: "", d: "AR", e: "RA" }));
+  expect(ids(worksOf(works, "all"))).toBe("abcde");
+  expect(ids(worksOf(works, "waiting"))).toBe("bd");
+  expect(ids(worksOf(works, "missing"))).toBe("c");
+});
+
+it.each([
+  ["the next that waits below", "b", "d"],
+  ["from the end, the first above", "e", "b"],
+])("goes on to %s", (_why, after, next) => {
+  const works = pupilWorks(review({ a: "R", b: "A", c: "", d: "A", e: "A" }));
+  expect(nextToReview(works, after)?.id).toBe(next);
+});
+
+it("ends with the last work that waits", () => {
+  expect(nextToReview(pupilWorks(review({ a: "R", b: "A", c: "" })), "b")).toBeUndefined();
+});

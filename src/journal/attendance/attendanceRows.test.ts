@@ -1,0 +1,65 @@
+import { expect, it } from "vitest";
+import type { AttendanceEntry, Lesson } from "../records/recordRules";
+import type { SchoolRecord } from "../records/schoolRecord";
+import { attendanceRows, lessonChoices, withStatus } from "./attendanceRows";
+
+const record = { studentId: "", ownerId: "", status: "ACTIVE", version: 1, createdAt: "" };
+
+function lesson(id: string, classId: string, day: string, start: string): SchoolRecord<Lesson> {
+  const texts = { title: `Lekcja ${id}`, subject: "Matematyka", room: "", notes: "" } as const;
+  const data = { ...texts, day, start, end: "", teacherId: "", completed: false };
+  return { ...record, id, classId, data };
+}
+
+function entry(
+  studentId: string,
+  lessonId: string,
+  version: number,
+  change: Partial<AttendanceEntry> = {},
+): SchoolRecord<AttendanceEntry> {
+  const data = { lessonId, day: "2026-11-02", status: "Obecny", minutes: 0, note: "" } as const;
+  return { ...record, id: "", classId: "5a", studentId, version, data: { ...data, ...change } };
+}
+
+it("lists the lesson's class with what is stored, others as present", () => {
+  const pupils = [
+    { id: "ola", name: "Ola", classIds: ["5a"] },
+    { id: "jan", name: "Jan", classIds: ["6b"] },
+    { id: "ewa", name: "Ewa", classIds: ["6b", "5a"] },
+    { id: "adam", name: "Adam", classIds: ["5a"] },
+  ];
+  const entries = [
+    entry("ola", "earlier", 9, { status: "Nieobecny" }),
+    entry("ola", "math", 3, { status: "Spóźniony", minutes: 12 }),
+    entry("ewa", "math", 2, { status: "Zwolniony" }),
+    entry("ewa", "math", 7, { status: "Obecny" }),
+    entry("jan", "math", 4),
+  ];
+  expect(attendanceRows(lesson("math", "5a", "2026-11-02", "08:00"), pupils, entries)).toEqual([
+    { studentId: "ola", status: "Spóźniony", minutes: 12, version: 3 },
+    { studentId: "ewa", status: "Zwolniony", minutes: 0, version: 2 },
+    { studentId: "adam", status: "Obecny", minutes: 0, version: null },
+  ]);
+});
+
+it("keeps the minutes of late pupils only", () => {
+  const late = { studentId: "ola", status: "Spóźniony", minutes: 12, version: 3 } as const;
+  const absent = withStatus(late, "Nieobecny");
+  expect(withStatus(late, "Spóźniony")).toEqual(late);
+  expect(absent).toEqual({ ...late, status: "Nieobecny", minutes: 0 });
+  expect(withStatus(absent, "Spóźniony").minutes).toBe(0);
+});
+
+it("offers the newest lesson first", () => {
+  const lessons = [
+    lesson("early", "5a", "2026-11-02", "08:00"),
+    lesson("late", "6b", "2026-11-02", "11:40"),
+    lesson("newest", "5a", "2026-11-03", "08:00"),
+  ];
+  const classes = [{ id: "5a", name: "5a", grade: 5, teacherId: "" }];
+  expect(lessonChoices(lessons, classes)).toEqual([
+    { value: "newest", label: "2026-11-03 · 08:00 · 5a · Lekcja newest", plain: true },
+    { value: "late", label: "2026-11-02 · 11:40 ·  · Lekcja late", plain: true },
+    { value: "early", label: "2026-11-02 · 08:00 · 5a · Lekcja early", plain: true },
+  ]);
+});
