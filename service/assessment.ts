@@ -3,7 +3,11 @@ import { uuidString } from "../src/core/school/fieldRules";
 import { teachingStaffRoles } from "../src/core/school/roles";
 import { cutText } from "../src/core/text/cutText";
 import type { AssignmentReview } from "../src/journal/assessment/assignmentReview";
-import type { RubricProposal } from "../src/journal/assessment/shareRubricCriteria";
+import type {
+  RubricCriterion,
+  RubricProposal,
+} from "../src/journal/assessment/shareRubricCriteria";
+import type { Assignment } from "../src/journal/records/recordRules";
 import type { ApiModule } from "./http/api";
 import type { Call } from "./http/call";
 import { Refusal } from "./http/refusal";
@@ -46,37 +50,38 @@ function findAssignment(call: Call, id: string): StoredRecord<"assignments"> {
 const MOST_PARTS = 5;
 
 /** Each part of the instructions becomes a criterion, and one more asks for a readable work. */
-export function composeRubric(assignment: {
-  instructions: string;
-  points: number;
-}): RubricProposal {
-  const { instructions, points } = assignment;
+export function composeRubric({
+  instructions,
+  points,
+}: Pick<Assignment, "instructions" | "points">): RubricProposal {
   const tasks = tasksOf(instructions);
-  // A criterion is worth a whole point at least, and one point is left for the last of them.
+  // Each criterion is worth a whole point at least, the last one included.
   const size = Math.ceil(tasks.length / Math.max(1, Math.min(MOST_PARTS, points - 1)));
   const parts = tasks.flatMap((_, index) =>
-    index % size ? [] : [tasks.slice(index, index + size)],
+    index % size ? [] : [tasks.slice(index, index + size).join(" ")],
   );
-  const criteria = parts.map((part) => ({
-    name: nameOf(part[0] ?? ""),
-    description: `${cutText(part.join(" "), 1300)}\nPełne punkty za całość, część punktów za rozwiązanie niepełne lub z drobnym błędem.`,
-  }));
+  const count = points > 1 ? parts.length + 1 : 1;
+  const share = (index: number) => Math.floor(points / count) + (index < points % count ? 1 : 0);
+  const criteria = parts.map((part, index) => criterionOf(part, share(index)));
   if (points > 1) {
     criteria.push({
       name: "Czytelność pracy",
+      points: share(parts.length),
       description: "Praca jest uporządkowana i widać, jak uczeń doszedł do rozwiązania.",
     });
   }
-  const share = Math.floor(points / criteria.length);
-  const rest = points % criteria.length;
   return {
-    criteria: criteria.map((criterion, index) => ({
-      ...criterion,
-      points: share + (index < rest ? 1 : 0),
-    })),
+    criteria,
     guidance:
       "Propozycja powstała z treści polecenia, bez użycia AI. Punkty są rozdzielone po równo: przesuń je tam, gdzie uczniowie mają najwięcej do pokazania.",
   };
+}
+
+function criterionOf(part: string, points: number): RubricCriterion {
+  const whole = part.replace(/[.:;]$/, "");
+  const name = whole.length <= 80 ? whole : `${cutText(whole, 79).replace(/\s+\S*$/, "")}…`;
+  const scale = `${points} pkt za całość, ${Math.floor(points / 2)} pkt za rozwiązanie niepełne lub z drobnym błędem.`;
+  return { name, points, description: name === whole ? scale : `${cutText(part, 1300)}\n${scale}` };
 }
 
 const listMark = /^(\d+[.)]|[-–•*])\s+/;
@@ -91,9 +96,4 @@ function tasksOf(instructions: string): string[] {
     .flatMap((line) => [...sentences.segment(line.replace(listMark, ""))])
     .map(({ segment }) => segment.trim())
     .filter(Boolean);
-}
-
-function nameOf(task: string): string {
-  const name = task.replace(/[.:;]$/, "");
-  return name.length <= 80 ? name : `${cutText(name, 79).replace(/\s+\S*$/, "")}…`;
 }

@@ -1,4 +1,4 @@
-import { globSync, readFileSync } from "node:fs";
+import { readdirSync, readFileSync } from "node:fs";
 import { expect, it } from "vitest";
 import { translator } from "./http/translate";
 
@@ -16,12 +16,12 @@ function sentencesOf(source: string): string[] {
 }
 
 it("has English for every sentence that the service answers", () => {
-  const files = globSync("{service/**,src/journal/records/recordRules}*.ts", {
-    cwd: process.cwd(),
-  });
-  const sentences = files
-    .filter((file) => !/\.test\.ts$|\/demo\//.test(file))
-    .flatMap((file) => sentencesOf(readFileSync(file, "utf8")));
+  const files = readdirSync("service", { encoding: "utf8", recursive: true })
+    .filter((file) => /(?<!\.test)\.ts$/.test(file) && !file.startsWith("demo"))
+    .map((file) => `service/${file}`);
+  const sentences = [...files, "src/journal/records/recordRules.ts"].flatMap((file) =>
+    sentencesOf(readFileSync(file, "utf8")),
+  );
   expect(sentences.length).toBeGreaterThan(30);
   expect(sentences.filter((text) => toEnglish(text) === text)).toEqual([]);
 });

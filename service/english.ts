@@ -71,6 +71,7 @@ export const english: Record<string, string> = {
   "Opisz podjęte działania.": "Describe what has been done.",
   "O usprawiedliwieniu decyduje wychowawca klasy lub dyrekcja.":
     "Absences are excused by the class teacher or the school’s leaders.",
+  "Wybierz ocenę z listy dla tego przedmiotu.": "Choose a grade from this subject’s list.",
   "Odpowiedzi muszą być różne.": "The answers must differ from each other.",
   "Wybierz poprawną odpowiedź": "Choose the correct answer",
   "Wybierz poprawną odpowiedź z co najmniej dwóch opcji.":

@@ -1,4 +1,3 @@
-import type { AddressInfo } from "node:net";
 import { createAdaptorServer } from "@hono/node-server";
 import type { Hono } from "hono";
 
@@ -8,8 +7,13 @@ export function listen(app: Hono, port: number) {
   return new Promise<{ port: number; close: () => void }>((resolve, reject) => {
     server.once("error", reject);
     server.listen(port, "127.0.0.1", () => {
-      const address = server.address() as AddressInfo;
-      resolve({ port: address.port, close: () => server.close() });
+      const address = server.address();
+      const close = () => {
+        server.close();
+        // Live streams would keep the server, and with it the process, open for ever.
+        if ("closeAllConnections" in server) server.closeAllConnections();
+      };
+      resolve({ port: typeof address === "object" && address ? address.port : port, close });
     });
   });
 }

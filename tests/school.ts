@@ -69,18 +69,22 @@ export async function disturb(page: Page, path: string, how: Disturbance) {
   const ended = new Promise<void>((resolve) => {
     end = resolve;
   });
+  const held: Promise<void>[] = [];
 
   await page.route(address, async (route) => {
     if (typeof how === "number") return route.fulfill({ status: how, body: "<h1>Error</h1>" });
     if (how === "held") {
-      await ended;
-      return route.continue();
+      const released = ended.then(() => route.continue());
+      held.push(released);
+      return released;
     }
     if (how === "unanswered") await route.fetch();
     return route.abort();
   });
   return async () => {
     end();
+    // Without its route the browser lets a waiting request go by itself, and twice is an error.
+    await Promise.all(held);
     await page.unroute(address);
   };
 }

@@ -38,8 +38,10 @@ it("opens the school only after the second factor, in the same session", async (
   const thief = await school.as("school_admin");
   expect((await thief.post("/auth/mfa/setup")).status).toBe(409);
   expect((await thief.post("/auth/mfa/verify", { code })).status).toBe(400);
-  const next = codeAt(secret, codeStep() + 1);
-  expect((await thief.post("/auth/mfa/verify", { code: next })).status).toBe(200);
+  const next = { code: codeAt(secret, codeStep() + 1) };
+  const other = await school.as("school_admin");
+  const both = await Promise.all([thief, other].map((who) => who.post("/auth/mfa/verify", next)));
+  expect(both.map(({ status }) => status).sort()).toEqual([200, 400]);
 });
 
 it("signs a pupil in by PIN until someone has guessed too often", async () => {

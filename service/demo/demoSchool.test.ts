@@ -2,11 +2,12 @@ import { isDeepStrictEqual } from "node:util";
 import { expect, it } from "vitest";
 import { addDays } from "../../src/core/time/dates";
 import { recordRules } from "../../src/journal/records/recordRules";
+import { hashSecret, secretMatches } from "../auth/secrets";
 import { openStore } from "../store/openStore";
 import type { StoredRecord } from "../store/records";
 import { composeRecords } from "./composeRecords";
 import { fillDemoSchool } from "./fillDemoSchool";
-import { demoSchoolId } from "./ids";
+import { demoSchoolId, staffIdOf } from "./ids";
 import { hoursOfWeek } from "./timetable";
 
 it("never asks a teacher to be in two rooms at once", () => {
@@ -59,5 +60,20 @@ it("moves on to the current week and keeps what people have written", () => {
   expect(records.find(demoSchoolId, changed.id)?.data).toMatchObject({ title, day: "2026-10-14" });
   expect(records.find(demoSchoolId, entry.id)).toBeDefined();
   expect(people.classesOf(demoSchoolId)).toEqual(classes);
+  store.close();
+});
+
+it("follows a changed demo password, except where people have chosen their own", () => {
+  const store = openStore(":memory:");
+  const matches = (key: string, password: string) =>
+    secretMatches(password, store.people.user(staffIdOf(key))?.passwordHash ?? "");
+  fillDemoSchool(store, "pierwsze");
+  const director = store.people.user(staffIdOf("director"));
+  if (!director) throw new Error("no director");
+  store.people.saveUser({ ...director, passwordHash: hashSecret("wlasne") });
+
+  fillDemoSchool(store, "drugie");
+  expect(matches("teacher", "drugie")).toBe(true);
+  expect(matches("director", "wlasne")).toBe(true);
   store.close();
 });

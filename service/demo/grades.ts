@@ -84,8 +84,9 @@ function addGrade(
     },
   );
 
+  if (weight === 1 || level >= 2.7 || !chance.happens(0.7)) return;
   const corrected = addDays(day, 7);
-  if (weight === 1 || level >= 2.7 || corrected >= demo.today || !chance.happens(0.7)) return;
+  if (corrected >= demo.today) return;
   const better = level + 1 + chance.next();
   demo.add(
     "grades",

@@ -34,9 +34,13 @@ export class Chance {
     return ((mixed ^ (mixed >>> 14)) >>> 0) / 4_294_967_296;
   }
 
-  whole = (below: number) => Math.floor(this.next() * below);
+  whole(below: number): number {
+    return Math.floor(this.next() * below);
+  }
 
-  happens = (share: number) => this.next() < share;
+  happens(share: number): boolean {
+    return this.next() < share;
+  }
 
   pick<const Items extends readonly [unknown, ...unknown[]]>(items: Items): Items[number] {
     return items[this.whole(items.length)] ?? items[0];

@@ -1,5 +1,4 @@
 import { createRequire } from "node:module";
-import PDFDocument from "pdfkit";
 
 const { resolve } = createRequire(import.meta.url);
 const regular = resolve("@expo-google-fonts/nunito/400Regular/Nunito_400Regular.ttf");
@@ -22,6 +21,8 @@ export async function printPaper(
   { title, school }: { title: string; school: string },
   write: (paper: Paper) => void,
 ): Promise<Response> {
+  // The library takes longer to load than the rest of the service together.
+  const { default: PDFDocument } = await import("pdfkit");
   const pdf = new PDFDocument({
     size: "A4",
     margins: { top: 56, bottom: 64, left: 56, right: 56 },

@@ -15,9 +15,14 @@ export function answerError(http: Context, error: unknown): Response {
 }
 
 function unexpected(http: Context, error: unknown): Refusal {
-  // Only where it happened: a message may quote the data that it stumbled over.
-  const place = error instanceof Error ? error.stack?.match(/service\/[^\s)]+/)?.[0] : undefined;
-  const name = error instanceof Error ? error.name : typeof error;
-  console.error(`${http.req.method} ${http.req.routePath}: ${name} (${place ?? "?"})`);
+  logError(`${http.req.method} ${http.req.path}`, error);
   return new Refusal(500, "Coś poszło nie tak po stronie szkoły. Spróbuj ponownie.", "INTERNAL");
+}
+
+/** Logs only where it happened: a message may quote the data that the code stumbled over. */
+export function logError(doing: string, error: unknown): void {
+  const place = error instanceof Error ? error.stack?.match(/service\/[^\s)]+/)?.[0] : undefined;
+  console.error(
+    `${doing}: ${error instanceof Error ? error.name : typeof error} (${place ?? "?"})`,
+  );
 }

@@ -2,7 +2,7 @@ import { type Context, Hono } from "hono";
 import { z } from "zod";
 import { uuidString } from "../../src/core/school/fieldRules";
 import type { Store } from "../store/openStore";
-import { answerError } from "./answerError";
+import { answerError, logError } from "./answerError";
 import { type Body, readBody } from "./body";
 import { Call, sessionGone } from "./call";
 import { checkData } from "./issues";
@@ -10,6 +10,8 @@ import type { LiveHub } from "./liveHub";
 import { Refusal } from "./refusal";
 import { answerOnce } from "./replay";
 import { checkCsrf, readSignIn } from "./signIn";
+
+const BODY_LIMIT = 1_000_000;
 
 /** The names of an address's parameters: "id" of "/trips/:id/consent". */
 type ParamOf<Path extends string> = Path extends `${string}:${infer Name}/${infer Rest}`
@@ -21,7 +23,7 @@ type ParamOf<Path extends string> = Path extends `${string}:${infer Name}/${infe
 interface Options {
   /** `open`: also without a sign-in. `pending`: also before the second factor is confirmed. */
   access?: "open" | "pending";
-  /** Bytes that the body may have; 1 MB when absent. */
+  /** Bytes that the body may have; `BODY_LIMIT` when absent. */
   limit?: number;
 }
 
@@ -63,20 +65,21 @@ export function createApi(services: Services, modules: readonly ApiModule[]): Ho
   const app = new Hono();
 
   const reads: Register<ReadAnswer> = (path, handler, options) => {
-    app.get(path, async (http) => {
-      const call = await receive(services, http, path, options);
-      return respond(http, await handler(call));
-    });
+    app.get(path, async (http) => respond(http, await handler(admit(services, http, {}, options))));
   };
 
   const writes =
     (method: string): Register<WriteAnswer> =>
     (path, handler, options) => {
       app.on(method, path, async (http) => {
-        const call = await receive(services, http, path, options);
-        const answer = store.write(() => answerOnce(call, () => handler(call) ?? { ok: true }));
-        call.publish(hub);
-        store.mails.deliver();
+        const body = await readBody(http.req.raw, options?.limit ?? BODY_LIMIT);
+        // Who asks is read within the write: what another request has just changed counts.
+        const { call, answer } = store.write(() => {
+          const call = admit(services, http, body, options);
+          return { call, answer: answerOnce(call, () => handler(call) ?? { ok: true }) };
+        });
+        afterwards(() => call.publish(hub));
+        afterwards(() => store.mails.deliver());
         return respond(http, answer);
       });
     };
@@ -96,27 +99,42 @@ export function createApi(services: Services, modules: readonly ApiModule[]): Ho
 
 const requestIdRule = z.looseObject({ requestId: uuidString.optional() });
 
-/** The common road of every request up to its handler. */
-async function receive<Path extends string>(
+/** Lets a request through to its handler, or refuses it. */
+function admit<Param extends string>(
   { store, origin }: Services,
   http: Context,
-  _path: Path,
-  { access, limit = 1_000_000 }: Options = {},
-): Promise<Call<ParamOf<Path>>> {
-  const isWrite = http.req.method !== "GET" && http.req.method !== "HEAD";
+  received: Body,
+  { access }: Options = {},
+): Call<Param> {
   const signedIn = readSignIn(store, http);
   if (access !== "open") {
     if (!signedIn) throw sessionGone();
     if (signedIn.session.mfaPending && access !== "pending") {
       throw new Refusal(403, "Potwierdź logowanie kodem jednorazowym.", "MFA_REQUIRED");
     }
-    if (isWrite) checkCsrf(http);
+    if (http.req.method !== "GET" && http.req.method !== "HEAD") checkCsrf(http);
   }
-
-  const received: Body = isWrite ? await readBody(http.req, limit) : {};
   const { requestId = "", ...body } = checkData(requestIdRule, received);
   const params: Record<string, string> = http.req.param();
-  return new Call({ store, origin, http, signedIn, params, body, requestId });
+  // The answers of signing in hold secrets, so they are never kept for a repeated request.
+  return new Call({
+    store,
+    origin,
+    http,
+    signedIn,
+    params,
+    body,
+    requestId: access ? "" : requestId,
+  });
+}
+
+/** The write is kept by now: what still follows must not make it look as if it had failed. */
+function afterwards(work: () => void): void {
+  try {
+    work();
+  } catch (error) {
+    logError("afterwards", error);
+  }
 }
 
 const respond = (http: Context, answer: object) =>

@@ -1,4 +1,3 @@
-import type { HonoRequest } from "hono";
 import { Refusal } from "./refusal";
 
 /** A file that came with a multipart form, read whole. */
@@ -16,10 +15,10 @@ const damaged = () =>
   new Refusal(400, "Nie udało się odczytać wysłanych danych. Spróbuj ponownie.", "DAMAGED_BODY");
 
 /** The body as one object: a JSON object, or the fields and files of a form. Empty when absent. */
-export async function readBody(request: HonoRequest, limit: number): Promise<Body> {
-  const bytes = await readBytes(request.raw, limit);
+export async function readBody(request: Request, limit: number): Promise<Body> {
+  const bytes = await readBytes(request, limit);
   if (bytes.length === 0) return {};
-  const type = request.header("Content-Type") ?? "";
+  const type = request.headers.get("Content-Type") ?? "";
   return type.startsWith("multipart/form-data") ? readForm(bytes, type) : readJson(bytes);
 }
 

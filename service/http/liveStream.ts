@@ -21,7 +21,7 @@ export const liveStream =
             stream.enqueue("event: expired\n\n");
             stream.close();
             stop();
-          }, HEARTBEAT);
+          }, HEARTBEAT).unref();
           const unlisten = hub.listen(({ schoolId, userIds }) => {
             const concerns = !userIds || userIds.includes(call.user.id);
             if (schoolId === call.school.id && concerns) refresh();

@@ -37,8 +37,9 @@ export function checkPlace(
   const sent = call.read(placeInput);
   const reach = reachOf(store, user);
   if (!sent.classId && classOptional && leadershipRoles.includes(user.role)) return sent;
-  if (!reach.hasClass(sent.classId))
+  if (!reach.hasClass(sent.classId)) {
     throw Refusal.field("classId", "Wybierz klasę, z którą pracujesz.");
+  }
   if (!studentScoped) return { classId: sent.classId, studentId: "" };
 
   const inClass = reach.classIdsOf(sent.studentId).includes(sent.classId);

@@ -1,7 +1,22 @@
 import { type LazyScreen, lazyScreen } from "../core/loading/lazyScreen";
+import { type RecordKindKey, recordKindKeys } from "../journal/records/recordKinds";
+
+/** Kinds whose address has a screen of its own, or none yet, instead of the common one. */
+const kindsApart: readonly RecordKindKey[] = ["excuses", "questionbank", "clubs"];
+
+const recordScreens = recordKindKeys
+  .filter((kind) => !kindsApart.includes(kind))
+  .map((kind) => {
+    const screen = lazyScreen(async () => {
+      const { RecordKindPage } = await import("../journal/records/RecordKindPage");
+      return () => <RecordKindPage kind={kind} />;
+    });
+    return [kind, screen] as const;
+  });
 
 /** The screens under `/app` by their address. One line here is all that a new screen needs. */
 export const screens: Record<string, LazyScreen> = {
+  ...Object.fromEntries(recordScreens),
   "attendance-session": lazyScreen(
     async () => (await import("../journal/attendance/AttendanceSessionPage")).AttendanceSessionPage,
   ),

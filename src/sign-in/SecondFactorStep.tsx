@@ -1,4 +1,5 @@
 import { type FormEvent, useState } from "react";
+import { Icon } from "../core/kit/Icon";
 import { StepHead } from "./StepHead";
 import { SubmitButton } from "./SubmitButton";
 import {
@@ -54,6 +55,7 @@ export function SecondFactorStep({ enrolled, onConfirmed, onLeave }: SecondFacto
             ref={takeFocus}
             onClick={() => runSetup(async () => setSetup(await prepareAuthenticator()))}
           >
+            <Icon name="ScanLine" size={19} />
             Skonfiguruj uwierzytelnianie
           </button>
         )}
@@ -83,7 +85,7 @@ export function SecondFactorStep({ enrolled, onConfirmed, onLeave }: SecondFacto
 function SetupKey({ qr, secret }: AuthenticatorSetup) {
   return (
     <div className="setup-key" ref={takeFocus} tabIndex={-1}>
-      <img src={qr} alt="Kod konfiguracji uwierzytelniania" />
+      <img src={qr} width="176" height="176" alt="Kod konfiguracji uwierzytelniania" />
       <p>Dodaj konto do aplikacji uwierzytelniającej.</p>
       <code translate="no">{secret}</code>
     </div>

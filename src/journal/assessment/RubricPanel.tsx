@@ -50,10 +50,9 @@ export function RubricPanel({ assignment, write }: RubricPanelProps) {
           </p>
           <ul>
             {rubric.criteria.map(({ name, points, description }) => (
-              <li key={name}>
+              <li key={name + description}>
                 <b>
-                  <span translate="no">{name}</span>
-                  {` · ${points} pkt`}
+                  <span translate="no">{name}</span> · <span>{`${points} pkt`}</span>
                 </b>
                 <p translate="no">{description}</p>
               </li>

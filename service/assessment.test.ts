@@ -1,0 +1,71 @@
+import { afterAll, beforeAll, describe, expect, it } from "vitest";
+import type { AssignmentReview } from "../src/journal/assessment/assignmentReview";
+import type { Assignment } from "../src/journal/records/recordRules";
+import type { SchoolRecord } from "../src/journal/records/schoolRecord";
+import { composeRubric } from "./assessment";
+import { openSchool } from "./testing/openSchool";
+
+const school = openSchool();
+afterAll(() => school.close());
+
+type Visitor = Awaited<ReturnType<typeof school.as>>;
+
+let teacher: Visitor;
+let assignments: SchoolRecord<Assignment>[];
+
+beforeAll(async () => {
+  teacher = await school.as("teacher");
+  assignments = (await teacher.get("/records/assignments")).body.items;
+});
+
+describe("the review of an assignment", () => {
+  it("names the pupils of its class and their works", async () => {
+    const reviews: AssignmentReview[] = await Promise.all(
+      assignments.map(async ({ id }) => (await teacher.get(`/assessment/review/${id}`)).body),
+    );
+    for (const [index, { students, submissions }] of reviews.entries()) {
+      expect(students.length).toBeGreaterThan(20);
+      expect(submissions.every(({ data }) => data.assignmentId === assignments[index]?.id)).toBe(
+        true,
+      );
+    }
+    expect(reviews.some(({ submissions }) => submissions.length > 0)).toBe(true);
+  });
+
+  it("is closed to families, and to what is no assignment", async () => {
+    const path = `/assessment/review/${assignments[0]?.id}`;
+    expect((await (await school.as("parent")).get(path)).status).toBe(403);
+    const [lesson] = (await teacher.get("/records/lessons")).body.items;
+    expect((await teacher.get(`/assessment/review/${lesson.id}`)).status).toBe(404);
+  });
+});
+
+describe("proposed criteria", () => {
+  it("come once for each request, for the current version", async () => {
+    const [assignment] = assignments;
+    const body = { assignmentId: assignment?.id, version: assignment?.version };
+    const requestId = crypto.randomUUID();
+    const first = await teacher.post("/assessment/rubric", { ...body, requestId });
+    expect(first.body.rubric.guidance).toContain("bez użycia AI");
+    expect((await teacher.post("/assessment/rubric", { ...body, requestId })).body).toEqual(
+      first.body,
+    );
+    expect((await teacher.post("/assessment/rubric", { ...body, version: 99 })).status).toBe(409);
+  });
+
+  it.each([
+    ["sentences", "Opisz obraz. Podaj autora.", 10, [4, 3, 3]],
+    ["numbered lines, without the introduction", "Oblicz:\n1. 2 + 2\n2. 3 · 3", 7, [3, 2, 2]],
+    ["a single point", "Opisz obraz. Podaj autora.", 1, [1]],
+    ["fewer points than parts", "Raz. Dwa. Trzy. Cztery.", 3, [1, 1, 1]],
+    ["many parts", "Zdanie. ".repeat(40), 1000, [167, 167, 167, 167, 166, 166]],
+    ["one endless word", "x".repeat(12_000), 5, [3, 2]],
+  ])("share the points of the assignment: %s", (_why, instructions, points, shares) => {
+    const { criteria } = composeRubric({ instructions, points });
+    expect(criteria.map((criterion) => criterion.points)).toEqual(shares);
+    for (const { name, description } of criteria) {
+      expect(name.length).toBeLessThanOrEqual(150);
+      expect(description.length).toBeLessThanOrEqual(1500);
+    }
+  });
+});

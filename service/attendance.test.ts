@@ -1,0 +1,113 @@
+import { afterAll, beforeAll, describe, expect, it } from "vitest";
+import type { Bootstrap } from "../src/core/school/bootstrap";
+import type { AttendanceEntry, Lesson } from "../src/journal/records/recordRules";
+import type { SchoolRecord } from "../src/journal/records/schoolRecord";
+import { openSchool } from "./testing/openSchool";
+
+const school = openSchool();
+afterAll(() => school.close());
+
+type Visitor = Awaited<ReturnType<typeof school.as>>;
+
+let teacher: Visitor;
+let lesson: SchoolRecord<Lesson>;
+/** The class list of the lesson, all present and nobody stored yet. */
+let items: { studentId: string; status: string; minutes: number; version: number | null }[];
+
+beforeAll(async () => {
+  teacher = await school.as("teacher");
+  const { user, students }: Bootstrap = (await teacher.get("/bootstrap")).body;
+  const classId = user.classIds[0] ?? "";
+  lesson = (
+    await teacher.post("/records/lessons", {
+      classId,
+      data: {
+        title: "Lekcja próbna",
+        subject: "Matematyka",
+        day: "2026-11-02",
+        start: "08:00",
+        end: "08:45",
+        teacherId: user.id,
+      },
+    })
+  ).body;
+  items = students
+    .filter(({ classIds }) => classIds.includes(classId))
+    .map(({ id }) => ({ studentId: id, status: "Obecny", minutes: 0, version: null }));
+});
+
+async function stored(): Promise<SchoolRecord<AttendanceEntry>[]> {
+  const list: { items: SchoolRecord<AttendanceEntry>[] } = (
+    await teacher.get("/records/attendance")
+  ).body;
+  return list.items.filter(({ data }) => data.lessonId === lesson.id);
+}
+
+const save = (rows: object[], change: object = {}, person = teacher) =>
+  person.post("/attendance/bulk", {
+    lessonId: lesson.id,
+    items: rows,
+    reason: "Sprawdzenie obecności",
+    ...change,
+  });
+
+describe("the attendance of a class", () => {
+  it("is refused as a whole for one bad row, and leaves nothing behind", async () => {
+    const [first, ...others] = items;
+    const stranger = { ...first, studentId: crypto.randomUUID() };
+    const refusals = [
+      save([...others, stranger]),
+      save([...others, first as object, first as object]),
+      save([...others, { ...first, status: "Chory" }]),
+      save([...others, { ...first, minutes: 181 }]),
+      save(items, { reason: "ok" }),
+      save([]),
+    ];
+    for (const refusal of refusals) expect((await refusal).status).toBe(400);
+    expect((await save([...others, { ...first, version: 1 }])).status).toBe(409);
+    expect(await stored()).toEqual([]);
+  });
+
+  it("is written once, and a second teacher with the old list changes nothing", async () => {
+    const rows = items.map((item, index) =>
+      index === 0 ? { ...item, status: "Spóźniony", minutes: 7 } : { ...item, minutes: 7 },
+    );
+    expect((await save(rows)).status).toBe(200);
+    const entries = await stored();
+    expect(entries).toHaveLength(items.length);
+    const minutes = entries.map(({ data }) => data.minutes).filter(Boolean);
+    expect(minutes, "only late pupils have minutes").toEqual([7]);
+
+    const late = await save(items.map((item) => ({ ...item, status: "Nieobecny" })));
+    expect(late.status).toBe(409);
+    expect(late.body.error).toContain("Wczytaj aktualną listę");
+    expect(await stored()).toEqual(entries);
+  });
+
+  it("raises the version of changed rows only, and keeps the reason", async () => {
+    const before = await stored();
+    const rows = before.map(({ studentId, version, data: { status, minutes } }) => ({
+      studentId,
+      version,
+      status: studentId === items[1]?.studentId ? "Zwolniony" : status,
+      minutes,
+    }));
+    expect((await save(rows, { reason: "Wyjście na konkurs" })).status).toBe(200);
+    const changed = (await stored()).filter(({ version }) => version > 1);
+    expect(changed.map(({ studentId, data }) => [studentId, data.status])).toEqual([
+      [items[1]?.studentId, "Zwolniony"],
+    ]);
+    const history = await teacher.get(`/records/attendance/${changed[0]?.id}/history`);
+    const reasons = history.body.items.map(
+      (entry: { snapshot: { reason?: string } }) => entry.snapshot.reason,
+    );
+    expect(reasons).toEqual(["Wyjście na konkurs", "Sprawdzenie obecności"]);
+  });
+
+  it("is taken by teaching staff who work with the class", async () => {
+    for (const role of ["parent", "pedagogue"]) {
+      expect((await save(items, {}, await school.as(role))).status).toBe(403);
+    }
+    expect((await save(items, { lessonId: crypto.randomUUID() })).status).toBe(404);
+  });
+});

@@ -1,0 +1,36 @@
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { staffIdOf } from "../demo/ids";
+import { openSchool } from "../testing/openSchool";
+
+beforeEach(() => vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] }));
+afterEach(() => vi.useRealTimers());
+
+it("announces each write to the school and tells when the sign-in is gone", async () => {
+  const school = openSchool();
+  const phone = school.visitor();
+  const credentials = { schoolCode: "DEMO", email: "teacher@demo.example" };
+  const { body } = await phone.send(
+    "POST",
+    "/auth/login",
+    { ...credentials, password: school.password },
+    { "X-VovazEzozer-Native": "1" },
+  );
+  const headers = { Authorization: `Bearer ${body.token}` };
+  const stream = await school.app.request("/api/v1/live", { headers });
+  const reader = stream.body?.pipeThrough(new TextDecoderStream()).getReader();
+  const next = async () => (await reader?.read())?.value;
+  const refresh = 'event: refresh\ndata: {"notifications":0,"notificationCount":0}\n\n';
+  expect(await next()).toBe(refresh);
+
+  const data = { title: "Pytanie", category: "Pytanie", content: "Gdzie jest klucz?" };
+  await (await school.as("parent")).post("/records/tickets", { data });
+  expect(await next()).toBe(refresh);
+
+  vi.advanceTimersByTime(15_000);
+  expect(await next()).toMatch(/^:/);
+  school.store.sessions.endAll(staffIdOf("teacher"));
+  vi.advanceTimersByTime(15_000);
+  expect(await next()).toBe("event: expired\n\n");
+  expect(await next()).toBeUndefined();
+  school.close();
+});

@@ -1,0 +1,130 @@
+import { randomUUID } from "node:crypto";
+import type { Page } from "@playwright/test";
+import { demoSignIn, type LocalSchool } from "../tools/localSchool";
+import { disturb, expect, test } from "./school";
+
+const saved = "Obecność całej klasy zapisana.";
+
+/** A lesson that nobody has taken the register of, and the address that opens it. */
+function newLesson({ store }: LocalSchool): string {
+  const { people, records } = store;
+  const school = people.schoolByCode(demoSignIn.schoolCode);
+  const teacher = school && people.userByEmail(school.id, demoSignIn.email("teacher"));
+  const classId = people.classIdsByUser(school?.id ?? "").get(teacher?.id ?? "")?.[0];
+  if (!teacher || !classId) throw new Error("The demo teacher has no class.");
+  const id = randomUUID();
+  records.save(
+    {
+      id,
+      schoolId: teacher.schoolId,
+      kind: "lessons",
+      classId,
+      studentId: "",
+      ownerId: teacher.id,
+      status: "ACTIVE",
+      version: 1,
+      createdAt: "2026-01-01T08:00:00.000Z",
+      archived: false,
+      data: {
+        title: "Lekcja z listą",
+        subject: "Matematyka",
+        day: "2026-11-02",
+        start: "08:00",
+        end: "08:45",
+        room: "",
+        teacherId: teacher.id,
+        notes: "",
+        completed: false,
+      },
+    },
+    teacher.name,
+    "",
+  );
+  return `/app/attendance-session?lesson=${id}`;
+}
+
+const pupils = (page: Page) => page.getByRole("combobox", { name: /^Obecność: / });
+const schoolChanged = (page: Page) => page.evaluate(() => dispatchEvent(new Event("vs:school")));
+
+test("a class's attendance is taken by keyboard alone", async ({ openAs, school }) => {
+  const page = await openAs("teacher", newLesson(school));
+  await expect(pupils(page).first()).toHaveValue("Obecny");
+  const { keyboard } = page;
+
+  // Past the menu to the screen, past the choice of the lesson to the first pupil.
+  for (const key of ["Tab", "Enter", "Tab", "Tab"]) await keyboard.press(key);
+  await expect(pupils(page).first()).toBeFocused();
+  await keyboard.press("n");
+  await keyboard.press("Enter");
+  await keyboard.press("s");
+  await keyboard.press("Enter");
+  await keyboard.type("12");
+  await keyboard.press("Enter");
+  await expect(pupils(page).nth(2)).toBeFocused();
+  for (let row = (await pupils(page).count()) - 2; row > 0; row--) await keyboard.press("Enter");
+  await expect(page.getByLabel("Opis zapisu")).toBeFocused();
+  await keyboard.press("Enter");
+  await expect(page.getByText(saved)).toBeVisible();
+  await expect(page.getByLabel("Opis zapisu"), "the keyboard stays where it was").toBeFocused();
+
+  await page.reload();
+  await expect(pupils(page).nth(0)).toHaveValue("Nieobecny");
+  await expect(pupils(page).nth(1)).toHaveValue("Spóźniony");
+  const minutes = page.getByRole("spinbutton", { name: /^Minuty: / });
+  await expect(minutes.nth(1)).toHaveValue("12");
+
+  await minutes.nth(1).fill("200");
+  await page.getByRole("button", { name: "Zapisz obecność" }).click();
+  await expect(minutes.nth(1), "the browser's form check stops the save").toBeFocused();
+  await pupils(page).nth(1).selectOption("Nieobecny");
+  await pupils(page).nth(1).selectOption("Spóźniony");
+  await expect(minutes.nth(1)).toHaveValue("0");
+});
+
+test("two teachers never overwrite each other unseen", async ({ openAs, school }) => {
+  const address = newLesson(school);
+  const first = await openAs("teacher", address);
+  const second = await openAs("director", address);
+  await pupils(first).nth(0).selectOption("Nieobecny");
+  await pupils(second).nth(1).selectOption("Zwolniony");
+
+  await first.getByRole("button", { name: "Zapisz obecność" }).click();
+  await expect(first.getByText(saved)).toBeVisible();
+  await second.getByRole("button", { name: "Zapisz obecność" }).click();
+  await expect(second.getByRole("alert")).toHaveText(/Ktoś zapisał już obecność na tej lekcji/);
+  await expect(pupils(second).nth(1)).toHaveValue("Zwolniony");
+
+  await second.getByRole("button", { name: "Wczytaj aktualną listę" }).click();
+  await expect(pupils(second).nth(0)).toHaveValue("Nieobecny");
+  await expect(pupils(second).nth(1)).toHaveValue("Obecny");
+  await expect(second.getByRole("alert")).toHaveCount(0);
+  await pupils(second).nth(1).selectOption("Zwolniony");
+  await second.getByRole("button", { name: "Zapisz obecność" }).click();
+  await expect(second.getByText(saved)).toBeVisible();
+
+  await schoolChanged(first);
+  await expect(pupils(first).nth(1), "without changes the list follows").toHaveValue("Zwolniony");
+});
+
+test("no answer of the school replaces what was changed meanwhile", async ({ openAs, school }) => {
+  const page = await openAs("teacher", newLesson(school));
+  const notice = page.getByText("Dane zostały zmienione w innej karcie.");
+  await expect(pupils(page).first()).toHaveValue("Obecny");
+
+  const answerList = await disturb(page, "/records/attendance", "held");
+  await schoolChanged(page);
+  await pupils(page).first().selectOption("Nieobecny");
+  await answerList();
+  await expect(notice).toBeVisible();
+  await expect(pupils(page).first()).toHaveValue("Nieobecny");
+
+  const answerSave = await disturb(page, "/attendance/bulk", "held");
+  await page.getByRole("button", { name: "Zapisz obecność" }).click();
+  await expect(pupils(page).first()).toBeDisabled();
+  await expect(page.getByLabel("Wybierz lekcję")).toBeDisabled();
+  await answerSave();
+  await expect(page.getByText(saved)).toBeVisible();
+  await expect(notice).toBeHidden();
+  await expect(pupils(page).first()).toHaveValue("Nieobecny");
+  await expect(pupils(page).first()).toBeEnabled();
+});
