@@ -8,6 +8,7 @@ export default defineConfig({
   globalSetup: "./tools/buildClient.ts",
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
+  workers: "75%",
   timeout: 30_000,
   reporter: "line",
   use: {

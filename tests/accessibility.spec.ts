@@ -4,6 +4,7 @@ import type { AxeResults, RunOptions } from "axe-core";
 import type { Person } from "../tools/localSchool";
 import { press } from "../tools/press";
 import { settled } from "../tools/settled";
+import { showTheme } from "../tools/showTheme";
 import { expect, test } from "./school";
 
 interface Screen {
@@ -24,6 +25,10 @@ const screens: Screen[] = [
   { address: "/nieznana-strona" },
   { address: "/app", as: ["student", "parent", "teacher", "director", "district_admin"] },
   { address: "/app/nieznany-widok", as: ["teacher"] },
+  { address: "/app/attendance-session", as: ["teacher"] },
+  { address: "/app/review", as: ["teacher"], press: ["Zaproponuj kryteria"] },
+  { address: "/app/review", as: ["teacher"], press: ["Do sprawdzenia", "Sprawdź"] },
+  { address: "/app/review", as: ["parent"] },
 ];
 
 const axe = readFileSync("node_modules/axe-core/axe.min.js", "utf8");
@@ -50,16 +55,15 @@ for (const { address, as = [undefined], press: names = [] } of screens) {
 
         await page.evaluate(axe);
         expect(await scan(page, {})).toEqual([]);
-        await page.evaluate(() => {
-          document.documentElement.dataset.theme = "dark";
-        });
+        await showTheme(page, "dark");
         // Only colours differ between the themes.
         expect(await scan(page, { runOnly: ["color-contrast"] })).toEqual([]);
 
-        const sideways = await page.evaluate(
-          () => document.documentElement.scrollWidth - document.documentElement.clientWidth,
-        );
-        expect(sideways, "pixels beyond the window's edge").toBe(0);
+        const sideways = await page.evaluate(() => {
+          scrollTo({ left: 1000, behavior: "instant" });
+          return scrollX;
+        });
+        expect(sideways, "the page scrolls sideways").toBe(0);
         expect(errors).toEqual([]);
       });
     }
@@ -74,5 +78,7 @@ async function scan(page: Page, options: RunOptions): Promise<string[]> {
   )) as AxeResults;
   return violations
     .filter(({ impact }) => impact === "serious" || impact === "critical")
-    .flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html}`));
+    .flatMap(({ help, nodes }) =>
+      nodes.map(({ html, failureSummary }) => `${help}: ${html}\n${failureSummary}`),
+    );
 }

@@ -1,46 +1,19 @@
-import { randomUUID } from "node:crypto";
 import type { Page } from "@playwright/test";
-import { demoSignIn, type LocalSchool } from "../tools/localSchool";
+import type { LocalSchool } from "../tools/localSchool";
+import { newRecord } from "./newRecord";
 import { disturb, expect, test } from "./school";
 
 const saved = "Obecność całej klasy zapisana.";
 
-/** A lesson that nobody has taken the register of, and the address that opens it. */
-function newLesson({ store }: LocalSchool): string {
-  const { people, records } = store;
-  const school = people.schoolByCode(demoSignIn.schoolCode);
-  const teacher = school && people.userByEmail(school.id, demoSignIn.email("teacher"));
-  const classId = people.classIdsByUser(school?.id ?? "").get(teacher?.id ?? "")?.[0];
-  if (!teacher || !classId) throw new Error("The demo teacher has no class.");
-  const id = randomUUID();
-  records.save(
-    {
-      id,
-      schoolId: teacher.schoolId,
-      kind: "lessons",
-      classId,
-      studentId: "",
-      ownerId: teacher.id,
-      status: "ACTIVE",
-      version: 1,
-      createdAt: "2026-01-01T08:00:00.000Z",
-      archived: false,
-      data: {
-        title: "Lekcja z listą",
-        subject: "Matematyka",
-        day: "2026-11-02",
-        start: "08:00",
-        end: "08:45",
-        room: "",
-        teacherId: teacher.id,
-        notes: "",
-        completed: false,
-      },
-    },
-    teacher.name,
-    "",
-  );
-  return `/app/attendance-session?lesson=${id}`;
+/** The address of a lesson that nobody has taken the register of. */
+function newLesson(school: LocalSchool): string {
+  const data = {
+    title: "Lekcja z listą",
+    subject: "Matematyka",
+    day: "2026-11-02",
+    start: "08:00",
+  };
+  return `/app/attendance-session?lesson=${newRecord(school, { kind: "lessons", data }).id}`;
 }
 
 const pupils = (page: Page) => page.getByRole("combobox", { name: /^Obecność: / });

@@ -230,18 +230,15 @@ test("a sign-in that has ended elsewhere leads back to the sign-in page", async 
   school,
   signIn,
 }) => {
-  await signIn(page, "counselor");
-  await page.goto("/app");
-  endSessions(school.store, "counselor");
-  await page.getByRole("button", { name: "Wyloguj" }).click();
-  await expect(page).toHaveURL("/logowanie");
-
-  await signIn(page, "counselor");
-  await page.goto("/app");
-  await expect(page.getByRole("button", { name: "Wyloguj" })).toBeVisible();
-  endSessions(school.store, "counselor");
-  await page.reload();
-  await expect(page).toHaveURL("/logowanie");
+  const signOut = page.getByRole("button", { name: "Wyloguj" });
+  for (const next of [() => signOut.click(), () => page.reload()]) {
+    await signIn(page, "counselor");
+    await page.goto("/app");
+    await expect(signOut).toBeVisible();
+    school.store.sessions.endAll(account(school.store, "counselor")?.id ?? "");
+    await next();
+    await expect(page).toHaveURL("/logowanie");
+  }
 });
 
 test("signing in and out works while the browser blocks storage", async ({ page }) => {
@@ -348,10 +345,6 @@ async function confirmByAuthenticator(page: Page): Promise<void> {
 function account({ people }: Store, person: Person) {
   const school = people.schoolByCode(schoolCode);
   return school && people.userByEmail(school.id, email(person));
-}
-
-function endSessions(store: Store, person: Person): void {
-  store.sessions.endAll(account(store, person)?.id ?? "");
 }
 
 function mailsOf({ mails }: Store): string[] {

@@ -1,33 +1,40 @@
-import { execFileSync } from "node:child_process";
+import { spawnSync } from "node:child_process";
 import { accessSync, constants } from "node:fs";
 import { delimiter, join } from "node:path";
 
-const names = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable"];
+/** The first has no windows to draw, and so needs a quarter of the others' time. */
+const programs = [
+  "chromium-headless-shell",
+  "chromium",
+  "chromium-browser",
+  "google-chrome",
+  "google-chrome-stable",
+];
 
-/** The Chromium that pictures and journeys use; where Debian's packages are at hand, it is installed. */
+/** The Chromium for pictures and journeys; where Debian's packages are at hand, it is installed. */
 export function chromiumPath(): string {
-  const found = process.env.CHROMIUM || onPath(names);
-  if (found) return found;
-  if (process.getuid?.() === 0 && onPath(["apt-get"])) {
-    console.log("Installing Chromium from the system's packages…");
-    apt("update");
-    apt("install", "--yes", "--no-install-recommends", "chromium");
-    const installed = onPath(names);
-    if (installed) return installed;
-  }
+  const path = process.env.CHROMIUM || onPath(programs) || installed();
+  if (path) return path;
   throw new Error(
-    "Chromium is missing. Install Chromium or Google Chrome, or tell where it is: CHROMIUM=/path/to/chromium npm test",
+    "Chromium is missing. Install Chromium or Google Chrome, or tell where it is: CHROMIUM=/path/to/chromium",
   );
 }
 
-function apt(...command: string[]): void {
-  const env = { ...process.env, DEBIAN_FRONTEND: "noninteractive" };
-  execFileSync("apt-get", ["--quiet", ...command], { env, stdio: ["ignore", "ignore", "inherit"] });
+function installed(): string | undefined {
+  if (process.getuid?.() !== 0 || !onPath(["apt-get"])) return undefined;
+  console.log("Installing Chromium from the system's packages…");
+  const apt = (...command: string[]) =>
+    spawnSync("apt-get", ["--yes", "--no-install-recommends", ...command], {
+      env: { ...process.env, DEBIAN_FRONTEND: "noninteractive" },
+      stdio: "ignore",
+    }).status === 0;
+  apt("update");
+  return programs.slice(0, 2).some((name) => apt("install", name)) ? onPath(programs) : undefined;
 }
 
-function onPath(programs: string[]): string | undefined {
+function onPath(names: string[]): string | undefined {
   const folders = (process.env.PATH ?? "").split(delimiter);
-  return programs.flatMap((name) => folders.map((folder) => join(folder, name))).find(isProgram);
+  return names.flatMap((name) => folders.map((folder) => join(folder, name))).find(isProgram);
 }
 
 function isProgram(path: string): boolean {

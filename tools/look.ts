@@ -6,6 +6,7 @@ import { chromiumPath } from "./chromium";
 import { type Person, startSchool } from "./localSchool";
 import { press } from "./press";
 import { settled } from "./settled";
+import { showTheme } from "./showTheme";
 
 const people = allRoles.map((role) => role.toLowerCase() as Person);
 
@@ -84,10 +85,8 @@ async function take(
   }
 
   const files: string[] = [];
-  for (const theme of ["light", "dark"]) {
-    await page.evaluate((name) => {
-      document.documentElement.dataset.theme = name;
-    }, theme);
+  for (const theme of ["light", "dark"] as const) {
+    await showTheme(page, theme);
     const words = [path.replace(/\W+/g, "-"), options.as, options.en && "en", width, theme];
     const file = `.cache/look/${words.filter(Boolean).join("-").replace(/^-+/, "")}.png`;
     await page.screenshot({ path: file, fullPage: options.full, animations: "disabled" });

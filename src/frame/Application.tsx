@@ -28,12 +28,7 @@ export function Application() {
   if (!school) return error ? <ReconnectView error={error} onRetry={load} /> : <LoadingState />;
   return (
     <SchoolContext value={school}>
-      <Layout
-        onSignOut={async () => {
-          const failure = await signOut();
-          if (failure) toast(failure);
-        }}
-      />
+      <Layout signOut={signOut} />
       {notice && <Notice text={notice} />}
     </SchoolContext>
   );

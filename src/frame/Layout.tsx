@@ -10,16 +10,18 @@ import { TestBanner } from "./TestBanner";
 import { TopBar } from "./TopBar";
 import { useDrawer } from "./useDrawer";
 import { useNewScreen } from "./useNewScreen";
+import { useScrollPlace } from "./useScrollPlace";
 import "./Layout.css";
 
 /** The frame around every screen: menu, top bar, footer and, on a narrow screen, the bottom bar. */
-export function Layout({ onSignOut }: { onSignOut: () => void }) {
+export function Layout({ signOut }: { signOut: () => Promise<string | undefined> }) {
   const { b } = useSchool();
   const { pathname } = useLocation();
   const workspace = useRef<HTMLElement>(null);
   const drawer = useDrawer();
   const title = screenTitle(pathname);
   useNewScreen(title, workspace);
+  useScrollPlace();
 
   return (
     <div className={b.user.role === "STUDENT" ? "app-layout student-theme" : "app-layout"}>
@@ -31,7 +33,7 @@ export function Layout({ onSignOut }: { onSignOut: () => void }) {
       >
         Przejdź do treści
       </button>
-      <Sidebar ref={drawer.sidebar} isOpen={drawer.isOpen} onSignOut={onSignOut} />
+      <Sidebar ref={drawer.sidebar} isOpen={drawer.isOpen} signOut={signOut} />
       {drawer.isOpen && (
         <button type="button" className="scrim" aria-label="Zamknij menu" onClick={drawer.close} />
       )}

@@ -4,20 +4,19 @@ import { hasScreen } from "../core/addresses";
 import { BrandLogo } from "../core/kit/BrandLogo";
 import { Icon } from "../core/kit/Icon";
 import { MascotIllustration } from "../core/kit/MascotIllustration";
-import { roleLabels } from "../core/school/roles";
 import { useSchool } from "../core/school/SchoolContext";
-import { firstLetter } from "./firstLetter";
 import { MenuLink } from "./MenuLink";
 import { menuGroups } from "./menuGroups";
+import { SidebarUser } from "./SidebarUser";
 import "./Sidebar.css";
 
 interface SidebarProps {
   ref: Ref<HTMLElement>;
   isOpen: boolean;
-  onSignOut: () => void;
+  signOut: () => Promise<string | undefined>;
 }
 
-export function Sidebar({ ref, isOpen, onSignOut }: SidebarProps) {
+export function Sidebar({ ref, isOpen, signOut }: SidebarProps) {
   const { b } = useSchool();
   const { user, school } = b;
   const menu = useMenuAtCurrentScreen();
@@ -58,18 +57,7 @@ export function Sidebar({ ref, isOpen, onSignOut }: SidebarProps) {
         </p>
         <MascotIllustration />
       </div>
-      <div className="sidebar-user">
-        <span className="avatar" aria-hidden="true" translate="no">
-          {firstLetter(user.name)}
-        </span>
-        <div>
-          <b translate="no">{user.name.replace(" · TEST", "")}</b>
-          <small>{roleLabels[user.role]}</small>
-        </div>
-        <button type="button" className="icon-button" aria-label="Wyloguj" onClick={onSignOut}>
-          <Icon name="LogOut" size={17} />
-        </button>
-      </div>
+      <SidebarUser signOut={signOut} />
     </aside>
   );
 }

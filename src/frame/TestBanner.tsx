@@ -7,10 +7,10 @@ export function TestBanner() {
   const { b } = useSchool();
   if (!b.school.isTest) return null;
   return (
-    <div className="test-banner">
+    <section className="test-banner" aria-label="Szkoła przykładowa">
       <Icon name="FlaskConical" size={15} />
       <span>Szkoła przykładowa · dane fikcyjne do zapoznania się z aplikacją</span>
       <StatusBadge value={b.version} />
-    </div>
+    </section>
   );
 }

@@ -1,14 +1,10 @@
 import { type RefObject, useEffect, useRef } from "react";
 import { useLocation } from "react-router";
 
-/**
- * Starts each new screen as a browser starts a page: at its top, with its name in the window's
- * title and the keyboard in its content.
- */
-export function useNewScreen(title: string, content: RefObject<HTMLElement | null>) {
-  const { pathname, key } = useLocation();
+/** Tells of each new screen as a browser tells of a page: by the title and by taking the keyboard. */
+export function useNewScreen(title: string, content: RefObject<HTMLElement | null>): void {
+  const { pathname } = useLocation();
   const shown = useRef(pathname);
-  const visited = useRef(new Set<string>());
 
   useEffect(() => {
     const earlier = document.title;
@@ -22,14 +18,11 @@ export function useNewScreen(title: string, content: RefObject<HTMLElement | nul
   }, [title]);
 
   useEffect(() => {
-    const isReturn = visited.current.has(key);
-    visited.current.add(key);
     if (shown.current === pathname) return;
     shown.current = pathname;
-    // Going back, the browser finds the place where the user was.
-    if (!isReturn) window.scrollTo(0, 0);
+    // A field that the screen itself has chosen keeps the keyboard.
     if (!content.current?.contains(document.activeElement)) {
       content.current?.focus({ preventScroll: true });
     }
-  }, [pathname, key, content]);
+  }, [pathname, content]);
 }

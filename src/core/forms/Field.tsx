@@ -59,7 +59,7 @@ export function Field(props: FieldProps) {
           <Options of={choices} />
         </select>
       ) : rows ? (
-        <textarea {...control} rows={rows} />
+        <textarea {...control} rows={rows} style={{ minHeight: `calc(${rows}lh + 24px)` }} />
       ) : (
         <input {...control} type={type} inputMode={limits.inputMode ?? keyboard(props)} />
       )}

@@ -19,12 +19,15 @@ interface FormProps {
 export function Form({ write, onSubmit, children }: FormProps) {
   const form = useRef<HTMLFormElement>(null);
   const names = useRef<string[]>([]);
-  const { issues } = write;
+  const { issues, error } = write;
   const marked = useMemo(() => markedFields(issues, names.current), [issues]);
 
+  // What went wrong must not wait below the edge of a long form.
   useEffect(() => {
-    if (marked.size) form.current?.querySelector<HTMLElement>("[aria-invalid=true]")?.focus();
-  }, [marked]);
+    const find = (selector: string) => form.current?.querySelector<HTMLElement>(selector);
+    if (marked.size) find("[aria-invalid=true]")?.focus();
+    else if (error) find("[role=alert]")?.scrollIntoView({ block: "nearest" });
+  }, [marked, error]);
 
   return (
     <FormContext value={{ write, marked }}>

@@ -1,7 +1,8 @@
 const textAttributes = ["title", "aria-label", "placeholder", "alt"];
 
-/** What people write or machines read. Only the content: the labels of a text area are translated. */
-const ownContent = new Set(["script", "style", "textarea", "code"]);
+/** Elements that hold what people write or machines read. */
+const ownContent = ["script", "style", "textarea", "code"];
+const marked = ["[translate]", "[contenteditable]", ...ownContent].join();
 
 /**
  * Shows the whole document in English, and all that is drawn later before the browser paints it.
@@ -9,10 +10,10 @@ const ownContent = new Set(["script", "style", "textarea", "code"]);
  * as if they were Polish. Answers the operation that puts the Polish back.
  */
 export function translateDocument(toEnglish: (polish: string) => string): () => void {
-  // The Polish of every text and attribute that shows something else.
+  // The Polish of all that shows something else.
   const polishTexts = new WeakMap<Node, string>();
-  const polishAttributes = new WeakMap<Element, Map<string, string>>();
-  const optionsWithoutValue = new WeakSet<Element>();
+  const polishAttributes = new WeakMap<Node, Map<string, string>>();
+  const optionsWithoutValue = new WeakSet<Node>();
   let inEnglish = true;
 
   const observer = new MutationObserver(follow);
@@ -39,20 +40,22 @@ export function translateDocument(toEnglish: (polish: string) => string): () => 
     // Our own writes are no news.
     observer.disconnect();
     for (const { type, target, attributeName } of records) {
-      // What was written anew is Polish, even if it reads like the English shown before.
+      // What was written anew is Polish, even where it reads like the English shown before.
       if (type === "characterData") polishTexts.delete(target);
-      if (isElement(target) && attributeName) polishAttributes.get(target)?.delete(attributeName);
-      if (isElement(target) && attributeName === "value") optionsWithoutValue.delete(target);
+      if (attributeName) polishAttributes.get(target)?.delete(attributeName);
+      if (attributeName === "value") optionsWithoutValue.delete(target);
     }
-    for (const { type, target, attributeName, addedNodes } of records) {
-      const option = [target, target.parentNode].find(isOption);
-      if (option) draw(option);
-      else if (type === "childList") for (const node of addedNodes) draw(node);
-      else if (isElement(target) && attributeName !== "translate")
-        drawAttributes(target, isKept(target.parentElement));
-      else draw(target);
-    }
+    for (const record of records) drawChange(record);
     observe();
+  }
+
+  function drawChange({ type, target, addedNodes, attributeName }: MutationRecord) {
+    // The value of an option may depend on all its texts.
+    if (isOption(target)) draw(target);
+    else if (isOption(target.parentNode)) draw(target.parentNode);
+    else if (type === "childList") addedNodes.forEach(draw);
+    else if (type === "characterData" || attributeName === "translate") draw(target);
+    else drawAttributes(target as Element, isKept(target.parentElement));
   }
 
   function draw(node: Node) {
@@ -63,41 +66,38 @@ export function translateDocument(toEnglish: (polish: string) => string): () => 
   function drawTree(node: Node, kept: boolean) {
     if (node.nodeType === Node.TEXT_NODE) drawText(node, kept);
     if (!isElement(node)) return;
-    let inside = kept;
-    if (node.hasAttributes()) {
-      drawAttributes(node, kept);
-      inside = ownMark(node) ?? kept;
-    }
-    if (ownContent.has(node.localName)) inside = true;
+    if (node.hasAttributes()) drawAttributes(node, kept);
     if (isOption(node)) keepOptionValue(node);
+    const inside = keepsContent(node) ?? kept;
     for (let child = node.firstChild; child; child = child.nextSibling) drawTree(child, inside);
   }
+
   function drawText(node: Node, kept: boolean) {
     const now = node.nodeValue ?? "";
     const polish = polishTexts.get(node) ?? now;
-    const shown = show(polish, kept);
+    const shown = kept ? polish : inLanguage(polish);
     if (shown === now) return;
     polishTexts.set(node, polish);
     node.nodeValue = shown;
   }
+
   function drawAttributes(element: Element, keptAround: boolean) {
+    const kept = translateMark(element) ?? keptAround;
     for (const name of textAttributes) {
       const now = element.getAttribute(name);
       if (!now) continue;
       const known = polishAttributes.get(element);
       const polish = known?.get(name) ?? now;
-      const shown = show(polish, mark(element) ?? keptAround);
+      const shown = kept ? polish : inLanguage(polish);
       if (shown === now) continue;
-      if (known) known.set(name, polish);
-      else polishAttributes.set(element, new Map([[name, polish]]));
+      polishAttributes.set(element, (known ?? new Map()).set(name, polish));
       element.setAttribute(name, shown);
     }
   }
 
-  function show(polish: string, kept: boolean): string {
-    if (kept || !inEnglish) return polish;
+  function inLanguage(polish: string): string {
     try {
-      return toEnglish(polish);
+      return inEnglish ? toEnglish(polish) : polish;
     } catch {
       // A gap in the catalogues must not cost anyone the screen.
       return polish;
@@ -114,25 +114,23 @@ export function translateDocument(toEnglish: (polish: string) => string): () => 
   }
 }
 
-/** What the element itself says about translating it; nothing when it says nothing. */
-function mark(element: Element): boolean | undefined {
-  const translate = element.getAttribute("translate");
-  return translate === null ? undefined : translate === "no";
-}
-function ownMark(element: Element) {
-  if (element.hasAttribute("contenteditable")) return true;
-  return mark(element);
+/** What the nearest mark says, on the element or above it. */
+function isKept(element: Element | null): boolean {
+  const nearest = element?.closest(marked);
+  return nearest ? keepsContent(nearest) === true : false;
 }
 
-/** Whether the nearest mark, on the element or above it, keeps the content as it was written. */
-function isKept(element: Element | null): boolean {
-  for (let e = element; e; e = e.parentElement) {
-    const m = ownContent.has(e.localName) || ownMark(e);
-    if (m !== undefined && m !== false) return true;
-    if (mark(e) === false) return false;
-  }
-  return false;
+/** Whether the element keeps its content as it was written; nothing when it follows its parent. */
+function keepsContent(element: Element): boolean | undefined {
+  if (ownContent.includes(element.localName)) return true;
+  return element.hasAttribute("contenteditable") || translateMark(element);
+}
+
+function translateMark(element: Element): boolean | undefined {
+  const mark = element.getAttribute("translate");
+  return mark === null ? undefined : mark === "no";
 }
 
 const isElement = (node: Node): node is Element => node.nodeType === Node.ELEMENT_NODE;
-const isOption = (node: Node | null) => node instanceof HTMLOptionElement;
+const isOption = (node: Node | null): node is HTMLOptionElement =>
+  node instanceof HTMLOptionElement;

@@ -83,14 +83,14 @@ function AttendanceSession({ asked }: { asked: string }) {
       />
       <fieldset className="card attendance" disabled={write.busy}>
         {draft && register.stale && (
-          <div className="note info" role="status">
+          <div className="note info attendance-notice" role="status">
             <Icon name="Info" />
             <p>
-              Dane zostały zmienione w innej karcie. Twoje niezapisane zmiany są zachowane.{" "}
-              <button type="button" className="button text" onClick={loadCurrent}>
-                Wczytaj aktualną listę
-              </button>
+              Dane zostały zmienione w innej karcie. Twoje niezapisane zmiany są zachowane.
             </p>
+            <button type="button" className="button" onClick={loadCurrent}>
+              Wczytaj aktualną listę
+            </button>
           </div>
         )}
         <div className="attendance-lesson">

@@ -9,17 +9,17 @@ const gradeAddress = (id: string) => `/app/grades?open=${encodeURIComponent(id)}
 function GradeChip({ grade, corrected = false }: { grade: GradeRecord; corrected?: boolean }) {
   const { subject, value, category, weight, description, improvesGradeId } = grade.data;
   const isCorrection = !corrected && improvesGradeId !== undefined;
-  const remark = corrected ? " · ocena poprawiona" : isCorrection ? " · poprawa oceny" : "";
+  const remark = corrected ? "ocena poprawiona" : isCorrection && "poprawa oceny";
   const look = corrected ? " corrected" : isCorrection ? " correction" : "";
 
   return (
     <Link
       className={`grade-chip${look}`}
       to={gradeAddress(grade.id)}
-      title={`${subject} · ${category} · ${description}${remark}`}
+      title={[subject, category, description, remark].filter(Boolean).join(" · ")}
     >
-      <b>{corrected ? `[${value}]` : value}</b>
-      <small>{`${subject.slice(0, 3)} · w${weight}`}</small>
+      <b translate="no">{corrected ? `[${value}]` : value}</b>
+      <small translate="no">{`${subject.slice(0, 3)} · w${weight}`}</small>
     </Link>
   );
 }

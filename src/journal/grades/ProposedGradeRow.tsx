@@ -21,7 +21,7 @@ export function ProposedGradeRow({ grade, staff, actions }: ProposedGradeRowProp
       <td translate="no">
         <b>{grade.studentName}</b>
       </td>
-      <td className="wide">
+      <td className="wide proposed-subject">
         {grade.subject}
         {staff && published && needsSpecialParentNotice(grade) && (
           <b className="proposed-note special">

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { useLocation } from "react-router";
+import { Link, useLocation } from "react-router";
 import { tabStorage } from "../../core/api/tabStorage";
 import { namedChoices } from "../../core/forms/Options";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
@@ -73,6 +73,11 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
           <Icon name="Printer" size={18} />
           Drukuj
         </button>
+        {writes && kind === "attendance" && (
+          <Link className="button" to="/app/attendance-session">
+            Sprawdź obecność klasy
+          </Link>
+        )}
         {writes && (
           <button
             type="button"

@@ -54,7 +54,10 @@ export function RecordTable({ kind, records, onOpen }: RecordTableProps) {
                 {b.students.find((entry) => entry.id === studentId)?.name ?? "Uczeń"}
               </td>
             )}
-            <td className="record-summary wide" translate={summary === data.type ? undefined : "no"}>
+            <td
+              className="record-summary wide"
+              translate={summary === data.type ? undefined : "no"}
+            >
               <span>{summary}</span>
             </td>
             <td className="side">

@@ -1,0 +1,42 @@
+import { useLayoutEffect, useRef } from "react";
+import { useLocation } from "react-router";
+
+/**
+ * A new screen starts at its top; one that the user goes back to, where they left it. A browser
+ * does so by itself only for pages that are whole at once.
+ */
+export function useScrollPlace(): void {
+  const { pathname, key } = useLocation();
+  const shown = useRef(pathname);
+  const places = useRef(new Map<string, number>());
+
+  useLayoutEffect(() => {
+    const isSameScreen = shown.current === pathname;
+    shown.current = pathname;
+    const place = places.current.get(key) ?? (isSameScreen ? scrollY : 0);
+    places.current.set(key, place);
+
+    const remember = () => places.current.set(key, scrollY);
+    window.addEventListener("scroll", remember, { passive: true });
+    const stopSeeking = isSameScreen ? undefined : seek(place);
+    return () => {
+      window.removeEventListener("scroll", remember);
+      stopSeeking?.();
+    };
+  }, [pathname, key]);
+}
+
+/** Goes to the place as soon as the screen has grown that tall, unless the user moves first. */
+function seek(place: number): () => void {
+  const observer = new ResizeObserver(() => {
+    scrollTo(0, place);
+    if (Math.ceil(scrollY) >= place) stop();
+  });
+  const stop = () => observer.disconnect();
+  for (const move of ["wheel", "pointerdown", "keydown"]) {
+    window.addEventListener(move, stop, { once: true, passive: true });
+  }
+  scrollTo(0, place);
+  observer.observe(document.body);
+  return stop;
+}

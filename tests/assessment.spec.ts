@@ -1,0 +1,121 @@
+import type { Page } from "@playwright/test";
+import { demoSignIn, type LocalSchool } from "../tools/localSchool";
+import { newRecord } from "./newRecord";
+import { disturb, expect, test } from "./school";
+
+/** A new assignment worth 10 points, with the works of the demo pupil and two classmates. */
+function newAssignment(school: LocalSchool, title: string) {
+  const assignment = newRecord(school, {
+    kind: "assignments",
+    data: {
+      title,
+      subject: "Matematyka",
+      instructions: "Oblicz obwód stołu. Narysuj go.",
+      due: "2026-11-12",
+      points: 10,
+      materialId: "",
+    },
+  });
+  const { people } = school.store;
+  const classIds = people.classIdsByUser(assignment.schoolId);
+  const classmates = people
+    .usersOf(assignment.schoolId)
+    .filter(({ id, role }) => role === "STUDENT" && classIds.get(id)?.includes(assignment.classId));
+  const own = classmates.findIndex(({ id }) => id === demoSignIn.studentId);
+  const pupils = [...classmates.slice(own), ...classmates.slice(0, own)].slice(0, 3);
+  for (const { id, name } of pupils) {
+    const data = { assignmentId: assignment.id, answer: `Obwód od ${name}`, attachmentId: "" };
+    newRecord(school, { kind: "submissions", studentId: id, ownerId: id, data });
+  }
+  return { id: assignment.id, title, names: pupils.map(({ name }) => name) };
+}
+
+const choose = async (page: Page, title: string) => {
+  const choice = page.getByLabel("Zadanie", { exact: true });
+  const option = choice.getByRole("option", { name: title });
+  await choice.selectOption(await option.innerText());
+};
+
+test("a pile of works is reviewed one after another", async ({ openAs, school }) => {
+  const { title, names } = newAssignment(school, "Obwód stołu");
+  const [own = "", second = "", third = ""] = names;
+  const page = await openAs("teacher", "/app/review");
+  await choose(page, title);
+  await page.getByRole("button", { name: "Do sprawdzenia" }).click();
+  await expect(page.getByText("3 oddanych")).toBeVisible();
+
+  const { keyboard } = page;
+  const next = (name: string) => page.getByRole("button", { name: `Sprawdź ${name}` });
+  const score = page.getByLabel("Punkty (0–10)");
+  await next(own).focus();
+  await keyboard.press("Enter");
+  await expect(page.getByText(`Obwód od ${own}`)).toBeVisible();
+  await score.fill("7.25");
+  await page.getByLabel("Informacja zwrotna dla ucznia").fill("Dobry rysunek!");
+  await page.getByLabel("Sprawdziłem/am pracę").check();
+  await page.getByRole("button", { name: "Zapisz ocenę pracy" }).click();
+  await expect(score, "points come in halves").toBeFocused();
+
+  await keyboard.press("Escape");
+  await expect(next(own), "the keyboard returns to the row").toBeFocused();
+  await keyboard.press("Enter");
+  await expect(page.getByLabel("Informacja zwrotna dla ucznia")).toHaveValue("Dobry rysunek!");
+  await score.fill("7.5");
+  await page.getByLabel("Sprawdziłem/am pracę").check();
+  await page.getByRole("button", { name: "Zapisz ocenę pracy" }).click();
+  await expect(page.getByText("Informacja zwrotna i punkty zapisane.")).toBeVisible();
+  await expect(next(own)).toHaveCount(0);
+  await expect(next(second), "the next work is at hand").toBeFocused();
+
+  await keyboard.press("Enter");
+  await score.fill("10");
+  await page.getByLabel("Informacja zwrotna dla ucznia").fill("Wszystko się zgadza.");
+  await page.getByLabel("Sprawdziłem/am pracę").check();
+  await page.getByRole("button", { name: "Zapisz ocenę pracy" }).click();
+  await expect(next(third)).toBeFocused();
+  await expect(page.getByText("2 sprawdzonych")).toBeVisible();
+
+  await page.getByRole("button", { name: "Wszyscy" }).click();
+  await page.getByRole("button", { name: `Zobacz ${second}` }).click();
+  await page.getByRole("button", { name: "Otwórz do poprawy" }).click();
+  await expect(next(second)).toBeFocused();
+  await expect(page.getByText("1 sprawdzonych")).toBeVisible();
+
+  const pupil = await openAs("student", "/app/submissions");
+  await pupil
+    .getByRole("row")
+    .filter({ hasText: `Obwód od ${own}` })
+    .getByText("Otwórz")
+    .click();
+  await expect(pupil.getByRole("dialog")).toContainText("Dobry rysunek!");
+  await expect(pupil.getByRole("dialog")).toContainText("7.5 pkt");
+});
+
+test("a late answer never shows under another assignment", async ({ openAs, school }) => {
+  const slow = newAssignment(school, "Powolne zadanie");
+  const quick = newAssignment(school, "Szybkie zadanie");
+  const page = await openAs("teacher", "/app/review");
+  const answerReview = await disturb(page, `/assessment/review/${slow.id}`, "held");
+  const answerRubric = await disturb(page, "/assessment/rubric", "held");
+  await choose(page, slow.title);
+  await page.getByRole("button", { name: "Zaproponuj kryteria" }).click();
+  await expect(page.getByRole("button", { name: "Przygotowuję propozycję…" })).toBeDisabled();
+
+  await choose(page, quick.title);
+  await expect(page.getByText("3 oddanych")).toBeVisible();
+  const rubricArrived = page.waitForResponse(/\/assessment\/rubric$/);
+  await Promise.all([answerReview(), answerRubric(), rubricArrived]);
+  await page.getByText("Polecenie i termin").click();
+  await expect(page.getByText("Propozycja robocza.")).toHaveCount(0);
+  await page.getByRole("button", { name: "Zaproponuj kryteria" }).click();
+  await expect(page.getByText(/bez użycia AI/)).toBeVisible();
+});
+
+test("families see no workshop, and nothing is asked of the school", async ({ page, signIn }) => {
+  await signIn(page, "parent");
+  const asked: string[] = [];
+  page.on("request", (request) => asked.push(new URL(request.url()).pathname));
+  await page.goto("/app/review");
+  await expect(page.getByText("Pracownia nauczyciela")).toBeVisible();
+  expect(asked.filter((path) => /records|assessment/.test(path))).toEqual([]);
+});

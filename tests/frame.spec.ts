@@ -1,0 +1,158 @@
+import type { Page } from "@playwright/test";
+import { disturb, expect, test } from "./school";
+
+const phone = { width: 390, height: 844 };
+
+const notice = (page: Page) => page.locator(".toast");
+const menu = (page: Page) => page.getByRole("navigation", { name: "Menu szkoły" });
+const scrolled = (page: Page) => page.evaluate(() => scrollY);
+const signOut = (page: Page) => page.getByRole("button", { name: "Wyloguj" }).click();
+
+/** What a screen may have left in the tab for its user. */
+const leaveDraft = (page: Page) =>
+  page.evaluate(() => sessionStorage.setItem("vs_excuse_draft", '{"date":"2026-03-02"}'));
+const keptDraft = (page: Page) => page.evaluate(() => sessionStorage.getItem("vs_excuse_draft"));
+
+test("a new screen starts at its top, the last one where it was left", async ({ openAs }) => {
+  const page = await openAs("teacher", "/app/grades");
+  await expect(page.getByRole("heading", { level: 1, name: "Oceny" })).toBeVisible();
+  await expect(page).toHaveTitle("Oceny · VovazEzozer");
+  await page.getByRole("contentinfo").scrollIntoViewIfNeeded();
+  const place = await scrolled(page);
+  expect(place).toBeGreaterThan(0);
+
+  await menu(page).getByRole("link", { name: "Dziennik lekcyjny" }).click();
+  await expect(page.getByRole("heading", { level: 1, name: "Dziennik lekcyjny" })).toBeVisible();
+  await expect(page).toHaveTitle("Dziennik lekcyjny · VovazEzozer");
+  await expect(page.getByRole("main")).toBeFocused();
+  await expect(menu(page).locator("[aria-current=page]")).toHaveText("Dziennik lekcyjny");
+  expect(await scrolled(page)).toBe(0);
+
+  await page.goBack();
+  await expect.poll(() => scrolled(page)).toBe(place);
+});
+
+test("an address without a screen says so", async ({ openAs }) => {
+  const page = await openAs("parent", "/app/nie-ma");
+  await expect(page.getByText("Nie znaleziono widoku")).toBeVisible();
+});
+
+test("a narrow screen keeps the menu in a drawer", async ({ openAs }) => {
+  const page = await openAs("teacher", "/app/grades");
+  await page.setViewportSize(phone);
+  const more = page.getByRole("button", { name: "Więcej" });
+  await expect(menu(page)).toBeHidden();
+
+  await more.click();
+  await expect(menu(page)).toBeVisible();
+  await page.keyboard.press("Tab");
+  expect(await page.evaluate(() => document.activeElement?.closest(".sidebar") !== null)).toBe(
+    true,
+  );
+  await page.keyboard.press("Escape");
+  await expect(menu(page)).toBeHidden();
+  await expect(more).toBeFocused();
+
+  await more.click();
+  await page.getByRole("button", { name: "Zamknij menu" }).click({ position: { x: 350, y: 400 } });
+  await expect(menu(page)).toBeHidden();
+
+  await more.click();
+  await menu(page).getByRole("link", { name: "Zadania", exact: true }).click();
+  await expect(page).toHaveURL("/app/assignments");
+  await expect(menu(page)).toBeHidden();
+
+  await page.goBack();
+  await expect(page).toHaveURL("/app/grades");
+  await expect(menu(page)).toBeHidden();
+});
+
+test("a school that cannot be reached is tried again", async ({ page, signIn }) => {
+  await signIn(page, "parent");
+  const mend = await disturb(page, "/bootstrap", 500);
+  await page.goto("/app/grades");
+  await expect(page.getByRole("heading", { name: "Połączmy się ponownie" })).toBeVisible();
+  await expect(page.getByRole("alert")).toHaveText("Serwer nie zwrócił poprawnej odpowiedzi.");
+
+  await mend();
+  await page.getByRole("button", { name: "Spróbuj ponownie" }).click();
+  await expect(page.getByRole("heading", { level: 1, name: "Oceny" })).toBeVisible();
+});
+
+test("without a sign-in every address leads to the sign-in page", async ({ page }) => {
+  await page.goto("/en/app/grades");
+  await expect(page).toHaveURL("/en/logowanie");
+});
+
+test("signing out leaves nothing to the next person", async ({ openAs }) => {
+  const page = await openAs("parent", "/app/grades");
+  await leaveDraft(page);
+  await signOut(page);
+  await expect(page).toHaveURL("/logowanie");
+  expect(await keptDraft(page)).toBeNull();
+  await page.goto("/app/grades");
+  await expect(page).toHaveURL("/logowanie");
+});
+
+test("a sign-in that has already ended can be left", async ({ openAs }) => {
+  const page = await openAs("parent", "/app/grades");
+  await expect(menu(page)).toBeVisible();
+  await leaveDraft(page);
+  await page.context().clearCookies();
+  await signOut(page);
+  await expect(page).toHaveURL("/logowanie");
+  expect(await keptDraft(page)).toBeNull();
+});
+
+test("a sign-in that ends while the frame is open leads to the sign-in page", async ({
+  openAs,
+}) => {
+  const page = await openAs("parent", "/app/grades");
+  await expect(menu(page)).toBeVisible();
+  await leaveDraft(page);
+  await page.evaluate(() => window.dispatchEvent(new Event("vs:session-expired")));
+  await expect(page).toHaveURL("/logowanie");
+  expect(await keptDraft(page)).toBeNull();
+});
+
+test("a failed sign-out is told", async ({ openAs }) => {
+  const page = await openAs("teacher", "/app/grades");
+  const mend = await disturb(page, "/auth/logout", 500);
+  await signOut(page);
+  await expect(page.getByRole("alert")).toHaveText("Serwer nie zwrócił poprawnej odpowiedzi.");
+  await expect(menu(page)).toBeVisible();
+
+  await mend();
+  await signOut(page);
+  await expect(page).toHaveURL("/logowanie");
+});
+
+test("a notice goes when the time of the one before it is up", async ({ page, signIn }) => {
+  await signIn(page, "teacher");
+  await page.clock.install();
+  await page.route("**/attendance/bulk", (route) => route.fulfill({ json: {} }));
+  await page.goto("/app/attendance-session");
+  const save = page.getByRole("button", { name: "Zapisz obecność" });
+  await expect(save).toBeVisible();
+  await page.clock.pauseAt(Date.now() + 60_000);
+
+  await save.click();
+  await expect(notice(page)).toHaveText("Obecność całej klasy zapisana.");
+  await page.clock.runFor(3000);
+  await save.click();
+  await expect(save).toBeEnabled();
+  await page.clock.runFor(900);
+  await expect(notice(page)).toBeVisible();
+  await page.clock.runFor(200);
+  await expect(notice(page)).toBeHidden();
+});
+
+test("paper shows the screen alone", async ({ openAs }) => {
+  const page = await openAs("teacher", "/app/grades");
+  await expect(menu(page)).toBeVisible();
+  await page.emulateMedia({ media: "print" });
+  for (const part of [menu(page), page.getByRole("banner"), page.getByRole("contentinfo")]) {
+    await expect(part).toBeHidden();
+  }
+  await expect(page.getByRole("heading", { level: 1, name: "Oceny" })).toBeVisible();
+});

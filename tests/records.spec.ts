@@ -1,0 +1,249 @@
+import type { Page } from "@playwright/test";
+import { demoSignIn, type LocalSchool } from "../tools/localSchool";
+import { newRecord } from "./newRecord";
+import { disturb, expect, test } from "./school";
+
+const row = (page: Page, text: string) => page.getByRole("row").filter({ hasText: text });
+const dialog = (page: Page) => page.getByRole("dialog").last();
+const press = (page: Page, name: string) =>
+  page.getByRole("button", { name, exact: true }).last().click();
+const schoolChanged = (page: Page) => page.evaluate(() => dispatchEvent(new Event("vs:school")));
+const open = async (page: Page, text: string) => row(page, text).getByText("Otwórz").click();
+
+const grade = {
+  subject: "Matematyka",
+  value: "4−",
+  category: "Sprawdzian",
+  weight: 3,
+  description: "Ułamki",
+  day: "2026-11-12",
+};
+const newGrade = (school: LocalSchool, description: string) =>
+  newRecord(school, {
+    kind: "grades",
+    studentId: demoSignIn.studentId,
+    data: { ...grade, description },
+  });
+const newTicket = (school: LocalSchool, title: string) =>
+  newRecord(school, {
+    kind: "tickets",
+    classId: "",
+    status: "OPEN",
+    data: { title, category: "Problem", content: "Nie działa." },
+  });
+
+test("work travels from an assignment to its feedback", async ({ openAs, school }) => {
+  const assignment = newRecord(school, {
+    kind: "assignments",
+    data: {
+      title: "Wiersz o zimie",
+      subject: "Język polski",
+      instructions: "Napisz cztery wersy.",
+      due: "2026-12-20",
+      points: 10,
+      materialId: "",
+    },
+  });
+  const pupil = await openAs("student", `/app/assignments?open=${assignment.id}`);
+  await press(pupil, "Oddaj pracę");
+  await expect(pupil).toHaveURL(/submissions$/);
+  await expect(pupil.getByLabel("Zadanie", { exact: true })).toHaveValue(assignment.id);
+  await pupil.getByLabel("Twoja praca").fill("Śnieg skrzypi jak stary parkiet");
+  await press(pupil, "Zapisz wpis");
+  await expect(pupil.getByText("Wpis został zapisany.")).toBeVisible();
+
+  const teacher = await openAs("teacher", "/app/submissions?q=skrzypi");
+  await open(teacher, "parkiet");
+  await expect(dialog(teacher)).toContainText("Wiersz o zimie");
+  await press(teacher, "Sprawdzony");
+  await teacher.getByLabel("Informacja zwrotna dla ucznia").fill("Piękne porównanie!");
+  await teacher.getByLabel("Liczba punktów").fill("9.5");
+  await press(teacher, "Potwierdź decyzję");
+  await expect(teacher.getByText("Decyzja została zapisana.")).toBeVisible();
+
+  await pupil.reload();
+  await expect(pupil.getByRole("dialog"), "the hand-over is used up").toHaveCount(0);
+  await open(pupil, "parkiet");
+  await expect(dialog(pupil)).toContainText("Piękne porównanie!");
+  await expect(dialog(pupil)).toContainText("9.5 pkt");
+  await expect(dialog(pupil).getByRole("button", { name: "Edytuj" })).toHaveCount(0);
+  await expect(dialog(pupil).getByRole("button", { name: "Historia" })).toHaveCount(0);
+});
+
+for (const outcome of ["unanswered", "unreachable", 408, 503] as const) {
+  test(`a save whose answer is ${outcome} ends in one record`, async ({ openAs }) => {
+    const title = `Drukarka, odpowiedź ${outcome}`;
+    const page = await openAs("teacher", "/app/tickets");
+    await press(page, "Dodaj zgłoszenie");
+    await page.getByLabel("Temat").fill(title);
+    await page.getByLabel("Opis").fill("Nie drukuje.");
+    const connect = await disturb(page, "/records/tickets", outcome);
+    await press(page, "Zapisz wpis");
+
+    await expect(page.getByText("Sprawdzamy potwierdzenie zapisu")).toBeVisible();
+    await expect(page.getByLabel("Temat")).toBeDisabled();
+    await press(page, "Anuluj");
+    await expect(dialog(page).getByRole("alert")).toContainText("Zapis mógł dotrzeć do szkoły.");
+
+    await connect();
+    await press(page, "Ponów tę samą operację");
+    await expect(page.getByText("Wpis został zapisany.")).toBeVisible();
+    await expect(row(page, title)).toHaveCount(1);
+  });
+}
+
+test("a refused field is marked, and what was typed stays", async ({ openAs }) => {
+  const page = await openAs("teacher", "/app/tickets");
+  await press(page, "Dodaj zgłoszenie");
+  await page.getByLabel("Temat").fill("   ");
+  await page.getByLabel("Opis").fill("Proszę o nową tablicę.");
+  await press(page, "Zapisz wpis");
+  await expect(dialog(page).getByRole("alert")).toHaveText("Sprawdź zaznaczone pola formularza.");
+  await expect(page.getByLabel("Temat")).toBeFocused();
+  await expect(page.getByLabel("Temat")).toHaveAccessibleDescription("Sprawdź pole: temat.");
+
+  await page.getByLabel("Temat").fill("Tablica w sali 7");
+  await press(page, "Zapisz wpis");
+  await open(page, "Tablica w sali 7");
+  await expect(dialog(page)).toContainText("Proszę o nową tablicę.");
+});
+
+test("an edit changes only what the user changed, and never over a newer version", async ({
+  openAs,
+  school,
+}) => {
+  const { id, schoolId } = newGrade(school, "Poprawka z ułamków");
+  const address = `/app/grades?open=${id}`;
+  const [first, second] = [await openAs("teacher", address), await openAs("director", address)];
+  for (const page of [first, second]) {
+    await press(page, "Edytuj");
+    await expect(page.getByLabel("Ocena", { exact: true })).toHaveValue("4−");
+    await page.getByLabel("Waga").fill("5");
+    await page.getByLabel("Powód zmiany").fill("Inna waga");
+  }
+  await press(first, "Zapisz wpis");
+  await expect(first.getByText("Wpis został zapisany.")).toBeVisible();
+  const stored = () => school.store.records.find(schoolId, id);
+  expect(stored()?.data).toEqual({
+    ...grade,
+    description: "Poprawka z ułamków",
+    weight: 5,
+  });
+
+  await press(second, "Zapisz wpis");
+  await expect(dialog(second).getByRole("alert")).toBeVisible();
+  await expect(second.getByLabel("Waga")).toBeEnabled();
+  expect(stored()?.version).toBe(2);
+});
+
+test("an address opens its record and sets its filters once", async ({ openAs, school }) => {
+  const { id, studentId } = newGrade(school, "Jedyna taka ocena");
+  const address = `/app/grades?open=${id}&student=${studentId}&q=jedyna`;
+  const page = await openAs("teacher", address);
+  await expect(dialog(page)).toContainText("Jedyna taka ocena");
+  await press(page, "Zamknij");
+  await page.getByLabel("Szukaj wpisów").fill("");
+  await page.getByLabel("Filtr ucznia").selectOption("Wszyscy uczniowie");
+
+  const reloaded = page.waitForResponse(/\/records\/grades$/);
+  await schoolChanged(page);
+  await reloaded;
+  await expect(page.getByLabel("Szukaj wpisów")).toHaveValue("");
+  await expect(page.getByLabel("Filtr ucznia")).toHaveValue("");
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+
+  await page.goto(address);
+  await expect(dialog(page)).toContainText("Jedyna taka ocena");
+});
+
+test("any number of refreshes during a load ask for one more", async ({ openAs }) => {
+  const page = await openAs("teacher", "/app/events");
+  await expect(page.getByRole("row").nth(1)).toBeVisible();
+  let asked = 0;
+  page.on("request", (request) => {
+    if (request.url().endsWith("/records/events")) asked += 1;
+  });
+  const answer = await disturb(page, "/records/events", "held");
+  for (let event = 0; event < 4; event++) await schoolChanged(page);
+  await expect(page.getByRole("row").nth(1), "the rows stay meanwhile").toBeVisible();
+  const last = page.waitForResponse(() => asked === 2);
+  await answer();
+  await last;
+  await page.waitForLoadState("networkidle");
+  expect(asked).toBe(2);
+});
+
+test("a late history opens over no other record", async ({ openAs, school }) => {
+  const slow = newTicket(school, "Powolna historia");
+  newTicket(school, "Inne zgłoszenie");
+  const page = await openAs("director", "/app/tickets");
+  const answer = await disturb(page, `/records/tickets/${slow.id}/history`, "held");
+  await page.getByLabel("Szukaj wpisów").fill("powolna");
+  await open(page, "Powolna historia");
+  await press(page, "Historia");
+  await press(page, "Zamknij");
+  await page.getByLabel("Szukaj wpisów").fill("inne");
+  await open(page, "Inne zgłoszenie");
+  await answer();
+  await expect(page.getByRole("dialog", { name: "Historia zmian" })).toHaveCount(0);
+  await press(page, "Historia");
+  await expect(page.getByRole("dialog", { name: "Historia zmian" })).toContainText("Wersja 1");
+});
+
+test("archiving the only row of the last page shows the page before", async ({
+  openAs,
+  school,
+}) => {
+  for (let number = 1; number <= 13; number++) newTicket(school, `Krzesło numer ${number}`);
+  const page = await openAs("director", "/app/tickets?q=krzeslo");
+  await press(page, "Następna strona");
+  await expect(page.getByText("Strona 2 z 2")).toBeVisible();
+  await open(page, "Krzesło");
+  await press(page, "Archiwizuj");
+  await page.getByLabel("Powód archiwizacji").fill("Naprawione");
+  await press(page, "Potwierdź decyzję");
+  await expect(page.getByText("Strona 1 z 1")).toBeVisible();
+  await expect(row(page, "Krzesło")).toHaveCount(12);
+});
+
+test.describe("a school of its own", () => {
+  test.use({ ownSchool: true });
+
+  test("a list of 5,000 records keeps up with the typing", async ({ openAs, school }) => {
+    for (let number = 0; number < 5000; number++) {
+      newGrade(school, `${"Dobra znajomość działań na ułamkach zwykłych. ".repeat(5)}${number}`);
+    }
+    const page = await openAs("teacher", "/app/grades");
+    await expect(page.getByRole("row").nth(1)).toBeVisible();
+    const times = await page.getByLabel("Szukaj wpisów").evaluate(async (field) => {
+      const input = field as HTMLInputElement;
+      const setValue = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, "value")?.set;
+      const taken: number[] = [];
+      for (const text of [
+        "znaj",
+        "znajm",
+        "znajmo",
+        "znajmos",
+        "znajmosc",
+        "ulamkahc",
+        "ulamkah",
+      ]) {
+        const start = performance.now();
+        setValue?.call(input, text);
+        input.dispatchEvent(new Event("input", { bubbles: true }));
+        await Promise.resolve();
+        document.body.getBoundingClientRect();
+        taken.push(performance.now() - start);
+        await new Promise((resolve) => setTimeout(resolve, 20));
+      }
+      return taken;
+    });
+    // Other tests share the machine: the least is what the screen itself needs.
+    expect(Math.min(...times)).toBeLessThan(50);
+  });
+});
+
+test("a module that a role may not open stays closed", async ({ openAs }) => {
+  const page = await openAs("parent", "/app/register");
+  await expect(page.getByRole("alert")).toHaveText("Nie masz dostępu do tego modułu.");
+});

@@ -1,0 +1,10 @@
+import type { Page } from "@playwright/test";
+
+/** Turns the open page to a theme and waits until its colours have arrived. */
+export async function showTheme(page: Page, theme: "light" | "dark"): Promise<void> {
+  await page.evaluate(async (name) => {
+    document.documentElement.dataset.theme = name;
+    do await new Promise(requestAnimationFrame);
+    while (document.getAnimations().some(({ playState }) => playState === "running"));
+  }, theme);
+}
