@@ -34,7 +34,9 @@ export function reachOf({ people }: Store, user: User): Reach {
   const classes = people
     .classesOf(user.schoolId)
     .filter((entry) => isLeader || ownClassIds.has(entry.id));
-  const pupils = members.filter((member) => member.role === "STUDENT" && mayKnow(member));
+  const pupils = members
+    .filter((member) => member.role === "STUDENT" && mayKnow(member))
+    .sort(bySurname);
   const classIds = new Set(classes.map((entry) => entry.id));
   const pupilIds = new Set(pupils.map((pupil) => pupil.id));
   return {
@@ -45,4 +47,12 @@ export function reachOf({ people }: Store, user: User): Reach {
     hasClass: (id) => classIds.has(id),
     hasPupil: (id) => pupilIds.has(id),
   };
+}
+
+/** The order of a class register. */
+function bySurname(one: User, other: User): number {
+  const surname = ({ name }: User) => name.slice(name.indexOf(" ") + 1);
+  return (
+    surname(one).localeCompare(surname(other), "pl") || one.name.localeCompare(other.name, "pl")
+  );
 }

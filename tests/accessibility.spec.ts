@@ -29,6 +29,12 @@ const screens: Screen[] = [
   { address: "/app/review", as: ["teacher"], press: ["Zaproponuj kryteria"] },
   { address: "/app/review", as: ["teacher"], press: ["Do sprawdzenia", "Sprawdź"] },
   { address: "/app/review", as: ["parent"] },
+  { address: "/app/grades", as: ["teacher", "parent"] },
+  { address: "/app/lessons", as: ["teacher"], press: ["Dodaj lekcję"] },
+  { address: "/app/materials", as: ["teacher"], press: ["Dodaj materiał", "Dodaj pytanie"] },
+  { address: "/app/assignments", as: ["teacher"], press: ["Komórka jak miasto", "Historia"] },
+  { address: "/app/consents", as: ["parent"], press: ["Wizerunek"] },
+  { address: "/app/tickets", as: ["director"], press: ["Projektor", "Archiwizuj"] },
 ];
 
 const axe = readFileSync("node_modules/axe-core/axe.min.js", "utf8");

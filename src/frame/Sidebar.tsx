@@ -66,9 +66,9 @@ export function Sidebar({ ref, isOpen, signOut }: SidebarProps) {
 function useMenuAtCurrentScreen() {
   const { pathname } = useLocation();
   const menu = useRef<HTMLElement>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the address decides which entry it is.
   useEffect(() => {
-    if (pathname)
-      menu.current?.querySelector("[aria-current]")?.scrollIntoView({ block: "nearest" });
+    menu.current?.querySelector("[aria-current]")?.scrollIntoView({ block: "nearest" });
   }, [pathname]);
   return menu;
 }

@@ -57,6 +57,24 @@ export const english: Record<string, string> = {
   "Szkoła przykładowa": "Example school",
   "dane fikcyjne do zapoznania się z aplikacją": "made-up data for getting to know the app",
 
+  "Nie znaleziono widoku": "Screen not found",
+  "Wybierz moduł z menu szkoły.": "Choose a module from the school menu.",
+
+  // Roles
+  Uczeń: "Pupil",
+  Rodzic: "Parent",
+  Nauczyciel: "Teacher",
+  "Prowadzący zajęcia": "Club leader",
+  Dyrektor: "Head teacher",
+  Wicedyrektor: "Deputy head",
+  "Administrator szkoły": "School administrator",
+  "Administrator platformy": "Platform administrator",
+  Pedagog: "School counsellor",
+  Doradca: "Careers adviser",
+  Psycholog: "Psychologist",
+  "Administrator IT": "IT administrator",
+  "Organ prowadzący": "Governing body",
+
   // Bottom bar
   Skróty: "Shortcuts",
   Nauka: "Learning",

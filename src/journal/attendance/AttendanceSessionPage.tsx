@@ -85,9 +85,7 @@ function AttendanceSession({ asked }: { asked: string }) {
         {draft && register.stale && (
           <div className="note info attendance-notice" role="status">
             <Icon name="Info" />
-            <p>
-              Dane zostały zmienione w innej karcie. Twoje niezapisane zmiany są zachowane.
-            </p>
+            <p>Dane zostały zmienione w innej karcie. Twoje niezapisane zmiany są zachowane.</p>
             <button type="button" className="button" onClick={loadCurrent}>
               Wczytaj aktualną listę
             </button>

@@ -1,0 +1,20 @@
+const entities: Record<string, string> = {
+  "&nbsp;": "\u00a0",
+  "&amp;": "&",
+  "&lt;": "<",
+  "&gt;": ">",
+  "&quot;": '"',
+};
+
+/** The text between two tags as React draws it: lines trimmed and joined, blank ones left out. */
+export function drawnText(source: string): string {
+  const lines = source.split("\n");
+  return lines
+    .map((line, index) => {
+      const start = index > 0 ? line.trimStart() : line;
+      return index < lines.length - 1 ? start.trimEnd() : start;
+    })
+    .filter(Boolean)
+    .join(" ")
+    .replace(/&\w+;/g, (entity) => entities[entity] ?? entity);
+}

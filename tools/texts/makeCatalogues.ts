@@ -1,0 +1,23 @@
+import { createHash } from "node:crypto";
+import type { Catalogue } from "../../src/core/translation/createTranslator";
+import type { Pair } from "./readPairs";
+
+const polishOrder = new Intl.Collator("pl").compare;
+
+/** The two catalogues of the client, under one key per Polish text. */
+export function makeCatalogues(pairs: readonly Pick<Pair, "polish" | "english">[]): {
+  polish: Catalogue;
+  english: Catalogue;
+} {
+  const texts = new Map(pairs.map(({ polish, english }) => [polish, english]));
+  const rows = [...texts].map(([polish, english]) => ({ key: keyOf(polish), polish, english }));
+  const byText = rows.toSorted((one, other) => polishOrder(one.polish, other.polish));
+  const byKey = rows.toSorted((one, other) => (one.key < other.key ? -1 : 1));
+  return {
+    polish: Object.fromEntries(byText.map(({ key, polish }) => [key, polish])),
+    english: Object.fromEntries(byKey.map(({ key, english }) => [key, english])),
+  };
+}
+
+const keyOf = (polish: string) =>
+  `ui_${createHash("sha256").update(polish).digest("hex").slice(0, 16)}`;

@@ -1,0 +1,51 @@
+import { readFileSync } from "node:fs";
+import { sourceFiles } from "./sourceFiles";
+
+/**
+ * What becomes of a text: a user reads it, a machine does, or its place does not tell. The message
+ * of an `Error` is read by users where it is Polish, else by developers.
+ */
+export type Place = "shown" | "code" | "unclear" | "error";
+
+const shownNames =
+  /(^|[a-z])(alt|caption|description|empty|error|greeting|heading|hint|label|message|notice|overline|placeholder|prompt|question|subtitle|summary|text|title)s?$/i;
+const codeNames =
+  /(^|[a-z])(address|authorization|class|className|code|event|href|icon|id|key|keywords|kind|method|mode|path|phrases|role|src|style|to|tone|type|url|variant)$/i;
+const shownCalls = /^(alert|confirm|plural|toast|uiText|(set|show)\w*(Error|Message|Notice|Text))$/;
+
+/** Names that read the same in both languages. */
+const sameNames =
+  /\b(VovazEzozer|Corvanta|Velta(Quest|Project)?|DazirOdur|AI|PDF|CSV|QR|PIN|Quiz)\b/g;
+
+export function namePlace(name: string): Place | undefined {
+  if (shownNames.test(name)) return "shown";
+  return codeNames.test(name) ? "code" : undefined;
+}
+
+export function callPlace(name: string): Place {
+  if (shownCalls.test(name)) return "shown";
+  return name === "Error" ? "error" : "unclear";
+}
+
+/** Whether a text has words that differ from language to language. */
+export const hasWords = (text: string) =>
+  /\p{L}/u.test(text.replace(/\{p\d+\}/g, "").replace(sameNames, ""));
+
+export function isShown(text: string, place: Place): boolean {
+  if (place === "shown" || place === "code") return place === "shown";
+  if (/[ąćęłńóśźż]/i.test(text)) return /\p{L}{2}/u.test(text);
+  if (place === "error" || /[<>{}=_#@\\|[\]]/.test(text.replace(/\{p\d+\}/g, ""))) return false;
+  if (/^\p{Lu}\p{Ll}+[.,:;!?]?( .*)?$/u.test(text)) return true;
+  return /\p{Ll}{2} \p{Ll}{2}/u.test(text) && !areClassNames(text);
+}
+
+let classNames: Set<string> | undefined;
+
+function areClassNames(text: string): boolean {
+  classNames ??= new Set(
+    sourceFiles(["src"], /\.css$/).flatMap(
+      (file) => readFileSync(file, "utf8").match(/(?<=\.)[a-z][\w-]*/gi) ?? [],
+    ),
+  );
+  return text.split(" ").every((word) => classNames?.has(word) || word.includes("{p"));
+}
