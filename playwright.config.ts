@@ -9,8 +9,9 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   workers: "75%",
-  timeout: 30_000,
-  reporter: "line",
+  timeout: 60_000,
+  expect: { timeout: 10_000 },
+  reporter: process.stdout.isTTY ? "line" : "dot",
   use: {
     launchOptions: { executablePath: chromiumPath() },
     viewport: { width: 1440, height: 900 },

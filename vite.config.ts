@@ -1,13 +1,19 @@
 import react from "@vitejs/plugin-react";
 import { defineConfig } from "vitest/config";
+import { catalogues } from "./tools/texts/catalogues.ts";
 
 export default defineConfig({
-  plugins: [react()],
+  plugins: [react(), catalogues()],
   define: {
     "import.meta.env.VITE_PUBLIC_ORIGIN": JSON.stringify(
       process.env.VITE_PUBLIC_ORIGIN ?? "https://app.vovazezozer.example",
     ),
   },
   build: { target: "es2023", assetsInlineLimit: 0 },
-  test: { include: ["{src,service,tools}/**/*.test.ts"] },
+  test: {
+    include: ["{src,service,tools}/**/*.test.ts"],
+    pool: "threads",
+    // Passwords are hashed slowly on purpose, and more so on a busy machine.
+    testTimeout: 30_000,
+  },
 });

@@ -1,9 +1,10 @@
 import { createRoot } from "react-dom/client";
 import { RootErrorBoundary, reportRenderFailure } from "./core/kit/RootErrorBoundary";
-import { LocaleProvider } from "./core/locale/LocaleProvider";
+import { LocaleProvider, startLocale, useLocale } from "./core/locale/LocaleProvider";
 import { LocaleRouter } from "./core/locale/LocaleRouter";
 import { stripLocalePrefix } from "./core/locale/locale";
 import { phonePlatform } from "./core/phone/platform";
+import { showLanguage } from "./core/translation/showLanguage";
 import { AppRoutes, loadFirstScreen } from "./routes";
 import "./core/styles/app.css";
 
@@ -11,19 +12,31 @@ const page = document.documentElement;
 if (phonePlatform) page.dataset.nativePlatform = phonePlatform;
 page.dataset.theme = storedTheme();
 
-// A first screen that cannot be fetched shows its failure when it is drawn.
-await loadFirstScreen(stripLocalePrefix(location.pathname)).catch(() => {});
+const locale = startLocale();
+await Promise.all([
+  // A first screen that cannot be fetched shows its failure when it is drawn.
+  loadFirstScreen(stripLocalePrefix(location.pathname)).catch(() => {}),
+  showLanguage(locale),
+]);
 
 const root = document.getElementById("root");
 if (root) {
   createRoot(root, { onCaughtError: reportRenderFailure }).render(
     <LocaleProvider>
-      <RootErrorBoundary>
-        <LocaleRouter>
-          <AppRoutes />
-        </LocaleRouter>
-      </RootErrorBoundary>
+      <Client />
     </LocaleProvider>,
+  );
+}
+
+function Client() {
+  // Screens write dates and numbers themselves, so a new language has to draw all of them again.
+  useLocale();
+  return (
+    <RootErrorBoundary>
+      <LocaleRouter>
+        <AppRoutes />
+      </LocaleRouter>
+    </RootErrorBoundary>
   );
 }
 

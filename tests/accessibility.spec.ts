@@ -1,41 +1,11 @@
 import { readFileSync } from "node:fs";
 import type { Page } from "@playwright/test";
 import type { AxeResults, RunOptions } from "axe-core";
-import type { Person } from "../tools/localSchool";
 import { press } from "../tools/press";
 import { settled } from "../tools/settled";
 import { showTheme } from "../tools/showTheme";
 import { expect, test } from "./school";
-
-interface Screen {
-  address: string;
-  /** Whose screen it is, one scan for each; nobody's when absent. */
-  as?: Person[];
-  /** What to press first, one after another: dialogs are scanned like screens. */
-  press?: string[];
-}
-
-/** Every screen of the product has its line here. */
-const screens: Screen[] = [
-  { address: "/logowanie" },
-  { address: "/logowanie?school=DEMO&student=1" },
-  { address: "/odzyskaj" },
-  { address: "/odzyskaj?token=1" },
-  { address: "/odzyskaj?token=1&purpose=magic" },
-  { address: "/nieznana-strona" },
-  { address: "/app", as: ["student", "parent", "teacher", "director", "district_admin"] },
-  { address: "/app/nieznany-widok", as: ["teacher"] },
-  { address: "/app/attendance-session", as: ["teacher"] },
-  { address: "/app/review", as: ["teacher"], press: ["Zaproponuj kryteria"] },
-  { address: "/app/review", as: ["teacher"], press: ["Do sprawdzenia", "Sprawdź"] },
-  { address: "/app/review", as: ["parent"] },
-  { address: "/app/grades", as: ["teacher", "parent"] },
-  { address: "/app/lessons", as: ["teacher"], press: ["Dodaj lekcję"] },
-  { address: "/app/materials", as: ["teacher"], press: ["Dodaj materiał", "Dodaj pytanie"] },
-  { address: "/app/assignments", as: ["teacher"], press: ["Komórka jak miasto", "Historia"] },
-  { address: "/app/consents", as: ["parent"], press: ["Wizerunek"] },
-  { address: "/app/tickets", as: ["director"], press: ["Projektor", "Archiwizuj"] },
-];
+import { screens } from "./screens";
 
 const axe = readFileSync("node_modules/axe-core/axe.min.js", "utf8");
 

@@ -1,5 +1,7 @@
 import type { Page } from "@playwright/test";
-import { demoSignIn, type LocalSchool } from "../tools/localSchool";
+import type { RecordKindKey } from "../src/journal/records/recordKinds";
+import { recordKindAddLabels } from "../src/journal/records/vocabulary";
+import { demoSignIn, type LocalSchool, type Person } from "../tools/localSchool";
 import { newRecord } from "./newRecord";
 import { disturb, expect, test } from "./school";
 
@@ -242,6 +244,51 @@ test.describe("a school of its own", () => {
     expect(Math.min(...times)).toBeLessThan(50);
   });
 });
+
+/** Fills what the form still asks for. */
+async function complete(page: Page) {
+  await expect(dialog(page).getByText("Wczytuję wpisy…")).toHaveCount(0);
+  // The form lets every place stay empty; the rules of a duty do not.
+  for (const place of await page.getByLabel("Miejsce").all()) await place.fill("Korytarz");
+  const asked = dialog(page).locator("fieldset :is(input, select, textarea):invalid");
+  while (await asked.count()) {
+    const field = asked.first();
+    const isChoice = await field.evaluate((element) => element.matches("select"));
+    if (isChoice) await field.selectOption({ index: 1 });
+    else await field.fill("Przykład");
+  }
+}
+
+const writers: [Person, RecordKindKey[]][] = [
+  ["teacher", ["lessons", "grades", "attendance", "assignments", "materials", "events"]],
+  ["teacher", ["notes", "announcements", "projects", "projectwork", "curriculum", "tickets"]],
+  ["director", ["substitutions", "consents", "safety", "documents", "duties", "register"]],
+  ["psychologist", ["specialist"]],
+  ["student", ["submissions"]],
+];
+for (const [person, kinds] of writers) {
+  test(`${person} adds and corrects ${kinds.join(", ")}`, async ({ openAs }) => {
+    test.slow();
+    const page = await openAs(person, "/app/profile");
+    for (const kind of kinds) {
+      await page.goto(`/app/${kind}`);
+      await expect(page.getByRole("row").nth(1)).toBeVisible();
+      const count = Number.parseInt(await page.getByText(/^\d+ wpisów$/).innerText(), 10);
+      await press(page, recordKindAddLabels[kind]);
+      await complete(page);
+      await press(page, "Zapisz wpis");
+      await expect(page.getByText(`${count + 1} wpisów`), kind).toBeVisible();
+
+      await page.getByRole("row").nth(1).getByText("Otwórz").click();
+      await press(page, "Edytuj");
+      await complete(page);
+      await press(page, "Zapisz wpis");
+      await expect(page.getByRole("dialog"), kind).toHaveCount(0);
+      await page.getByRole("row").nth(1).getByText("Otwórz").click();
+      await expect(dialog(page)).toContainText("Wersja 2");
+    }
+  });
+}
 
 test("a module that a role may not open stays closed", async ({ openAs }) => {
   const page = await openAs("parent", "/app/register");

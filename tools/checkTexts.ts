@@ -1,8 +1,27 @@
 import { readFileSync } from "node:fs";
+import { compareTexts } from "./texts/compareTexts";
 import { findTexts } from "./texts/findTexts";
-import { hasWords } from "./texts/places";
 import { pairFiles, readPairs } from "./texts/readPairs";
 import { sourceFiles } from "./texts/sourceFiles";
 
-const pairs = pairFiles().flatMap(readPairs);
-const known = new Set(pairs.map(({ polish }) => polish));
+const sources = sourceFiles(["src", "service"], /(?<!\.test|\.d|\/english)\.tsx?$/).map((file) => ({
+  file,
+  // Mails, notices and documents of the service stay Polish; its own tests look after its refusals.
+  isScreen: file.startsWith("src/"),
+  ...findTexts(file, readFileSync(file, "utf8")),
+}));
+const page = {
+  file: "index.html",
+  isScreen: true,
+  ...findTexts(
+    "title.tsx",
+    readFileSync("index.html", "utf8").match(/<title>.*<\/title>/)?.[0] ?? "",
+  ),
+};
+const problems = compareTexts([page, ...sources], pairFiles().flatMap(readPairs));
+
+for (const { title, lines } of problems) {
+  console.log([title, ...lines.map((line) => `  ${line}`), ""].join("\n"));
+}
+if (problems.length) process.exitCode = 1;
+else console.log("Every text has its English.");

@@ -2,13 +2,16 @@
 // JavaScript and imports nothing but Node.
 import { execSync } from "node:child_process";
 import { existsSync, readFileSync } from "node:fs";
+import { fileURLToPath } from "node:url";
 
 const [, , command] = process.argv;
-process.chdir(new URL("..", import.meta.url).pathname);
+process.chdir(fileURLToPath(new URL("..", import.meta.url)));
 
 install();
 const { register } = await import("tsx/esm/api");
 register();
+// Our configuration imports sources without their extensions, as every other file does.
+process.env.VITE_CONFIG_NATIVE_IGNORE_WARNING = "true";
 await import(`./${command}.ts`);
 
 function install() {

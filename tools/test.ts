@@ -1,7 +1,15 @@
 import { spawn } from "node:child_process";
-import { existsSync } from "node:fs";
 import buildClient from "./buildClient";
 import { chromiumPath } from "./chromium";
+
+class Failure extends Error {
+  constructor(
+    output: string,
+    readonly tests: number,
+  ) {
+    super(output);
+  }
+}
 
 let passed = 0;
 let failed = 0;
@@ -9,8 +17,8 @@ let failed = 0;
 await Promise.all([
   check("format and lint", "biome check ."),
   check("types", "tsc -p ."),
-  check("rules", "vitest run"),
-  existsSync("tools/checkTexts.ts") && check("texts", "tsx tools/checkTexts.ts"),
+  check("rules", "vitest run --reporter=dot"),
+  check("texts", "tsx tools/checkTexts.ts"),
   step("build", buildClient).then((built) => (built ? journeys() : undefined)),
 ]);
 
@@ -28,11 +36,8 @@ async function journeys() {
 function check(name: string, command: string) {
   return step(name, async () => {
     const { code, output } = await run(command);
-    const tests = { passed: lastCount(output, "passed"), failed: lastCount(output, "failed") };
-    passed += tests.passed;
-    // The failed tests are counted here, and one failure by `step`.
-    failed += Math.max(tests.failed - 1, 0);
-    if (code !== 0) throw new Error(output);
+    passed += lastCount(output, "passed");
+    if (code !== 0) throw new Failure(output, lastCount(output, "failed") || 1);
   });
 }
 
@@ -46,7 +51,7 @@ async function step(name: string, work: () => Promise<void>): Promise<boolean> {
     tell("✓");
     return true;
   } catch (error) {
-    failed += 1;
+    failed += error instanceof Failure ? error.tests : 1;
     tell("✗");
     console.log(error instanceof Error ? error.message : error);
     return false;
@@ -55,7 +60,12 @@ async function step(name: string, work: () => Promise<void>): Promise<boolean> {
 
 function run(command: string): Promise<{ code: number | null; output: string }> {
   return new Promise((resolve) => {
-    const child = spawn(command, { shell: true, stdio: ["ignore", "pipe", "pipe"] });
+    const colours = process.stdout.isTTY ? { FORCE_COLOR: "1" } : { NO_COLOR: "1" };
+    const child = spawn(command, {
+      shell: true,
+      env: { ...process.env, ...colours },
+      stdio: ["ignore", "pipe", "pipe"],
+    });
     let output = "";
     child.stdout.on("data", (text) => (output += text));
     child.stderr.on("data", (text) => (output += text));

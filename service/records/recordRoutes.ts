@@ -64,7 +64,7 @@ export const recordRoutes: ApiModule = (api) => {
       ({ version, actor, createdAt, status, reason, data }): RecordRevision => ({
         version,
         actor,
-        created_at: createdAt,
+        created_at: schoolTime(createdAt),
         snapshot: {
           status,
           data: { ...visibleData(call.user, kind, data) },
@@ -90,4 +90,17 @@ function checkMayEdit({ user }: Call, record: StoredRecord): void {
   if (isDecided) {
     throw new Refusal(409, "Ten wpis został już rozpatrzony i nie można go zmienić.", "DECIDED");
   }
+}
+
+const clock = new Intl.DateTimeFormat("sv-SE", {
+  timeZone: "Europe/Warsaw",
+  dateStyle: "short",
+  timeStyle: "short",
+});
+
+/** Histories are read as they are sent: "2026-12-24 16:10+01:00". */
+function schoolTime(stamp: string): string {
+  const local = clock.format(new Date(stamp));
+  const hours = Math.round((Date.parse(`${local}Z`) - Date.parse(stamp)) / 3_600_000);
+  return `${local}+0${hours}:00`;
 }

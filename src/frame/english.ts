@@ -83,6 +83,7 @@ export const english: Record<string, string> = {
   Dziecko: "Child",
   Postępy: "Progress",
   Profil: "Profile",
+  Dashboard: "Dashboard",
   Szkoła: "School",
   Ustawienia: "Settings",
   Dzisiaj: "Today",

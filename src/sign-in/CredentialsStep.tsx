@@ -1,6 +1,7 @@
-import { type FormEvent, useLayoutEffect, useRef, useState } from "react";
+import { type FormEvent, useState } from "react";
 import { Link } from "react-router";
 import { storeSession } from "../core/api/session";
+import { focusFirstEmpty } from "./focusFirstEmpty";
 import { StepHead } from "./StepHead";
 import { SubmitButton } from "./SubmitButton";
 import type { SignInMode } from "./signInMode";
@@ -33,9 +34,6 @@ const tabs = [
 export function CredentialsStep({ mode, onMode, query, onSignedIn }: CredentialsStepProps) {
   const [error, setError] = useState("");
   const [busy, run] = useRequest(setError);
-  const form = useRef<HTMLFormElement>(null);
-
-  useLayoutEffect(() => focusFirstEmpty(form.current), []);
 
   const submit = (event: FormEvent<HTMLFormElement>) => {
     event.preventDefault();
@@ -50,7 +48,7 @@ export function CredentialsStep({ mode, onMode, query, onSignedIn }: Credentials
   return (
     <>
       <StepHead {...heads[mode]} error={error} />
-      <fieldset className="sign-in-tabs" aria-label="Sposób logowania">
+      <fieldset className="sign-in-tabs" disabled={busy} aria-label="Sposób logowania">
         {tabs.map((tab) => (
           <button
             key={tab.mode}
@@ -66,7 +64,7 @@ export function CredentialsStep({ mode, onMode, query, onSignedIn }: Credentials
           </button>
         ))}
       </fieldset>
-      <form key={mode} ref={form} className="sign-in-form" onSubmit={submit}>
+      <form key={mode} ref={focusFirstEmpty} className="sign-in-form" onSubmit={submit}>
         <label className="field">
           Kod szkoły lub konta
           <input
@@ -75,7 +73,7 @@ export function CredentialsStep({ mode, onMode, query, onSignedIn }: Credentials
             defaultValue={query.get("school") ?? ""}
             placeholder="Kod otrzymany ze szkoły lub e-mailem"
             autoComplete="organization"
-            autoCapitalize="characters"
+            autoCapitalize="none"
             spellCheck={false}
           />
         </label>
@@ -144,13 +142,4 @@ function PasswordFields() {
       </div>
     </>
   );
-}
-
-/**
- * Puts the cursor where typing begins. A phone's keyboard would cover the page, so there only the
- * one field that a pupil's link has left empty takes it.
- */
-function focusFirstEmpty(form: HTMLFormElement | null): void {
-  const empty = [...(form?.querySelectorAll("input") ?? [])].filter((input) => !input.value);
-  if (empty.length === 1 || matchMedia("(pointer: fine)").matches) empty[0]?.focus();
 }

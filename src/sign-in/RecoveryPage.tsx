@@ -4,6 +4,7 @@ import { storeSession } from "../core/api/session";
 import { BrandLogo } from "../core/kit/BrandLogo";
 import { ErrorNotice } from "../core/kit/ErrorNotice";
 import { MascotIllustration } from "../core/kit/MascotIllustration";
+import { focusFirstEmpty } from "./focusFirstEmpty";
 import { type RecoveryPurpose, recoveryPurpose } from "./recoveryPurpose";
 import { SubmitButton } from "./SubmitButton";
 import { consumeToken, type PendingSignIn, requestReset } from "./signInRequests";
@@ -78,7 +79,7 @@ function Recovery({ query }: { query: URLSearchParams }) {
         </Link>
         <MascotIllustration />
       </div>
-      <form className="sign-in-card sign-in-form card" onSubmit={submit}>
+      <form ref={focusFirstEmpty} className="sign-in-card sign-in-form card" onSubmit={submit}>
         <h1>{title}</h1>
         {purpose === "request" && <AccountFields />}
         {purpose === "password" && <NewPasswordFields />}
@@ -107,7 +108,7 @@ function AccountFields() {
           name="schoolCode"
           required
           autoComplete="organization"
-          autoCapitalize="characters"
+          autoCapitalize="none"
           spellCheck={false}
         />
       </label>

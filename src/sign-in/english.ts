@@ -2,7 +2,7 @@ export const english: Record<string, string> = {
   "Dobrze Cię znowu widzieć.": "Good to see you again.",
   "Twój szkolny świat czeka.": "Your school world is waiting.",
   "Zacznijmy od kolejnego małego odkrycia.": "Let’s start with another small discovery.",
-  "Razem możemy więcej.": "Together we can do more.",
+  "Razem możemy więcej.": "Together we do more.",
 
   "Strona główna": "Home page",
   "Witaj w VovazEzozer": "Welcome to VovazEzozer",

@@ -1,7 +1,7 @@
 import { resolve } from "node:path";
 import type { Plugin } from "vite";
-import { makeCatalogues } from "./makeCatalogues";
-import { pairFiles, readPairs } from "./readPairs";
+import { makeCatalogues } from "./makeCatalogues.ts";
+import { pairFiles, readPairs } from "./readPairs.ts";
 
 const name = "virtual:catalogues";
 const id = `\0${name}`;

@@ -2,15 +2,14 @@ import {
   type Comment,
   type Expression,
   type JSXChild,
-  type JSXElement,
   type Node,
   parseSync,
   type StringLiteral,
-  visitorKeys,
 } from "oxc-parser";
 import { normalizeUiText } from "../../src/core/translation/normalizeUiText";
 import { drawnText } from "./drawnText";
-import { callPlace, hasWords, isShown, namePlace, type Place } from "./places";
+import { partsOf, placedParts } from "./placedParts";
+import { hasWords, isShown, type Place } from "./places";
 
 export interface SourceText {
   /** In normal form, with `{p0}`, `{p1}`… where values go. */
@@ -26,224 +25,119 @@ export interface Findings {
   faults: { line: number; message: string }[];
 }
 
-/** Nodes whose parts reach the same place as they do. */
-const transparent = new Set([
-  "ArrayExpression",
-  "AwaitExpression",
-  "ChainExpression",
-  "JSXExpressionContainer",
-  "ObjectExpression",
-  "ParenthesizedExpression",
-  "SequenceExpression",
-  "SpreadElement",
-  "TSAsExpression",
-  "TSNonNullExpression",
-  "TSSatisfiesExpression",
-]);
-
-const shownAttributes = new Set(["title", "aria-label", "placeholder", "alt"]);
-const keepsContent = new Set(["NoTranslate", "code", "script", "style", "textarea"]);
-
-/** Reads a source file for the texts that its screens show. */
+/**
+ * Reads a source file for the texts that its screens show. A comment that begins with
+ * `untranslated:` and gives the reason leaves out the statement, entry or value after it.
+ */
 export function findTexts(file: string, source: string): Findings {
-  const { program, comments, errors } = parseSync(file, source);
-  if (errors[0]) throw new Error(`${file}: ${errors[0].message}`);
-  const leftOut = new Set(comments.filter(isException).map(({ end }) => tokenAfter(source, end)));
+  const { program, comments, errors } = parseSync(file, source, { preserveParens: false });
+  if (errors[0]) return { texts: [], faults: [{ line: 1, message: errors[0].message }] };
+
   const found: Findings = { texts: [], faults: [] };
-  let returned: Place = "unclear";
-  visitAll(program.body, "unclear");
+  const leftOut = new Set(comments.filter(isException).map(({ end }) => codeAfter(source, end)));
+  for (const statement of program.body) visit(statement, "unclear");
   return found;
 
-  function visitAll(nodes: readonly (Node | null)[], place: Place) {
-    for (const node of nodes) if (node) visit(node, place);
-  }
-
-  function visit(node: Node, place: Place): void {
+  function visit(node: Node, place: Place) {
     if (leftOut.has(node.start)) return;
-    switch (node.type) {
-      case "Literal":
-        if (typeof node.value === "string") add(node, node.value, place);
-        return;
-      case "JSXText":
-        add(node, drawnText(node.value), place);
-        return;
-      case "TemplateLiteral": {
-        const pieces = node.quasis.map(({ value }) => value.cooked ?? "");
-        return addSentence(node, pieces, node.expressions, place);
+    if (isText(node)) add(node, node.value, place);
+    else if (node.type === "JSXText") add(node, drawnText(node.value), place);
+    else if (isSentence(node)) addSentence(node, place);
+    else {
+      if ("children" in node && isSplit(node.children)) {
+        fault(node, "a value splits this sentence; write all of it as one template");
       }
-      case "BinaryExpression":
-        if (node.operator === "+") return addSum(node, place);
-        return visitAll([node.left, node.right], "code");
-      case "ConditionalExpression":
-        visit(node.test, "unclear");
-        return visitAll([node.consequent, node.alternate], place);
-      case "LogicalExpression":
-        visit(node.left, node.operator === "&&" ? "unclear" : place);
-        return visit(node.right, place);
-      case "SwitchCase":
-        return visitAll(node.consequent, "unclear");
-      case "MemberExpression":
-        return visit(node.object, place);
-      case "CallExpression":
-      case "NewExpression":
-        visit(node.callee, place);
-        return visitAll(node.arguments, place === "code" ? place : callPlace(nameOf(node.callee)));
-      case "Property":
-        return visit(node.value, namePlace(nameOf(node.key)) ?? place);
-      case "VariableDeclarator":
-        return visitAll([node.id, node.init], namePlace(nameOf(node.id)) ?? "unclear");
-      case "AssignmentExpression":
-      case "AssignmentPattern":
-        return visitAll([node.left, node.right], namePlace(nameOf(node.left)) ?? "unclear");
-      case "ArrowFunctionExpression":
-      case "FunctionDeclaration":
-      case "FunctionExpression": {
-        const outer = returned;
-        returned = (node.id && namePlace(node.id.name)) ?? place;
-        visitAll(node.params, "unclear");
-        if (node.body) visit(node.body, returned);
-        returned = outer;
-        return;
-      }
-      case "ReturnStatement":
-        return visitAll([node.argument], returned);
-      case "JSXFragment":
-        return visitChildren(node.children, place === "code" ? place : "shown");
-      case "JSXElement":
-        return visitElement(node, place);
-      case "ImportDeclaration":
-      case "ExportAllDeclaration":
-        return;
+      for (const [part, inner] of placedParts(node, place)) if (part) visit(part, inner);
     }
-    if (transparent.has(node.type)) visitAll(partsOf(node), place);
-    else if (!node.type.startsWith("TS")) visitAll(partsOf(node), "unclear");
-  }
-
-  function visitElement({ openingElement, children }: JSXElement, place: Place) {
-    const tag = nameOf(openingElement.name);
-    const isPlain = /^[a-z]/.test(tag);
-    const translate = openingElement.attributes.find(
-      (attribute) => attribute.type === "JSXAttribute" && nameOf(attribute.name) === "translate",
-    );
-    const own = translate && source.slice(translate.start, translate.end).endsWith('"no"');
-    const around: Place = own || place === "code" ? "code" : "shown";
-    for (const attribute of openingElement.attributes) {
-      if (attribute.type === "JSXSpreadAttribute") visit(attribute.argument, "unclear");
-      else if (attribute.value) {
-        const name = nameOf(attribute.name);
-        if (/^on[A-Z]/.test(name)) visit(attribute.value, "unclear");
-        else if (shownAttributes.has(name)) visit(attribute.value, around);
-        else if (isPlain || (tag === "Icon" && name === "name")) visit(attribute.value, "code");
-        else visit(attribute.value, namePlace(name) ?? "unclear");
-      }
-    }
-    visitChildren(children, keepsContent.has(tag) ? "code" : around);
-  }
-
-  function visitChildren(children: readonly JSXChild[], place: Place) {
-    if (place === "shown" && hasSplitSentence(children)) {
-      fault(children[0], "a value stands inside a sentence; write it whole: {`… ${value} …`}");
-    }
-    visitAll(children, place);
-  }
-
-  function addSum(node: Node, place: Place) {
-    const parts = sumParts(node);
-    if (!parts.some(isText)) return visitAll(parts, place);
-    const pieces = [""];
-    const values: Expression[] = [];
-    for (const part of parts) {
-      if (isText(part)) pieces[pieces.length - 1] += part.value;
-      else {
-        values.push(part);
-        pieces.push("");
-      }
-    }
-    addSentence(node, pieces, values, place);
-  }
-
-  function addSentence(node: Node, pieces: string[], values: readonly Expression[], place: Place) {
-    const text = pieces.reduce((all, piece, index) => `${all}{p${index - 1}}${piece}`);
-    const shown = add(node, text, place);
-    visitAll(values, shown ? "shown" : place === "code" ? place : "unclear");
   }
 
   function add(node: Node, text: string, place: Place): boolean {
     const normal = normalizeUiText(text);
     const shown = isShown(normal, place);
-    if (hasWords(normal)) found.texts.push({ text: normal, line: lineOf(node), shown });
+    if (normal) found.texts.push({ text: normal, line: lineOf(node), shown });
     return shown;
   }
 
-  function fault(node: Node | undefined, message: string) {
-    found.faults.push({ line: node ? lineOf(node) : 1, message });
+  function addSentence(node: Node, place: Place) {
+    const { pieces, values } = readSentence(node);
+    const text = pieces.reduce((all, piece, index) => `${all}{p${index - 1}}${piece}`);
+    const shown = add(node, text, place) && hasWords(text);
+    if (shown && values.some((value) => holds(value, isWordySentence))) {
+      fault(node, "a sentence with values stands inside another; write each of them whole");
+    }
+    if (shown && values.some((value, index) => index && !pieces[index] && holds(value, isText))) {
+      fault(node, "words follow a value at once, so that English cannot tell them apart");
+    }
+    for (const value of values)
+      visit(value, shown ? "shown" : place === "code" ? place : "unclear");
   }
 
-  function lineOf(node: Node): number {
-    // The text of an element begins with the line break before it.
-    const start = node.start + (source.slice(node.start, node.end).match(/^\s*/)?.[0].length ?? 0);
-    return source.slice(0, start).split("\n").length;
+  function fault(node: Node, message: string) {
+    found.faults.push({ line: lineOf(node), message });
+  }
+
+  function lineOf({ start }: Node): number {
+    // The text of an element may begin with the line break before it.
+    return source.slice(0, start + source.slice(start).search(/\S/)).split("\n").length;
   }
 }
 
-const isException = ({ value }: Comment) => /^\s*untranslated:/.test(value);
+const isException = ({ value }: Comment) => /^[\s*]*untranslated:/m.test(value);
 
 /** Where the code goes on after a comment and those that follow it. */
-function tokenAfter(source: string, end: number): number {
+function codeAfter(source: string, end: number): number {
   const gap = /(?:\s|\/\/.*|\/\*[\s\S]*?\*\/)*/y;
   gap.lastIndex = end;
   return end + (gap.exec(source)?.[0].length ?? 0);
 }
 
-function partsOf(node: Node): (Node | null)[] {
-  return (visitorKeys[node.type] ?? []).flatMap((key) => (node as never)[key] ?? []);
-}
-
-/** The name by which a key, a callee or a variable is known. */
-function nameOf(node: Node): string {
-  switch (node.type) {
-    case "Identifier":
-    case "JSXIdentifier":
-      return node.name;
-    case "Literal":
-      return String(node.value);
-    case "MemberExpression":
-      return nameOf(node.property);
-    case "AssignmentPattern":
-      return nameOf(node.left);
-    default:
-      return "";
-  }
-}
-
 const isText = (node: Node): node is StringLiteral =>
   node.type === "Literal" && typeof node.value === "string";
 
-function sumParts(node: Expression): Expression[] {
-  if (node.type === "ParenthesizedExpression") return sumParts(node.expression);
-  if (node.type !== "BinaryExpression" || node.operator !== "+") return [node];
-  return [...sumParts(node.left as Expression), ...sumParts(node.right)];
+const isSum = (node: Node) => node.type === "BinaryExpression" && node.operator === "+";
+
+const isSentence = (node: Node) => node.type === "TemplateLiteral" || isSum(node);
+
+const isWordySentence = (node: Node) => {
+  if (!isSentence(node)) return false;
+  const { pieces } = readSentence(node);
+  return pieces.length > 1 && hasWords(pieces.join(" "));
+};
+
+/** A template, or a sum of texts and values, as the fixed pieces and the values between them. */
+function readSentence(node: Node): { pieces: string[]; values: Expression[] } {
+  if (node.type === "TemplateLiteral") {
+    const pieces = node.quasis.map(({ value }) => value.cooked ?? "");
+    return { pieces, values: node.expressions };
+  }
+  if (node.type === "BinaryExpression" && isSum(node)) {
+    const left = readSentence(node.left);
+    const right = readSentence(node.right);
+    const [next = "", ...later] = right.pieces;
+    const pieces = [...left.pieces.slice(0, -1), (left.pieces.at(-1) ?? "") + next, ...later];
+    return { pieces, values: [...left.values, ...right.values] };
+  }
+  if (isText(node)) return { pieces: [node.value], values: [] };
+  return { pieces: ["", ""], values: [node as Expression] };
 }
 
 /** Whether words stand on both sides of a value without the end of a sentence between them. */
-function hasSplitSentence(children: readonly JSXChild[]): boolean {
-  let state: "" | "words" | "value" = "";
+function isSplit(children: readonly JSXChild[]): boolean {
+  let before: "words" | "value" | undefined;
   for (const child of children) {
     if (child.type === "JSXText") {
-      const text = drawnText(child.value);
-      if (!text) continue;
-      const [first = ""] = text.split(/[.!?:;·|—/]/);
-      if (state === "value" && /\p{L}/u.test(first)) return true;
-      const last = text.split(/[.!?:;·|—/]/).at(-1) ?? "";
-      state = /\p{L}/u.test(last) ? "words" : "";
-    } else if (child.type === "JSXExpressionContainer" && !holdsElement(child)) {
-      if (state) state = "value";
-    } else state = "";
+      const parts = drawnText(child.value).split(/[.!?:;·|—/]/);
+      if (before === "value" && hasWords(parts[0] ?? "")) return true;
+      if (parts.join("")) before = hasWords(parts.at(-1) ?? "") ? "words" : undefined;
+    } else if (child.type === "JSXExpressionContainer" && !holds(child, isElement)) {
+      before &&= "value";
+    } else before = undefined;
   }
   return false;
 }
 
-const holdsElement = (node: Node): boolean =>
-  node.type === "JSXElement" ||
-  node.type === "JSXEmptyExpression" ||
-  partsOf(node).some((part) => part && holdsElement(part));
+const isElement = ({ type }: Node) => type === "JSXElement" || type === "JSXEmptyExpression";
+
+/** Whether the node or one of its parts is such a one. */
+const holds = (node: Node, isSuch: (node: Node) => boolean): boolean =>
+  isSuch(node) || partsOf(node).some((part) => part && holds(part, isSuch));

@@ -3,19 +3,19 @@ import { sourceFiles } from "./sourceFiles";
 
 /**
  * What becomes of a text: a user reads it, a machine does, or its place does not tell. The message
- * of an `Error` is read by users where it is Polish, else by developers.
+ * of an `Error` is for users where it is Polish, else for developers.
  */
 export type Place = "shown" | "code" | "unclear" | "error";
 
 const shownNames =
   /(^|[a-z])(alt|caption|description|empty|error|greeting|heading|hint|label|message|notice|overline|placeholder|prompt|question|subtitle|summary|text|title)s?$/i;
 const codeNames =
-  /(^|[a-z])(address|authorization|class|className|code|event|href|icon|id|key|keywords|kind|method|mode|path|phrases|role|src|style|to|tone|type|url|variant)$/i;
+  /(^|[a-z])(address|authorization|class|className|code|defaultValue|event|href|icon|id|key|kind|method|mode|path|role|src|style|to|tone|type|url|variant)$/i;
 const shownCalls = /^(alert|confirm|plural|toast|uiText|(set|show)\w*(Error|Message|Notice|Text))$/;
 
 /** Names that read the same in both languages. */
 const sameNames =
-  /\b(VovazEzozer|Corvanta|Velta(Quest|Project)?|DazirOdur|AI|PDF|CSV|QR|PIN|Quiz)\b/g;
+  /\b(VovazEzozer|Corvanta( Admin)?|Velta(Quest|Project)?|DazirOdur|AI|PDF|CSV|QR|PIN|Quiz)\b/g;
 
 export function namePlace(name: string): Place | undefined {
   if (shownNames.test(name)) return "shown";
@@ -35,7 +35,7 @@ export function isShown(text: string, place: Place): boolean {
   if (place === "shown" || place === "code") return place === "shown";
   if (/[ąćęłńóśźż]/i.test(text)) return /\p{L}{2}/u.test(text);
   if (place === "error" || /[<>{}=_#@\\|[\]]/.test(text.replace(/\{p\d+\}/g, ""))) return false;
-  if (/^\p{Lu}\p{Ll}+[.,:;!?]?( .*)?$/u.test(text)) return true;
+  if (/^\p{Lu}\p{Ll}+[.,:;!?]?( |$)|^\p{Lu}\S* .*\p{Ll}{2}/u.test(text)) return true;
   return /\p{Ll}{2} \p{Ll}{2}/u.test(text) && !areClassNames(text);
 }
 

@@ -1,7 +1,7 @@
 import { readFileSync } from "node:fs";
 import { type Expression, parseSync } from "oxc-parser";
-import { normalizeUiText } from "../../src/core/translation/normalizeUiText";
-import { sourceFiles } from "./sourceFiles";
+import { normalizeUiText } from "../../src/core/translation/normalizeUiText.ts";
+import { sourceFiles } from "./sourceFiles.ts";
 
 /** A Polish text and its English one, as an `english.ts` states them. */
 export interface Pair {

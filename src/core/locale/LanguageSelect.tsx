@@ -6,6 +6,7 @@ import "./LanguageSelect.css";
 export function LanguageSelect({ compact = false }: { compact?: boolean }) {
   const locale = useLocale();
   const setLocale = useContext(SetLocaleContext);
+  // untranslated: each language has a caption of its own.
   const caption = locale === "en" ? "Language" : "Język";
 
   return (

@@ -1,6 +1,15 @@
-import { createContext, type ReactNode, useContext, useEffect, useState } from "react";
-import { isNativeApp } from "../phone/platform";
 import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useLayoutEffect,
+  useState,
+} from "react";
+import { isNativeApp } from "../phone/platform";
+import { showLanguage } from "../translation/showLanguage";
+import {
+  currentLocale,
   type Locale,
   localeFromPath,
   localePath,
@@ -14,7 +23,7 @@ export const SetLocaleContext = createContext<(locale: Locale) => void>(() => {}
 export const useLocale = () => useContext(LocaleContext);
 
 export function LocaleProvider({ children }: { children: ReactNode }) {
-  const [locale, setLocaleState] = useState(startLocale);
+  const [locale, setLocaleState] = useState(currentLocale);
 
   useEffect(() => {
     const follow = () => {
@@ -25,6 +34,10 @@ export function LocaleProvider({ children }: { children: ReactNode }) {
     window.addEventListener("popstate", follow);
     return () => window.removeEventListener("popstate", follow);
   }, []);
+
+  useLayoutEffect(() => {
+    void showLanguage(locale);
+  }, [locale]);
 
   return (
     <LocaleContext value={locale}>
@@ -45,7 +58,8 @@ function setLocale(locale: Locale): void {
   window.dispatchEvent(new PopStateEvent("popstate", { state: history.state }));
 }
 
-function startLocale(): Locale {
+/** Settles the language before the first render. */
+export function startLocale(): Locale {
   let locale = localeFromPath(location.pathname);
   // The phone app opens at an address that it does not choose, so it keeps the last choice.
   if (isNativeApp && locale === "pl" && storedLocale() === "en") {

@@ -2,6 +2,7 @@
  * Words by which a module is found though its title lacks them, by module id: phrases as a user
  * would type them, parted by commas. The English ones let an English query find a Polish title.
  */
+// untranslated: compared with what users type, and never shown.
 const phrases = {
   progress: `
     rozwój ucznia, postępy dziecka, mocne strony, obszary do ćwiczeń, raport rodzica,

@@ -29,15 +29,12 @@ export function AcknowledgeButton({ grade, onError, refresh }: AcknowledgeButton
   }
 
   return (
-    <button
-      type="button"
-      className="button primary"
-      disabled={busy}
-      aria-label={`Potwierdzam zapoznanie się z oceną przewidywaną: ${grade.subject}, ${grade.studentName}`}
-      onClick={acknowledge}
-    >
+    <button type="button" className="button primary" disabled={busy} onClick={acknowledge}>
       <Icon name="Check" size={18} />
       Zapoznałem się / Zapoznałam się
+      <span className="visually-hidden">
+        {`Potwierdzam zapoznanie się z oceną przewidywaną: ${grade.subject}, ${grade.studentName}`}
+      </span>
     </button>
   );
 }

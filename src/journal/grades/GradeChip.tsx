@@ -1,48 +1,54 @@
-import { Link } from "react-router";
 import type { GradeRecord } from "./gradebookRows";
 import type { GradeChain } from "./gradeCorrections";
+import type { GradeLink } from "./useGradeLink";
 import "./GradeChip.css";
 
-const gradeAddress = (id: string) => `/app/grades?open=${encodeURIComponent(id)}`;
+interface GradeChipProps {
+  grade: GradeRecord;
+  /** A later grade has taken its place. */
+  corrected?: boolean;
+  link: GradeLink;
+}
 
-/** A grade that leads to its record; one that a later grade has corrected stands in brackets. */
-function GradeChip({ grade, corrected = false }: { grade: GradeRecord; corrected?: boolean }) {
+function GradeChip({ grade, corrected = false, link }: GradeChipProps) {
   const { subject, value, category, weight, description, improvesGradeId } = grade.data;
   const isCorrection = !corrected && improvesGradeId !== undefined;
   const remark = corrected ? "ocena poprawiona" : isCorrection && "poprawa oceny";
   const look = corrected ? " corrected" : isCorrection ? " correction" : "";
 
   return (
-    <Link
+    <a
+      {...link(grade.id)}
       className={`grade-chip${look}`}
-      to={gradeAddress(grade.id)}
       title={[subject, category, description, remark].filter(Boolean).join(" · ")}
     >
       <b translate="no">{corrected ? `[${value}]` : value}</b>
       <small translate="no">{`${subject.slice(0, 3)} · w${weight}`}</small>
-    </Link>
+    </a>
   );
 }
 
-/** A grade with all its corrections: the last one of them is what the pupil has reached. */
-export function GradeChainChips({
-  chain: { grade, corrections },
-}: {
+interface GradeChainChipsProps {
   chain: GradeChain<GradeRecord>;
-}) {
-  if (!corrections.length) return <GradeChip grade={grade} />;
+  link: GradeLink;
+}
+
+/** A grade with all its corrections: the last one of them is what the pupil has reached. */
+export function GradeChainChips({ chain: { grade, corrections }, link }: GradeChainChipsProps) {
+  if (!corrections.length) return <GradeChip grade={grade} link={link} />;
   const values = corrections.map((correction) => correction.data.value).join(", ");
   return (
     <fieldset
       className="grade-chain"
       aria-label={`Ocena ${grade.data.value} poprawiona na ${values}`}
     >
-      <GradeChip grade={grade} corrected />
-      {corrections.map((correction, index) => (
+      <GradeChip grade={grade} link={link} corrected />
+      {corrections.map((correction) => (
         <GradeChip
           key={correction.id}
           grade={correction}
-          corrected={index < corrections.length - 1}
+          link={link}
+          corrected={correction !== corrections.at(-1)}
         />
       ))}
     </fieldset>
@@ -50,10 +56,11 @@ export function GradeChainChips({
 }
 
 /** A mid-year or annual grade. */
-export function TermGradeChip({ grade: { id, data } }: { grade: GradeRecord }) {
+export function TermGradeChip({ grade, link }: { grade: GradeRecord; link: GradeLink }) {
+  const { subject, value, description } = grade.data;
   return (
-    <Link className="grade-tag" to={gradeAddress(id)} title={data.description}>
-      {data.subject}: {data.value}
-    </Link>
+    <a {...link(grade.id)} className="grade-tag" title={description} translate="no">
+      <span translate="yes">{subject}</span>: {value}
+    </a>
   );
 }

@@ -5,6 +5,7 @@ import type { GradebookRow } from "./gradebookRows";
 import { type GradeCorrectionPolicy, gradeCorrectionPolicyLabels } from "./gradeCorrectionPolicy";
 import { gradeAverageText } from "./gradeCounting";
 import { type ProposedGrade, predictedPeriodLabels } from "./predictedGrades";
+import { useGradeLink } from "./useGradeLink";
 import "./GradebookTable.css";
 
 interface GradebookTableProps {
@@ -60,6 +61,7 @@ export function GradebookTable({ rows, policy, oneSubject }: GradebookTableProps
 
 const PupilRow = memo(function PupilRow({ row }: { row: GradebookRow }) {
   const { pupil, average } = row;
+  const link = useGradeLink();
   return (
     <tr>
       <th scope="row">
@@ -67,7 +69,7 @@ const PupilRow = memo(function PupilRow({ row }: { row: GradebookRow }) {
         <small>{`${row.count} wpisów w wybranym zakresie`}</small>
       </th>
       <Chips of={row.chains} none="—">
-        {(chain) => <GradeChainChips key={chain.grade.id} chain={chain} />}
+        {(chain) => <GradeChainChips key={chain.grade.id} chain={chain} link={link} />}
       </Chips>
       {average?.average === undefined ? (
         <td className="gradebook-average nothing">—</td>
@@ -81,10 +83,10 @@ const PupilRow = memo(function PupilRow({ row }: { row: GradebookRow }) {
         {(grade) => <PredictedChip key={grade.id} grade={grade} />}
       </Chips>
       <Chips of={row.midyear} caption="Śródroczna">
-        {(grade) => <TermGradeChip key={grade.id} grade={grade} />}
+        {(grade) => <TermGradeChip key={grade.id} grade={grade} link={link} />}
       </Chips>
       <Chips of={row.annual} caption="Roczna">
-        {(grade) => <TermGradeChip key={grade.id} grade={grade} />}
+        {(grade) => <TermGradeChip key={grade.id} grade={grade} link={link} />}
       </Chips>
     </tr>
   );

@@ -41,6 +41,7 @@ export const english: Record<string, string> = {
   "Wybierz ocenę": "Choose a grade",
   "Ocena z poprawy": "New grade",
   "Data poprawy": "Date of correction",
+  "Poprawa oceny {p0} z dnia {p1} ({p2}).": "Correction of the grade {p0} of {p1} ({p2}).",
   "Przedmiot i kategoria zostaną przepisane z oceny poprawianej: {p0}, {p1}.":
     "The subject and category are taken from the grade to correct: {p0}, {p1}.",
   "Zapisz poprawę": "Save correction",
@@ -56,7 +57,7 @@ export const english: Record<string, string> = {
   naganne: "poor",
   "Oceny przewidywane": "Predicted grades",
   "Przewidywane oceny śródroczne i roczne przekazywane rodzicom przed klasyfikacją. Ostateczną ocenę wpisuje się w module klasyfikacji.":
-    "Mid-year and annual grades that parents are told to expect. Final grades are entered under term grades.",
+    "Mid-year and annual grades that parents are told to expect. Final grades are entered in the final grade summaries.",
   "Informacja szkoły o przewidywanych ocenach przed klasyfikacją. Ostateczna ocena może się różnić.":
     "What the school expects before term grades are decided. The final grade may differ.",
   "Dodaj ocenę przewidywaną": "Add predicted grade",

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { Field } from "../../core/forms/Field";
 import { useForm } from "../../core/forms/FormContext";
 import { Icon } from "../../core/kit/Icon";
@@ -11,6 +11,17 @@ const letters = ["A", "B", "C", "D", "E", "F"] as const;
 /** The questions of a material's quiz; hands the whole list to its form as the value `questions`. */
 export function MaterialQuestionEditor({ initial = [] }: { initial?: MaterialQuestion[] }) {
   const [questions, setQuestions] = useState(initial);
+  const editor = useRef<HTMLElement>(null);
+  const counted = useRef(questions.length);
+
+  // The button stands above the list; the new question may be far below it.
+  useEffect(() => {
+    if (questions.length > counted.current) {
+      const selector = `[name="questions.${questions.length - 1}.prompt"]`;
+      editor.current?.querySelector<HTMLElement>(selector)?.focus();
+    }
+    counted.current = questions.length;
+  }, [questions.length]);
 
   const add = () =>
     setQuestions([
@@ -26,7 +37,7 @@ export function MaterialQuestionEditor({ initial = [] }: { initial?: MaterialQue
     ]);
 
   return (
-    <section className="question-editor wide">
+    <section ref={editor} className="question-editor wide">
       <input type="hidden" name="questions" value={JSON.stringify(questions)} />
       <header>
         <div>

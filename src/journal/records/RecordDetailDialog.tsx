@@ -37,7 +37,8 @@ export function RecordDetailDialog(props: RecordDetailDialogProps) {
   const { b } = useSchool();
   const linked = useLinkedRecords(kind).data;
   const [history, setHistory] = useState<RecordRevision[]>();
-  const [decision, setDecision] = useState<RecordAction>();
+  // A decision is about the version that was read when it was begun.
+  const [decision, setDecision] = useState<{ action: RecordAction; record: SchoolRecord }>();
   const isTeacher = teachingStaffRoles.includes(b.user.role);
 
   return (
@@ -88,7 +89,7 @@ export function RecordDetailDialog(props: RecordDetailDialogProps) {
             onEdit={onEdit}
             onSendAsAssignment={onSendAsAssignment}
             onHistory={setHistory}
-            onDecide={setDecision}
+            onDecide={(action) => setDecision({ action, record })}
           />
         </footer>
       </Modal>
@@ -102,9 +103,8 @@ export function RecordDetailDialog(props: RecordDetailDialogProps) {
       )}
       {decision && (
         <RecordDecisionDialog
+          {...decision}
           kind={kind}
-          record={record}
-          action={decision}
           onClose={() => onDecided(false)}
           onSaved={() => onDecided(true)}
         />

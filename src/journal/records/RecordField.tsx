@@ -29,11 +29,11 @@ export function RecordField({ kind, field, record, classId, linked, start }: Rec
   }
 
   const choices = recordChoices(field, stored, { kind, staff: b.staff, classId, linked });
-  const ofClass = type === "teacher" || isLinkedKey(key);
+  // A choice takes its first value from the options that it was drawn with.
+  const offer = isLinkedKey(key) ? `${classId} ${linked !== undefined}` : classId;
   return (
     <Field
-      // A choice takes its first value from the options that it was drawn with.
-      key={ofClass ? `${classId} ${linked ? "here" : "coming"}` : undefined}
+      key={isLinkedKey(key) || type === "teacher" ? offer : undefined}
       name={key}
       label={label}
       defaultValue={String(stored ?? start ?? recordDefault(key, b, classId) ?? "")}

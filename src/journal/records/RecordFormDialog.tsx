@@ -61,7 +61,7 @@ export function RecordFormDialog({ kind, record, onClose, onSaved }: RecordFormD
     const saved = await write.run(
       () => {
         const data = readData(kind, form, record?.data);
-        if (record) return { data, version: record.version, reason: form.text("reason") };
+        if (record) return { data, version: record.version, reason: form.text("changeReason") };
         return {
           data,
           ...(classScoped && { classId }),
@@ -151,7 +151,7 @@ export function RecordFormDialog({ kind, record, onClose, onSaved }: RecordFormD
         )}
         {record && (
           <Field
-            name="reason"
+            name="changeReason"
             label="Powód zmiany"
             rows={2}
             required

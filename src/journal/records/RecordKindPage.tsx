@@ -51,9 +51,17 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
       ? { shows: "form" }
       : undefined,
   );
-  useRecordFromAddress(list.items, (record) => setDialog({ shows: "detail", record }));
+  useRecordFromAddress(list.items, (record) =>
+    // A record that arrives late must not take a form away from under the user's hands.
+    setDialog((now) => (now && now.shows !== "detail" ? now : { shows: "detail", record })),
+  );
 
   const writes = mayWrite(kind, b.user);
+  // A record opened from rows that are still reloading after a save would refuse the next change.
+  const shown =
+    dialog?.shows === "detail"
+      ? (list.items.find(({ id }) => id === dialog.record.id) ?? dialog.record)
+      : undefined;
 
   function close(notice?: string) {
     if (dialog?.shows === "form" && kind === "submissions") tabStorage.remove("vs_assignment");
@@ -139,16 +147,16 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
         <Pager {...pages} />
       </section>
 
-      {dialog?.shows === "detail" && (
+      {shown && (
         <RecordDetailDialog
-          key={dialog.record.id}
+          key={shown.id}
           kind={kind}
-          record={dialog.record}
+          record={shown}
           error={actionError}
           onError={setActionError}
           onClose={() => close()}
-          onEdit={() => setDialog({ shows: "form", record: dialog.record })}
-          onSendAsAssignment={() => setDialog({ shows: "assignment", record: dialog.record })}
+          onEdit={() => setDialog({ shows: "form", record: shown })}
+          onSendAsAssignment={() => setDialog({ shows: "assignment", record: shown })}
           onDecided={(saved) => closeAndLoad(saved ? "Decyzja została zapisana." : undefined)}
         />
       )}

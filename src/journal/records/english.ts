@@ -76,6 +76,7 @@ export const english: Record<string, string> = {
   "Dodaj lekcję": "Add lesson",
   "Dodaj ocenę": "Add grade",
   "Dodaj obecność": "Add attendance",
+  "Sprawdź obecność klasy": "Take the class register",
   "Złóż usprawiedliwienie": "Submit absence note",
   "Dodaj zadanie": "Add assignment",
   "Oddaj pracę": "Hand in work",

@@ -1,0 +1,72 @@
+import { describe, expect, it } from "vitest";
+import { createTranslator } from "./createTranslator";
+
+const pairs = {
+  Oceny: "Grades",
+  lekcje: "lessons",
+  "Nowa klasa": "New class",
+  "{p0} · {p1}": "{p1} / {p0}",
+  "{p0} w {p1}": "{p0} in {p1}",
+  "Do {p0} dodaj {p1}, przechodząc przez {p2}": "Add {p1} to {p0}, going through {p2}",
+  "Wersja {p0}": "Version {p0}",
+  "Wersja {p0} z dnia {p1}": "Version {p0} of {p1}",
+  "Plan {p0}": "First {p0}",
+  "{p0} Plan": "Second {p0}",
+  "Masz {p0}": "You have {p0}",
+  "Dla {uczen}": "For {uczen}",
+};
+const polish = Object.fromEntries(Object.keys(pairs).map((text, index) => [`ui_${index}`, text]));
+const english = Object.fromEntries(
+  Object.values(pairs).map((text, index) => [`ui_${index}`, text]),
+);
+const translate = createTranslator(polish, english);
+
+describe("a text becomes English", () => {
+  it.each([
+    ["exactly", "Oceny", "Grades"],
+    ["with the blanks around it", "  Oceny\n", "  Grades\n"],
+    ["across its line breaks", "Nowa\n   klasa", "New class"],
+    ["around braces that are no value", "Dla {uczen}", "For {uczen}"],
+    [
+      "with its values in the order of English",
+      "Do A dodaj B, przechodząc przez C",
+      "Add B to A, going through C",
+    ],
+    ["by the pattern with the most words", "Wersja 2 z dnia 1 maja", "Version 2 of 1 maja"],
+    ["by the earlier of two equal patterns", "Plan i Plan", "First i Plan"],
+    ["with each value as short as it can be", "Nauka w domu w piątek", "Nauka in domu w piątek"],
+    ["with a value that is a text itself", "Masz  Oceny", "You have Grades"],
+    ["with a value that is none", "Masz Oceny Jana", "You have Oceny Jana"],
+    ["with an empty value", "Do dodaj , przechodząc przez C", "Do dodaj , przechodząc przez C"],
+    ["with whatever characters a value holds", "Masz $& $1 {p0} \\", "You have $& $1 {p0} \\"],
+    ["part by part", "Oceny · Jan · Wersja 3", "Grades · Jan · Version 3"],
+    ["after a number", "−1,5 lekcje", "−1,5 lessons"],
+    ["after a number in a part", "12 lekcje · Jan", "12 lessons · Jan"],
+  ])("%s", (_how, text, expected) => expect(translate(text)).toBe(expected));
+});
+
+describe("a text stays as it was passed", () => {
+  it.each([
+    ["unknown", " Jan  Kowalski "],
+    ["blank", " \n "],
+    ["known but for its case", "oceny"],
+    ["joined of unknown parts", "Jan · Anna"],
+    ["a number before a text that only a pattern knows", "3 Wersja 2"],
+    ["a number that touches its noun", "3lekcje"],
+    ["too long for a pattern", `Masz ${"a".repeat(16_000)}`],
+  ])("%s", (_what, text) => expect(translate(text)).toBe(text));
+});
+
+it("reads a long text with countless beginnings of a pattern at once", () => {
+  const text = "Do Do dodaj przechodząc ".repeat(600);
+  const start = performance.now();
+  expect(translate(text)).toBe(text);
+  expect(performance.now() - start).toBeLessThan(50);
+});
+
+it("names the key that English lacks", () => {
+  const incomplete = createTranslator(polish, { ui_0: "Grades" });
+  expect(() => incomplete("Nowa klasa")).toThrow("Translation catalogue incomplete: ui_2");
+  expect(() => incomplete("Wersja 2")).toThrow("Translation template incomplete: ui_6");
+  expect(incomplete("5 lekcje")).toBe("5 lekcje");
+});

@@ -1,0 +1,13 @@
+import { expect, it } from "vitest";
+import { startMode } from "./signInMode";
+
+it.each([
+  ["", "email"],
+  ["school=DEMO", "email"],
+  ["mode=qr", "email"],
+  ["mode=pin", "pin"],
+  ["school=DEMO&student=1", "pin"],
+  ["student=", "pin"],
+])("/logowanie?%s opens for signing in by %s", (query, mode) =>
+  expect(startMode(new URLSearchParams(query))).toBe(mode),
+);

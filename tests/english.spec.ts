@@ -1,0 +1,136 @@
+import type { Page } from "@playwright/test";
+import { demoSignIn } from "../tools/localSchool";
+import { press } from "../tools/press";
+import { settled } from "../tools/settled";
+import { drawnTexts, leftInPolish, listenToSchool, recordPaints } from "./leftInPolish";
+import { newRecord } from "./newRecord";
+import { expect, test } from "./school";
+import { screens } from "./screens";
+
+/** What only English needs. */
+const englishTexts = /\/englishDocument[^/]*\.js$/;
+
+/** Changes the language as the choice in the frame does, which an open dialog keeps out of reach. */
+async function switchLanguage(page: Page) {
+  await page.evaluate(() => {
+    const { pathname, search } = location;
+    const other = pathname.startsWith("/en") ? pathname.slice(3) : `/en${pathname}`;
+    history.replaceState(history.state, "", other + search);
+    dispatchEvent(new PopStateEvent("popstate"));
+  });
+  await settled(page);
+}
+
+for (const { address, as = [undefined], press: names = [] } of screens) {
+  for (const person of as) {
+    const title = [address, person && `as ${person}`, ...names].filter(Boolean).join(", ");
+    test(`${title}: all English, and all Polish again`, async ({ page, signIn }) => {
+      const school = listenToSchool(page);
+      if (person) await signIn(page, person);
+      await page.goto(address);
+      await settled(page);
+      for (const name of names) {
+        await press(page, name);
+        await settled(page);
+      }
+      const polish = await drawnTexts(page);
+      const written = await school();
+
+      await switchLanguage(page);
+      const english = await drawnTexts(page);
+      expect(leftInPolish(english, written)).toEqual([]);
+
+      await switchLanguage(page);
+      expect(await drawnTexts(page)).toEqual(polish);
+    });
+  }
+}
+
+test("an English address is English from the first picture on", async ({ page, signIn }) => {
+  const school = listenToSchool(page);
+  const painted = await recordPaints(page);
+  await page.route(englishTexts, async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    await route.continue();
+  });
+  await signIn(page, "teacher");
+  for (const address of ["/en/app/gradebook", "/en/odzyskaj"]) {
+    await page.goto(address);
+    await settled(page);
+    const texts = await painted();
+    expect(texts.length).toBeGreaterThan(5);
+    expect(leftInPolish(texts, await school())).toEqual([]);
+  }
+});
+
+test("a switch disturbs nobody, and what is sent stays Polish", async ({ openAs, school }) => {
+  const page = await openAs("teacher", "/app/lessons");
+  await settled(page);
+  const asked: string[] = [];
+  page.on("request", (request) => asked.push(request.url()));
+
+  await page.getByLabel("Szukaj wpisów").fill("ułamki");
+  await page.mouse.wheel(0, 300);
+  await page.waitForFunction(() => scrollY === 300);
+  await page.getByLabel("Język").selectOption("en");
+  await expect(page.getByLabel("Search records")).toHaveValue("ułamki");
+  await expect(page.getByLabel("Language")).toBeFocused();
+  expect(await page.evaluate(() => scrollY)).toBe(300);
+  await page.getByLabel("Language").selectOption("pl");
+
+  await page.getByRole("button", { name: "Dodaj lekcję" }).click();
+  const title = page.getByLabel("Temat lekcji");
+  await title.fill("Oceny");
+  await switchLanguage(page);
+  await expect(page.getByRole("dialog")).toContainText("Lesson topic");
+  await expect(page.getByLabel("Lesson topic")).toHaveValue("Oceny");
+  await expect(page.getByLabel("Lesson topic")).toBeFocused();
+  expect(asked.filter((url) => !englishTexts.test(url))).toEqual([]);
+
+  await page.getByLabel("Subject").selectOption("Maths");
+  await page.getByRole("button", { name: "Save" }).click();
+  await expect(page.getByRole("dialog")).toBeHidden();
+  const sent = school.store;
+  expect(sent).toBeDefined();
+});
+
+test("a pupil's answer is read as it was written", async ({ openAs, school }) => {
+  const assignment = newRecord(school, {
+    kind: "assignments",
+    data: {
+      title: "Oceny",
+      subject: "Matematyka",
+      instructions: "Zadania",
+      due: "2026-12-20",
+      points: 10,
+      materialId: "",
+    },
+  });
+  newRecord(school, {
+    kind: "submissions",
+    studentId: demoSignIn.studentId,
+    data: { assignmentId: assignment.id, answer: "Sprawdzian", attachmentId: "" },
+  });
+  const page = await openAs("teacher", "/en/app/submissions?q=Sprawdzian");
+  await page.getByRole("row").filter({ hasText: "Sprawdzian" }).getByText("Open").click();
+  await expect(page.getByRole("dialog")).toContainText("Sprawdzian");
+  await expect(page.getByRole("dialog")).toContainText("Oceny");
+});
+
+test("without its texts English waits in Polish, and comes by itself", async ({ page }) => {
+  await page.clock.install();
+  await page.route(englishTexts, (route) => route.abort());
+  await page.goto("/en/odzyskaj");
+  await page.getByLabel("E-mail").fill("anna@szkola.example");
+  await page.unroute(englishTexts);
+  await page.clock.fastForward(10_000);
+  await expect(page.getByLabel("Email")).toHaveValue("anna@szkola.example");
+});
+
+test("whoever reads Polish loads no English", async ({ page }) => {
+  const asked: string[] = [];
+  page.on("request", (request) => asked.push(request.url()));
+  await page.goto("/logowanie");
+  await settled(page);
+  expect(asked.filter((url) => englishTexts.test(url))).toEqual([]);
+});

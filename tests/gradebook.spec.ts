@@ -1,0 +1,167 @@
+import type { Page } from "@playwright/test";
+import type { GradeCorrectionPolicy } from "../src/journal/grades/gradeCorrectionPolicy";
+import { demoSignIn, type LocalSchool } from "../tools/localSchool";
+import { newRecord } from "./newRecord";
+import { disturb, expect, test } from "./school";
+
+/** The demo pupil, whose parent and teacher have demo accounts too. */
+const pupilOf = ({ store }: LocalSchool) => {
+  const pupil = store.people.user(demoSignIn.studentId);
+  const classId = store.people.classIdsByUser(pupil?.schoolId ?? "").get(pupil?.id ?? "")?.[0];
+  return { name: pupil?.name ?? "", classId: classId ?? "" };
+};
+
+function setPolicy({ store }: LocalSchool, gradeCorrection: GradeCorrectionPolicy): void {
+  const school = store.people.schoolByCode(demoSignIn.schoolCode);
+  if (!school) throw new Error("There is no demo school.");
+  store.people.saveSchool({ ...school, settings: { ...school.settings, gradeCorrection } });
+}
+
+const rowOf = (page: Page, name: string) =>
+  page.getByRole("table").first().getByRole("row", { name });
+
+test.describe("a correction shows in its chain and in the average at once", () => {
+  test.use({ ownSchool: true });
+
+  for (const [policy, average, count] of [
+    ["BOTH", "3.50", 2],
+    ["REPLACE", "3.00", 1],
+    ["BETTER", "4.00", 1],
+  ] as const) {
+    test(`under the policy ${policy}`, async ({ openAs, school }) => {
+      setPolicy(school, policy);
+      const { name, classId } = pupilOf(school);
+      newRecord(school, {
+        kind: "grades",
+        studentId: demoSignIn.studentId,
+        data: {
+          subject: "Etyka",
+          value: "4",
+          category: "Odpowiedź",
+          weight: 2,
+          description: "Rozmowa o przyjaźni",
+          day: "2026-01-12",
+        },
+      });
+
+      const page = await openAs("teacher", "/app/gradebook");
+      await page.getByLabel("Klasa").selectOption(classId);
+      await page.getByLabel("Przedmiot").selectOption("Etyka");
+      await expect(rowOf(page, name)).toContainText("4.00");
+
+      await page.getByRole("button", { name: "Wpisz poprawę oceny" }).click();
+      const dialog = page.getByRole("dialog");
+      const save = dialog.getByRole("button", { name: "Zapisz poprawę" });
+      await expect(save).toBeDisabled();
+      await dialog.getByLabel("Uczeń").selectOption({ label: name });
+      await dialog
+        .getByLabel("Ocena poprawiana")
+        .selectOption({ label: "4 · Etyka · Odpowiedź · 2026-01-12" });
+      await expect(dialog.getByLabel("Waga")).toHaveValue("2");
+      await dialog.getByLabel("Ocena z poprawy").selectOption("3");
+      await dialog.getByLabel("Data poprawy").fill("2026-01-11");
+      await save.click();
+      await expect(dialog, "no correction comes before its grade").toBeVisible();
+      await dialog.getByLabel("Data poprawy").fill("2026-01-19");
+
+      // The answer is lost on the way; the same dialog sends the same operation again.
+      const reconnect = await disturb(page, "/records/grades", "unanswered");
+      await save.click();
+      await expect(dialog.getByRole("alert")).toBeVisible();
+      await reconnect();
+      await save.click();
+      await expect(dialog).toHaveCount(0);
+
+      const chain = rowOf(page, name).getByRole("group", { name: "Ocena 4 poprawiona na 3" });
+      await expect(chain.getByRole("link")).toHaveText([/^\[4\]/, /^3/]);
+      await expect(rowOf(page, name)).toContainText(`${average}${count} ocen liczbowych`);
+    });
+  }
+});
+
+test("a predicted grade travels to the parent, and the confirmation back", async ({
+  openAs,
+  school,
+}) => {
+  const { name, classId } = pupilOf(school);
+  const teacher = await openAs("teacher", "/app/gradebook");
+  const entry = (page: Page) => page.getByRole("row", { name: `${name} Filozofia` });
+
+  await teacher.getByLabel("Klasa").selectOption(classId);
+  await teacher.getByRole("button", { name: "Dodaj ocenę przewidywaną" }).click();
+  const dialog = teacher.getByRole("dialog");
+  await dialog.getByLabel("Uczeń").selectOption({ label: name });
+  await dialog.getByLabel("Ocena przewidywana").selectOption("5");
+  await dialog.getByLabel("Przedmiot").selectOption("Filozofia");
+  await expect(dialog.getByLabel("Ocena przewidywana"), "another subject").toHaveValue("");
+  await dialog.getByLabel("Ocena przewidywana").selectOption("1");
+  await dialog.getByLabel("Informacja dla rodzica").fill("Porozmawiajmy o eseju.");
+  await dialog.getByRole("button", { name: "Przekaż rodzicom" }).click();
+  await expect(entry(teacher)).toContainText("Wymaga szczególnego poinformowania rodzica");
+  await expect(entry(teacher)).toContainText("Oczekuje na potwierdzenie");
+
+  const parent = await openAs("parent", "/app/gradebook");
+  await expect(entry(parent)).toContainText("Porozmawiajmy o eseju.");
+  await entry(parent).getByRole("button").click();
+  await expect(entry(parent)).toContainText("Zapoznano się");
+  await expect(entry(parent).getByRole("button")).toHaveCount(0);
+
+  await teacher.reload();
+  await teacher.getByLabel("Klasa").selectOption(classId);
+  await expect(entry(teacher)).toContainText("Potwierdzili: ");
+  await entry(teacher).getByRole("button", { name: "Zmień" }).click();
+  await expect(dialog.getByLabel("Uczeń")).toBeDisabled();
+  await dialog.getByLabel("Ocena przewidywana").selectOption("3");
+  await dialog.getByRole("button", { name: "Zapisz zmianę" }).click();
+  await expect(entry(teacher), "a changed grade is news").toContainText("Oczekuje");
+
+  const student = await openAs("student", "/app/gradebook");
+  await expect(entry(student)).toContainText("3");
+  await expect(student.getByRole("button", { name: /Zapozna/ })).toHaveCount(0);
+
+  await entry(teacher).getByRole("button", { name: "Wycofaj" }).click();
+  await dialog.getByLabel("Powód wycofania").fill("Pomyłka w uczniu");
+  await dialog.getByRole("button", { name: "Wycofaj" }).click();
+  await expect(entry(teacher)).toContainText("Wycofana");
+  await student.reload();
+  await expect(student.getByRole("heading", { name: "Oceny przewidywane" })).toBeVisible();
+  await expect(entry(student)).toHaveCount(0);
+});
+
+test("after a failed load a parent reads the error, and not that there is nothing", async ({
+  page,
+  signIn,
+}) => {
+  await signIn(page, "parent");
+  const endGrades = await disturb(page, "/records/grades", 500);
+  const endPredicted = await disturb(page, "/proposed-grades", 500);
+  await page.goto("/app/gradebook");
+  const retry = page.getByRole("button", { name: "Spróbuj ponownie" });
+  await expect(page.getByRole("alert")).toHaveCount(1);
+  await endGrades();
+  await retry.click();
+
+  await expect(page.getByRole("table")).toHaveCount(1);
+  await expect(page.getByRole("alert")).toHaveCount(1);
+  await expect(page.getByText("Brak ocen przewidywanych")).toHaveCount(0);
+  await expect(page.getByText("Wczytuję")).toHaveCount(0);
+  await endPredicted();
+  await retry.click();
+  await expect(page.getByRole("table")).toHaveCount(2);
+  await expect(page.getByRole("alert")).toHaveCount(0);
+});
+
+test("a whole class fits on one screen of a laptop", async ({ openAs, school }) => {
+  const page = await openAs("teacher", "/app/gradebook");
+  await page.getByLabel("Klasa").selectOption(pupilOf(school).classId);
+  await page.getByLabel("Przedmiot").selectOption("Matematyka");
+  await page
+    .getByRole("region", { name: "Oceny uczniów" })
+    .evaluate((card) => card.scrollIntoView());
+
+  const rows = page.getByRole("table").first().getByRole("row");
+  const headings = await rows.nth(0).boundingBox();
+  const pupil = await rows.nth(1).boundingBox();
+  if (!headings || !pupil) throw new Error("The gradebook is not on the screen.");
+  expect(headings.y + headings.height + 30 * pupil.height).toBeLessThanOrEqual(900);
+});

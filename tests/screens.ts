@@ -1,0 +1,34 @@
+import type { Person } from "../tools/localSchool";
+
+export interface Screen {
+  address: string;
+  /** Whose screen it is, one test for each; nobody's when absent. */
+  as?: Person[];
+  /** What to press first, one after another: dialogs are tested like screens. */
+  press?: string[];
+}
+
+/** Every screen of the product has its line here. */
+export const screens: Screen[] = [
+  { address: "/logowanie" },
+  { address: "/logowanie?school=DEMO&student=1" },
+  { address: "/odzyskaj" },
+  { address: "/odzyskaj?token=1" },
+  { address: "/odzyskaj?token=1&purpose=magic" },
+  { address: "/nieznana-strona" },
+  { address: "/app", as: ["student", "parent", "teacher", "director", "district_admin"] },
+  { address: "/app/nieznany-widok", as: ["teacher"] },
+  { address: "/app/attendance-session", as: ["teacher"] },
+  { address: "/app/gradebook", as: ["teacher", "parent"] },
+  { address: "/app/gradebook", as: ["teacher"], press: ["Wpisz poprawę oceny"] },
+  { address: "/app/gradebook", as: ["teacher"], press: ["Zmień"] },
+  { address: "/app/review", as: ["teacher"], press: ["Zaproponuj kryteria"] },
+  { address: "/app/review", as: ["teacher"], press: ["Do sprawdzenia", "Sprawdź"] },
+  { address: "/app/review", as: ["parent"] },
+  { address: "/app/grades", as: ["teacher", "parent"] },
+  { address: "/app/lessons", as: ["teacher"], press: ["Dodaj lekcję"] },
+  { address: "/app/materials", as: ["teacher"], press: ["Dodaj materiał", "Dodaj pytanie"] },
+  { address: "/app/assignments", as: ["teacher"], press: ["Komórka jak miasto", "Historia"] },
+  { address: "/app/consents", as: ["parent"], press: ["Wizerunek"] },
+  { address: "/app/tickets", as: ["director"], press: ["Projektor", "Archiwizuj"] },
+];

@@ -1,0 +1,57 @@
+import { test as base, expect } from "@playwright/test";
+import { build, type Rolldown } from "vite";
+
+declare function draw(seed: number, steps: number): Promise<string | undefined>;
+declare function show(html: string): [english: string, isRestored: boolean];
+
+const test = base.extend<object, { script: string }>({
+  script: [
+    // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names of fixtures from it.
+    async ({}, use) => {
+      const built = await build({
+        configFile: false,
+        logLevel: "warn",
+        define: { "process.env.NODE_ENV": '"production"' },
+        build: {
+          write: false,
+          lib: { entry: "tests/translatedPage.tsx", formats: ["iife"], name: "page" },
+        },
+      });
+      const [{ output }] = [built].flat() as [Rolldown.RolldownOutput];
+      await use(output[0].code);
+    },
+    { scope: "worker" },
+  ],
+  page: async ({ page, script }, use) => {
+    await page.addScriptTag({ content: script });
+    await use(page);
+  },
+});
+
+test("English is what the page says, and nothing that people wrote", async ({ page }) => {
+  const cases = [
+    ['<p title="Oceny">Oceny <b>Jan</b></p>', '<p title="Grades">Grades <b>Jan</b></p>'],
+    [
+      '<p translate="no" title="Oceny">Oceny <b translate="yes">Oceny</b></p>',
+      '<p translate="no" title="Oceny">Oceny <b translate="yes">Grades</b></p>',
+    ],
+    [
+      '<textarea placeholder="Szukaj">Oceny</textarea>',
+      '<textarea placeholder="Search">Oceny</textarea>',
+    ],
+    ['<div contenteditable=""><p>Oceny</p></div>', '<div contenteditable=""><p>Oceny</p></div>'],
+    ["<code>Oceny</code>", "<code>Oceny</code>"],
+    ["<svg><text>Oceny</text></svg>", "<svg><text>Grades</text></svg>"],
+    ["<option>Oceny</option>", '<option value="Oceny">Grades</option>'],
+    ['<option value="1">Oceny</option>', '<option value="1">Grades</option>'],
+  ] as const;
+  for (const [polish, english] of cases) {
+    expect(await page.evaluate((html) => show(html), polish)).toEqual([english, true]);
+  }
+});
+
+test("React and the translation never get in each other's way", async ({ page }) => {
+  for (let seed = 1; seed <= 40; seed++) {
+    expect(await page.evaluate((seed) => draw(seed, 40), seed)).toBeUndefined();
+  }
+});

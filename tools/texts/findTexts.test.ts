@@ -1,0 +1,74 @@
+// biome-ignore-all lint/suspicious/noTemplateCurlyInString: the sources under test are texts.
+import { expect, it } from "vitest";
+import { findTexts } from "./findTexts";
+
+const shownIn = (source: string) =>
+  findTexts("screen.tsx", source)
+    .texts.filter(({ shown, text }) => shown && /\p{L}/u.test(text))
+    .map(({ text }) => text);
+
+it.each([
+  ["text between tags, joined as it is drawn", "<p>\n  Dodaj\n  ocenę{x}</p>", ["Dodaj ocenę"]],
+  ["entities", "<p>5&nbsp;lekcji &amp; przerwy</p>", ["5 lekcji & przerwy"]],
+  ["a choice", '<b>{open ? "otwarte" : "nowe"}</b>', ["otwarte", "nowe"]],
+  ["values in their order", "<b>{`Do ${a} dodaj ${b.c}`}</b>", ["Do {p0} dodaj {p1}"]],
+  ["a sum", '<b>{"Do " + a + " dodaj " + (b + "!")}</b>', ["Do {p0} dodaj {p1}!"]],
+  [
+    "labels of elements and components",
+    '<A label="Start" icon="Star"><i title="Oceny" /></A>',
+    ["Start", "Oceny"],
+  ],
+  [
+    "tables of labels, not their codes",
+    'const tabs = [{ id: "Start", label: "start" }, ["grades", "Oceny"]]; const labels = { A: "nowy" };',
+    ["start", "Oceny", "nowy"],
+  ],
+  [
+    "messages set and thrown",
+    'setError("Brak"); throw new Error("Nieznana szkoła");',
+    ["Brak", "Nieznana szkoła"],
+  ],
+  [
+    "nouns of a count",
+    '`${n} ${plural(n, "lekcja", "lekcje", "lekcji")}`',
+    ["lekcja", "lekcje", "lekcji"],
+  ],
+  [
+    "a function that names something",
+    'const title = () => { if (x) return "nowa"; return "a" + 1; }',
+    ["nowa", "a{p0}"],
+  ],
+  [
+    "what the platform reads",
+    'x.addEventListener("click", f); <a className="button wide" href="/oceny" />',
+    [],
+  ],
+  [
+    "comparisons and keys",
+    'if (x === "Oceny" || a["Nowa klasa"]) { switch (x) { case "Start": } }',
+    [],
+  ],
+  ["developers’ messages", 'throw new Error("useSchool outside the application")', []],
+  ["what is kept", '<b translate="no">Oceny <i title="Start">{`Nowa ${x}`}</i></b>', []],
+  [
+    "an exception with its reason",
+    '// untranslated: stored as it is.\nsave("Nowa klasa");\nsay("Nowa");',
+    ["Nowa"],
+  ],
+  ["types and imports", 'import "Nowa klasa"; type A = "Nowa klasa"; const a = b as "Nowa";', []],
+])("finds %s", (_what, source, texts) => expect(shownIn(source)).toEqual(texts));
+
+it.each([
+  ["a value in the middle", "<p>Zapisano {n} zmian</p>", 1],
+  ["a value at the end, or between sentences", "<p>Wersja {n}. Zapisano {m}</p>", 0],
+  ["an element in the middle", "<p>Wpisz <b>{pin}</b> poniżej</p>", 0],
+  ["a sentence in a sentence", "<p>{`Masz ${n ? `${n} zadań` : 0} dzisiaj`}</p>", 1],
+  ["words that touch a value", '<p>{`Masz ${n}${x ? " zadań" : ""}`}</p>', 1],
+])("judges %s", (_what, source, faults) =>
+  expect(findTexts("screen.tsx", source).faults).toHaveLength(faults),
+);
+
+it("tells the line on which a text begins", () => {
+  const { texts } = findTexts("screen.tsx", "const a = 1;\n<p>\n  <b>{a}</b>\n  Oceny\n</p>");
+  expect(texts).toContainEqual({ text: "Oceny", line: 4, shown: true });
+});
