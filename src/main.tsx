@@ -6,11 +6,8 @@ import { stripLocalePrefix } from "./core/locale/locale";
 import { phonePlatform } from "./core/phone/platform";
 import { showLanguage } from "./core/translation/showLanguage";
 import { AppRoutes, loadFirstScreen } from "./routes";
-import "./core/styles/app.css";
 
-const page = document.documentElement;
-if (phonePlatform) page.dataset.nativePlatform = phonePlatform;
-page.dataset.theme = storedTheme();
+if (phonePlatform) document.documentElement.dataset.nativePlatform = phonePlatform;
 
 const locale = startLocale();
 await Promise.all([
@@ -38,12 +35,4 @@ function Client() {
       </LocaleRouter>
     </RootErrorBoundary>
   );
-}
-
-function storedTheme(): "dark" | "light" {
-  try {
-    return localStorage.getItem("vs-theme") === "dark" ? "dark" : "light";
-  } catch {
-    return "light";
-  }
 }

@@ -63,35 +63,39 @@ test("an English address is English from the first picture on", async ({ page, s
   }
 });
 
-test("a switch disturbs nobody, and what is sent stays Polish", async ({ openAs, school }) => {
+test("a switch disturbs nobody, and what is sent stays Polish", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/lessons");
   await settled(page);
   const asked: string[] = [];
   page.on("request", (request) => asked.push(request.url()));
 
-  await page.getByLabel("Szukaj wpisów").fill("ułamki");
-  await page.mouse.wheel(0, 300);
-  await page.waitForFunction(() => scrollY === 300);
+  const search = page.getByRole("searchbox");
+  await search.fill("ułamki");
+  await page.getByLabel("Język").focus();
   await page.getByLabel("Język").selectOption("en");
-  await expect(page.getByLabel("Search records")).toHaveValue("ułamki");
+  await expect(page.getByRole("heading", { name: "Lesson register" })).toBeVisible();
   await expect(page.getByLabel("Language")).toBeFocused();
+  await expect(search).toHaveValue("ułamki");
+
+  await search.clear();
+  await page.evaluate(() => scrollTo({ top: 300, behavior: "instant" }));
+  await switchLanguage(page);
   expect(await page.evaluate(() => scrollY)).toBe(300);
-  await page.getByLabel("Language").selectOption("pl");
 
   await page.getByRole("button", { name: "Dodaj lekcję" }).click();
-  const title = page.getByLabel("Temat lekcji");
-  await title.fill("Oceny");
+  await page.getByLabel("Temat lekcji").fill("Oceny");
   await switchLanguage(page);
-  await expect(page.getByRole("dialog")).toContainText("Lesson topic");
-  await expect(page.getByLabel("Lesson topic")).toHaveValue("Oceny");
-  await expect(page.getByLabel("Lesson topic")).toBeFocused();
+  const topic = page.getByLabel("Lesson topic");
+  await expect(topic).toHaveValue("Oceny");
+  await expect(topic).toBeFocused();
   expect(asked.filter((url) => !englishTexts.test(url))).toEqual([]);
 
-  await page.getByLabel("Subject").selectOption("Maths");
-  await page.getByRole("button", { name: "Save" }).click();
-  await expect(page.getByRole("dialog")).toBeHidden();
-  const sent = school.store;
-  expect(sent).toBeDefined();
+  await page.getByLabel("Subject").selectOption("Computing");
+  const [request] = await Promise.all([
+    page.waitForRequest(/\/records\/lessons$/),
+    page.getByRole("button", { name: "Save entry" }).click(),
+  ]);
+  expect(request.postDataJSON().data).toMatchObject({ title: "Oceny", subject: "Informatyka" });
 });
 
 test("a pupil's answer is read as it was written", async ({ openAs, school }) => {

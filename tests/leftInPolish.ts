@@ -25,13 +25,13 @@ type Drawn = [text: string, isKept: boolean];
 /** What the page shows, each text once and in its order. */
 export const drawnTexts = (page: Page): Promise<Drawn[]> => page.evaluate(readPage);
 
-/** Notes every text that the page paints, from its first picture on; answers what it has noted. */
+/** Notes every text that the client paints, from its first picture on; answers what it has noted. */
 export async function recordPaints(page: Page): Promise<() => Promise<Drawn[]>> {
   await page.addInitScript(`
     const read = ${readPage};
     const painted = new Map();
     const note = () => {
-      if (document.body) for (const [text, isKept] of read()) painted.set(text, isKept);
+      if (document.querySelector("#root > *")) for (const [text, isKept] of read()) painted.set(text, isKept);
       requestAnimationFrame(note);
     };
     requestAnimationFrame(note);

@@ -34,6 +34,7 @@ export default async function buildClient(): Promise<void> {
     import("./sizeBudgets"),
   ]);
   const outDir = `.cache/build-${process.pid}`;
+  mkdirSync(outDir, { recursive: true });
   try {
     await build({ logLevel: "warn", plugins: [keepSizeBudgets()], build: { outDir } });
     publish(outDir);

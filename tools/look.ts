@@ -48,6 +48,9 @@ try {
     [1440, 390].map((width) => take(path, width, storageState)),
   );
   console.log((await Promise.all(shots)).flat().join("\n"));
+} catch (error) {
+  console.error(error instanceof Error ? error.message : error);
+  process.exitCode = 1;
 } finally {
   await browser.close();
   school.stop();

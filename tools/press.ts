@@ -6,8 +6,10 @@ const roles = ["button", "link", "tab", "menuitem", "checkbox", "radio"] as cons
 export async function press(page: Page, name: string): Promise<void> {
   const control = roles
     .map((role) => page.getByRole(role, { name }))
-    .reduce((all, one) => all.or(one))
-    .filter({ visible: true });
-  const found = (await control.count()) ? control : page.getByText(name).filter({ visible: true });
-  await found.first().click();
+    .reduce((all, one) => all.or(one));
+  for (const found of [control, page.getByText(name)]) {
+    const shown = found.filter({ visible: true });
+    if (await shown.count()) return shown.first().click();
+  }
+  throw new Error(`${page.url()} shows nothing named "${name}".`);
 }

@@ -5,6 +5,6 @@ export async function showTheme(page: Page, theme: "light" | "dark"): Promise<vo
   await page.evaluate(async (name) => {
     document.documentElement.dataset.theme = name;
     do await new Promise(requestAnimationFrame);
-    while (document.getAnimations().some(({ playState }) => playState === "running"));
+    while (document.getAnimations().some((animation) => animation instanceof CSSTransition));
   }, theme);
 }

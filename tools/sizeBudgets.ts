@@ -1,3 +1,4 @@
+import { existsSync, readFileSync, writeFileSync } from "node:fs";
 import { gzipSync } from "node:zlib";
 import type { Plugin, Rolldown } from "vite";
 
@@ -7,27 +8,40 @@ export const sizeBudgets = [
   { address: "/app", kilobytes: 230, screens: ["src/frame/Application.tsx"] },
 ];
 
-/** Fails the build when an address has outgrown its budget, and names what weighs most. */
+/** The lengths of packages and source folders for each address, before compression. */
+type Contents = Record<string, Record<string, number>>;
+const lastContents = ".cache/client-contents.json";
+
+/** Fails the build when an address has outgrown its budget, and names what grew. */
 export function keepSizeBudgets(): Plugin {
   return {
     name: "size-budgets",
-    apply: "build",
     enforce: "post",
     generateBundle(_options, bundle) {
+      const last: Contents = existsSync(lastContents)
+        ? JSON.parse(readFileSync(lastContents, "utf8"))
+        : {};
+      const contents: Contents = {};
       for (const { address, kilobytes, screens } of sizeBudgets) {
         const files = filesOf(bundle, screens);
+        const sources = lengthsOf(files);
         const size = files.reduce((sum, file) => sum + gzipped(file), 0);
         if (size > kilobytes * 1000) {
+          const growth = Object.entries(sources)
+            .map(([source, length]) => ({ source, more: length - (last[address]?.[source] ?? 0) }))
+            .filter(({ more }) => more > 0)
+            .sort((a, b) => b.more - a.more);
           this.error(
             [
               `${address} downloads ${kilo(size)} of script and style; its budget is ${kilobytes} KB.`,
-              ...files.map((file) => `  ${file.fileName}: ${kilo(gzipped(file))}`),
-              "The heaviest sources in these files, before compression:",
-              ...heaviest(files).map(([source, length]) => `  ${source}: ${kilo(length)}`),
+              "What grew since the last build within its budget, before compression:",
+              ...growth.slice(0, 10).map(({ source, more }) => `  ${source}: +${kilo(more)}`),
             ].join("\n"),
           );
         }
+        contents[address] = sources;
       }
+      writeFileSync(lastContents, JSON.stringify(contents));
     },
   };
 }
@@ -52,13 +66,8 @@ function filesOf(bundle: Rolldown.OutputBundle, screens: string[]): File[] {
   return [...names].flatMap((name) => bundle[name] ?? []);
 }
 
-const gzipped = (file: File) => gzipSync(file.type === "chunk" ? file.code : file.source).length;
-
-const kilo = (bytes: number) => `${(bytes / 1000).toFixed(1)} KB`;
-
-/** The packages and source folders that take the most room. */
-function heaviest(files: File[]): [string, number][] {
-  const lengths = new Map<string, number>();
+function lengthsOf(files: File[]): Record<string, number> {
+  const lengths: Record<string, number> = {};
   for (const file of files) {
     for (const [id, { renderedLength }] of Object.entries(
       file.type === "chunk" ? file.modules : {},
@@ -66,8 +75,12 @@ function heaviest(files: File[]): [string, number][] {
       const source =
         /node_modules\/((?:@[^/]+\/)?[^/]+)/.exec(id)?.[1] ??
         id.replace(/^.*\/src\//, "src/").replace(/\/[^/]*$/, "");
-      lengths.set(source, (lengths.get(source) ?? 0) + renderedLength);
+      lengths[source] = (lengths[source] ?? 0) + renderedLength;
     }
   }
-  return [...lengths].sort(([, a], [, b]) => b - a).slice(0, 12);
+  return lengths;
 }
+
+const gzipped = (file: File) => gzipSync(file.type === "chunk" ? file.code : file.source).length;
+
+const kilo = (bytes: number) => `${(bytes / 1000).toFixed(1)} KB`;

@@ -35,6 +35,34 @@ export function addGrades(demo: Composer): void {
       for (const pupil of pupilsOf(lesson.className)) addGrade(demo, lesson, category, pupil);
     }
   }
+  addMidyearGrades(demo);
+}
+
+/** Practical subjects close the term first, on the Friday before this week. */
+function addMidyearGrades(demo: Composer): void {
+  const day = demo.day(-3);
+  const lessons = lessonsOfWeek(demo.day(-7), demo.now).filter(
+    ({ subject }) => subject === "Muzyka" || subject === "Plastyka",
+  );
+  const series = new Map(lessons.map((lesson) => [lesson.className + lesson.subject, lesson]));
+  for (const { className, subject, teacher } of series.values()) {
+    for (const pupil of pupilsOf(className)) {
+      const value = gradeAt(Math.round(Math.min(skillOf(demo, pupil, subject) + 0.5, 6)));
+      demo.add(
+        "grades",
+        `${pupil.id}:${subject}:śródroczna`,
+        { by: teacher.key, className, pupil, at: `${day} 15:00` },
+        {
+          subject,
+          value,
+          category: "Śródroczna",
+          weight: 1,
+          day,
+          description: "Ocena śródroczna za udział w zajęciach i wykonane prace.",
+        },
+      );
+    }
+  }
 }
 
 /** The first lesson of the week in each subject whose turn it is to be graded. */

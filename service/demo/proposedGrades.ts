@@ -36,32 +36,30 @@ export function addProposedGrades(store: Store, now: string): void {
   const confirmations = confirmationsIn(store);
   const month = Number(demo.today.slice(5, 7));
 
-  for (const [className, subject, count] of told) {
+  for (const [order, [className, subject, count]] of told.entries()) {
     for (const [index, pupil] of pupilsOf(className).slice(0, count).entries()) {
       const id = demoId(`proposedGrade:${pupil.id}:${subject}`);
       const isChanged = (proposals.find(demoSchoolId, id)?.version ?? 1) > 1;
       if (isChanged) continue;
       const value = predictedValue(pupil, subject);
-      proposals.add(
-        demoSchoolId,
-        teacherOf(className, subject),
-        {
-          classId: classIdOf(className),
-          studentId: pupil.id,
-          period: month >= 2 && month <= 8 ? "ANNUAL" : "MIDYEAR",
-          subject,
-          value,
-          comment: advice[value] ?? "",
-          deadline: addDays(demo.today, 10),
-          status: index === 3 ? "WITHDRAWN" : "PUBLISHED",
-        },
-        id,
-      );
+      const proposal = {
+        classId: classIdOf(className),
+        studentId: pupil.id,
+        period: month >= 2 && month <= 8 ? "ANNUAL" : "MIDYEAR",
+        subject,
+        value,
+        comment: advice[value] ?? "",
+        deadline: addDays(demo.today, 10),
+        status: index === 3 ? "WITHDRAWN" : "PUBLISHED",
+      } as const;
+      proposals.add(demoSchoolId, teacherOf(className, subject), proposal, id);
+
       const [parentId] = store.people.guardiansOf(pupil.id);
-      if (!parentId || index % 3 !== 1) continue;
+      const isConfirmed = (index + order) % 3 === 1;
+      if (!parentId || !isConfirmed) continue;
       const confirmation = { proposalId: id, version: 1 };
-      const receiptId = confirmationId(confirmation, parentId);
-      confirmations.add(demoSchoolId, parentId, confirmation, receiptId);
+      const confirmedId = confirmationId(confirmation, parentId);
+      confirmations.add(demoSchoolId, parentId, confirmation, confirmedId);
     }
   }
 

@@ -9,7 +9,7 @@ import { useSchool } from "../../core/school/SchoolContext";
 import { GradebookFilterCard } from "./GradebookFilterCard";
 import { GradebookTable } from "./GradebookTable";
 import { GradeCorrectionDialog } from "./GradeCorrectionDialog";
-import { filterGrades, type GradeRecord, gradebookRows } from "./gradebookRows";
+import { filterGrades, type GradeRecord, gradebookRows, predictedByPupil } from "./gradebookRows";
 import { gradeCorrectionPolicy } from "./gradeCorrectionPolicy";
 import { ProposedGradesSection } from "./ProposedGradesSection";
 import { useProposedGrades } from "./useProposedGrades";
@@ -44,8 +44,12 @@ export function GradebookPage() {
   );
   const shown = useMemo(() => filterGrades(grades ?? [], filters), [grades, filters]);
   const rows = useMemo(
-    () => gradebookRows(pupils, shown, proposed.items ?? [], filters, policy),
-    [pupils, shown, proposed.items, filters, policy],
+    () => gradebookRows(pupils, shown, filters, policy),
+    [pupils, shown, filters, policy],
+  );
+  const predicted = useMemo(
+    () => predictedByPupil(proposed.items ?? [], filters),
+    [proposed.items, filters],
   );
 
   return (
@@ -73,7 +77,14 @@ export function GradebookPage() {
       </PageHead>
       <GradebookFilterCard filters={filters} onChange={setFilters} grades={grades ?? []} />
       <LoadedList from={loaded} items={grades ? [rows] : []}>
-        {() => <GradebookTable rows={rows} policy={policy} oneSubject={!!filters.subject} />}
+        {() => (
+          <GradebookTable
+            rows={rows}
+            predicted={predicted}
+            policy={policy}
+            oneSubject={!!filters.subject}
+          />
+        )}
       </LoadedList>
       {grades && proposed.enabled && (
         <ProposedGradesSection

@@ -10,6 +10,7 @@ import "./GradebookTable.css";
 
 interface GradebookTableProps {
   rows: readonly GradebookRow[];
+  predicted: ReadonlyMap<string, readonly ProposedGrade[]>;
   policy: GradeCorrectionPolicy;
   /** One subject's grades take a single line each. */
   oneSubject: boolean;
@@ -18,7 +19,10 @@ interface GradebookTableProps {
 /** From this many pupils on the rows are low: a teacher compares, a family reads. */
 const CLASS_SIZE = 10;
 
-export function GradebookTable({ rows, policy, oneSubject }: GradebookTableProps) {
+const none: readonly ProposedGrade[] = [];
+
+export function GradebookTable(props: GradebookTableProps) {
+  const { rows, predicted, policy, oneSubject } = props;
   const density = rows.length < CLASS_SIZE ? "" : oneSubject ? " dense one-subject" : " dense";
   return (
     <section className="card gradebook" aria-label="Oceny uczniów">
@@ -37,7 +41,11 @@ export function GradebookTable({ rows, policy, oneSubject }: GradebookTableProps
             </thead>
             <tbody>
               {rows.map((row) => (
-                <PupilRow key={row.pupil.id} row={row} />
+                <PupilRow
+                  key={row.pupil.id}
+                  row={row}
+                  predicted={predicted.get(row.pupil.id) ?? none}
+                />
               ))}
             </tbody>
           </table>
@@ -59,7 +67,13 @@ export function GradebookTable({ rows, policy, oneSubject }: GradebookTableProps
   );
 }
 
-const PupilRow = memo(function PupilRow({ row }: { row: GradebookRow }) {
+interface PupilRowProps {
+  row: GradebookRow;
+  predicted: readonly ProposedGrade[];
+}
+
+/** Drawn again only for its own pupil's news: predicted grades arrive after the class is drawn. */
+const PupilRow = memo(function PupilRow({ row, predicted }: PupilRowProps) {
   const { pupil, average } = row;
   const link = useGradeLink();
   return (
@@ -79,7 +93,7 @@ const PupilRow = memo(function PupilRow({ row }: { row: GradebookRow }) {
           <small>{`${average.count} ocen liczbowych`}</small>
         </td>
       )}
-      <Chips of={row.predicted} none="—" caption="Przewidywane">
+      <Chips of={predicted} none="—" caption="Przewidywane">
         {(grade) => <PredictedChip key={grade.id} grade={grade} />}
       </Chips>
       <Chips of={row.midyear} caption="Śródroczna">

@@ -106,7 +106,11 @@ export function ProposedGradesSection(props: ProposedGradesSectionProps) {
         from={{ ...proposed, reload: proposed.refresh }}
         items={rows}
         empty="Brak ocen przewidywanych"
-        emptyText="Dodaj ocenę przewidywaną, aby rodzic otrzymał powiadomienie."
+        emptyText={
+          staff
+            ? "Dodaj ocenę przewidywaną, aby rodzic otrzymał powiadomienie."
+            : "Szkoła nie przekazała jeszcze ocen przewidywanych."
+        }
       >
         {() => (
           <DataTable

@@ -65,6 +65,8 @@ export const english: Record<string, string> = {
   "Brak ocen przewidywanych": "No predicted grades yet",
   "Dodaj ocenę przewidywaną, aby rodzic otrzymał powiadomienie.":
     "Add a predicted grade and the parent will be notified.",
+  "Szkoła nie przekazała jeszcze ocen przewidywanych.":
+    "The school has not sent any predicted grades yet.",
   Okres: "Period",
   "Potwierdzenie rodzica": "Parent’s confirmation",
   "Wymaga szczególnego poinformowania rodzica": "The parent needs special notice",

@@ -25,7 +25,6 @@ export interface GradebookRow {
   chains: GradeChain<GradeRecord>[];
   /** Only of a single subject: an average across subjects would mean nothing. */
   average: GradeAverage | undefined;
-  predicted: ProposedGrade[];
   midyear: GradeRecord[];
   annual: GradeRecord[];
 }
@@ -47,19 +46,10 @@ export function filterGrades(
 export function gradebookRows(
   pupils: readonly Pupil[],
   grades: readonly GradeRecord[],
-  proposed: readonly ProposedGrade[],
-  { classId, subject }: GradebookFilters,
+  { subject }: GradebookFilters,
   policy: GradeCorrectionPolicy,
 ): GradebookRow[] {
   const gradesOf = byPupil(grades);
-  const predictedOf = byPupil(
-    proposed.filter(
-      (grade) =>
-        grade.status === "PUBLISHED" &&
-        (!classId || grade.classId === classId) &&
-        (!subject || grade.subject === subject),
-    ),
-  );
   return pupils.map((pupil) => {
     const own = gradesOf.get(pupil.id) ?? [];
     const current = own.filter((grade) => !isTermGradeCategory(grade.data.category));
@@ -69,11 +59,25 @@ export function gradebookRows(
       count: own.length,
       chains: gradeChains(current),
       average: subject ? weightedGradeAverage(counted, false, policy) : undefined,
-      predicted: predictedOf.get(pupil.id) ?? [],
       midyear: own.filter((grade) => grade.data.category === "Śródroczna"),
       annual: own.filter((grade) => grade.data.category === "Roczna"),
     };
   });
+}
+
+/** The predicted grades that stand in the table, by the pupil's id. */
+export function predictedByPupil(
+  proposed: readonly ProposedGrade[],
+  { classId, subject }: GradebookFilters,
+): ReadonlyMap<string, ProposedGrade[]> {
+  return byPupil(
+    proposed.filter(
+      (grade) =>
+        grade.status === "PUBLISHED" &&
+        (!classId || grade.classId === classId) &&
+        (!subject || grade.subject === subject),
+    ),
+  );
 }
 
 function byPupil<T extends { studentId: string }>(items: readonly T[]): Map<string, T[]> {
