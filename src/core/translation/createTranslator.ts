@@ -21,6 +21,7 @@ export function createTranslator(polish: Catalogue, english: Catalogue): (text: 
     if (!source) return text;
     const result = exact(source) ?? (depth < 2 ? composed(source, depth) : undefined);
     if (result === undefined) return text;
+    if (source === text) return result;
     const [before = ""] = text.match(/^\s+/) ?? [];
     const [after = ""] = text.match(/\s+$/) ?? [];
     return before + result + after;
