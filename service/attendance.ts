@@ -41,13 +41,14 @@ export const attendance: ApiModule = (api) => {
     for (const { studentId, status, version, ...item } of items) {
       const minutes = status === "Spóźniony" ? item.minutes : 0;
       const entry = entries.find((candidate) => candidate.studentId === studentId);
+      // Nothing to write, and no conflict: a list that is sent again after a lost answer passes.
+      if (entry?.data.status === status && entry.data.minutes === minutes) continue;
       if ((entry?.version ?? null) !== version) throw changedMeanwhile();
       if (!entry) {
         const { classId, data } = lesson;
         const place = { kind: "attendance", classId, studentId, reason } as const;
         addRecord(call, { ...place, data: { lessonId, day: data.day, status, minutes, note: "" } });
-      } else if (entry.data.status !== status || entry.data.minutes !== minutes) {
-        // A row that stays as it was gets no new version, which others would stumble over.
+      } else {
         const data = { ...entry.data, status, minutes };
         changeRecord(call, entry, { version: entry.version, reason, data });
       }

@@ -1,5 +1,5 @@
 import { resolve } from "node:path";
-import { Hono } from "hono";
+import { type Context, Hono } from "hono";
 import { compress } from "hono/compress";
 import { assessment } from "./assessment";
 import { attendance } from "./attendance";
@@ -53,7 +53,10 @@ export function createService({ database, password, origin, client = "dist" }: S
   const app = new Hono();
   app.use(compress());
   app.route("/api/v1", createApi({ store, hub, origin }, [...modules, liveStream(hub)]));
-  app.all("/api/*", (http) => answerError(http, Refusal.notFound("Nie ma takiego adresu.")));
+  const unknown = (http: Context) =>
+    answerError(http, Refusal.notFound("Nie ma takiego adresu."));
+  app.all("/api/*", unknown);
+  app.notFound(unknown);
   serveClient(app, resolve(client));
   return { app, store, hub, close: store.close };
 }

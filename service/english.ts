@@ -20,7 +20,8 @@ export const english: Record<string, string> = {
   "Sesja wygasła. Zaloguj się ponownie.": "Your session has expired. Please sign in again.",
 
   // Fields
-  "Sprawdź zaznaczone pola i spróbuj ponownie.": "Check the marked fields and try again.",
+  "Nie wszystkie dane są prawidłowe. Popraw je i spróbuj ponownie.":
+    "Some of this is not valid. Correct it and try again.",
   "Uzupełnij to pole.": "Fill in this field.",
   "Nieprawidłowa wartość.": "This value is not valid.",
   "Nieprawidłowa data": "This date is not valid",
@@ -30,7 +31,7 @@ export const english: Record<string, string> = {
   "Podaj liczbę całkowitą.": "Enter a whole number.",
   "Podaj liczbę nie mniejszą niż {p0}.": "Enter {p0} or more.",
   "Podaj liczbę nie większą niż {p0}.": "Enter {p0} or less.",
-  "Wpisz co najmniej {p0} znaków.": "Use at least {p0} characters.",
+  "Najmniejsza liczba znaków to {p0}.": "Use at least {p0} characters.",
   "Tekst może mieć najwyżej {p0} znaków.": "Use {p0} characters or fewer.",
   "Liczba pozycji musi wynosić co najmniej {p0}.": "There must be at least {p0} items.",
   "Liczba pozycji może wynosić najwyżej {p0}.": "There can be at most {p0} items.",

@@ -1,6 +1,7 @@
 import { createService } from "./createService";
 import { demoAccounts } from "./demo/accounts";
 import { listen } from "./listen";
+import { startFailure } from "./startFailure";
 
 const port = Number(process.env.PORT || 5180);
 // Another address when something stands in front of the service, such as a live client.
@@ -8,6 +9,13 @@ const origin = process.env.SCHOOL_ORIGIN || `http://localhost:${port}`;
 const password = process.env.DEMO_PASSWORD || "demo-szkola-2026";
 const database = process.env.SCHOOL_DB || "data/school.sqlite";
 
-const service = createService({ database, password, origin });
-await listen(service.app, port);
-console.log(demoAccounts(origin, password));
+try {
+  const service = createService({ database, password, origin });
+  await listen(service.app, port);
+  console.log(demoAccounts(origin, password));
+} catch (error) {
+  const sentence = startFailure(error, database, port);
+  if (!sentence) throw error;
+  console.error(sentence);
+  process.exit(1);
+}

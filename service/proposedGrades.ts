@@ -1,9 +1,9 @@
 import { z } from "zod";
 import { isoDate, optionalText, requiredText, uuidString } from "../src/core/school/fieldRules";
 import { teachingStaffRoles } from "../src/core/school/roles";
+import { numericGrades } from "../src/journal/grades/gradeValues";
 import {
   behaviourGrades,
-  numericGrades,
   type ProposedGrade,
   predictedPeriodLabels,
   predictedPeriods,

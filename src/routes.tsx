@@ -1,7 +1,7 @@
 import { type ReactNode, Suspense } from "react";
-import { matchPath, Navigate, Route, Routes } from "react-router";
+import { Link, matchPath, Navigate, Route, Routes } from "react-router";
 import { type SiteAddress, siteAddresses } from "./core/addresses";
-import { EmptyState } from "./core/kit/EmptyState";
+import { BrandLogo } from "./core/kit/BrandLogo";
 import { LoadingState } from "./core/kit/LoadingState";
 import { type LazyScreen, lazyScreen } from "./core/loading/lazyScreen";
 import { LanguageToolbar } from "./core/locale/LanguageToolbar";
@@ -35,8 +35,13 @@ export function AppRoutes(): ReactNode {
 
 function NotFound() {
   return (
-    <main>
-      <EmptyState title="Nie znaleziono strony" text="Sprawdź adres albo wróć do logowania." />
+    <main className="connection-state">
+      <BrandLogo />
+      <h1>Nie znaleziono strony</h1>
+      <p>Sprawdź adres albo wróć do logowania.</p>
+      <Link to="/logowanie" className="button primary">
+        Wróć do logowania
+      </Link>
     </main>
   );
 }

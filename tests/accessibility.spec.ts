@@ -1,6 +1,6 @@
 import { readFileSync } from "node:fs";
 import type { Page } from "@playwright/test";
-import type { AxeResults, RunOptions } from "axe-core";
+import type { RunOptions } from "axe-core";
 import { press } from "../tools/press";
 import { settled } from "../tools/settled";
 import { showTheme } from "../tools/showTheme";
@@ -12,49 +12,52 @@ const axe = readFileSync("node_modules/axe-core/axe.min.js", "utf8");
 for (const { address, as = [undefined], press: names = [] } of screens) {
   for (const person of as) {
     const title = [address, person && `as ${person}`, ...names].filter(Boolean).join(", ");
-    for (const width of [1440, 390]) {
-      test(`${title}, ${width} px`, async ({ page, signIn }) => {
-        const errors: string[] = [];
-        page.on("pageerror", (error) => errors.push(error.message));
-        page.on("console", (line) => {
-          if (line.type() === "error") errors.push(`${line.text()} ${line.location().url}`);
-        });
+    test(title, async ({ page, signIn }) => {
+      const errors: string[] = [];
+      page.on("pageerror", (error) => errors.push(error.message));
+      page.on("console", (line) => {
+        if (line.type() === "error") errors.push(`${line.text()} ${line.location().url}`);
+      });
 
-        await page.setViewportSize({ width, height: 900 });
-        if (person) await signIn(page, person);
-        await page.goto(address);
+      if (person) await signIn(page, person);
+      await page.goto(address);
+      await settled(page);
+      for (const name of names) {
+        await press(page, name);
         await settled(page);
-        for (const name of names) {
-          await press(page, name);
-          await settled(page);
-        }
+      }
 
-        await page.evaluate(axe);
-        expect(await scan(page, {})).toEqual([]);
+      await page.evaluate(axe);
+      for (const width of [1440, 390]) {
+        await page.setViewportSize({ width, height: 900 });
+        await settled(page);
+        await showTheme(page, "light");
+        expect.soft(await scan(page, {}), `${width} px, light`).toEqual([]);
         await showTheme(page, "dark");
         // Only colours differ between the themes.
-        expect(await scan(page, { runOnly: ["color-contrast"] })).toEqual([]);
+        const colours = await scan(page, { runOnly: ["color-contrast"] });
+        expect.soft(colours, `${width} px, dark`).toEqual([]);
 
         const sideways = await page.evaluate(() => {
           scrollTo({ left: 1000, behavior: "instant" });
           return scrollX;
         });
-        expect(sideways, "the page scrolls sideways").toBe(0);
-        expect(errors).toEqual([]);
-      });
-    }
+        expect.soft(sideways, `${width} px: the page scrolls sideways`).toBe(0);
+      }
+      expect(errors).toEqual([]);
+    });
   }
 }
 
 /** What a person who relies on assistive technology would seriously stumble over. */
-async function scan(page: Page, options: RunOptions): Promise<string[]> {
-  const { violations } = (await page.evaluate(
-    (options) => (window as unknown as { axe: typeof import("axe-core") }).axe.run(options),
-    options,
-  )) as AxeResults;
-  return violations
-    .filter(({ impact }) => impact === "serious" || impact === "critical")
-    .flatMap(({ help, nodes }) =>
-      nodes.map(({ html, failureSummary }) => `${help}: ${html}\n${failureSummary}`),
-    );
+function scan(page: Page, options: RunOptions): Promise<string[]> {
+  return page.evaluate(async (options) => {
+    const { axe } = window as unknown as { axe: typeof import("axe-core") };
+    const { violations } = await axe.run({ ...options, resultTypes: ["violations"] });
+    return violations
+      .filter(({ impact }) => impact === "serious" || impact === "critical")
+      .flatMap(({ help, nodes }) =>
+        nodes.map(({ html, failureSummary }) => `${help}: ${html}\n${failureSummary}`),
+      );
+  }, options);
 }

@@ -147,6 +147,59 @@ test("a notice goes when the time of the one before it is up", async ({ page, si
   await expect(notice(page)).toBeHidden();
 });
 
+test("a dialog closes by a wish to close it, and by nothing else", async ({ openAs }) => {
+  const page = await openAs("teacher", "/app/tickets");
+  await page.getByRole("button", { name: "Dodaj zgłoszenie" }).click();
+  const topic = page.getByLabel("Temat");
+  await topic.fill("Drukarka");
+  await page.getByLabel("Opis").fill("Nie drukuje.");
+
+  await test.step("text selected up to beside it", async () => {
+    await topic.hover();
+    await page.mouse.down();
+    await page.mouse.move(10, 10);
+    await page.mouse.up();
+    await expect(topic).toHaveValue("Drukarka");
+  });
+  await test.step("a cancelled file chooser", async () => {
+    await topic.dispatchEvent("cancel", { bubbles: true });
+    await expect(topic).toHaveValue("Drukarka");
+  });
+  await test.step("a phone's back gesture during a save", async () => {
+    const answer = await disturb(page, "/records/tickets", "held");
+    await page.getByRole("button", { name: "Zapisz wpis" }).click();
+    await expect(topic).toBeDisabled();
+    // The browser closes the dialog by itself when the page sees no key to refuse.
+    await page.evaluate(() =>
+      addEventListener("keydown", (event) => event.stopImmediatePropagation(), true),
+    );
+    for (let press = 0; press < 3; press += 1) await page.keyboard.press("Escape");
+    await expect(topic).toBeVisible();
+    await answer();
+    await expect(notice(page)).toHaveText("Wpis został zapisany.");
+  });
+  await test.step("a press beside it", async () => {
+    await page.getByRole("button", { name: "Dodaj zgłoszenie" }).click();
+    await expect(topic).toBeVisible();
+    await page.mouse.click(10, 10);
+    await expect(topic).toHaveCount(0);
+  });
+});
+
+test("going back to a Polish address asks the school in Polish at once", async ({ openAs }) => {
+  const page = await openAs("parent", "/app/grades");
+  await expect(menu(page)).toBeVisible();
+  // What a link out of the application does.
+  await page.evaluate(() => {
+    history.pushState(null, "", "/odzyskaj");
+    dispatchEvent(new PopStateEvent("popstate"));
+  });
+  await expect(page.getByRole("heading", { name: "Odzyskaj dostęp" })).toBeVisible();
+  await page.getByLabel("Język").selectOption("en");
+  const [request] = await Promise.all([page.waitForRequest("**/bootstrap"), page.goBack()]);
+  expect(request.headers()["accept-language"]).toBe("pl");
+});
+
 test("paper shows the screen alone", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/grades");
   await expect(menu(page)).toBeVisible();

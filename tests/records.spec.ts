@@ -158,6 +158,30 @@ test("an address opens its record and sets its filters once", async ({ openAs, s
   await expect(dialog(page)).toContainText("Jedyna taka ocena");
 });
 
+test("an address narrows the list by nothing that the screen could not take back", async ({
+  openAs,
+}) => {
+  const page = await openAs("director", "/app/tickets?class=5a&student=5a");
+  await expect(page.getByRole("row").nth(1)).toBeVisible();
+});
+
+test("an announcement to the whole school is corrected without giving it a class", async ({
+  openAs,
+  school,
+}) => {
+  const data = { title: "Apel w piątek", content: "O 9:00.", audience: "Wszyscy" };
+  const { id, schoolId } = newRecord(school, { kind: "announcements", classId: "", data });
+  const page = await openAs("director", `/app/announcements?open=${id}`);
+  await press(page, "Edytuj");
+  await expect(page.getByLabel("Klasa", { exact: true })).toHaveCount(0);
+  await page.getByLabel("Treść").fill("O 10:00.");
+  await page.getByLabel("Powód zmiany").fill("Inna godzina");
+  await press(page, "Zapisz wpis");
+  await expect(page.getByText("Wpis został zapisany.")).toBeVisible();
+  const stored = school.store.records.find(schoolId, id);
+  expect(stored).toMatchObject({ classId: "", data: { content: "O 10:00." } });
+});
+
 test("any number of refreshes during a load ask for one more", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/events");
   await expect(page.getByRole("row").nth(1)).toBeVisible();

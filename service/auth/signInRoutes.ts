@@ -56,14 +56,11 @@ export const signInRoutes: ApiModule = (api) => {
     { access: "pending" },
   );
 
-  api.post(
-    "/auth/logout-all",
-    (call) => {
-      call.store.sessions.endAll(call.user.id);
-      endSession(call.http);
-    },
-    { access: "pending" },
-  );
+  // Not while a second factor is pending: a password alone must not sign its owner out everywhere.
+  api.post("/auth/logout-all", (call) => {
+    call.store.sessions.endAll(call.user.id);
+    endSession(call.http);
+  });
 
   api.get("/auth/me", (call) => describe(call));
 };

@@ -1,7 +1,7 @@
 import { addDays } from "../../src/core/time/dates";
+import { numericGrades } from "../../src/journal/grades/gradeValues";
 import {
   behaviourSubject,
-  numericGrades,
   type PredictedSubject,
   type PredictedValue,
 } from "../../src/journal/grades/predictedGrades";

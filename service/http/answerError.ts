@@ -19,8 +19,17 @@ function unexpected(http: Context, error: unknown): Refusal {
   return new Refusal(500, "Coś poszło nie tak po stronie szkoły. Spróbuj ponownie.", "INTERNAL");
 }
 
+/** Does work that nobody waits for: its failure is logged and disturbs nothing else. */
+export function attempt(doing: string, work: () => void): void {
+  try {
+    work();
+  } catch (error) {
+    logError(doing, error);
+  }
+}
+
 /** Logs only where it happened: a message may quote the data that the code stumbled over. */
-export function logError(doing: string, error: unknown): void {
+function logError(doing: string, error: unknown): void {
   const place = error instanceof Error ? error.stack?.match(/service\/[^\s)]+/)?.[0] : undefined;
   console.error(
     `${doing}: ${error instanceof Error ? error.name : typeof error} (${place ?? "?"})`,

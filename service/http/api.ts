@@ -2,7 +2,7 @@ import { type Context, Hono } from "hono";
 import { z } from "zod";
 import { uuidString } from "../../src/core/school/fieldRules";
 import type { Store } from "../store/openStore";
-import { answerError, logError } from "./answerError";
+import { answerError, attempt } from "./answerError";
 import { type Body, readBody } from "./body";
 import { Call, sessionGone } from "./call";
 import { checkData } from "./issues";
@@ -78,8 +78,9 @@ export function createApi(services: Services, modules: readonly ApiModule[]): Ho
           const call = admit(services, http, body, options);
           return { call, answer: answerOnce(call, () => handler(call) ?? { ok: true }) };
         });
-        afterwards(() => call.publish(hub));
-        afterwards(() => store.mails.deliver());
+        // The write is kept by now: what still follows must not make it look as if it had failed.
+        attempt("announcing", () => call.publish(hub));
+        attempt("delivering mails", () => store.mails.deliver());
         return respond(http, answer);
       });
     };
@@ -126,15 +127,6 @@ function admit<Param extends string>(
     body,
     requestId: access ? "" : requestId,
   });
-}
-
-/** The write is kept by now: what still follows must not make it look as if it had failed. */
-function afterwards(work: () => void): void {
-  try {
-    work();
-  } catch (error) {
-    logError("afterwards", error);
-  }
 }
 
 const respond = (http: Context, answer: object) =>

@@ -8,8 +8,12 @@ type RawIssue = Parameters<z.core.$ZodErrorMap>[0];
 export function checkData<Data>(rules: ZodType<Data>, value: unknown, under = ""): Data {
   const result = rules.safeParse(value, { error: issueText });
   if (result.success) return result.data;
-  const issues = result.error.issues.flatMap((issue) => readIssues(issue, under));
-  throw new Refusal(400, "Sprawdź zaznaczone pola i spróbuj ponownie.", "INVALID_DATA", issues);
+  const { issues } = result.error;
+  // Forms show this sentence only where they have no field to mark, so it must stand alone.
+  const own = issues.find(({ code }) => code === "custom")?.message;
+  const sentence = own ?? "Nie wszystkie dane są prawidłowe. Popraw je i spróbuj ponownie.";
+  const found = issues.flatMap((issue) => readIssues(issue, under));
+  throw new Refusal(400, sentence, "INVALID_DATA", found);
 }
 
 function readIssues(issue: z.core.$ZodIssue, under: string): ApiIssue[] {
@@ -39,7 +43,7 @@ function invalidType(issue: RawIssue & { code: "invalid_type" }): string {
 
 function tooSmall({ origin, minimum }: RawIssue & { code: "too_small" }): string {
   if (origin === "string") {
-    return minimum === 1 ? "Uzupełnij to pole." : `Wpisz co najmniej ${minimum} znaków.`;
+    return minimum === 1 ? "Uzupełnij to pole." : `Najmniejsza liczba znaków to ${minimum}.`;
   }
   return origin === "array"
     ? `Liczba pozycji musi wynosić co najmniej ${minimum}.`

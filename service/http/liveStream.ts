@@ -1,4 +1,5 @@
 import type { NotificationItem } from "../../src/core/school/bootstrap";
+import { attempt } from "./answerError";
 import type { ApiModule } from "./api";
 import type { Call } from "./call";
 import type { LiveHub } from "./liveHub";
@@ -16,12 +17,14 @@ export const liveStream =
       const body = new ReadableStream<string>({
         start(stream) {
           const refresh = () => stream.enqueue(refreshFrame(call));
-          const heartbeat = setInterval(() => {
+          const beat = () => {
             if (readSignIn(call.store, call.http)) return stream.enqueue(": \n\n");
             stream.enqueue("event: expired\n\n");
             stream.close();
             stop();
-          }, HEARTBEAT).unref();
+          };
+          // Nobody catches what a timer throws: it would end the whole service.
+          const heartbeat = setInterval(() => attempt("live stream", beat), HEARTBEAT).unref();
           const unlisten = hub.listen(({ schoolId, userIds }) => {
             const concerns = !userIds || userIds.includes(call.user.id);
             if (schoolId === call.school.id && concerns) refresh();

@@ -29,7 +29,7 @@ export function Application() {
   return (
     <SchoolContext value={school}>
       <Layout signOut={signOut} />
-      {notice && <Notice text={notice} />}
+      {notice && <Notice key={notice} text={notice} />}
     </SchoolContext>
   );
 }

@@ -7,11 +7,10 @@ export function Notice({ text }: { text: string }) {
 
   // Only the browser's top layer lies above an open dialog and the blurred page behind it.
   useLayoutEffect(() => {
-    if (!text) return;
     const element = notice.current;
     element?.showPopover?.();
     return () => element?.hidePopover?.();
-  }, [text]);
+  }, []);
 
   return (
     <div ref={notice} className="toast" role="status" popover="manual">

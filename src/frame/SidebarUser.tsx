@@ -1,9 +1,9 @@
 import { useState } from "react";
+import { Avatar } from "../core/kit/Avatar";
 import { ErrorNotice } from "../core/kit/ErrorNotice";
 import { Icon } from "../core/kit/Icon";
 import { roleLabels } from "../core/school/roles";
 import { useSchool } from "../core/school/SchoolContext";
-import { firstLetter } from "./firstLetter";
 
 interface SidebarUserProps {
   /** Answers why the user is still signed in, if they are. */
@@ -18,9 +18,7 @@ export function SidebarUser({ signOut }: SidebarUserProps) {
     <div className="sidebar-user">
       {/* Whoever leaves a shared computer must know that they are still signed in. */}
       <ErrorNotice error={failure} />
-      <span className="avatar" aria-hidden="true" translate="no">
-        {firstLetter(user.name)}
-      </span>
+      <Avatar name={user.name} />
       <div>
         <b translate="no">{user.name.replace(" · TEST", "")}</b>
         <small>{roleLabels[user.role]}</small>

@@ -1,10 +1,10 @@
 import type { MouseEvent } from "react";
 import { Link } from "react-router";
+import { Avatar } from "../core/kit/Avatar";
 import { Icon } from "../core/kit/Icon";
 import { LanguageSelect } from "../core/locale/LanguageSelect";
 import { roleLabels } from "../core/school/roles";
 import { useSchool } from "../core/school/SchoolContext";
-import { firstLetter } from "./firstLetter";
 import "./TopBar.css";
 
 interface TopBarProps {
@@ -31,9 +31,7 @@ export function TopBar({ title, onMenu }: TopBarProps) {
       </p>
       <LanguageSelect compact />
       <Link to="/app/profile" className="topbar-profile" title="Mój profil">
-        <span className="avatar" aria-hidden="true" translate="no">
-          {firstLetter(user.name)}
-        </span>
+        <Avatar name={user.name} />
         <span className="topbar-name">
           <b translate="no">{user.name.trim().split(" ")[0]}</b>
           <small>{roleLabels[user.role]}</small>

@@ -1,12 +1,13 @@
-import { type FormEvent, useState } from "react";
+import type { FormEvent } from "react";
 import { Link } from "react-router";
 import { storeSession } from "../core/api/session";
+import { Tabs } from "../core/kit/Tabs";
+import { useAction } from "../core/loading/useAction";
 import { focusFirstEmpty } from "./focusFirstEmpty";
 import { StepHead } from "./StepHead";
 import { SubmitButton } from "./SubmitButton";
 import type { SignInMode } from "./signInMode";
 import { type SignInResult, sendCredentials } from "./signInRequests";
-import { useRequest } from "./useRequest";
 
 interface CredentialsStepProps {
   mode: SignInMode;
@@ -26,14 +27,10 @@ const heads = {
   },
 };
 
-const tabs = [
-  { mode: "email", label: "E-mail i hasło" },
-  { mode: "pin", label: "PIN ucznia" },
-] as const;
+const tabs = { email: "E-mail i hasło", pin: "PIN ucznia" };
 
 export function CredentialsStep({ mode, onMode, query, onSignedIn }: CredentialsStepProps) {
-  const [error, setError] = useState("");
-  const [busy, run] = useRequest(setError);
+  const { busy, error, run, showError } = useAction();
 
   const submit = (event: FormEvent<HTMLFormElement>) => {
     event.preventDefault();
@@ -48,22 +45,16 @@ export function CredentialsStep({ mode, onMode, query, onSignedIn }: Credentials
   return (
     <>
       <StepHead {...heads[mode]} error={error} />
-      <fieldset className="sign-in-tabs" disabled={busy} aria-label="Sposób logowania">
-        {tabs.map((tab) => (
-          <button
-            key={tab.mode}
-            type="button"
-            className={tab.mode === mode ? "active" : undefined}
-            aria-pressed={tab.mode === mode}
-            onClick={() => {
-              onMode(tab.mode);
-              setError("");
-            }}
-          >
-            {tab.label}
-          </button>
-        ))}
-      </fieldset>
+      <Tabs
+        label="Sposób logowania"
+        tabs={tabs}
+        value={mode}
+        disabled={busy}
+        onValue={(chosen) => {
+          onMode(chosen);
+          showError("");
+        }}
+      />
       <form key={mode} ref={focusFirstEmpty} className="sign-in-form" onSubmit={submit}>
         <label className="field">
           Kod szkoły lub konta

@@ -4,11 +4,11 @@ import { storeSession } from "../core/api/session";
 import { BrandLogo } from "../core/kit/BrandLogo";
 import { ErrorNotice } from "../core/kit/ErrorNotice";
 import { MascotIllustration } from "../core/kit/MascotIllustration";
+import { useAction } from "../core/loading/useAction";
 import { focusFirstEmpty } from "./focusFirstEmpty";
 import { type RecoveryPurpose, recoveryPurpose } from "./recoveryPurpose";
 import { SubmitButton } from "./SubmitButton";
 import { consumeToken, type PendingSignIn, requestReset } from "./signInRequests";
-import { useRequest } from "./useRequest";
 import "./SignInCard.css";
 import "./RecoveryPage.css";
 
@@ -39,8 +39,7 @@ export function RecoveryPage() {
 function Recovery({ query }: { query: URLSearchParams }) {
   const navigate = useNavigate();
   const [sent, setSent] = useState("");
-  const [error, setError] = useState("");
-  const [busy, run] = useRequest(setError);
+  const { busy, error, run } = useAction();
   const purpose = recoveryPurpose(query);
   const { title, note, action } = texts[purpose];
 

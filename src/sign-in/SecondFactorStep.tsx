@@ -1,5 +1,6 @@
 import { type FormEvent, useState } from "react";
 import { Icon } from "../core/kit/Icon";
+import { useAction } from "../core/loading/useAction";
 import { StepHead } from "./StepHead";
 import { SubmitButton } from "./SubmitButton";
 import {
@@ -8,7 +9,6 @@ import {
   prepareAuthenticator,
   signOut,
 } from "./signInRequests";
-import { useRequest } from "./useRequest";
 
 interface SecondFactorStepProps {
   /** The account has an authenticator already. */
@@ -18,18 +18,23 @@ interface SecondFactorStepProps {
 }
 
 export function SecondFactorStep({ enrolled, onConfirmed, onLeave }: SecondFactorStepProps) {
-  const [error, setError] = useState("");
   const [setup, setSetup] = useState<AuthenticatorSetup>();
-  const [busy, run] = useRequest(setError);
-  const [, runSetup] = useRequest(setError);
+  const { busy, error, run, showError } = useAction();
+  const preparing = useAction();
 
   const submit = (event: FormEvent<HTMLFormElement>) => {
     event.preventDefault();
     const code = String(new FormData(event.currentTarget).get("code"));
+    preparing.showError("");
     run(async () => {
       await confirmCode(code);
       onConfirmed();
     });
+  };
+
+  const prepare = () => {
+    showError("");
+    preparing.run(async () => setSetup(await prepareAuthenticator()));
   };
 
   const leave = () =>
@@ -44,17 +49,12 @@ export function SecondFactorStep({ enrolled, onConfirmed, onLeave }: SecondFacto
       <StepHead
         title="Bezpieczne logowanie"
         text="Potwierdź dostęp kodem z aplikacji uwierzytelniającej."
-        error={error}
+        error={error || preparing.error}
       />
       <form className="sign-in-form" onSubmit={submit}>
         {setup && <SetupKey {...setup} />}
         {!enrolled && !setup && (
-          <button
-            type="button"
-            className="button"
-            ref={takeFocus}
-            onClick={() => runSetup(async () => setSetup(await prepareAuthenticator()))}
-          >
+          <button type="button" className="button" ref={takeFocus} onClick={prepare}>
             <Icon name="ScanLine" size={19} />
             Skonfiguruj uwierzytelnianie
           </button>

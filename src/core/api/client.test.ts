@@ -159,6 +159,7 @@ it.each([
   Object.assign(entries, {
     vs_assignment: "{}",
     vs_excuse_draft: "Był chory",
+    "vs_push_probe:7": "{}",
     "corvanta-assistant:7": "[]",
     "of-another-program": "1",
   });
@@ -167,7 +168,7 @@ it.each([
 
   expect(csrfValue()).toBe(forgets ? "" : "c");
   expect((await authHeaders()).Authorization).toBe(forgets ? undefined : "Bearer t");
-  expect(Object.keys(entries).length).toBe(forgets ? 1 : 5);
+  expect(Object.keys(entries).length).toBe(forgets ? 1 : 6);
   expect(entries["of-another-program"]).toBe("1");
 });
 

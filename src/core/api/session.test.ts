@@ -90,6 +90,15 @@ it("stores a sign-in for 12 hours and removes it with the user", async () => {
   expect(keyStore.remove).toHaveBeenCalledWith("session");
 });
 
+it("forgets the user although the key store keeps the sign-in", async () => {
+  const { apiFetch, sessionToken, storeSession } = await openPhoneClient();
+  await storeSession({ token: "t", csrf: "c" });
+  keyStore.remove.mockRejectedValue(new Error("locked"));
+  send.mockImplementation(async () => new Response("{}", { status: 401 }));
+  await expect(apiFetch("/bootstrap")).rejects.toMatchObject({ status: 401 });
+  expect(sessionToken()).toBe("");
+});
+
 it("tells when the key store refuses a sign-in", async () => {
   keyStore.set.mockRejectedValue(new Error("Brak miejsca"));
   const { storeSession } = await openPhoneClient();

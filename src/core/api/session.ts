@@ -45,7 +45,12 @@ export async function clearSession(): Promise<void> {
   token = "";
   csrf = "";
   tabStorage.clearUser();
-  if (isNativeApp) await (await secureStore()).remove("session");
+  if (!isNativeApp) return;
+  try {
+    await (await secureStore()).remove("session");
+  } catch {
+    // What stays in the store is of no use: the server has ended the sign-in.
+  }
 }
 
 /** The CSRF value of the current sign-in, from the first place that has one. */

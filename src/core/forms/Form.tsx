@@ -48,8 +48,8 @@ export function Form({ write, onSubmit, children }: FormProps) {
   );
 }
 
-/** In the order of the form, without what the user cannot see. */
+/** In the order of the form, without those that could not show the user what they were refused for. */
 function fieldNames(form: HTMLFormElement): string[] {
-  const fields = form.querySelectorAll("[name]:not([type=hidden])");
+  const fields = form.querySelectorAll("[name]:not([type=hidden], [type=checkbox], [type=radio])");
   return [...fields].map((field) => field.getAttribute("name") ?? "");
 }

@@ -43,6 +43,10 @@ export function Modal({ title, plainTitle, onClose, wide = false, children }: Mo
         event.preventDefault();
         onClose();
       }}
+      onClose={(event) => {
+        // A phone's back gesture closes a dialog that has refused it before. The parent decides.
+        if (event.target === event.currentTarget) event.currentTarget.showModal();
+      }}
       onPointerDown={(event) => {
         pressedBeside.current = isBeside(event);
       }}

@@ -6,12 +6,14 @@ interface TabsProps<Key extends string> {
   tabs: Record<Key, string>;
   value: Key;
   onValue: (key: Key) => void;
+  disabled?: boolean;
 }
 
 /** A choice among a few views of the same thing. */
-export function Tabs<Key extends string>({ label, tabs, value, onValue }: TabsProps<Key>) {
+export function Tabs<Key extends string>(props: TabsProps<Key>) {
+  const { label, tabs, value, onValue, disabled } = props;
   return (
-    <fieldset className="tabs" aria-label={label}>
+    <fieldset className="tabs" aria-label={label} disabled={disabled}>
       {(Object.keys(tabs) as Key[]).map((key) => (
         <button key={key} type="button" aria-pressed={key === value} onClick={() => onValue(key)}>
           {tabs[key]}

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import "./DataTable.css";
 
 interface DataTableProps {
-  /** The columns' headings; one of buttons has none. */
+  /** The columns' headings. */
   head: readonly string[];
   /** A last column of buttons, whose heading is only read aloud. */
   actions?: boolean;
@@ -26,7 +26,7 @@ export function DataTable({ head, actions, children }: DataTableProps) {
               </th>
             ))}
             {actions && (
-              <th scope="col">
+              <th scope="col" className="desk">
                 <span className="visually-hidden">Działania</span>
               </th>
             )}

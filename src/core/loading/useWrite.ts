@@ -1,5 +1,6 @@
-import { useLayoutEffect, useRef, useState } from "react";
-import { ApiError, type ApiIssue, errorText } from "../api/apiError";
+import { useRef, useState } from "react";
+import { ApiError, type ApiIssue } from "../api/apiError";
+import { useAction } from "./useAction";
 
 /**
  * What a repeated send is, since the server does an operation once for each `requestId`:
@@ -24,49 +25,29 @@ const anyRefusal = (status: number) => status >= 400 && status < 500 && status !
 
 /** Sends writes that may be repeated safely, one at a time, and keeps what the screen shows of them. */
 export function useWrite(policy: WritePolicy, { isRefusal = anyRefusal }: WriteOptions = {}) {
-  const [busy, setBusy] = useState(false);
+  const { busy, error, run, showError } = useAction();
   const [pending, setPending] = useState(false);
-  const [error, setError] = useState("");
   const [issues, setIssues] = useState<ApiIssue[]>([]);
-  // A second press arrives before React has drawn the first one's `busy`.
-  const running = useRef(false);
   const operation = useRef<{ requestId: string; content?: string; body?: object }>(undefined);
-  const focused = useRef<Element>(null);
 
-  useLayoutEffect(() => {
-    // Locked fields lose the keyboard, which would start again at the top of the page.
-    const lost = !busy && document.activeElement === document.body;
-    if (lost && focused.current instanceof HTMLElement) focused.current.focus();
-    focused.current = busy ? document.activeElement : null;
-  }, [busy]);
-
-  /** Answers what the server said, or nothing when the write failed or another one is under way. */
-  async function run<Body extends object, Answer>(
+  async function write<Body extends object, Answer>(
     build: () => Body,
     send: (body: WithRequestId<Body>) => Promise<Answer>,
-  ): Promise<{ answer: Answer } | undefined> {
-    if (running.current) return undefined;
-    running.current = true;
+  ): Promise<Answer> {
     const body = bodyOf(build);
-    setBusy(true);
-    setError("");
     setIssues([]);
     try {
       const answer = await send(body);
       if (policy !== "opening") operation.current = undefined;
       setPending(false);
-      return { answer };
+      return answer;
     } catch (failure) {
       const status = failure instanceof ApiError ? failure.status : undefined;
       const refused = status !== undefined && isRefusal(status);
       if (refused && policy === "held") operation.current = undefined;
       setPending(policy === "held" && !refused);
-      setError(errorText(failure));
       setIssues((failure instanceof ApiError && failure.issues) || []);
-      return undefined;
-    } finally {
-      running.current = false;
-      setBusy(false);
+      throw failure;
     }
   }
 
@@ -90,7 +71,11 @@ export function useWrite(policy: WritePolicy, { isRefusal = anyRefusal }: WriteO
     locked: busy || pending,
     error,
     issues,
-    run,
-    showError: setError,
+    /** Answers what the server said, or nothing when the write failed or another one is under way. */
+    run: <Body extends object, Answer>(
+      build: () => Body,
+      send: (body: WithRequestId<Body>) => Promise<Answer>,
+    ) => run(() => write(build, send)),
+    showError,
   };
 }

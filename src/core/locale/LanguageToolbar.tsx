@@ -3,12 +3,10 @@ import { LanguageSelect } from "./LanguageSelect";
 
 const paths = ["/pomoc", "/logowanie", "/rejestracja", "/potwierdz", "/odzyskaj"];
 
-/** Whether the sign-in, help and article pages' toolbar and footer belong to this address. */
-export const hasAuthChrome = (path: string) => paths.includes(path) || path.startsWith("/wiedza/");
-
+/** The choice of language on sign-in, help and article pages, which have no top bar for it. */
 export function LanguageToolbar() {
   const { pathname } = useLocation();
-  if (!hasAuthChrome(pathname)) return null;
+  if (!paths.includes(pathname) && !pathname.startsWith("/wiedza/")) return null;
   return (
     <header className="vs-language-toolbar">
       <LanguageSelect />

@@ -26,11 +26,7 @@ export function LocaleProvider({ children }: { children: ReactNode }) {
   const [locale, setLocaleState] = useState(currentLocale);
 
   useEffect(() => {
-    const follow = () => {
-      const next = localeFromPath(location.pathname);
-      rememberLocale(next);
-      setLocaleState(next);
-    };
+    const follow = () => setLocaleState(currentLocale());
     window.addEventListener("popstate", follow);
     return () => window.removeEventListener("popstate", follow);
   }, []);
@@ -46,9 +42,8 @@ export function LocaleProvider({ children }: { children: ReactNode }) {
   );
 }
 
-/** Rewrites the address in place; the provider and the router follow its back/forward event. */
+/** Rewrites the address in place; all else follows its back/forward event. */
 function setLocale(locale: Locale): void {
-  rememberLocale(locale);
   replaceAddress(locale);
   try {
     localStorage.setItem("vs-locale", locale);
@@ -58,16 +53,17 @@ function setLocale(locale: Locale): void {
   window.dispatchEvent(new PopStateEvent("popstate", { state: history.state }));
 }
 
-/** Settles the language before the first render. */
+/** Settles the language before the first render; from then on it follows the address. */
 export function startLocale(): Locale {
-  let locale = localeFromPath(location.pathname);
   // The phone app opens at an address that it does not choose, so it keeps the last choice.
-  if (isNativeApp && locale === "pl" && storedLocale() === "en") {
-    locale = "en";
-    replaceAddress(locale);
+  if (isNativeApp && localeFromPath(location.pathname) === "pl" && storedLocale() === "en") {
+    replaceAddress("en");
   }
-  rememberLocale(locale);
-  return locale;
+  const follow = () => rememberLocale(localeFromPath(location.pathname));
+  // Ahead of the router: the screen that it shows may ask the server for texts at once.
+  window.addEventListener("popstate", follow);
+  follow();
+  return currentLocale();
 }
 
 function storedLocale(): string | null {

@@ -20,13 +20,15 @@ export interface SchoolClass {
   year?: string;
 }
 
-export interface Pupil {
+interface Person {
   id: string;
   name: string;
   classIds: string[];
 }
 
-export interface StaffMember extends Pupil {
+export type Pupil = Person;
+
+export interface StaffMember extends Person {
   role: Role;
 }
 

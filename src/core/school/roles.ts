@@ -1,4 +1,4 @@
-/** Every role in the order of `allRoles`; each account has exactly one. */
+/** Each account has exactly one of these. */
 export const allRoles = [
   "SUPER_ADMIN",
   "CORVANTA_ADMIN",

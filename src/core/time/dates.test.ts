@@ -50,6 +50,7 @@ describe("server timestamps", () => {
   ])("%s is read as %s", (stamp, parsed) => expect(parseServerTimestamp(stamp)).toBe(parsed));
 
   it("are shown in the school's time and the user's language", () => {
+    expect(formatMoment("2026-07-01 08:15:00")).toBe("1 lip 2026, 10:15");
     const time = { hour: "2-digit", minute: "2-digit", day: "numeric", month: "long" } as const;
     expect(formatMoment("2026-07-01 08:15:00", time)).toBe("1 lipca 10:15");
     rememberLocale("en");

@@ -10,8 +10,7 @@ const deviceDay = new Intl.DateTimeFormat("sv-SE");
 export const warsawToday = (now = new Date()) => warsawDay.format(now);
 
 /** The day on the device's own calendar, `days` from now. */
-export const localToday = (days = 0, now = Date.now()) =>
-  deviceDay.format(new Date(now + days * 86_400_000));
+export const localToday = (days = 0, now = new Date()) => addDays(deviceDay.format(now), days);
 
 export const utcToday = (now = new Date()) => now.toISOString().slice(0, 10);
 
@@ -55,5 +54,5 @@ const noon = (day: string) => new Date(`${day}T12:00:00Z`);
 
 function format(date: Date, options: Intl.DateTimeFormatOptions): string {
   if (Number.isNaN(date.getTime())) return "—";
-  return date.toLocaleDateString(intlLocaleTag(), options);
+  return new Intl.DateTimeFormat(intlLocaleTag(), options).format(date);
 }

@@ -52,9 +52,9 @@ describe("corrections", () => {
     ],
     ["a correction without its grade stands alone", [record("b", "gone")], ["b"]],
     [
-      "grades that correct each other are still seen",
-      [record("x"), record("a", "b"), record("b", "a")],
-      ["x", "a>b"],
+      "grades that correct each other, and one that hangs on them, are seen once",
+      [record("x"), record("c", "b"), record("b", "a"), record("a", "b")],
+      ["x", "a>b>c"],
     ],
   ])("%s", (_why, records, expected) => expect(chainsOf(records)).toEqual(expected));
 });

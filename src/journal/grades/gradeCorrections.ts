@@ -49,22 +49,36 @@ export interface GradeChain<T> {
 /** The records as they are shown: each correction stands behind the grade that it corrects. */
 export function gradeChains<T extends LinkedGrade>(records: readonly T[]): GradeChain<T>[] {
   const map = gradeCorrectionsMap(records);
-  const inner = new Set([...map.values()].flat());
-  const chains = new Map<T, T[]>();
-  const shown = new Set<T>();
-  const show = (grade: T) => {
-    const corrections = flattenCorrectionChain(grade, map);
-    chains.set(grade, corrections);
-    for (const record of [grade, ...corrections]) shown.add(record);
-  };
-  for (const record of records) if (!inner.has(record)) show(record);
-  // Grades that correct each other have no first one; without this none of them would be seen.
-  for (const record of records) if (!shown.has(record)) show(record);
-  return records.flatMap((grade) => {
-    const corrections = chains.get(grade);
-    return corrections ? [{ grade, corrections }] : [];
-  });
+  const correctedBy = new Map(records.map(({ id, data }) => [id, data.improvesGradeId]));
+  return records
+    .filter(({ id }) => placeInChain(id, correctedBy).root === id)
+    .map((grade) => ({ grade, corrections: flattenCorrectionChain(grade, map) }));
 }
+
+/**
+ * Follows a grade to the first one of its chain, where a circle starts at its smallest id. The map
+ * tells which grade each of them corrects.
+ */
+export function placeInChain(
+  id: string,
+  correctedBy: ReadonlyMap<string, string | undefined>,
+): { root: string; depth: number } {
+  const path = [id];
+  for (let last = id; ; ) {
+    const next = correctedBy.get(last);
+    const depth = path.length - 1;
+    if (!next || !correctedBy.has(next)) return { root: last, depth };
+    const repeated = path.indexOf(next);
+    if (repeated >= 0) {
+      const circle = path.slice(repeated);
+      return { root: circle.reduce((a, b) => (idOrder.compare(b, a) < 0 ? b : a)), depth };
+    }
+    path.push(next);
+    last = next;
+  }
+}
+
+const idOrder = new Intl.Collator("pl");
 
 function byDay(a: LinkedGrade, b: LinkedGrade): number {
   const [first = "", second = ""] = [a.data.day, b.data.day];

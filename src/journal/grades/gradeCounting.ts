@@ -1,4 +1,5 @@
 import type { GradeCorrectionPolicy } from "./gradeCorrectionPolicy";
+import { placeInChain } from "./gradeCorrections";
 import { type GradeCategory, type GradeValue, isTermGradeCategory } from "./gradeValues";
 
 /** What counting reads of a grade: fields of its data beside the record's own id and time. */
@@ -42,11 +43,11 @@ export function selectCountingGrades<T extends CountedGrade>(
 ): T[] {
   if (policy === "BOTH") return grades.filter((grade) => isCountableGrade(grade, modifiers));
 
-  const byId = new Map(grades.map((grade) => [grade.id, grade]));
+  const correctedBy = new Map(grades.map((grade) => [grade.id, grade.improvesGradeId]));
   const winners = new Map<string, Candidate<T>>();
   for (const grade of grades) {
     if (!isCountableGrade(grade, true)) continue;
-    const { root, depth } = placeInChain(grade, byId);
+    const { root, depth } = placeInChain(grade.id, correctedBy);
     const next = { grade, depth };
     const winner = winners.get(root);
     if (!winner || beats(next, winner, policy)) winners.set(root, next);
@@ -90,26 +91,6 @@ interface Candidate<T> {
   grade: T;
   /** How many corrections lie between the grade and the start of its chain. */
   depth: number;
-}
-
-const idOrder = new Intl.Collator("pl");
-
-/** Follows a grade to the first one of its chain; a circle starts at its smallest id. */
-function placeInChain(grade: CountedGrade, byId: ReadonlyMap<string, CountedGrade>) {
-  const path = [grade.id];
-  let last = grade;
-  for (;;) {
-    const next = last.improvesGradeId ? byId.get(last.improvesGradeId) : undefined;
-    const depth = path.length - 1;
-    if (!next) return { root: last.id, depth };
-    const repeated = path.indexOf(next.id);
-    if (repeated >= 0) {
-      const circle = path.slice(repeated);
-      return { root: circle.reduce((a, b) => (idOrder.compare(b, a) < 0 ? b : a)), depth };
-    }
-    path.push(next.id);
-    last = next;
-  }
 }
 
 /** Whether `next`, which stands later in the list, takes the place of the grade that leads. */

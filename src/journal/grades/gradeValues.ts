@@ -1,11 +1,12 @@
-/** What a stored grade may hold. The minus is U+2212; a hyphen makes no grade. */
-export const gradeValues = [
-  "1",
-  "2",
-  "3",
-  "4",
-  "5",
-  "6",
+/** Without plus or minus. */
+export const numericGrades = ["1", "2", "3", "4", "5", "6"] as const;
+
+/** They have no number, so no average counts them. */
+const specialGrades = ["opisowa", "zal.", "nzal.", "np."] as const;
+
+/** Values offered for a correction: all that have a number. */
+export const correctionGradeValues = [
+  ...numericGrades,
   "1+",
   "2+",
   "3+",
@@ -16,50 +17,21 @@ export const gradeValues = [
   "4−",
   "5−",
   "6−",
-  "opisowa",
-  "zal.",
-  "nzal.",
-  "np.",
 ] as const;
+
+/** What a stored grade may hold. The minus is U+2212; a hyphen makes no grade. */
+export const gradeValues = [...correctionGradeValues, ...specialGrades] as const;
 
 export type GradeValue = (typeof gradeValues)[number];
 
 /** Values offered where a grade is first entered. */
 export const gradeFormValues = [
-  "1",
-  "2",
-  "3",
-  "4",
-  "5",
-  "6",
+  ...numericGrades,
   "2+",
   "3+",
   "4+",
   "5+",
-  "opisowa",
-  "zal.",
-  "nzal.",
-  "np.",
-] as const satisfies readonly GradeValue[];
-
-/** Values offered for a correction: all that have a number. */
-export const correctionGradeValues = [
-  "1",
-  "2",
-  "3",
-  "4",
-  "5",
-  "6",
-  "1+",
-  "2+",
-  "3+",
-  "4+",
-  "5+",
-  "2−",
-  "3−",
-  "4−",
-  "5−",
-  "6−",
+  ...specialGrades,
 ] as const satisfies readonly GradeValue[];
 
 export const gradeCategories = [

@@ -1,4 +1,5 @@
 import { type SchoolSubject, schoolSubjectList } from "../../core/school/subjects";
+import { numericGrades } from "./gradeValues";
 
 export const predictedPeriodLabels = {
   MIDYEAR: "Przewidywana śródroczna",
@@ -17,8 +18,6 @@ export const predictedSubjects: readonly PredictedSubject[] = [
   ...schoolSubjectList,
   behaviourSubject,
 ];
-
-export const numericGrades = ["1", "2", "3", "4", "5", "6"] as const;
 
 /** Best first. */
 export const behaviourGrades = [

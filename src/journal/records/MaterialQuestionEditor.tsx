@@ -95,14 +95,16 @@ function QuestionFields({ question, index, onChange, onRemove }: QuestionFieldsP
       <div className="question-options">
         {letters.slice(0, options.length).map((letter, place) => (
           <div key={letter} className="question-option">
-            <input
-              type="radio"
-              name={id}
-              aria-label={`Poprawna odpowiedź ${letter}`}
-              checked={correct === place}
-              onChange={() => onChange({ correct: place })}
-            />
-            <b>{letter}</b>
+            <label>
+              <input
+                type="radio"
+                name={`correct ${id}`}
+                aria-label={`Poprawna odpowiedź ${letter}`}
+                checked={correct === place}
+                onChange={() => onChange({ correct: place })}
+              />
+              <b>{letter}</b>
+            </label>
             <input
               type="text"
               name={name(`options.${place}`)}

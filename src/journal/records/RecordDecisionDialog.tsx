@@ -71,7 +71,11 @@ export function RecordDecisionDialog(props: RecordDecisionDialogProps) {
       }}
     >
       <p className="muted">
-        {`${firstText(data.title, data.subject, "Wybrany wpis")} · wersja ${version}`}
+        <span translate={data.title ? "no" : undefined}>
+          {firstText(data.title, data.subject, "Wybrany wpis")}
+        </span>
+        {" · "}
+        {`wersja ${version}`}
       </p>
       {archiving && (
         <p className="note">

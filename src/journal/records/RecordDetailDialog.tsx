@@ -1,11 +1,10 @@
 import { useState } from "react";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
-import { Icon } from "../../core/kit/Icon";
 import { Modal } from "../../core/kit/Modal";
 import { StatusBadge } from "../../core/kit/StatusBadge";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
-import { PrivacyLink } from "./PrivacyLink";
+import { ConsentNote } from "./ConsentNote";
 import { RecordActions } from "./RecordActions";
 import { type RecordAction, RecordDecisionDialog } from "./RecordDecisionDialog";
 import { RecordFieldList } from "./RecordFieldList";
@@ -65,7 +64,15 @@ export function RecordDetailDialog(props: RecordDetailDialogProps) {
               Identyfikator wiadomości <code translate="no">{data.sourceMessageId}</code>
             </p>
           )}
-          {kind === "consents" && <ConsentNote />}
+          {kind === "consents" && (
+            <ConsentNote link="Pełna informacja o prywatności">
+              Zgoda „Asystent AI — informacja o modelach” dotyczy rozmowy z lokalnym modelem oraz,
+              po włączeniu przez właściciela, z OpenAI lub Anthropic. Przekazywane jest pytanie,
+              rola i nazwa ekranu. Nie wpisuj danych osobowych. Brak lub cofnięcie tej zgody wyłącza
+              asystenta dziecka; nauka bez AI działa nadal. Oceny odpowiedzi to zbiorcze liczniki,
+              bez przekazywania treści w zgłoszeniach.
+            </ConsentNote>
+          )}
           <ErrorNotice error={error} />
           <RecordFieldList
             kind={kind}
@@ -110,24 +117,5 @@ export function RecordDetailDialog(props: RecordDetailDialogProps) {
         />
       )}
     </>
-  );
-}
-
-function ConsentNote() {
-  return (
-    <div className="note info">
-      <Icon name="ShieldCheck" />
-      <div>
-        <b>Świadomy wybór opiekuna</b>
-        <p>
-          Zgoda „Asystent AI — informacja o modelach” dotyczy rozmowy z lokalnym modelem oraz, po
-          włączeniu przez właściciela, z OpenAI lub Anthropic. Przekazywane jest pytanie, rola i
-          nazwa ekranu. Nie wpisuj danych osobowych. Brak lub cofnięcie tej zgody wyłącza asystenta
-          dziecka; nauka bez AI działa nadal. Oceny odpowiedzi to zbiorcze liczniki, bez
-          przekazywania treści w zgłoszeniach.
-        </p>
-        <PrivacyLink>Pełna informacja o prywatności</PrivacyLink>
-      </div>
-    </div>
   );
 }

@@ -28,17 +28,21 @@ export function RecordFieldList(props: RecordFieldListProps) {
     return record ? linkedLabel(record) : recordFieldDisplayValue(kind, key, value);
   }
 
+  /** What people wrote stays as they wrote it; what they chose is shown in the reader's language. */
+  const isOwnText = ({ type }: FormField, text: string) =>
+    type !== "select" && type !== "checkbox" && text !== stranger;
+
   return (
     <dl className="record-fields">
-      {fields.map((field) => (
-        <div key={field.key} className={field.type === "textarea" ? "wide" : undefined}>
-          <dt>{field.label}</dt>
-          <dd translate={isOwnText(field) ? "no" : undefined}>{show(field)}</dd>
-        </div>
-      ))}
+      {fields.map((field) => {
+        const text = show(field);
+        return (
+          <div key={field.key} className={field.type === "textarea" ? "wide" : undefined}>
+            <dt>{field.label}</dt>
+            <dd translate={isOwnText(field, text) ? "no" : undefined}>{text}</dd>
+          </div>
+        );
+      })}
     </dl>
   );
 }
-
-/** What people wrote stays as they wrote it; what they chose is shown in the reader's language. */
-const isOwnText = ({ type }: FormField) => type !== "select" && type !== "checkbox";

@@ -11,8 +11,8 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
+import { ConsentNote } from "./ConsentNote";
 import { MaterialQuestionEditor } from "./MaterialQuestionEditor";
-import { PrivacyLink } from "./PrivacyLink";
 import { RecordField } from "./RecordField";
 import { recordFields } from "./recordFields";
 import { type RecordKindKey, recordKinds } from "./recordKinds";
@@ -41,6 +41,8 @@ interface RecordFormDialogProps {
 export function RecordFormDialog({ kind, record, onClose, onSaved }: RecordFormDialogProps) {
   const { b } = useSchool();
   const { singular, classScoped, studentScoped } = recordKinds[kind];
+  // An announcement to the whole school has no class, and none to choose.
+  const hasClass = record ? record.classId !== "" : classScoped;
   const write = useWrite("held");
   const linked = useLinkedRecords(kind);
   const [handIn] = useState(() =>
@@ -88,7 +90,7 @@ export function RecordFormDialog({ kind, record, onClose, onSaved }: RecordFormD
       unknown={unknownOutcome}
       submit={{
         label: "Zapisz wpis",
-        blocked: linked.loading || linked.error !== "" || (classScoped && !classId),
+        blocked: linked.loading || linked.error !== "" || (hasClass && !classId),
       }}
     >
       {linked.error && (
@@ -100,13 +102,13 @@ export function RecordFormDialog({ kind, record, onClose, onSaved }: RecordFormD
           </button>
         </>
       )}
-      {classScoped && b.classes.length === 0 && (
+      {hasClass && b.classes.length === 0 && (
         <p className="note">
           Najpierw potrzebny jest przydział do klasy. Skontaktuj się z administratorem szkoły.
         </p>
       )}
       <FormFields>
-        {classScoped && (
+        {hasClass && (
           <Field
             name="class"
             label="Klasa"
@@ -142,7 +144,7 @@ export function RecordFormDialog({ kind, record, onClose, onSaved }: RecordFormD
             field={field}
             record={record}
             classId={classId}
-            linked={linked.data}
+            linked={linked.loading ? undefined : (linked.data ?? {})}
             start={field.key === "assignmentId" ? handIn?.id : undefined}
           />
         ))}
@@ -161,17 +163,10 @@ export function RecordFormDialog({ kind, record, onClose, onSaved }: RecordFormD
         )}
       </FormFields>
       {kind === "consents" && (
-        <div className="note info">
-          <Icon name="ShieldCheck" />
-          <div>
-            <b>Świadomy wybór opiekuna</b>
-            <p>
-              Zgoda dotyczy wskazanego zakresu i informacji szkoły. Możesz ją później cofnąć,
-              edytując decyzję. Brak zgody na AI nie wyłącza dostępu do dziennika ani nauki bez AI.
-            </p>
-            <PrivacyLink>Informacja o prywatności i dostawcach AI</PrivacyLink>
-          </div>
-        </div>
+        <ConsentNote link="Informacja o prywatności i dostawcach AI">
+          Zgoda dotyczy wskazanego zakresu i informacji szkoły. Możesz ją później cofnąć, edytując
+          decyzję. Brak zgody na AI nie wyłącza dostępu do dziennika ani nauki bez AI.
+        </ConsentNote>
       )}
     </FormDialog>
   );

@@ -37,7 +37,11 @@ export function RecordHistoryDialog(props: RecordHistoryDialogProps) {
               linked={linked}
               stranger="Osoba spoza bieżącej listy"
             />
-            {snapshot.reason && <p className="muted">{`Powód zmiany: ${snapshot.reason}`}</p>}
+            {snapshot.reason && (
+              <p className="muted">
+                Powód zmiany: <span translate="no">{snapshot.reason}</span>
+              </p>
+            )}
           </article>
         ))}
       </div>

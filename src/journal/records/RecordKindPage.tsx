@@ -43,7 +43,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
   const { b, toast } = useSchool();
   const { label, description, classScoped, studentScoped } = recordKinds[kind];
   const list = useRecordList(kind);
-  const { filters, passing, change } = useRecordFilters(list.items);
+  const { filters, passing, change } = useRecordFilters(kind, list.items);
   const { items, ...pages } = usePages(passing, filters);
   const [actionError, setActionError] = useState("");
   const [dialog, setDialog] = useState<OpenDialog | undefined>(() =>

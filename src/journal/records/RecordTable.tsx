@@ -21,11 +21,10 @@ export function RecordTable({ kind, records, onOpen }: RecordTableProps) {
     ...(studentScoped ? ["Uczeń"] : []),
     "Informacja",
     "Status",
-    "",
   ];
 
   return (
-    <DataTable head={head}>
+    <DataTable head={head} actions>
       {records.map((record) => {
         const { id, classId, studentId, status, data } = record;
         const summary = recordSummary(record);

@@ -261,7 +261,7 @@ export const english: Record<string, string> = {
   "Osoba spoza bieżącej listy": "Someone not on the current list",
   "Wpis spoza bieżącej listy": "An entry not on the current list",
   "Klasa spoza bieżącej listy": "A class not on the current list",
-  "Powód zmiany: {p0}": "Reason for the change: {p0}",
+  "Powód zmiany:": "Reason for the change:",
   "Nowy wpis: {p0}": "New entry: {p0}",
   "Edytuj: {p0}": "Edit: {p0}",
   "Wybierz ucznia": "Choose a pupil",

@@ -1,6 +1,8 @@
 import { useMemo, useState } from "react";
 import { useLocation } from "react-router";
+import { useSchool } from "../../core/school/SchoolContext";
 import { searchIndex } from "../../core/search/searchIndex";
+import { type RecordKindKey, recordKinds } from "./recordKinds";
 import { recordSearchText } from "./recordText";
 import type { SchoolRecord } from "./schoolRecord";
 
@@ -11,17 +13,22 @@ interface RecordFilters {
 }
 
 /** What narrows a list of records. Every visit of an address starts with the filters it names. */
-export function useRecordFilters(records: readonly SchoolRecord[]) {
+export function useRecordFilters(kind: RecordKindKey, records: readonly SchoolRecord[]) {
+  const { classScoped, studentScoped } = recordKinds[kind];
+  const { classes, students } = useSchool().b;
   const { key: visit, search: query } = useLocation();
   const [filters, setFilters] = useState<RecordFilters>({ search: "", classId: "", studentId: "" });
   const [applied, setApplied] = useState<string>();
   if (applied !== visit) {
     const address = new URLSearchParams(query);
+    // A filter that the screen does not offer could not be taken away again.
+    const named = (name: string, offered: readonly { id: string }[]) =>
+      offered.find(({ id }) => id === address.get(name))?.id;
     setApplied(visit);
     setFilters((old) => ({
       search: address.get("q") ?? old.search,
-      classId: address.get("class") || old.classId,
-      studentId: address.get("student") || old.studentId,
+      classId: (classScoped && named("class", classes)) || old.classId,
+      studentId: (studentScoped && named("student", students)) || old.studentId,
     }));
   }
 

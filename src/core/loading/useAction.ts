@@ -1,0 +1,38 @@
+import { useLayoutEffect, useRef, useState } from "react";
+import { errorText } from "../api/apiError";
+
+/** Runs one action at a time, such as a request, and keeps what the screen shows of it. */
+export function useAction() {
+  const [busy, setBusy] = useState(false);
+  const [error, setError] = useState("");
+  // A second press arrives before React has drawn the first one's `busy`.
+  const running = useRef(false);
+  const focused = useRef<Element>(null);
+
+  useLayoutEffect(() => {
+    // Locked controls lose the keyboard, which would start again at the top of the page.
+    const lost = !busy && document.activeElement === document.body;
+    if (lost && focused.current instanceof HTMLElement)
+      focused.current.focus({ preventScroll: true });
+    focused.current = busy ? document.activeElement : null;
+  }, [busy]);
+
+  /** Answers what the action did, or nothing when it failed or another one is under way. */
+  async function run<Answer>(act: () => Promise<Answer>): Promise<{ answer: Answer } | undefined> {
+    if (running.current) return undefined;
+    running.current = true;
+    setBusy(true);
+    setError("");
+    try {
+      return { answer: await act() };
+    } catch (failure) {
+      setError(errorText(failure));
+      return undefined;
+    } finally {
+      running.current = false;
+      setBusy(false);
+    }
+  }
+
+  return { busy, error, run, showError: setError };
+}
