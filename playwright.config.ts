@@ -1,10 +1,16 @@
+import { mkdtempSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
 import { defineConfig } from "@playwright/test";
 import { chromiumPath } from "./tools/chromium";
+
+// Each run clears its folder first, which must not be that of another run; workers inherit the name.
+process.env.JOURNEY_FILES ??= mkdtempSync(join(tmpdir(), "vovazezozer-journeys-"));
 
 export default defineConfig({
   testDir: "tests",
   testMatch: "*.spec.ts",
-  outputDir: ".cache/journeys",
+  outputDir: process.env.JOURNEY_FILES,
   globalSetup: "./tools/buildClient.ts",
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),

@@ -43,7 +43,7 @@ export const assessment: ApiModule = (api) => {
 function findAssignment(call: Call, id: string): StoredRecord<"assignments"> {
   call.allow(teachingStaffRoles);
   const record = readRecord(call, id);
-  if (!isKind(record, "assignments") || record.archived) throw Refusal.notFound();
+  if (!isKind(record, "assignments")) throw Refusal.notFound();
   return record;
 }
 
@@ -79,7 +79,7 @@ export function composeRubric({
 
 function criterionOf(part: string, points: number): RubricCriterion {
   const whole = part.replace(/[.:;]$/, "");
-  const name = whole.length <= 80 ? whole : `${cutText(whole, 79).replace(/\s+\S*$/, "")}…`;
+  const name = whole.length <= 80 ? whole : `${cutText(whole, 79).replace(/[\s,;:]+\S*$/, "")}…`;
   const scale = `${points} pkt za całość, ${Math.floor(points / 2)} pkt za rozwiązanie niepełne lub z drobnym błędem.`;
   return { name, points, description: name === whole ? scale : `${cutText(part, 1300)}\n${scale}` };
 }

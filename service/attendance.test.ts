@@ -77,6 +77,7 @@ describe("the attendance of a class", () => {
     expect(entries).toHaveLength(items.length);
     const minutes = entries.map(({ data }) => data.minutes).filter(Boolean);
     expect(minutes, "only late pupils have minutes").toEqual([7]);
+    expect((await save(rows)).status, "sent again after a lost answer").toBe(200);
 
     const late = await save(items.map((item) => ({ ...item, status: "Nieobecny" })));
     expect(late.status).toBe(409);

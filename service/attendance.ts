@@ -32,7 +32,7 @@ export const attendance: ApiModule = (api) => {
     call.allow(recordKinds.attendance.write);
     const { lessonId, items, reason } = call.read(bulkInput);
     const lesson = readRecord(call, lessonId);
-    if (!isKind(lesson, "lessons") || lesson.archived) throw Refusal.notFound();
+    if (!isKind(lesson, "lessons")) throw Refusal.notFound();
     checkPupils(call, lesson, items);
 
     const entries = call.store.records

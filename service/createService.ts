@@ -8,8 +8,9 @@ import { secondFactorRoutes } from "./auth/secondFactorRoutes";
 import { signInRoutes } from "./auth/signInRoutes";
 import { bootstrap } from "./bootstrap";
 import { fillDemoSchool } from "./demo/fillDemoSchool";
+import { demoSchoolId } from "./demo/ids";
 import { recordPdf } from "./export/recordPdf";
-import { answerError } from "./http/answerError";
+import { answerError, attempt } from "./http/answerError";
 import { type ApiModule, createApi } from "./http/api";
 import { LiveHub } from "./http/liveHub";
 import { liveStream } from "./http/liveStream";
@@ -32,6 +33,8 @@ const modules: readonly ApiModule[] = [
   assessment,
 ];
 
+const HOUR = 3_600_000;
+
 export interface ServiceOptions {
   /** The SQLite file, or ":memory:" for a school that lives as long as the process. */
   database: string;
@@ -50,13 +53,22 @@ export function createService({ database, password, origin, client = "dist" }: S
   store.mails.deliver();
 
   const hub = new LiveHub();
+  // A school that is left running moves on with the days, too.
+  const moveOn = () => {
+    if (fillDemoSchool(store, password)) hub.announce({ schoolId: demoSchoolId });
+  };
+  const clock = setInterval(() => attempt("next day", moveOn), HOUR).unref();
+
   const app = new Hono();
   app.use(compress());
   app.route("/api/v1", createApi({ store, hub, origin }, [...modules, liveStream(hub)]));
-  const unknown = (http: Context) =>
-    answerError(http, Refusal.notFound("Nie ma takiego adresu."));
+  const unknown = (http: Context) => answerError(http, Refusal.notFound("Nie ma takiego adresu."));
   app.all("/api/*", unknown);
   app.notFound(unknown);
   serveClient(app, resolve(client));
-  return { app, store, hub, close: store.close };
+  const close = () => {
+    clearInterval(clock);
+    store.close();
+  };
+  return { app, store, hub, close };
 }

@@ -6,8 +6,7 @@ const toEnglish = translator("en");
 
 /** The sentences with which the source refuses something or answers in words. */
 function sentencesOf(source: string): string[] {
-  const calls =
-    source.match(/(Refusal(\.\w+)?|refuse|say)\([^;]*?\)(?=[;\n])|error: "[^"]+"/g) ?? [];
+  const calls = source.match(/(Refusal(\.\w+)?|say)\([^;]*?\)(?=[;\n])|error: "[^"]+"/g) ?? [];
   return calls.flatMap((call) =>
     Array.from(call.matchAll(/"([^"]+)"|`([^`]+)`/g), ([, text, template]) =>
       (text ?? template ?? "").replace(/\$\{[^}]*\}/g, "7"),

@@ -59,9 +59,10 @@ export const english: Record<string, string> = {
   "Lista nie zgadza się z uczniami tej klasy.": "The list does not match the pupils of this class.",
 
   // School records
-  "Wybierz klasę, z którą pracujesz.": "Choose a class that you work with.",
+  "Wybierz klasę z listy.": "Choose a class from the list.",
   "Wybierz ucznia tej klasy.": "Choose a pupil of this class.",
   "Wybierz wpis tej samej klasy.": "Choose a record of the same class.",
+  "Wybierz nauczyciela z listy.": "Choose a teacher from the list.",
   "Ten wpis został już rozpatrzony i nie można go zmienić.":
     "This record has already been decided and can no longer be changed.",
   "Ten wpis jest już w innym stanie. Odśwież listę.":

@@ -142,10 +142,10 @@ function checkPlace(
   earlier: Document<StoredProposal> | undefined,
 ): void {
   const reach = reachOf(store, user);
-  if (!reach.hasClass(classId)) throw refuse("classId", "Wybierz klasę, z którą pracujesz.");
+  if (!reach.hasClass(classId)) throw Refusal.field("classId", "Wybierz klasę z listy.");
   const isPupil = reach.hasPupil(studentId) && reach.classIdsOf(studentId).includes(classId);
   if (!isPupil && earlier?.data.classId !== classId) {
-    throw refuse("studentId", "Wybierz ucznia tej klasy.");
+    throw Refusal.field("studentId", "Wybierz ucznia tej klasy.");
   }
 }
 
@@ -195,6 +195,3 @@ function tellFamily(call: Call, grade: StoredProposal, title: string): void {
   });
   call.announce();
 }
-
-const refuse = (path: string, message: string) =>
-  new Refusal(400, message, "INVALID_DATA", [{ path, message }]);

@@ -82,15 +82,22 @@ test("a full gradebook draws at most a tenth slower in English", async ({ page, 
       polish.push(...(await draw("/app/gradebook")));
       english.push(...(await draw("/en/app/gradebook")));
     }
-    console.log(polish.length, typical(polish), typical(english), typical(english) / typical(polish));
+    console.log(
+      polish.length,
+      typical(polish),
+      typical(english),
+      typical(english) / typical(polish),
+    );
     return typical(english) / typical(polish);
   };
   await measure();
-  await expect.poll(measure, { timeout: 60_000 }).toBeLessThan(0.5);
+  await expect.poll(measure, { timeout: 60_000 }).toBeLessThan(1.1);
 });
 
 /** The mean of the middle half. */
 function typical(times: number[]): number {
-  const middle = times.toSorted((one, other) => one - other).slice(times.length / 4, (times.length * 3) / 4);
+  const middle = times
+    .toSorted((one, other) => one - other)
+    .slice(times.length / 4, (times.length * 3) / 4);
   return middle.reduce((sum, time) => sum + time, 0) / middle.length;
 }

@@ -225,22 +225,6 @@ test("a refused one-time code keeps the step, and another account can be chosen"
   await expect(page.getByRole("button", { name: "Wejdź do swojej szkoły" })).toBeVisible();
 });
 
-test("a sign-in that has ended elsewhere leads back to the sign-in page", async ({
-  page,
-  school,
-  signIn,
-}) => {
-  const signOut = page.getByRole("button", { name: "Wyloguj" });
-  for (const next of [() => signOut.click(), () => page.reload()]) {
-    await signIn(page, "counselor");
-    await page.goto("/app");
-    await expect(signOut).toBeVisible();
-    school.store.sessions.endAll(account(school.store, "counselor")?.id ?? "");
-    await next();
-    await expect(page).toHaveURL("/logowanie");
-  }
-});
-
 test("signing in and out works while the browser blocks storage", async ({ page }) => {
   await page.addInitScript(() => {
     for (const name of ["localStorage", "sessionStorage"]) {

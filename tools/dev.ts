@@ -1,28 +1,31 @@
 import { spawn } from "node:child_process";
 import { fileURLToPath } from "node:url";
 import { createServer } from "vite";
-import { chosenPort, freePort } from "./freePort";
+import { freePort } from "./freePort";
 
-const port = await chosenPort();
+const port = Number(process.env.PORT || 5180);
 const servicePort = await freePort();
-
-const tsx = fileURLToPath(import.meta.resolve("tsx/cli"));
-const watch = [tsx, "watch", "--clear-screen=false", "service/main.ts"];
-const service = spawn(process.execPath, watch, {
-  env: { ...process.env, PORT: String(servicePort) },
-  stdio: ["inherit", "pipe", "inherit"],
-});
-process.once("exit", () => service.kill());
-for (const signal of ["SIGINT", "SIGTERM"]) process.once(signal, () => process.exit());
-
-// The address to open is the one with the live client in front.
-service.stdout.on("data", (text) =>
-  process.stdout.write(String(text).replaceAll(`localhost:${servicePort}`, `localhost:${port}`)),
-);
 
 const client = await createServer({
   clearScreen: false,
   logLevel: "warn",
   server: { port, strictPort: true, proxy: { "/api": `http://localhost:${servicePort}` } },
 });
-await client.listen();
+try {
+  await client.listen();
+} catch (error) {
+  console.error(error instanceof Error ? error.message : error);
+  process.exit(1);
+}
+
+const tsx = fileURLToPath(import.meta.resolve("tsx/cli"));
+const service = spawn(process.execPath, [tsx, "watch", "--clear-screen=false", "service/main.ts"], {
+  env: {
+    ...process.env,
+    PORT: String(servicePort),
+    SCHOOL_ORIGIN: `http://localhost:${port}`,
+  },
+  stdio: "inherit",
+});
+process.once("exit", () => service.kill());
+for (const signal of ["SIGINT", "SIGTERM"]) process.once(signal, () => process.exit());

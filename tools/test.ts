@@ -67,8 +67,11 @@ function run(command: string): Promise<{ code: number | null; output: string }> 
       stdio: ["ignore", "pipe", "pipe"],
     });
     let output = "";
-    child.stdout.on("data", (text) => (output += text));
-    child.stderr.on("data", (text) => (output += text));
+    for (const stream of [child.stdout, child.stderr]) {
+      stream.setEncoding("utf8").on("data", (text) => {
+        output += text;
+      });
+    }
     child.once("close", (code) => resolve({ code, output }));
   });
 }

@@ -26,6 +26,7 @@ it("opens the school only after the second factor, in the same session", async (
     status: 403,
     body: { code: "MFA_REQUIRED" },
   });
+  expect((await admin.post("/auth/logout-all")).body.code).toBe("MFA_REQUIRED");
   const { secret, qr } = (await admin.post("/auth/mfa/setup")).body;
   expect(qr).toMatch(/^data:image\//);
   expect((await admin.post("/auth/mfa/verify", { code: "000000" })).status).toBe(400);

@@ -8,8 +8,9 @@ import { excuseReasons } from "./texts/feedback";
 type Presence = Pick<AttendanceEntry, "status" | "minutes" | "note">;
 
 const decisionComments: Record<string, string> = {
-  ACCEPTED: "Dziękuję za informację. Zeszyty można odebrać u wychowawcy.",
-  REJECTED: "Proszę o rozmowę: tego dnia klasa miała ważny sprawdzian i potrzebuję szczegółów.",
+  ACCEPTED: "Dziękuję za informację. Proszę uzupełnić notatki z tego dnia.",
+  REJECTED:
+    "Sekretariat otrzymał inną informację o tym dniu. Proszę o kontakt, wyjaśnimy to razem.",
 };
 
 const present: Presence = { status: "Obecny", minutes: 0, note: "" };
@@ -52,7 +53,7 @@ function presenceAt(
 }
 
 /** The first family's child has been ill on two days, so that a parent has something to excuse. */
-function isAbsent(demo: Composer, pupil: DemoPupil, day: string): boolean {
+export function isAbsent(demo: Composer, pupil: DemoPupil, day: string): boolean {
   if (pupil === demoFamilies[0]?.children[0]) return day === demo.day(-6) || day === demo.day(-4);
   return demo.chance(`absent:${pupil.id}:${day}`).happens(0.05);
 }

@@ -60,6 +60,7 @@ export function createComposer(now: string) {
     now,
     today,
     monday,
+    isSecondTerm: today.slice(5) >= "02" && today.slice(5) < "09",
     records,
     add,
     /** A day of this week, from 0 for Monday; beyond it, of the weeks around. */

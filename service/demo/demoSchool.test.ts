@@ -1,20 +1,29 @@
 import { isDeepStrictEqual } from "node:util";
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { addDays } from "../../src/core/time/dates";
 import { recordRules } from "../../src/journal/records/recordRules";
 import { hashSecret, secretMatches } from "../auth/secrets";
 import { openStore } from "../store/openStore";
 import type { StoredRecord } from "../store/records";
+import { openSchool } from "../testing/openSchool";
 import { composeRecords } from "./composeRecords";
 import { fillDemoSchool } from "./fillDemoSchool";
 import { demoSchoolId, staffIdOf } from "./ids";
-import { hoursOfWeek } from "./timetable";
 
-it("never asks a teacher to be in two rooms at once", () => {
-  const busy = hoursOfWeek("2026-10-05").map(
-    ({ teacher, day, start }) => teacher.key + day + start,
+it("never asks a teacher to be in two places at once", () => {
+  const records = composeRecords("2026-10-07 10:20");
+  const substitutes = new Map(
+    records.flatMap(({ data }) => ("cancelled" in data ? [[data.lessonId, data.teacherId]] : [])),
   );
-  expect(new Set(busy).size).toBe(busy.length);
+  const hours = records.flatMap(({ id, data }) => {
+    if (!("teacherId" in data && "start" in data)) return [];
+    const { teacherId, day, start, end } = data;
+    const place = `${substitutes.get(id) ?? teacherId} ${day}`;
+    return [{ from: `${place} ${start}`, to: `${place} ${end}` }];
+  });
+  hours.sort((a, b) => (a.from < b.from ? -1 : 1));
+  const clashes = hours.filter(({ from }, index) => from < (hours[index - 1]?.to ?? ""));
+  expect(clashes).toEqual([]);
 });
 
 it.each(["2026-10-07 10:20", "2026-12-25 00:05", "2027-03-28 23:59", "2027-07-12 07:00"])(
@@ -61,6 +70,18 @@ it("moves on to the current week and keeps what people have written", () => {
   expect(records.find(demoSchoolId, entry.id)).toBeDefined();
   expect(people.classesOf(demoSchoolId)).toEqual(classes);
   store.close();
+});
+
+it("moves on by itself while it runs", async () => {
+  vi.useFakeTimers({ toFake: ["Date", "setInterval", "clearInterval"] });
+  vi.setSystemTime("2026-10-09T20:00:00Z");
+  const { store, close } = openSchool();
+  vi.setSystemTime("2026-10-12T05:30:00Z");
+  vi.advanceTimersByTime(3_600_000);
+  const days = store.records.list(demoSchoolId, "lessons").map(({ data }) => data.day);
+  expect(days).toContain("2026-10-23");
+  close();
+  vi.useRealTimers();
 });
 
 it("follows a changed demo password, except where people have chosen their own", () => {

@@ -19,15 +19,16 @@ const schoolClock = new Intl.DateTimeFormat("sv-SE", {
 
 /**
  * Makes the demo school in a new database. In an older one its records move on to today, so that
- * the week always looks alive; what people have written or changed stays as they left it.
+ * the week always looks alive; what people have written or changed stays as they left it. Answers
+ * whether there was anything to do.
  */
-export function fillDemoSchool(store: Store, password: string, moment = new Date()): void {
+export function fillDemoSchool(store: Store, password: string, moment = new Date()): boolean {
   const now = schoolClock.format(moment);
   const day = now.slice(0, 10);
   const states = store.collection<DemoState>("demo");
   const state = states.find(demoSchoolId, "state");
   const samePassword = state && secretMatches(password, state.data.passwordHash);
-  if (samePassword && state.data.day === day) return;
+  if (samePassword && state.data.day === day) return false;
 
   const passwordHash = samePassword ? state.data.passwordHash : hashSecret(password);
   const year = schoolYearOf(day);
@@ -42,6 +43,7 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
     if (state) states.update(demoSchoolId, state, { day, passwordHash });
     else states.add(demoSchoolId, "", { day, passwordHash }, "state");
   });
+  return true;
 }
 
 /** Whoever has chosen a password of their own keeps it. */

@@ -1,14 +1,15 @@
-import { addDays } from "../../src/core/time/dates";
+import { addDays, weekStart } from "../../src/core/time/dates";
 import type { Grade } from "../../src/journal/records/recordRules";
+import { isAbsent } from "./attendance";
 import type { Composer } from "./composer";
 import { type DemoPupil, pupilsOf } from "./families";
 import { type DemoLesson, lessonsOfWeek, weekNumber } from "./lessons";
 import { gradeFeedback, practicalFeedback } from "./texts/feedback";
+import { practicalSubjects } from "./timetable";
 
 type GradedLesson = Omit<DemoLesson, "id">;
 
 const WEEKS = 6;
-const practical = ["WF", "Muzyka", "Plastyka", "Technika"];
 
 const scale: readonly (readonly [number, Grade["value"]])[] = [
   [1, "1"],
@@ -38,12 +39,15 @@ export function addGrades(demo: Composer): void {
   addMidyearGrades(demo);
 }
 
-/** Practical subjects close the term first, on the Friday before this week. */
+/** Music and art close the first term early, on the Friday before this week; all do in January. */
 function addMidyearGrades(demo: Composer): void {
-  const day = demo.day(-3);
-  const lessons = lessonsOfWeek(demo.day(-7), demo.now).filter(
-    ({ subject }) => subject === "Muzyka" || subject === "Plastyka",
-  );
+  const january = addDays(weekStart(`${demo.today.slice(0, 4)}-01-25`), 4);
+  const day = demo.isSecondTerm ? january : demo.day(-3);
+  const isClosed = (subject: string) =>
+    demo.isSecondTerm
+      ? subject !== "Godzina wychowawcza"
+      : ["Muzyka", "Plastyka"].includes(subject);
+  const lessons = lessonsOfWeek(demo.day(-7), demo.now).filter(({ subject }) => isClosed(subject));
   const series = new Map(lessons.map((lesson) => [lesson.className + lesson.subject, lesson]));
   for (const { className, subject, teacher } of series.values()) {
     for (const pupil of pupilsOf(className)) {
@@ -77,13 +81,13 @@ function gradedLessons(monday: string, now: string): GradedLesson[] {
 }
 
 function isGradedIn(subject: string, turn: number): boolean {
-  if (practical.includes(subject)) return turn % 6 === 0;
+  if (practicalSubjects.includes(subject)) return turn % 6 === 0;
   return subject === "Matematyka" || subject === "Język polski" ? turn % 3 !== 0 : turn % 3 === 0;
 }
 
 function categoryOf(demo: Composer, { subject, className, day }: GradedLesson): Grade["category"] {
   const chance = demo.chance(`category:${className}:${subject}:${day}`);
-  if (practical.includes(subject)) return chance.pick(["Aktywność", "Bieżąca"]);
+  if (practicalSubjects.includes(subject)) return chance.pick(["Aktywność", "Bieżąca"]);
   return chance.pick(["Sprawdzian", "Kartkówka", "Kartkówka", "Odpowiedź", "Aktywność"]);
 }
 
@@ -94,8 +98,8 @@ function addGrade(
   pupil: DemoPupil,
 ): void {
   const name = `${pupil.id}:${subject}:${day}`;
+  if (isAbsent(demo, pupil, day)) return;
   const chance = demo.chance(name);
-  if (chance.happens(0.06)) return;
   const weight = category === "Sprawdzian" ? 3 : category === "Kartkówka" ? 2 : 1;
   const place = { by: teacher.key, className, pupil };
   const level = skillOf(demo, pupil, subject) + chance.next() * 1.6 - 0.8;
@@ -114,7 +118,7 @@ function addGrade(
 
   if (weight === 1 || level >= 2.7 || !chance.happens(0.7)) return;
   const corrected = addDays(day, 7);
-  if (corrected >= demo.today) return;
+  if (corrected >= demo.today || isAbsent(demo, pupil, corrected)) return;
   const better = level + 1 + chance.next();
   demo.add(
     "grades",
@@ -141,6 +145,6 @@ const gradeAt = (level: number): Grade["value"] =>
 
 function feedbackOn(demo: Composer, name: string, subject: string, level: number): string {
   const tone = level >= 4.7 ? "strong" : level >= 3.7 ? "good" : level >= 2.4 ? "fair" : "weak";
-  const texts = practical.includes(subject) ? practicalFeedback : gradeFeedback;
+  const texts = practicalSubjects.includes(subject) ? practicalFeedback : gradeFeedback;
   return demo.chance(`feedback:${name}`).pick(texts[tone]);
 }

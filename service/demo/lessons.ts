@@ -3,13 +3,15 @@ import type { Composer } from "./composer";
 import { staffIdOf } from "./ids";
 import { lessonNotes } from "./texts/feedback";
 import { lessonTopics } from "./texts/topics";
-import { hoursOfWeek, type TimetableHour } from "./timetable";
+import { hoursOfWeek, practicalSubjects, type TimetableHour } from "./timetable";
 
 export interface DemoLesson extends TimetableHour {
   id: string;
   topic: string;
   completed: boolean;
 }
+
+const withoutHomework = [...practicalSubjects, "Godzina wychowawcza"];
 
 /** The lessons of last week, this week and the next. */
 export function addLessons(demo: Composer): DemoLesson[] {
@@ -19,7 +21,7 @@ export function addLessons(demo: Composer): DemoLesson[] {
       // A lesson to come was planned well before; one that has begun stands first on the list.
       const begun = `${day} ${start}` <= demo.now;
       const at = begun ? `${day} ${start}` : `${addDays(day, -21)} ${start}`;
-      const notes = completed ? demo.chance(`notes:${day}:${start}:${className}`) : undefined;
+      const hasNotes = completed && !withoutHomework.includes(subject);
       const id = demo.add(
         "lessons",
         `${className}:${day}:${start}`,
@@ -32,7 +34,9 @@ export function addLessons(demo: Composer): DemoLesson[] {
           end,
           room,
           teacherId: staffIdOf(teacher.key),
-          notes: notes ? (lessonNotes[notes.whole(lessonNotes.length)] ?? "") : "",
+          notes: hasNotes
+            ? demo.chance(`notes:${day}:${start}:${className}`).pick(lessonNotes)
+            : "",
           completed,
         },
       );

@@ -34,7 +34,6 @@ export function addProposedGrades(store: Store, now: string): void {
   const demo = createComposer(now);
   const proposals = proposalsIn(store);
   const confirmations = confirmationsIn(store);
-  const month = Number(demo.today.slice(5, 7));
 
   for (const [order, [className, subject, count]] of told.entries()) {
     for (const [index, pupil] of pupilsOf(className).slice(0, count).entries()) {
@@ -45,7 +44,7 @@ export function addProposedGrades(store: Store, now: string): void {
       const proposal = {
         classId: classIdOf(className),
         studentId: pupil.id,
-        period: month >= 2 && month <= 8 ? "ANNUAL" : "MIDYEAR",
+        period: demo.isSecondTerm ? "ANNUAL" : "MIDYEAR",
         subject,
         value,
         comment: advice[value] ?? "",

@@ -11,11 +11,11 @@ function addAnnouncements({ add, day }: Composer): void {
   add(
     "announcements",
     "zebrania",
-    { by: "director", at: `${day(-3)} 12:00` },
+    { by: "director", at: `${day(0)} 07:50` },
     {
       title: "Zebrania z rodzicami w przyszłym tygodniu",
       content:
-        "Szanowni Rodzice,\n\nzapraszamy na spotkania z wychowawcami w przyszłą środę o 17:30, w salach swoich klas. Porozmawiamy o postępach dzieci i o planach na najbliższe miesiące. Nauczyciele przedmiotów będą dostępni do 19:00 w pokojach na pierwszym piętrze.\n\nProsimy o potwierdzenie przeczytania.",
+        "Szanowni Rodzice,\n\nzapraszamy na spotkania z wychowawcami: w przyszłym tygodniu, w środę o 17:30, w salach klas. Porozmawiamy o postępach dzieci i o planach na najbliższe miesiące. Nauczyciele przedmiotów będą dostępni do 19:00 w pokojach na pierwszym piętrze.\n\nProsimy o potwierdzenie przeczytania.",
       audience: "Rodzice",
       priority: "Ważny",
       requireAck: true,
@@ -24,11 +24,11 @@ function addAnnouncements({ add, day }: Composer): void {
   add(
     "announcements",
     "kiermasz",
-    { by: "vice_director", at: `${day(-2)} 10:15` },
+    { by: "vice_director", at: `${day(-3)} 10:15` },
     {
       title: "Kiermasz książek: przynieś jedną, zabierz inną",
       content:
-        "Przez cały tydzień w bibliotece czeka stolik wymiany. Przynieś książkę, którą już znasz, i wybierz nową. Szczególnie poszukujemy komiksów i książek o zwierzętach. Dziękujemy samorządowi uczniowskiemu za pomysł!",
+        "Od poniedziałku przez cały tydzień w bibliotece czeka stolik wymiany. Przynieś książkę, którą już znasz, i wybierz nową. Szczególnie poszukujemy komiksów i książek o zwierzętach. Dziękujemy samorządowi uczniowskiemu za pomysł!",
       audience: "Wszyscy",
       priority: "Zwykły",
       requireAck: false,
@@ -37,7 +37,7 @@ function addAnnouncements({ add, day }: Composer): void {
   add(
     "announcements",
     "rada",
-    { by: "director", at: `${day(-4)} 08:30` },
+    { by: "director", at: `${day(-3)} 08:30` },
     {
       title: "Rada pedagogiczna w czwartek o 15:00",
       content:
@@ -63,7 +63,7 @@ function addAnnouncements({ add, day }: Composer): void {
   add(
     "announcements",
     "konkurs",
-    { by: "igor.magnesik", at: `${day(-5)} 13:05`, className: "7b" },
+    { by: "igor.magnesik", at: `${day(0)} 07:40`, className: "7b" },
     {
       title: "Konkurs fizyczny: zapisy do końca tygodnia",
       content:
@@ -102,7 +102,7 @@ function addEvents({ add, day }: Composer): void {
         start: "17:30",
         type: "Zebranie",
         description: "Postępy w nauce, wycieczka i sprawy klasy. Około godziny.",
-        location: "Sala wychowawcy",
+        location: "Sala klasy",
       },
     );
   }

@@ -26,9 +26,9 @@ function addSubstitutions({ add, day }: Composer, lessons: readonly DemoLesson[]
       { by: "vice_director", at, className: "5a" },
       {
         lessonId: history.id,
-        teacherId: staffIdOf("joanna.wierszyk"),
+        teacherId: staffIdOf("urszula.paprotka"),
         room: "16",
-        reason: "Nauczyciel historii jest na szkoleniu. Czytamy teksty źródłowe.",
+        reason: "Nauczyciel historii prowadzi w tym czasie konkurs. Czytamy teksty źródłowe.",
         cancelled: false,
       },
     );
@@ -122,7 +122,7 @@ function addRegister({ add, day }: Composer): void {
     [
       "Rekrutacja",
       "Pytanie o miejsce w klasie czwartej",
-      "Rodzina przeprowadza się w przyszłym miesiącu. Umówiona wizyta z dyrektor.",
+      "Rodzina przeprowadza się w przyszłym miesiącu. Umówiona wizyta u pani dyrektor.",
     ],
     [
       "Przeniesienie",
@@ -141,7 +141,8 @@ function addRegister({ add, day }: Composer): void {
     ],
   ] as const;
   for (const [index, [type, title, content]] of cases.entries()) {
-    const registered = day(-1 - index * 2);
+    // Monday to Friday of last week, and the Friday before.
+    const registered = day(index < 5 ? -3 - index : -10);
     add(
       "register",
       title,

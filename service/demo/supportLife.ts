@@ -1,3 +1,4 @@
+import { isAbsent } from "./attendance";
 import type { Composer } from "./composer";
 import { type DemoPupil, demoFamilies, pupilsOf } from "./families";
 
@@ -16,7 +17,7 @@ const praise = [
   ["Udział w konkursie", "Odważna i dobrze przygotowana recytacja w konkursie szkolnym."],
 ] as const;
 const information = [
-  ["Brak stroju na WF", "Trzeci raz w tym miesiącu. Proszę o przypomnienie w domu."],
+  ["Brak stroju na WF", "Trzeci raz z rzędu. Proszę o przypomnienie w domu."],
   ["Zeszyt do uzupełnienia", "Po chorobie brakuje notatek z dwóch lekcji. Skany są u wychowawcy."],
 ] as const;
 const remarks = [
@@ -27,8 +28,11 @@ const remarks = [
   ["Rozmowy w czasie sprawdzianu", "Po upomnieniu spokój. Porozmawiamy o tym na konsultacjach."],
 ] as const;
 
-function addNotes({ add, day, chance }: Composer): void {
+function addNotes(demo: Composer): void {
+  const { add, day, chance } = demo;
   const write = (pupil: DemoPupil, by: string, from: number) => {
+    const written = day(from);
+    if (isAbsent(demo, pupil, written)) return;
     const choice = chance(`note:${pupil.id}`);
     const [type, texts] = choice.pick([
       ["Pochwała", praise],
@@ -37,7 +41,6 @@ function addNotes({ add, day, chance }: Composer): void {
       ["Uwaga", remarks],
     ] as const);
     const [title, description] = choice.pick(texts);
-    const written = day(from);
     const place = { by, at: `${written} 14:50`, pupil };
     add("notes", pupil.id, place, { title, type, description, day: written });
   };
@@ -46,12 +49,12 @@ function addNotes({ add, day, chance }: Composer): void {
     add(
       "notes",
       `${first.id}:pochwala`,
-      { by: "teacher", at: `${day(-4)} 13:40`, pupil: first },
+      { by: "teacher", at: `${day(-3)} 13:40`, pupil: first },
       {
         title: "Świetne wyjaśnienie przy tablicy",
         type: "Pochwała",
         description: "Zadanie o ułamkach rozwiązane dwoma sposobami i spokojnie omówione z klasą.",
-        day: day(-4),
+        day: day(-3),
       },
     );
   }
@@ -100,8 +103,7 @@ function addTickets({ add, day }: Composer): void {
       {
         title: "Jak dodać drugie dziecko do konta?",
         category: "Pytanie",
-        content:
-          "Moje młodsze dziecko też chodzi już do szkoły. Czy zobaczę je na tym samym koncie?",
+        content: "Córka i syn chodzą do dwóch różnych klas. Czy zobaczę oboje na jednym koncie?",
       },
     );
     const pupil = family.children[0];
@@ -121,7 +123,7 @@ function addTickets({ add, day }: Composer): void {
   add(
     "tickets",
     "drukarka",
-    { by: "school_admin", at: `${day(-2)} 11:30`, status: "OPEN" },
+    { by: "school_admin", at: `${day(-3)} 11:30`, status: "OPEN" },
     {
       title: "Drukarka w sekretariacie nie widzi sieci",
       category: "Problem",
@@ -165,10 +167,10 @@ function addConfidential({ add, day }: Composer): void {
     add(
       "specialist",
       "wyrownawcze",
-      { by: "pedagogue", at: `${day(-2)} 14:30`, pupil: fourth },
+      { by: "pedagogue", at: `${day(-4)} 14:30`, pupil: fourth },
       {
         title: "Czytanie ze zrozumieniem, spotkanie 6",
-        day: day(-2),
+        day: day(-4),
         duration: 30,
         supportType: "Zajęcia wyrównawcze",
         content:
@@ -191,7 +193,7 @@ function addConfidential({ add, day }: Composer): void {
   add(
     "safety",
     "schody",
-    { by: "filip.sprezynka", at: `${day(-1)} 10:40`, status: "OPEN" },
+    { by: "filip.sprezynka", at: `${day(-3)} 10:40`, status: "OPEN" },
     {
       title: "Popychanie na schodach przy sali gimnastycznej",
       category: "OTHER_RISK",

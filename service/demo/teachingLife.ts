@@ -98,7 +98,7 @@ function addProjects({ add, day, chance }: Composer): void {
       due: day(18),
       description:
         "Budujemy prostą stację: termometr, deszczomierz i wiatromierz z kubeczków. Przez dwa tygodnie zbieramy dane, a potem pokazujemy je szkole na plakacie.",
-      roles: "Konstruktorzy, obserwatorzy, autorzy wykresów, prowadzący prezentację",
+      roles: "Konstruktor, mierniczy, kronikarz, prowadzący prezentację",
       milestones: "1. Projekt i materiały\n2. Budowa\n3. Pomiary\n4. Plakat i prezentacja",
     },
   );
@@ -140,7 +140,7 @@ function addProjects({ add, day, chance }: Composer): void {
   ] as const) {
     for (const pupil of pupilsOf(className).filter((_, index) => index % 6 === 0)) {
       const [role, progress] = chance(`projekt:${pupil.id}`).pick(updates);
-      const written = `${day(-4)} 16:00`;
+      const written = `${day(-3)} 16:00`;
       add(
         "projectwork",
         pupil.id,
@@ -152,7 +152,7 @@ function addProjects({ add, day, chance }: Composer): void {
 }
 
 function addClubs({ add, day }: Composer): void {
-  const at = `${day(-50)} 12:00`;
+  const at = `${day(-52)} 12:00`;
   add(
     "clubs",
     "zeglarze",
@@ -189,7 +189,7 @@ function addClubs({ add, day }: Composer): void {
     {
       title: "Matematyka na spokojnie",
       type: "Zajęcia wyrównawcze",
-      day: day(3),
+      day: day(4),
       start: "13:00",
       end: "13:45",
       description: "Wracamy do tego, co sprawia trudność. Można przyjść z własnym pytaniem.",

@@ -23,6 +23,9 @@ const subjects = new Map<string, SchoolSubject>(
   }),
 );
 
+/** Subjects of doing and making, without exercises to take home. */
+export const practicalSubjects = ["WF", "Muzyka", "Plastyka", "Technika"];
+
 const bells = [
   ["08:00", "08:45"],
   ["08:55", "09:40"],

@@ -24,4 +24,8 @@ it("prints a material for its readers and the answer key for teachers alone", as
     const type = status === 200 ? "application/pdf" : "application/json";
     expect(answer.headers.get("Content-Type")).toContain(type);
   }
+
+  const archive = { version: material.version, reason: "Nieaktualny" };
+  await teacher.send("DELETE", `/records/materials/${material.id}`, archive);
+  expect((await parent.get(path)).status).toBe(404);
 });

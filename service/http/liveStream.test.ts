@@ -28,6 +28,14 @@ it("announces each write to the school and tells when the sign-in is gone", asyn
 
   vi.advanceTimersByTime(15_000);
   expect(await next()).toMatch(/^:/);
+
+  const log = vi.spyOn(console, "error").mockImplementation(() => {});
+  vi.spyOn(school.store.sessions, "find").mockImplementationOnce(() => {
+    throw new Error("the disk is gone");
+  });
+  expect(() => vi.advanceTimersByTime(15_000)).not.toThrow();
+  expect(log).toHaveBeenCalledOnce();
+
   school.store.sessions.endAll(staffIdOf("teacher"));
   vi.advanceTimersByTime(15_000);
   expect(await next()).toBe("event: expired\n\n");

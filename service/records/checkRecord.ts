@@ -1,5 +1,6 @@
 import { type ZodType, z } from "zod";
 import { leadershipRoles } from "../../src/core/school/roles";
+import { ownEntry } from "../../src/core/text/ownEntry";
 import { type RecordKindKey, recordKinds } from "../../src/journal/records/recordKinds";
 import { type RecordDataOf, recordRules } from "../../src/journal/records/recordRules";
 import type { Call } from "../http/call";
@@ -38,7 +39,7 @@ export function checkPlace(
   const reach = reachOf(store, user);
   if (!sent.classId && classOptional && leadershipRoles.includes(user.role)) return sent;
   if (!reach.hasClass(sent.classId)) {
-    throw Refusal.field("classId", "Wybierz klasę, z którą pracujesz.");
+    throw Refusal.field("classId", "Wybierz klasę z listy.");
   }
   if (!studentScoped) return { classId: sent.classId, studentId: "" };
 
@@ -50,28 +51,36 @@ export function checkPlace(
 }
 
 /** Keys that name another record, with the kind it has to be of. */
-const links = {
+const links: Record<string, RecordKindKey> = {
   lessonId: "lessons",
   assignmentId: "assignments",
   projectId: "projects",
   materialId: "materials",
   improvesGradeId: "grades",
-} as const satisfies Record<string, RecordKindKey>;
+};
 
-/** Refuses data that points at a record of another class or pupil, or at none. */
+/** Refuses data that newly points at a record of another class or pupil, or at no member of staff. */
 export function checkLinks(
   call: Call,
-  record: Pick<StoredRecord, "classId" | "studentId" | "data">,
+  { classId, studentId, data }: Pick<StoredRecord, "classId" | "studentId" | "data">,
+  earlier?: StoredRecord,
 ) {
-  const data = new Map(entriesOf(record.data));
-  for (const [key, kind] of Object.entries(links)) {
-    const id = data.get(key);
-    if (typeof id !== "string" || id === "") continue;
-    const target = call.store.records.find(call.school.id, id);
+  const { store, school, user } = call;
+  const before = new Map(entriesOf(earlier?.data));
+  for (const [key, id] of entriesOf(data)) {
+    // What was there before may have been archived since, and its teacher may have left.
+    if (typeof id !== "string" || id === "" || id === before.get(key)) continue;
+    if (key === "teacherId" && !reachOf(store, user).staff.some((member) => member.id === id)) {
+      throw Refusal.field("data.teacherId", "Wybierz nauczyciela z listy.");
+    }
+    const kind = ownEntry(links, key);
+    if (!kind) continue;
+    const target = store.records.find(school.id, id);
     const fits =
       target?.kind === kind &&
-      target.classId === record.classId &&
-      (target.studentId === "" || target.studentId === record.studentId);
+      !target.archived &&
+      target.classId === classId &&
+      (target.studentId === "" || target.studentId === studentId);
     if (!fits) throw Refusal.field(`data.${key}`, "Wybierz wpis tej samej klasy.");
   }
 }

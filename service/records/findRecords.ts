@@ -16,9 +16,14 @@ export function readRecords<Kind extends RecordKindKey>(
 }
 
 /** One record that the user may see; any other is answered as if it did not exist. */
-export function readRecord({ store, school, user }: Call, id: string): StoredRecord {
+export function readRecord(
+  { store, school, user }: Call,
+  id: string,
+  archived?: "archived too",
+): StoredRecord {
   const record = store.records.find(school.id, id);
-  if (!record || !mayRead(user, reachOf(store, user), record)) throw Refusal.notFound();
+  const isHidden = !record || (record.archived && !archived);
+  if (isHidden || !mayRead(user, reachOf(store, user), record)) throw Refusal.notFound();
   return record;
 }
 

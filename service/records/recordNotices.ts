@@ -42,7 +42,7 @@ export function tellOfDecision(call: Call, record: StoredRecord): void {
   if (isKind(record, "submissions") && record.status === "REVIEWED") {
     notify(call, [record.studentId, ...call.store.people.guardiansOf(record.studentId)], {
       title: "Praca została sprawdzona",
-      body: `Punkty: ${record.data.score}. Przeczytaj informację zwrotną.`,
+      body: "Zobacz punkty i przeczytaj informację zwrotną.",
       link: `/app/submissions?open=${record.id}`,
       category: "learning",
     });

@@ -34,8 +34,12 @@ function isForFamily(user: User, record: StoredRecord): boolean {
 const answersTickets = ({ role }: User) =>
   role === "IT_ADMIN" || leadershipRoles.includes(role) || platformAdminRoles.includes(role);
 
-export const mayWrite = (user: User, kind: RecordKindKey) =>
-  recordKinds[kind].write.includes(user.role);
+/** Teachers write to their classes; what is meant for the whole school is its leaders' to change. */
+export function mayChange({ role }: User, { kind, classId }: StoredRecord): boolean {
+  const { write, classOptional } = recordKinds[kind];
+  const isForSchool = classOptional && classId === "";
+  return write.includes(role) && (!isForSchool || leadershipRoles.includes(role));
+}
 
 /** The record's data without what only teaching staff may see: keys, criteria and solutions. */
 export function visibleData(user: User, kind: RecordKindKey, data: object): object {

@@ -122,4 +122,16 @@ it("names the refused fields as the forms expect them", async () => {
   expect((await teacher.post("/records/attendance", wrong)).body.issues[0].path).toBe(
     "data.lessonId",
   );
+
+  const lesson = { title: "Ułamki", subject: "Matematyka", day: "2026-02-27" };
+  const hours = { start: "08:00", end: "08:45", teacherId: child?.id };
+  const taught = await teacher.post("/records/lessons", { classId, data: { ...lesson, ...hours } });
+  expect(taught.body.issues[0].path).toBe("data.teacherId");
+
+  // No field can be marked for what concerns the whole record, so the answer itself says it.
+  const meeting = { title: "Zebranie", type: "Zebranie", day: "2026-02-27", start: "17:30" };
+  const data = { ...meeting, consentRequired: true };
+  expect((await teacher.post("/records/events", { classId, data })).body.error).toBe(
+    "Zgody na udział są dostępne dla wycieczek.",
+  );
 });

@@ -12,7 +12,7 @@ import { checkLinks, checkPlace, checkRecordData } from "./checkRecord";
 import { decide } from "./decide";
 import { kindOf, readRecord, readRecords, showRecord } from "./findRecords";
 import { tellOfNewRecord } from "./recordNotices";
-import { isFamily, mayWrite, visibleData } from "./recordRights";
+import { isFamily, mayChange, visibleData } from "./recordRights";
 
 const version = z.number().int();
 const changeInput = z.object({ version, reason: requiredText(500), data: z.unknown() });
@@ -42,7 +42,7 @@ export const recordRoutes: ApiModule = (api) => {
     checkMayEdit(call, record);
     const change = call.read(changeInput);
     const data = checkRecordData(record.kind, change.data, record);
-    checkLinks(call, { ...record, data });
+    checkLinks(call, { ...record, data }, record);
     return showRecord(call, changeRecord(call, record, { ...change, data }));
   });
 
@@ -50,7 +50,7 @@ export const recordRoutes: ApiModule = (api) => {
 
   api.delete("/records/:kind/:id", (call) => {
     const record = findIn(call);
-    const mayArchive = mayWrite(call.user, record.kind) && !isFamily(call.user);
+    const mayArchive = mayChange(call.user, record) && !isFamily(call.user);
     // A withdrawn consent stays on the list as proof of what was decided and when.
     if (!mayArchive || record.kind === "consents") throw Refusal.forbidden();
     const change = call.read(archiveInput);
@@ -77,14 +77,14 @@ export const recordRoutes: ApiModule = (api) => {
 };
 
 function findIn(call: Call<"kind" | "id">, archived?: "archived too"): StoredRecord {
-  const record = readRecord(call, call.params.id);
-  if (record.kind !== call.params.kind || (record.archived && !archived)) throw Refusal.notFound();
+  const record = readRecord(call, call.params.id, archived);
+  if (record.kind !== call.params.kind) throw Refusal.notFound();
   return record;
 }
 
 function checkMayEdit({ user }: Call, record: StoredRecord): void {
   const isOwn = record.ownerId === user.id || !isFamily(user);
-  if (!mayWrite(user, record.kind) || !isOwn) throw Refusal.forbidden();
+  if (!mayChange(user, record) || !isOwn) throw Refusal.forbidden();
   const isDecided =
     record.status === "REVIEWED" || (record.kind === "excuses" && record.status !== "PENDING");
   if (isDecided) {

@@ -117,6 +117,14 @@ it.each([
   expect((await person.post(`/records/${kind}`, body)).status).toBe(status);
 });
 
+it("leaves an announcement for the whole school to its leaders", async () => {
+  const [record] = (await list("teacher", "announcements")).filter(({ classId }) => !classId);
+  const path = `/records/announcements/${record?.id}`;
+  const change = { version: 1, reason: "Nowa treść", data: { ...record?.data, title: "Zmiana" } };
+  expect((await (await school.as("teacher")).send("PATCH", path, change)).status).toBe(403);
+  expect((await (await school.as("director")).send("PATCH", path, change)).status).toBe(200);
+});
+
 it("takes a safety report from anyone and tells those who answer for it", async () => {
   const pupil = await school.as("student");
   const data = { title: "Proszę o rozmowę", category: "OTHER_RISK", content: "Boję się przerw." };

@@ -14,7 +14,7 @@ import { useScrollPlace } from "./useScrollPlace";
 import "./Layout.css";
 
 /** The frame around every screen: menu, top bar, footer and, on a narrow screen, the bottom bar. */
-export function Layout({ signOut }: { signOut: () => Promise<string | undefined> }) {
+export function Layout({ signOut }: { signOut: () => Promise<void> }) {
   const { b } = useSchool();
   const { pathname } = useLocation();
   const workspace = useRef<HTMLElement>(null);

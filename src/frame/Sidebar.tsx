@@ -13,7 +13,7 @@ import "./Sidebar.css";
 interface SidebarProps {
   ref: Ref<HTMLElement>;
   isOpen: boolean;
-  signOut: () => Promise<string | undefined>;
+  signOut: () => Promise<void>;
 }
 
 export function Sidebar({ ref, isOpen, signOut }: SidebarProps) {

@@ -1,23 +1,18 @@
-import { useState } from "react";
 import { Avatar } from "../core/kit/Avatar";
 import { ErrorNotice } from "../core/kit/ErrorNotice";
 import { Icon } from "../core/kit/Icon";
+import { useAction } from "../core/loading/useAction";
 import { roleLabels } from "../core/school/roles";
 import { useSchool } from "../core/school/SchoolContext";
 
-interface SidebarUserProps {
-  /** Answers why the user is still signed in, if they are. */
-  signOut: () => Promise<string | undefined>;
-}
-
-export function SidebarUser({ signOut }: SidebarUserProps) {
+export function SidebarUser({ signOut }: { signOut: () => Promise<void> }) {
   const { user } = useSchool().b;
-  const [failure, setFailure] = useState<string>();
+  const { busy, error, run } = useAction();
 
   return (
     <div className="sidebar-user">
       {/* Whoever leaves a shared computer must know that they are still signed in. */}
-      <ErrorNotice error={failure} />
+      <ErrorNotice error={error} />
       <Avatar name={user.name} />
       <div>
         <b translate="no">{user.name.replace(" · TEST", "")}</b>
@@ -27,10 +22,8 @@ export function SidebarUser({ signOut }: SidebarUserProps) {
         type="button"
         className="icon-button"
         aria-label="Wyloguj"
-        onClick={async () => {
-          setFailure(undefined);
-          setFailure(await signOut());
-        }}
+        disabled={busy}
+        onClick={() => run(signOut)}
       >
         <Icon name="LogOut" size={17} />
       </button>

@@ -33,16 +33,14 @@ export function useSchoolRecord() {
     return () => window.removeEventListener("vs:session-expired", expire);
   }, []);
 
-  /** Answers why the user is still signed in, if they are. */
   const signOut = useCallback(async () => {
     try {
       await apiSend("/auth/logout", {});
     } catch (failure) {
       // A sign-in that has already ended leaves nothing to end but this screen.
-      if (!isSignedOut(failure)) return errorText(failure);
+      if (!isSignedOut(failure)) throw failure;
     }
     setSignedOut(true);
-    return undefined;
   }, []);
 
   return { record, error, signedOut, load, signOut };

@@ -44,7 +44,7 @@ export const assignmentTexts: Record<ClassName, readonly (readonly AssignmentTex
         subject: "Język polski",
         title: "Opis postaci z baśni",
         instructions:
-          "Wybierz bohatera baśni, którą czytaliśmy na lekcji. W 8–10 zdaniach opisz jego wygląd, charakter i jedno zdarzenie, które ten charakter pokazuje. Użyj co najmniej pięciu przymiotników.",
+          "Wybierz bohatera baśni, którą czytaliśmy na lekcji. W 6–8 zdaniach opisz jego wygląd, charakter i jedno zdarzenie, które ten charakter pokazuje. Użyj co najmniej pięciu przymiotników.",
         points: 15,
         answers: [
           "Najmłodszy syn króla był niewysoki, miał jasne, potargane włosy i wesołe oczy. Nosił stary, zielony płaszcz, bo nowy oddał biednemu wędrowcy. Był cierpliwy i odważny. Kiedy bracia śmiali się ze staruszki, on pomógł jej nieść chrust. Dzięki temu dostał czarodziejski gwizdek. Myślę, że jego największą siłą była dobroć, a nie magia.",
@@ -112,7 +112,7 @@ export const assignmentTexts: Record<ClassName, readonly (readonly AssignmentTex
         subject: "Język polski",
         title: "Rozmowa Dedala z Ikarem",
         instructions:
-          "Napisz dialog Dedala z Ikarem tuż przed startem (10–12 wypowiedzi). Niech każdy z nich ma inny charakter. Zadbaj o myślniki i znaki interpunkcyjne oraz dodaj dwa zdania narratora.",
+          "Napisz dialog Dedala z Ikarem tuż przed startem (6–8 wypowiedzi). Niech każdy z nich ma inny charakter. Zadbaj o myślniki i znaki interpunkcyjne oraz dodaj dwa zdania narratora.",
         points: 20,
         answers: [
           "Dedal po raz trzeci sprawdził wiązania skrzydeł.\n— Synu, leć zawsze środkiem drogi — powiedział cicho.\n— A jeśli środek jest nudny? — zaśmiał się Ikar.\n— Nudny lot kończy się w domu. Za nisko czeka woda, za wysoko słońce.\n— Chcę tylko raz zobaczyć wyspę z góry!\n— Zobaczysz. Obiecaj, że będziesz patrzył na mnie, nie na słońce.\n— Obiecuję — odparł Ikar, ale jego oczy już szukały nieba.",
@@ -124,12 +124,12 @@ export const assignmentTexts: Record<ClassName, readonly (readonly AssignmentTex
         subject: "Język polski",
         title: "Sprawozdanie z wycieczki",
         instructions:
-          "Napisz sprawozdanie z klasowego wyjścia do muzeum. Podaj datę, miejsce i uczestników, opisz przebieg w kolejności zdarzeń i zakończ jednym zdaniem oceny. Objętość: 120–150 słów.",
+          "Napisz sprawozdanie z klasowego wyjścia do muzeum. Podaj datę, miejsce i uczestników, opisz przebieg w kolejności zdarzeń i zakończ jednym zdaniem oceny. Objętość: 70–90 słów.",
         points: 20,
         answers: [
-          "W zeszłym miesiącu klasa 5a pojechała z panią Martą Poranek do Muzeum Zabawek w Miłogrodzie. O dziewiątej przewodniczka pokazała nam najstarszą lalkę, która ma ponad sto lat. Potem w pracowni sami robiliśmy drewniane bączki. Najtrudniejsze było wyważenie osi, ale po kilku próbach wszystkie wirowały. Po drugim śniadaniu rozwiązaliśmy quiz, w którym wygrała drużyna „Kolejka”. Do szkoły wróciliśmy o trzynastej. Wyjście bardzo mi się podobało, bo mogliśmy nie tylko patrzeć, ale i budować.",
-          "Byliśmy w Muzeum Zabawek. Najpierw oglądaliśmy stare lalki, a potem robiliśmy bączki. Na końcu był quiz. Wróciliśmy o trzynastej i było fajnie.",
-          "Byliśmy w muzeum i było fajnie, robiliśmy bączki.",
+          "W zeszłym miesiącu klasa 5a poszła z panią Martą Poranek do Muzeum Kolei w Miłogrodzie. O dziewiątej przewodniczka pokazała nam najstarszą lokomotywę, która ma ponad sto lat. Potem w pracowni sami budowaliśmy semafory. Najtrudniejsze było ustawienie ramienia, ale po kilku próbach wszystkie działały. Po drugim śniadaniu rozwiązaliśmy quiz, w którym wygrała drużyna „Drezyna”. Do szkoły wróciliśmy o trzynastej. Wyjście bardzo mi się podobało, bo mogliśmy nie tylko patrzeć, ale i budować.",
+          "Byliśmy w Muzeum Kolei. Najpierw oglądaliśmy stare lokomotywy, a potem budowaliśmy semafory. Na końcu był quiz. Wróciliśmy o trzynastej i było fajnie.",
+          "Byliśmy w muzeum i było fajnie, budowaliśmy semafory.",
         ],
       },
     ],
@@ -192,7 +192,7 @@ export const assignmentTexts: Record<ClassName, readonly (readonly AssignmentTex
         subject: "Język polski",
         title: "Rozprawka: czy cisza jest potrzebna?",
         instructions:
-          "Napisz rozprawkę (200–250 słów) na temat: „Czy w świecie pełnym dźwięków cisza jest nam potrzebna?”. Postaw tezę, podaj dwa argumenty z przykładami, w tym jeden z lektury, i sformułuj wniosek.",
+          "Napisz krótką rozprawkę (70–100 słów) na temat: „Czy w świecie pełnym dźwięków cisza jest nam potrzebna?”. Postaw tezę, podaj dwa argumenty z przykładami, w tym jeden z lektury, i sformułuj wniosek.",
         points: 20,
         answers: [
           "Uważam, że cisza jest człowiekowi potrzebna tak samo jak sen. Po pierwsze, tylko w ciszy słyszymy własne myśli. Kiedy uczę się przy muzyce, po godzinie pamiętam refren, a nie daty. Po drugie, cisza pomaga być z innymi. Bohaterowie ballad często dopiero nocą nad jeziorem rozumieją, co zrobili, bo nic ich nie rozprasza. Ktoś powie, że cisza bywa smutna. To prawda, ale i smutek trzeba czasem usłyszeć. Dlatego warto co dzień znaleźć dla niej choć kwadrans.",
@@ -204,7 +204,7 @@ export const assignmentTexts: Record<ClassName, readonly (readonly AssignmentTex
         subject: "Język polski",
         title: "Recenzja, która zachęca albo ostrzega",
         instructions:
-          "Napisz recenzję filmu, książki lub gry. Przedstaw twórców i fabułę bez zdradzania zakończenia, oceń dwa elementy i poleć (albo odradź) utwór konkretnej grupie odbiorców. Objętość: około 180 słów.",
+          "Napisz recenzję filmu, książki lub gry. Przedstaw twórców i fabułę bez zdradzania zakończenia, oceń dwa elementy i poleć (albo odradź) utwór konkretnej grupie odbiorców. Objętość: 60–80 słów.",
         points: 20,
         answers: [
           "„Latarnia na końcu mapy” to krótka powieść o dziewczynie, która przejmuje latarnię po dziadku. Autorka prowadzi nas przez jedną zimę i ani razu nie przyspiesza na siłę. Najmocniejszą stroną książki są opisy morza: po kilku stronach naprawdę czuć sól. Słabiej wypadają dialogi dorosłych, bo wszyscy mówią tym samym głosem. Mimo to polecam ją każdemu, kto lubi spokojne historie z tajemnicą w tle. Miłośnicy pościgów mogą się nudzić.",

@@ -4,18 +4,18 @@ type Choice = readonly [string, ...string[]];
 export const gradeFeedback: Record<"strong" | "good" | "fair" | "weak", Choice> = {
   strong: [
     "Pracujesz samodzielnie i dokładnie. Tak trzymaj!",
-    "Świetne uzasadnienia. Widać, że rozumiesz temat, a nie tylko pamiętasz wzór.",
-    "Bardzo dobra praca. Spróbuj też zadania z gwiazdką.",
+    "Świetne uzasadnienia. Widać, że rozumiesz temat, a nie uczysz się na pamięć.",
+    "Bardzo dobra praca. Spróbuj też zadania dla chętnych.",
   ],
   good: [
-    "Dobra, solidna praca. Sprawdzaj jeszcze wynik na końcu.",
-    "Rozumiesz temat. Do poprawy drobne pomyłki w zapisie.",
+    "Dobra, solidna praca. Na koniec sprawdź jeszcze raz swoje odpowiedzi.",
+    "Rozumiesz temat. Do poprawy zostały drobne pomyłki.",
     "Dobrze! Kolejny krok to pełne odpowiedzi na pytania.",
   ],
   fair: [
-    "Podstawy już są. Przećwicz zadania 3–6 z ćwiczeń.",
+    "Podstawy już są. Powtórz notatkę z tej lekcji i wróć do ćwiczeń.",
     "Zaczynasz dobrze, ale gubisz się w drugiej części. Wróć do notatki z lekcji.",
-    "Część zadań bez rozwiązania. Następnym razem zacznij od tych, które znasz.",
+    "Część odpowiedzi jest niepełna. Następnym razem zacznij od tego, co znasz najlepiej.",
   ],
   weak: [
     "Ten materiał wymaga powtórki. Zapraszam na konsultacje, przejdziemy go razem.",
@@ -54,10 +54,10 @@ export const excuseReasons: Choice = [
   "Badania w poradni, termin wyznaczony pół roku temu.",
 ];
 
-export const lessonNotes: readonly string[] = [
+export const lessonNotes: Choice = [
   "Zadanie domowe: ćwiczenia 1–3.",
   "",
-  "Na następną lekcję proszę przynieść zeszyt i linijkę.",
+  "Na następną lekcję proszę powtórzyć notatkę.",
   "",
   "",
   "Praca w parach. Dokończymy na kolejnej lekcji.",

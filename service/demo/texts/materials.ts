@@ -39,7 +39,7 @@ export const materialTexts: readonly MaterialText[] = [
       aiGenerated: false,
       content:
         "Sprawdź, czy dodawanie ułamków o różnych mianownikach nie ma już przed Tobą tajemnic.\n\nZanim zaczniesz, przypomnij sobie trzy kroki:\n1. Znajdź wspólny mianownik.\n2. Rozszerz ułamki.\n3. Dodaj liczniki i skróć wynik.",
-      answerKey: "1: 5/6; 2: 1 1/4; 3: 12; 4: 2/3 kubka; 5: 1/2.",
+      answerKey: "1: 5/6; 2: 1 1/4; 3: 12; 4: 2/3 litra; 5: 1/2.",
       rubric:
         "9–10 pkt: temat opanowany. 6–8 pkt: do powtórki wspólny mianownik. 0–5 pkt: praca z kołami ułamkowymi.",
       teacherNotes:
@@ -53,7 +53,7 @@ export const materialTexts: readonly MaterialText[] = [
         ],
         [
           "Ile to jest 3/4 + 1/2?",
-          ["1 1/4", "4/6", "1", "4/4"],
+          ["1 1/4", "4/6", "1", "3/8"],
           "3/4 + 2/4 = 5/4, czyli 1 1/4.",
           2,
         ],
@@ -64,7 +64,7 @@ export const materialTexts: readonly MaterialText[] = [
           2,
         ],
         [
-          "W kubku było 1/6 litra soku. Dolano 1/2 litra. Ile soku jest w kubku?",
+          "W dzbanku było 1/6 litra soku. Dolano 1/2 litra. Ile soku jest w dzbanku?",
           ["2/3 litra", "2/8 litra", "1/3 litra", "5/6 litra"],
           "1/6 + 3/6 = 4/6 = 2/3.",
           2,
@@ -247,14 +247,14 @@ export const materialTexts: readonly MaterialText[] = [
     status: "DRAFT",
     data: {
       ...common,
-      title: "Praca domowa: zimowa rymowanka",
+      title: "Praca domowa: rymowanka o porze roku",
       subject: "Język polski",
       type: "Praca domowa",
       level: "Standard",
       duration: 20,
       aiGenerated: false,
       content:
-        "Ułóż czterowersową rymowankę o zimie. Użyj jednego porównania (na przykład: biały jak…). Przeczytaj ją na głos i sprawdź rytm, klaszcząc.",
+        "Ułóż czterowersową rymowankę o ulubionej porze roku. Użyj jednego porównania (na przykład: biały jak…). Przeczytaj ją na głos i sprawdź rytm, klaszcząc.",
       answerKey: "",
       rubric: "Rym: 1 pkt. Rytm: 1 pkt. Porównanie: 2 pkt. Ortografia: 1 pkt.",
       teacherNotes: "",

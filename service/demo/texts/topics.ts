@@ -28,7 +28,7 @@ export const lessonTopics: Record<ClassName, Topics> = {
       "Ortografia: „ó” i „u” w praktyce",
       "Plan wydarzeń krok po kroku",
       "Czasownik: osoba, liczba i czas",
-      "Wiersz o zimie: rytm, rym i porównanie",
+      "Wiersz o porach roku: rytm, rym i porównanie",
       "Układamy dialog: znaki, które pomagają czytać",
       "Ortografia: „rz” i „ż” po spółgłoskach",
       "Jak napisać list do kolegi z innej szkoły",
@@ -60,7 +60,7 @@ export const lessonTopics: Record<ClassName, Topics> = {
       "Food and drinks: co lubię, czego nie",
       "A birthday party: piszemy zaproszenie",
       "There is, there are: opis pokoju",
-      "Winter clothes: słownictwo i piosenka",
+      "Clothes and weather: słownictwo i piosenka",
       "Reading time: The lost mitten",
       "Revision: My day, my home, my food",
       "My family tree: opisujemy bliskich",
@@ -78,11 +78,11 @@ export const lessonTopics: Record<ClassName, Topics> = {
       "Co dzieje się z wodą, gdy zamarza?",
       "Zwierzęta zimą: kto śpi, kto wędruje",
       "Jak dbać o skórę, zęby i sen",
-      "Las zimą: warstwy i mieszkańcy",
+      "Las: warstwy i mieszkańcy",
     ],
     Informatyka: [
       "Bezpieczne hasło i dobre zwyczaje w sieci",
-      "Rysujemy kartkę świąteczną w edytorze grafiki",
+      "Rysujemy kartkę z życzeniami w edytorze grafiki",
       "Duszek idzie do domu: pierwsze polecenia",
       "Porządek w plikach i folderach",
     ],
@@ -93,7 +93,7 @@ export const lessonTopics: Record<ClassName, Topics> = {
       "Z czego to jest? Papier i drewno",
     ],
     Plastyka: [
-      "Barwy ciepłe i zimne: zimowy pejzaż",
+      "Barwy ciepłe i zimne: pejzaż",
       "Kontrast w kolażu z gazet",
       "Linia i kropka: portret zwierzęcia",
       "Mozaika z kolorowego papieru",
@@ -174,7 +174,7 @@ export const lessonTopics: Record<ClassName, Topics> = {
     ],
     Biologia: [
       "Budowa komórki roślinnej i zwierzęcej",
-      "Fotosynteza: jak roślina robi jedzenie",
+      "Fotosynteza: jak roślina wytwarza pokarm",
       "Grzyby: pożyteczne i groźne",
       "Bakterie: niewidoczni sąsiedzi",
     ],
@@ -205,7 +205,7 @@ export const lessonTopics: Record<ClassName, Topics> = {
     "Godzina wychowawcza": [
       "Uczymy się uczyć: plan dnia i przerwy",
       "Wsparcie w klasie: jak reagować na przezywanie",
-      "Planujemy klasową wigilię i wycieczkę",
+      "Planujemy klasowe święto i wycieczkę",
     ],
   },
   "7b": {

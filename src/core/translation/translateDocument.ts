@@ -1,4 +1,5 @@
 const textAttributes = ["title", "aria-label", "placeholder", "alt"];
+const labelled = [...textAttributes.map((name) => `[${name}]`), "option"].join();
 
 /** Elements that hold what people write or machines read. */
 const ownContent = ["script", "style", "textarea", "code"];
@@ -15,19 +16,21 @@ export function translateDocument(toEnglish: (polish: string) => string): () => 
   const polishAttributes = new WeakMap<Node, Map<string, string>>();
   const optionsWithoutValue = new WeakSet<Node>();
   let inEnglish = true;
+  const memo = new Map<string, string>();
 
   const observer = new MutationObserver(follow);
-  drawTree(document.documentElement, false);
+  draw(document.documentElement);
   observe();
 
   return () => {
     follow(observer.takeRecords());
     observer.disconnect();
     inEnglish = false;
-    drawTree(document.documentElement, false);
+    draw(document.documentElement);
   };
 
   function observe() {
+    memo.clear();
     observer.observe(document, {
       subtree: true,
       childList: true,
@@ -55,40 +58,40 @@ export function translateDocument(toEnglish: (polish: string) => string): () => 
     else if (isOption(target.parentNode)) draw(target.parentNode);
     else if (type === "childList") addedNodes.forEach(draw);
     else if (type === "characterData" || attributeName === "translate") draw(target);
-    else drawAttributes(target as Element, isKept(target.parentElement));
+    else drawAttributes(target as Element);
   }
 
   function draw(node: Node) {
-    if (node.isConnected) drawTree(node, isKept(node.parentElement));
+    if (!node.isConnected) return;
+    if (isElement(node)) {
+      drawAttributes(node);
+      node.querySelectorAll(labelled).forEach(drawAttributes);
+    }
+    const texts = document.createTreeWalker(node, NodeFilter.SHOW_TEXT);
+    for (let text = isElement(node) ? texts.nextNode() : node; text; text = texts.nextNode())
+      drawText(text);
   }
 
-  /** `kept` tells whether the elements around the node keep their content as it was written. */
-  function drawTree(node: Node, kept: boolean) {
-    if (node.nodeType === Node.TEXT_NODE) drawText(node, kept);
-    if (!isElement(node)) return;
-    if (node.hasAttributes()) drawAttributes(node, kept);
-    if (isOption(node)) keepOptionValue(node);
-    const inside = keepsContent(node) ?? kept;
-    for (let child = node.firstChild; child; child = child.nextSibling) drawTree(child, inside);
-  }
-
-  function drawText(node: Node, kept: boolean) {
+  function drawText(node: Node) {
     const now = node.nodeValue ?? "";
     const polish = polishTexts.get(node) ?? now;
-    const shown = kept ? polish : inLanguage(polish);
+    let shown = inLanguage(polish);
+    if (shown !== polish && isKept(node.parentElement)) shown = polish;
     if (shown === now) return;
     polishTexts.set(node, polish);
     node.nodeValue = shown;
   }
 
-  function drawAttributes(element: Element, keptAround: boolean) {
-    const kept = translateMark(element) ?? keptAround;
+  function drawAttributes(element: Element) {
+    if (isOption(element)) keepOptionValue(element);
     for (const name of textAttributes) {
       const now = element.getAttribute(name);
       if (!now) continue;
       const known = polishAttributes.get(element);
       const polish = known?.get(name) ?? now;
-      const shown = kept ? polish : inLanguage(polish);
+      let shown = inLanguage(polish);
+      if (shown !== polish && (translateMark(element) ?? isKept(element.parentElement)))
+        shown = polish;
       if (shown === now) continue;
       polishAttributes.set(element, (known ?? new Map()).set(name, polish));
       element.setAttribute(name, shown);
@@ -97,7 +100,13 @@ export function translateDocument(toEnglish: (polish: string) => string): () => 
 
   function inLanguage(polish: string): string {
     try {
-      return inEnglish ? toEnglish(polish) : polish;
+      if (!inEnglish) return polish;
+      let x = memo.get(polish);
+      if (x === undefined) {
+        x = toEnglish(polish);
+        memo.set(polish, x);
+      }
+      return x;
     } catch {
       // A gap in the catalogues must not cost anyone the screen.
       return polish;
@@ -106,7 +115,10 @@ export function translateDocument(toEnglish: (polish: string) => string): () => 
 
   /** An option without a value sends its text, and what is sent stays Polish. */
   function keepOptionValue(option: HTMLOptionElement) {
-    for (const text of option.childNodes) drawText(text, true);
+    for (const text of option.childNodes) {
+      const p = polishTexts.get(text);
+      if (p !== undefined) text.nodeValue = p;
+    }
     if (optionsWithoutValue.delete(option)) option.removeAttribute("value");
     if (!inEnglish || option.hasAttribute("value")) return;
     option.value = option.text;

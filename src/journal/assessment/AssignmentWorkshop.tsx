@@ -37,15 +37,12 @@ export function AssignmentWorkshop(props: AssignmentWorkshopProps) {
   const works = review.data ? pupilWorks(review.data) : [];
   const open = works.find(({ id }) => id === openId);
 
-  function openWork({ id }: PupilWork) {
-    scoring.showError("");
-    setOpenId(id);
-  }
-
   function close() {
     setOpenId(undefined);
+    if (!scoring.error) return;
+    scoring.showError("");
     // A refusal often means that someone else has reviewed the work meanwhile.
-    if (scoring.error) void review.reload();
+    void review.reload();
   }
 
   async function reviewed(pupil: PupilWork) {
@@ -65,7 +62,7 @@ export function AssignmentWorkshop(props: AssignmentWorkshopProps) {
 
   return (
     <>
-      <ErrorNotice error={review.error || scoring.error || proposing.error} />
+      <ErrorNotice error={proposing.error || review.error} />
       <div className="assignment-workshop">
         <PupilWorkList
           from={review}
@@ -73,7 +70,7 @@ export function AssignmentWorkshop(props: AssignmentWorkshopProps) {
           points={assignment.data.points}
           filter={filter}
           onFilter={onFilter}
-          onOpen={openWork}
+          onOpen={({ id }) => setOpenId(id)}
         />
         <RubricPanel assignment={assignment} write={proposing} />
       </div>

@@ -3,8 +3,7 @@ import { Link } from "react-router";
 import { apiPath } from "../../core/api/apiPath";
 import { Field } from "../../core/forms/Field";
 import { EmptyState } from "../../core/kit/EmptyState";
-import { ErrorNotice } from "../../core/kit/ErrorNotice";
-import { LoadingState } from "../../core/kit/LoadingState";
+import { LoadedList } from "../../core/lists/LoadedList";
 import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
 import { teachingStaffRoles } from "../../core/school/roles";
@@ -58,20 +57,19 @@ function GradingWorkshop() {
           Zarządzaj zadaniami
         </Link>
       </PageHead>
-      {assignments.loading ? (
-        <LoadingState />
-      ) : (
-        <section className="card assignment-card">
-          <Field
-            label="Zadanie"
-            choices={[{ value: "", label: "Wybierz zadanie" }, ...choices]}
-            value={assignment?.id ?? ""}
-            onValue={setChosen}
-          />
-          {assignment && <AssignmentSummary assignment={assignment.data} review={review.data} />}
-        </section>
-      )}
-      <ErrorNotice error={assignments.error} />
+      <LoadedList from={assignments} items={assignments.data ? [items] : []}>
+        {() => (
+          <section className="card assignment-card">
+            <Field
+              label="Zadanie"
+              choices={[{ value: "", label: "Wybierz zadanie" }, ...choices]}
+              value={assignment?.id ?? ""}
+              onValue={setChosen}
+            />
+            {assignment && <AssignmentSummary assignment={assignment.data} review={review.data} />}
+          </section>
+        )}
+      </LoadedList>
       {assignment && (
         <AssignmentWorkshop
           key={assignment.id}

@@ -30,6 +30,9 @@ interface SubmissionDialogProps {
   onReopened: () => void;
 }
 
+// untranslated: the work's history keeps it, for readers of either language.
+const reopenReason = "Ponowne sprawdzenie pracy";
+
 /** One pupil's work: a form for its feedback, or the feedback that it has. */
 export function SubmissionDialog(props: SubmissionDialogProps) {
   const { pupil, submission, points, write, onDraft, onClose, onReviewed, onReopened } = props;
@@ -51,7 +54,7 @@ export function SubmissionDialog(props: SubmissionDialogProps) {
 
   if (isReviewed(submission)) {
     const reopen = async () => {
-      if (await move("ACTIVE", "Ponowne sprawdzenie pracy")) onReopened();
+      if (await move("ACTIVE", reopenReason)) onReopened();
     };
     return (
       <Modal wide title={title} onClose={onClose}>

@@ -52,6 +52,12 @@ export function GradebookPage() {
     [proposed.items, filters],
   );
 
+  function endCorrection() {
+    setCorrecting(false);
+    // Also when the dialog was merely closed: a grade whose answer was lost must not be entered again.
+    void loaded.reload();
+  }
+
   return (
     <>
       <PageHead
@@ -99,11 +105,8 @@ export function GradebookPage() {
         <GradeCorrectionDialog
           grades={shown.length ? shown : grades}
           pupils={pupils}
-          onClose={() => setCorrecting(false)}
-          onSaved={() => {
-            setCorrecting(false);
-            void loaded.reload();
-          }}
+          onClose={endCorrection}
+          onSaved={endCorrection}
         />
       )}
     </>

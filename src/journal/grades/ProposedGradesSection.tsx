@@ -39,9 +39,9 @@ export function ProposedGradesSection(props: ProposedGradesSectionProps) {
   );
   if (!staff && !error && !rows.length) return null;
 
-  const close = () => setDialog(undefined);
-  const closeAndRefresh = () => {
-    close();
+  const close = () => {
+    setDialog(undefined);
+    // Also without a save: its answer may have been lost, or refused because the row is out of date.
     void proposed.refresh();
   };
 
@@ -134,16 +134,11 @@ export function ProposedGradesSection(props: ProposedGradesSectionProps) {
           pupils={pupils}
           grade={dialog.kind === "change" ? dialog.grade : undefined}
           onClose={close}
-          onSaved={closeAndRefresh}
+          onSaved={close}
         />
       )}
       {dialog?.kind === "withdraw" && (
-        // A refused withdrawal often means that the row behind the dialog is out of date.
-        <WithdrawProposedGradeDialog
-          grade={dialog.grade}
-          onClose={closeAndRefresh}
-          onSaved={closeAndRefresh}
-        />
+        <WithdrawProposedGradeDialog grade={dialog.grade} onClose={close} onSaved={close} />
       )}
     </section>
   );

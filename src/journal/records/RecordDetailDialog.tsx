@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Modal } from "../../core/kit/Modal";
 import { StatusBadge } from "../../core/kit/StatusBadge";
@@ -39,6 +39,12 @@ export function RecordDetailDialog(props: RecordDetailDialogProps) {
   // A decision is about the version that was read when it was begun.
   const [decision, setDecision] = useState<{ action: RecordAction; record: SchoolRecord }>();
   const isTeacher = teachingStaffRoles.includes(b.user.role);
+  const body = useRef<HTMLDivElement>(null);
+
+  // The buttons stand at the end of a long record, the error at its beginning.
+  useEffect(() => {
+    if (error) body.current?.querySelector("[role=alert]")?.scrollIntoView({ block: "nearest" });
+  }, [error]);
 
   return (
     <>
@@ -48,7 +54,7 @@ export function RecordDetailDialog(props: RecordDetailDialogProps) {
         plainTitle={Boolean(data.title)}
         onClose={onClose}
       >
-        <div className="modal-body record-detail">
+        <div ref={body} className="modal-body">
           <p className="record-facts">
             <StatusBadge value={status} />
             <span>{`Wersja ${version}`}</span>

@@ -1,0 +1,29 @@
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import Database from "better-sqlite3";
+import { afterAll, expect, it } from "vitest";
+import { startFailure } from "./startFailure";
+import { openDatabase } from "./store/openDatabase";
+
+const folder = mkdtempSync(join(tmpdir(), "vovazezozer-"));
+afterAll(() => rmSync(folder, { recursive: true }));
+
+const leave = (sql: string) => (file: string) => new Database(file).exec(sql).close();
+
+it.each([
+  ["a file of something else", (file: string) => writeFileSync(file, "Zofia 5a"), /nie jest bazą/],
+  ["another program's database", leave("CREATE TABLE users (name)"), /nie jest bazą/],
+  ["a later version's school", leave("PRAGMA user_version = 99"), /nowszej wersji/],
+  ["a folder", (file: string) => mkdirSync(file), /Nie można zapisywać/],
+])("says in a sentence why %s is no school", (name, prepare, sentence) => {
+  const file = join(folder, name);
+  prepare(file);
+  let failure: unknown;
+  try {
+    openDatabase(file);
+  } catch (error) {
+    failure = error;
+  }
+  expect(startFailure(failure, file, 5180)).toMatch(sentence);
+});

@@ -1,0 +1,31 @@
+import { expect, test } from "./school";
+
+test("the language lives in the address and adds no step to the history", async ({ page }) => {
+  await page.goto("/logowanie?school=DEMO#top");
+  await page.getByRole("link", { name: "Nie pamiętam hasła" }).click();
+  await page.getByLabel("Język").selectOption("en");
+  await expect(page).toHaveURL("/en/odzyskaj");
+  await page.locator("a[href='/en/logowanie']").click();
+  await expect(page).toHaveURL("/en/logowanie");
+
+  await page.goBack();
+  await page.goBack();
+  await expect(page).toHaveURL("/logowanie?school=DEMO#top");
+  await page.getByLabel("Język").selectOption("en");
+  await expect(page).toHaveURL("/en/logowanie?school=DEMO#top");
+
+  await page.goto("/");
+  await expect(page, "a browser follows the address, not the last choice").toHaveURL("/logowanie");
+});
+
+test("the phone app opens at an address of its own and keeps the last choice", async ({ page }) => {
+  await page.addInitScript(() => {
+    const phone = { isNativePlatform: () => true, getPlatform: () => "android" };
+    Object.assign(window, { Capacitor: phone });
+  });
+  await page.goto("/logowanie");
+  await page.getByLabel("Język").selectOption("en");
+  await page.goto("/odzyskaj?token=1");
+  await expect(page).toHaveURL("/en/odzyskaj?token=1");
+  await expect(page.locator("html")).toHaveAttribute("data-native-platform", "android");
+});
