@@ -91,6 +91,13 @@ test("no answer of the school replaces what was changed meanwhile", async ({ ope
   await expect(notice).toBeVisible();
   await expect(pupils(page).first()).toHaveValue("Nieobecny");
 
+  const reconnect = await disturb(page, "/records/attendance", 500);
+  await page.getByRole("button", { name: "Wczytaj aktualną listę" }).click();
+  await expect(page.getByRole("alert")).toBeVisible();
+  await expect(notice, "the way to the current list stays open").toBeVisible();
+  await expect(pupils(page).first()).toHaveValue("Nieobecny");
+  await reconnect();
+
   const answerSave = await disturb(page, "/attendance/bulk", "held");
   await page.getByRole("button", { name: "Zapisz obecność" }).click();
   await expect(pupils(page).first()).toBeDisabled();

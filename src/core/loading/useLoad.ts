@@ -87,6 +87,8 @@ export function useLoad<T>(key: string | undefined, options: LoadOptions<T> = {}
           error: onFailure === "silent" ? "" : errorText(error),
           busy: false,
         }));
+        // Whoever asked for the news in place of their input still needs a way to them.
+        if (current.current.hold) setStale(true);
       }
       flight.current = {};
       // Any number of events during a request ask for exactly one more.

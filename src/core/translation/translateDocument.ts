@@ -1,9 +1,9 @@
-const textAttributes = ["title", "aria-label", "placeholder", "alt"];
-const labelled = [...textAttributes.map((name) => `[${name}]`), "option"].join();
+const labelNames = ["title", "aria-label", "placeholder", "alt"];
+const labelled = labelNames.map((name) => `[${name}]`).join();
 
-/** Elements that hold what people write or machines read. */
-const ownContent = ["script", "style", "textarea", "code"];
-const marked = ["[translate]", "[contenteditable]", ...ownContent].join();
+/** The nearest of these tells whether a label, or a text, stays as it was written. */
+const labelMarks = "[translate]";
+const textMarks = "[translate], [contenteditable], textarea, code, script, style";
 
 /**
  * Shows the whole document in English, and all that is drawn later before the browser paints it.
@@ -13,10 +13,11 @@ const marked = ["[translate]", "[contenteditable]", ...ownContent].join();
 export function translateDocument(toEnglish: (polish: string) => string): () => void {
   // The Polish of all that shows something else.
   const polishTexts = new WeakMap<Node, string>();
-  const polishAttributes = new WeakMap<Node, Map<string, string>>();
+  const polishLabels = new WeakMap<Node, Map<string, string>>();
   const optionsWithoutValue = new WeakSet<Node>();
+  /** Tables repeat their texts. */
+  const recent = new Map<string, string>();
   let inEnglish = true;
-  const memo = new Map<string, string>();
 
   const observer = new MutationObserver(follow);
   draw(document.documentElement);
@@ -30,119 +31,102 @@ export function translateDocument(toEnglish: (polish: string) => string): () => 
   };
 
   function observe() {
-    memo.clear();
+    recent.clear();
     observer.observe(document, {
       subtree: true,
       childList: true,
       characterData: true,
-      attributeFilter: [...textAttributes, "translate", "value"],
+      attributeFilter: [...labelNames, "translate", "value"],
     });
   }
 
-  function follow(records: MutationRecord[]) {
+  function follow(changes: MutationRecord[]) {
     // Our own writes are no news.
     observer.disconnect();
-    for (const { type, target, attributeName } of records) {
+    for (const { type, target, attributeName } of changes) {
       // What was written anew is Polish, even where it reads like the English shown before.
       if (type === "characterData") polishTexts.delete(target);
-      if (attributeName) polishAttributes.get(target)?.delete(attributeName);
+      if (attributeName) polishLabels.get(target)?.delete(attributeName);
       if (attributeName === "value") optionsWithoutValue.delete(target);
     }
-    for (const record of records) drawChange(record);
+    for (const { type, target, attributeName, addedNodes } of changes) {
+      // The value of an option may depend on all its texts.
+      if (isOption(target)) draw(target);
+      else if (isOption(target.parentNode)) draw(target.parentNode);
+      else if (type === "childList") addedNodes.forEach(draw);
+      else if (type === "characterData" || attributeName === "translate") draw(target);
+      else drawLabels(target as Element);
+    }
     observe();
   }
 
-  function drawChange({ type, target, addedNodes, attributeName }: MutationRecord) {
-    // The value of an option may depend on all its texts.
-    if (isOption(target)) draw(target);
-    else if (isOption(target.parentNode)) draw(target.parentNode);
-    else if (type === "childList") addedNodes.forEach(draw);
-    else if (type === "characterData" || attributeName === "translate") draw(target);
-    else drawAttributes(target as Element);
-  }
-
-  function draw(node: Node) {
-    if (!node.isConnected) return;
-    if (isElement(node)) {
-      drawAttributes(node);
-      node.querySelectorAll(labelled).forEach(drawAttributes);
+  function draw(root: Node) {
+    if (!root.isConnected) return;
+    if (root instanceof Element) {
+      for (const option of [root, ...root.querySelectorAll("option")]) keepValue(option);
+      drawLabels(root);
+      root.querySelectorAll(labelled).forEach(drawLabels);
     }
-    const texts = document.createTreeWalker(node, NodeFilter.SHOW_TEXT);
-    for (let text = isElement(node) ? texts.nextNode() : node; text; text = texts.nextNode())
-      drawText(text);
+    const walker = document.createTreeWalker(root, NodeFilter.SHOW_TEXT);
+    let text = root instanceof Text ? root : walker.nextNode();
+    for (; text; text = walker.nextNode()) drawText(text);
   }
 
-  function drawText(node: Node) {
-    const now = node.nodeValue ?? "";
-    const polish = polishTexts.get(node) ?? now;
-    let shown = inLanguage(polish);
-    if (shown !== polish && isKept(node.parentElement)) shown = polish;
+  function drawText(text: Node) {
+    const now = text.nodeValue ?? "";
+    const polish = polishTexts.get(text) ?? now;
+    const shown = show(polish, text.parentElement, textMarks);
     if (shown === now) return;
-    polishTexts.set(node, polish);
-    node.nodeValue = shown;
+    polishTexts.set(text, polish);
+    text.nodeValue = shown;
   }
 
-  function drawAttributes(element: Element) {
-    if (isOption(element)) keepOptionValue(element);
-    for (const name of textAttributes) {
+  function drawLabels(element: Element) {
+    for (const name of labelNames) {
       const now = element.getAttribute(name);
       if (!now) continue;
-      const known = polishAttributes.get(element);
+      const known = polishLabels.get(element);
       const polish = known?.get(name) ?? now;
-      let shown = inLanguage(polish);
-      if (shown !== polish && (translateMark(element) ?? isKept(element.parentElement)))
-        shown = polish;
+      const shown = show(polish, element, labelMarks);
       if (shown === now) continue;
-      polishAttributes.set(element, (known ?? new Map()).set(name, polish));
+      polishLabels.set(element, (known ?? new Map()).set(name, polish));
       element.setAttribute(name, shown);
     }
   }
 
-  function inLanguage(polish: string): string {
+  function show(polish: string, element: Element | null, marks: string): string {
+    if (!inEnglish) return polish;
+    const english = recent.get(polish) ?? translate(polish);
+    // Most texts of a full table are grades and names, so the marks are looked for last.
+    return english === polish || isKept(element, marks) ? polish : english;
+  }
+
+  function translate(polish: string): string {
+    let english = polish;
     try {
-      if (!inEnglish) return polish;
-      let x = memo.get(polish);
-      if (x === undefined) {
-        x = toEnglish(polish);
-        memo.set(polish, x);
-      }
-      return x;
+      english = toEnglish(polish);
     } catch {
       // A gap in the catalogues must not cost anyone the screen.
-      return polish;
     }
+    recent.set(polish, english);
+    return english;
   }
 
   /** An option without a value sends its text, and what is sent stays Polish. */
-  function keepOptionValue(option: HTMLOptionElement) {
-    for (const text of option.childNodes) {
-      const p = polishTexts.get(text);
-      if (p !== undefined) text.nodeValue = p;
-    }
+  function keepValue(option: Element) {
+    if (!isOption(option)) return;
     if (optionsWithoutValue.delete(option)) option.removeAttribute("value");
     if (!inEnglish || option.hasAttribute("value")) return;
+    for (const text of option.childNodes) text.nodeValue = polishTexts.get(text) ?? text.nodeValue;
     option.value = option.text;
     optionsWithoutValue.add(option);
   }
 }
 
-/** What the nearest mark says, on the element or above it. */
-function isKept(element: Element | null): boolean {
-  const nearest = element?.closest(marked);
-  return nearest ? keepsContent(nearest) === true : false;
+function isKept(element: Element | null, marks: string): boolean {
+  const nearest = element?.closest(marks);
+  return nearest ? nearest.getAttribute("translate") !== "yes" : false;
 }
 
-/** Whether the element keeps its content as it was written; nothing when it follows its parent. */
-function keepsContent(element: Element): boolean | undefined {
-  if (ownContent.includes(element.localName)) return true;
-  return element.hasAttribute("contenteditable") || translateMark(element);
-}
-
-function translateMark(element: Element): boolean | undefined {
-  const mark = element.getAttribute("translate");
-  return mark === null ? undefined : mark === "no";
-}
-
-const isElement = (node: Node): node is Element => node.nodeType === Node.ELEMENT_NODE;
 const isOption = (node: Node | null): node is HTMLOptionElement =>
   node instanceof HTMLOptionElement;
