@@ -12,10 +12,10 @@ afterAll(() => rmSync(folder, { recursive: true }));
 const leave = (sql: string) => (file: string) => new Database(file).exec(sql).close();
 
 it.each([
-  ["a file of something else", (file: string) => writeFileSync(file, "Zofia 5a"), /nie jest bazą/],
-  ["another program's database", leave("CREATE TABLE users (name)"), /nie jest bazą/],
-  ["a later version's school", leave("PRAGMA user_version = 99"), /nowszej wersji/],
-  ["a folder", (file: string) => mkdirSync(file), /Nie można zapisywać/],
+  ["a file of something else", (file: string) => writeFileSync(file, "Zofia 5a"), /no school/],
+  ["another program's database", leave("CREATE TABLE users (name)"), /no school/],
+  ["a later version's school", leave("PRAGMA user_version = 99"), /newer version/],
+  ["a folder", (file: string) => mkdirSync(file), /cannot be written/],
 ])("says in a sentence why %s is no school", (name, prepare, sentence) => {
   const file = join(folder, name);
   prepare(file);

@@ -6,19 +6,19 @@ import { NewerDatabase } from "./store/openDatabase";
  */
 export function startFailure(error: unknown, database: string, port: number): string | undefined {
   if (error instanceof NewerDatabase) {
-    return `Plik ${database} pochodzi z nowszej wersji serwisu. Wskaż inny w SCHOOL_DB.`;
+    return `${database} was written by a newer version. Name another file in SCHOOL_DB.`;
   }
   if (!(error instanceof Error)) return undefined;
   const { code = "", syscall }: NodeJS.ErrnoException = error;
   if (syscall === "listen" || code === "ERR_SOCKET_BAD_PORT") {
-    return `Nie można użyć portu ${port}. Wskaż inny w PORT.`;
+    return `Port ${port} cannot be used. Name another one in PORT.`;
   }
   if (/^SQLITE_(NOTADB|CORRUPT)/.test(code)) {
-    return `Plik ${database} jest uszkodzony albo nie jest bazą szkoły. Wskaż inny w SCHOOL_DB.`;
+    return `${database} is damaged or no school's database. Name another file in SCHOOL_DB.`;
   }
   // Permissions, a full disk, a folder in place of the file.
   if (/^(SQLITE_(READONLY|CANTOPEN|FULL|IOERR|BUSY)|E[A-Z]+$)/.test(code)) {
-    return `Nie można zapisywać w ${database}. Sprawdź uprawnienia i miejsce na dysku albo wskaż inny plik w SCHOOL_DB.`;
+    return `${database} cannot be written. Check its permissions and the disk's space, or name another file in SCHOOL_DB.`;
   }
   return undefined;
 }

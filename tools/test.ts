@@ -17,7 +17,7 @@ let failed = 0;
 await Promise.all([
   check("format and lint", "biome check ."),
   check("types", "tsc -p ."),
-  check("rules", "vitest run --reporter=dot"),
+  check("rules", "vitest run --reporter=dot --no-color"),
   check("texts", "tsx tools/checkTexts.ts"),
   step("build", buildClient).then((built) => (built ? journeys() : undefined)),
 ]);
@@ -60,12 +60,7 @@ async function step(name: string, work: () => Promise<void>): Promise<boolean> {
 
 function run(command: string): Promise<{ code: number | null; output: string }> {
   return new Promise((resolve) => {
-    const colours = process.stdout.isTTY ? { FORCE_COLOR: "1" } : { NO_COLOR: "1" };
-    const child = spawn(command, {
-      shell: true,
-      env: { ...process.env, ...colours },
-      stdio: ["ignore", "pipe", "pipe"],
-    });
+    const child = spawn(command, { shell: true, stdio: ["ignore", "pipe", "pipe"] });
     let output = "";
     for (const stream of [child.stdout, child.stderr]) {
       stream.setEncoding("utf8").on("data", (text) => {

@@ -9,13 +9,13 @@ export function demoAccounts(origin: string, password: string): string {
     (name) => `  ${name}@demo.example`,
   );
   return `
-VovazEzozer działa: ${origin}
+VovazEzozer is open: ${origin}
 
-Kod szkoły: DEMO   Hasło: ${password}
+School code: DEMO   Password: ${password}
 ${emails.join("\n")}
-(school_admin przy pierwszym wejściu konfiguruje aplikację uwierzytelniającą)
+(school_admin sets up an authenticator app first)
 
-Uczeń, PIN ${DEMO_PIN}:
+The pupil signs in with the PIN ${DEMO_PIN} at:
   ${origin}/logowanie?school=DEMO&student=${pupil?.id}
 `;
 }

@@ -10,6 +10,12 @@ const id = `\0${name}`;
 export function catalogues(): Plugin {
   return {
     name: "catalogues",
+    configureServer(server) {
+      // A table that did not exist yet is watched by nobody.
+      server.watcher.on("add", (file) => {
+        if (file.endsWith("/english.ts")) void server.restart();
+      });
+    },
     resolveId: (source) => (source === name ? id : undefined),
     load(source) {
       if (source !== id) return;

@@ -26,11 +26,12 @@ export function compareTexts(sources: readonly Source[], pairs: readonly Pair[])
     })),
   );
   // A label may stand inside a sentence too, with a small first letter.
-  const said = new Set(texts.flatMap(({ text }) => [text, text.toLowerCase(), ...partsOf(text)]));
+  const said = new Set(texts.flatMap(({ text }) => [text.toLowerCase(), ...withParts(text)]));
 
   return [
     {
-      title: "Polish without English. Write the pair into the nearest english.ts:",
+      title: `Polish without English. Write the pair into the nearest english.ts. What must stay Polish stands
+in an element with translate="no", or after a comment "untranslated: <reason>".`,
       lines: texts
         .filter(({ shown, text }) => shown && !isKnown(text))
         .map(({ at, text }) => `${at}  ${text}`),
@@ -72,6 +73,8 @@ function partsOf(text: string): string[] {
   const [, rest] = text.match(/^(?:\{p0\}|[+−±-]?\d[\d.,]*) (.+)$/) ?? [];
   return rest && !rest.includes("{p") ? [rest] : [];
 }
+
+const withParts = (text: string): string[] => [text, ...partsOf(text).flatMap(withParts)];
 
 /** Values count from `{p0}` in every text. */
 function renumbered(text: string): string {

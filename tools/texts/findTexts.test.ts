@@ -62,6 +62,9 @@ it.each([
   ["a value in the middle", "<p>Zapisano {n} zmian</p>", 1],
   ["a value at the end, or between sentences", "<p>Wersja {n}. Zapisano {m}</p>", 0],
   ["an element in the middle", "<p>Wpisz <b>{pin}</b> poniżej</p>", 0],
+  ["a value in what people wrote", '<p translate="no">Jan {n} Kowalski</p>', 0],
+  ["a preposition between elements", "<p><b>{a}</b> z <b>{b}</b></p>", 1],
+  ["a preposition between numbers", "<p>{a} z {b}</p>", 0],
   ["a sentence in a sentence", "<p>{`Masz ${n ? `${n} zadań` : 0} dzisiaj`}</p>", 1],
   ["words that touch a value", '<p>{`Masz ${n}${x ? " zadań" : ""}`}</p>', 1],
 ])("judges %s", (_what, source, faults) =>

@@ -1,14 +1,14 @@
 import {
   type Comment,
   type Expression,
-  type JSXChild,
   type Node,
   parseSync,
   type StringLiteral,
 } from "oxc-parser";
 import { normalizeUiText } from "../../src/core/translation/normalizeUiText";
 import { drawnText } from "./drawnText";
-import { partsOf, placedParts } from "./placedParts";
+import { findBrokenSentence } from "./findBrokenSentence";
+import { holds, placedParts } from "./placedParts";
 import { hasWords, isShown, type Place } from "./places";
 
 export interface SourceText {
@@ -44,10 +44,11 @@ export function findTexts(file: string, source: string): Findings {
     else if (node.type === "JSXText") add(node, drawnText(node.value), place);
     else if (isSentence(node)) addSentence(node, place);
     else {
-      if ("children" in node && isSplit(node.children)) {
-        fault(node, "a value splits this sentence; write all of it as one template");
-      }
-      for (const [part, inner] of placedParts(node, place)) if (part) visit(part, inner);
+      const parts = placedParts(node, place);
+      const drawn = parts.flatMap(([part, inner]) => (part && inner === "shown" ? [part] : []));
+      const broken = "children" in node && findBrokenSentence(drawn);
+      if (broken) fault(node, broken);
+      for (const [part, inner] of parts) if (part) visit(part, inner);
     }
   }
 
@@ -62,6 +63,7 @@ export function findTexts(file: string, source: string): Findings {
     const { pieces, values } = readSentence(node);
     const text = pieces.reduce((all, piece, index) => `${all}{p${index - 1}}${piece}`);
     const shown = add(node, text, place) && hasWords(text);
+    if (shown && values.length > 6) fault(node, "a sentence can hold at most six values");
     if (shown && values.some((value) => holds(value, isWordySentence))) {
       fault(node, "a sentence with values stands inside another; write each of them whole");
     }
@@ -120,24 +122,3 @@ function readSentence(node: Node): { pieces: string[]; values: Expression[] } {
   if (isText(node)) return { pieces: [node.value], values: [] };
   return { pieces: ["", ""], values: [node as Expression] };
 }
-
-/** Whether words stand on both sides of a value without the end of a sentence between them. */
-function isSplit(children: readonly JSXChild[]): boolean {
-  let before: "words" | "value" | undefined;
-  for (const child of children) {
-    if (child.type === "JSXText") {
-      const parts = drawnText(child.value).split(/[.!?:;·|—/]/);
-      if (before === "value" && hasWords(parts[0] ?? "")) return true;
-      if (parts.join("")) before = hasWords(parts.at(-1) ?? "") ? "words" : undefined;
-    } else if (child.type === "JSXExpressionContainer" && !holds(child, isElement)) {
-      before &&= "value";
-    } else before = undefined;
-  }
-  return false;
-}
-
-const isElement = ({ type }: Node) => type === "JSXElement" || type === "JSXEmptyExpression";
-
-/** Whether the node or one of its parts is such a one. */
-const holds = (node: Node, isSuch: (node: Node) => boolean): boolean =>
-  isSuch(node) || partsOf(node).some((part) => part && holds(part, isSuch));

@@ -91,9 +91,13 @@ function elementParts({ openingElement, children }: JSXElement, place: Place): P
   ];
 }
 
-export function partsOf(node: Node): (Node | null)[] {
+function partsOf(node: Node): (Node | null)[] {
   return (visitorKeys[node.type] ?? []).flatMap((key) => (node as never)[key] ?? []);
 }
+
+/** Whether the node or one of its parts is such a one. */
+export const holds = (node: Node, isSuch: (node: Node) => boolean): boolean =>
+  isSuch(node) || partsOf(node).some((part) => part && holds(part, isSuch));
 
 /** The name by which a key, a callee, a variable or an element is known. */
 function nameOf(node: Node): string {

@@ -1,5 +1,6 @@
 import { Directory, Filesystem } from "@capacitor/filesystem";
 import { Share } from "@capacitor/share";
+import { uiText } from "../translation/translateText";
 
 /** Writes the file into the app's cache and opens the system's share sheet on it. */
 export async function shareFile(data: Blob, fileName: string): Promise<void> {
@@ -12,7 +13,7 @@ export async function shareFile(data: Blob, fileName: string): Promise<void> {
   await Share.share({
     title: "VovazEzozer",
     url: uri,
-    dialogTitle: "Zapisz lub udostępnij dokument",
+    dialogTitle: uiText("Zapisz lub udostępnij dokument"),
   });
 }
 

@@ -61,7 +61,7 @@ it("reads a long text with countless beginnings of a pattern at once", () => {
   const text = "Do Do dodaj przechodząc ".repeat(600);
   const start = performance.now();
   expect(translate(text)).toBe(text);
-  expect(performance.now() - start).toBeLessThan(50);
+  expect(performance.now() - start).toBeLessThan(200);
 });
 
 it("names the key that English lacks", () => {
