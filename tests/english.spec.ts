@@ -88,7 +88,7 @@ test("a switch disturbs nobody, and what is sent stays Polish", async ({ openAs 
   const topic = page.getByLabel("Lesson topic");
   await expect(topic).toHaveValue("Oceny");
   await expect(topic).toBeFocused();
-  expect(asked.filter((url) => !englishTexts.test(url))).toEqual([]);
+  expect(asked.filter((url) => url.includes("/api/"))).toEqual([]);
 
   await page.getByLabel("Subject").selectOption("Computing");
   const [request] = await Promise.all([

@@ -43,61 +43,47 @@ async function fillGradebook(page: Page) {
 test("a full gradebook draws at most a tenth slower in English", async ({ page, signIn }) => {
   await fillGradebook(page);
   await signIn(page, "teacher");
-  await page.goto("/app/gradebook");
+  await page.goto("/en/app/gradebook");
   await settled(page);
+  await expect(page.getByTitle(/^Maths · Test · /)).toHaveCount(30);
   await expect(page.locator(".grade-chip")).toHaveCount(600);
 
-  // The processor time of the page's own thread, which a busy machine hardly changes.
-  const devtools = await page.context().newCDPSession(page);
-  await devtools.send("Performance.enable", { timeDomain: "threadTicks" });
-  const spent = async () => {
-    const { metrics } = await devtools.send("Performance.getMetrics");
-    return metrics.find(({ name }) => name === "TaskDuration")?.value ?? 0;
-  };
-  const since = page.locator("input[type=date]").first();
-  const filter = async (day: string) => {
-    await since.fill(day);
-    await page.evaluate(() => new Promise((done) => requestAnimationFrame(() => setTimeout(done))));
-  };
-  const draw = async (address: string) => {
-    await filter("2030-01-01");
-    await page.evaluate((address) => {
-      history.replaceState(history.state, "", address);
-      dispatchEvent(new PopStateEvent("popstate"));
-    }, address);
-    const times: number[] = [];
-    for (let time = 0; time < 3; time++) {
-      await filter("2030-01-01");
-      const before = await spent();
-      await filter("");
-      times.push((await spent()) - before);
-    }
-    return times;
-  };
-
-  const polish: number[] = [];
-  const english: number[] = [];
+  const fastest = { "/app/gradebook": Infinity, "/en/app/gradebook": Infinity };
   const measure = async () => {
-    for (let round = 0; round < 5; round++) {
-      polish.push(...(await draw("/app/gradebook")));
-      english.push(...(await draw("/en/app/gradebook")));
+    for (const address of ["/app/gradebook", "/en/app/gradebook"] as const) {
+      fastest[address] = Math.min(fastest[address], await page.evaluate(drawGrades, address));
     }
-    console.log(
-      polish.length,
-      typical(polish),
-      typical(english),
-      typical(english) / typical(polish),
-    );
-    return typical(english) / typical(polish);
+    return fastest["/en/app/gradebook"] / fastest["/app/gradebook"];
   };
-  await measure();
-  await expect.poll(measure, { timeout: 60_000 }).toBeLessThan(1.1);
+  // A busy machine makes either language slow by chance, so a single round proves nothing.
+  for (let round = 0; round < 4; round++) await measure();
+  await expect.poll(measure, { intervals: [0], timeout: 30_000 }).toBeLessThan(1.1);
 });
 
-/** The mean of the middle half. */
-function typical(times: number[]): number {
-  const middle = times
-    .toSorted((one, other) => one - other)
-    .slice(times.length / 4, (times.length * 3) / 4);
-  return middle.reduce((sum, time) => sum + time, 0) / middle.length;
+/** Runs in the page: the time from an empty table to a painted full one, the shortest of ten. */
+async function drawGrades(address: string): Promise<number> {
+  const since = document.querySelector<HTMLInputElement>("input[type=date]");
+  const filter = (day: string) =>
+    new Promise<number>((done) => {
+      requestAnimationFrame(() => {
+        const start = performance.now();
+        // React takes over the element's own `value`.
+        Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, "value")?.set?.call(since, day);
+        since?.dispatchEvent(new Event("input", { bubbles: true }));
+        const { port1, port2 } = new MessageChannel();
+        // The message waits for the picture that this frame paints.
+        port1.onmessage = () => done(performance.now() - start);
+        port2.postMessage(undefined);
+      });
+    });
+
+  await filter("2030-01-01");
+  history.replaceState(history.state, "", address);
+  dispatchEvent(new PopStateEvent("popstate"));
+  const times: number[] = [];
+  for (let time = 0; time < 10; time++) {
+    await filter("2030-01-01");
+    times.push(await filter(""));
+  }
+  return Math.min(...times);
 }

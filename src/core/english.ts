@@ -66,7 +66,7 @@ export const english: Record<string, string> = {
   Muzyka: "Music",
   Plastyka: "Art",
   WF: "PE",
-  "Edukacja wczesnoszkolna": "Early primary lessons",
+  "Edukacja wczesnoszkolna": "Early primary education",
   "Godzina wychowawcza": "Form time",
   "Bezpieczeństwo cyfrowe": "Online safety",
   Technika: "Design and technology",

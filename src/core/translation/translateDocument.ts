@@ -5,6 +5,8 @@ const labelled = labelNames.map((name) => `[${name}]`).join();
 const labelMarks = "[translate]";
 const textMarks = "[translate], [contenteditable], textarea, code, script, style";
 
+const MAX_RECENT = 10_000;
+
 /**
  * Shows the whole document in English, and all that is drawn later before the browser paints it.
  * Only the values of texts and attributes change, never a node, so the code that drew them goes on
@@ -15,7 +17,7 @@ export function translateDocument(toEnglish: (polish: string) => string): () => 
   const polishTexts = new WeakMap<Node, string>();
   const polishLabels = new WeakMap<Node, Map<string, string>>();
   const optionsWithoutValue = new WeakSet<Node>();
-  /** Tables repeat their texts. */
+  /** Tables repeat their texts, and screens are drawn again and again. */
   const recent = new Map<string, string>();
   let inEnglish = true;
 
@@ -31,7 +33,6 @@ export function translateDocument(toEnglish: (polish: string) => string): () => 
   };
 
   function observe() {
-    recent.clear();
     observer.observe(document, {
       subtree: true,
       childList: true,
@@ -108,6 +109,7 @@ export function translateDocument(toEnglish: (polish: string) => string): () => 
     } catch {
       // A gap in the catalogues must not cost anyone the screen.
     }
+    if (recent.size === MAX_RECENT) recent.clear();
     recent.set(polish, english);
     return english;
   }
