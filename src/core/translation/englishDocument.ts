@@ -1,10 +1,10 @@
 import { englishCatalogue, polishCatalogue } from "virtual:catalogues";
 import { createTranslator } from "./createTranslator";
 import { translateDocument } from "./translateDocument";
-import { provideEnglish } from "./translateText";
+import { english } from "./translateText";
 
 const toEnglish = createTranslator(polishCatalogue, englishCatalogue);
-provideEnglish(toEnglish);
+english.provide(toEnglish);
 
 /** Shows the document in English; answers the operation that puts the Polish back. */
 export const showEnglish = () => translateDocument(toEnglish);

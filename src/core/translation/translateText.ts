@@ -1,11 +1,22 @@
 import { currentLocale, type Locale } from "../locale/locale";
 
-let toEnglish: ((polish: string) => string) | undefined;
+type Translator = (polish: string) => string;
 
-/** Called when the English texts have arrived, which happens only where English is shown. */
-export function provideEnglish(translator: (polish: string) => string): void {
-  toEnglish = translator;
-}
+let toEnglish: Translator | undefined;
+const waiting = new Set<() => void>();
+
+export const english = {
+  /** Called when the English texts have arrived, which happens only where English is shown. */
+  provide(translator: Translator): void {
+    toEnglish = translator;
+    for (const tell of waiting) tell();
+  },
+  hasArrived: () => toEnglish !== undefined,
+  follow(tell: () => void): () => void {
+    waiting.add(tell);
+    return () => waiting.delete(tell);
+  },
+};
 
 /** The text in the given language; one without an English counterpart stays Polish. */
 export function translateText(text: string, locale: Locale): string {

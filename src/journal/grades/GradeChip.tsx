@@ -8,9 +8,13 @@ interface GradeChipProps {
   /** A later grade has taken its place. */
   corrected?: boolean;
   link: GradeLink;
+  say: SayText;
 }
 
-function GradeChip({ grade, corrected = false, link }: GradeChipProps) {
+/** Puts the product's own words into the language shown; the teacher's stay as they are. */
+export type SayText = (polish: string) => string;
+
+function GradeChip({ grade, corrected = false, link, say }: GradeChipProps) {
   const { subject, value, category, weight, description, improvesGradeId } = grade.data;
   const isCorrection = !corrected && improvesGradeId !== undefined;
   const remark = corrected ? "ocena poprawiona" : isCorrection && "poprawa oceny";
@@ -20,10 +24,13 @@ function GradeChip({ grade, corrected = false, link }: GradeChipProps) {
     <a
       {...link(grade.id)}
       className={`grade-chip${look}`}
-      title={[subject, category, description, remark].filter(Boolean).join(" · ")}
+      title={[say(subject), say(category), description, remark && say(remark)]
+        .filter(Boolean)
+        .join(" · ")}
+      translate="no"
     >
-      <b translate="no">{corrected ? `[${value}]` : value}</b>
-      <small translate="no">{`${subject.slice(0, 3)} · w${weight}`}</small>
+      <b>{corrected ? `[${value}]` : value}</b>
+      <small>{`${say(subject).slice(0, 3)} · w${weight}`}</small>
     </a>
   );
 }
@@ -31,23 +38,25 @@ function GradeChip({ grade, corrected = false, link }: GradeChipProps) {
 interface GradeChainChipsProps {
   chain: GradeChain<GradeRecord>;
   link: GradeLink;
+  say: SayText;
 }
 
 /** A grade with all its corrections: the last one of them is what the pupil has reached. */
-export function GradeChainChips({ chain: { grade, corrections }, link }: GradeChainChipsProps) {
-  if (!corrections.length) return <GradeChip grade={grade} link={link} />;
+export function GradeChainChips({ chain, ...shared }: GradeChainChipsProps) {
+  const { grade, corrections } = chain;
+  if (!corrections.length) return <GradeChip grade={grade} {...shared} />;
   const values = corrections.map((correction) => correction.data.value).join(", ");
   return (
     <fieldset
       className="grade-chain"
       aria-label={`Ocena ${grade.data.value} poprawiona na ${values}`}
     >
-      <GradeChip grade={grade} link={link} corrected />
+      <GradeChip grade={grade} {...shared} corrected />
       {corrections.map((correction) => (
         <GradeChip
           key={correction.id}
           grade={correction}
-          link={link}
+          {...shared}
           corrected={correction !== corrections.at(-1)}
         />
       ))}

@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from "react";
 import { EmptyState } from "../../core/kit/EmptyState";
-import { GradeChainChips, TermGradeChip } from "./GradeChip";
+import { useUiText } from "../../core/translation/useUiText";
+import { GradeChainChips, type SayText, TermGradeChip } from "./GradeChip";
 import type { GradebookRow } from "./gradebookRows";
 import { type GradeCorrectionPolicy, gradeCorrectionPolicyLabels } from "./gradeCorrectionPolicy";
 import { gradeAverageText } from "./gradeCounting";
@@ -76,6 +77,7 @@ interface PupilRowProps {
 const PupilRow = memo(function PupilRow({ row, predicted }: PupilRowProps) {
   const { pupil, average } = row;
   const link = useGradeLink();
+  const say = useUiText();
   return (
     <tr>
       <th scope="row">
@@ -83,7 +85,7 @@ const PupilRow = memo(function PupilRow({ row, predicted }: PupilRowProps) {
         <small>{`${row.count} wpisów w wybranym zakresie`}</small>
       </th>
       <Chips of={row.chains} none="—">
-        {(chain) => <GradeChainChips key={chain.grade.id} chain={chain} link={link} />}
+        {(chain) => <GradeChainChips key={chain.grade.id} chain={chain} link={link} say={say} />}
       </Chips>
       {average?.average === undefined ? (
         <td className="gradebook-average nothing">—</td>
@@ -94,7 +96,7 @@ const PupilRow = memo(function PupilRow({ row, predicted }: PupilRowProps) {
         </td>
       )}
       <Chips of={predicted} none="—" caption="Przewidywane">
-        {(grade) => <PredictedChip key={grade.id} grade={grade} />}
+        {(grade) => <PredictedChip key={grade.id} grade={grade} say={say} />}
       </Chips>
       <Chips of={row.midyear} caption="Śródroczna">
         {(grade) => <TermGradeChip key={grade.id} grade={grade} link={link} />}
@@ -128,13 +130,17 @@ function Chips<T>({ of, none, caption, children }: ChipsProps<T>) {
   );
 }
 
-function PredictedChip({ grade }: { grade: ProposedGrade }) {
+function PredictedChip({ grade, say }: { grade: ProposedGrade; say: SayText }) {
   const { subject, value, period, comment } = grade;
-  const label = predictedPeriodLabels[period];
+  const label = say(predictedPeriodLabels[period]);
   return (
-    <span className="grade-tag predicted" title={comment ? `${label} · ${comment}` : label}>
-      {subject}: {value}
-      <small>{period === "ANNUAL" ? "roczna" : "śródroczna"}</small>
+    <span
+      className="grade-tag predicted"
+      title={comment ? `${label} · ${comment}` : label}
+      translate="no"
+    >
+      {`${say(subject)}: ${say(value)}`}
+      <small>{say(period === "ANNUAL" ? "roczna" : "śródroczna")}</small>
     </span>
   );
 }
