@@ -17,6 +17,7 @@ export type SayText = (polish: string) => string;
 function GradeChip({ grade, corrected = false, link, say }: GradeChipProps) {
   const { subject, value, category, weight, description, improvesGradeId } = grade.data;
   const isCorrection = !corrected && improvesGradeId !== undefined;
+  const subjectName = say(subject);
   const remark = corrected ? "ocena poprawiona" : isCorrection && "poprawa oceny";
   const look = corrected ? " corrected" : isCorrection ? " correction" : "";
 
@@ -24,13 +25,13 @@ function GradeChip({ grade, corrected = false, link, say }: GradeChipProps) {
     <a
       {...link(grade.id)}
       className={`grade-chip${look}`}
-      title={[say(subject), say(category), description, remark && say(remark)]
+      title={[subjectName, say(category), description, remark && say(remark)]
         .filter(Boolean)
         .join(" · ")}
       translate="no"
     >
       <b>{corrected ? `[${value}]` : value}</b>
-      <small>{`${say(subject).slice(0, 3)} · w${weight}`}</small>
+      <small>{`${subjectName.slice(0, 3)} · w${weight}`}</small>
     </a>
   );
 }

@@ -39,7 +39,7 @@ export const english: Record<string, string> = {
   Projekt: "Project",
   Aktualizacja: "Update",
   Spotkanie: "Meeting",
-  Zajęcia: "Club",
+  Zajęcia: "Clubs",
   Decyzja: "Decision",
   Zgłoszenie: "Request",
   "Zgłoszenie bezpieczeństwa": "Safety report",
