@@ -3,12 +3,10 @@ import type { AssignmentReview } from "../src/journal/assessment/assignmentRevie
 import type { Assignment } from "../src/journal/records/recordRules";
 import type { SchoolRecord } from "../src/journal/records/schoolRecord";
 import { composeRubric } from "./assessment";
-import { openSchool } from "./testing/openSchool";
+import { openSchool, type Visitor } from "./testing/openSchool";
 
 const school = openSchool();
-afterAll(() => school.close());
-
-type Visitor = Awaited<ReturnType<typeof school.as>>;
+afterAll(school.close);
 
 let teacher: Visitor;
 let assignments: SchoolRecord<Assignment>[];

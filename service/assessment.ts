@@ -22,7 +22,7 @@ export const assessment: ApiModule = (api) => {
   api.get("/assessment/review/:id", (call) => {
     const { id, classId } = findAssignment(call, call.params.id);
     const reach = reachOf(call.store, call.user);
-    const students = reach.pupils.filter((pupil) => reach.classIdsOf(pupil.id).includes(classId));
+    const students = reach.pupils.filter((pupil) => reach.hasPupilOf(classId, pupil.id));
     const submissions = readRecords(call, "submissions").filter(
       ({ data }) => data.assignmentId === id,
     );

@@ -63,8 +63,8 @@ function checkPupils(
 ): void {
   const reach = reachOf(store, user);
   const ids = new Set(items.map(({ studentId }) => studentId));
-  const isOfClass = (id: string) => reach.hasPupil(id) && reach.classIdsOf(id).includes(classId);
-  if (ids.size !== items.length || ![...ids].every(isOfClass)) {
+  const areOfClass = [...ids].every((id) => reach.hasPupilOf(classId, id));
+  if (ids.size !== items.length || !areOfClass) {
     throw new Refusal(400, "Lista nie zgadza się z uczniami tej klasy.", "INVALID_DATA");
   }
 }

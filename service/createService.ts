@@ -35,7 +35,7 @@ const modules: readonly ApiModule[] = [
 
 const HOUR = 3_600_000;
 
-export interface ServiceOptions {
+interface ServiceOptions {
   /** The SQLite file, or ":memory:" for a school that lives as long as the process. */
   database: string;
   /** The password of all demo accounts. */

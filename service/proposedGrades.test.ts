@@ -2,12 +2,10 @@ import { randomUUID } from "node:crypto";
 import { afterAll, beforeAll, describe, expect, it } from "vitest";
 import type { Bootstrap } from "../src/core/school/bootstrap";
 import type { ProposedGrade } from "../src/journal/grades/predictedGrades";
-import { openSchool } from "./testing/openSchool";
+import { openSchool, type Visitor } from "./testing/openSchool";
 
 const school = openSchool();
-afterAll(() => school.close());
-
-type Visitor = Awaited<ReturnType<typeof school.as>>;
+afterAll(school.close);
 
 let teacher: Visitor;
 let parent: Visitor;

@@ -43,7 +43,7 @@ const withdrawalInput = z.object({
 });
 const confirmationInput = z.object({ version: z.number().int() });
 
-export interface StoredProposal extends z.output<typeof proposalInput> {
+interface StoredProposal extends z.output<typeof proposalInput> {
   status: ProposedGrade["status"];
   /** Why it was withdrawn. */
   reason?: string;
@@ -53,7 +53,7 @@ export interface StoredProposal extends z.output<typeof proposalInput> {
  * A parent's confirmation belongs to the version that they read, so a changed grade has none, and
  * two parents can confirm the same version without getting in each other's way.
  */
-export interface StoredConfirmation {
+interface StoredConfirmation {
   proposalId: string;
   version: number;
 }
@@ -143,8 +143,7 @@ function checkPlace(
 ): void {
   const reach = reachOf(store, user);
   if (!reach.hasClass(classId)) throw Refusal.field("classId", "Wybierz klasę z listy.");
-  const isPupil = reach.hasPupil(studentId) && reach.classIdsOf(studentId).includes(classId);
-  if (!isPupil && earlier?.data.classId !== classId) {
+  if (!reach.hasPupilOf(classId, studentId) && earlier?.data.classId !== classId) {
     throw Refusal.field("studentId", "Wybierz ucznia tej klasy.");
   }
 }

@@ -11,6 +11,8 @@ export interface Reach {
   classIdsOf: (userId: string) => string[];
   hasClass: (classId: string) => boolean;
   hasPupil: (pupilId: string) => boolean;
+  /** Whether the pupil is within reach and belongs to the class. */
+  hasPupilOf: (classId: string, pupilId: string) => boolean;
 }
 
 /**
@@ -46,6 +48,7 @@ export function reachOf({ people }: Store, user: User): Reach {
     classIdsOf,
     hasClass: (id) => classIds.has(id),
     hasPupil: (id) => pupilIds.has(id),
+    hasPupilOf: (classId, id) => pupilIds.has(id) && classIdsOf(id).includes(classId),
   };
 }
 

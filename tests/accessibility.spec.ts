@@ -1,52 +1,42 @@
 import { readFileSync } from "node:fs";
 import type { Page } from "@playwright/test";
 import type { RunOptions } from "axe-core";
-import { press } from "../tools/press";
 import { settled } from "../tools/settled";
 import { showTheme } from "../tools/showTheme";
 import { expect, test } from "./school";
-import { screens } from "./screens";
+import { visits } from "./screens";
 
 const axe = readFileSync("node_modules/axe-core/axe.min.js", "utf8");
 
-for (const { address, as = [undefined], press: names = [] } of screens) {
-  for (const person of as) {
-    const title = [address, person && `as ${person}`, ...names].filter(Boolean).join(", ");
-    test(title, async ({ page, signIn }) => {
-      const errors: string[] = [];
-      page.on("pageerror", (error) => errors.push(error.message));
-      page.on("console", (line) => {
-        if (line.type() === "error") errors.push(`${line.text()} ${line.location().url}`);
-      });
-
-      if (person) await signIn(page, person);
-      await page.goto(address);
-      await settled(page);
-      for (const name of names) {
-        await press(page, name);
-        await settled(page);
-      }
-
-      await page.evaluate(axe);
-      for (const width of [1440, 390]) {
-        await page.setViewportSize({ width, height: 900 });
-        await settled(page);
-        await showTheme(page, "light");
-        expect.soft(await scan(page, {}), `${width} px, light`).toEqual([]);
-        await showTheme(page, "dark");
-        // Only colours differ between the themes.
-        const colours = await scan(page, { runOnly: ["color-contrast"] });
-        expect.soft(colours, `${width} px, dark`).toEqual([]);
-
-        const sideways = await page.evaluate(() => {
-          scrollTo({ left: 1000, behavior: "instant" });
-          return scrollX;
-        });
-        expect.soft(sideways, `${width} px: the page scrolls sideways`).toBe(0);
-      }
-      expect(errors).toEqual([]);
+for (const { title, open } of visits) {
+  test(title, async ({ page, signIn }) => {
+    const errors: string[] = [];
+    page.on("pageerror", (error) => errors.push(error.message));
+    page.on("console", (line) => {
+      if (line.type() === "error") errors.push(`${line.text()} ${line.location().url}`);
     });
-  }
+
+    await open(page, signIn);
+
+    await page.evaluate(axe);
+    for (const width of [1440, 390]) {
+      await page.setViewportSize({ width, height: 900 });
+      await settled(page);
+      await showTheme(page, "light");
+      expect.soft(await scan(page, {}), `${width} px, light`).toEqual([]);
+      await showTheme(page, "dark");
+      // Only colours differ between the themes.
+      const colours = await scan(page, { runOnly: ["color-contrast"] });
+      expect.soft(colours, `${width} px, dark`).toEqual([]);
+
+      const sideways = await page.evaluate(() => {
+        scrollTo({ left: 1000, behavior: "instant" });
+        return scrollX;
+      });
+      expect.soft(sideways, `${width} px: the page scrolls sideways`).toBe(0);
+    }
+    expect(errors).toEqual([]);
+  });
 }
 
 /** What a person who relies on assistive technology would seriously stumble over. */

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import type { LocalSchool } from "../tools/localSchool";
 import { newRecord } from "./newRecord";
-import { disturb, expect, test } from "./school";
+import { disturb, expect, schoolChanged, test } from "./school";
 
 const saved = "Obecność całej klasy zapisana.";
 
@@ -17,7 +17,6 @@ function newLesson(school: LocalSchool): string {
 }
 
 const pupils = (page: Page) => page.getByRole("combobox", { name: /^Obecność: / });
-const schoolChanged = (page: Page) => page.evaluate(() => dispatchEvent(new Event("vs:school")));
 
 test("a class's attendance is taken by keyboard alone", async ({ openAs, school }) => {
   const page = await openAs("teacher", newLesson(school));

@@ -1,11 +1,10 @@
 import type { Page } from "@playwright/test";
 import { demoSignIn } from "../tools/localSchool";
-import { press } from "../tools/press";
 import { settled } from "../tools/settled";
 import { drawnTexts, leftInPolish, listenToSchool, recordPaints } from "./leftInPolish";
 import { newRecord } from "./newRecord";
 import { expect, test } from "./school";
-import { screens } from "./screens";
+import { visits } from "./screens";
 
 /** What only English needs. */
 const englishTexts = /\/englishDocument[^/]*\.js$/;
@@ -21,29 +20,20 @@ async function switchLanguage(page: Page) {
   await settled(page);
 }
 
-for (const { address, as = [undefined], press: names = [] } of screens) {
-  for (const person of as) {
-    const title = [address, person && `as ${person}`, ...names].filter(Boolean).join(", ");
-    test(`${title}: all English, and all Polish again`, async ({ page, signIn }) => {
-      const school = listenToSchool(page);
-      if (person) await signIn(page, person);
-      await page.goto(address);
-      await settled(page);
-      for (const name of names) {
-        await press(page, name);
-        await settled(page);
-      }
-      const polish = await drawnTexts(page);
-      const written = await school();
+for (const { title, open } of visits) {
+  test(`${title}: all English, and all Polish again`, async ({ page, signIn }) => {
+    const school = listenToSchool(page);
+    await open(page, signIn);
+    const polish = await drawnTexts(page);
+    const written = await school();
 
-      await switchLanguage(page);
-      const english = await drawnTexts(page);
-      expect(leftInPolish(english, written)).toEqual([]);
+    await switchLanguage(page);
+    const english = await drawnTexts(page);
+    expect(leftInPolish(english, written)).toEqual([]);
 
-      await switchLanguage(page);
-      expect(await drawnTexts(page)).toEqual(polish);
-    });
-  }
+    await switchLanguage(page);
+    expect(await drawnTexts(page)).toEqual(polish);
+  });
 }
 
 test("an English address is English from the first picture on", async ({ page, signIn }) => {

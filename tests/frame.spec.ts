@@ -32,6 +32,14 @@ test("a new screen starts at its top, the last one where it was left", async ({ 
   await expect.poll(() => scrolled(page)).toBe(place);
 });
 
+test("the day begins at the person's own work", async ({ openAs }) => {
+  const starts = { director: "substitutions", psychologist: "specialist", it_admin: "tickets" };
+  for (const [person, screen] of Object.entries(starts)) {
+    const page = await openAs(person as keyof typeof starts, "/app");
+    await expect(page).toHaveURL(`/app/${screen}`);
+  }
+});
+
 test("an address without a screen says so", async ({ openAs }) => {
   const page = await openAs("parent", "/app/nie-ma");
   await expect(page.getByText("Nie znaleziono widoku")).toBeVisible();
@@ -77,6 +85,23 @@ test("a school that cannot be reached is tried again", async ({ page, signIn }) 
   await mend();
   await page.getByRole("button", { name: "Spróbuj ponownie" }).click();
   await expect(page.getByRole("heading", { level: 1, name: "Oceny" })).toBeVisible();
+});
+
+test("what a lost connection kept away comes with the connection", async ({ openAs }) => {
+  const page = await openAs("parent", "/app/grades");
+  await expect(page.getByRole("cell").first()).toBeVisible();
+
+  await page.context().setOffline(true);
+  await page.getByRole("link", { name: "Zadania", exact: true }).click();
+  await expect(page.getByRole("alert")).toContainText("Jesteś offline.");
+  await page.context().setOffline(false);
+  await expect(page.getByRole("cell").first()).toBeVisible();
+
+  await page.context().setOffline(true);
+  await page.getByRole("link", { name: "Dziennik ocen", exact: true }).click();
+  await expect(page.getByRole("heading", { name: "Przywróć swój szkolny widok" })).toBeVisible();
+  await page.context().setOffline(false);
+  await expect(page.getByRole("heading", { level: 1, name: "Dziennik ocen" })).toBeVisible();
 });
 
 test("without a sign-in every address leads to the sign-in page", async ({ page }) => {

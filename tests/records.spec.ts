@@ -3,13 +3,12 @@ import type { RecordKindKey } from "../src/journal/records/recordKinds";
 import { recordKindAddLabels } from "../src/journal/records/vocabulary";
 import { demoSignIn, type LocalSchool, type Person } from "../tools/localSchool";
 import { newRecord } from "./newRecord";
-import { disturb, expect, test } from "./school";
+import { disturb, expect, schoolChanged, test } from "./school";
 
 const row = (page: Page, text: string) => page.getByRole("row").filter({ hasText: text });
 const dialog = (page: Page) => page.getByRole("dialog").last();
 const press = (page: Page, name: string) =>
   page.getByRole("button", { name, exact: true }).last().click();
-const schoolChanged = (page: Page) => page.evaluate(() => dispatchEvent(new Event("vs:school")));
 const open = async (page: Page, text: string) => row(page, text).getByText("Otwórz").click();
 
 const grade = {
@@ -62,6 +61,8 @@ test("work travels from an assignment to its feedback", async ({ openAs, school 
   await teacher.getByLabel("Liczba punktów").fill("9.5");
   await press(teacher, "Potwierdź decyzję");
   await expect(teacher.getByText("Decyzja została zapisana.")).toBeVisible();
+  const opener = row(teacher, "parkiet").getByRole("button", { name: "Otwórz" });
+  await expect(opener, "the keyboard goes on where it was").toBeFocused();
 
   await pupil.reload();
   await expect(pupil.getByRole("dialog"), "the hand-over is used up").toHaveCount(0);

@@ -53,6 +53,10 @@ export const test = base.extend<Options & Fixtures, { sharedSchool: LocalSchool 
   },
 });
 
+/** Does what the live stream does when someone changes school data. */
+export const schoolChanged = (page: Page) =>
+  page.evaluate(() => dispatchEvent(new Event("vs:school")));
+
 /**
  * What a bad network does to requests:
  * - a status: the server answers with it, and with nothing readable;

@@ -1,6 +1,9 @@
+import type { Page } from "@playwright/test";
 import type { Person } from "../tools/localSchool";
+import { press } from "../tools/press";
+import { settled } from "../tools/settled";
 
-export interface Screen {
+interface Screen {
   address: string;
   /** Whose screen it is, one test for each; nobody's when absent. */
   as?: Person[];
@@ -9,7 +12,7 @@ export interface Screen {
 }
 
 /** Every screen of the product has its line here. */
-export const screens: Screen[] = [
+const screens: Screen[] = [
   { address: "/logowanie" },
   { address: "/logowanie?school=DEMO&student=1" },
   { address: "/odzyskaj" },
@@ -32,3 +35,19 @@ export const screens: Screen[] = [
   { address: "/app/consents", as: ["parent"], press: ["Wizerunek"] },
   { address: "/app/tickets", as: ["director"], press: ["Projektor", "Archiwizuj"] },
 ];
+
+/** Every screen once for each of its people, with the way to it. */
+export const visits = screens.flatMap(({ address, as = [undefined], press: names = [] }) =>
+  as.map((person) => ({
+    title: [address, person && `as ${person}`, ...names].filter(Boolean).join(", "),
+    async open(page: Page, signIn: (page: Page, person: Person) => Promise<void>) {
+      if (person) await signIn(page, person);
+      await page.goto(address);
+      await settled(page);
+      for (const name of names) {
+        await press(page, name);
+        await settled(page);
+      }
+    },
+  })),
+);

@@ -38,7 +38,7 @@ export function enrolmentPicture(secret: string, school: string, account: string
 }
 
 /** A QR code as a `data:` address, for the source of a picture. */
-export function qrPicture(text: string): string {
+function qrPicture(text: string): string {
   const { data, size } = QRCode.create(text).modules;
   const dots = Array.from(data, (dark, index) =>
     dark ? `M${(index % size) + 4} ${Math.floor(index / size) + 4}h1v1h-1z` : "",

@@ -8,7 +8,7 @@ export interface DemoPupil {
   className: ClassName;
 }
 
-export interface DemoFamily {
+interface DemoFamily {
   parent: { id: string; name: string; email: string };
   children: DemoPupil[];
 }

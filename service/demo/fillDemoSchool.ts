@@ -1,4 +1,5 @@
 import { hashSecret, secretMatches } from "../auth/secrets";
+import { schoolClock } from "../schoolClock";
 import type { Store } from "../store/openStore";
 import { composeRecords } from "./composeRecords";
 import { demoSchoolId } from "./ids";
@@ -10,12 +11,6 @@ interface DemoState {
   day: string;
   passwordHash: string;
 }
-
-const schoolClock = new Intl.DateTimeFormat("sv-SE", {
-  timeZone: "Europe/Warsaw",
-  dateStyle: "short",
-  timeStyle: "short",
-});
 
 /**
  * Makes the demo school in a new database. In an older one its records move on to today, so that

@@ -83,7 +83,7 @@ export interface TimetableHour {
 }
 
 /** The lessons of one class on one day, in their order. */
-export function hoursOf(className: ClassName, day: string): TimetableHour[] {
+function hoursOf(className: ClassName, day: string): TimetableHour[] {
   const row = weeks[className][weekday(day) - 1]?.split(" ") ?? [];
   return row.flatMap((code, index) => {
     const subject = subjects.get(code);

@@ -44,9 +44,9 @@ export const recordPdf: ApiModule = (api) => {
   });
 };
 
-function placeOf({ store, school }: Call, { classId, studentId }: StoredRecord): string {
-  const className = store.people.classesOf(school.id).find(({ id }) => id === classId)?.name;
-  const pupil = store.people.user(studentId)?.name;
+function placeOf({ store: { people } }: Call, { classId, studentId }: StoredRecord): string {
+  const className = people.schoolClass(classId)?.name;
+  const pupil = people.user(studentId)?.name;
   return [className && `Klasa ${className}`, pupil].filter(Boolean).join(" · ");
 }
 

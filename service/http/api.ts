@@ -42,7 +42,7 @@ type Register<Answer> = <Path extends string>(
  * Takes a subsystem's addresses. The road before each handler sees to the sign-in, the CSRF value,
  * the body and its `requestId`; a thrown `Refusal` becomes the answer, and undoes the write.
  */
-export interface Api {
+interface Api {
   get: Register<ReadAnswer>;
   post: Register<WriteAnswer>;
   put: Register<WriteAnswer>;
@@ -52,7 +52,7 @@ export interface Api {
 
 export type ApiModule = (api: Api) => void;
 
-export interface Services {
+interface Services {
   store: Store;
   hub: LiveHub;
   /** Where people reach the client: links in mails lead there. */

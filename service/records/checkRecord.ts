@@ -43,8 +43,7 @@ export function checkPlace(
   }
   if (!studentScoped) return { classId: sent.classId, studentId: "" };
 
-  const inClass = reach.classIdsOf(sent.studentId).includes(sent.classId);
-  if (!reach.hasPupil(sent.studentId) || !inClass) {
+  if (!reach.hasPupilOf(sent.classId, sent.studentId)) {
     throw Refusal.field("studentId", "Wybierz ucznia tej klasy.");
   }
   return sent;

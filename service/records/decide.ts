@@ -62,9 +62,9 @@ function decisionData(call: Call, record: StoredRecord, { status, comment, score
   return {};
 }
 
-function checkIsInCharge({ store, school, user }: Call, classId: string): void {
-  const entry = store.people.classesOf(school.id).find(({ id }) => id === classId);
-  if (!leadershipRoles.includes(user.role) && entry?.teacherId !== user.id) {
+function checkIsInCharge({ store, user }: Call, classId: string): void {
+  const teacherId = store.people.schoolClass(classId)?.teacherId;
+  if (!leadershipRoles.includes(user.role) && teacherId !== user.id) {
     throw Refusal.forbidden("O usprawiedliwieniu decyduje wychowawca klasy lub dyrekcja.");
   }
 }

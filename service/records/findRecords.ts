@@ -36,8 +36,8 @@ export function showRecord({ user }: Call, record: AnyRecord): SchoolRecord {
 
 /** The kind that an address names. */
 export function kindOf(name: string): RecordKindKey {
-  if (!isKind(name)) throw Refusal.notFound("Nie ma takiego rodzaju wpisów.");
+  if (!isKindKey(name)) throw Refusal.notFound("Nie ma takiego rodzaju wpisów.");
   return name;
 }
 
-const isKind = (name: string): name is RecordKindKey => Object.hasOwn(recordKinds, name);
+const isKindKey = (name: string): name is RecordKindKey => Object.hasOwn(recordKinds, name);

@@ -18,8 +18,8 @@ export function tellOfNewRecord(call: Call, record: StoredRecord): void {
     });
   }
   if (isKind(record, "excuses")) {
-    const teacher = people.classesOf(call.school.id).find(({ id }) => id === record.classId);
-    notify(call, teacher ? [teacher.teacherId] : [], {
+    const schoolClass = people.schoolClass(record.classId);
+    notify(call, schoolClass ? [schoolClass.teacherId] : [], {
       title: "Nowy wniosek o usprawiedliwienie",
       body: `${people.user(record.studentId)?.name}: ${record.data.from} — ${record.data.to}`,
       link: "/app/excuses",

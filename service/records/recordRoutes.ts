@@ -6,6 +6,7 @@ import type { RecordRevision } from "../../src/journal/records/schoolRecord";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
+import { schoolClock } from "../schoolClock";
 import type { StoredRecord } from "../store/records";
 import { addRecord, changeRecord } from "./changeRecord";
 import { checkLinks, checkPlace, checkRecordData } from "./checkRecord";
@@ -92,15 +93,9 @@ function checkMayEdit({ user }: Call, record: StoredRecord): void {
   }
 }
 
-const clock = new Intl.DateTimeFormat("sv-SE", {
-  timeZone: "Europe/Warsaw",
-  dateStyle: "short",
-  timeStyle: "short",
-});
-
 /** Histories are read as they are sent: "2026-12-24 16:10+01:00". */
 function schoolTime(stamp: string): string {
-  const local = clock.format(new Date(stamp));
+  const local = schoolClock.format(new Date(stamp));
   const hours = Math.round((Date.parse(`${local}Z`) - Date.parse(stamp)) / 3_600_000);
   return `${local}+0${hours}:00`;
 }

@@ -1,6 +1,6 @@
 import type { SchoolDatabase } from "./openDatabase";
 
-export interface Operation {
+interface Operation {
   userId: string;
   address: string;
   requestId: string;

@@ -16,7 +16,7 @@ export interface Session {
 
 export type LinkPurpose = "reset" | "magic";
 
-export interface OneTimeLink {
+interface OneTimeLink {
   tokenHash: string;
   /** Empty when the link was asked for an account that does not exist. */
   userId: string;

@@ -13,7 +13,7 @@ export interface School {
 }
 
 /** What a user chose or was given beyond their account; modules add their own keys. */
-export interface UserProfile {
+interface UserProfile {
   avatar?: string;
   platformScope?: string;
   [key: string]: unknown;
@@ -73,6 +73,7 @@ export function userStore(database: SchoolDatabase) {
     ON CONFLICT (id) DO UPDATE SET role = @role, name = @name, email = @email,
       passwordHash = @passwordHash, pinHash = @pinHash, active = @active,
       mfaRequired = @mfaRequired, mfaSecret = @mfaSecret, mfaStep = @mfaStep, profile = @profile`);
+  const classById = database.prepare<[string], StoredClass>("SELECT * FROM classes WHERE id = ?");
   const classesOfSchool = database.prepare<[string], StoredClass>(
     "SELECT * FROM classes WHERE schoolId = ? ORDER BY grade, name",
   );
@@ -121,6 +122,7 @@ export function userStore(database: SchoolDatabase) {
       });
     },
 
+    schoolClass: (id: string) => classById.get(id),
     classesOf: (schoolId: string) => classesOfSchool.all(schoolId),
     saveClass: (entry: StoredClass) => saveClass.run(entry),
     /** The classes of each member of the school, pupils and staff alike. */

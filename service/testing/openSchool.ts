@@ -9,7 +9,7 @@ interface Answer {
   headers: Headers;
 }
 
-interface Visitor {
+export interface Visitor {
   get: (path: string, headers?: HeadersInit) => Promise<Answer>;
   send: (method: string, path: string, body?: unknown, headers?: HeadersInit) => Promise<Answer>;
   post: (path: string, body?: unknown) => Promise<Answer>;

@@ -3,6 +3,8 @@ export const english: Record<string, string> = {
     "VovazEzozer — a school full of possibilities | Corvanta",
   "Nie znaleziono strony": "Page not found",
   "Sprawdź adres albo wróć do logowania.": "Check the address or go back to sign-in.",
+  "Nie znaleziono widoku": "Screen not found",
+  "Wybierz moduł z menu szkoły.": "Choose a module from the school menu.",
 
   // When something fails
   "Nie udało się połączyć. Spróbuj ponownie za chwilę.":
@@ -32,7 +34,7 @@ export const english: Record<string, string> = {
   "Do sprawdzenia": "To review",
   Zatwierdzony: "Approved",
   Opublikowany: "Published",
-  Archiwum: "Archive",
+  Archiwum: "Archived",
   Oczekuje: "Pending",
   Przyjęty: "Accepted",
   Odrzucony: "Rejected",
@@ -86,6 +88,21 @@ export const english: Record<string, string> = {
   "Język francuski": "French",
   "Język łaciński": "Latin",
   Inne: "Other",
+
+  // Roles
+  Uczeń: "Pupil",
+  Rodzic: "Parent",
+  Nauczyciel: "Teacher",
+  "Prowadzący zajęcia": "Club leader",
+  Dyrektor: "Head teacher",
+  Wicedyrektor: "Deputy head",
+  "Administrator szkoły": "School administrator",
+  "Administrator platformy": "Platform administrator",
+  Pedagog: "School counsellor",
+  Doradca: "Careers adviser",
+  Psycholog: "Psychologist",
+  "Administrator IT": "IT administrator",
+  "Organ prowadzący": "Governing body",
 
   // Days of the week
   Pon: "Mon",

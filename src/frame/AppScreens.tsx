@@ -1,8 +1,22 @@
 import { matchPath, Navigate, Route, Routes } from "react-router";
 import { AppNotFound } from "../core/school/AppNotFound";
+import {
+  leadershipRoles,
+  platformAdminRoles,
+  type Role,
+  specialistRoles,
+} from "../core/school/roles";
 import { useSchool } from "../core/school/SchoolContext";
+import type { ScreenKey } from "./appScreenLabels";
 import { menuGroups } from "./menuGroups";
 import { screens } from "./screens";
+
+/** Where the day begins for those to whom the top of the menu, the teachers' register, says little. */
+const ownStarts: readonly (readonly [readonly Role[], ScreenKey])[] = [
+  [leadershipRoles, "substitutions"],
+  [specialistRoles, "specialist"],
+  [["IT_ADMIN", ...platformAdminRoles], "tickets"],
+];
 
 /** The screen of the current address. */
 export function AppScreens() {
@@ -25,8 +39,10 @@ export async function loadScreen(path: string): Promise<void> {
 
 function FirstScreen() {
   const { b } = useSchool();
-  const first = menuGroups(b)
+  const offered = menuGroups(b)
     .flatMap(({ keys }) => keys)
-    .find((key) => Object.hasOwn(screens, key));
+    .filter((key) => Object.hasOwn(screens, key));
+  const own = ownStarts.find(([roles]) => roles.includes(b.user.role))?.[1];
+  const first = offered.find((key) => key === own) ?? offered[0];
   return first ? <Navigate to={`/app/${first}`} replace /> : <AppNotFound />;
 }

@@ -1,6 +1,7 @@
 import { BrandLogo } from "../core/kit/BrandLogo";
 import { ErrorNotice } from "../core/kit/ErrorNotice";
 import { Icon } from "../core/kit/Icon";
+import { useBackOnline } from "../core/loading/useBackOnline";
 
 interface ReconnectViewProps {
   error: string;
@@ -8,6 +9,7 @@ interface ReconnectViewProps {
 }
 
 export function ReconnectView({ error, onRetry }: ReconnectViewProps) {
+  useBackOnline(onRetry);
   return (
     <main className="connection-state">
       <BrandLogo />

@@ -13,7 +13,6 @@ export const english: Record<string, string> = {
   "Połączenia AI": "AI connections",
   "Zestawienia klasyfikacji": "Final grade summaries",
   "Poproś o pomoc": "Ask for help",
-  Konsultacje: "Parent meetings",
   "Sprawdziany online": "Online tests",
   "Wycieczki i zgody": "Trips and consent",
   Odkrywaj: "Discover",
@@ -23,9 +22,7 @@ export const english: Record<string, string> = {
   "Studio rozmowy": "Conversation studio",
   "Pracownia lekcji": "Lesson workshop",
   "Plan tygodnia": "Week planner",
-  "Pracownia oceniania": "Marking workshop",
   "Codzienna nauka": "Daily learning",
-  "Dziennik ocen": "Gradebook",
   "Moja przestrzeń": "My space",
   "Mój pakiet": "My plan",
   Start: "Home",
@@ -57,24 +54,6 @@ export const english: Record<string, string> = {
   "Szkoła przykładowa": "Example school",
   "dane fikcyjne do zapoznania się z aplikacją": "made-up data for getting to know the app",
 
-  "Nie znaleziono widoku": "Screen not found",
-  "Wybierz moduł z menu szkoły.": "Choose a module from the school menu.",
-
-  // Roles
-  Uczeń: "Pupil",
-  Rodzic: "Parent",
-  Nauczyciel: "Teacher",
-  "Prowadzący zajęcia": "Club leader",
-  Dyrektor: "Head teacher",
-  Wicedyrektor: "Deputy head",
-  "Administrator szkoły": "School administrator",
-  "Administrator platformy": "Platform administrator",
-  Pedagog: "School counsellor",
-  Doradca: "Careers adviser",
-  Psycholog: "Psychologist",
-  "Administrator IT": "IT administrator",
-  "Organ prowadzący": "Governing body",
-
   // Bottom bar
   Skróty: "Shortcuts",
   Nauka: "Learning",
@@ -92,6 +71,5 @@ export const english: Record<string, string> = {
 
   // Without a connection
   "Połączmy się ponownie": "Let’s reconnect",
-  "Spróbuj ponownie": "Try again",
   "Twoje zapisane dane pozostają na serwerze.": "Your saved data is safe on the server.",
 };

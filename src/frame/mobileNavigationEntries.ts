@@ -1,7 +1,7 @@
 import type { IconName } from "../core/kit/iconRegistry";
 import { leadershipRoles, type Role } from "../core/school/roles";
 
-export interface MobileEntry {
+interface MobileEntry {
   /** An address under `/app`, or the word that opens the whole menu. */
   to: `/app${string}` | "menu";
   icon: IconName;

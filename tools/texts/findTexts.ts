@@ -11,7 +11,7 @@ import { findBrokenSentence } from "./findBrokenSentence";
 import { holds, placedParts } from "./placedParts";
 import { hasWords, isShown, type Place } from "./places";
 
-export interface SourceText {
+interface SourceText {
   /** In normal form, with `{p0}`, `{p1}`… where values go. */
   text: string;
   line: number;

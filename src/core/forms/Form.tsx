@@ -1,12 +1,11 @@
 import { type ReactNode, useEffect, useMemo, useRef } from "react";
-import type { Write } from "../loading/useWrite";
-import { FormContext } from "./FormContext";
+import { FormContext, type FormWrite } from "./FormContext";
 import { type FormReader, formReader } from "./formReader";
 import { markedFields } from "./markedFields";
 import "./Form.css";
 
 interface FormProps {
-  write: Write;
+  write: FormWrite;
   /** Reads the form at once, before its fields lock. */
   onSubmit: (form: FormReader) => void;
   children: ReactNode;
@@ -33,7 +32,6 @@ export function Form({ write, onSubmit, children }: FormProps) {
     <FormContext value={{ write, marked }}>
       <form
         ref={form}
-        className="form"
         onSubmit={(event) => {
           event.preventDefault();
           // React passes events of a dialog on to the form that it was opened from.

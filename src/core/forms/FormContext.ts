@@ -1,8 +1,14 @@
 import { createContext, useContext } from "react";
-import type { Write } from "../loading/useWrite";
+import type { Action } from "../loading/useAction";
+
+/** What a form shows of its write: that of `useWrite`, or `useAction` where no `requestId` is sent. */
+export interface FormWrite extends Omit<Action, "run"> {
+  /** The last write's outcome is unknown. */
+  pending?: boolean;
+}
 
 interface FormState {
-  write: Write;
+  write: FormWrite;
   /** The names of the fields that the last write was refused for. */
   marked: ReadonlySet<string>;
 }

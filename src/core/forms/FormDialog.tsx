@@ -1,15 +1,15 @@
 import type { ReactNode } from "react";
 import { Icon } from "../kit/Icon";
 import { Modal } from "../kit/Modal";
-import type { Write } from "../loading/useWrite";
 import { Form } from "./Form";
+import type { FormWrite } from "./FormContext";
 import { FormError } from "./FormError";
 import type { FormReader } from "./formReader";
 import { SubmitButton } from "./SubmitButton";
 
 interface FormDialogProps {
   title: string;
-  write: Write;
+  write: FormWrite;
   onSubmit: (form: FormReader) => void;
   onClose: () => void;
   submit: React.ComponentProps<typeof SubmitButton>;

@@ -5,7 +5,7 @@ import { useForm } from "./FormContext";
 export function FormFields({ children }: { children: ReactNode }) {
   const { write } = useForm();
   return (
-    <fieldset className="form-fields" disabled={write.locked}>
+    <fieldset className="form-fields" disabled={write.busy || write.pending}>
       {children}
     </fieldset>
   );

@@ -19,8 +19,16 @@ export function Modal({ title, plainTitle, onClose, wide = false, children }: Mo
 
   useLayoutEffect(() => {
     const element = dialog.current;
+    const opener = document.activeElement;
     element?.showModal();
-    return () => element?.close();
+    return () => {
+      element?.close();
+      // Of two dialogs that close together the browser gives the keyboard back to neither's opener.
+      queueMicrotask(() => {
+        const isLost = document.activeElement === document.body;
+        if (isLost && opener instanceof HTMLElement) opener.focus();
+      });
+    };
   }, []);
 
   const isBeside = (event: PointerEvent | React.MouseEvent) => event.target === event.currentTarget;

@@ -10,6 +10,11 @@ export class RootErrorBoundary extends Component<{ children: ReactNode }, { fail
     return { failed: true };
   }
 
+  override componentDidCatch() {
+    // Most often a screen could not be fetched on the way; then nobody has to press anything.
+    window.addEventListener("online", () => location.reload(), { once: true });
+  }
+
   override render() {
     if (!this.state.failed) return this.props.children;
     return (

@@ -3,6 +3,7 @@ import { EmptyState } from "../kit/EmptyState";
 import { ErrorNotice } from "../kit/ErrorNotice";
 import { Icon } from "../kit/Icon";
 import { LoadingState } from "../kit/LoadingState";
+import { useBackOnline } from "../loading/useBackOnline";
 
 type Load = () => Promise<void>;
 
@@ -21,6 +22,8 @@ interface LoadedListProps<T> {
 /** A list in each of its states: on its way, failed with a way to try again, empty, or here. */
 export function LoadedList<T>(props: LoadedListProps<T>) {
   const { from, items, empty, emptyText, quiet = false, children } = props;
+  const reload = "load" in from ? from.load : from.reload;
+  useBackOnline(from.error ? reload : undefined);
   if (from.loading) return <LoadingState />;
   // An empty list after a failure would say that there is nothing.
   const failed = from.error !== "" && items.length === 0;
@@ -29,11 +32,7 @@ export function LoadedList<T>(props: LoadedListProps<T>) {
       {!quiet && <ErrorNotice error={from.error} />}
       {failed ? (
         <div className="empty">
-          <button
-            type="button"
-            className="button"
-            onClick={"load" in from ? from.load : from.reload}
-          >
+          <button type="button" className="button" onClick={reload}>
             <Icon name="RefreshCw" size={18} />
             Spróbuj ponownie
           </button>

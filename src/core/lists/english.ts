@@ -1,4 +1,5 @@
 export const english: Record<string, string> = {
+  "Spróbuj ponownie": "Try again",
   Działania: "Actions",
   "Strony listy": "Pages of the list",
   "Strona {p0} z {p1}": "Page {p0} of {p1}",

@@ -1,10 +1,16 @@
 import { useLayoutEffect, useRef, useState } from "react";
-import { errorText } from "../api/apiError";
+import { ApiError, type ApiIssue, errorText } from "../api/apiError";
 
-/** Runs one action at a time, such as a request, and keeps what the screen shows of it. */
+export type Action = ReturnType<typeof useAction>;
+
+/**
+ * Runs one action at a time, such as a request, and keeps what the screen shows of it. A write that
+ * carries a `requestId` goes through `useWrite`.
+ */
 export function useAction() {
   const [busy, setBusy] = useState(false);
   const [error, setError] = useState("");
+  const [issues, setIssues] = useState<ApiIssue[]>([]);
   // A second press arrives before React has drawn the first one's `busy`.
   const running = useRef(false);
   const focused = useRef<Element>(null);
@@ -23,10 +29,12 @@ export function useAction() {
     running.current = true;
     setBusy(true);
     setError("");
+    setIssues([]);
     try {
       return { answer: await act() };
     } catch (failure) {
       setError(errorText(failure));
+      setIssues((failure instanceof ApiError && failure.issues) || []);
       return undefined;
     } finally {
       running.current = false;
@@ -34,5 +42,5 @@ export function useAction() {
     }
   }
 
-  return { busy, error, run, showError: setError };
+  return { busy, error, issues, run, showError: setError };
 }

@@ -1,5 +1,5 @@
 import { useRef, useState } from "react";
-import { ApiError, type ApiIssue } from "../api/apiError";
+import { ApiError } from "../api/apiError";
 import { useAction } from "./useAction";
 
 /**
@@ -9,7 +9,7 @@ import { useAction } from "./useAction";
  * - `opening`: all sends of one opened dialog are one operation.
  * - `press`: every press is an operation of its own.
  */
-export type WritePolicy = "held" | "content" | "opening" | "press";
+type WritePolicy = "held" | "content" | "opening" | "press";
 
 type WithRequestId<Body> = Body & { requestId: string };
 
@@ -23,11 +23,10 @@ export type Write = ReturnType<typeof useWrite>;
 /** Every 4xx answer refuses for certain, but for a time-out. */
 const anyRefusal = (status: number) => status >= 400 && status < 500 && status !== 408;
 
-/** Sends writes that may be repeated safely, one at a time, and keeps what the screen shows of them. */
+/** An action that sends writes with a `requestId`, so that they can be repeated safely. */
 export function useWrite(policy: WritePolicy, { isRefusal = anyRefusal }: WriteOptions = {}) {
-  const { busy, error, run, showError } = useAction();
+  const { run, ...action } = useAction();
   const [pending, setPending] = useState(false);
-  const [issues, setIssues] = useState<ApiIssue[]>([]);
   const operation = useRef<{ requestId: string; content?: string; body?: object }>(undefined);
 
   async function write<Body extends object, Answer>(
@@ -35,7 +34,6 @@ export function useWrite(policy: WritePolicy, { isRefusal = anyRefusal }: WriteO
     send: (body: WithRequestId<Body>) => Promise<Answer>,
   ): Promise<Answer> {
     const body = bodyOf(build);
-    setIssues([]);
     try {
       const answer = await send(body);
       if (policy !== "opening") operation.current = undefined;
@@ -46,7 +44,6 @@ export function useWrite(policy: WritePolicy, { isRefusal = anyRefusal }: WriteO
       const refused = status !== undefined && isRefusal(status);
       if (refused && policy === "held") operation.current = undefined;
       setPending(policy === "held" && !refused);
-      setIssues((failure instanceof ApiError && failure.issues) || []);
       throw failure;
     }
   }
@@ -64,18 +61,13 @@ export function useWrite(policy: WritePolicy, { isRefusal = anyRefusal }: WriteO
   }
 
   return {
-    /** A write is under way. */
-    busy,
+    ...action,
     /** The last write's outcome is unknown: the fields stay locked and the next send repeats it. */
     pending,
-    locked: busy || pending,
-    error,
-    issues,
     /** Answers what the server said, or nothing when the write failed or another one is under way. */
     run: <Body extends object, Answer>(
       build: () => Body,
       send: (body: WithRequestId<Body>) => Promise<Answer>,
     ) => run(() => write(build, send)),
-    showError,
   };
 }

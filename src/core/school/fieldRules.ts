@@ -1,4 +1,5 @@
 import { z } from "zod";
+import { uuid } from "../text/uuid";
 import { schoolSubjectList } from "./subjects";
 
 /** A text of 1 to `max` characters after trimming. */
@@ -7,9 +8,7 @@ export const requiredText = (max = 500) => z.string().trim().min(1).max(max);
 /** A text of at most `max` characters after trimming; a missing one is empty. */
 export const optionalText = (max = 500) => z.string().trim().max(max).default("");
 
-export const uuidString = z
-  .string()
-  .regex(/^[0-9a-f]{8}-[0-9a-f]{4}-[0-9a-f]{4}-[0-9a-f]{4}-[0-9a-f]{12}$/i);
+export const uuidString = z.string().regex(uuid);
 
 /** A year-month-day text that names a real calendar day. */
 export const isoDate = z

@@ -1,4 +1,4 @@
-export type FormFieldType =
+type FormFieldType =
   "text" | "textarea" | "select" | "date" | "time" | "number" | "checkbox" | "teacher";
 
 export interface FormField {

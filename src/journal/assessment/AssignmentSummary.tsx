@@ -28,7 +28,9 @@ export function AssignmentSummary({ assignment, review }: AssignmentSummaryProps
       </ul>
       <details className="assignment-instructions">
         <summary>{`Polecenie i termin · ${due}`}</summary>
-        <p translate="no">{instructions}</p>
+        <p className="written" translate="no">
+          {instructions}
+        </p>
       </details>
     </>
   );

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { flushSync } from "react-dom";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { useAction } from "../../core/loading/useAction";
 import type { Loaded } from "../../core/loading/useLoad";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -29,7 +30,7 @@ export function AssignmentWorkshop(props: AssignmentWorkshopProps) {
   const { assignment, review, filter, onFilter } = props;
   const { toast } = useSchool();
   const [openId, setOpenId] = useState<string>();
-  const scoring = useWrite("press");
+  const scoring = useAction();
   const proposing = useWrite("press");
   // Kept by work, so that a dialog closed by mistake loses no feedback.
   const [drafts, setDrafts] = useState<ReadonlyMap<string, FeedbackDraft>>(new Map());

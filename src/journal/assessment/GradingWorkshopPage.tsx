@@ -3,7 +3,7 @@ import { Link } from "react-router";
 import { apiPath } from "../../core/api/apiPath";
 import { Field } from "../../core/forms/Field";
 import { EmptyState } from "../../core/kit/EmptyState";
-import { LoadedList } from "../../core/lists/LoadedList";
+import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
 import { teachingStaffRoles } from "../../core/school/roles";
@@ -57,7 +57,7 @@ function GradingWorkshop() {
           Zarządzaj zadaniami
         </Link>
       </PageHead>
-      <LoadedList from={assignments} items={assignments.data ? [items] : []}>
+      <LoadedPart from={assignments}>
         {() => (
           <section className="card assignment-card">
             <Field
@@ -69,7 +69,7 @@ function GradingWorkshop() {
             {assignment && <AssignmentSummary assignment={assignment.data} review={review.data} />}
           </section>
         )}
-      </LoadedList>
+      </LoadedPart>
       {assignment && (
         <AssignmentWorkshop
           key={assignment.id}

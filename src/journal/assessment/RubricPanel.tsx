@@ -54,11 +54,15 @@ export function RubricPanel({ assignment, write }: RubricPanelProps) {
                 <b>
                   <span translate="no">{name}</span> · <span>{`${points} pkt`}</span>
                 </b>
-                <p translate="no">{description}</p>
+                <p className="written" translate="no">
+                  {description}
+                </p>
               </li>
             ))}
           </ul>
-          <p translate="no">{rubric.guidance}</p>
+          <p className="written" translate="no">
+            {rubric.guidance}
+          </p>
           <button type="button" className="button" onClick={() => share(rubric)}>
             Kopiuj / udostępnij kryteria
           </button>

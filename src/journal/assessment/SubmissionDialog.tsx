@@ -7,7 +7,7 @@ import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Modal } from "../../core/kit/Modal";
-import type { Write } from "../../core/loading/useWrite";
+import type { Action } from "../../core/loading/useAction";
 import { isReviewed, type Submission } from "./assignmentReview";
 import "./SubmissionDialog.css";
 
@@ -22,7 +22,7 @@ interface SubmissionDialogProps {
   submission: Submission;
   /** The highest score. */
   points: number;
-  write: Write;
+  write: Action;
   draft?: FeedbackDraft;
   onDraft: (draft: FeedbackDraft) => void;
   onClose: () => void;
@@ -41,15 +41,8 @@ export function SubmissionDialog(props: SubmissionDialogProps) {
   const title = `Praca: ${pupil}`;
 
   const move = (status: "REVIEWED" | "ACTIVE", comment: string, score?: number) =>
-    write.run(
-      () => ({}),
-      () =>
-        apiSend(apiPath`/records/submissions/${id}/transition`, {
-          status,
-          version,
-          comment,
-          score,
-        }),
+    write.run(() =>
+      apiSend(apiPath`/records/submissions/${id}/transition`, { status, version, comment, score }),
     );
 
   if (isReviewed(submission)) {
@@ -62,7 +55,9 @@ export function SubmissionDialog(props: SubmissionDialogProps) {
           <Answer text={data.answer} />
           <section className="submission-feedback">
             <h3>Informacja zwrotna</h3>
-            <p translate="no">{data.feedback}</p>
+            <p className="written" translate="no">
+              {data.feedback}
+            </p>
             <b>{`${data.score ?? "—"} / ${points} pkt`}</b>
           </section>
           <ErrorNotice error={write.error} />
@@ -124,7 +119,9 @@ function Answer({ text }: { text: string }) {
   return (
     <section className="submission-answer">
       <h3>Treść ucznia</h3>
-      <p translate="no">{text}</p>
+      <p className="written" translate="no">
+        {text}
+      </p>
     </section>
   );
 }

@@ -46,7 +46,7 @@ export function nextToReview(works: readonly PupilWork[], pupilId: string): Pupi
   return [...works.slice(place + 1), ...works.slice(0, place)].find(isWaiting);
 }
 
-export interface ReviewFigures {
+interface ReviewFigures {
   handedIn: number;
   reviewed: number;
   missing: number;

@@ -1,4 +1,5 @@
 export const english: Record<string, string> = {
+  "Pracownia oceniania": "Marking workshop",
   "Pracownia nauczyciela": "For teachers",
   "Twoje oceny i informacje zwrotne znajdziesz w oddanych pracach.":
     "You will find your marks and feedback in your handed-in work.",

@@ -9,8 +9,8 @@ import type { FormReader } from "../../core/forms/formReader";
 import { SubmitButton } from "../../core/forms/SubmitButton";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedList } from "../../core/lists/LoadedList";
+import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
-import { useWrite } from "../../core/loading/useWrite";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
 import type { AttendanceEntry, Lesson } from "../records/recordRules";
@@ -36,7 +36,7 @@ function AttendanceSession({ asked }: { asked: string }) {
   const { b, toast } = useSchool();
   const [lessonId, setLessonId] = useState(asked);
   const [draft, setDraft] = useState<{ of?: Register; rows: AttendanceBulkItem[] }>();
-  const write = useWrite("press");
+  const write = useAction();
 
   const register = useLoad<Register>("attendance-session", {
     on: ["vs:school"],
@@ -61,17 +61,14 @@ function AttendanceSession({ asked }: { asked: string }) {
   const rows = draft?.rows ?? stored;
 
   // Rows are locked until the current list is there: a change made meanwhile would be lost.
-  const loadCurrent = () => write.run(() => ({}), register.reload);
+  const loadCurrent = () => write.run(register.reload);
 
   async function save(form: FormReader) {
     const body = { lessonId, items: rows, reason: form.text("reason") };
-    const saved = await write.run(
-      () => body,
-      async () => {
-        await apiSend("/attendance/bulk", body).catch(tellOfConflict);
-        await register.reload();
-      },
-    );
+    const saved = await write.run(async () => {
+      await apiSend("/attendance/bulk", body).catch(tellOfConflict);
+      await register.reload();
+    });
     if (saved) toast("Obecność całej klasy zapisana.");
   }
 

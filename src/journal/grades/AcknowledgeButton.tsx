@@ -1,35 +1,26 @@
-import { useState } from "react";
-import { errorText } from "../../core/api/apiError";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
 import { Icon } from "../../core/kit/Icon";
+import type { Action } from "../../core/loading/useAction";
 import type { ProposedGrade } from "./predictedGrades";
 
 interface AcknowledgeButtonProps {
   grade: ProposedGrade;
-  onError: (error: string) => void;
+  /** Shared by all rows, whose errors the section shows in one place. */
+  action: Action;
   refresh: () => Promise<void>;
 }
 
-export function AcknowledgeButton({ grade, onError, refresh }: AcknowledgeButtonProps) {
-  const [busy, setBusy] = useState(false);
-
-  async function acknowledge() {
-    setBusy(true);
-    onError("");
-    try {
-      const { id, version } = grade;
-      await apiSend(apiPath`/proposed-grades/${id}/acknowledge`, { version });
-    } catch (failure) {
-      onError(errorText(failure));
-    }
-    // Also after a refusal: the grade may have changed since the parent read it.
-    await refresh();
-    setBusy(false);
-  }
+export function AcknowledgeButton({ grade, action, refresh }: AcknowledgeButtonProps) {
+  const { id, version } = grade;
+  const acknowledge = () =>
+    action.run(() =>
+      // Also after a refusal: the grade may have changed since the parent read it.
+      apiSend(apiPath`/proposed-grades/${id}/acknowledge`, { version }).finally(refresh),
+    );
 
   return (
-    <button type="button" className="button primary" disabled={busy} onClick={acknowledge}>
+    <button type="button" className="button primary" disabled={action.busy} onClick={acknowledge}>
       <Icon name="Check" size={18} />
       Zapoznałem się / Zapoznałam się
       <span className="visually-hidden">

@@ -1,7 +1,7 @@
 import { useMemo, useState } from "react";
 import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
-import { LoadedList } from "../../core/lists/LoadedList";
+import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
 import { teachingStaffRoles } from "../../core/school/roles";
@@ -76,13 +76,13 @@ export function GradebookPage() {
             Wpisz poprawę oceny
           </button>
         )}
-        <Link className="button primary" to="/app/grades">
+        <Link className={staff ? "button primary" : "button"} to="/app/grades">
           <Icon name="Plus" />
           Wpisywanie i korekta ocen
         </Link>
       </PageHead>
       <GradebookFilterCard filters={filters} onChange={setFilters} grades={grades ?? []} />
-      <LoadedList from={loaded} items={grades ? [rows] : []}>
+      <LoadedPart from={loaded}>
         {() => (
           <GradebookTable
             rows={rows}
@@ -91,7 +91,7 @@ export function GradebookPage() {
             oneSubject={!!filters.subject}
           />
         )}
-      </LoadedList>
+      </LoadedPart>
       {grades && proposed.enabled && (
         <ProposedGradesSection
           key={classId}

@@ -3,6 +3,7 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { DataTable } from "../../core/lists/DataTable";
 import { LoadedList } from "../../core/lists/LoadedList";
+import { useAction } from "../../core/loading/useAction";
 import type { Pupil } from "../../core/school/bootstrap";
 import { useSchool } from "../../core/school/SchoolContext";
 import { AcknowledgeButton } from "./AcknowledgeButton";
@@ -30,10 +31,10 @@ export function ProposedGradesSection(props: ProposedGradesSectionProps) {
   const { proposed, classId, pupils, staff } = props;
   const { b } = useSchool();
   const [dialog, setDialog] = useState<OpenDialog>();
-  const [actionError, setActionError] = useState("");
+  const acknowledging = useAction();
 
   const parent = b.user.role === "PARENT";
-  const error = actionError || proposed.error;
+  const error = acknowledging.error || proposed.error;
   const rows = (proposed.items ?? []).filter(
     (grade) => (!classId || grade.classId === classId) && (staff || grade.status === "PUBLISHED"),
   );
@@ -68,7 +69,7 @@ export function ProposedGradesSection(props: ProposedGradesSectionProps) {
     );
   const parentAction = (grade: ProposedGrade) =>
     !grade.acknowledgedByMe && (
-      <AcknowledgeButton grade={grade} onError={setActionError} refresh={proposed.refresh} />
+      <AcknowledgeButton grade={grade} action={acknowledging} refresh={proposed.refresh} />
     );
 
   return (

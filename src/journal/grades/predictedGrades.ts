@@ -6,7 +6,7 @@ export const predictedPeriodLabels = {
   ANNUAL: "Przewidywana roczna",
 } as const;
 
-export type PredictedPeriod = keyof typeof predictedPeriodLabels;
+type PredictedPeriod = keyof typeof predictedPeriodLabels;
 
 export const predictedPeriods = ["MIDYEAR", "ANNUAL"] as const satisfies readonly PredictedPeriod[];
 

@@ -89,7 +89,9 @@ export function RecordDetailDialog(props: RecordDetailDialogProps) {
           {data.feedback && (
             <section className="record-feedback">
               <h3>Informacja zwrotna</h3>
-              <p translate="no">{data.feedback}</p>
+              <p className="written" translate="no">
+                {data.feedback}
+              </p>
               <b>{`${data.score} pkt`}</b>
             </section>
           )}

@@ -96,7 +96,12 @@ export function RecordFormDialog({ kind, record, onClose, onSaved }: RecordFormD
       {linked.error && (
         <>
           <ErrorNotice error={`Nie udało się wczytać powiązanych wpisów. ${linked.error}`} />
-          <button type="button" className="button" disabled={write.locked} onClick={linked.reload}>
+          <button
+            type="button"
+            className="button"
+            disabled={write.busy || write.pending}
+            onClick={linked.reload}
+          >
             <Icon name="RefreshCw" size={18} />
             Wczytaj powiązania ponownie
           </button>

@@ -4,7 +4,7 @@ import type { RecordKindKey } from "./recordKinds";
 import type { RecordDataOf } from "./recordRules";
 import type { SchoolRecord } from "./schoolRecord";
 
-export interface RecordList<Kind extends RecordKindKey = RecordKindKey> {
+interface RecordList<Kind extends RecordKindKey = RecordKindKey> {
   kind: Kind;
   /** In the server's order, newest first; empty while they load and after a failure. */
   items: readonly SchoolRecord<RecordDataOf<Kind>>[];

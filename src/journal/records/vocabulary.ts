@@ -1,4 +1,5 @@
 import { ownEntry } from "../../core/text/ownEntry";
+import { uuid } from "../../core/text/uuid";
 import type { RecordKindKey } from "./recordKinds";
 import type { SafetyCategory } from "./recordOptions";
 
@@ -48,8 +49,6 @@ export interface PendingAssignment {
   id: string;
   classId: string;
 }
-
-const uuid = /^[0-9a-f]{8}-[0-9a-f]{4}-[0-9a-f]{4}-[0-9a-f]{4}-[0-9a-f]{12}$/i;
 
 /** The assignment that the pupil chose to hand in, from the tab's entry `vs_assignment`. */
 export function readPendingAssignment(

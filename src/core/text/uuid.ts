@@ -1,0 +1,2 @@
+/** A whole text that is a UUID, in either case. */
+export const uuid = /^[0-9a-f]{8}-[0-9a-f]{4}-[0-9a-f]{4}-[0-9a-f]{4}-[0-9a-f]{12}$/i;
