@@ -1,23 +1,23 @@
 import { resolve } from "node:path";
 import { type Context, Hono } from "hono";
 import { compress } from "hono/compress";
-import { assessment } from "./assessment";
-import { attendance } from "./attendance";
 import { recoveryRoutes } from "./auth/recoveryRoutes";
 import { secondFactorRoutes } from "./auth/secondFactorRoutes";
 import { signInRoutes } from "./auth/signInRoutes";
 import { bootstrap } from "./bootstrap";
 import { fillDemoSchool } from "./demo/fillDemoSchool";
 import { demoSchoolId } from "./demo/ids";
-import { recordPdf } from "./export/recordPdf";
 import { answerError, attempt } from "./http/answerError";
 import { type ApiModule, createApi } from "./http/api";
 import { LiveHub } from "./http/liveHub";
 import { liveStream } from "./http/liveStream";
 import { Refusal } from "./http/refusal";
 import { serveClient } from "./http/staticFiles";
-import { proposedGrades } from "./proposedGrades";
-import { recordRoutes } from "./records/recordRoutes";
+import { assessment } from "./journal/assessment";
+import { attendance } from "./journal/attendance";
+import { proposedGrades } from "./journal/proposedGrades";
+import { recordPdf } from "./journal/records/recordPdf";
+import { recordRoutes } from "./journal/records/recordRoutes";
 import { openStore } from "./store/openStore";
 
 /** Each subsystem's addresses; a new one joins here. */

@@ -5,7 +5,7 @@ import {
   type PredictedSubject,
   type PredictedValue,
 } from "../../src/journal/grades/predictedGrades";
-import { confirmationId, confirmationsIn, proposalsIn } from "../proposedGrades";
+import { confirmationId, confirmationsIn, proposalsIn } from "../journal/proposedGrades";
 import type { Store } from "../store/openStore";
 import { createComposer } from "./composer";
 import { type DemoPupil, pupilsOf } from "./families";

@@ -1,8 +1,8 @@
 import { randomUUID } from "node:crypto";
-import type { RecordKindKey } from "../../src/journal/records/recordKinds";
-import type { Call } from "../http/call";
-import { Refusal } from "../http/refusal";
-import type { StoredRecord } from "../store/records";
+import type { RecordKindKey } from "../../../src/journal/records/recordKinds";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import type { StoredRecord } from "../../store/records";
 
 type NewRecord<Kind extends RecordKindKey> = Pick<StoredRecord<Kind>, "kind" | "data"> &
   Partial<Pick<StoredRecord<Kind>, "classId" | "studentId" | "status">> & { reason?: string };

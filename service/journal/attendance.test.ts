@@ -1,8 +1,8 @@
 import { afterAll, beforeAll, describe, expect, it } from "vitest";
-import type { Bootstrap } from "../src/core/school/bootstrap";
-import type { AttendanceEntry, Lesson } from "../src/journal/records/recordRules";
-import type { SchoolRecord } from "../src/journal/records/schoolRecord";
-import { openSchool, type Visitor } from "./testing/openSchool";
+import type { Bootstrap } from "../../src/core/school/bootstrap";
+import type { AttendanceEntry, Lesson } from "../../src/journal/records/recordRules";
+import type { SchoolRecord } from "../../src/journal/records/schoolRecord";
+import { openSchool, type Visitor } from "../testing/openSchool";
 
 const school = openSchool();
 afterAll(school.close);

@@ -1,7 +1,7 @@
 import { z } from "zod";
-import { isoDate, optionalText, requiredText, uuidString } from "../src/core/school/fieldRules";
-import { teachingStaffRoles } from "../src/core/school/roles";
-import { numericGrades } from "../src/journal/grades/gradeValues";
+import { isoDate, optionalText, requiredText, uuidString } from "../../src/core/school/fieldRules";
+import { teachingStaffRoles } from "../../src/core/school/roles";
+import { numericGrades } from "../../src/journal/grades/gradeValues";
 import {
   behaviourGrades,
   type ProposedGrade,
@@ -9,15 +9,15 @@ import {
   predictedPeriods,
   predictedSubjects,
   predictedValues,
-} from "../src/journal/grades/predictedGrades";
-import type { ApiModule } from "./http/api";
-import type { Call } from "./http/call";
-import { Refusal } from "./http/refusal";
-import { notify } from "./notify";
-import { type Reach, reachOf } from "./rights";
-import type { Document } from "./store/documents";
-import type { Store } from "./store/openStore";
-import type { User } from "./store/users";
+} from "../../src/journal/grades/predictedGrades";
+import type { ApiModule } from "../http/api";
+import type { Call } from "../http/call";
+import { Refusal } from "../http/refusal";
+import { notify } from "../notify";
+import { type Reach, reachOf } from "../rights";
+import type { Document } from "../store/documents";
+import type { Store } from "../store/openStore";
+import type { User } from "../store/users";
 
 const proposalInput = z
   .strictObject({

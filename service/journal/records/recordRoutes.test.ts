@@ -1,8 +1,8 @@
 import { afterAll, expect, it } from "vitest";
-import type { RecordRevision, SchoolRecord } from "../../src/journal/records/schoolRecord";
-import { demoFamilies } from "../demo/families";
-import { classIdOf } from "../demo/ids";
-import { openSchool } from "../testing/openSchool";
+import type { RecordRevision, SchoolRecord } from "../../../src/journal/records/schoolRecord";
+import { demoFamilies } from "../../demo/families";
+import { classIdOf } from "../../demo/ids";
+import { openSchool } from "../../testing/openSchool";
 
 const school = openSchool();
 afterAll(school.close);

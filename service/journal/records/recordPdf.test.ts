@@ -1,6 +1,6 @@
 import { afterAll, expect, it } from "vitest";
-import type { SchoolRecord } from "../../src/journal/records/schoolRecord";
-import { openSchool } from "../testing/openSchool";
+import type { SchoolRecord } from "../../../src/journal/records/schoolRecord";
+import { openSchool } from "../../testing/openSchool";
 
 const school = openSchool();
 afterAll(school.close);

@@ -1,9 +1,9 @@
 import { afterAll, expect, it } from "vitest";
-import type { Role } from "../../src/core/school/roles";
-import type { SchoolRecord } from "../../src/journal/records/schoolRecord";
-import { demoFamilies } from "../demo/families";
-import { classIdOf, staffIdOf } from "../demo/ids";
-import { openSchool } from "../testing/openSchool";
+import type { Role } from "../../../src/core/school/roles";
+import type { SchoolRecord } from "../../../src/journal/records/schoolRecord";
+import { demoFamilies } from "../../demo/families";
+import { classIdOf, staffIdOf } from "../../demo/ids";
+import { openSchool } from "../../testing/openSchool";
 
 const school = openSchool();
 afterAll(school.close);

@@ -1,14 +1,14 @@
 import { z } from "zod";
-import { requiredText, uuidString } from "../src/core/school/fieldRules";
-import { recordKinds } from "../src/journal/records/recordKinds";
-import { attendanceStatuses } from "../src/journal/records/recordOptions";
-import type { ApiModule } from "./http/api";
-import type { Call } from "./http/call";
-import { Refusal } from "./http/refusal";
+import { requiredText, uuidString } from "../../src/core/school/fieldRules";
+import { recordKinds } from "../../src/journal/records/recordKinds";
+import { attendanceStatuses } from "../../src/journal/records/recordOptions";
+import type { ApiModule } from "../http/api";
+import type { Call } from "../http/call";
+import { Refusal } from "../http/refusal";
+import { reachOf } from "../rights";
+import { isKind, type StoredRecord } from "../store/records";
 import { addRecord, changeRecord } from "./records/changeRecord";
 import { readRecord } from "./records/findRecords";
-import { reachOf } from "./rights";
-import { isKind, type StoredRecord } from "./store/records";
 
 const bulkInput = z.strictObject({
   lessonId: uuidString,

@@ -1,9 +1,9 @@
 import { afterAll, beforeAll, describe, expect, it } from "vitest";
-import type { AssignmentReview } from "../src/journal/assessment/assignmentReview";
-import type { Assignment } from "../src/journal/records/recordRules";
-import type { SchoolRecord } from "../src/journal/records/schoolRecord";
+import type { AssignmentReview } from "../../src/journal/assessment/assignmentReview";
+import type { Assignment } from "../../src/journal/records/recordRules";
+import type { SchoolRecord } from "../../src/journal/records/schoolRecord";
+import { openSchool, type Visitor } from "../testing/openSchool";
 import { composeRubric } from "./assessment";
-import { openSchool, type Visitor } from "./testing/openSchool";
 
 const school = openSchool();
 afterAll(school.close);

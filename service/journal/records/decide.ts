@@ -1,10 +1,14 @@
 import { z } from "zod";
-import { optionalText } from "../../src/core/school/fieldRules";
-import { leadershipRoles, specialistRoles, teachingStaffRoles } from "../../src/core/school/roles";
-import { nextStatuses } from "../../src/journal/records/recordTransitions";
-import type { Call } from "../http/call";
-import { Refusal } from "../http/refusal";
-import { isKind, type StoredRecord } from "../store/records";
+import { optionalText } from "../../../src/core/school/fieldRules";
+import {
+  leadershipRoles,
+  specialistRoles,
+  teachingStaffRoles,
+} from "../../../src/core/school/roles";
+import { nextStatuses } from "../../../src/journal/records/recordTransitions";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { isKind, type StoredRecord } from "../../store/records";
 import { changeRecord } from "./changeRecord";
 import { tellOfDecision } from "./recordNotices";
 

@@ -1,9 +1,9 @@
-import { type RecordKindKey, recordKinds } from "../../src/journal/records/recordKinds";
-import type { SchoolRecord } from "../../src/journal/records/schoolRecord";
-import type { Call } from "../http/call";
-import { Refusal } from "../http/refusal";
-import { reachOf } from "../rights";
-import type { AnyRecord, StoredRecord } from "../store/records";
+import { type RecordKindKey, recordKinds } from "../../../src/journal/records/recordKinds";
+import type { SchoolRecord } from "../../../src/journal/records/schoolRecord";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { reachOf } from "../../rights";
+import type { AnyRecord, StoredRecord } from "../../store/records";
 import { mayRead, visibleData } from "./recordRights";
 
 /** The records of a kind that the user may see, newest first. */

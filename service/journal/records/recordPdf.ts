@@ -1,14 +1,14 @@
-import { teachingStaffRoles } from "../../src/core/school/roles";
-import { recordFields } from "../../src/journal/records/recordFields";
-import { recordKinds } from "../../src/journal/records/recordKinds";
-import { recordFieldDisplayValue } from "../../src/journal/records/vocabulary";
-import type { ApiModule } from "../http/api";
-import type { Call } from "../http/call";
-import { Refusal } from "../http/refusal";
-import { readRecord } from "../records/findRecords";
-import { visibleData } from "../records/recordRights";
-import { isKind, type StoredRecord } from "../store/records";
-import { type Paper, printPaper } from "./paper";
+import { teachingStaffRoles } from "../../../src/core/school/roles";
+import { recordFields } from "../../../src/journal/records/recordFields";
+import { recordKinds } from "../../../src/journal/records/recordKinds";
+import { recordFieldDisplayValue } from "../../../src/journal/records/vocabulary";
+import type { ApiModule } from "../../http/api";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { type Paper, printPaper } from "../../printPaper";
+import { isKind, type StoredRecord } from "../../store/records";
+import { readRecord } from "./findRecords";
+import { visibleData } from "./recordRights";
 
 /** Fields that only a print with the answer key holds. */
 const keyFields = ["answerKey", "rubric", "teacherNotes"];

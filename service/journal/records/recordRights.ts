@@ -2,11 +2,11 @@ import {
   leadershipRoles,
   platformAdminRoles,
   teachingStaffRoles,
-} from "../../src/core/school/roles";
-import { type RecordKindKey, recordKinds } from "../../src/journal/records/recordKinds";
-import type { Reach } from "../rights";
-import type { StoredRecord } from "../store/records";
-import type { User } from "../store/users";
+} from "../../../src/core/school/roles";
+import { type RecordKindKey, recordKinds } from "../../../src/journal/records/recordKinds";
+import type { Reach } from "../../rights";
+import type { StoredRecord } from "../../store/records";
+import type { User } from "../../store/users";
 
 export const isFamily = ({ role }: User) => role === "PARENT" || role === "STUDENT";
 

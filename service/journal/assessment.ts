@@ -1,19 +1,19 @@
 import { z } from "zod";
-import { uuidString } from "../src/core/school/fieldRules";
-import { teachingStaffRoles } from "../src/core/school/roles";
-import { cutText } from "../src/core/text/cutText";
-import type { AssignmentReview } from "../src/journal/assessment/assignmentReview";
+import { uuidString } from "../../src/core/school/fieldRules";
+import { teachingStaffRoles } from "../../src/core/school/roles";
+import { cutText } from "../../src/core/text/cutText";
+import type { AssignmentReview } from "../../src/journal/assessment/assignmentReview";
 import type {
   RubricCriterion,
   RubricProposal,
-} from "../src/journal/assessment/shareRubricCriteria";
-import type { Assignment } from "../src/journal/records/recordRules";
-import type { ApiModule } from "./http/api";
-import type { Call } from "./http/call";
-import { Refusal } from "./http/refusal";
+} from "../../src/journal/assessment/shareRubricCriteria";
+import type { Assignment } from "../../src/journal/records/recordRules";
+import type { ApiModule } from "../http/api";
+import type { Call } from "../http/call";
+import { Refusal } from "../http/refusal";
+import { reachOf } from "../rights";
+import { isKind, type StoredRecord } from "../store/records";
 import { readRecord, readRecords, showRecord } from "./records/findRecords";
-import { reachOf } from "./rights";
-import { isKind, type StoredRecord } from "./store/records";
 
 const rubricInput = z.strictObject({ assignmentId: uuidString, version: z.number().int() });
 

@@ -1,7 +1,7 @@
-import { leadershipRoles, specialistRoles } from "../../src/core/school/roles";
-import type { Call } from "../http/call";
-import { notify } from "../notify";
-import { isKind, type StoredRecord } from "../store/records";
+import { leadershipRoles, specialistRoles } from "../../../src/core/school/roles";
+import type { Call } from "../../http/call";
+import { notify } from "../../notify";
+import { isKind, type StoredRecord } from "../../store/records";
 
 /** Tells those who have to act on a new record. */
 export function tellOfNewRecord(call: Call, record: StoredRecord): void {

@@ -1,8 +1,8 @@
 import { randomUUID } from "node:crypto";
 import { afterAll, beforeAll, describe, expect, it } from "vitest";
-import type { Bootstrap } from "../src/core/school/bootstrap";
-import type { ProposedGrade } from "../src/journal/grades/predictedGrades";
-import { openSchool, type Visitor } from "./testing/openSchool";
+import type { Bootstrap } from "../../src/core/school/bootstrap";
+import type { ProposedGrade } from "../../src/journal/grades/predictedGrades";
+import { openSchool, type Visitor } from "../testing/openSchool";
 
 const school = openSchool();
 afterAll(school.close);

@@ -1,13 +1,13 @@
 import { type ZodType, z } from "zod";
-import { leadershipRoles } from "../../src/core/school/roles";
-import { ownEntry } from "../../src/core/text/ownEntry";
-import { type RecordKindKey, recordKinds } from "../../src/journal/records/recordKinds";
-import { type RecordDataOf, recordRules } from "../../src/journal/records/recordRules";
-import type { Call } from "../http/call";
-import { checkData } from "../http/issues";
-import { Refusal } from "../http/refusal";
-import { reachOf } from "../rights";
-import type { StoredRecord } from "../store/records";
+import { leadershipRoles } from "../../../src/core/school/roles";
+import { ownEntry } from "../../../src/core/text/ownEntry";
+import { type RecordKindKey, recordKinds } from "../../../src/journal/records/recordKinds";
+import { type RecordDataOf, recordRules } from "../../../src/journal/records/recordRules";
+import type { Call } from "../../http/call";
+import { checkData } from "../../http/issues";
+import { Refusal } from "../../http/refusal";
+import { reachOf } from "../../rights";
+import type { StoredRecord } from "../../store/records";
 
 const rules: Record<RecordKindKey, ZodType<RecordDataOf<RecordKindKey>>> = recordRules;
 
