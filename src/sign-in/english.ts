@@ -12,7 +12,7 @@ export const english: Record<string, string> = {
   "Otwórz kod QR z karty ucznia i wpisz swój PIN.":
     "Open the QR code on your pupil card and enter your PIN.",
   "Sposób logowania": "Way to sign in",
-  "E-mail i hasło": "Email and password",
+  "E-mail i hasło": "Email",
   "PIN ucznia": "Pupil PIN",
   "Kod szkoły lub konta": "School or account code",
   "Kod otrzymany ze szkoły lub e-mailem": "The code from your school or email",

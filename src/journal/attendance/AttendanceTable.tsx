@@ -1,4 +1,5 @@
 import type { KeyboardEvent } from "react";
+import { Options } from "../../core/forms/Options";
 import type { Pupil } from "../../core/school/bootstrap";
 import { type AttendanceStatus, attendanceStatuses } from "../records/recordOptions";
 import { type AttendanceBulkItem, withStatus } from "./attendanceRows";
@@ -53,11 +54,7 @@ export function AttendanceTable({ rows, pupils, onChange }: AttendanceTableProps
                     if (status) replace(withStatus(row, status));
                   }}
                 >
-                  {attendanceStatuses.map((status) => (
-                    <option key={status} value={status}>
-                      {status}
-                    </option>
-                  ))}
+                  <Options of={attendanceStatuses} />
                 </select>
               </td>
               <td>

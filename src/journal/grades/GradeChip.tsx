@@ -65,12 +65,18 @@ export function GradeChainChips({ chain, ...shared }: GradeChainChipsProps) {
   );
 }
 
+interface TermGradeChipProps {
+  grade: GradeRecord;
+  link: GradeLink;
+  say: SayText;
+}
+
 /** A mid-year or annual grade. */
-export function TermGradeChip({ grade, link }: { grade: GradeRecord; link: GradeLink }) {
+export function TermGradeChip({ grade, link, say }: TermGradeChipProps) {
   const { subject, value, description } = grade.data;
   return (
     <a {...link(grade.id)} className="grade-tag" title={description} translate="no">
-      <span translate="yes">{subject}</span>: {value}
+      {`${say(subject)}: ${value}`}
     </a>
   );
 }

@@ -99,10 +99,10 @@ const PupilRow = memo(function PupilRow({ row, predicted }: PupilRowProps) {
         {(grade) => <PredictedChip key={grade.id} grade={grade} say={say} />}
       </Chips>
       <Chips of={row.midyear} caption="Śródroczna">
-        {(grade) => <TermGradeChip key={grade.id} grade={grade} link={link} />}
+        {(grade) => <TermGradeChip key={grade.id} grade={grade} link={link} say={say} />}
       </Chips>
       <Chips of={row.annual} caption="Roczna">
-        {(grade) => <TermGradeChip key={grade.id} grade={grade} link={link} />}
+        {(grade) => <TermGradeChip key={grade.id} grade={grade} link={link} say={say} />}
       </Chips>
     </tr>
   );
