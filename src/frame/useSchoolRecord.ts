@@ -1,7 +1,8 @@
 import { useCallback, useEffect, useState } from "react";
 import { ApiError, errorText } from "../core/api/apiError";
 import { apiJson, apiSend } from "../core/api/client";
-import { clearSession } from "../core/api/session";
+import { loseSession, sessionGeneration } from "../core/api/session";
+import { personEntered } from "../core/api/sessionEnd";
 import type { Bootstrap } from "../core/school/bootstrap";
 
 /** What the server knows of the signed-in user, for as long as the sign-in lasts. */
@@ -12,8 +13,12 @@ export function useSchoolRecord() {
 
   const load = useCallback(async () => {
     setError("");
+    const generation = sessionGeneration();
     try {
-      setRecord(await apiJson<Bootstrap>("/bootstrap"));
+      const answer = await apiJson<Bootstrap>("/bootstrap");
+      if (generation !== sessionGeneration()) return;
+      personEntered(answer.user.id);
+      setRecord(answer);
     } catch (failure) {
       if (isSignedOut(failure)) setSignedOut(true);
       else setError(errorText(failure));
@@ -27,7 +32,7 @@ export function useSchoolRecord() {
   useEffect(() => {
     const expire = () => {
       setSignedOut(true);
-      void clearSession();
+      void loseSession();
     };
     window.addEventListener("vs:session-expired", expire);
     return () => window.removeEventListener("vs:session-expired", expire);

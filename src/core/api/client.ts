@@ -4,6 +4,7 @@ import { ApiError, type ApiIssue } from "./apiError";
 import {
   clearSession,
   csrfValue,
+  loseSession,
   sessionGeneration,
   sessionRestored,
   sessionToken,
@@ -22,17 +23,16 @@ export async function apiFetch(path: string, options: RequestInit = {}): Promise
   const generation = sessionGeneration();
   const response = await send(path, options);
   const ownSession = () => generation === sessionGeneration();
+  const signsOut = path === "/auth/logout" || path === "/auth/logout-all";
 
   if (!response.ok) {
     const error = await readError(response);
     if (response.status === 401 && !path.startsWith("/auth/login") && ownSession()) {
-      await clearSession();
+      await (signsOut ? clearSession() : loseSession());
     }
     throw error;
   }
-  if ((path === "/auth/logout" || path === "/auth/logout-all") && ownSession()) {
-    await clearSession();
-  }
+  if (signsOut && ownSession()) await clearSession();
   return response;
 }
 

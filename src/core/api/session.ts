@@ -1,4 +1,5 @@
 import { isNativeApp } from "../phone/platform";
+import { onPersonLeft, personLeft, sessionLost } from "./sessionEnd";
 import { tabStorage } from "./tabStorage";
 
 const SIGN_IN_LIFETIME = 43_200_000;
@@ -40,7 +41,21 @@ export async function storeSession(answer: SignInAnswer): Promise<void> {
   await store.write("session", { token, csrf, expires: Date.now() + SIGN_IN_LIFETIME });
 }
 
+/** The user signed out: nothing of theirs stays. */
 export async function clearSession(): Promise<void> {
+  const forgotten = forgetSession();
+  personLeft();
+  await forgotten;
+}
+
+/** The sign-in ended without the user: what they had not sent yet waits for them in this tab. */
+export async function loseSession(): Promise<void> {
+  const forgotten = forgetSession();
+  sessionLost();
+  await forgotten;
+}
+
+async function forgetSession(): Promise<void> {
   generation += 1;
   token = "";
   csrf = "";
@@ -52,6 +67,12 @@ export async function clearSession(): Promise<void> {
     // What stays in the store is of no use: the server has ended the sign-in.
   }
 }
+
+onPersonLeft(() => {
+  tabStorage.clearUser();
+  // Whoever comes in the last one's place has signed in already.
+  if (csrf && !isNativeApp) tabStorage.write("vs_csrf", csrf);
+});
 
 /** The CSRF value of the current sign-in, from the first place that has one. */
 export function csrfValue(): string {

@@ -2,7 +2,7 @@
  * Entries that belong to the signed-in user of this tab. Signing out removes them all, so that the
  * next person at the same tab finds nothing of the last.
  */
-const userEntries = ["vs_csrf", "vs_assignment", "vs_excuse_draft"] as const;
+const userEntries = ["vs_csrf", "vs_user", "vs_assignment", "vs_excuse_draft"] as const;
 const userPrefixes = ["vs_push_probe:", "corvanta-assistant:"];
 
 type UserEntry = (typeof userEntries)[number];

@@ -1,0 +1,57 @@
+import { beforeEach, expect, it, vi } from "vitest";
+
+/** The tab as a freshly loaded page has it, with a form that Anna left unsent. */
+async function openTab() {
+  vi.resetModules();
+  const ends = await import("./sessionEnd");
+  const { clearSession, loseSession, storeSession } = await import("./session");
+  const { unsentWork } = await import("./unsentWork");
+  const drafts = unsentWork<string>();
+  const forgetCache = vi.fn();
+  ends.onSessionEnd(forgetCache);
+  ends.personEntered("anna");
+  drafts.keep("anna", "ticket", "Cieknie kran");
+  return { ...ends, clearSession, loseSession, storeSession, drafts, forgetCache };
+}
+
+let entries: Map<string, string>;
+
+beforeEach(() => {
+  entries = new Map();
+  vi.stubGlobal("document", { cookie: "" });
+  vi.stubGlobal("reportError", vi.fn());
+  vi.stubGlobal("sessionStorage", {
+    getItem: (key: string) => entries.get(key) ?? null,
+    setItem: (key: string, value: string) => entries.set(key, value),
+    removeItem: (key: string) => entries.delete(key),
+  });
+  return () => vi.unstubAllGlobals();
+});
+
+it("keeps unsent work over a sign-in that ran out, for the same person only", async () => {
+  const tab = await openTab();
+  await tab.loseSession();
+  expect(tab.forgetCache).toHaveBeenCalledOnce();
+  expect(tab.drafts.read("ewa", "ticket")).toBeUndefined();
+  tab.personEntered("anna");
+  expect(tab.drafts.read("anna", "ticket")).toBe("Cieknie kran");
+
+  await tab.loseSession();
+  tab.personEntered("ewa");
+  tab.drafts.keep("anna", "ticket", "a form of Anna's that closed late");
+  tab.personEntered("anna");
+  expect(tab.drafts.read("anna", "ticket")).toBeUndefined();
+});
+
+it("drops everything with signing out, whatever fails or ends late", async () => {
+  const tab = await openTab();
+  tab.onSessionEnd(() => {
+    throw new Error("a stream that is closed already");
+  });
+  await tab.clearSession();
+  expect(tab.forgetCache).toHaveBeenCalledOnce();
+  tab.drafts.keep("anna", "note", "closed after signing out");
+  tab.personEntered("anna");
+  expect(tab.drafts.read("anna", "ticket")).toBeUndefined();
+  expect(tab.drafts.read("anna", "note")).toBeUndefined();
+});
