@@ -37,7 +37,6 @@ it("announces each write to the school and tells when the sign-in is gone", asyn
   expect(log).toHaveBeenCalledOnce();
 
   school.store.sessions.endAll(staffIdOf("teacher"));
-  vi.advanceTimersByTime(15_000);
   expect(await next()).toBe("event: expired\n\n");
   expect(await next()).toBeUndefined();
   school.close();

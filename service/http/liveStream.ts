@@ -16,21 +16,30 @@ export const liveStream =
       let stop = () => {};
       const body = new ReadableStream<string>({
         start(stream) {
-          const refresh = () => stream.enqueue(refreshFrame(call));
-          const beat = () => {
-            if (readSignIn(call.store, call.http)) return stream.enqueue(": \n\n");
-            stream.enqueue("event: expired\n\n");
-            stream.close();
-            stop();
-          };
           // Nobody catches what a timer throws: it would end the whole service.
-          const heartbeat = setInterval(() => attempt("live stream", beat), HEARTBEAT).unref();
+          const tell = (frame?: () => string) =>
+            attempt("live stream", () => {
+              if (readSignIn(call.store, call.http)) {
+                if (frame) stream.enqueue(frame());
+                return;
+              }
+              stop();
+              stream.enqueue("event: expired\n\n");
+              stream.close();
+            });
+          const refresh = () => tell(() => refreshFrame(call));
+          const heartbeat = setInterval(() => tell(() => ": \n\n"), HEARTBEAT).unref();
+          const lifetime = Date.parse(call.session.expiresAt) - Date.now();
+          const expiry = setTimeout(tell, lifetime).unref();
+          const unwatch = call.store.sessions.onEnd(tell);
           const unlisten = hub.listen(({ schoolId, userIds }) => {
             const concerns = !userIds || userIds.includes(call.user.id);
             if (schoolId === call.school.id && concerns) refresh();
           });
           stop = () => {
             clearInterval(heartbeat);
+            clearTimeout(expiry);
+            unwatch();
             unlisten();
           };
           refresh();

@@ -53,6 +53,13 @@ export function sessionStore(database: SchoolDatabase) {
   const expireLinks = database.prepare<[string]>("DELETE FROM links WHERE expiresAt <= ?");
 
   const now = () => new Date().toISOString();
+  const watchers = new Set<() => void>();
+  const ended = () => {
+    // After the transaction: one that is undone has ended nothing.
+    queueMicrotask(() => {
+      for (const watcher of watchers) watcher();
+    });
+  };
   const read = (row: SessionRow): Session => ({ ...row, mfaPending: row.mfaPending === 1 });
 
   return {
@@ -62,8 +69,19 @@ export function sessionStore(database: SchoolDatabase) {
     },
     of: (userId: string): Session[] => ofUser.all(userId, now()).map(read),
     save: (session: Session) => save.run({ ...session, mfaPending: Number(session.mfaPending) }),
-    end: (id: string) => remove.run(id),
-    endAll: (userId: string) => removeOfUser.run(userId),
+    end(id: string) {
+      remove.run(id);
+      ended();
+    },
+    endAll(userId: string) {
+      removeOfUser.run(userId);
+      ended();
+    },
+    /** Calls the watcher after sessions have ended; answers the operation that takes it back. */
+    onEnd(watcher: () => void): () => void {
+      watchers.add(watcher);
+      return () => watchers.delete(watcher);
+    },
 
     addLink: (link: OneTimeLink) => addLink.run(link),
     /** A link works once: reading it uses it up. */
