@@ -1,5 +1,6 @@
 import type { Bootstrap, NotificationItem } from "../src/core/school/bootstrap";
 import { recordKindKeys, recordKinds } from "../src/journal/records/recordKinds";
+import { notificationsIn } from "./communication/notifications";
 import type { ApiModule } from "./http/api";
 import type { Call } from "./http/call";
 import { reachOf } from "./rights";
@@ -32,11 +33,11 @@ function describeSchool({ store, user, school }: Call): Bootstrap {
     },
     entitlements: { accountType: school.accountType, isOwner: false, schoolPlan: "Szkoła" },
     permissions: recordKindKeys.filter((key) => recordKinds[key].read.includes(user.role)),
-    notifications: store
-      .collection<NotificationItem>("notifications")
+    notifications: notificationsIn(store)
       .list(school.id, user.id)
+      .filter(({ data }) => !data.archivedAt)
       .slice(0, RECENT_NOTIFICATIONS)
-      .map((document) => document.data),
+      .map(({ data }) => forMenu(data)),
     classes: classes.map(({ id, name, grade, teacherId, year }) => ({
       id,
       name,
@@ -51,3 +52,7 @@ function describeSchool({ store, user, school }: Call): Bootstrap {
     version: "1.0",
   };
 }
+
+/** The menu marks "Wiadomości" by that screen's own address, whatever conversation is waiting. */
+const forMenu = (item: NotificationItem): NotificationItem =>
+  item.category === "messages" ? { ...item, link: "/app/messages" } : item;

@@ -5,6 +5,12 @@ import { recoveryRoutes } from "./auth/recoveryRoutes";
 import { secondFactorRoutes } from "./auth/secondFactorRoutes";
 import { signInRoutes } from "./auth/signInRoutes";
 import { bootstrap } from "./bootstrap";
+import { acknowledgements } from "./communication/acknowledgements";
+import { groupMessages } from "./communication/groupMessages";
+import { messageReports } from "./communication/messageReports";
+import { messages } from "./communication/messages";
+import { notifications } from "./communication/notifications";
+import { pushDelivery } from "./communication/pushDelivery";
 import { fillDemoSchool } from "./demo/fillDemoSchool";
 import { demoSchoolId } from "./demo/ids";
 import { answerError, attempt } from "./http/answerError";
@@ -31,6 +37,12 @@ const modules: readonly ApiModule[] = [
   proposedGrades,
   attendance,
   assessment,
+  messages,
+  groupMessages,
+  messageReports,
+  notifications,
+  acknowledgements,
+  pushDelivery,
 ];
 
 const HOUR = 3_600_000;

@@ -58,6 +58,16 @@ export const english: Record<string, string> = {
     "Someone has already saved the attendance of this lesson. Load the current list and check it.",
   "Lista nie zgadza się z uczniami tej klasy.": "The list does not match the pupils of this class.",
 
+  // Messages and notifications
+  "Do tej osoby nie możesz teraz napisać wiadomości bezpośredniej.":
+    "You cannot send this person a direct message at the moment.",
+  "Ta szkoła działa na Twoim komputerze i nie wysyła powiadomień na telefon.":
+    "This school runs on your computer and sends no notifications to phones.",
+  "W tej grupie nikogo nie ma.": "There is nobody in this group.",
+  "Jedna wiadomość dotrze najwyżej do {p0} osób.": "One message can reach {p0} people at most.",
+  "To ogłoszenie nie prosi Cię o potwierdzenie.":
+    "This announcement does not ask you to confirm it.",
+
   // School records
   "Wybierz klasę z listy.": "Choose a class from the list.",
   "Wybierz ucznia tej klasy.": "Choose a pupil of this class.",

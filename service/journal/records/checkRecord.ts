@@ -12,7 +12,14 @@ import type { StoredRecord } from "../../store/records";
 const rules: Record<RecordKindKey, ZodType<RecordDataOf<RecordKindKey>>> = recordRules;
 
 /** What the service itself writes into a record's data; a client's own values are ignored. */
-const ownKeys = ["feedback", "score", "decisionComment", "sourceMessageId", "sourceAiAnswer"];
+const ownKeys = [
+  "feedback",
+  "score",
+  "decisionComment",
+  "sourceMessageId",
+  "reportedId",
+  "sourceAiAnswer",
+];
 
 /** The data as the kind's rules give it, with what the service had added to the record before. */
 export function checkRecordData(kind: RecordKindKey, value: unknown, record?: StoredRecord) {

@@ -1,4 +1,6 @@
 import { leadershipRoles, specialistRoles } from "../../../src/core/school/roles";
+import { cutText } from "../../../src/core/text/cutText";
+import { readersOf } from "../../communication/announcementReaders";
 import type { Call } from "../../http/call";
 import { notify } from "../../notify";
 import { isKind, type StoredRecord } from "../../store/records";
@@ -9,12 +11,23 @@ export function tellOfNewRecord(call: Call, record: StoredRecord): void {
   if (isKind(record, "safety")) {
     const entitled = [...leadershipRoles, ...specialistRoles];
     const members = people.usersOf(call.school.id).filter(({ role }) => entitled.includes(role));
-    notify(call, idsOf(members), {
+    notify(call, idsOf(members.filter(({ id }) => id !== record.data.reportedId)), {
       title: "Nowe zgłoszenie bezpieczeństwa",
       body: "Ktoś prosi o rozmowę. Otwórz zgłoszenie i zdecyduj, kto się nim zajmie.",
       link: `/app/safety?open=${record.id}`,
       category: "safety",
       priority: "URGENT",
+    });
+  }
+  if (isKind(record, "announcements")) {
+    const { title, content, priority, requireAck } = record.data;
+    notify(call, idsOf(readersOf(call.store, record)), {
+      title,
+      body: cutText(content.replace(/\s+/g, " "), 200),
+      link: `/app/announcements?open=${record.id}`,
+      category: "school",
+      ...(priority === "Pilny" && { priority: "URGENT" }),
+      ...(requireAck && { ack: { recordId: record.id, acknowledged: false } }),
     });
   }
   if (isKind(record, "excuses")) {

@@ -15,6 +15,7 @@ export function mayRead(user: User, reach: Reach, record: StoredRecord): boolean
   const kind = recordKinds[record.kind];
   if (!kind.read.includes(user.role)) return false;
   if (record.kind === "questionbank") return record.ownerId === user.id;
+  if (record.data.reportedId === user.id) return false;
   if (record.kind === "tickets") return record.ownerId === user.id || answersTickets(user);
   if (isFamily(user) && !isForFamily(user, record)) return false;
   // A club's instructor and a substitute work outside the classes they are assigned to.

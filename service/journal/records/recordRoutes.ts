@@ -3,6 +3,7 @@ import { requiredText } from "../../../src/core/school/fieldRules";
 import { specialistRoles, teachingStaffRoles } from "../../../src/core/school/roles";
 import { recordKinds } from "../../../src/journal/records/recordKinds";
 import type { RecordRevision } from "../../../src/journal/records/schoolRecord";
+import { reportedMessage } from "../../communication/messageReports";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
@@ -31,7 +32,10 @@ export const recordRoutes: ApiModule = (api) => {
     const kind = kindOf(call.params.kind);
     call.allow(recordKinds[kind].write);
     const place = checkPlace(call, kind);
-    const data = checkRecordData(kind, call.body.data);
+    const data = {
+      ...checkRecordData(kind, call.body.data),
+      ...(kind === "safety" && reportedMessage(call)),
+    };
     checkLinks(call, { ...place, data });
     const record = addRecord(call, { kind, data, ...place });
     tellOfNewRecord(call, record);

@@ -46,6 +46,8 @@ export interface NotificationItem {
   createdAt: string;
   readAt: string;
   archivedAt: string;
+  /** The announcement that the item asks to confirm. */
+  ack?: { recordId: string; acknowledged: boolean };
 }
 
 /** What the server tells a client after sign-in: who the user is and what they may open. */

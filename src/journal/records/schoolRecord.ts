@@ -7,6 +7,8 @@ interface ServerData {
   decisionComment?: string;
   /** The message or the AI answer that a safety report was made from. */
   sourceMessageId?: string;
+  /** Who wrote that message; the report stays hidden from them. */
+  reportedId?: string;
   sourceAiAnswer?: unknown;
 }
 

@@ -1,0 +1,119 @@
+import type {
+  AckSummaryRow,
+  AnnouncementAckReport,
+  AnnouncementAckStatus,
+} from "../../src/communication/announcements/acknowledgements";
+import { allRoles, leadershipRoles, teachingStaffRoles } from "../../src/core/school/roles";
+import type { ApiModule } from "../http/api";
+import type { Call } from "../http/call";
+import { Refusal } from "../http/refusal";
+import { readRecord, readRecords } from "../journal/records/findRecords";
+import type { Store } from "../store/openStore";
+import { isKind, type StoredRecord } from "../store/records";
+import type { User } from "../store/users";
+import { readersOf } from "./announcementReaders";
+import { markAcknowledged } from "./notifications";
+
+type Announcement = StoredRecord<"announcements">;
+
+/** One reader's confirmation; its id names the announcement and the reader. */
+export const acknowledgementsIn = (store: Store) =>
+  store.collection<{ recordId: string }>("acknowledgements");
+export const acknowledgementId = (recordId: string, userId: string) => `${recordId}:${userId}`;
+
+/** Who has confirmed that they read an announcement, and who has not. */
+export const acknowledgements: ApiModule = (api) => {
+  api.get("/records/announcements/ack-summary", (call) => {
+    call.allow(teachingStaffRoles);
+    const items = readRecords(call, "announcements")
+      .filter((record) => record.data.requireAck && maySeeReport(call.user, record))
+      .map((record): AckSummaryRow => {
+        const { title, audience, priority } = record.data;
+        return {
+          recordId: record.id,
+          title,
+          audience,
+          priority,
+          ...count(readersWith(call, record)),
+        };
+      })
+      .filter(({ acknowledged, expected }) => acknowledged < expected);
+    return { items };
+  });
+
+  api.get("/records/announcements/:id/ack", (call): AnnouncementAckStatus => {
+    const record = findAnnouncement(call);
+    const ackedAt = ackedAtOf(call, record, call.user);
+    return {
+      required: record.data.requireAck,
+      expected: isAsked(call, record),
+      acknowledged: ackedAt !== "",
+      ackedAt,
+      canSeeReport: record.data.requireAck && maySeeReport(call.user, record),
+    };
+  });
+
+  api.post("/records/announcements/:id/ack", (call) => {
+    const { store, school, user } = call;
+    const record = findAnnouncement(call);
+    if (!isAsked(call, record)) {
+      throw Refusal.forbidden("To ogłoszenie nie prosi Cię o potwierdzenie.");
+    }
+    // The first confirmation is the one that counts, and its time with it.
+    if (!ackedAtOf(call, record, user)) {
+      const id = acknowledgementId(record.id, user.id);
+      acknowledgementsIn(store).add(school.id, user.id, { recordId: record.id }, id);
+      markAcknowledged(call, record.id);
+      call.announce([user.id, record.ownerId]);
+    }
+    return { ackedAt: ackedAtOf(call, record, user) };
+  });
+
+  api.get("/records/announcements/:id/acks", (call): AnnouncementAckReport => {
+    const record = findAnnouncement(call);
+    if (!maySeeReport(call.user, record)) throw Refusal.forbidden();
+    const readers = readersWith(call, record);
+    const { title, audience } = record.data;
+    const byRole = allRoles.flatMap((role) => {
+      const own = readers.filter((reader) => reader.role === role);
+      return own.length ? [{ role, ...count(own) }] : [];
+    });
+    return { title, audience, ...count(readers), byRole, people: readers };
+  });
+};
+
+function findAnnouncement(call: Call<"id">): Announcement {
+  const record = readRecord(call, call.params.id);
+  if (!isKind(record, "announcements")) throw Refusal.notFound();
+  return record;
+}
+
+/** Authors follow what they have written, leaders everything at their school. */
+const maySeeReport = (user: User, { ownerId }: Announcement) =>
+  ownerId === user.id || leadershipRoles.includes(user.role);
+
+const isAsked = ({ store, user }: Call, record: Announcement) =>
+  record.data.requireAck && readersOf(store, record).some(({ id }) => id === user.id);
+
+function ackedAtOf({ store, school }: Call, record: Announcement, { id }: User): string {
+  const entry = acknowledgementsIn(store).find(school.id, acknowledgementId(record.id, id));
+  return entry?.createdAt ?? "";
+}
+
+/** Those who are still to confirm come first: they are the ones to remind. */
+function readersWith(call: Call, record: Announcement): AnnouncementAckReport["people"] {
+  return readersOf(call.store, record)
+    .map((reader) => {
+      const { id, name, role } = reader;
+      return { id, name, role, ackedAt: ackedAtOf(call, record, reader) };
+    })
+    .sort(
+      (a, b) =>
+        Number(a.ackedAt !== "") - Number(b.ackedAt !== "") || a.name.localeCompare(b.name, "pl"),
+    );
+}
+
+const count = (readers: AnnouncementAckReport["people"]) => ({
+  acknowledged: readers.filter(({ ackedAt }) => ackedAt).length,
+  expected: readers.length,
+});

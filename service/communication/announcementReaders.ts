@@ -1,0 +1,19 @@
+import type { Store } from "../store/openStore";
+import type { StoredRecord } from "../store/records";
+import type { User } from "../store/users";
+import { peopleOf } from "./peopleOf";
+
+/** Those for whom an announcement is meant, without the one who wrote it. */
+export function readersOf(
+  store: Store,
+  { schoolId, classId, ownerId, data }: StoredRecord<"announcements">,
+): User[] {
+  const { pupils, parents, staff } = peopleOf(store, schoolId, classId);
+  const readers = {
+    Wszyscy: [...staff, ...parents, ...pupils],
+    Pracownicy: staff,
+    Rodzice: parents,
+    Uczniowie: pupils,
+  }[data.audience];
+  return readers.filter(({ id }) => id !== ownerId);
+}

@@ -1,0 +1,71 @@
+import type { ContactState } from "../../src/communication/messages/directMessages";
+import { allStaffRoles, leadershipRoles, type Role, roleLabels } from "../../src/core/school/roles";
+import type { Call } from "../http/call";
+import type { Store } from "../store/openStore";
+import type { User } from "../store/users";
+
+/** One user's wish to get no direct messages from another, and to send none. */
+const blocksIn = (store: Store) => store.collection<Record<string, never>>("contactBlocks");
+const blockId = (by: string, whom: string) => `${by}:${whom}`;
+
+/** Those to whom the user may write and who may write to the user, by role and name. */
+export function contactsOf(store: Store, user: User): User[] {
+  const mayWrite = writingRule(store, user);
+  const blocked = blockedWith(store, user);
+  const order = Object.keys(roleLabels);
+  return store.people
+    .usersOf(user.schoolId)
+    .filter((member) => mayWrite(member) && !blocked.has(member.id))
+    .sort(
+      (a, b) => order.indexOf(a.role) - order.indexOf(b.role) || a.name.localeCompare(b.name, "pl"),
+    );
+}
+
+export function contactState(store: Store, user: User, otherId: string): ContactState {
+  const other = store.people.user(otherId);
+  const own = blocksIn(store).find(user.schoolId, blockId(user.id, otherId)) !== undefined;
+  const mayWrite = other !== undefined && writingRule(store, user)(other);
+  return { own, unavailable: !mayWrite || blockedWith(store, user).has(otherId) };
+}
+
+export function setBlocked({ store, school, user }: Call, otherId: string, blocked: boolean): void {
+  const id = blockId(user.id, otherId);
+  if (!blocked) blocksIn(store).remove(school.id, id);
+  else if (!blocksIn(store).find(school.id, id)) blocksIn(store).add(school.id, user.id, {}, id);
+}
+
+/** Everyone who has blocked the user or whom the user has blocked. */
+function blockedWith(store: Store, user: User): Set<string> {
+  const pairs = blocksIn(store)
+    .list(user.schoolId)
+    .map(({ id }) => id.split(":"));
+  return new Set(pairs.filter((pair) => pair.includes(user.id)).flat());
+}
+
+/**
+ * Staff write to one another and to the families of the classes they work with, the school's
+ * leaders to everyone. Families write to staff only, never to other families.
+ */
+function writingRule(store: Store, user: User): (other: User) => boolean {
+  const { people, records } = store;
+  const classIds = people.classIdsByUser(user.schoolId);
+  const clubs = records.list(user.schoolId, "clubs");
+  const classesOf = ({ id, role }: User): string[] => {
+    const members = role === "PARENT" ? people.childrenOf(id) : [id];
+    const led = clubs.filter(({ data }) => data.teacherId === id).map(({ classId }) => classId);
+    return [...members.flatMap((member) => classIds.get(member) ?? []), ...led];
+  };
+  const own = new Set(classesOf(user));
+  const isOneOf = (roles: readonly Role[], other: User) =>
+    roles.includes(user.role) || roles.includes(other.role);
+
+  return (other) => {
+    if (!other.active || other.id === user.id || other.schoolId !== user.schoolId) return false;
+    if (isOneOf(leadershipRoles, other)) return true;
+    const [userIsStaff, otherIsStaff] = [user, other].map(({ role }) =>
+      allStaffRoles.includes(role),
+    );
+    if (userIsStaff && otherIsStaff) return true;
+    return userIsStaff !== otherIsStaff && classesOf(other).some((id) => own.has(id));
+  };
+}

@@ -1,0 +1,166 @@
+import { randomUUID } from "node:crypto";
+import { z } from "zod";
+import {
+  type BroadcastAudience,
+  type BroadcastRecipient,
+  type BroadcastRecord,
+  type BroadcastSummary,
+  broadcastAudiences,
+} from "../../src/communication/messages/groupMessages";
+import { uuidString } from "../../src/core/school/fieldRules";
+import { teachingStaffRoles } from "../../src/core/school/roles";
+import type { ApiModule } from "../http/api";
+import type { Call } from "../http/call";
+import { checkData } from "../http/issues";
+import { Refusal } from "../http/refusal";
+import { reachOf } from "../rights";
+import type { Document } from "../store/documents";
+import type { Store } from "../store/openStore";
+import type { User } from "../store/users";
+import { messageText, tellOfMessage } from "./messages";
+import { pageOf } from "./pageOf";
+import { peopleOf } from "./peopleOf";
+import { type Thread, threadsIn } from "./threads";
+
+const RECIPIENT_LIMIT = 500;
+
+const groupRule = z.object({
+  audience: z.enum(broadcastAudiences),
+  classId: uuidString.or(z.literal("")).default(""),
+});
+type Group = z.output<typeof groupRule>;
+
+const groupMessageInput = z.strictObject({ ...groupRule.shape, ...messageText });
+
+interface StoredBroadcast extends Group {
+  /** As the class was called then. */
+  className: string;
+  subject: string;
+  body: string;
+}
+
+export const broadcastsIn = (store: Store) => store.collection<StoredBroadcast>("broadcasts");
+
+/** One message to a class or to the staff: everyone gets a conversation of their own. */
+export const groupMessages: ApiModule = (api) => {
+  api.get("/messages/broadcast/recipients", (call) => {
+    call.allow(teachingStaffRoles);
+    const group = checkGroup(call, {
+      audience: call.query("audience"),
+      classId: call.query("classId"),
+    });
+    return { count: recipientsOf(call, group).length, limit: RECIPIENT_LIMIT };
+  });
+
+  api.post("/messages/broadcast", (call) => {
+    call.allow(teachingStaffRoles);
+    const { store, school, user } = call;
+    const { subject, body, ...group } = call.read(groupMessageInput);
+    checkGroup(call, group);
+    const recipients = recipientsOf(call, group);
+    if (recipients.length === 0) throw Refusal.field("classId", "W tej grupie nikogo nie ma.");
+    if (recipients.length > RECIPIENT_LIMIT) {
+      throw Refusal.field("classId", `Jedna wiadomość dotrze najwyżej do ${RECIPIENT_LIMIT} osób.`);
+    }
+
+    const className = store.people.schoolClass(group.classId)?.name ?? "";
+    const broadcast = broadcastsIn(store).add(school.id, user.id, {
+      ...group,
+      className,
+      subject,
+      body,
+    });
+    for (const { id: recipientId } of recipients) {
+      const { createdAt } = broadcast;
+      const id = randomUUID();
+      const thread = threadsIn(store).add(school.id, user.id, {
+        people: [user.id, recipientId],
+        broadcastId: broadcast.id,
+        messages: [{ id, senderId: user.id, subject, body, createdAt, readAt: "" }],
+      });
+      tellOfMessage(call, thread);
+    }
+    return { broadcastId: broadcast.id, recipients: recipients.length };
+  });
+
+  api.get("/messages/broadcasts", (call) => {
+    call.allow(teachingStaffRoles);
+    const { store, school, user } = call;
+    const { items, hasMore } = pageOf(call, broadcastsIn(store).list(school.id, user.id));
+    const threads = threadsIn(store).list(school.id, user.id);
+    return { items: items.map((broadcast) => summarise(broadcast, threads)), hasMore };
+  });
+
+  api.get("/messages/broadcasts/:id", (call) => {
+    const { store, school, user, params } = call;
+    const broadcast = broadcastsIn(store).find(school.id, params.id);
+    if (broadcast?.ownerId !== user.id) throw Refusal.notFound();
+    const { subject, body, audience, className } = broadcast.data;
+    const people = threadsIn(store)
+      .list(school.id, user.id)
+      .filter(({ data }) => data.broadcastId === broadcast.id)
+      .map((thread) => showRecipient(store, thread))
+      .sort((a, b) => a.name.localeCompare(b.name, "pl"));
+    return {
+      subject,
+      body,
+      audience,
+      className,
+      createdAt: broadcast.createdAt,
+      people,
+    } satisfies BroadcastRecord;
+  });
+};
+
+function checkGroup(call: Call, group: { audience: string; classId: string }): Group {
+  const { audience, classId } = checkData(groupRule, group);
+  const needsClass = audience !== "STAFF" || classId !== "";
+  if (needsClass && !reachOf(call.store, call.user).hasClass(classId)) {
+    throw Refusal.field("classId", "Wybierz klasę z listy.");
+  }
+  return { audience, classId };
+}
+
+function recipientsOf({ store, school, user }: Call, { audience, classId }: Group): User[] {
+  const { pupils, parents, staff } = peopleOf(store, school.id, classId);
+  const groups: Record<BroadcastAudience, User[]> = {
+    CLASS_PARENTS: parents,
+    CLASS_STUDENTS: pupils,
+    STAFF: staff,
+  };
+  return groups[audience].filter(({ id }) => id !== user.id);
+}
+
+function summarise(
+  { id, createdAt, data }: Document<StoredBroadcast>,
+  threads: readonly Thread[],
+): BroadcastSummary {
+  const own = threads.filter((thread) => thread.data.broadcastId === id);
+  const { audience, className, subject } = data;
+  return {
+    id,
+    audience,
+    className,
+    subject,
+    createdAt,
+    recipients: own.length,
+    readCount: own.filter((thread) => thread.data.messages[0].readAt).length,
+    replies: own.filter(hasReply).length,
+  };
+}
+
+const hasReply = ({ data }: Thread) =>
+  data.messages.some(({ senderId }) => senderId !== data.people[0]);
+
+function showRecipient({ people }: Store, thread: Thread): BroadcastRecipient {
+  const [{ id: messageId, readAt }] = thread.data.messages;
+  const person = people.user(thread.data.people[1]);
+  return {
+    messageId,
+    threadId: thread.id,
+    name: person?.name ?? "",
+    role: person?.role ?? "PARENT",
+    readAt,
+    replied: hasReply(thread),
+  };
+}

@@ -1,0 +1,141 @@
+import { randomUUID } from "node:crypto";
+import { afterAll, expect, it } from "vitest";
+import type { Contact, ThreadSummary } from "../../src/communication/messages/directMessages";
+import { demoFamilies } from "../demo/families";
+import { staffIdOf } from "../demo/ids";
+import { openSchool, type Visitor } from "../testing/openSchool";
+
+const school = openSchool();
+afterAll(school.close);
+
+const teacherId = staffIdOf("teacher");
+const parentId = demoFamilies[0]?.parent.id ?? "";
+const pupilId = demoFamilies[0]?.children[0]?.id ?? "";
+
+const [teacher, parent, student, director] = await Promise.all(
+  ["teacher", "parent", "student", "director"].map(school.as),
+);
+if (!teacher || !parent || !student || !director) throw new Error("nobody is there");
+
+async function write(from: Visitor, recipientId: string, subject: string, body = "Dzień dobry!") {
+  const answer = await from.post("/messages", { recipientId, subject, body });
+  if (answer.status !== 200) throw new Error(answer.body.error);
+  return answer.body.threadId as string;
+}
+
+const threadsOf = async (person: Visitor, query = ""): Promise<ThreadSummary[]> =>
+  (await person.get(`/messages/threads?${query}`)).body.items;
+
+it("carries a conversation back and forth, with what each has read", async () => {
+  const thread = await write(parent, teacherId, "Wycieczka", "Czy potrzebny jest paszport?");
+  expect((await threadsOf(teacher))[0]).toMatchObject({
+    thread_id: thread,
+    sender_id: parentId,
+    recipientName: "Marta Poranek",
+    unread: 1,
+    isBroadcast: false,
+  });
+  const question = (await teacher.get(`/messages/threads/${thread}`)).body.items[0];
+  expect(question).toMatchObject({ body: "Czy potrzebny jest paszport?", read_at: "" });
+
+  await teacher.post(`/messages/threads/${thread}/read`);
+  const reply = {
+    recipientId: parentId,
+    subject: question.subject,
+    body: "Nie, wystarczy legitymacja.",
+    replyTo: question.id,
+    requestId: randomUUID(),
+  };
+  expect((await teacher.post("/messages", reply)).body).toEqual({ threadId: thread });
+  // The first answer was lost on its way: the message is not sent twice.
+  expect((await teacher.post("/messages", reply)).body).toEqual({ threadId: thread });
+
+  const { items, hasMore, contact } = (await parent.get(`/messages/threads/${thread}`)).body;
+  expect(items.map(({ body }: { body: string }) => body)).toEqual([question.body, reply.body]);
+  expect(items[0].read_at).not.toBe("");
+  expect({ hasMore, contact }).toEqual({
+    hasMore: false,
+    contact: { own: false, unavailable: false },
+  });
+});
+
+it("keeps a conversation from everyone else", async () => {
+  const thread = await write(parent, teacherId, "Tylko do Pani");
+  const { items } = (await parent.get(`/messages/threads/${thread}`)).body;
+  const intrusions = [
+    director.get(`/messages/threads/${thread}`),
+    director.post(`/messages/threads/${thread}/read`),
+    director.send("PUT", `/messages/threads/${thread}/contact`, { blocked: true }),
+    director.post("/messages", {
+      recipientId: parentId,
+      subject: "Tylko do Pani",
+      body: "A jednak.",
+      replyTo: items[0].id,
+    }),
+  ];
+  for (const answer of await Promise.all(intrusions)) expect(answer.status).toBe(404);
+  expect((await threadsOf(director)).map(({ thread_id }) => thread_id)).not.toContain(thread);
+});
+
+it.each([
+  ["parent", { TEACHER: 10, INSTRUCTOR: 1, DIRECTOR: 1 }, ["PARENT", "STUDENT", "IT_ADMIN"]],
+  ["student", { TEACHER: 8, PEDAGOGUE: 1 }, ["PARENT", "STUDENT", "IT_ADMIN"]],
+  ["greta.jablonka", { STUDENT: 26, TEACHER: 9 }, ["SUPER_ADMIN", "DISTRICT_ADMIN"]],
+  ["district_admin", { DIRECTOR: 1 }, ["TEACHER", "PARENT", "STUDENT"]],
+])("offers %s the people of their own work and classes", async (account, some, none) => {
+  const person = await school.as(account);
+  const items: Contact[] = (await person.get("/contacts")).body.items;
+  const count = (role: string) => items.filter((contact) => contact.role === role).length;
+  expect(Object.fromEntries(Object.keys(some).map((role) => [role, count(role)]))).toEqual(some);
+  expect(none.map(count)).toEqual(none.map(() => 0));
+});
+
+it("lets nobody write to whom they have no contact with", async () => {
+  const otherParent = demoFamilies[1]?.parent.id;
+  for (const recipientId of [otherParent, parentId, randomUUID()]) {
+    const answer = await parent.post("/messages", { recipientId, subject: "Cześć", body: "?" });
+    expect(answer.status).toBe(403);
+  }
+});
+
+it("stops a blocked pair in both directions, and nobody else", async () => {
+  const thread = await write(student, teacherId, "Poprawa");
+  const contact = `/messages/threads/${thread}/contact`;
+  await teacher.send("PUT", contact, { blocked: true });
+
+  const states = await Promise.all(
+    [teacher, student].map(async (p) => (await p.get(`/messages/threads/${thread}`)).body.contact),
+  );
+  expect(states).toEqual([
+    { own: true, unavailable: true },
+    { own: false, unavailable: true },
+  ]);
+  const tries = [
+    student.post("/messages", { recipientId: teacherId, subject: "Halo", body: "Halo" }),
+    teacher.post("/messages", { recipientId: pupilId, subject: "Halo", body: "Halo" }),
+  ];
+  for (const answer of await Promise.all(tries)) expect(answer.status).toBe(403);
+  await write(parent, teacherId, "Inna sprawa");
+  // The one who was blocked cannot lift it.
+  await student.send("PUT", contact, { blocked: false });
+  expect((await student.get(`/messages/threads/${thread}`)).body.contact.unavailable).toBe(true);
+
+  await teacher.send("PUT", contact, { blocked: false });
+  await write(student, teacherId, "Poprawa, jeszcze raz");
+});
+
+it("pages through long conversations from the newest message back", async () => {
+  const thread = await write(parent, teacherId, "Długa rozmowa", "1");
+  for (let number = 2; number <= 35; number++) {
+    const { items } = (await parent.get(`/messages/threads/${thread}`)).body;
+    const replyTo = items.at(-1).id;
+    const reply = { recipientId: teacherId, subject: "Długa rozmowa", body: `${number}`, replyTo };
+    await parent.post("/messages", reply);
+  }
+  const newest = (await teacher.get(`/messages/threads/${thread}`)).body;
+  const earlier = (await teacher.get(`/messages/threads/${thread}?before=${newest.items[0].id}`))
+    .body;
+  const texts = [...earlier.items, ...newest.items].map(({ body }) => Number(body));
+  expect(texts).toEqual(Array.from({ length: 35 }, (_, index) => index + 1));
+  expect([newest.hasMore, earlier.hasMore]).toEqual([true, false]);
+});

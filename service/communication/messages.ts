@@ -1,0 +1,153 @@
+import { randomUUID } from "node:crypto";
+import { z } from "zod";
+import {
+  type Contact,
+  messageBodyLimit,
+  messageSubjectLimit,
+} from "../../src/communication/messages/directMessages";
+import { requiredText, uuidString } from "../../src/core/school/fieldRules";
+import { foldSearchText } from "../../src/core/search/searchText";
+import type { ApiModule } from "../http/api";
+import type { Call } from "../http/call";
+import { Refusal } from "../http/refusal";
+import { notify } from "../notify";
+import { contactState, contactsOf, setBlocked } from "./contacts";
+import { markRead } from "./notifications";
+import { PAGE, pageOf } from "./pageOf";
+import {
+  findThread,
+  latestOf,
+  linkToThread,
+  otherPartyOf,
+  showMessage,
+  summarise,
+  type Thread,
+  threadsIn,
+  threadsOf,
+  unreadOf,
+} from "./threads";
+
+export const messageText = {
+  subject: requiredText(messageSubjectLimit),
+  body: requiredText(messageBodyLimit),
+};
+const messageInput = z.strictObject({
+  ...messageText,
+  recipientId: uuidString,
+  replyTo: uuidString.optional(),
+});
+const contactInput = z.strictObject({ blocked: z.boolean() });
+
+/** Conversations between two people. */
+export const messages: ApiModule = (api) => {
+  api.get("/contacts", ({ store, user }) => {
+    const items: Contact[] = contactsOf(store, user).map(({ id, name, role }) => ({
+      id,
+      name,
+      role,
+    }));
+    return { items };
+  });
+
+  api.get("/messages/threads", (call) => {
+    const { items, hasMore } = pageOf(call, threadsOf(call).filter(listFilter(call)));
+    return { items: items.map((thread) => summarise(call, thread)), hasMore };
+  });
+
+  api.get("/messages/threads/:id", (call) => {
+    const thread = findThread(call, call.params.id);
+    const { messages } = thread.data;
+    const before = call.query("before");
+    const end = before ? messages.findIndex(({ id }) => id === before) : messages.length;
+    if (end < 0) throw Refusal.notFound();
+    const start = Math.max(0, end - PAGE);
+    return {
+      items: messages.slice(start, end).map((message) => showMessage(call, thread, message)),
+      hasMore: start > 0,
+      contact: contactState(call.store, call.user, otherPartyOf(thread, call.user.id)),
+    };
+  });
+
+  api.post("/messages/threads/:id/read", (call) => {
+    const { store, school, user } = call;
+    const thread = findThread(call, call.params.id);
+    markRead(call, ({ link }) => link === linkToThread(thread.id));
+    // A list that loads again on every change would otherwise never come to rest.
+    if (unreadOf(thread, user.id) === 0) return;
+    const readAt = new Date().toISOString();
+    const [first, ...others] = thread.data.messages;
+    const read = (message: typeof first) =>
+      message.senderId === user.id || message.readAt ? message : { ...message, readAt };
+    const messages: typeof thread.data.messages = [read(first), ...others.map(read)];
+    threadsIn(store).update(school.id, thread, { ...thread.data, messages });
+    call.announce(thread.data.people);
+  });
+
+  api.put("/messages/threads/:id/contact", (call) => {
+    const thread = findThread(call, call.params.id);
+    setBlocked(call, otherPartyOf(thread, call.user.id), call.read(contactInput).blocked);
+    call.announce(thread.data.people);
+  });
+
+  api.post("/messages", (call) => {
+    const { store, school, user } = call;
+    const { recipientId, subject, body, replyTo } = call.read(messageInput);
+    const earlier = replyTo ? findThreadOf(call, replyTo) : undefined;
+    if (earlier && otherPartyOf(earlier, user.id) !== recipientId) throw Refusal.notFound();
+    if (contactState(store, user, recipientId).unavailable) {
+      throw Refusal.forbidden("Do tej osoby nie możesz teraz napisać wiadomości bezpośredniej.");
+    }
+
+    const createdAt = new Date().toISOString();
+    const id = randomUUID();
+    const message = { id, senderId: user.id, subject, body, createdAt, readAt: "" };
+    const threads = threadsIn(store);
+    const thread = earlier
+      ? threads.update(school.id, earlier, {
+          ...earlier.data,
+          messages: [...earlier.data.messages, message],
+        })
+      : threads.add(school.id, user.id, {
+          people: [user.id, recipientId],
+          broadcastId: "",
+          messages: [message],
+        });
+    tellOfMessage(call, thread);
+    return { threadId: thread.id };
+  });
+};
+
+/** What the list's search, its filter of unread ones and its handling of group messages let pass. */
+function listFilter(call: Call): (thread: Thread) => boolean {
+  const { store, user } = call;
+  const search = foldSearchText(call.query("q"));
+  const onlyUnread = call.query("unread") === "1";
+  const collapses = call.query("broadcast") === "collapse";
+  return (thread) => {
+    if (onlyUnread && unreadOf(thread, user.id) === 0) return false;
+    // The sender finds a group message in one place, not as a conversation with each parent.
+    const { people, broadcastId, messages } = thread.data;
+    if (collapses && broadcastId && people[0] === user.id && messages.length === 1) return false;
+    const name = store.people.user(otherPartyOf(thread, user.id))?.name ?? "";
+    return foldSearchText(`${name} ${latestOf(thread).subject}`).includes(search);
+  };
+}
+
+export function findThreadOf(call: Call, messageId: string): Thread {
+  const thread = threadsOf(call).find(({ data }) =>
+    data.messages.some(({ id }) => id === messageId),
+  );
+  if (!thread) throw Refusal.notFound();
+  return thread;
+}
+
+/** Tells the other party, and shows the new message on the writer's own other screens. */
+export function tellOfMessage(call: Call, thread: Thread): void {
+  notify(call, [otherPartyOf(thread, call.user.id)], {
+    title: `Wiadomość od: ${call.user.name}`,
+    body: latestOf(thread).subject,
+    link: linkToThread(thread.id),
+    category: "messages",
+  });
+  call.announce([call.user.id]);
+}

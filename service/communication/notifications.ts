@@ -1,0 +1,166 @@
+import { z } from "zod";
+import {
+  defaultNotificationPreferences,
+  type NotificationPreferences,
+  notificationCategoryIds,
+} from "../../src/communication/notifications/notificationPreferences";
+import type { NotificationItem } from "../../src/core/school/bootstrap";
+import { clockTime } from "../../src/core/school/fieldRules";
+import { foldSearchText } from "../../src/core/search/searchText";
+import type { ApiModule } from "../http/api";
+import type { Call } from "../http/call";
+import { Refusal } from "../http/refusal";
+import type { Store } from "../store/openStore";
+import { pageOf } from "./pageOf";
+
+export const notificationsIn = (store: Store) =>
+  store.collection<NotificationItem>("notifications");
+
+const preferencesIn = (store: Store) =>
+  store.collection<Omit<NotificationPreferences, "revision">>("notificationPreferences");
+
+const stateInput = z.strictObject({
+  ids: z.array(z.string()).max(1000),
+  action: z.enum(["read", "unread", "archive", "restore"]),
+});
+const readAllInput = z.strictObject({ snapshot: z.string() });
+const preferencesInput = z.object({
+  revision: z.number().int(),
+  pushEnabled: z.boolean(),
+  remindersEnabled: z.boolean().optional(),
+  quietEnabled: z.boolean(),
+  quietFrom: clockTime,
+  quietTo: clockTime,
+  categories: z.array(z.enum(notificationCategoryIds)).transform((ids) => [...new Set(ids)]),
+});
+
+/** The user's notifications, newest first, the archived ones included. */
+const notificationsOf = ({ store, school, user }: Call): NotificationItem[] =>
+  notificationsIn(store)
+    .list(school.id, user.id)
+    .map(({ data }) => data);
+
+export const isUnread = ({ readAt, archivedAt }: NotificationItem) => !readAt && !archivedAt;
+
+/** Each user's inbox and how they want to hear of it. */
+export const notifications: ApiModule = (api) => {
+  api.get("/notifications/summary", (call) => ({
+    unread: notificationsOf(call).filter(isUnread).length,
+  }));
+
+  api.get("/notifications", (call) => {
+    const all = notificationsOf(call);
+    const matching = all.filter(listFilter(call));
+    const unread = matching.filter(isUnread);
+    return {
+      items: pageOf(call, matching).items.map((item) => showItem(call, item)),
+      total: matching.length,
+      unread: all.filter(isUnread).length,
+      unreadMatching: unread.length,
+      // By their ids, so that nothing that arrives later is ever marked with them.
+      readSnapshot: unread.map(({ id }) => id).join(","),
+    };
+  });
+
+  api.get("/notifications/item/:id", (call) => {
+    const { store, school, user, params } = call;
+    const found = notificationsIn(store).find(school.id, params.id);
+    if (found?.ownerId !== user.id) throw Refusal.notFound();
+    return { item: showItem(call, found.data) };
+  });
+
+  api.post("/notifications/state", (call) => {
+    const { ids, action } = call.read(stateInput);
+    const stamp = action === "read" || action === "archive" ? new Date().toISOString() : "";
+    const key = action === "read" || action === "unread" ? "readAt" : "archivedAt";
+    // What is already so keeps its time.
+    const isMeant = (item: NotificationItem) =>
+      ids.includes(item.id) && (item[key] === "") !== (stamp === "");
+    change(call, isMeant, () => ({ [key]: stamp }));
+  });
+
+  api.post("/notifications/read-all", (call) => {
+    const ids = new Set(call.read(readAllInput).snapshot.split(","));
+    markRead(call, ({ id }) => ids.has(id));
+  });
+
+  api.get("/notifications/preferences", (call) => ({
+    preferences: readPreferences(call),
+    pushConfigured: false,
+  }));
+
+  api.put("/notifications/preferences", (call) => {
+    const { store, school, user } = call;
+    const { revision, ...wanted } = call.read(preferencesInput);
+    const earlier = preferencesIn(store).find(school.id, user.id);
+    // The answer to the first attempt may have been lost, so the same wish again is no conflict.
+    const isRepeated = JSON.stringify(earlier?.data) === JSON.stringify(wanted);
+    if (isRepeated) return { preferences: readPreferences(call) };
+    if (revision !== (earlier?.version ?? 0)) throw Refusal.stale();
+    if (earlier) preferencesIn(store).update(school.id, earlier, wanted);
+    else preferencesIn(store).add(school.id, user.id, wanted, user.id);
+    return { preferences: readPreferences(call) };
+  });
+};
+
+function listFilter(call: Call): (item: NotificationItem) => boolean {
+  const [view, category, priority] = ["view", "category", "priority"].map((name) =>
+    call.query(name),
+  );
+  const search = foldSearchText(call.query("q"));
+  return (item) => {
+    if ((view === "archive") !== (item.archivedAt !== "")) return false;
+    if (view === "unread" && item.readAt) return false;
+    if (category && category !== "all" && item.category !== category) return false;
+    if (priority === "urgent" && item.priority !== "URGENT") return false;
+    const { title, body } = showItem(call, item);
+    return foldSearchText(`${title} ${body}`).includes(search);
+  };
+}
+
+/** The service's own words in the language of the request. */
+const showItem = (call: Call, item: NotificationItem): NotificationItem => ({
+  ...item,
+  title: call.say(item.title),
+  body: call.say(item.body),
+});
+
+function readPreferences({ store, school, user }: Call): NotificationPreferences {
+  const own = preferencesIn(store).find(school.id, user.id);
+  return own ? { revision: own.version, ...own.data } : defaultNotificationPreferences;
+}
+
+export function markRead(call: Call, isMeant: (item: NotificationItem) => boolean): void {
+  const readAt = new Date().toISOString();
+  change(
+    call,
+    (item) => !item.readAt && isMeant(item),
+    () => ({ readAt }),
+  );
+}
+
+/** A confirmed announcement has been read. */
+export function markAcknowledged(call: Call, recordId: string): void {
+  const readAt = new Date().toISOString();
+  change(
+    call,
+    ({ ack }) => ack?.recordId === recordId,
+    (item) => ({ readAt: item.readAt || readAt, ack: { recordId, acknowledged: true } }),
+  );
+}
+
+/** Changes some of the user's notifications and shows it on their other screens. */
+function change(
+  call: Call,
+  isMeant: (item: NotificationItem) => boolean,
+  changed: (item: NotificationItem) => Partial<NotificationItem>,
+): void {
+  const { store, school, user } = call;
+  const found = notificationsIn(store)
+    .list(school.id, user.id)
+    .filter(({ data }) => isMeant(data));
+  for (const item of found) {
+    notificationsIn(store).update(school.id, item, { ...item.data, ...changed(item.data) });
+  }
+  if (found.length) call.announce([user.id]);
+}

@@ -1,0 +1,23 @@
+import { allStaffRoles } from "../../src/core/school/roles";
+import type { Store } from "../store/openStore";
+import type { User } from "../store/users";
+
+interface People {
+  pupils: User[];
+  parents: User[];
+  staff: User[];
+}
+
+/** The people of a class, its staff among them, or of the whole school when no class is named. */
+export function peopleOf({ people }: Store, schoolId: string, classId = ""): People {
+  const classIds = people.classIdsByUser(schoolId);
+  const belongs = ({ id }: User) => !classId || (classIds.get(id)?.includes(classId) ?? false);
+  const members = people.usersOf(schoolId).filter(({ active }) => active);
+  const pupils = members.filter((member) => member.role === "STUDENT" && belongs(member));
+  const parentIds = new Set(pupils.flatMap(({ id }) => people.guardiansOf(id)));
+  return {
+    pupils,
+    parents: members.filter(({ id }) => parentIds.has(id)),
+    staff: members.filter((member) => allStaffRoles.includes(member.role) && belongs(member)),
+  };
+}

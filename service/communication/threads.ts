@@ -1,0 +1,83 @@
+import type { DirectMessage, ThreadSummary } from "../../src/communication/messages/directMessages";
+import type { Call } from "../http/call";
+import { Refusal } from "../http/refusal";
+import type { Document } from "../store/documents";
+import type { Store } from "../store/openStore";
+
+interface StoredMessage {
+  id: string;
+  senderId: string;
+  subject: string;
+  body: string;
+  createdAt: string;
+  readAt: string;
+}
+
+/** A conversation of two people, kept whole. */
+export interface StoredThread {
+  people: [starter: string, other: string];
+  /** The group message that started it; empty for all others. */
+  broadcastId: string;
+  /** Oldest first, one at least. */
+  messages: [StoredMessage, ...StoredMessage[]];
+}
+
+export type Thread = Document<StoredThread>;
+
+export const threadsIn = (store: Store) => store.collection<StoredThread>("threads");
+
+export const linkToThread = (threadId: string) => `/app/messages?thread=${threadId}`;
+
+/** The user's conversations, the one with the newest message first. */
+export function threadsOf({ store, school, user }: Call): Thread[] {
+  return threadsIn(store)
+    .list(school.id)
+    .filter(({ data }) => data.people.includes(user.id))
+    .sort((a, b) => latestOf(b).createdAt.localeCompare(latestOf(a).createdAt));
+}
+
+/** A conversation of the user; what others write to each other does not exist for them. */
+export function findThread({ store, school, user }: Call, id: string): Thread {
+  const thread = threadsIn(store).find(school.id, id);
+  if (!thread?.data.people.includes(user.id)) throw Refusal.notFound();
+  return thread;
+}
+
+export const latestOf = ({ data }: Thread): StoredMessage =>
+  data.messages.at(-1) ?? data.messages[0];
+
+export const otherPartyOf = ({ data }: Thread, userId: string): string =>
+  data.people.find((id) => id !== userId) ?? userId;
+
+export const unreadOf = ({ data }: Thread, userId: string): number =>
+  data.messages.filter(({ senderId, readAt }) => senderId !== userId && !readAt).length;
+
+export function showMessage(
+  { store }: Call,
+  thread: Thread,
+  { id, senderId, subject, body, createdAt, readAt }: StoredMessage,
+): DirectMessage {
+  const recipientId = otherPartyOf(thread, senderId);
+  const nameOf = (userId: string) => store.people.user(userId)?.name ?? "";
+  return {
+    id,
+    sender_id: senderId,
+    recipient_id: recipientId,
+    senderName: nameOf(senderId),
+    recipientName: nameOf(recipientId),
+    subject,
+    body,
+    created_at: createdAt,
+    read_at: readAt,
+  };
+}
+
+export function summarise(call: Call, thread: Thread): ThreadSummary {
+  const { id: _, read_at: _readAt, ...latest } = showMessage(call, thread, latestOf(thread));
+  return {
+    ...latest,
+    thread_id: thread.id,
+    unread: unreadOf(thread, call.user.id),
+    isBroadcast: thread.data.broadcastId !== "",
+  };
+}
