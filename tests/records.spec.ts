@@ -139,6 +139,41 @@ test("an edit changes only what the user changed, and never over a newer version
   expect(stored()?.version).toBe(2);
 });
 
+test("a record opened right after its save is not the old one", async ({ openAs, school }) => {
+  newTicket(school, "Skrzypiące drzwi");
+  const page = await openAs("director", "/app/tickets?q=skrzypiace");
+  await open(page, "Skrzypiące drzwi");
+  await press(page, "Edytuj");
+  await page.getByLabel("Opis").fill("Już naoliwione.");
+  await page.getByLabel("Powód zmiany").fill("Nowy opis");
+  const answer = await disturb(page, "/records/tickets", "held");
+  await press(page, "Zapisz wpis");
+  await expect(page.getByText("Wpis został zapisany.")).toBeVisible();
+  await open(page, "Skrzypiące drzwi");
+  await expect(dialog(page)).toContainText("Wczytuję");
+  await answer();
+  await expect(dialog(page)).toContainText("Już naoliwione.");
+  await expect(dialog(page)).toContainText("Wersja 2");
+});
+
+test("a choice stays when another field changes, while it is still offered", async ({ openAs }) => {
+  const page = await openAs("director", "/app/substitutions");
+  await press(page, "Dodaj zastępstwo");
+  const field = (name: string) => page.getByLabel(name, { exact: true });
+  const [chosenClass, lesson, teacher] = [
+    "Klasa",
+    "Identyfikator lekcji",
+    "Nauczyciel zastępujący",
+  ];
+  await expect(field(lesson).getByRole("option").nth(1)).toBeAttached();
+  await field(lesson).selectOption({ index: 1 });
+  await field(teacher).selectOption({ index: 3 });
+  const substitute = await field(teacher).inputValue();
+  await field(chosenClass).selectOption({ index: 1 });
+  await expect(field(teacher)).toHaveValue(substitute);
+  await expect(field(lesson), "a lesson of the other class").toHaveValue("");
+});
+
 test("an address opens its record and sets its filters once", async ({ openAs, school }) => {
   const { id, studentId } = newGrade(school, "Jedyna taka ocena");
   const address = `/app/grades?open=${id}&student=${studentId}&q=jedyna`;
@@ -207,14 +242,24 @@ test("a late history opens over no other record", async ({ openAs, school }) => 
   const answer = await disturb(page, `/records/tickets/${slow.id}/history`, "held");
   await page.getByLabel("Szukaj wpisów").fill("powolna");
   await open(page, "Powolna historia");
+  const history = page.getByRole("dialog", { name: "Historia zmian" });
+  await press(page, "Historia");
+  await press(page, "Archiwizuj");
+  await answer();
+  await expect(dialog(page)).toContainText("Archiwizuj wpis");
+  await expect(history, "nor over a decision about its own").toHaveCount(0);
+  await press(page, "Anuluj");
+
+  const answerAgain = await disturb(page, `/records/tickets/${slow.id}/history`, "held");
+  await open(page, "Powolna historia");
   await press(page, "Historia");
   await press(page, "Zamknij");
   await page.getByLabel("Szukaj wpisów").fill("inne");
   await open(page, "Inne zgłoszenie");
-  await answer();
-  await expect(page.getByRole("dialog", { name: "Historia zmian" })).toHaveCount(0);
+  await answerAgain();
+  await expect(history).toHaveCount(0);
   await press(page, "Historia");
-  await expect(page.getByRole("dialog", { name: "Historia zmian" })).toContainText("Wersja 1");
+  await expect(history).toContainText("Wersja 1");
 });
 
 test("archiving the only row of the last page shows the page before", async ({

@@ -1,6 +1,7 @@
 import { type InputHTMLAttributes, type ReactNode, useContext, useId } from "react";
+import { ChoiceSelect } from "./ChoiceSelect";
 import { FormContext } from "./FormContext";
-import { type Choice, Options } from "./Options";
+import type { Choice } from "./Options";
 
 type Limits = Pick<
   InputHTMLAttributes<HTMLInputElement>,
@@ -55,9 +56,7 @@ export function Field(props: FieldProps) {
     <div className={`field ${width(props)}`}>
       <label htmlFor={id}>{label}</label>
       {choices ? (
-        <select {...control}>
-          <Options of={choices} />
-        </select>
+        <ChoiceSelect {...control} choices={choices} />
       ) : rows ? (
         <textarea {...control} rows={rows} style={{ minHeight: `calc(${rows}lh + 24px)` }} />
       ) : (

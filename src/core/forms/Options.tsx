@@ -8,6 +8,9 @@ export type Choice =
       plain?: boolean;
     };
 
+export const choiceValue = (choice: Choice): string =>
+  typeof choice === "string" ? choice : choice.value;
+
 /** The options of a `select`. Each keeps its Polish value, whatever language it shows. */
 export function Options({ of }: { of: readonly Choice[] }) {
   return of.map((choice) => {
@@ -35,8 +38,6 @@ export function withStored(
   label: (value: string) => Choice,
 ): readonly Choice[] {
   const value = String(stored ?? "");
-  const offered = choices.some(
-    (choice) => (typeof choice === "string" ? choice : choice.value) === value,
-  );
+  const offered = choices.some((choice) => choiceValue(choice) === value);
   return value && !offered ? [...choices, label(value)] : choices;
 }

@@ -41,12 +41,17 @@ export function RecordActions(props: RecordActionsProps) {
   const isTeacher = teachingStaffRoles.includes(user.role);
   const isMaterial = kind === "materials";
 
-  // A history that arrives late must not open over another record.
+  // A history that arrives late must open over nothing but this record.
   useEffect(() => {
     const controller = new AbortController();
     leaving.current = controller;
     return () => controller.abort();
   }, []);
+
+  function decide(action: RecordAction) {
+    leaving.current.abort();
+    onDecide(action);
+  }
 
   async function openHistory() {
     const { signal } = leaving.current;
@@ -125,13 +130,13 @@ export function RecordActions(props: RecordActionsProps) {
           key={status}
           type="button"
           className="button primary"
-          onClick={() => onDecide(status)}
+          onClick={() => decide(status)}
         >
           {statusLabel(status)}
         </button>
       ))}
       {mayArchive(kind, user) && (
-        <button type="button" className="button danger" onClick={() => onDecide("ARCHIVE")}>
+        <button type="button" className="button danger" onClick={() => decide("ARCHIVE")}>
           Archiwizuj
         </button>
       )}

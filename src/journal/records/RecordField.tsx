@@ -6,7 +6,7 @@ import { recordChoices } from "./recordChoices";
 import { mayStayEmpty, recordDefault } from "./recordDefaults";
 import type { RecordKindKey } from "./recordKinds";
 import type { SchoolRecord } from "./schoolRecord";
-import { isLinkedKey, type LinkedRecords } from "./useLinkedRecords";
+import type { LinkedRecords } from "./useLinkedRecords";
 
 interface RecordFieldProps {
   kind: RecordKindKey;
@@ -29,11 +29,8 @@ export function RecordField({ kind, field, record, classId, linked, start }: Rec
   }
 
   const choices = recordChoices(field, stored, { kind, staff: b.staff, classId, linked });
-  // A choice takes its first value from the options that it was drawn with.
-  const offer = isLinkedKey(key) ? `${classId} ${linked !== undefined}` : classId;
   return (
     <Field
-      key={isLinkedKey(key) || type === "teacher" ? offer : undefined}
       name={key}
       label={label}
       defaultValue={String(stored ?? start ?? recordDefault(key, b, classId) ?? "")}

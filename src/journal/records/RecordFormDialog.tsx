@@ -129,7 +129,6 @@ export function RecordFormDialog({ kind, record, onClose, onSaved }: RecordFormD
         )}
         {studentScoped && (
           <Field
-            key={classId}
             name="pupil"
             label="Uczeń"
             required

@@ -12,6 +12,7 @@ import { SearchField } from "../../core/lists/SearchField";
 import { usePages } from "../../core/lists/usePages";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
+import { AwaitedRecordDialog } from "./AwaitedRecordDialog";
 import { RecordDetailDialog } from "./RecordDetailDialog";
 import { RecordFormDialog } from "./RecordFormDialog";
 import { RecordTable } from "./RecordTable";
@@ -46,6 +47,8 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
   const { filters, passing, change } = useRecordFilters(kind, list.items);
   const { items, ...pages } = usePages(passing, filters);
   const [actionError, setActionError] = useState("");
+  /** What the user may have changed, with the rows from before. */
+  const [changed, setChanged] = useState<{ id: string; before: readonly SchoolRecord[] }>();
   const [dialog, setDialog] = useState<OpenDialog | undefined>(() =>
     kind === "submissions" && readPendingAssignment(tabStorage.read("vs_assignment"), b.user.id)
       ? { shows: "form" }
@@ -57,11 +60,11 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
   );
 
   const writes = mayWrite(kind, b.user);
-  // A record opened from rows that are still reloading after a save would refuse the next change.
-  const shown =
-    dialog?.shows === "detail"
-      ? (list.items.find(({ id }) => id === dialog.record.id) ?? dialog.record)
-      : undefined;
+  const opened = dialog?.shows === "detail" ? dialog.record : undefined;
+  const listed = list.items.find(({ id }) => id === opened?.id);
+  const shown = listed ?? opened;
+  // As it was before a save it would mislead its reader, and refuse the next change.
+  const isOld = changed?.id === shown?.id && (!listed || list.items === changed?.before);
 
   function close(notice?: string) {
     if (dialog?.shows === "form" && kind === "submissions") tabStorage.remove("vs_assignment");
@@ -71,6 +74,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
   }
   function closeAndLoad(notice?: string) {
     close(notice);
+    setChanged(dialog?.record && { id: dialog.record.id, before: list.items });
     void list.load();
   }
 
@@ -147,7 +151,14 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
         <Pager {...pages} />
       </section>
 
-      {shown && (
+      {shown && isOld && (
+        <AwaitedRecordDialog
+          title={recordKinds[kind].singular}
+          list={list}
+          onClose={() => close()}
+        />
+      )}
+      {shown && !isOld && (
         <RecordDetailDialog
           key={shown.id}
           kind={kind}

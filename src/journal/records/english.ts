@@ -300,6 +300,8 @@ export const english: Record<string, string> = {
   "Dodaj odpowiedź": "Add answer",
   "Wyjaśnienie dla nauczyciela": "Explanation for the teacher",
   "Usuń pytanie": "Delete question",
+  "Tego wpisu nie ma już na liście": "This entry is no longer on the list",
+  "Jego historia pozostała w szkole.": "The school keeps its history.",
   // The same within a sentence
   "bank pytań": "question bank",
   "dziennik lekcyjny": "lesson register",

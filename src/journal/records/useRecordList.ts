@@ -10,6 +10,8 @@ interface RecordList<Kind extends RecordKindKey = RecordKindKey> {
   items: readonly SchoolRecord<RecordDataOf<Kind>>[];
   error: string;
   loading: boolean;
+  /** A load is under way, whether or not there are rows to show meanwhile. */
+  busy: boolean;
   load: () => Promise<void>;
 }
 
@@ -17,9 +19,9 @@ const none: readonly never[] = [];
 
 /** The records of a kind that the user may read, kept current while the screen is open. */
 export function useRecordList<Kind extends RecordKindKey>(kind: Kind): RecordList<Kind> {
-  const { data, error, loading, reload } = useLoad<{ items: RecordList<Kind>["items"] }>(
+  const { data, error, loading, busy, reload } = useLoad<{ items: RecordList<Kind>["items"] }>(
     apiPath`/records/${kind}`,
     { on: ["vs:school"] },
   );
-  return { kind, items: data?.items ?? none, error, loading, load: reload };
+  return { kind, items: data?.items ?? none, error, loading, busy, load: reload };
 }

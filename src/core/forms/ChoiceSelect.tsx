@@ -1,0 +1,42 @@
+import { type SelectHTMLAttributes, useLayoutEffect, useRef } from "react";
+import { type Choice, choiceValue, Options } from "./Options";
+
+interface ChoiceSelectProps extends SelectHTMLAttributes<HTMLSelectElement> {
+  choices: readonly Choice[];
+}
+
+/**
+ * A `select` whose choices may follow another field. What the user chose stays while it is still
+ * offered; otherwise the field starts anew, at its default or else the first choice.
+ */
+export function ChoiceSelect(props: ChoiceSelectProps) {
+  const { choices, value, defaultValue, onChange, ...select } = props;
+  const element = useRef<HTMLSelectElement>(null);
+  const chosen = useRef<string>(undefined);
+  const isOwn = value === undefined;
+  const start = String(defaultValue ?? "");
+  const offer = choices.map(choiceValue).join("\n");
+
+  useLayoutEffect(() => {
+    if (!isOwn || !element.current) return;
+    const offered = offer.split("\n");
+    const wanted = [chosen.current, start].find(
+      (one) => one !== undefined && offered.includes(one),
+    );
+    element.current.value = wanted ?? offered[0] ?? "";
+  }, [isOwn, offer, start]);
+
+  return (
+    <select
+      {...select}
+      ref={element}
+      value={value}
+      onChange={(event) => {
+        chosen.current = event.target.value;
+        onChange?.(event);
+      }}
+    >
+      <Options of={choices} />
+    </select>
+  );
+}

@@ -1,0 +1,27 @@
+import { Modal } from "../../core/kit/Modal";
+import { LoadedList } from "../../core/lists/LoadedList";
+import type { useRecordList } from "./useRecordList";
+
+interface AwaitedRecordDialogProps {
+  title: string;
+  list: ReturnType<typeof useRecordList>;
+  onClose: () => void;
+}
+
+/** Stands for a record that was just changed, until the list holds what came of it. */
+export function AwaitedRecordDialog({ title, list, onClose }: AwaitedRecordDialogProps) {
+  return (
+    <Modal wide title={title} onClose={onClose}>
+      <div className="modal-body">
+        <LoadedList
+          from={{ ...list, loading: list.busy }}
+          items={[]}
+          empty="Tego wpisu nie ma już na liście"
+          emptyText="Jego historia pozostała w szkole."
+        >
+          {() => null}
+        </LoadedList>
+      </div>
+    </Modal>
+  );
+}
