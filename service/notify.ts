@@ -3,17 +3,30 @@ import type { NotificationItem } from "../src/core/school/bootstrap";
 import { notificationsIn } from "./communication/notifications";
 import type { Call } from "./http/call";
 
-type Notice = Pick<NotificationItem, "title" | "body" | "link" | "category"> &
+export type Notice = Pick<NotificationItem, "title" | "body" | "link" | "category"> &
   Partial<Pick<NotificationItem, "priority" | "ack">>;
 
-/** Puts a notification into the inbox of each user and lets their open screens know. */
+/** A notice with those whom it concerns. */
+export interface AddressedNotice extends Notice {
+  to: readonly string[];
+}
+
+/**
+ * Puts a notification into the inbox of each user and lets their open screens know. Nobody is told
+ * of what they have just done themselves.
+ */
 export function notify(call: Call, userIds: readonly string[], notice: Notice): void {
-  const inbox = notificationsIn(call.store);
-  for (const userId of new Set(userIds)) {
+  const { store, school, user } = call;
+  const others = new Set(userIds.filter((id) => id && id !== user.id));
+  for (const userId of others) {
     const id = randomUUID();
     const createdAt = new Date().toISOString();
     const item = { priority: "", ...notice, id, createdAt, readAt: "", archivedAt: "" } as const;
-    inbox.add(call.school.id, userId, item, id);
+    notificationsIn(store).add(school.id, userId, item, id);
   }
-  call.announce(userIds);
+  call.announce([...others]);
+}
+
+export function notifyAll(call: Call, notices: readonly AddressedNotice[]): void {
+  for (const { to, ...notice } of notices) notify(call, to, notice);
 }

@@ -5,10 +5,13 @@ import { attendanceStatuses } from "../../src/journal/records/recordOptions";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
+import { notifyAll } from "../notify";
 import { reachOf } from "../rights";
 import { isKind, type StoredRecord } from "../store/records";
 import { addRecord, changeRecord } from "./records/changeRecord";
 import { readRecord } from "./records/findRecords";
+import { noticesOfChange } from "./records/notices/noticesOfChange";
+import { noticesOfNew } from "./records/notices/noticesOfNew";
 
 const bulkInput = z.strictObject({
   lessonId: uuidString,
@@ -47,10 +50,12 @@ export const attendance: ApiModule = (api) => {
       if (!entry) {
         const { classId, data } = lesson;
         const place = { kind: "attendance", classId, studentId, reason } as const;
-        addRecord(call, { ...place, data: { lessonId, day: data.day, status, minutes, note: "" } });
+        const presence = { lessonId, day: data.day, status, minutes, note: "" };
+        notifyAll(call, noticesOfNew(call.store, addRecord(call, { ...place, data: presence })));
       } else {
         const data = { ...entry.data, status, minutes };
-        changeRecord(call, entry, { version: entry.version, reason, data });
+        const changed = changeRecord(call, entry, { version: entry.version, reason, data });
+        notifyAll(call, noticesOfChange(call.store, changed, entry));
       }
     }
   });

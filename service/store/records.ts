@@ -53,6 +53,9 @@ export function recordStore(database: SchoolDatabase) {
   const ofKind = database.prepare<[string, string], RecordRow>(`
     SELECT * FROM records WHERE schoolId = ? AND kind = ? AND archived = 0
     ORDER BY createdAt DESC, rowid DESC`);
+  const ofPupil = database.prepare<[string, string, string], RecordRow>(`
+    SELECT * FROM records WHERE schoolId = ? AND kind = ? AND archived = 0 AND studentId = ?
+    ORDER BY createdAt DESC, rowid DESC`);
   const save = database.prepare<RecordRow>(`
     INSERT INTO records (id, schoolId, kind, classId, studentId, ownerId, status, version,
       createdAt, archived, demo, data)
@@ -79,10 +82,15 @@ export function recordStore(database: SchoolDatabase) {
       return row && { ...row, archived: row.archived === 1, data: JSON.parse(row.data) };
     },
     /** Newest first, without the archived ones. */
-    list: <Kind extends RecordKindKey>(schoolId: string, kind: Kind): StoredRecord<Kind>[] =>
-      ofKind
-        .all(schoolId, kind)
-        .map((row) => ({ ...row, kind, archived: false, data: JSON.parse(row.data) })),
+    list: <Kind extends RecordKindKey>(
+      schoolId: string,
+      kind: Kind,
+      studentId?: string,
+    ): StoredRecord<Kind>[] =>
+      (studentId === undefined
+        ? ofKind.all(schoolId, kind)
+        : ofPupil.all(schoolId, kind, studentId)
+      ).map((row) => ({ ...row, kind, archived: false, data: JSON.parse(row.data) })),
     /** Writes the record as it now is and adds this state to its history. */
     save(record: AnyRecord, actor: string, reason: string) {
       const { id: recordId, version, status } = record;

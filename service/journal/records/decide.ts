@@ -8,9 +8,10 @@ import {
 import { nextStatuses } from "../../../src/journal/records/recordTransitions";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
+import { notifyAll } from "../../notify";
 import { isKind, type StoredRecord } from "../../store/records";
 import { changeRecord } from "./changeRecord";
-import { tellOfDecision } from "./recordNotices";
+import { noticesOfDecision } from "./notices/noticesOfDecision";
 
 const decisionInput = z.object({
   version: z.number().int(),
@@ -32,7 +33,7 @@ export function decide(call: Call, record: StoredRecord): StoredRecord {
   const reason = comment || "Zmiana stanu";
   const decided = changeRecord(call, record, { version, status, reason, data });
   if (isKind(decided, "excuses") && status === "ACCEPTED") excuseAbsences(call, decided);
-  tellOfDecision(call, decided);
+  notifyAll(call, noticesOfDecision(call.store, decided));
   return decided;
 }
 

@@ -7,13 +7,15 @@ import { reportedMessage } from "../../communication/messageReports";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
+import { notifyAll } from "../../notify";
 import { schoolClock } from "../../schoolClock";
 import type { StoredRecord } from "../../store/records";
 import { addRecord, changeRecord } from "./changeRecord";
 import { checkLinks, checkPlace, checkRecordData } from "./checkRecord";
 import { decide } from "./decide";
 import { kindOf, readRecord, readRecords, showRecord } from "./findRecords";
-import { tellOfNewRecord } from "./recordNotices";
+import { noticesOfChange } from "./notices/noticesOfChange";
+import { noticesOfNew } from "./notices/noticesOfNew";
 import { isFamily, mayChange, visibleData } from "./recordRights";
 
 const version = z.number().int();
@@ -38,7 +40,7 @@ export const recordRoutes: ApiModule = (api) => {
     };
     checkLinks(call, { ...place, data });
     const record = addRecord(call, { kind, data, ...place });
-    tellOfNewRecord(call, record);
+    notifyAll(call, noticesOfNew(call.store, record));
     return showRecord(call, record);
   });
 
@@ -48,7 +50,9 @@ export const recordRoutes: ApiModule = (api) => {
     const change = call.read(changeInput);
     const data = checkRecordData(record.kind, change.data, record);
     checkLinks(call, { ...record, data }, record);
-    return showRecord(call, changeRecord(call, record, { ...change, data }));
+    const changed = changeRecord(call, record, { ...change, data });
+    notifyAll(call, noticesOfChange(call.store, changed, record));
+    return showRecord(call, changed);
   });
 
   api.post("/records/:kind/:id/transition", (call) => showRecord(call, decide(call, findIn(call))));
@@ -59,7 +63,9 @@ export const recordRoutes: ApiModule = (api) => {
     // A withdrawn consent stays on the list as proof of what was decided and when.
     if (!mayArchive || record.kind === "consents") throw Refusal.forbidden();
     const change = call.read(archiveInput);
-    return showRecord(call, changeRecord(call, record, { ...change, archived: true }));
+    const archived = changeRecord(call, record, { ...change, archived: true });
+    notifyAll(call, noticesOfChange(call.store, archived, record));
+    return showRecord(call, archived);
   });
 
   api.get("/records/:kind/:id/history", (call) => {

@@ -1,0 +1,99 @@
+import { warsawToday } from "../../../../src/core/time/dates";
+import type { RecordKindKey } from "../../../../src/journal/records/recordKinds";
+import type { AddressedNotice } from "../../../notify";
+import type { Store } from "../../../store/openStore";
+import type { StoredRecord } from "../../../store/records";
+import { lessonText, recordPlace, shortDay, toClass, toFamily } from "./compose";
+import { substitutionNotices } from "./substitutionNotices";
+
+type ChangeTable = {
+  [Kind in RecordKindKey]?: (
+    record: StoredRecord<Kind>,
+    before: StoredRecord<Kind>,
+    store: Store,
+  ) => AddressedNotice[];
+};
+
+/** Tells of changes that touch someone's day; a corrected text or note is no news. */
+export function noticesOfChange<Kind extends RecordKindKey>(
+  store: Store,
+  record: StoredRecord<Kind>,
+  before: StoredRecord<Kind>,
+): AddressedNotice[] {
+  const compose: ChangeTable[Kind] = table[record.kind];
+  return compose?.(record, before, store) ?? [];
+}
+
+const table: ChangeTable = {
+  grades: (record, before, store) => {
+    const { subject, value, category } = record.data;
+    if (value === before.data.value && !record.archived) return [];
+    return toFamily(store, record, {
+      title: record.archived ? "Wycofana ocena" : "Zmieniona ocena",
+      body: `${subject} · ${value} · ${category}`,
+      ...recordPlace(record, "journal"),
+    });
+  },
+  attendance: (record, before, store) => {
+    const { status, lessonId } = record.data;
+    if (status === before.data.status) return [];
+    return toFamily(store, record, {
+      title: "Zmieniona frekwencja",
+      body: `${lessonText(store, record.schoolId, lessonId)} · ${status}`,
+      ...recordPlace(record, "journal"),
+    });
+  },
+  assignments: (record, before, store) => {
+    const { subject, title, due } = record.data;
+    if (due === before.data.due && !record.archived) return [];
+    return toClass(store, record, {
+      title: record.archived ? "Wycofane zadanie" : `Nowy termin zadania: ${shortDay(due)}`,
+      body: `${subject} · ${title}`,
+      ...recordPlace(record, "learning"),
+    });
+  },
+  lessons: (record, before, store) => {
+    const { subject, day, start, room, teacherId } = record.data;
+    const keys = ["day", "start", "end", "room", "teacherId"] as const;
+    if (!isMoved(record, before, keys)) return [];
+    const place = room && !record.archived ? ` · sala ${room}` : "";
+    const notice = {
+      title: record.archived ? "Odwołana lekcja" : "Zmiana planu lekcji",
+      body: `${subject} · ${shortDay(day)}, ${start}${place}`,
+      ...recordPlace(record, "calendar"),
+    };
+    return [
+      { to: [teacherId, before.data.teacherId], ...notice },
+      ...toClass(store, record, notice),
+    ];
+  },
+  events: (record, before, store) => {
+    const { title, day, start } = record.data;
+    if (!isMoved(record, before, ["day", "start", "location"])) return [];
+    return toClass(store, record, {
+      title: record.archived ? "Odwołane wydarzenie" : "Zmiana w kalendarzu",
+      body: `${title} · ${shortDay(day)}, ${start}`,
+      ...recordPlace(record, "calendar"),
+    });
+  },
+  substitutions: (record, before, store) =>
+    record.archived || isChanged(record, before, ["teacherId", "room", "cancelled"])
+      ? substitutionNotices(record, store)
+      : [],
+};
+
+/** Whether something that is still to come takes place otherwise than planned, or not at all. */
+function isMoved<Kind extends "lessons" | "events">(
+  record: StoredRecord<Kind>,
+  before: StoredRecord<Kind>,
+  keys: readonly (keyof StoredRecord<Kind>["data"])[],
+): boolean {
+  const isAhead = [record, before].some(({ data }) => data.day >= warsawToday());
+  return isAhead && (record.archived || isChanged(record, before, keys));
+}
+
+const isChanged = <Kind extends RecordKindKey>(
+  record: StoredRecord<Kind>,
+  before: StoredRecord<Kind>,
+  keys: readonly (keyof StoredRecord<Kind>["data"])[],
+) => keys.some((key) => record.data[key] !== before.data[key]);

@@ -1,0 +1,62 @@
+import type { RecordKindKey } from "../../../../src/journal/records/recordKinds";
+import { peopleOf } from "../../../communication/peopleOf";
+import type { AddressedNotice } from "../../../notify";
+import type { Store } from "../../../store/openStore";
+import type { StoredRecord } from "../../../store/records";
+import { type NoticeTable, recordPlace, toFamily } from "./compose";
+
+/** Tells what the school has decided, by the state into which the record has come. */
+export function noticesOfDecision<Kind extends RecordKindKey>(
+  store: Store,
+  record: StoredRecord<Kind>,
+): AddressedNotice[] {
+  const compose: NoticeTable[Kind] = table[record.kind];
+  return compose?.(record, store) ?? [];
+}
+
+const table: NoticeTable = {
+  excuses: ({ ownerId, status, data }) => [
+    {
+      to: [ownerId],
+      title: status === "ACCEPTED" ? "Usprawiedliwienie przyjęte" : "Usprawiedliwienie odrzucone",
+      body: data.decisionComment ?? "",
+      link: "/app/excuses",
+      category: "journal",
+    },
+  ],
+  submissions: (record, store) =>
+    record.status === "REVIEWED"
+      ? toFamily(store, record, {
+          title: "Praca została sprawdzona",
+          body: "Zobacz punkty i przeczytaj informację zwrotną.",
+          ...recordPlace(record, "learning"),
+        })
+      : [],
+  materials: (record, store) => {
+    if (record.status !== "PUBLISHED") return [];
+    const { pupils } = peopleOf(store, record.schoolId, record.classId);
+    const body = `${record.data.subject} · ${record.data.title}`;
+    const to = pupils.map(({ id }) => id);
+    return [{ to, title: "Nowy materiał", body, ...recordPlace(record, "learning") }];
+  },
+  tickets: (record) => [
+    {
+      to: [record.ownerId],
+      title: record.status === "RESOLVED" ? "Zgłoszenie rozwiązane" : "Zgłoszenie w toku",
+      body: record.data.title,
+      ...recordPlace(record, "school"),
+    },
+  ],
+  safety: ({ ownerId, status, data }) => [
+    {
+      to: [ownerId],
+      title:
+        status === "RESOLVED"
+          ? "Szkoła zakończyła Twoją sprawę"
+          : "Szkoła zajmuje się Twoją sprawą",
+      body: data.title,
+      link: "/app/pomoc",
+      category: "safety",
+    },
+  ],
+};

@@ -1,0 +1,164 @@
+import { leadershipRoles, specialistRoles } from "../../../../src/core/school/roles";
+import { cutText } from "../../../../src/core/text/cutText";
+import type { RecordKindKey } from "../../../../src/journal/records/recordKinds";
+import { readersOf } from "../../../communication/announcementReaders";
+import type { AddressedNotice } from "../../../notify";
+import type { Store } from "../../../store/openStore";
+import { isKind, type StoredRecord } from "../../../store/records";
+import {
+  lessonText,
+  membersWith,
+  type NoticeTable,
+  nameOf,
+  recordPlace,
+  shortDay,
+  toClass,
+  toFamily,
+} from "./compose";
+import { substitutionNotices } from "./substitutionNotices";
+
+export function noticesOfNew<Kind extends RecordKindKey>(
+  store: Store,
+  record: StoredRecord<Kind>,
+): AddressedNotice[] {
+  const compose: NoticeTable[Kind] = table[record.kind];
+  return compose?.(record, store) ?? [];
+}
+
+const noteTitles = {
+  Pochwała: "Nowa pochwała",
+  Informacja: "Nowa informacja od nauczyciela",
+  Uwaga: "Nowa uwaga",
+};
+
+const table: NoticeTable = {
+  grades: (record, store) => {
+    const { subject, value, category } = record.data;
+    const body = `${subject} · ${value} · ${category}`;
+    return toFamily(store, record, {
+      title: "Nowa ocena",
+      body,
+      ...recordPlace(record, "journal"),
+    });
+  },
+  attendance: (record, store) => {
+    const { status, lessonId } = record.data;
+    if (status !== "Nieobecny" && status !== "Spóźniony") return [];
+    if (status === "Nieobecny" && isStillAbsent(store, record)) return [];
+    return toFamily(store, record, {
+      title: status === "Nieobecny" ? "Nieobecność na lekcji" : "Spóźnienie na lekcję",
+      body: lessonText(store, record.schoolId, lessonId),
+      ...recordPlace(record, "journal"),
+    });
+  },
+  notes: (record, store) =>
+    toFamily(store, record, {
+      title: noteTitles[record.data.type],
+      body: record.data.title,
+      ...recordPlace(record, "journal"),
+    }),
+  excuses: ({ classId, studentId, data }, store) => {
+    const days = [...new Set([data.from, data.to])].map(shortDay).join("–");
+    return [
+      {
+        to: [store.people.schoolClass(classId)?.teacherId ?? ""],
+        title: "Nowy wniosek o usprawiedliwienie",
+        body: `${nameOf(store, studentId)} · ${days}`,
+        link: "/app/excuses",
+        category: "journal",
+      },
+    ];
+  },
+  assignments: (record, store) => {
+    const { subject, title, due } = record.data;
+    return toClass(store, record, {
+      title: `Nowe zadanie na ${shortDay(due)}`,
+      body: `${subject} · ${title}`,
+      ...recordPlace(record, "learning"),
+    });
+  },
+  submissions: (record, store) => {
+    const assignment = store.records.find(record.schoolId, record.data.assignmentId);
+    if (!assignment || !isKind(assignment, "assignments")) return [];
+    return [
+      {
+        to: [assignment.ownerId],
+        title: "Praca do sprawdzenia",
+        body: `${nameOf(store, record.studentId)} · ${assignment.data.title}`,
+        ...recordPlace(record, "learning"),
+      },
+    ];
+  },
+  projects: (record, store) =>
+    toClass(store, record, {
+      title: "Nowy projekt",
+      body: record.data.title,
+      ...recordPlace(record, "learning"),
+    }),
+  events: (record, store) => {
+    const { title, day, start } = record.data;
+    return toClass(store, record, {
+      title: "Nowy termin w kalendarzu",
+      body: `${title} · ${shortDay(day)}, ${start}`,
+      ...recordPlace(record, "calendar"),
+    });
+  },
+  substitutions: substitutionNotices,
+  duties: (record) => {
+    const { teacherId, day, start, location } = record.data;
+    const body = `${location} · ${shortDay(day)}, ${start}`;
+    return [{ to: [teacherId], title: "Nowy dyżur", body, ...recordPlace(record, "calendar") }];
+  },
+  announcements: (record, store) => {
+    const { title, content, priority, requireAck } = record.data;
+    return [
+      {
+        to: readersOf(store, record).map(({ id }) => id),
+        title,
+        body: cutText(content.replace(/\s+/g, " "), 200),
+        ...recordPlace(record, "school"),
+        priority: priority === "Pilny" ? "URGENT" : "",
+        ...(requireAck && { ack: { recordId: record.id, acknowledged: false } }),
+      },
+    ];
+  },
+  tickets: (record, store) => [
+    {
+      to: membersWith(["IT_ADMIN", ...leadershipRoles], store, record),
+      title: "Nowe zgłoszenie do pomocy",
+      body: record.data.title,
+      ...recordPlace(record, "school"),
+    },
+  ],
+  safety: (record, store) => [
+    {
+      // Whoever is reported must not hear of it.
+      to: membersWith([...leadershipRoles, ...specialistRoles], store, record).filter(
+        (id) => id !== record.data.reportedId,
+      ),
+      title: "Nowe zgłoszenie bezpieczeństwa",
+      body: "Ktoś prosi o rozmowę. Otwórz zgłoszenie i zdecyduj, kto się nim zajmie.",
+      ...recordPlace(record, "safety"),
+      priority: "URGENT",
+    },
+  ],
+};
+
+/** Whether the pupil was missing at the lesson before, too: one notice is enough for a day. */
+function isStillAbsent(
+  store: Store,
+  { id, schoolId, studentId, data }: StoredRecord<"attendance">,
+): boolean {
+  const startOf = (lessonId: string) => {
+    const lesson = store.records.find(schoolId, lessonId);
+    return lesson && isKind(lesson, "lessons") ? lesson.data.start : "";
+  };
+  const start = startOf(data.lessonId);
+  const [previous] = store.records
+    .list(schoolId, "attendance", studentId)
+    .filter((entry) => entry.id !== id && entry.data.day === data.day)
+    .map((entry) => ({ start: startOf(entry.data.lessonId), status: entry.data.status }))
+    .filter((entry) => entry.start < start)
+    .sort((a, b) => b.start.localeCompare(a.start));
+  return previous?.status === "Nieobecny" || previous?.status === "Usprawiedliwiony";
+}

@@ -1,0 +1,27 @@
+import type { AddressedNotice } from "../../../notify";
+import type { Store } from "../../../store/openStore";
+import { isKind, type StoredRecord } from "../../../store/records";
+import { lessonText, recordPlace, toClass } from "./compose";
+
+/** A lesson with another teacher, or none: news for the class and for both teachers. */
+export function substitutionNotices(
+  record: StoredRecord<"substitutions">,
+  store: Store,
+): AddressedNotice[] {
+  const { lessonId, teacherId, cancelled } = record.data;
+  const room = cancelled || record.archived ? "" : record.data.room;
+  const lesson = store.records.find(record.schoolId, lessonId);
+  const usual = lesson && isKind(lesson, "lessons") ? lesson.data.teacherId : teacherId;
+  const text = lessonText(store, record.schoolId, lessonId);
+  const notice = {
+    title: titleOf(record),
+    body: room ? `${text} · sala ${room}` : text,
+    ...recordPlace(record, "calendar"),
+  };
+  return [{ to: [teacherId, usual], ...notice }, ...toClass(store, record, notice)];
+}
+
+function titleOf({ archived, data }: StoredRecord<"substitutions">): string {
+  if (archived) return "Lekcja jednak zgodnie z planem";
+  return data.cancelled ? "Odwołana lekcja" : "Zastępstwo";
+}
