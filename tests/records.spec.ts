@@ -101,7 +101,9 @@ test("a refused field is marked, and what was typed stays", async ({ openAs }) =
   await page.getByLabel("Temat").fill("   ");
   await page.getByLabel("Opis").fill("Proszę o nową tablicę.");
   await press(page, "Zapisz wpis");
-  await expect(dialog(page).getByRole("alert")).toHaveText("Sprawdź zaznaczone pola formularza.");
+  await expect(dialog(page).getByRole("alert")).toHaveText(
+    "Sprawdź zaznaczone pola formularza. Nie wszystkie dane są prawidłowe. Popraw je i spróbuj ponownie.",
+  );
   await expect(page.getByLabel("Temat")).toBeFocused();
   await expect(page.getByLabel("Temat")).toHaveAccessibleDescription("Sprawdź pole: temat.");
 

@@ -3,6 +3,7 @@ import { Navigate } from "react-router";
 import { LoadingState } from "../core/kit/LoadingState";
 import { stripLocalePrefix } from "../core/locale/locale";
 import { SchoolContext } from "../core/school/SchoolContext";
+import { LeaveQuestion } from "../core/unsaved/LeaveQuestion";
 import { loadScreen } from "./AppScreens";
 import { Layout } from "./Layout";
 import { Notice } from "./Notice";
@@ -30,6 +31,7 @@ export function Application() {
     <SchoolContext value={school}>
       <Layout signOut={signOut} />
       {notice && <Notice key={notice} text={notice} />}
+      <LeaveQuestion />
     </SchoolContext>
   );
 }

@@ -1,5 +1,7 @@
 import { isPersonHere, onPersonLeft } from "./sessionEnd";
 
+export type UnsentWork<Content> = ReturnType<typeof unsentWork<Content>>;
+
 /**
  * What a person has typed and not sent, in the tab's memory: it outlasts a sign-in that runs out,
  * and is there for nobody else. Call it once, at module level; `key` tells one form from another.

@@ -1,3 +1,6 @@
+import { useContext, useId } from "react";
+import { FormContext } from "./FormContext";
+
 interface CheckFieldProps {
   label: string;
   name?: string;
@@ -10,10 +13,14 @@ interface CheckFieldProps {
 
 /** A yes/no field whose whole line can be pressed. */
 export function CheckField({ label, onChecked, ...input }: CheckFieldProps) {
+  const id = useId();
+  const marked = useContext(FormContext)?.marked;
   return (
     <label className="check-field">
       <input
         {...input}
+        id={id}
+        aria-invalid={marked?.has(input.name ?? id) || undefined}
         type="checkbox"
         onChange={onChecked && ((event) => onChecked(event.target.checked))}
       />

@@ -39,7 +39,7 @@ export function Field(props: FieldProps) {
   const { label, name, type = "text", rows, choices, onValue, hint, wide: _, ...limits } = props;
   const id = useId();
   const form = useContext(FormContext);
-  const refused = name !== undefined && form?.marked.has(name);
+  const refused = form?.marked.has(name ?? id);
 
   const described = [refused && `${id}-error`, hint && `${id}-hint`].filter(Boolean).join(" ");
 
@@ -69,7 +69,7 @@ export function Field(props: FieldProps) {
       )}
       {refused && (
         <span id={`${id}-error`} className="field-error">
-          {`Sprawdź pole: ${label.toLocaleLowerCase("pl")}.`}
+          {form?.marked.get(name ?? id) ?? `Sprawdź pole: ${label.toLocaleLowerCase("pl")}.`}
         </span>
       )}
     </div>

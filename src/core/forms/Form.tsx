@@ -1,10 +1,14 @@
-import { type ReactNode, useEffect, useMemo, useRef } from "react";
+import { type FormEvent, type ReactNode, useEffect, useMemo, useRef, useState } from "react";
 import { FormContext, type FormWrite } from "./FormContext";
+import { fieldProblems } from "./fieldProblems";
+import { fieldValue, isKept } from "./fieldValue";
 import { type FormReader, formReader } from "./formReader";
+import type { Keeping } from "./keptInput";
 import { markedFields } from "./markedFields";
+import { useKeptInput } from "./useKeptInput";
 import "./Form.css";
 
-interface FormProps {
+interface FormProps extends Keeping {
   write: FormWrite;
   /** Reads the form at once, before its fields lock. */
   onSubmit: (form: FormReader) => void;
@@ -13,31 +17,70 @@ interface FormProps {
 
 /**
  * A form whose parts know its write: `FormFields` lock, each `Field` shows what it was refused for,
- * `FormError` tells the rest, `SubmitButton` says what a press will do.
+ * `FormError` tells the rest, `SubmitButton` says what a press will do. What was typed is not left
+ * behind without a question, and waits for its user where it is.
  */
-export function Form({ write, onSubmit, children }: FormProps) {
+export function Form(props: FormProps) {
+  // Another name is another form, whose fields hold nothing of this one.
+  return <KeptForm key={props.keepAs} {...props} />;
+}
+
+function KeptForm({ write, onSubmit, children, ...keeping }: FormProps) {
   const form = useRef<HTMLFormElement>(null);
   const names = useRef<string[]>([]);
+  const input = useKeptInput(form, write, keeping);
+  const [problems, setProblems] = useState<ReadonlyMap<string, string>>(new Map());
   const { issues, error } = write;
-  const marked = useMemo(() => markedFields(issues, names.current), [issues]);
+  const refused = useMemo(() => markedFields(issues, names.current), [issues]);
+  const marked = problems.size ? problems : refused;
 
   // What went wrong must not wait below the edge of a long form.
   useEffect(() => {
     const find = (selector: string) => form.current?.querySelector<HTMLElement>(selector);
-    if (marked.size) find("[aria-invalid=true]")?.focus();
+    if (refused.size) find("[aria-invalid=true]")?.focus();
     else if (error) find("[role=alert]")?.scrollIntoView({ block: "nearest" });
-  }, [marked, error]);
+  }, [refused, error]);
+
+  function submit(event: FormEvent<HTMLFormElement>) {
+    event.preventDefault();
+    // React passes events of a dialog on to the form that it was opened from.
+    event.stopPropagation();
+    const element = event.currentTarget;
+    const found = fieldProblems(element);
+    setProblems(found);
+    if (found.size) {
+      element.querySelector<HTMLElement>(":is(input, select, textarea):invalid")?.focus();
+      return;
+    }
+    names.current = fieldNames(element);
+    // Should the write have to be repeated later, the form shows all that it sent.
+    input.changeAll(element);
+    onSubmit(formReader(element));
+  }
+
+  /** The name of the field that an event is about, unless it belongs to a dialog opened from here. */
+  function nameAt({ target }: { target: EventTarget }): string {
+    const isOwn = isKept(target) && target.form === form.current;
+    return isOwn ? target.name || target.id : "";
+  }
 
   return (
-    <FormContext value={{ write, marked }}>
+    <FormContext value={{ write, marked, input }}>
       <form
         ref={form}
-        onSubmit={(event) => {
-          event.preventDefault();
-          // React passes events of a dialog on to the form that it was opened from.
-          event.stopPropagation();
-          names.current = fieldNames(event.currentTarget);
-          onSubmit(formReader(event.currentTarget));
+        noValidate
+        onSubmit={submit}
+        onFocusCapture={(event) => {
+          const name = nameAt(event);
+          if (name) input.touch(event.currentTarget, name);
+        }}
+        onInput={(event) => {
+          const name = nameAt(event);
+          const value = name && fieldValue(event.currentTarget, name);
+          if (value !== undefined) input.change(name, value);
+          if (problems.has(name)) {
+            setProblems(new Map([...problems].filter(([marked]) => marked !== name)));
+          }
         }}
       >
         {children}

@@ -1,16 +1,24 @@
 import { createContext, useContext } from "react";
 import type { Action } from "../loading/useAction";
+import type { Operation } from "../loading/useWrite";
+import type { KeptInput } from "./keptInput";
 
 /** What a form shows of its write: that of `useWrite`, or `useAction` where no `requestId` is sent. */
 export interface FormWrite extends Omit<Action, "run"> {
   /** The last write's outcome is unknown. */
   pending?: boolean;
+  operation?: () => Operation | undefined;
+  resume?: (operation: Operation) => void;
 }
 
 interface FormState {
   write: FormWrite;
-  /** The names of the fields that the last write was refused for. */
-  marked: ReadonlySet<string>;
+  input: KeptInput;
+  /**
+   * The fields that can't be sent as they are, or that the last write was refused for, by name; with
+   * the reason where the field itself knows it.
+   */
+  marked: ReadonlyMap<string, string | undefined>;
 }
 
 export const FormContext = createContext<FormState | undefined>(undefined);

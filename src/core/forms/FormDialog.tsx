@@ -1,13 +1,15 @@
 import type { ReactNode } from "react";
+import { CancelButton } from "../kit/CancelButton";
 import { Icon } from "../kit/Icon";
 import { Modal } from "../kit/Modal";
 import { Form } from "./Form";
 import type { FormWrite } from "./FormContext";
 import { FormError } from "./FormError";
 import type { FormReader } from "./formReader";
+import type { Keeping } from "./keptInput";
 import { SubmitButton } from "./SubmitButton";
 
-interface FormDialogProps {
+interface FormDialogProps extends Keeping {
   title: string;
   write: FormWrite;
   onSubmit: (form: FormReader) => void;
@@ -16,6 +18,8 @@ interface FormDialogProps {
   /** Needed with the policy `held`: the words for a write whose outcome is unknown. */
   unknown?: UnknownOutcome;
   wide?: boolean;
+  /** Stands before the reason of a refusal that marks fields. */
+  marked?: string;
   /** Without "Anuluj" beside the submit button. */
   noCancel?: boolean;
   children: ReactNode;
@@ -32,7 +36,8 @@ export interface UnknownOutcome {
 
 /** A dialog with one form: it stays open until its write is done, and keeps what was typed. */
 export function FormDialog(props: FormDialogProps) {
-  const { title, write, onSubmit, onClose, submit, unknown, wide, noCancel, children } = props;
+  const { title, write, onSubmit, onClose, submit, unknown, wide, marked, noCancel } = props;
+  const { keepAs, waits, hasArrived, children } = props;
 
   function close() {
     if (write.busy) return;
@@ -42,7 +47,7 @@ export function FormDialog(props: FormDialogProps) {
 
   return (
     <Modal title={title} onClose={close} wide={wide}>
-      <Form write={write} onSubmit={onSubmit}>
+      <Form {...{ write, onSubmit, keepAs, waits, hasArrived }}>
         <div className="modal-body">
           {children}
           {unknown && write.pending && !write.busy && (
@@ -57,14 +62,10 @@ export function FormDialog(props: FormDialogProps) {
               </div>
             </div>
           )}
-          <FormError />
+          <FormError marked={marked} />
         </div>
         <footer className="modal-foot">
-          {!noCancel && (
-            <button type="button" className="button" onClick={close} disabled={write.busy}>
-              Anuluj
-            </button>
-          )}
+          {!noCancel && <CancelButton disabled={write.busy} />}
           <SubmitButton {...submit} />
         </footer>
       </Form>

@@ -1,8 +1,14 @@
 import { ErrorNotice } from "../kit/ErrorNotice";
 import { useForm } from "./FormContext";
 
-/** Why the last write failed; what marked fields were refused for stands beside them. */
-export function FormError() {
+interface FormErrorProps {
+  /** Stands before the reason when fields were refused, where a form is too long to see them all. */
+  marked?: string;
+}
+
+/** Why the last write failed. */
+export function FormError({ marked: text }: FormErrorProps) {
   const { write, marked } = useForm();
-  return <ErrorNotice error={marked.size ? "Sprawdź zaznaczone pola formularza." : write.error} />;
+  const pointsAtFields = text && write.error && marked.size > 0;
+  return <ErrorNotice error={pointsAtFields ? `${text} ${write.error}` : write.error} />;
 }

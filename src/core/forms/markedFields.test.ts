@@ -8,5 +8,5 @@ it.each([
   ["nothing for what the form does not ask", "classId", []],
 ])("marks %s", (_what, path, marked) => {
   const names = ["title", "questions.0.prompt", "questions.1.prompt", "class"];
-  expect([...markedFields([{ path, message: "" }], names)]).toEqual(marked);
+  expect([...markedFields([{ path, message: "" }], names).keys()]).toEqual(marked);
 });

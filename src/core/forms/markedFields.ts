@@ -7,7 +7,7 @@ import type { ApiIssue } from "../api/apiError";
 export function markedFields(
   issues: readonly ApiIssue[],
   names: readonly string[],
-): ReadonlySet<string> {
+): ReadonlyMap<string, undefined> {
   const marked = issues.map(({ path }) => names.find((name) => `.${path}.`.includes(`.${name}.`)));
-  return new Set(marked.filter((name) => name !== undefined));
+  return new Map(marked.filter((name) => name !== undefined).map((name) => [name, undefined]));
 }

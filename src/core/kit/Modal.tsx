@@ -1,12 +1,19 @@
 import { type PointerEvent, type ReactNode, useId, useLayoutEffect, useRef } from "react";
+import { mayLeave } from "../unsaved/leaving";
+import { CloseContext } from "./CloseContext";
 import { Icon } from "./Icon";
+import { dialogClosed, dialogOpened } from "./openDialogs";
+import { startOfDialog } from "./startOfDialog";
 import "./Modal.css";
 
 interface ModalProps {
   title: string;
   /** The title is a user's own text, which stays as it is in every language. */
   plainTitle?: boolean;
-  /** A wish to close; the parent closes the dialog by no longer rendering it. */
+  /**
+   * A wish to close, after the user has agreed to lose what they typed; the parent closes the dialog
+   * by no longer rendering it.
+   */
   onClose: () => void;
   wide?: boolean;
   children: ReactNode;
@@ -19,10 +26,14 @@ export function Modal({ title, plainTitle, onClose, wide = false, children }: Mo
 
   useLayoutEffect(() => {
     const element = dialog.current;
+    if (!element) return;
     const opener = document.activeElement;
-    element?.showModal();
+    element.showModal();
+    dialogOpened(element);
+    startOfDialog(element).focus();
     return () => {
-      element?.close();
+      dialogClosed(element);
+      element.close();
       // Of two dialogs that close together the browser gives the keyboard back to neither's opener.
       queueMicrotask(() => {
         const isLost = document.activeElement === document.body;
@@ -31,25 +42,30 @@ export function Modal({ title, plainTitle, onClose, wide = false, children }: Mo
     };
   }, []);
 
+  const close = async () => {
+    if (!dialog.current || (await mayLeave(dialog.current))) onClose();
+  };
+
   const isBeside = (event: PointerEvent | React.MouseEvent) => event.target === event.currentTarget;
 
   return (
     <dialog
       ref={dialog}
       className={wide ? "modal wide" : "modal"}
+      tabIndex={-1}
       aria-labelledby={titleId}
       onKeyDown={(event) => {
         // A browser lets a page refuse `cancel` only once; refusing the key always works.
         if (event.key !== "Escape" || event.defaultPrevented) return;
         event.preventDefault();
         event.stopPropagation();
-        onClose();
+        void close();
       }}
       onCancel={(event) => {
         // A cancelled file chooser inside the dialog raises `cancel` too.
         if (event.target !== event.currentTarget) return;
         event.preventDefault();
-        onClose();
+        void close();
       }}
       onClose={(event) => {
         // A phone's back gesture closes a dialog that has refused it before. The parent decides.
@@ -60,18 +76,18 @@ export function Modal({ title, plainTitle, onClose, wide = false, children }: Mo
       }}
       onClick={(event) => {
         // Text selected inside and released beside the dialog ends in a click on the backdrop.
-        if (isBeside(event) && pressedBeside.current) onClose();
+        if (isBeside(event) && pressedBeside.current) void close();
       }}
     >
       <header className="modal-head">
         <h2 id={titleId} translate={plainTitle ? "no" : undefined}>
           {title}
         </h2>
-        <button type="button" className="icon-button" aria-label="Zamknij" onClick={onClose}>
+        <button type="button" className="icon-button" aria-label="Zamknij" onClick={close}>
           <Icon name="X" />
         </button>
       </header>
-      {children}
+      <CloseContext value={close}>{children}</CloseContext>
     </dialog>
   );
 }

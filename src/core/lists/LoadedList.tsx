@@ -3,7 +3,6 @@ import { EmptyState } from "../kit/EmptyState";
 import { ErrorNotice } from "../kit/ErrorNotice";
 import { Icon } from "../kit/Icon";
 import { LoadingState } from "../kit/LoadingState";
-import { useBackOnline } from "../loading/useBackOnline";
 
 type Load = () => Promise<void>;
 
@@ -23,7 +22,6 @@ interface LoadedListProps<T> {
 export function LoadedList<T>(props: LoadedListProps<T>) {
   const { from, items, empty, emptyText, quiet = false, children } = props;
   const reload = "load" in from ? from.load : from.reload;
-  useBackOnline(from.error ? reload : undefined);
   if (from.loading) return <LoadingState />;
   // An empty list after a failure would say that there is nothing.
   const failed = from.error !== "" && items.length === 0;

@@ -3,6 +3,12 @@ import { ApiError, type ApiIssue, errorText } from "../api/apiError";
 
 export type Action = ReturnType<typeof useAction>;
 
+/** The form that an action sends: it keeps what was typed until the school has it. */
+export interface SentForm {
+  done: () => void;
+  failed: () => void;
+}
+
 /**
  * Runs one action at a time, such as a request, and keeps what the screen shows of it. A write that
  * carries a `requestId` goes through `useWrite`.
@@ -14,6 +20,7 @@ export function useAction() {
   // A second press arrives before React has drawn the first one's `busy`.
   const running = useRef(false);
   const focused = useRef<Element>(null);
+  const form = useRef<SentForm>(undefined);
 
   useLayoutEffect(() => {
     // Locked controls lose the keyboard, which would start again at the top of the page.
@@ -27,12 +34,17 @@ export function useAction() {
   async function run<Answer>(act: () => Promise<Answer>): Promise<{ answer: Answer } | undefined> {
     if (running.current) return undefined;
     running.current = true;
+    // The answer may come when another form has taken this one's place.
+    const sent = form.current;
     setBusy(true);
     setError("");
     setIssues([]);
     try {
-      return { answer: await act() };
+      const answer = await act();
+      sent?.done();
+      return { answer };
     } catch (failure) {
+      sent?.failed();
       setError(errorText(failure));
       setIssues((failure instanceof ApiError && failure.issues) || []);
       return undefined;
@@ -42,5 +54,5 @@ export function useAction() {
     }
   }
 
-  return { busy, error, issues, run, showError: setError };
+  return { busy, error, issues, run, showError: setError, form };
 }

@@ -1,8 +1,11 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { errorText } from "../api/apiError";
 import { apiJson } from "../api/client";
+import type { SchoolEvent } from "../school/schoolEvents";
+import { useBackOnline } from "./useBackOnline";
 
-type LoadEvent = "vs:school" | "vs:messages" | "vs:notifications" | "visible";
+/** What a screen may follow: what the school announces, and its user coming back to it. */
+type LoadEvent = SchoolEvent | "visible";
 
 interface LoadOptions<T> {
   /** How the data is read; by default the key is an API path. */
@@ -12,8 +15,8 @@ interface LoadOptions<T> {
   /** Events on which the data loads again. */
   on?: readonly LoadEvent[];
   /**
-   * While the user has unsaved input, events do not load; `stale` tells that they would have. What
-   * was missed loads once the input is gone.
+   * While the user has unsaved input, nothing loads that they did not ask for; `stale` tells that it
+   * would have. What was missed loads once the input is gone.
    */
   hold?: boolean;
   /** Milliseconds to wait before a new key loads, for fields that the user types into. */
@@ -107,13 +110,16 @@ export function useLoad<T>(key: string | undefined, options: LoadOptions<T> = {}
     };
   }, [reload, delay]);
 
+  const follow = useCallback(() => {
+    if (current.current.hold) setStale(true);
+    else if (flight.current.abort) flight.current.again = true;
+    else void load(true);
+  }, [load]);
+  // What failed is tried again as soon as the device is connected.
+  useBackOnline(state.error ? follow : undefined);
+
   const events = on.join(" ");
   useEffect(() => {
-    const follow = () => {
-      if (current.current.hold) setStale(true);
-      else if (flight.current.abort) flight.current.again = true;
-      else void load(true);
-    };
     const followVisible = () => document.visibilityState === "visible" && follow();
     const names = events.split(" ").filter(Boolean);
     for (const name of names) {
@@ -124,7 +130,7 @@ export function useLoad<T>(key: string | undefined, options: LoadOptions<T> = {}
       document.removeEventListener("visibilitychange", followVisible);
       for (const name of names) window.removeEventListener(name, follow);
     };
-  }, [events, load]);
+  }, [events, follow]);
 
   useEffect(() => {
     if (stale && !hold) void load(true);

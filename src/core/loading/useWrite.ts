@@ -18,22 +18,36 @@ interface WriteOptions {
   isRefusal?: (status: number) => boolean;
 }
 
+/** One write, however often it is sent. */
+export interface Operation {
+  requestId: string;
+  /** What the id belongs to, where the content decides. */
+  content?: string;
+  body: object;
+  /** It may have reached the school: its answer was lost. */
+  unknown?: boolean;
+}
+
 export type Write = ReturnType<typeof useWrite>;
 
 /** Every 4xx answer refuses for certain, but for a time-out. */
 const anyRefusal = (status: number) => status >= 400 && status < 500 && status !== 408;
 
+/** These are answered before anyone looks whether the operation has been done already. */
+const saysNothingOfTheFirst = (status: number) => [401, 403, 429].includes(status);
+
 /** An action that sends writes with a `requestId`, so that they can be repeated safely. */
 export function useWrite(policy: WritePolicy, { isRefusal = anyRefusal }: WriteOptions = {}) {
   const { run, ...action } = useAction();
   const [pending, setPending] = useState(false);
-  const operation = useRef<{ requestId: string; content?: string; body?: object }>(undefined);
+  const operation = useRef<Operation>(undefined);
 
   async function write<Body extends object, Answer>(
     build: () => Body,
     send: (body: WithRequestId<Body>) => Promise<Answer>,
   ): Promise<Answer> {
     const body = bodyOf(build);
+    const own = operation.current;
     try {
       const answer = await send(body);
       if (policy !== "opening") operation.current = undefined;
@@ -41,7 +55,11 @@ export function useWrite(policy: WritePolicy, { isRefusal = anyRefusal }: WriteO
       return answer;
     } catch (failure) {
       const status = failure instanceof ApiError ? failure.status : undefined;
-      const refused = status !== undefined && isRefusal(status);
+      const refused =
+        status !== undefined &&
+        isRefusal(status) &&
+        !(own?.unknown && saysNothingOfTheFirst(status));
+      if (own) own.unknown = !refused;
       if (refused && policy === "held") operation.current = undefined;
       setPending(policy === "held" && !refused);
       throw failure;
@@ -50,7 +68,7 @@ export function useWrite(policy: WritePolicy, { isRefusal = anyRefusal }: WriteO
 
   function bodyOf<Body extends object>(build: () => Body): WithRequestId<Body> {
     const kept = operation.current;
-    if (policy === "held" && kept?.body) return kept.body as WithRequestId<Body>;
+    if (policy === "held" && kept) return kept.body as WithRequestId<Body>;
     const content = build();
     const text = policy === "content" ? JSON.stringify(content) : undefined;
     const same = policy === "opening" || (policy === "content" && kept?.content === text);
@@ -62,6 +80,13 @@ export function useWrite(policy: WritePolicy, { isRefusal = anyRefusal }: WriteO
 
   return {
     ...action,
+    /** The operation under way, for whoever keeps the form. */
+    operation: () => operation.current,
+    /** Goes on with an operation of the same form, opened again. */
+    resume(kept: Operation) {
+      operation.current = kept;
+      setPending(policy === "held" && kept.unknown === true);
+    },
     /** The last write's outcome is unknown: the fields stay locked and the next send repeats it. */
     pending,
     /** Answers what the server said, or nothing when the write failed or another one is under way. */

@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useMemo, useState } from "react";
+import { type ReactNode, useLayoutEffect, useMemo, useRef, useState } from "react";
 import {
   createPath,
   type Location,
@@ -7,37 +7,60 @@ import {
   Router,
   type To,
 } from "react-router";
+import { hasChangedInput, mayLeave } from "../unsaved/leaving";
 import { localeFromPath, localePath, stripLocalePrefix } from "./locale";
 
-/** What react-router keeps in a history entry: the caller's state and the entry's own key. */
+/** A history entry: the caller's state, the entry's own key, and how many stand before it. */
 interface Entry {
   usr?: unknown;
   key?: string;
+  place?: number;
 }
 
 /**
  * The client's router. Screens see and write addresses without the `/en` prefix; the address bar
- * keeps the language it has.
+ * keeps the language it has. What the user has typed and not saved is not left without a question.
  */
 export function LocaleRouter({ children }: { children: ReactNode }) {
   const [place, setPlace] = useState(readPlace);
+  const shown = useRef(placeInHistory());
 
   const navigator = useMemo<Navigator>(() => {
-    const go = (write: "pushState" | "replaceState") => (to: To, state?: unknown) => {
-      const entry: Entry = { usr: state, key: crypto.randomUUID().slice(0, 8) };
+    const go = (write: "pushState" | "replaceState", to: To, state: unknown) => {
+      shown.current += write === "pushState" ? 1 : 0;
+      const key = crypto.randomUUID().slice(0, 8);
+      const entry: Entry = { usr: state, key, place: shown.current };
       history[write](entry, "", prefixed(to));
       setPlace(readPlace());
     };
     return {
       createHref: prefixed,
-      push: go("pushState"),
-      replace: go("replaceState"),
+      async push(to, state) {
+        if (!leavesScreen(to) || !hasChangedInput() || (await mayLeave()))
+          go("pushState", to, state);
+      },
+      // A screen that replaces its own parameters goes on as it is.
+      replace: (to, state) => go("replaceState", to, state),
       go: (steps) => history.go(steps),
     };
   }, []);
 
   useLayoutEffect(() => {
-    const follow = () => setPlace(readPlace());
+    let isReturning = false;
+    const follow = async () => {
+      const steps = placeInHistory() - shown.current;
+      if (isReturning) {
+        isReturning = false;
+      } else if (steps && hasChangedInput()) {
+        // The browser has gone already, so the address comes back until the user has answered.
+        isReturning = true;
+        history.go(-steps);
+        if (await mayLeave()) history.go(steps);
+      } else {
+        shown.current += steps;
+        setPlace(readPlace());
+      }
+    };
     window.addEventListener("popstate", follow);
     return () => window.removeEventListener("popstate", follow);
   }, []);
@@ -47,6 +70,14 @@ export function LocaleRouter({ children }: { children: ReactNode }) {
       {children}
     </Router>
   );
+}
+
+const placeInHistory = (): number => (history.state as Entry | null)?.place ?? 0;
+
+/** Whether another address takes the place of the screen, or of what it shows. */
+function leavesScreen(to: To): boolean {
+  const { pathname, search = "" } = parsePath(prefixed(to));
+  return pathname !== location.pathname || search !== location.search;
 }
 
 function readPlace(): Location {

@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, useState } from "react";
+import { createContext, useContext } from "react";
 import type { Bootstrap } from "./bootstrap";
 
 export interface School {
@@ -15,15 +15,4 @@ export function useSchool(): School {
   const school = useContext(SchoolContext);
   if (!school) throw new Error("useSchool outside the signed-in application");
   return school;
-}
-
-/** Grows by one whenever the server announces a change of school data. */
-export function useSchoolRefreshTick(): number {
-  const [tick, setTick] = useState(0);
-  useEffect(() => {
-    const count = () => setTick((value) => value + 1);
-    window.addEventListener("vs:school", count);
-    return () => window.removeEventListener("vs:school", count);
-  }, []);
-  return tick;
 }

@@ -16,7 +16,7 @@ import {
 } from "./assignmentReview";
 import { PupilWorkList, workButtonId } from "./PupilWorkList";
 import { RubricPanel } from "./RubricPanel";
-import { type FeedbackDraft, SubmissionDialog } from "./SubmissionDialog";
+import { SubmissionDialog } from "./SubmissionDialog";
 
 interface AssignmentWorkshopProps {
   assignment: SchoolRecord<Assignment>;
@@ -32,8 +32,6 @@ export function AssignmentWorkshop(props: AssignmentWorkshopProps) {
   const [openId, setOpenId] = useState<string>();
   const scoring = useAction();
   const proposing = useWrite("press");
-  // Kept by work, so that a dialog closed by mistake loses no feedback.
-  const [drafts, setDrafts] = useState<ReadonlyMap<string, FeedbackDraft>>(new Map());
 
   const works = review.data ? pupilWorks(review.data) : [];
   const open = works.find(({ id }) => id === openId);
@@ -48,7 +46,6 @@ export function AssignmentWorkshop(props: AssignmentWorkshopProps) {
 
   async function reviewed(pupil: PupilWork) {
     flushSync(() => setOpenId(undefined));
-    setDrafts(new Map([...drafts].filter(([id]) => id !== pupil.id)));
     const next = nextToReview(works, pupil.id);
     if (next) document.getElementById(workButtonId(next))?.focus();
     await review.reload();
@@ -81,8 +78,6 @@ export function AssignmentWorkshop(props: AssignmentWorkshopProps) {
           submission={open.submission}
           points={assignment.data.points}
           write={scoring}
-          draft={drafts.get(open.id)}
-          onDraft={(draft) => setDrafts(new Map(drafts).set(open.id, draft))}
           onClose={close}
           onReviewed={() => reviewed(open)}
           onReopened={reopened}

@@ -11,20 +11,12 @@ import type { Action } from "../../core/loading/useAction";
 import { isReviewed, type Submission } from "./assignmentReview";
 import "./SubmissionDialog.css";
 
-/** Feedback that was typed and not saved yet. */
-export interface FeedbackDraft {
-  score: string;
-  comment: string;
-}
-
 interface SubmissionDialogProps {
   pupil: string;
   submission: Submission;
   /** The highest score. */
   points: number;
   write: Action;
-  draft?: FeedbackDraft;
-  onDraft: (draft: FeedbackDraft) => void;
   onClose: () => void;
   onReviewed: () => void;
   onReopened: () => void;
@@ -35,8 +27,7 @@ const reopenReason = "Ponowne sprawdzenie pracy";
 
 /** One pupil's work: a form for its feedback, or the feedback that it has. */
 export function SubmissionDialog(props: SubmissionDialogProps) {
-  const { pupil, submission, points, write, onDraft, onClose, onReviewed, onReopened } = props;
-  const { draft = { score: "", comment: "" } } = props;
+  const { pupil, submission, points, write, onClose, onReviewed, onReopened } = props;
   const { id, version, data } = submission;
   const title = `Praca: ${pupil}`;
 
@@ -84,6 +75,8 @@ export function SubmissionDialog(props: SubmissionDialogProps) {
       write={write}
       onSubmit={submit}
       onClose={onClose}
+      keepAs={`feedback ${id}`}
+      waits
       submit={{ label: "Zapisz ocenę pracy" }}
     >
       <Answer text={data.answer} />
@@ -96,8 +89,6 @@ export function SubmissionDialog(props: SubmissionDialogProps) {
           max={points}
           step={0.5}
           required
-          value={draft.score}
-          onValue={(score) => onDraft({ ...draft, score })}
         />
         <Field
           name="comment"
@@ -106,8 +97,6 @@ export function SubmissionDialog(props: SubmissionDialogProps) {
           maxLength={3000}
           required
           placeholder="Co już się udało? Co warto poprawić? Jaki będzie następny krok?"
-          value={draft.comment}
-          onValue={(comment) => onDraft({ ...draft, comment })}
         />
         <CheckField label="Sprawdziłem/am pracę i zatwierdzam własną ocenę." required />
       </FormFields>

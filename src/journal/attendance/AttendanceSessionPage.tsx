@@ -2,6 +2,7 @@ import { useMemo, useState } from "react";
 import { useSearchParams } from "react-router";
 import { ApiError } from "../../core/api/apiError";
 import { apiJson, apiSend } from "../../core/api/client";
+import { unsentWork } from "../../core/api/unsentWork";
 import { Field } from "../../core/forms/Field";
 import { Form } from "../../core/forms/Form";
 import { FormError } from "../../core/forms/FormError";
@@ -13,11 +14,24 @@ import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
+import { announce } from "../../core/school/schoolEvents";
+import { mayLeave } from "../../core/unsaved/leaving";
+import { useKeptState } from "../../core/unsaved/useKeptState";
 import type { AttendanceEntry, Lesson } from "../records/recordRules";
 import type { SchoolRecord } from "../records/schoolRecord";
 import { AttendanceTable } from "./AttendanceTable";
 import { type AttendanceBulkItem, attendanceRows, lessonChoices } from "./attendanceRows";
 import "./AttendanceSessionPage.css";
+
+/** The rows as the teacher has changed them. */
+interface Draft {
+  of?: Register;
+  rows: AttendanceBulkItem[];
+  /** The school has them, or the teacher wants its list instead: what arrives next replaces them. */
+  over?: "saved" | "unwanted";
+}
+
+const drafts = unsentWork<Draft>();
 
 interface Register {
   lessons: SchoolRecord<Lesson>[];
@@ -35,12 +49,15 @@ export function AttendanceSessionPage() {
 function AttendanceSession({ asked }: { asked: string }) {
   const { b, toast } = useSchool();
   const [lessonId, setLessonId] = useState(asked);
-  const [draft, setDraft] = useState<{ of?: Register; rows: AttendanceBulkItem[] }>();
+  const [draft, setDraft] = useKeptState(drafts, lessonId, {
+    whenLeft: ({ over }) => (over === "saved" ? "unchanged" : "changed"),
+  });
+  const isUnsaved = draft !== undefined && draft.over !== "saved";
   const write = useAction();
 
   const register = useLoad<Register>("attendance-session", {
     on: ["vs:school"],
-    hold: draft !== undefined || write.busy,
+    hold: isUnsaved || write.busy,
     onFailure: "keep",
     async read(signal) {
       const loaded = await readRegister(signal);
@@ -49,8 +66,7 @@ function AttendanceSession({ asked }: { asked: string }) {
     },
   });
   const { data } = register;
-  // What the school has answered since the change replaces it.
-  if (draft && draft.of !== data) setDraft(undefined);
+  if (draft?.over && draft.of !== data) setDraft(undefined);
 
   const lesson = data?.lessons.find(({ id }) => id === lessonId);
   const choices = useMemo(() => lessonChoices(data?.lessons ?? [], b.classes), [data, b.classes]);
@@ -61,12 +77,17 @@ function AttendanceSession({ asked }: { asked: string }) {
   const rows = draft?.rows ?? stored;
 
   // Rows are locked until the current list is there: a change made meanwhile would be lost.
-  const loadCurrent = () => write.run(register.reload);
+  const loadCurrent = () =>
+    write.run(() => {
+      setDraft({ of: data, rows, over: "unwanted" });
+      return register.reload();
+    });
 
   async function save(form: FormReader) {
     const body = { lessonId, items: rows, reason: form.text("reason") };
     const saved = await write.run(async () => {
       await apiSend("/attendance/bulk", body).catch(tellOfConflict);
+      setDraft({ of: data, rows, over: "saved" });
       await register.reload();
     });
     if (saved) toast("Obecność całej klasy zapisana.");
@@ -79,7 +100,7 @@ function AttendanceSession({ asked }: { asked: string }) {
         text="Jedna lista. Cała klasa. Każda zmiana zapisana w historii."
       />
       <fieldset className="card attendance" disabled={write.busy}>
-        {draft && register.stale && (
+        {isUnsaved && register.stale && (
           <div className="note info attendance-notice" role="status">
             <Icon name="Info" />
             <p>Dane zostały zmienione w innej karcie. Twoje niezapisane zmiany są zachowane.</p>
@@ -93,9 +114,9 @@ function AttendanceSession({ asked }: { asked: string }) {
             label="Wybierz lekcję"
             choices={lesson ? choices : [{ value: "", label: "Wybierz lekcję" }, ...choices]}
             value={lesson?.id ?? ""}
-            onValue={(id) => {
+            onValue={async (id) => {
+              if (!(await mayLeave())) return;
               setLessonId(id);
-              setDraft(undefined);
               write.showError("");
             }}
           />
@@ -112,7 +133,7 @@ function AttendanceSession({ asked }: { asked: string }) {
           emptyText="Wybierz lekcję klasy z przypisanymi uczniami."
         >
           {() => (
-            <Form write={write} onSubmit={save}>
+            <Form write={write} onSubmit={save} keepAs={`attendance ${lessonId}`}>
               <AttendanceTable
                 rows={rows}
                 pupils={b.students}
@@ -139,7 +160,7 @@ function AttendanceSession({ asked }: { asked: string }) {
 
 /** Someone else saved first, so what is shown here is no longer the school's state. */
 function tellOfConflict(error: unknown): never {
-  if (error instanceof ApiError && error.status === 409) dispatchEvent(new Event("vs:school"));
+  if (error instanceof ApiError && error.status === 409) announce("vs:school");
   throw error;
 }
 

@@ -58,12 +58,14 @@ export function GradeCorrectionDialog(props: GradeCorrectionDialogProps) {
       title="Poprawa oceny"
       write={write}
       onClose={onClose}
+      keepAs="correction"
       onSubmit={save}
       submit={{ label: "Zapisz poprawę", icon: "Save", blocked: !corrected }}
     >
       <FormFields>
         <Field
           label="Uczeń"
+          name="studentId"
           wide
           required
           value={studentId}
@@ -75,6 +77,7 @@ export function GradeCorrectionDialog(props: GradeCorrectionDialogProps) {
         />
         <Field
           label="Ocena poprawiana"
+          name="gradeId"
           wide
           required
           disabled={!studentId}

@@ -55,6 +55,7 @@ export function ProposedGradeDialog(props: ProposedGradeDialogProps) {
       title={grade ? "Zmień ocenę przewidywaną" : "Nowa ocena przewidywana"}
       write={write}
       onClose={onClose}
+      keepAs={`predicted grade ${grade?.id ?? classId}`}
       onSubmit={save}
       submit={{ label: grade ? "Zapisz zmianę" : "Przekaż rodzicom", icon: "Send" }}
     >

@@ -30,6 +30,7 @@ export function WithdrawProposedGradeDialog(props: WithdrawProposedGradeDialogPr
       title="Wycofaj ocenę przewidywaną"
       write={write}
       onClose={onClose}
+      keepAs={`withdrawal ${grade.id}`}
       onSubmit={withdraw}
       submit={{ label: "Wycofaj", icon: "Archive" }}
     >

@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useRef } from "react";
 import { Field } from "../../core/forms/Field";
 import { useForm } from "../../core/forms/FormContext";
+import { useFormValue } from "../../core/forms/useFormValue";
 import { Icon } from "../../core/kit/Icon";
 import type { MaterialQuestion } from "./recordRules";
 import "./MaterialQuestionEditor.css";
@@ -10,7 +11,7 @@ const letters = ["A", "B", "C", "D", "E", "F"] as const;
 
 /** The questions of a material's quiz; hands the whole list to its form as the value `questions`. */
 export function MaterialQuestionEditor({ initial = [] }: { initial?: MaterialQuestion[] }) {
-  const [questions, setQuestions] = useState(initial);
+  const [questions, setQuestions] = useFormValue("questions", initial);
   const editor = useRef<HTMLElement>(null);
   const counted = useRef(questions.length);
 

@@ -63,6 +63,7 @@ export function RecordDecisionDialog(props: RecordDecisionDialogProps) {
       write={write}
       onSubmit={submit}
       onClose={onClose}
+      keepAs={`${action} ${id}`}
       unknown={unknownOutcome}
       submit={{
         label: "Potwierdź decyzję",

@@ -12,6 +12,7 @@ import { Icon } from "../../core/kit/Icon";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
 import { ConsentNote } from "./ConsentNote";
+import { isRecordOf } from "./isRecordOf";
 import { MaterialQuestionEditor } from "./MaterialQuestionEditor";
 import { RecordField } from "./RecordField";
 import { recordFields } from "./recordFields";
@@ -33,12 +34,15 @@ interface RecordFormDialogProps {
   kind: RecordKindKey;
   /** The record to edit; none for a new one. */
   record?: SchoolRecord;
+  /** The list as the school has it. */
+  records: readonly SchoolRecord[];
   onClose: () => void;
   onSaved: () => void;
 }
 
 /** The one form that adds and edits records of every kind. */
-export function RecordFormDialog({ kind, record, onClose, onSaved }: RecordFormDialogProps) {
+export function RecordFormDialog(props: RecordFormDialogProps) {
+  const { kind, record, records, onClose, onSaved } = props;
   const { b } = useSchool();
   const { singular, classScoped, studentScoped } = recordKinds[kind];
   // An announcement to the whole school has no class, and none to choose.
@@ -76,8 +80,14 @@ export function RecordFormDialog({ kind, record, onClose, onSaved }: RecordFormD
           : apiSend(apiPath`/records/${kind}`, body),
     );
     if (!saved) return;
-    if (kind === "submissions") tabStorage.remove("vs_assignment");
+    if (handIn) tabStorage.remove("vs_assignment");
     onSaved();
+  }
+
+  function close() {
+    // Work that may not have arrived is handed in again at the next opening.
+    if (handIn && !write.pending) tabStorage.remove("vs_assignment");
+    onClose();
   }
 
   return (
@@ -86,7 +96,10 @@ export function RecordFormDialog({ kind, record, onClose, onSaved }: RecordFormD
       title={record ? `Edytuj: ${singular}` : `Nowy wpis: ${singular}`}
       write={write}
       onSubmit={submit}
-      onClose={onClose}
+      onClose={close}
+      keepAs={`${kind} ${record?.id ?? handIn?.id ?? "new"}`}
+      hasArrived={(body) => records.some((stored) => isRecordOf(body, stored))}
+      marked="Sprawdź zaznaczone pola formularza."
       unknown={unknownOutcome}
       submit={{
         label: "Zapisz wpis",

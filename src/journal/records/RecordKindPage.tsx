@@ -67,7 +67,6 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
   const isOld = changed?.id === shown?.id && (!listed || list.items === changed?.before);
 
   function close(notice?: string) {
-    if (dialog?.shows === "form" && kind === "submissions") tabStorage.remove("vs_assignment");
     setDialog(undefined);
     setActionError("");
     if (notice) toast(notice);
@@ -175,6 +174,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
         <RecordFormDialog
           kind={kind}
           record={dialog.record}
+          records={list.items}
           onClose={() => closeAndLoad()}
           onSaved={() => closeAndLoad("Wpis został zapisany.")}
         />

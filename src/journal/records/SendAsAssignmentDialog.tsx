@@ -44,6 +44,7 @@ export function SendAsAssignmentDialog(props: SendAsAssignmentDialogProps) {
       write={write}
       onSubmit={submit}
       onClose={onClose}
+      keepAs={`homework ${material.id}`}
       submit={{ label: "Wyślij klasie", icon: "Send" }}
       noCancel
     >

@@ -1,0 +1,47 @@
+/** A field whose value may wait for its user; a password never stays anywhere. */
+export const isKept = (
+  target: unknown,
+): target is HTMLInputElement | HTMLSelectElement | HTMLTextAreaElement =>
+  (target instanceof HTMLInputElement && target.type !== "password") ||
+  target instanceof HTMLSelectElement ||
+  target instanceof HTMLTextAreaElement;
+
+/** What the user has chosen or typed under a name of the form; nothing where no such field stands. */
+export function fieldValue(form: HTMLFormElement, name: string): string | undefined {
+  const field = form.elements.namedItem(name);
+  if (isBox(field)) return String(field.checked);
+  const holdsText =
+    field instanceof HTMLInputElement ||
+    field instanceof HTMLSelectElement ||
+    field instanceof HTMLTextAreaElement ||
+    field instanceof RadioNodeList;
+  return holdsText ? field.value : undefined;
+}
+
+/** Fills a field in as if the user did, where it stands and has the value to offer. */
+export function fillField(form: HTMLFormElement, name: string, value: string): void {
+  if (fieldValue(form, name) === value) return;
+  const field = form.elements.namedItem(name);
+  if (field instanceof RadioNodeList) {
+    const choice = [...field].find(
+      (node) => node instanceof HTMLInputElement && node.value === value,
+    );
+    if (choice instanceof HTMLInputElement) choice.click();
+  } else if (isBox(field)) {
+    field.click();
+  } else if (field instanceof HTMLElement && offers(field, value)) {
+    // React takes a value that was set through its own copy of the property for no change.
+    const own = Object.getOwnPropertyDescriptor(Object.getPrototypeOf(field), "value");
+    own?.set?.call(field, value);
+    field.dispatchEvent(new Event("input", { bubbles: true }));
+    field.dispatchEvent(new Event("change", { bubbles: true }));
+  }
+}
+
+/** A choice that lacks the value would lose the one it has. */
+const offers = (field: HTMLElement, value: string) =>
+  !(field instanceof HTMLSelectElement) ||
+  [...field.options].some((option) => option.value === value);
+
+const isBox = (field: unknown): field is HTMLInputElement =>
+  field instanceof HTMLInputElement && field.type === "checkbox";

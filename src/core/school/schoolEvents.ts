@@ -1,0 +1,5 @@
+/** What the school's server announces to open screens, as events of the window. */
+export type SchoolEvent = "vs:school" | "vs:messages" | "vs:notifications";
+
+/** Tells open screens at once of what this tab has changed itself. */
+export const announce = (event: SchoolEvent) => void window.dispatchEvent(new Event(event));

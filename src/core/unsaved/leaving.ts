@@ -1,0 +1,77 @@
+/**
+ * What leaving would do to input: `changed` is lost, `waiting` stays in the tab's memory and is lost
+ * only with the tab.
+ */
+export type InputState = "unchanged" | "waiting" | "changed";
+
+/** A place on the screen that holds input. */
+export interface Input {
+  /** Where it stands: closing a dialog asks only for what is inside. */
+  element: () => Element | null;
+  state: () => InputState;
+  /** The user leaves it behind. */
+  drop: () => void;
+}
+
+/** What the user is being asked; the answer goes to whoever wants to leave. */
+interface Question {
+  answer: (leaves: boolean) => void;
+}
+
+const inputs = new Set<Input>();
+const followers = new Set<() => void>();
+let question: Question | undefined;
+
+/** Guards the input until the answered operation is called. */
+export function guardInput(input: Input): () => void {
+  inputs.add(input);
+  return () => inputs.delete(input);
+}
+
+export const hasChangedInput = () => changedInputs(document.documentElement).length > 0;
+
+/**
+ * Answers whether the user may leave: at once where nothing would be lost, else when they have
+ * chosen. They are asked once; what they have left behind is asked for no more.
+ */
+export async function mayLeave(within: Element = document.documentElement): Promise<boolean> {
+  const changed = changedInputs(within);
+  if (!changed.length || !followers.size) return true;
+  // A second wish to leave while the question is open adds nothing to it.
+  if (question) return false;
+  const leaves = await new Promise<boolean>((resolve) => ask({ answer: resolve }));
+  ask(undefined);
+  if (leaves) for (const input of changed) input.drop();
+  return leaves;
+}
+
+function changedInputs(within: Element): Input[] {
+  return [...inputs].filter((input) => {
+    const element = input.element();
+    return element !== null && within.contains(element) && input.state() === "changed";
+  });
+}
+
+function ask(next: Question | undefined): void {
+  question = next;
+  for (const tell of followers) tell();
+}
+
+/** For the one component that shows the question. */
+export const leaveQuestion = {
+  read: () => question,
+  follow(tell: () => void): () => void {
+    followers.add(tell);
+    return () => {
+      followers.delete(tell);
+      if (!followers.size) question?.answer(false);
+    };
+  },
+};
+
+// A reload or a closed tab can be stopped by the browser's own question only.
+if (typeof window !== "undefined") {
+  window.addEventListener("beforeunload", (event) => {
+    if ([...inputs].some((input) => input.state() !== "unchanged")) event.preventDefault();
+  });
+}

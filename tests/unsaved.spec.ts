@@ -1,0 +1,118 @@
+import type { Page } from "@playwright/test";
+import { demoSignIn } from "../tools/localSchool";
+import { disturb, expect, test } from "./school";
+
+const press = (page: Page, name: string) =>
+  page.getByRole("button", { name, exact: true }).last().click();
+const question = (page: Page) => page.getByRole("dialog", { name: "Masz niezapisane zmiany" });
+const subject = (page: Page) => page.getByLabel("Temat", { exact: true });
+
+async function startTicket(page: Page, title: string) {
+  await press(page, "Dodaj zgłoszenie");
+  await subject(page).fill(title);
+}
+
+test("whatever would take a filled form away asks first, and once", async ({ openAs }) => {
+  const page = await openAs("teacher", "/app/lessons");
+  await page.getByRole("link", { name: "Pomoc i zgłoszenia" }).click();
+  await startTicket(page, "Rzutnik w sali 12");
+
+  const ways: Record<string, () => Promise<unknown>> = {
+    Escape: () => page.keyboard.press("Escape"),
+    "a press beside the dialog": () => page.mouse.click(5, 5),
+    "the button": () => press(page, "Anuluj"),
+    Back: () => page.goBack(),
+  };
+  for (const [way, leave] of Object.entries(ways)) {
+    await leave();
+    await expect(question(page), way).toBeVisible();
+    await press(page, "Wróć do pisania");
+    await expect(question(page)).toBeHidden();
+    await expect(subject(page), way).toHaveValue("Rzutnik w sali 12");
+    await expect(page).toHaveURL(/tickets$/);
+  }
+
+  await page.goBack();
+  await press(page, "Odrzuć zmiany");
+  await expect(page).toHaveURL(/lessons$/);
+  await page.goForward();
+  await press(page, "Dodaj zgłoszenie");
+  await expect(subject(page), "what was discarded does not come back").toHaveValue("");
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("dialog"), "an empty form closes by itself").toHaveCount(0);
+});
+
+test("marked attendance is not left for another lesson or screen without a question", async ({
+  openAs,
+}) => {
+  const page = await openAs("teacher", "/app/attendance-session");
+  const first = page.getByLabel(/^Obecność: /).first();
+  await first.selectOption("Spóźniony");
+  const lesson = page.getByLabel("Wybierz lekcję");
+  const chosen = await lesson.inputValue();
+  await lesson.selectOption({ index: 3 });
+  await press(page, "Wróć do pisania");
+  await expect(lesson).toHaveValue(chosen);
+  await expect(first).toHaveValue("Spóźniony");
+
+  await page.getByRole("link", { name: "Oceny", exact: true }).click();
+  await press(page, "Odrzuć zmiany");
+  await expect(page).toHaveURL(/grades$/);
+});
+
+test("a form waits for its user when the sign-in ends, and for nobody else", async ({ openAs }) => {
+  const page = await openAs("teacher", "/app/tickets");
+  const endSignIn = async () => {
+    await page.context().clearCookies();
+    await page.evaluate(() => window.dispatchEvent(new Event("vs:session-expired")));
+  };
+  const comeBack = async (email: string) => {
+    await page.getByLabel("Kod szkoły lub konta").fill(demoSignIn.schoolCode);
+    await page.getByLabel("E-mail", { exact: true }).fill(email);
+    await page.getByLabel("Hasło", { exact: true }).fill(demoSignIn.password);
+    await press(page, "Wejdź do swojej szkoły");
+    await page.getByRole("link", { name: "Pomoc i zgłoszenia" }).click();
+    await press(page, "Dodaj zgłoszenie");
+  };
+
+  await startTicket(page, "Skrzypi podłoga");
+  await page.context().clearCookies();
+  await page.getByLabel("Opis").fill("W sali 4, przy oknie.");
+  await press(page, "Zapisz wpis");
+  await expect(page.getByRole("alert")).toContainText("Zaloguj się ponownie.");
+  await endSignIn();
+  await comeBack(demoSignIn.email("teacher"));
+  await expect(subject(page)).toHaveValue("Skrzypi podłoga");
+  await expect(page.getByLabel("Opis")).toHaveValue("W sali 4, przy oknie.");
+
+  await endSignIn();
+  await comeBack(demoSignIn.email("counselor"));
+  await expect(subject(page)).toHaveValue("");
+});
+
+test("work whose answer was lost waits until it has arrived", async ({ openAs }) => {
+  const page = await openAs("teacher", "/app/tickets");
+  const row = page.getByRole("row").filter({ hasText: "Zacina się okno" });
+  await startTicket(page, "Zacina się okno");
+  await page.getByLabel("Opis").fill("Sala 9.");
+  let connect = await disturb(page, "/records/tickets", "unreachable");
+  await press(page, "Zapisz wpis");
+  await press(page, "Sprawdź listę bez ponawiania");
+  await connect();
+  await press(page, "Dodaj zgłoszenie");
+  await expect(subject(page)).toHaveValue("Zacina się okno");
+  await expect(subject(page)).toBeDisabled();
+  await press(page, "Ponów tę samą operację");
+  await expect(row).toHaveCount(1);
+
+  await startTicket(page, "Zacina się okno obok");
+  await page.getByLabel("Opis").fill("Sala 10.");
+  connect = await disturb(page, "/records/tickets", "unanswered");
+  await press(page, "Zapisz wpis");
+  await expect(page.getByText("Sprawdzamy potwierdzenie zapisu")).toBeVisible();
+  await connect();
+  await press(page, "Sprawdź listę bez ponawiania");
+  await expect(row).toHaveCount(2);
+  await press(page, "Dodaj zgłoszenie");
+  await expect(subject(page), "the school has it").toHaveValue("");
+});
