@@ -1,13 +1,16 @@
-/** Brings any text to lower-case Latin letters, digits and single blanks. */
-export function foldSearchText(text: string): string {
-  return text
+/** Small letters without their accents; all that is no letter stays. */
+export const foldLetters = (text: string) =>
+  text
     .toLowerCase()
     .normalize("NFD")
     .replace(/[\u0300-\u036f]/g, "")
-    .replaceAll("ł", "l")
+    .replaceAll("ł", "l");
+
+/** Brings any text to lower-case Latin letters, digits and single blanks. */
+export const foldSearchText = (text: string) =>
+  foldLetters(text)
     .replace(/[^a-z0-9]+/g, " ")
     .trim();
-}
 
 /** The part of a query that is compared. */
 export const foldQuery = (query: string) => foldSearchText(query).slice(0, 160);

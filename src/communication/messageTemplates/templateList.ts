@@ -1,0 +1,115 @@
+import type {
+  MessageTemplate,
+  MessageTemplateAudience,
+  MessageTemplateCategory,
+} from "./messageTemplate";
+
+type Row = readonly [
+  id: string,
+  audience: MessageTemplateAudience,
+  category: MessageTemplateCategory,
+  tone: MessageTemplate["tone"],
+  sender?: MessageTemplate["sender"],
+];
+
+/** The library at a glance. Messages on one matter follow each other, whoever they are written to. */
+export const templateList = [
+  ["wywiadowka-zaproszenie", "CLASS_PARENTS", "wywiadowka", "formalny"],
+  ["wywiadowka-przypomnienie", "CLASS_PARENTS", "wywiadowka", "neutralny"],
+  ["zebranie-podsumowanie", "CLASS_PARENTS", "zebranie", "formalny"],
+  ["zebranie-rady-rodzicow", "SCHOOL", "zebranie", "formalny"],
+
+  ["nieobecnosc-prosba", "PARENT", "nieobecnosc", "neutralny"],
+  ["usprawiedliwienie-od-rodzica", "STAFF", "nieobecnosc", "formalny"],
+  ["zwolnienie-z-lekcji", "STAFF", "nieobecnosc", "formalny"],
+  ["odbior-dziecka-zmiana", "STAFF", "bezpieczenstwo", "neutralny"],
+
+  ["praca-domowa-informacja", "CLASS_PARENTS", "oceny", "neutralny"],
+  ["praca-domowa-brak", "PARENT", "oceny", "neutralny"],
+  ["sprawdzian-zapowiedz-rodzice", "CLASS_PARENTS", "oceny", "formalny"],
+  ["sprawdzian-zapowiedz-uczniowie", "CLASS_STUDENTS", "oceny", "neutralny"],
+  ["kartkowka-wyniki", "CLASS_STUDENTS", "oceny", "neutralny"],
+  ["poprawa-zaproszenie", "STUDENT", "oceny", "cieply"],
+
+  ["pochwala-uczen", "STUDENT", "pochwala", "cieply"],
+  ["pochwala-rodzic", "PARENT", "pochwala", "cieply"],
+  ["zachowanie-informacja", "PARENT", "zachowanie", "formalny"],
+  ["zachowanie-postep", "PARENT", "zachowanie", "cieply"],
+
+  ["wycieczka-zgoda", "CLASS_PARENTS", "wycieczka", "formalny"],
+  ["wycieczka-przypomnienie", "CLASS_PARENTS", "wycieczka", "cieply"],
+  ["zgoda-wizerunek", "CLASS_PARENTS", "zgoda", "formalny"],
+  ["zgoda-zajecia-dodatkowe", "CLASS_PARENTS", "zgoda", "neutralny"],
+
+  ["zmiana-planu", "CLASS_PARENTS", "organizacja", "neutralny"],
+  ["zastepstwo", "CLASS_STUDENTS", "organizacja", "neutralny"],
+  ["zajecia-wyrownawcze", "CLASS_STUDENTS", "organizacja", "cieply"],
+  ["pochwala-klasa", "CLASS_PARENTS", "pochwala", "cieply"],
+
+  ["wszawica-informacja", "CLASS_PARENTS", "zdrowie", "formalny"],
+  ["choroba-zakazna", "CLASS_PARENTS", "zdrowie", "formalny"],
+
+  ["slubowanie-klas-pierwszych", "CLASS_PARENTS", "wydarzenie", "cieply"],
+  ["dzien-otwarty", "SCHOOL", "wydarzenie", "cieply"],
+  ["dzien-wolny-od-zajec", "SCHOOL", "ogloszenie", "neutralny"],
+  ["ferie-zimowe", "SCHOOL", "ogloszenie", "cieply"],
+  ["przerwa-swiateczna", "SCHOOL", "ogloszenie", "cieply"],
+  ["dzien-edukacji-narodowej", "SCHOOL", "wydarzenie", "cieply"],
+
+  ["konsultacje-zaproszenie", "CLASS_PARENTS", "konsultacje", "formalny"],
+  ["konsultacje-potwierdzenie", "PARENT", "konsultacje", "neutralny"],
+  ["bezpieczenstwo-w-sieci", "CLASS_PARENTS", "bezpieczenstwo", "cieply"],
+  ["ostrzezenie-phishing", "SCHOOL", "bezpieczenstwo", "formalny"],
+
+  ["przybory-lista", "CLASS_PARENTS", "organizacja", "neutralny"],
+  ["projekt-informacja", "CLASS_STUDENTS", "organizacja", "cieply"],
+  ["lektura-przypomnienie", "CLASS_STUDENTS", "organizacja", "cieply"],
+  ["egzamin-osmoklasisty-informacja", "CLASS_PARENTS", "organizacja", "formalny"],
+  ["fotograf-szkolny", "CLASS_PARENTS", "wydarzenie", "neutralny"],
+  ["przewidywane-oceny-informacja", "CLASS_PARENTS", "oceny", "formalny"],
+  ["zagrozenie-ocena-niedostateczna", "PARENT", "oceny", "formalny"],
+  ["frekwencja-prosba-o-kontakt", "PARENT", "nieobecnosc", "formalny"],
+
+  ["stroj-galowy", "CLASS_PARENTS", "wydarzenie", "neutralny"],
+  ["wydarzenie-zaproszenie", "SCHOOL", "wydarzenie", "cieply"],
+  ["ogloszenie-ogolne", "SCHOOL", "ogloszenie", "neutralny"],
+  ["dobrowolna-wplata", "CLASS_PARENTS", "organizacja", "cieply"],
+  ["wyjscie-poza-szkole", "CLASS_PARENTS", "zgoda", "neutralny"],
+  ["przypomnienie-o-zgodach", "CLASS_PARENTS", "zgoda", "neutralny"],
+
+  ["proba-ewakuacji", "SCHOOL", "bezpieczenstwo", "formalny"],
+  ["zmiana-organizacji-zajec", "SCHOOL", "organizacja", "formalny"],
+  ["gratulacje-laureaci", "SCHOOL", "pochwala", "cieply"],
+  ["rekrutacja-informacja", "SCHOOL", "organizacja", "formalny"],
+  ["rozpoczecie-roku", "SCHOOL", "wydarzenie", "cieply"],
+  ["zakonczenie-roku", "SCHOOL", "wydarzenie", "cieply"],
+
+  ["rodzic-prosba-o-spotkanie", "STAFF", "konsultacje", "neutralny", "PARENT"],
+  ["rodzic-planowana-nieobecnosc", "STAFF", "nieobecnosc", "neutralny", "PARENT"],
+  ["rodzic-spoznienie", "STAFF", "nieobecnosc", "neutralny", "PARENT"],
+  ["rodzic-zwolnienie-z-cwiczen", "STAFF", "zdrowie", "formalny", "PARENT"],
+  ["rodzic-informacja-o-zdrowiu", "STAFF", "zdrowie", "formalny", "PARENT"],
+  ["rodzic-material-po-nieobecnosci", "STAFF", "nieobecnosc", "neutralny", "PARENT"],
+  ["rodzic-pytanie-o-ocene", "STAFF", "oceny", "neutralny", "PARENT"],
+  ["rodzic-potwierdzenie-wycieczki", "STAFF", "wycieczka", "cieply", "PARENT"],
+  ["rodzic-rezygnacja-z-wycieczki", "STAFF", "wycieczka", "neutralny", "PARENT"],
+  ["rodzic-zgloszenie-niepokojacej-sytuacji", "STAFF", "bezpieczenstwo", "formalny", "PARENT"],
+  ["rodzic-zmiana-danych", "STAFF", "organizacja", "formalny", "PARENT"],
+  ["rodzic-prosba-o-zaswiadczenie", "STAFF", "organizacja", "formalny", "PARENT"],
+  ["rodzic-zapis-na-zajecia", "STAFF", "zgoda", "cieply", "PARENT"],
+  ["rodzic-swietlica", "STAFF", "organizacja", "neutralny", "PARENT"],
+  ["rodzic-podziekowanie", "STAFF", "pochwala", "cieply", "PARENT"],
+  ["rodzic-nieobecnosc-na-zebraniu", "STAFF", "zebranie", "neutralny", "PARENT"],
+  ["rodzic-prosba-o-kontakt-specjalisty", "STAFF", "konsultacje", "neutralny", "PARENT"],
+
+  ["uczen-prosba-o-poprawe", "STAFF", "oceny", "neutralny", "STUDENT"],
+  ["uczen-zalegly-sprawdzian", "STAFF", "oceny", "neutralny", "STUDENT"],
+  ["uczen-pytanie-o-zadanie", "STAFF", "organizacja", "neutralny", "STUDENT"],
+  ["uczen-przedluzenie-terminu", "STAFF", "organizacja", "neutralny", "STUDENT"],
+  ["uczen-material-po-nieobecnosci", "STAFF", "nieobecnosc", "neutralny", "STUDENT"],
+  ["uczen-prosba-o-konsultacje", "STAFF", "konsultacje", "neutralny", "STUDENT"],
+  ["uczen-zgloszenie-do-konkursu", "STAFF", "wydarzenie", "cieply", "STUDENT"],
+  ["uczen-propozycja-inicjatywy", "STAFF", "wydarzenie", "cieply", "STUDENT"],
+  ["uczen-prosba-o-rozmowe", "STAFF", "konsultacje", "cieply", "STUDENT"],
+  ["uczen-oddanie-pracy", "STAFF", "organizacja", "neutralny", "STUDENT"],
+] as const satisfies readonly Row[];
