@@ -13,6 +13,8 @@ export default defineConfig({
   test: {
     include: ["{src,service,tools}/**/*.test.ts"],
     pool: "threads",
+    // The saved document carries its style.
+    css: true,
     // Passwords are hashed slowly on purpose, and more so on a busy machine.
     testTimeout: 30_000,
   },

@@ -4,10 +4,13 @@ import { findTexts } from "./texts/findTexts";
 import { pairFiles, readPairs } from "./texts/readPairs";
 import { sourceFiles } from "./texts/sourceFiles";
 
+/** Its documents are data, and a test of its own reads them for texts without English. */
+const library = "src/templates/library/";
+
 const sources = sourceFiles(["src", "service"], /(?<!\.test|\.d|\/english)\.tsx?$/).map((file) => ({
   file,
   // Mails, notices and documents of the service stay Polish; its own tests look after its refusals.
-  isScreen: file.startsWith("src/"),
+  isScreen: file.startsWith("src/") && !file.startsWith(library),
   ...findTexts(file, readFileSync(file, "utf8")),
 }));
 const page = {
@@ -18,7 +21,17 @@ const page = {
     readFileSync("index.html", "utf8").match(/<title>.*<\/title>/)?.[0] ?? "",
   ),
 };
-const problems = compareTexts([page, ...sources], pairFiles().flatMap(readPairs));
+const sharedFields = {
+  file: `${library}english.ts`,
+  isScreen: false,
+  texts: readPairs(`${library}english.ts`).map(({ polish, line }) => ({
+    text: polish,
+    line,
+    shown: false,
+  })),
+  faults: [],
+};
+const problems = compareTexts([page, sharedFields, ...sources], pairFiles().flatMap(readPairs));
 
 for (const { title, lines } of problems) {
   console.log([title, ...lines.map((line) => `  ${line}`), ""].join("\n"));

@@ -3,10 +3,15 @@ import type { Plugin } from "vite";
 import { makeCatalogues } from "./makeCatalogues.ts";
 import { pairFiles, readPairs } from "./readPairs.ts";
 
-const name = "virtual:catalogues";
-const id = `\0${name}`;
+const isLibrary = (file: string) => file.startsWith("src/templates/library/");
 
-/** Offers the two catalogues, made from the pairs in every `english.ts`, as a module of the client. */
+/** The English of the template library comes with the library, not with that of all screens. */
+const parts = new Map([
+  ["virtual:catalogues", (file: string) => !isLibrary(file)],
+  ["virtual:catalogues/templates", isLibrary],
+]);
+
+/** Offers the two catalogues, made from the pairs in every `english.ts`, as modules of the client. */
 export function catalogues(): Plugin {
   return {
     name: "catalogues",
@@ -16,10 +21,11 @@ export function catalogues(): Plugin {
         if (file.endsWith("/english.ts")) void server.restart();
       });
     },
-    resolveId: (source) => (source === name ? id : undefined),
+    resolveId: (source) => (parts.has(source) ? `\0${source}` : undefined),
     load(source) {
-      if (source !== id) return;
-      const files = pairFiles();
+      const belongs = parts.get(source.slice(1));
+      if (!belongs) return;
+      const files = pairFiles().filter(belongs);
       for (const file of files) this.addWatchFile(resolve(file));
       const { polish, english } = makeCatalogues(files.flatMap(readPairs));
       return `export const polishCatalogue = ${literal(polish)};

@@ -5,3 +5,8 @@ declare module "virtual:catalogues" {
   export const polishCatalogue: Catalogue;
   export const englishCatalogue: Catalogue;
 }
+
+/** The same for the documents of the template library, which few open. */
+declare module "virtual:catalogues/templates" {
+  export { englishCatalogue, polishCatalogue } from "virtual:catalogues";
+}

@@ -1,0 +1,136 @@
+import { beforeAll, describe, expect, it } from "vitest";
+import { pairFiles, readPairs } from "../../../tools/texts/readPairs";
+import { createTranslator } from "../../core/translation/createTranslator";
+import { loadAllTemplates, loadTemplateCategory } from "../loadTemplates";
+import { searchTemplates } from "../searchTemplates";
+import { type TemplateCategoryId, templateCategories } from "../templateCategories";
+import { templateVisibleToRole } from "../templateRules";
+import type { DocumentTemplate } from "./DocumentTemplate";
+import { english as sharedEnglish } from "./english";
+import { outlineOf } from "./outlines/outlineOf";
+import { type OutlineBlock, readOutlines } from "./outlines/readOutlines";
+import { slipsOf } from "./outlines/slipsOf";
+
+/** Whether every category is written, so that one without documents is a fault. */
+const isComplete = false;
+
+const written = Object.keys(import.meta.glob("./*/templates.ts"));
+const categories = templateCategories.filter(
+  ({ id }) => isComplete || written.includes(`./${id}/templates.ts`),
+);
+
+/** Categories whose sentences name people and dates in a fixed order. */
+const ordered: readonly TemplateCategoryId[] = ["wnioski", "wychowawca", "wycieczki"];
+
+/** What a search within a category finds, the best first. */
+const searches: Partial<Record<TemplateCategoryId, Record<string, string[]>>> = {
+  sekretariat: { zus: ["zaswiadczenie-o-uczeszczaniu"] },
+  specjalisci: {
+    wopfu: ["wopfu-arkusz", "zawiadomienie-o-spotkaniu-zespolu"],
+    ipet: ["ipet-konspekt", "zawiadomienie-o-spotkaniu-zespolu"],
+  },
+  wnioski: { wf: ["wniosek-zwolnienie-z-wf-informatyki", "wniosek-zwolnienie-z-cwiczen-wf"] },
+  "oceny-opisowe": {
+    dodawanie: [
+      "ocena-opisowa-matematyczna-dobry",
+      "ocena-opisowa-matematyczna-pelny",
+      "ocena-opisowa-matematyczna-wsparcie",
+    ],
+  },
+  uwagi: {
+    pochwala: [
+      "pochwala-czytelnictwo",
+      "pochwala-kultura",
+      "pochwala-konkurs",
+      "pochwala-pomoc-innym",
+      "pochwala-spolecznosc",
+      "pochwala-projekt",
+      "pochwala-postep",
+      "pochwala-frekwencja",
+      "pochwala-zaangazowanie",
+    ],
+  },
+};
+
+const pairs = pairFiles().flatMap(readPairs);
+const english = Object.fromEntries(pairs.map(({ polish, english }) => [polish, english]));
+const polish = Object.fromEntries(pairs.map(({ polish }) => [polish, polish]));
+const toEnglish = createTranslator(polish, english);
+
+describe.each(categories)("$id", (category) => {
+  const outlines = readOutlines(category.id);
+  let templates: readonly DocumentTemplate[] = [];
+  beforeAll(async () => {
+    templates = await loadTemplateCategory(category.id);
+  });
+
+  it("holds the documents of its outlines, block by block", () => {
+    const blockLine = ({ kind, names, texts }: OutlineBlock) =>
+      [kind, ...(ordered.includes(category.id) ? names : names.toSorted()), ...texts].join(" ");
+
+    expect(templates.map(({ id }) => id)).toEqual(outlines.map(({ name }) => name.split(":")[0]));
+    for (const [index, wanted] of outlines.entries()) {
+      const [template] = templates.slice(index);
+      const own = template && outlineOf(template, wanted);
+      expect([own?.name, ...(own?.facts ?? [])]).toEqual([wanted.name, ...wanted.facts]);
+      expect([own?.name, ...(own?.blocks ?? []).map(blockLine)]).toEqual([
+        wanted.name,
+        ...wanted.blocks.map(blockLine),
+      ]);
+    }
+  });
+
+  it("has no slip in its documents", () => {
+    expect(templates.flatMap(slipsOf)).toEqual([]);
+  });
+
+  it("keeps the numbers that are shown before it loads", () => {
+    const shownTo = (role: "PARENT" | "STUDENT") =>
+      templates.filter((template) => templateVisibleToRole(template, role)).length;
+    expect({
+      count: templates.length,
+      forParents: shownTo("PARENT"),
+      forStudents: shownTo("STUDENT"),
+      audiences: new Set(templates.flatMap(({ audience }) => audience)),
+    }).toEqual({
+      count: category.count,
+      forParents: category.forParents,
+      forStudents: category.forStudents,
+      audiences: new Set(category.audiences),
+    });
+  });
+
+  it("has English for all that the form shows", () => {
+    const missing = templates.flatMap(shownTexts).filter((text) => !hasEnglish(text));
+    expect([...new Set(missing)]).toEqual([]);
+  });
+
+  it("is searched by the words that people use", () => {
+    const search = searchTemplates(templates, (text) => text);
+    for (const [query, ids] of Object.entries(searches[category.id] ?? {})) {
+      expect([query, ...search(query).map(({ id }) => id)]).toEqual([query, ...ids]);
+    }
+  });
+});
+
+it("names no document twice", async () => {
+  const ids = (await loadAllTemplates()).map(({ id }) => id);
+  expect(ids).toEqual([...new Set(ids)]);
+});
+
+it.runIf(isComplete)("shares no English that nobody needs", async () => {
+  const texts = new Set((await loadAllTemplates()).flatMap(shownTexts));
+  expect(Object.keys(sharedEnglish).filter((text) => !texts.has(text))).toEqual([]);
+});
+
+function shownTexts({ title, description, legal, fields }: DocumentTemplate): string[] {
+  const labels = fields.flatMap(({ label, hint = "", options = [] }) => [label, hint, ...options]);
+  return [title, description, legal?.note ?? "", ...labels].filter(Boolean);
+}
+
+/** Whether a text has its own pair, or fits a pattern that leaves none of its words in Polish. */
+function hasEnglish(text: string): boolean {
+  const left = toEnglish(text).split(/[^\p{L}]+/u);
+  const words = text.split(/[^\p{L}]+/u).filter((word) => word.length > 3);
+  return Object.hasOwn(english, text) || !words.some((word) => left.includes(word));
+}

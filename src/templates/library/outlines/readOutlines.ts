@@ -1,0 +1,48 @@
+import { readFileSync } from "node:fs";
+import type { TemplateCategoryId } from "../../templateCategories";
+
+/** What a document must be, whatever its sentences say. */
+export interface Outline {
+  /** Its id and title. */
+  name: string;
+  /** All else but its body, a line each. */
+  facts: string[];
+  blocks: OutlineBlock[];
+}
+
+export interface OutlineBlock {
+  /** The kind of block, and of how many lines: `p2`. */
+  kind: string;
+  /** The fields that it prints. */
+  names: string[];
+  /** What it says word for word. */
+  texts: string[];
+}
+
+const isFact = /^(group|audience|flags|law|note|keywords|fields?)\b/;
+
+export function readOutlines(category: TemplateCategoryId): Outline[] {
+  const source = readFileSync(`${import.meta.dirname}/${category}.txt`, "utf8");
+  return source
+    .trim()
+    .split("\n\n")
+    .map((outline) => {
+      const [name = "", ...lines] = outline.split("\n").map((line) => line.trim());
+      return {
+        name,
+        facts: lines.filter((line) => isFact.test(line)),
+        blocks: lines.filter((line) => !isFact.test(line)).map(readBlock),
+      };
+    });
+}
+
+/** `p2 szkola numer "Znak sprawy: {{numer}}"`; names are left out where the texts hold them all. */
+function readBlock(line: string): OutlineBlock {
+  const texts = Array.from(line.matchAll(/"([^"]*)"/g), ([, text = ""]) => text);
+  const [kind = "", ...names] = line
+    .replace(/"[^"]*"/g, "")
+    .trim()
+    .split(/ +/);
+  const held = Array.from(texts.join().matchAll(/\{\{(\w+)\}\}/g), ([, name = ""]) => name);
+  return { kind, names: names.length ? names : held, texts };
+}

@@ -1,0 +1,10 @@
+import type { TemplateCategoryId } from "../templateCategories";
+import type { DocumentTemplate } from "./DocumentTemplate";
+
+/** A document as it stands in its category's folder. */
+export type TemplateRecord = Omit<DocumentTemplate, "category">;
+
+export const templatesOf = (
+  category: TemplateCategoryId,
+  records: readonly TemplateRecord[],
+): readonly DocumentTemplate[] => records.map((record) => ({ ...record, category }));

@@ -1,0 +1,33 @@
+import { lazyLibrary } from "../core/loading/lazyLibrary";
+import { needEnglish } from "../core/translation/showLanguage";
+import type { DocumentTemplate } from "./library/DocumentTemplate";
+import { type TemplateCategoryId, templateCategories } from "./templateCategories";
+
+interface CategoryModule {
+  templates: readonly DocumentTemplate[];
+}
+
+/** Each category is a folder, and comes when it is first opened. */
+const templateCategoryModules = import.meta.glob<CategoryModule>("./library/*/templates.ts");
+
+const libraryEnglish = lazyLibrary(() => import("virtual:catalogues/templates"));
+
+const templateCategoryCache = new Map(
+  templateCategories.map(({ id }) => [
+    id,
+    lazyLibrary(async () => {
+      const load = templateCategoryModules[`./library/${id}/templates.ts`];
+      const [module] = await Promise.all([load?.(), needEnglish(libraryEnglish)]);
+      return module?.templates ?? [];
+    }),
+  ]),
+);
+
+export const loadTemplateCategory = async (
+  id: TemplateCategoryId,
+): Promise<readonly DocumentTemplate[]> => (await templateCategoryCache.get(id)?.()) ?? [];
+
+export async function loadAllTemplates(): Promise<DocumentTemplate[]> {
+  const categories = templateCategories.map(({ id }) => loadTemplateCategory(id));
+  return (await Promise.all(categories)).flat();
+}

@@ -1,0 +1,52 @@
+import { foldSearchText } from "../core/search/searchText";
+import type { DocumentTemplate } from "./library/DocumentTemplate";
+import { templateGroupLabels } from "./templateCategories";
+
+/** Gives a text as the user reads it. */
+type UiText = (polish: string) => string;
+
+const polishOrder = new Intl.Collator("pl").compare;
+
+/**
+ * Prepares templates for many queries. An answer begins with what fits best, equals in the order of
+ * their titles. What is shown in another language is found in Polish, too.
+ */
+export function searchTemplates(
+  templates: readonly DocumentTemplate[],
+  uiText: UiText,
+): (query: string) => DocumentTemplate[] {
+  const entries = templates.map((template) => ({
+    template,
+    shownTitle: uiText(template.title),
+    texts: templateSearchTexts(template, uiText),
+  }));
+  return (query) =>
+    entries
+      .map((entry) => ({ ...entry, score: templateSearchScore(entry.texts, query) }))
+      .filter(({ score }) => score > 0)
+      .sort((a, b) => b.score - a.score || polishOrder(a.shownTitle, b.shownTitle))
+      .map(({ template }) => template);
+}
+
+interface SearchTexts {
+  titles: string[];
+  whole: string;
+}
+
+function templateSearchTexts(template: DocumentTemplate, uiText: UiText): SearchTexts {
+  const { title, description, group, keywords = [] } = template;
+  const titles = [title, uiText(title)];
+  const kind = uiText(templateGroupLabels[group]);
+  const whole = [...titles, description, uiText(description), group, kind, ...keywords];
+  return { titles: titles.map(foldSearchText), whole: foldSearchText(whole.join(" ")) };
+}
+
+/** 0 where a word of the query is missing, 1 for an empty query, more for words in the title. */
+function templateSearchScore({ titles, whole }: SearchTexts, query: string): number {
+  const words = foldSearchText(query).split(" ").filter(Boolean);
+  if (!words.every((word) => whole.includes(word))) return 0;
+  const inTitle = words.filter((word) => titles.some((title) => title.includes(word)));
+  const [first] = words;
+  const begins = first !== undefined && titles.some((title) => title.startsWith(first));
+  return 1 + 2 * inTitle.length + (begins ? 1 : 0);
+}

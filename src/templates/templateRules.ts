@@ -1,0 +1,31 @@
+import { leadershipRoles, type Role, specialistRoles } from "../core/school/roles";
+import { plural } from "../core/text/plural";
+import type { DocumentTemplate, TemplateField } from "./library/DocumentTemplate";
+import type { TemplateAudience } from "./templateCategories";
+
+/** The longest text that a message may have. */
+const maxMessageLength = 12_000;
+
+/** Families see what is meant for them; the staff sees the whole library. */
+export function templateVisibleToRole(template: DocumentTemplate, role: Role): boolean {
+  if (role !== "PARENT" && role !== "STUDENT") return true;
+  return template.audience.includes(role) && !template.confidential;
+}
+
+/** The audiences to which a user belongs. */
+export function templateAudiencesForRole(role: Role): ReadonlySet<TemplateAudience> {
+  if (role === "PARENT" || role === "STUDENT") return new Set([role]);
+  if (leadershipRoles.includes(role)) return new Set(["LEADERSHIP", "SECRETARY"]);
+  if (specialistRoles.includes(role)) return new Set(["SPECIALIST"]);
+  return new Set(["TEACHER", "HOMEROOM"]);
+}
+
+export const canSendTemplateAsMessage = (template: DocumentTemplate, text: string): boolean =>
+  Boolean(template.messageReady) && !template.confidential && text.length <= maxMessageLength;
+
+export const templateFileName = ({ id }: DocumentTemplate): string => `wzor-${id}.html`;
+
+export const templateFieldMaxLength = ({ max, type }: TemplateField): number =>
+  max || (type === "textarea" ? 3000 : 300);
+
+export const templatePlural = (count: number): string => plural(count, "wzór", "wzory", "wzorów");
