@@ -86,7 +86,7 @@ export const english: Record<string, string> = {
   // Messages to one parent
   "Prośba o usprawiedliwienie nieobecności": "Request for an absence note",
   "Brak pracy domowej": "Missing homework",
-  "Pochwała ucznia dla rodzica": "Praise for a pupil, for the parent",
+  "Pochwała dziecka": "Praise for a child",
   "Informacja o zachowaniu ucznia": "About a pupil’s behaviour",
   "Poprawa zachowania ucznia": "Better behaviour of a pupil",
   "Potwierdzenie spotkania z rodzicem": "Confirmation of a meeting with a parent",

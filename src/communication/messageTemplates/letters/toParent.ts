@@ -25,7 +25,7 @@ export const toParent = {
       {nauczyciel}`,
   },
   "pochwala-rodzic": {
-    title: "Pochwała ucznia dla rodzica",
+    title: "Pochwała dziecka",
     ...letter`
       Dobra wiadomość: {uczen}
 
