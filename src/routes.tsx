@@ -1,6 +1,6 @@
 import { type ReactNode, Suspense } from "react";
 import { Link, matchPath, Navigate, Route, Routes } from "react-router";
-import { type SiteAddress, siteAddresses } from "./core/addresses";
+import { phoneStarts, type SiteAddress, siteAddresses } from "./core/addresses";
 import { BrandLogo } from "./core/kit/BrandLogo";
 import { LoadingState } from "./core/kit/LoadingState";
 import { type LazyScreen, lazyScreen } from "./core/loading/lazyScreen";
@@ -9,6 +9,7 @@ import { LanguageToolbar } from "./core/locale/LanguageToolbar";
 const Application = lazyScreen(async () => (await import("./frame/Application")).Application);
 
 const siteScreens: Record<SiteAddress, LazyScreen> = {
+  "/start": lazyScreen(async () => (await import("./sign-in/StartPage")).StartPage),
   "/logowanie": lazyScreen(async () => (await import("./sign-in/LoginPage")).LoginPage),
   "/odzyskaj": lazyScreen(async () => (await import("./sign-in/RecoveryPage")).RecoveryPage),
 };
@@ -20,6 +21,9 @@ export function AppRoutes(): ReactNode {
       <LanguageToolbar />
       <Suspense fallback={<LoadingState />}>
         <Routes>
+          {phoneStarts.map((path) => (
+            <Route key={path} path={path} element={<Navigate to="/start" replace />} />
+          ))}
           <Route path="/" element={<Navigate to="/logowanie" replace />} />
           {siteAddresses.map((path) => {
             const Screen = siteScreens[path];
@@ -49,6 +53,8 @@ function NotFound() {
 /** Fetches the module of the first screen, so that the boot splash gives way to the screen itself. */
 export async function loadFirstScreen(path: string): Promise<void> {
   if (matchPath("/app/*", path)) await Application.load();
-  const address = siteAddresses.find((candidate) => matchPath(candidate, path));
+  const address = phoneStarts.includes(path)
+    ? "/start"
+    : siteAddresses.find((candidate) => matchPath(candidate, path));
   if (address ?? path === "/") await siteScreens[address ?? "/logowanie"].load();
 }

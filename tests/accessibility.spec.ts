@@ -13,7 +13,10 @@ for (const { title, open } of visits) {
     const errors: string[] = [];
     page.on("pageerror", (error) => errors.push(error.message));
     page.on("console", (line) => {
-      if (line.type() === "error") errors.push(`${line.text()} ${line.location().url}`);
+      const { url } = line.location();
+      // Whether anyone is signed in can only be asked, and a browser writes down the answer "no".
+      if (line.type() !== "error" || url.endsWith("/auth/me")) return;
+      errors.push(`${line.text()} ${url}`);
     });
 
     await open(page, signIn);

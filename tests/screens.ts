@@ -13,6 +13,8 @@ interface Screen {
 
 /** Every screen of the product has its line here. */
 const screens: Screen[] = [
+  { address: "/start" },
+  { address: "/start", press: ["Rodzic", "Pierwsze logowanie"] },
   { address: "/logowanie" },
   { address: "/logowanie?school=DEMO&student=1" },
   { address: "/odzyskaj" },

@@ -1,9 +1,28 @@
+import { stripLocalePrefix } from "./locale/locale";
+import { isNativeApp } from "./phone/platform";
+
 /**
  * The addresses outside the signed-in application that have a screen. The router and the links to
  * these screens read this one list, so that no link leads nowhere.
  */
-export const siteAddresses = ["/logowanie", "/odzyskaj"] as const;
+export const siteAddresses = ["/start", "/logowanie", "/odzyskaj"] as const;
 
 export type SiteAddress = (typeof siteAddresses)[number];
 
-export const hasScreen = (path: string) => siteAddresses.some((address) => address === path);
+/** Pages of the public site in whose place the phone app shows its own start screen. */
+export const phoneStarts: readonly string[] = isNativeApp ? ["/", "/cennik", "/pobierz"] : [];
+
+export const hasScreen = (path: string) =>
+  phoneStarts.includes(path) || siteAddresses.some((address) => address === path);
+
+/** Whether a path, without its language, belongs to the signed-in application. */
+export const isAppPath = (path: string) => path === "/app" || path.startsWith("/app/");
+
+/** Whether the window shows the signed-in application now. */
+export const isInsideAppArea = () => isAppPath(stripLocalePrefix(location.pathname));
+
+const appLink = /^\/(?:en\/)?app\/[a-z0-9/_-]*(?:\?[^#\r\n]*)?$/;
+
+/** The guard of links that come from the server: a screen of the application, or nothing. */
+export const appLinkOrNull = (value: unknown): string | null =>
+  typeof value === "string" && value.length <= 300 && appLink.test(value) ? value : null;

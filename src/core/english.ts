@@ -18,6 +18,8 @@ export const english: Record<string, string> = {
     "This screen could not be shown. Check your connection and reload it. Saved data stays in your account; you may need to enter unsaved changes again.",
   "Uruchom widok ponownie": "Reload the view",
   "Nieprawidłowa data": "This date is not valid",
+  "Nie można odczytać tego pliku. Wybierz zdjęcie JPG, PNG lub WebP.":
+    "This file can’t be read. Choose a JPG, PNG or WebP photo.",
 
   // Shared pieces of every screen
   "Wczytuję Twoją szkołę…": "Loading your school…",

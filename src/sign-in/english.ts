@@ -4,6 +4,50 @@ export const english: Record<string, string> = {
   "Zacznijmy od kolejnego małego odkrycia.": "Let’s start with another small discovery.",
   "Razem możemy więcej.": "Together we do more.",
 
+  "Szkoła, która dopasowuje się do Ciebie.": "The school that adapts to you.",
+  "Cześć! Jestem Velta.": "Hi! I’m Velta.",
+  "Powiedz mi, kim jesteś.": "Tell me who you are.",
+  "Zaloguj się danymi ze szkoły.": "Sign in with the details from your school.",
+  "Wybierz swoją rolę": "Choose your role",
+  "Nauka, misje i tutor": "Learning, missions and a tutor",
+  "Świetnie, uczeń!": "Great, you’re a pupil!",
+  "Postępy i kontakt ze szkołą": "Progress and contact with school",
+  "Świetnie, rodzic!": "Great, you’re a parent!",
+  "Lekcje, dziennik, materiały": "Lessons, register, materials",
+  "Świetnie, nauczyciel!": "Great, you’re a teacher!",
+  "Cała szkoła w skrócie": "The whole school at a glance",
+  "Świetnie, dyrektor!": "Great, you’re a head teacher!",
+  "Koła, zajęcia dodatkowe": "Clubs and activities",
+  "Świetnie, prowadzący zajęcia!": "Great, you’re a club leader!",
+  "Zaloguj się": "Sign in",
+  "Mam kod szkoły": "I have a school code",
+  "Zeskanuj QR": "Scan a QR code",
+  "Odczytuję…": "Reading…",
+  "Pierwsze logowanie": "First sign-in",
+  Pomoc: "Help",
+  "Wiedza · rozwój · lepsze jutro": "Knowledge · growth · a better tomorrow",
+  "Nie udało się uruchomić aparatu. Sprawdź uprawnienia aplikacji.":
+    "Could not start the camera. Check the app’s permissions.",
+  "Nie widzę kodu QR na zdjęciu. Ustaw kod w środku kadru i spróbuj ponownie.":
+    "I can’t see a QR code in the photo. Put the code in the middle and try again.",
+  "Ten kod QR nie jest kodem logowania VovazEzozer.":
+    "This QR code is not a VovazEzozer sign-in code.",
+
+  "Dane od szkoły.": "Details from your school.",
+  "Szkoła przekazuje kod szkoły oraz e-mail i hasło. Młodsi uczniowie dostają PIN lub kod QR.":
+    "Your school gives you its code, an email and a password. Younger pupils get a PIN or a QR code.",
+  "Zaloguj się.": "Sign in.",
+  "Wpisz kod szkoły i dane konta albo zeskanuj kod QR ucznia.":
+    "Enter the school code and your account details, or scan a pupil’s QR code.",
+  "Bezpieczeństwo.": "Stay safe.",
+  "Role administracyjne potwierdzają logowanie kodem z aplikacji uwierzytelniającej.":
+    "Administrators confirm signing in with a code from an authenticator app.",
+  "Nie masz hasła?": "No password?",
+  "Na ekranie logowania wybierz „Nie pamiętam hasła”, a otrzymasz link na e-mail.":
+    "Choose “Forgotten your password?” on the sign-in screen and we will email you a link.",
+  "Przejdź do logowania": "Go to sign-in",
+  "Kontakt ze szkołą": "Contact the school",
+
   "Strona główna": "Home page",
   "Witaj w VovazEzozer": "Welcome to VovazEzozer",
   "Zaloguj się danymi otrzymanymi ze szkoły lub kontem indywidualnym.":

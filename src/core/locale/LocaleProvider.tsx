@@ -7,6 +7,7 @@ import {
   useState,
 } from "react";
 import { isNativeApp } from "../phone/platform";
+import { storedValue } from "../storedValue";
 import { showLanguage } from "../translation/showLanguage";
 import {
   currentLocale,
@@ -45,18 +46,18 @@ export function LocaleProvider({ children }: { children: ReactNode }) {
 /** Rewrites the address in place; all else follows its back/forward event. */
 function setLocale(locale: Locale): void {
   replaceAddress(locale);
-  try {
-    localStorage.setItem("vs-locale", locale);
-  } catch {
-    // Blocked storage: the choice lasts as long as the address keeps it.
-  }
+  storedValue("vs-locale", locale);
   window.dispatchEvent(new PopStateEvent("popstate", { state: history.state }));
 }
 
 /** Settles the language before the first render; from then on it follows the address. */
 export function startLocale(): Locale {
   // The phone app opens at an address that it does not choose, so it keeps the last choice.
-  if (isNativeApp && localeFromPath(location.pathname) === "pl" && storedLocale() === "en") {
+  if (
+    isNativeApp &&
+    localeFromPath(location.pathname) === "pl" &&
+    storedValue("vs-locale") === "en"
+  ) {
     replaceAddress("en");
   }
   const follow = () => rememberLocale(localeFromPath(location.pathname));
@@ -64,14 +65,6 @@ export function startLocale(): Locale {
   window.addEventListener("popstate", follow);
   follow();
   return currentLocale();
-}
-
-function storedLocale(): string | null {
-  try {
-    return localStorage.getItem("vs-locale");
-  } catch {
-    return null;
-  }
 }
 
 function replaceAddress(locale: Locale): void {

@@ -1,0 +1,23 @@
+import { expect, it } from "vitest";
+import { appLinkOrNull } from "./addresses";
+
+it.each([
+  "/app/messages",
+  "/app/",
+  "/en/app/grades?open=7&note=Zażółć%20x",
+  `/app/grades?${"x".repeat(288)}`,
+])("lets %s through", (link) => expect(appLinkOrNull(link)).toBe(link));
+
+it.each([
+  ["the application without a screen", "/app"],
+  ["a capital letter", "/app/Messages"],
+  ["a fragment", "/app/messages?open=1#top"],
+  ["a second line", "/app/messages\n"],
+  ["a second line in the query", "/app/messages?a=1\r\nb=2"],
+  ["a way out", "/app/../logowanie"],
+  ["another path", "/logowanie"],
+  ["another host", "//app/messages"],
+  ["a scheme", "https://example.com/app/messages"],
+  ["too long a text", `/app/grades?${"x".repeat(289)}`],
+  ["no text", ["/app/messages"]],
+])("stops %s", (_what, link) => expect(appLinkOrNull(link)).toBeNull());

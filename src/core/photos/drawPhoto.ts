@@ -1,0 +1,24 @@
+/**
+ * Draws a photo upright, its longer side at most `longestSide` pixels; a smaller one keeps its size.
+ * Whoever sends or reads a photo starts here, since phones take them larger than anybody needs.
+ */
+export async function drawPhoto(photo: Blob, longestSide: number): Promise<HTMLCanvasElement> {
+  const image = new Image();
+  image.src = URL.createObjectURL(photo);
+  try {
+    await image.decode();
+    const { naturalWidth, naturalHeight } = image;
+    const scale = Math.min(1, longestSide / Math.max(naturalWidth, naturalHeight));
+    const canvas = document.createElement("canvas");
+    canvas.width = Math.round(naturalWidth * scale);
+    canvas.height = Math.round(naturalHeight * scale);
+    canvas
+      .getContext("2d", { willReadFrequently: true })
+      ?.drawImage(image, 0, 0, canvas.width, canvas.height);
+    return canvas;
+  } catch {
+    throw new Error("Nie można odczytać tego pliku. Wybierz zdjęcie JPG, PNG lub WebP.");
+  } finally {
+    URL.revokeObjectURL(image.src);
+  }
+}

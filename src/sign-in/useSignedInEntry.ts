@@ -1,0 +1,31 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { useNavigate } from "react-router";
+import { apiJson } from "../core/api/client";
+import { csrfValue, sessionRestored } from "../core/api/session";
+import { isNativeApp } from "../core/phone/platform";
+
+const PATIENCE = 3000;
+
+/**
+ * Sends whoever is signed in on to their school. Answers whether to wait for that: the start screen
+ * must not flash by each time that a family opens the app, nor be long in coming for others.
+ */
+export function useSignedInEntry(): boolean {
+  const [isAwaited, setAwaited] = useState(() => isNativeApp || csrfValue() !== "");
+  const navigate = useNavigate();
+  const enter = useEffectEvent(() => navigate("/app", { replace: true }));
+
+  useEffect(() => {
+    const closing = new AbortController();
+    const show = () => setAwaited(false);
+    const patience = setTimeout(show, PATIENCE);
+    void sessionRestored.then(() => csrfValue() || show());
+    apiJson("/auth/me", { signal: closing.signal }).then(enter, show);
+    return () => {
+      clearTimeout(patience);
+      closing.abort();
+    };
+  }, []);
+
+  return isAwaited;
+}
