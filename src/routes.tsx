@@ -1,10 +1,11 @@
 import { type ReactNode, Suspense } from "react";
-import { Link, matchPath, Navigate, Route, Routes } from "react-router";
+import { Link, matchPath, Navigate, Route, Routes, useLocation } from "react-router";
 import { phoneStarts, type SiteAddress, siteAddresses } from "./core/addresses";
 import { BrandLogo } from "./core/kit/BrandLogo";
 import { LoadingState } from "./core/kit/LoadingState";
 import { type LazyScreen, lazyScreen } from "./core/loading/lazyScreen";
 import { LanguageToolbar } from "./core/locale/LanguageToolbar";
+import { usePageTitle } from "./core/translation/usePageTitle";
 
 const Application = lazyScreen(async () => (await import("./frame/Application")).Application);
 
@@ -16,8 +17,10 @@ const siteScreens: Record<SiteAddress, LazyScreen> = {
 
 /** Every address of the client. */
 export function AppRoutes(): ReactNode {
+  const { pathname } = useLocation();
   return (
     <>
+      {!matchPath("/app/*", pathname) && <SiteTitle />}
       <LanguageToolbar />
       <Suspense fallback={<LoadingState />}>
         <Routes>
@@ -35,6 +38,12 @@ export function AppRoutes(): ReactNode {
       </Suspense>
     </>
   );
+}
+
+/** Names the window for screens that have no name of their own. */
+function SiteTitle() {
+  usePageTitle("VovazEzozer — szkoła pełna możliwości | Corvanta");
+  return null;
 }
 
 function NotFound() {

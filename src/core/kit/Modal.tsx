@@ -16,10 +16,12 @@ interface ModalProps {
    */
   onClose: () => void;
   wide?: boolean;
+  /** A question in a few words, which needs no whole sheet on a phone. */
+  brief?: boolean;
   children: ReactNode;
 }
 
-export function Modal({ title, plainTitle, onClose, wide = false, children }: ModalProps) {
+export function Modal({ title, plainTitle, onClose, wide, brief, children }: ModalProps) {
   const titleId = useId();
   const dialog = useRef<HTMLDialogElement>(null);
   const pressedBeside = useRef(false);
@@ -51,7 +53,7 @@ export function Modal({ title, plainTitle, onClose, wide = false, children }: Mo
   return (
     <dialog
       ref={dialog}
-      className={wide ? "modal wide" : "modal"}
+      className={["modal", wide && "wide", brief && "brief"].filter(Boolean).join(" ")}
       tabIndex={-1}
       aria-labelledby={titleId}
       onKeyDown={(event) => {

@@ -7,7 +7,7 @@ export function LeaveQuestion() {
   const question = useSyncExternalStore(leaveQuestion.follow, leaveQuestion.read);
   if (!question) return null;
   return (
-    <Modal title="Masz niezapisane zmiany" onClose={() => question.answer(false)}>
+    <Modal brief title="Masz niezapisane zmiany" onClose={() => question.answer(false)}>
       <p className="modal-body">Jeśli teraz wyjdziesz, to, co tu wpisano, przepadnie.</p>
       <footer className="modal-foot">
         <button type="button" className="button" onClick={() => question.answer(true)}>
