@@ -82,11 +82,13 @@ export const legalActs = {
   },
 };
 
-type Reference = [act: keyof typeof legalActs, article: string];
+export type LegalReference = [act: keyof typeof legalActs, article: string];
 
 /** `legalBasis(["PO", "art. 37 ust. 1–4"], …)`; a text before the references is its note. */
-export function legalBasis(...parts: [string, ...Reference[]] | Reference[]): TemplateLegalBasis {
-  const all: readonly (string | Reference)[] = parts;
+export function legalBasis(
+  ...parts: [string, ...LegalReference[]] | LegalReference[]
+): TemplateLegalBasis {
+  const all: readonly (string | LegalReference)[] = parts;
   const note = all.find((part) => typeof part === "string");
   return {
     references: all
