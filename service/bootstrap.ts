@@ -1,6 +1,6 @@
 import type { Bootstrap, NotificationItem } from "../src/core/school/bootstrap";
 import { recordKindKeys, recordKinds } from "../src/journal/records/recordKinds";
-import { notificationsIn } from "./communication/notifications";
+import { notificationsIn, showNotification } from "./communication/notifications";
 import type { ApiModule } from "./http/api";
 import type { Call } from "./http/call";
 import { reachOf } from "./rights";
@@ -13,7 +13,8 @@ export const bootstrap: ApiModule = (api) => {
   api.get("/bootstrap", describeSchool);
 };
 
-function describeSchool({ store, user, school }: Call): Bootstrap {
+function describeSchool(call: Call): Bootstrap {
+  const { store, user, school } = call;
   const { classes, pupils, staff, classIdsOf } = reachOf(store, user);
   const person = ({ id, name }: User) => ({ id, name, classIds: classIdsOf(id) });
   const students = pupils.map(person);
@@ -37,7 +38,7 @@ function describeSchool({ store, user, school }: Call): Bootstrap {
       .list(school.id, user.id)
       .filter(({ data }) => !data.archivedAt)
       .slice(0, RECENT_NOTIFICATIONS)
-      .map(({ data }) => forMenu(data)),
+      .map(({ data }) => forMenu(showNotification(call, data))),
     classes: classes.map(({ id, name, grade, teacherId, year }) => ({
       id,
       name,

@@ -1,10 +1,16 @@
 import { randomUUID } from "node:crypto";
-import type { NotificationItem } from "../src/core/school/bootstrap";
-import { notificationsIn } from "./communication/notifications";
+import {
+  notificationsIn,
+  preferencesIn,
+  type StoredNotification,
+} from "./communication/notifications";
 import type { Call } from "./http/call";
 
-export type Notice = Pick<NotificationItem, "title" | "body" | "link" | "category"> &
-  Partial<Pick<NotificationItem, "priority" | "ack">>;
+export type Notice = Pick<StoredNotification, "title" | "body" | "link" | "category"> &
+  Partial<Pick<StoredNotification, "priority" | "ack" | "child">> & {
+    /** Not news, but something to do: who has switched reminders off is spared it. */
+    reminder?: true;
+  };
 
 /** A notice with those whom it concerns. */
 export interface AddressedNotice extends Notice {
@@ -15,9 +21,17 @@ export interface AddressedNotice extends Notice {
  * Puts a notification into the inbox of each user and lets their open screens know. Nobody is told
  * of what they have just done themselves.
  */
-export function notify(call: Call, userIds: readonly string[], notice: Notice): void {
+export function notify(
+  call: Call,
+  userIds: readonly string[],
+  { reminder, ...notice }: Notice,
+): void {
   const { store, school, user } = call;
-  const others = new Set(userIds.filter((id) => id && id !== user.id));
+  const wantsReminders = (id: string) =>
+    preferencesIn(store).find(school.id, id)?.data.remindersEnabled !== false;
+  const others = new Set(
+    userIds.filter((id) => id && id !== user.id && (!reminder || wantsReminders(id))),
+  );
   for (const userId of others) {
     const id = randomUUID();
     const createdAt = new Date().toISOString();

@@ -121,8 +121,12 @@ function checkGroup(call: Call, group: { audience: string; classId: string }): G
   return { audience, classId };
 }
 
-function recipientsOf({ store, school, user }: Call, { audience, classId }: Group): User[] {
-  const { pupils, parents, staff } = peopleOf(store, school.id, classId);
+/** Those whom a group message of this user would reach now. */
+export function recipientsOf(
+  { store, user }: Pick<Call, "store" | "user">,
+  { audience, classId }: Group,
+): User[] {
+  const { pupils, parents, staff } = peopleOf(store, user.schoolId, classId);
   const groups: Record<BroadcastAudience, User[]> = {
     CLASS_PARENTS: parents,
     CLASS_STUDENTS: pupils,

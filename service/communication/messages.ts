@@ -18,6 +18,7 @@ import {
   findThread,
   latestOf,
   linkToThread,
+  messageNotice,
   otherPartyOf,
   showMessage,
   summarise,
@@ -143,11 +144,7 @@ export function findThreadOf(call: Call, messageId: string): Thread {
 
 /** Tells the other party, and shows the new message on the writer's own other screens. */
 export function tellOfMessage(call: Call, thread: Thread): void {
-  notify(call, [otherPartyOf(thread, call.user.id)], {
-    title: `Wiadomość od: ${call.user.name}`,
-    body: latestOf(thread).subject,
-    link: linkToThread(thread.id),
-    category: "messages",
-  });
+  const notice = messageNotice(thread, call.user.name);
+  notify(call, [otherPartyOf(thread, call.user.id)], notice);
   call.announce([call.user.id]);
 }

@@ -13,10 +13,15 @@ import { Refusal } from "../http/refusal";
 import type { Store } from "../store/openStore";
 import { pageOf } from "./pageOf";
 
-export const notificationsIn = (store: Store) =>
-  store.collection<NotificationItem>("notifications");
+export interface StoredNotification extends NotificationItem {
+  /** Whom it is about, for guardians: they may have several children. */
+  child?: string;
+}
 
-const preferencesIn = (store: Store) =>
+export const notificationsIn = (store: Store) =>
+  store.collection<StoredNotification>("notifications");
+
+export const preferencesIn = (store: Store) =>
   store.collection<Omit<NotificationPreferences, "revision">>("notificationPreferences");
 
 const stateInput = z.strictObject({
@@ -35,7 +40,7 @@ const preferencesInput = z.object({
 });
 
 /** The user's notifications, newest first, the archived ones included. */
-const notificationsOf = ({ store, school, user }: Call): NotificationItem[] =>
+const notificationsOf = ({ store, school, user }: Call): StoredNotification[] =>
   notificationsIn(store)
     .list(school.id, user.id)
     .map(({ data }) => data);
@@ -53,7 +58,7 @@ export const notifications: ApiModule = (api) => {
     const matching = all.filter(listFilter(call));
     const unread = matching.filter(isUnread);
     return {
-      items: pageOf(call, matching).items.map((item) => showItem(call, item)),
+      items: pageOf(call, matching).items.map((item) => showNotification(call, item)),
       total: matching.length,
       unread: all.filter(isUnread).length,
       unreadMatching: unread.length,
@@ -66,7 +71,7 @@ export const notifications: ApiModule = (api) => {
     const { store, school, user, params } = call;
     const found = notificationsIn(store).find(school.id, params.id);
     if (found?.ownerId !== user.id) throw Refusal.notFound();
-    return { item: showItem(call, found.data) };
+    return { item: showNotification(call, found.data) };
   });
 
   api.post("/notifications/state", (call) => {
@@ -103,7 +108,7 @@ export const notifications: ApiModule = (api) => {
   });
 };
 
-function listFilter(call: Call): (item: NotificationItem) => boolean {
+function listFilter(call: Call): (item: StoredNotification) => boolean {
   const [view, category, priority] = ["view", "category", "priority"].map((name) =>
     call.query(name),
   );
@@ -113,24 +118,30 @@ function listFilter(call: Call): (item: NotificationItem) => boolean {
     if (view === "unread" && item.readAt) return false;
     if (category && category !== "all" && item.category !== category) return false;
     if (priority === "urgent" && item.priority !== "URGENT") return false;
-    const { title, body } = showItem(call, item);
+    const { title, body } = showNotification(call, item);
     return foldSearchText(`${title} ${body}`).includes(search);
   };
 }
 
-/** The service's own words in the language of the request. */
-const showItem = (call: Call, item: NotificationItem): NotificationItem => ({
-  ...item,
-  title: call.say(item.title),
-  body: call.say(item.body),
-});
+/** A notification in the language of the request. */
+export function showNotification(
+  call: Call,
+  { child, ...item }: StoredNotification,
+): NotificationItem {
+  const title = call.say(item.title);
+  return {
+    ...item,
+    title: child ? `${child}: ${title.charAt(0).toLowerCase()}${title.slice(1)}` : title,
+    body: call.say(item.body),
+  };
+}
 
 function readPreferences({ store, school, user }: Call): NotificationPreferences {
   const own = preferencesIn(store).find(school.id, user.id);
   return own ? { revision: own.version, ...own.data } : defaultNotificationPreferences;
 }
 
-export function markRead(call: Call, isMeant: (item: NotificationItem) => boolean): void {
+export function markRead(call: Call, isMeant: (item: StoredNotification) => boolean): void {
   const readAt = new Date().toISOString();
   change(
     call,
@@ -152,8 +163,8 @@ export function markAcknowledged(call: Call, recordId: string): void {
 /** Changes some of the user's notifications and shows it on their other screens. */
 function change(
   call: Call,
-  isMeant: (item: NotificationItem) => boolean,
-  changed: (item: NotificationItem) => Partial<NotificationItem>,
+  isMeant: (item: StoredNotification) => boolean,
+  changed: (item: StoredNotification) => Partial<StoredNotification>,
 ): void {
   const { store, school, user } = call;
   const found = notificationsIn(store)

@@ -1,6 +1,7 @@
 import type { DirectMessage, ThreadSummary } from "../../src/communication/messages/directMessages";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
+import type { Notice } from "../notify";
 import type { Document } from "../store/documents";
 import type { Store } from "../store/openStore";
 
@@ -28,6 +29,14 @@ export const threadsIn = (store: Store) => store.collection<StoredThread>("threa
 
 export const linkToThread = (threadId: string) => `/app/messages?thread=${threadId}`;
 
+/** How the newest message announces itself to the one who gets it. */
+export const messageNotice = (thread: Pick<Thread, "id" | "data">, senderName: string): Notice => ({
+  title: senderName,
+  body: latestOf(thread).subject,
+  link: linkToThread(thread.id),
+  category: "messages",
+});
+
 /** The user's conversations, the one with the newest message first. */
 export function threadsOf({ store, school, user }: Call): Thread[] {
   return threadsIn(store)
@@ -43,7 +52,7 @@ export function findThread({ store, school, user }: Call, id: string): Thread {
   return thread;
 }
 
-export const latestOf = ({ data }: Thread): StoredMessage =>
+export const latestOf = ({ data }: Pick<Thread, "data">): StoredMessage =>
   data.messages.at(-1) ?? data.messages[0];
 
 export const otherPartyOf = ({ data }: Thread, userId: string): string =>

@@ -70,4 +70,4 @@ export function createComposer(now: string) {
 }
 
 /** Close enough for when something was written: the summer hour is not worth a time-zone table. */
-const momentOf = (at: string) => new Date(`${at.replace(" ", "T")}:00+01:00`).toISOString();
+export const momentOf = (at: string) => new Date(`${at.replace(" ", "T")}:00+01:00`).toISOString();

@@ -1,8 +1,11 @@
 import { hashSecret, secretMatches } from "../auth/secrets";
 import { schoolClock } from "../schoolClock";
 import type { Store } from "../store/openStore";
+import { addAcknowledgements } from "./acknowledgements";
 import { composeRecords } from "./composeRecords";
+import { addConversations } from "./conversations";
 import { demoSchoolId } from "./ids";
+import { addNotifications } from "./notifications";
 import { addPeople } from "./people";
 import { addProposedGrades } from "./proposedGrades";
 
@@ -33,8 +36,12 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
       replaceYear(store, schoolYearOf(state.data.day), year);
     } else addPeople(store, passwordHash, year);
     const names = new Map(store.people.usersOf(demoSchoolId).map(({ id, name }) => [id, name]));
-    store.replaceDemoRecords(composeRecords(now), (id) => names.get(id) ?? "");
+    const records = composeRecords(now);
+    store.replaceDemoRecords(records, (id) => names.get(id) ?? "");
     addProposedGrades(store, now);
+    addConversations(store, now);
+    addAcknowledgements(store, now, records);
+    addNotifications(store, now, records);
     if (state) states.update(demoSchoolId, state, { day, passwordHash });
     else states.add(demoSchoolId, "", { day, passwordHash }, "state");
   });

@@ -49,6 +49,19 @@ function addAnnouncements({ add, day }: Composer): void {
   );
   add(
     "announcements",
+    "klasa",
+    { by: "teacher", at: `${day(-3)} 15:20`, className: "5a" },
+    {
+      title: "5a: o czym porozmawiamy na zebraniu",
+      content:
+        "Dzień dobry,\n\nna zebraniu omówimy postępy klasy, wyjazd do Muzeum Zabawek i pomysł na wspólne popołudnie z planszówkami. Jeśli chcą Państwo dodać swój temat, proszę o wiadomość. Bardzo proszę też o potwierdzenie przeczytania, żebym wiedziała, do kogo jeszcze zadzwonić.\n\nMarta Poranek",
+      audience: "Rodzice",
+      priority: "Ważny",
+      requireAck: true,
+    },
+  );
+  add(
+    "announcements",
     "stroje",
     { by: "teacher", at: `${day(-1)} 17:40`, className: "5a" },
     {

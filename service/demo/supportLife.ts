@@ -190,6 +190,43 @@ function addConfidential({ add, day }: Composer): void {
       },
     );
   }
+  const [family] = demoFamilies;
+  if (family?.children[0]) {
+    add(
+      "safety",
+      "przejscie",
+      { by: family.parent.id, at: `${day(-3)} 08:20`, status: "RESOLVED" },
+      {
+        title: "Samochody nie zwalniają przed szkołą",
+        category: "OTHER_RISK",
+        content: "Rano przy przejściu dzieci muszą uskakiwać. Wczoraj było naprawdę blisko.",
+        resolution:
+          "Od jutra przy przejściu stoi pracownik szkoły, a gmina zamontuje próg zwalniający.",
+      },
+    );
+    add(
+      "safety",
+      "nieznajomy",
+      { by: family.children[0].id, at: `${day(-3)} 17:45`, status: "IN_PROGRESS" },
+      {
+        title: "Ktoś obcy pisze do mnie w grze",
+        category: "OTHER_RISK",
+        content: "Pyta, gdzie mieszkam i do której szkoły chodzę. Nic nie odpisałem.",
+        resolution: "Pedagog rozmawia z uczniem i rodzicami. Konto zostało zgłoszone.",
+      },
+    );
+  }
+  add(
+    "safety",
+    "dostawy",
+    { by: "teacher", at: `${day(-3)} 11:05`, status: "IN_PROGRESS" },
+    {
+      title: "Samochód dostawczy na boisku w czasie przerwy",
+      category: "OTHER_RISK",
+      content: "Dostawa do stołówki wjeżdża między bawiące się dzieci. Dziś już drugi raz.",
+      resolution: "Ustalamy z dostawcą inną godzinę.",
+    },
+  );
   add(
     "safety",
     "schody",

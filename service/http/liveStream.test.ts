@@ -19,12 +19,18 @@ it("announces each write to the school and tells when the sign-in is gone", asyn
   const stream = await school.app.request("/api/v1/live", { headers });
   const reader = stream.body?.pipeThrough(new TextDecoderStream()).getReader();
   const next = async () => (await reader?.read())?.value;
-  const refresh = 'event: refresh\ndata: {"notifications":0,"notificationCount":0}\n\n';
-  expect(await next()).toBe(refresh);
+  const first = await next();
+  const form = /^event: refresh\ndata: {"notifications":(\d+),"notificationCount":(\d+)}\n\n$/;
+  const [, unread, count] = form.exec(first ?? "")?.map(Number) ?? [];
 
+  const parent = await school.as("parent");
   const data = { title: "Pytanie", category: "Pytanie", content: "Gdzie jest klucz?" };
-  await (await school.as("parent")).post("/records/tickets", { data });
-  expect(await next()).toBe(refresh);
+  await parent.post("/records/tickets", { data });
+  expect(await next()).toBe(first);
+  const message = { recipientId: staffIdOf("teacher"), subject: "Pytanie", body: "Gdzie klucz?" };
+  await parent.post("/messages", message);
+  const counts = { notifications: Number(unread) + 1, notificationCount: Number(count) + 1 };
+  expect(await next()).toBe(`event: refresh\ndata: ${JSON.stringify(counts)}\n\n`);
 
   vi.advanceTimersByTime(15_000);
   expect(await next()).toMatch(/^:/);

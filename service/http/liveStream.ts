@@ -1,4 +1,4 @@
-import type { NotificationItem } from "../../src/core/school/bootstrap";
+import { isUnread, notificationsIn } from "../communication/notifications";
 import { attempt } from "./answerError";
 import type { ApiModule } from "./api";
 import type { Call } from "./call";
@@ -52,8 +52,8 @@ export const liveStream =
   };
 
 function refreshFrame({ store, school, user }: Call): string {
-  const inbox = store.collection<NotificationItem>("notifications").list(school.id, user.id);
-  const unread = inbox.filter(({ data }) => !data.readAt && !data.archivedAt).length;
+  const inbox = notificationsIn(store).list(school.id, user.id);
+  const unread = inbox.filter(({ data }) => isUnread(data)).length;
   const counts = { notifications: unread, notificationCount: inbox.length };
   return `event: refresh\ndata: ${JSON.stringify(counts)}\n\n`;
 }

@@ -11,6 +11,8 @@ interface Link {
 
 /** Replaces what the demo school wrote itself and leaves alone whatever people have touched. */
 export function demoRecordStore(database: SchoolDatabase, records: RecordStore) {
+  // The modules' own collections are filled again afterwards.
+  const forgetDocuments = database.prepare("DELETE FROM documents WHERE demo = 1");
   const written = database.prepare<[], string>("SELECT id FROM records WHERE demo = 1").pluck();
   const peoplesTexts = database
     .prepare<[], string>(
@@ -32,6 +34,7 @@ export function demoRecordStore(database: SchoolDatabase, records: RecordStore) 
     fresh: readonly AnyRecord[],
     authorOf: (userId: string) => string,
   ): void {
+    forgetDocuments.run();
     const mentioned = new Set(peoplesTexts.all().flatMap((text) => text.match(uuid) ?? []));
     for (const id of written.all()) if (!mentioned.has(id)) remove.run(id);
 

@@ -15,6 +15,8 @@ export interface Document<Data> {
 type DocumentRow = Omit<Document<unknown>, "data"> & {
   schoolId: string;
   collection: string;
+  /** Still as the demo school wrote it. */
+  demo: number;
   data: string;
 };
 
@@ -33,10 +35,11 @@ export function documentStore(database: SchoolDatabase) {
     SELECT * FROM documents WHERE schoolId = ? AND collection = ? AND ownerId = ?
     ORDER BY createdAt DESC, rowid DESC`);
   const save = database.prepare<DocumentRow>(`
-    INSERT INTO documents (schoolId, collection, id, ownerId, version, createdAt, updatedAt, data)
-    VALUES (@schoolId, @collection, @id, @ownerId, @version, @createdAt, @updatedAt, @data)
+    INSERT INTO documents (schoolId, collection, id, ownerId, version, createdAt, updatedAt,
+      demo, data)
+    VALUES (@schoolId, @collection, @id, @ownerId, @version, @createdAt, @updatedAt, @demo, @data)
     ON CONFLICT (schoolId, collection, id) DO UPDATE SET version = @version,
-      updatedAt = @updatedAt, data = @data`);
+      updatedAt = @updatedAt, demo = @demo, data = @data`);
   const remove = database.prepare<[string, string, string]>(
     "DELETE FROM documents WHERE schoolId = ? AND collection = ? AND id = ?",
   );
@@ -46,9 +49,9 @@ export function documentStore(database: SchoolDatabase) {
       const { id, ownerId, version, createdAt, updatedAt } = row;
       return { id, ownerId, version, createdAt, updatedAt, data: JSON.parse(row.data) };
     };
-    const write = (schoolId: string, document: Document<Data>): Document<Data> => {
+    const write = (schoolId: string, document: Document<Data>, demo = 0): Document<Data> => {
       const data = JSON.stringify(document.data);
-      save.run({ ...document, schoolId, collection: name, data });
+      save.run({ ...document, schoolId, collection: name, demo, data });
       return document;
     };
 
@@ -72,6 +75,14 @@ export function documentStore(database: SchoolDatabase) {
           updatedAt: createdAt,
           data,
         });
+      },
+      /** Adds what the demo school has written itself, except where people have touched it. */
+      addDemo(
+        schoolId: string,
+        { id, ownerId, createdAt, data }: Omit<Document<Data>, "version" | "updatedAt">,
+      ) {
+        if (byId.get(schoolId, name, id)) return;
+        write(schoolId, { id, ownerId, version: 1, createdAt, updatedAt: createdAt, data }, 1);
       },
       /** Replaces the data; a `version` that is no longer the current one is refused. */
       update(schoolId: string, document: Document<Data>, data: Data, version = document.version) {

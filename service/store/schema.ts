@@ -132,4 +132,8 @@ export const schema = [
     sentAt TEXT NOT NULL DEFAULT ''
   ) STRICT;
   `,
+  `
+  -- Still as the demo school wrote it.
+  ALTER TABLE documents ADD COLUMN demo INTEGER NOT NULL DEFAULT 0;
+  `,
 ];

@@ -135,5 +135,6 @@ it("takes a safety report from anyone and tells those who answer for it", async 
     priority: "URGENT",
     link: `/app/safety?open=${body.id}`,
   });
-  expect((await (await school.as("teacher")).get("/bootstrap")).body.notifications).toEqual([]);
+  const others = (await (await school.as("teacher")).get("/bootstrap")).body.notifications;
+  expect(JSON.stringify(others)).not.toContain(body.id);
 });

@@ -16,16 +16,16 @@ export const recordPlace = ({ kind, id }: AnyRecord, category: NotificationCateg
   category,
 });
 
-/** To a pupil and, with the pupil's name, to the guardians: they may have several children. */
+/** To a pupil and to the guardians. */
 export function toFamily(
   { people }: Store,
   { studentId }: Pick<AnyRecord, "studentId">,
   notice: Notice,
 ): AddressedNotice[] {
-  const [firstName] = (people.user(studentId)?.name ?? "").split(" ");
+  const [child] = (people.user(studentId)?.name ?? "").split(" ");
   return [
     { to: [studentId], ...notice },
-    { to: people.guardiansOf(studentId), ...notice, body: `${firstName} · ${notice.body}` },
+    { to: people.guardiansOf(studentId), ...notice, child },
   ];
 }
 

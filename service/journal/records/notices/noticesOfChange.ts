@@ -29,8 +29,8 @@ const table: ChangeTable = {
     const { subject, value, category } = record.data;
     if (value === before.data.value && !record.archived) return [];
     return toFamily(store, record, {
-      title: record.archived ? "Wycofana ocena" : "Zmieniona ocena",
-      body: `${subject} · ${value} · ${category}`,
+      title: record.archived ? "Wycofana ocena" : `Zmieniona ocena: ${value}`,
+      body: `${subject} · ${category}`,
       ...recordPlace(record, "journal"),
     });
   },

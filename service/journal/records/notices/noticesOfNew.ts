@@ -34,10 +34,9 @@ const noteTitles = {
 const table: NoticeTable = {
   grades: (record, store) => {
     const { subject, value, category } = record.data;
-    const body = `${subject} · ${value} · ${category}`;
     return toFamily(store, record, {
-      title: "Nowa ocena",
-      body,
+      title: `Nowa ocena ${value}`,
+      body: `${subject} · ${category}`,
       ...recordPlace(record, "journal"),
     });
   },
@@ -80,12 +79,15 @@ const table: NoticeTable = {
   submissions: (record, store) => {
     const assignment = store.records.find(record.schoolId, record.data.assignmentId);
     if (!assignment || !isKind(assignment, "assignments")) return [];
+    // A class hands in its work at once: one notice is enough until the teacher has gone through it.
+    if (isAnotherWaiting(store, record)) return [];
     return [
       {
         to: [assignment.ownerId],
-        title: "Praca do sprawdzenia",
-        body: `${nameOf(store, record.studentId)} · ${assignment.data.title}`,
+        title: "Prace do sprawdzenia",
+        body: `${assignment.data.subject} · ${assignment.data.title}`,
         ...recordPlace(record, "learning"),
+        reminder: true,
       },
     ];
   },
@@ -143,6 +145,20 @@ const table: NoticeTable = {
     },
   ],
 };
+
+const isAnotherWaiting = (
+  { records }: Store,
+  { id, schoolId, data, createdAt }: StoredRecord<"submissions">,
+): boolean =>
+  records
+    .list(schoolId, "submissions")
+    .some(
+      (other) =>
+        other.id !== id &&
+        other.data.assignmentId === data.assignmentId &&
+        other.status === "ACTIVE" &&
+        other.createdAt < createdAt,
+    );
 
 /** Whether the pupil was missing at the lesson before, too: one notice is enough for a day. */
 function isStillAbsent(

@@ -1,0 +1,103 @@
+import { addDays } from "../../src/core/time/dates";
+import { broadcastsIn, recipientsOf } from "../communication/groupMessages";
+import { notificationsIn } from "../communication/notifications";
+import { messageNotice, type StoredThread, threadsIn } from "../communication/threads";
+import type { Store } from "../store/openStore";
+import { type Composer, createComposer, momentOf } from "./composer";
+import { classIdOf, demoSchoolId, staffIdOf } from "./ids";
+import { demoId } from "./seeded";
+import { conversations, type DemoLine, groupMessages } from "./texts/conversations";
+
+interface Draft {
+  /** Its name, which decides its ids. */
+  name: string;
+  people: StoredThread["people"];
+  subject: string;
+  lines: readonly [DemoLine, ...DemoLine[]];
+  isWaiting: boolean;
+  broadcastId?: string;
+}
+
+/** The conversations and group messages of the last days, with the notifications they caused. */
+export function addConversations(store: Store, now: string): void {
+  const demo = createComposer(now);
+  const users = store.people.usersOf(demoSchoolId);
+  const byName = new Map(users.map((user) => [user.name, user.id]));
+  const idOf = (who: string) => byName.get(who) ?? staffIdOf(who);
+
+  for (const { people, subject, lines, isWaiting = false } of conversations) {
+    const [starter, other] = people;
+    const name = `${starter}:${other}:${subject}`;
+    addThread({ name, people: [idOf(starter), idOf(other)], subject, lines, isWaiting });
+  }
+
+  for (const { by, audience, className, subject, ago, at, text, replies } of groupMessages) {
+    const user = store.people.user(staffIdOf(by));
+    if (!user) continue;
+    const classId = className && classIdOf(className);
+    const id = demoId(`broadcast:${by}:${subject}`);
+    broadcastsIn(store).addDemo(demoSchoolId, {
+      id,
+      ownerId: user.id,
+      createdAt: momentOf(timeOf(demo, ago, at)),
+      data: { audience, classId, className, subject, body: text },
+    });
+    for (const recipient of recipientsOf({ store, user }, { audience, classId })) {
+      const who = Object.keys(replies).find((key) => idOf(key) === recipient.id) ?? "";
+      const answers = replies[who] ?? [];
+      const isUnanswered = answers.at(-1)?.[3].endsWith("?") ?? false;
+      const name = `${subject}:${recipient.id}`;
+      addThread({
+        name,
+        people: [user.id, recipient.id],
+        subject,
+        lines: [[ago, at, by, text], ...answers],
+        isWaiting: answers.length ? isUnanswered : demo.chance(name).happens(0.3),
+        broadcastId: id,
+      });
+    }
+  }
+
+  function addThread({ name, people, subject, lines, isWaiting, broadcastId = "" }: Draft): void {
+    // Early in the morning nobody has written yet today.
+    const isEarly = lines.some(([ago, at]) => timeOf(demo, ago, at) > now);
+    const times = lines.map(([ago, at]) => momentOf(timeOf(demo, isEarly ? ago + 1 : ago, at)));
+    const lastSpeaker = lines.at(-1)?.[2];
+    const firstWaiting = isWaiting
+      ? lines.findLastIndex(([, , by]) => by !== lastSpeaker) + 1
+      : lines.length;
+    const write = ([, , by, body]: DemoLine, index: number) => ({
+      id: demoId(`message:${name}:${index}`),
+      senderId: idOf(by),
+      subject,
+      body,
+      createdAt: times[index] ?? "",
+      readAt: index < firstWaiting ? (times[index + 1] ?? times[index] ?? "") : "",
+    });
+    const [first, ...others] = lines;
+    const messages: StoredThread["messages"] = [
+      write(first, 0),
+      ...others.map((line, index) => write(line, index + 1)),
+    ];
+    const thread = {
+      id: demoId(`thread:${name}`),
+      ownerId: people[0],
+      createdAt: messages[0].createdAt,
+      data: { people, broadcastId, messages },
+    };
+    threadsIn(store).addDemo(demoSchoolId, thread);
+
+    for (const { id: messageId, senderId, createdAt, readAt } of messages) {
+      const id = demoId(`notification:${messageId}`);
+      const notice = messageNotice(thread, store.people.user(senderId)?.name ?? "");
+      notificationsIn(store).addDemo(demoSchoolId, {
+        id,
+        ownerId: people.find((person) => person !== senderId) ?? "",
+        createdAt,
+        data: { priority: "", ...notice, id, createdAt, readAt, archivedAt: "" },
+      });
+    }
+  }
+}
+
+const timeOf = ({ today }: Composer, ago: number, at: string) => `${addDays(today, -ago)} ${at}`;

@@ -1,0 +1,70 @@
+import { addDays } from "../../src/core/time/dates";
+import { acknowledgementId, acknowledgementsIn } from "../communication/acknowledgements";
+import { notificationsIn } from "../communication/notifications";
+import { noticesOfDecision } from "../journal/records/notices/noticesOfDecision";
+import { noticesOfNew } from "../journal/records/notices/noticesOfNew";
+import type { AddressedNotice } from "../notify";
+import type { Store } from "../store/openStore";
+import { createComposer, type DemoRecord, momentOf } from "./composer";
+import { demoSchoolId } from "./ids";
+import { demoId } from "./seeded";
+
+const HOUR = 3_600_000;
+const undecided = ["ACTIVE", "DRAFT", "OPEN", "PENDING"];
+
+/** What the records of the last days have told everyone, by the same rules as later writes. */
+export function addNotifications(store: Store, now: string, records: readonly DemoRecord[]): void {
+  const { today, day, chance } = createComposer(now);
+  // Last Friday at least: that is when the school plans its week.
+  const [first] = [day(-3), addDays(today, -5)].sort();
+  const since = momentOf(`${first} 00:00`);
+  const moment = Date.parse(momentOf(now));
+  const told = new Set<string>();
+
+  for (const record of records) {
+    if (record.createdAt < since) continue;
+    const writtenAt = Date.parse(record.createdAt);
+    const news = told.has(occasionOf(record)) ? [] : noticesOfNew(store, record);
+    told.add(occasionOf(record));
+    for (const { to, ...notice } of news) {
+      send(record, writtenAt, { to: to.filter((id) => id !== record.ownerId), ...notice });
+    }
+    if (undecided.includes(record.status)) continue;
+    // A decision takes the school a few hours.
+    const decidedAt = Math.min(writtenAt + 5 * HOUR, moment);
+    for (const notice of noticesOfDecision(store, record)) send(record, decidedAt, notice);
+  }
+
+  function send({ id: recordId }: DemoRecord, sentAt: number, addressed: AddressedNotice): void {
+    const { to, reminder: _, ack, ...notice } = addressed;
+    const createdAt = new Date(sentAt).toISOString();
+    for (const ownerId of to) {
+      const id = demoId(`notification:${recordId}:${notice.title}:${ownerId}`);
+      const confirmation =
+        ack && acknowledgementsIn(store).find(demoSchoolId, acknowledgementId(recordId, ownerId));
+      const hours = (moment - sentAt) / HOUR;
+      const isRead = chance(id).happens(hours > 72 ? 0.97 : hours > 24 ? 0.8 : 0.4);
+      const readAt = isRead && !ack ? new Date(sentAt + (moment - sentAt) / 3).toISOString() : "";
+      notificationsIn(store).addDemo(demoSchoolId, {
+        id,
+        ownerId,
+        createdAt,
+        data: {
+          priority: "",
+          ...notice,
+          ...(ack && { ack: { recordId, acknowledged: confirmation !== undefined } }),
+          id,
+          createdAt,
+          readAt: confirmation?.createdAt ?? readAt,
+          archivedAt: "",
+        },
+      });
+    }
+  }
+}
+
+/** A day's absence and a class's handed-in work are each told once, however many records they are. */
+function occasionOf({ id, studentId, data }: DemoRecord): string {
+  if ("lessonId" in data && "status" in data) return `${studentId}:${data.day}:${data.status}`;
+  return "assignmentId" in data ? `work:${data.assignmentId}` : id;
+}
