@@ -11,9 +11,13 @@ const programs = [
   "google-chrome-stable",
 ];
 
-/** The Chromium for pictures and journeys; where Debian's packages are at hand, it is installed. */
-export function chromiumPath(): string {
-  const path = process.env.CHROMIUM || onPath(programs) || installed();
+/**
+ * The Chromium for pictures and journeys; where Debian's packages are at hand, it is installed. A
+ * `whole` one is preferred where pages are left and come back: the one without windows keeps none.
+ */
+export function chromiumPath(kind?: "whole"): string {
+  const known = kind === "whole" ? [...programs.slice(1), ...programs] : programs;
+  const path = process.env.CHROMIUM || onPath(known) || installed();
   if (path) return path;
   throw new Error(
     "Chromium is missing. Install Chromium or Google Chrome, or tell where it is: CHROMIUM=/path/to/chromium",

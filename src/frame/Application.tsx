@@ -8,12 +8,14 @@ import { loadScreen } from "./AppScreens";
 import { Layout } from "./Layout";
 import { Notice } from "./Notice";
 import { ReconnectView } from "./ReconnectView";
+import { TakenView } from "./TakenView";
 import { useNotice } from "./useNotice";
 import { useSchoolRecord } from "./useSchoolRecord";
+import { Veil } from "./Veil";
 
 /** Everything under `/app`: the signed-in user's school, around the screen of the address. */
 export function Application() {
-  const { record, error, signedOut, load, signOut } = useSchoolRecord();
+  const { record, error, signIn, load, signOut } = useSchoolRecord();
   const { notice, toast } = useNotice();
   const school = useMemo(
     () => record && { b: record, refresh: load, toast },
@@ -25,13 +27,16 @@ export function Application() {
     loadScreen(stripLocalePrefix(location.pathname)).catch(() => {});
   }, []);
 
-  if (signedOut) return <Navigate to="/logowanie" replace />;
-  if (!school) return error ? <ReconnectView error={error} onRetry={load} /> : <LoadingState />;
+  if (signIn === "ended") return <Navigate to="/logowanie" replace />;
+  if (signIn === "taken") return <TakenView />;
+  const wait = error ? <ReconnectView error={error} onRetry={load} /> : <LoadingState />;
+  if (!school) return wait;
   return (
     <SchoolContext value={school}>
       <Layout signOut={signOut} />
       {notice && <Notice key={notice} text={notice} />}
       <LeaveQuestion />
+      {signIn === "unsure" && <Veil>{wait}</Veil>}
     </SchoolContext>
   );
 }

@@ -72,4 +72,13 @@ export const english: Record<string, string> = {
   // Without a connection
   "Połączmy się ponownie": "Let’s reconnect",
   "Twoje zapisane dane pozostają na serwerze.": "Your saved data is safe on the server.",
+
+  // Another account in the same browser
+  "Ta karta się zatrzymała": "This tab has stopped",
+  "W tej przeglądarce zalogowano się na inne konto.":
+    "Someone has signed in to another account in this browser.",
+  "W tej przeglądarce zalogowano się na inne konto, a nic nie powinno zapisać się pod cudzym nazwiskiem. To, co nie zostało wysłane, czeka tu na Ciebie.":
+    "Someone has signed in to another account in this browser, and nothing should be saved under the wrong name. What you had not sent yet is waiting for you here.",
+  "Zaloguj się ponownie": "Sign in again",
+  "Przejdź na zalogowane konto": "Go to the account signed in now",
 };

@@ -1,37 +1,93 @@
-import { useCallback, useEffect, useState } from "react";
+import { useCallback, useEffect, useRef, useState } from "react";
+import { flushSync } from "react-dom";
 import { ApiError, errorText } from "../core/api/apiError";
 import { apiJson, apiSend } from "../core/api/client";
-import { loseSession, sessionGeneration } from "../core/api/session";
-import { personEntered } from "../core/api/sessionEnd";
+import { csrfCookie, loseSession } from "../core/api/session";
+import { personEntered, sessionLost } from "../core/api/sessionEnd";
+import { confirmSignIn, guardSignIn } from "../core/api/signInGuard";
 import type { Bootstrap } from "../core/school/bootstrap";
+import { useReturn } from "./useReturn";
+
+/**
+ * Whose the browser's sign-in is: `own`, the user's; `unsure` until the server has told; `ended`; or
+ * `taken` by someone else, in another tab.
+ */
+type SignIn = "own" | "unsure" | "ended" | "taken";
 
 /** What the server knows of the signed-in user, for as long as the sign-in lasts. */
 export function useSchoolRecord() {
   const [record, setRecord] = useState<Bootstrap>();
   const [error, setError] = useState("");
-  const [signedOut, setSignedOut] = useState(false);
+  const [signIn, setSignIn] = useState<SignIn>("own");
+  const userId = useRef("");
+  const isOpen = useRef(true);
+  /** The browser had kept the page, and nobody has been confirmed since. */
+  const isKept = useRef(false);
+
+  const stop = useCallback((how: "ended" | "taken") => {
+    if (!isKept.current) return setSignIn(how);
+    // Such a page goes on for the same person only, and else starts anew. Its forms go first: they
+    // would ask about what was typed.
+    flushSync(() => setRecord(undefined));
+    location.reload();
+    return new Promise<never>(() => {});
+  }, []);
+
+  /** Asks who is signed in; fails unless this tab may go on for them. */
+  const ask = useCallback(async () => {
+    const cookie = csrfCookie();
+    const answer = await apiJson<Bootstrap>("/bootstrap").catch(async (failure) => {
+      if (isSignedOut(failure)) await stop("ended");
+      throw failure;
+    });
+    const { id } = answer.user;
+    const isOther = userId.current !== "" && userId.current !== id;
+    if (isOther) {
+      sessionLost();
+      await stop("taken");
+    }
+    // Whoever comes next has a frame of their own, which a late answer must not disturb.
+    if (isOther || !isOpen.current) {
+      // A refusal: what waited for the answer has not been sent.
+      throw new ApiError("W tej przeglądarce zalogowano się na inne konto.", 403);
+    }
+    isKept.current = false;
+    userId.current = id;
+    personEntered(id);
+    await confirmSignIn(cookie);
+    setRecord(answer);
+    setSignIn("own");
+  }, [stop]);
 
   const load = useCallback(async () => {
     setError("");
-    const generation = sessionGeneration();
-    try {
-      const answer = await apiJson<Bootstrap>("/bootstrap");
-      if (generation !== sessionGeneration()) return;
-      personEntered(answer.user.id);
-      setRecord(answer);
-    } catch (failure) {
-      if (isSignedOut(failure)) setSignedOut(true);
-      else setError(errorText(failure));
-    }
-  }, []);
+    await ask().catch((failure) => setError(errorText(failure)));
+  }, [ask]);
 
   useEffect(() => {
+    isOpen.current = true;
+    const unguard = guardSignIn(ask);
     void load();
-  }, [load]);
+    return () => {
+      isOpen.current = false;
+      unguard();
+    };
+  }, [ask, load]);
+
+  useReturn(
+    useCallback(
+      (kept) => {
+        isKept.current ||= kept;
+        setSignIn("unsure");
+        void load();
+      },
+      [load],
+    ),
+  );
 
   useEffect(() => {
     const expire = () => {
-      setSignedOut(true);
+      setSignIn("ended");
       void loseSession();
     };
     window.addEventListener("vs:session-expired", expire);
@@ -45,10 +101,10 @@ export function useSchoolRecord() {
       // A sign-in that has already ended leaves nothing to end but this screen.
       if (!isSignedOut(failure)) throw failure;
     }
-    setSignedOut(true);
+    setSignIn("ended");
   }, []);
 
-  return { record, error, signedOut, load, signOut };
+  return { record, error, signIn, load, signOut };
 }
 
 const isSignedOut = (failure: unknown) =>

@@ -9,6 +9,7 @@ import {
   sessionRestored,
   sessionToken,
 } from "./session";
+import { ownSignIn } from "./signInGuard";
 
 /** Where the API lives: the page's own origin, or the public server inside the phone app. */
 export const apiOrigin: string = isNativeApp ? import.meta.env.VITE_PUBLIC_ORIGIN : "";
@@ -20,8 +21,13 @@ const OFFLINE_FAILURE =
 /** Sends one request to the school's server and answers it when its status is 2xx. */
 export async function apiFetch(path: string, options: RequestInit = {}): Promise<Response> {
   await sessionRestored;
+  // This request is itself the question of who is signed in.
+  const asksWho = path === "/bootstrap";
+  if (!asksWho) await ownSignIn();
   const generation = sessionGeneration();
   const response = await send(path, options);
+  // What was read while a colleague signed in may be theirs; what was written carries its owner.
+  if (!asksWho && (isRead(options) || !response.ok)) await ownSignIn();
   const ownSession = () => generation === sessionGeneration();
   const signsOut = path === "/auth/logout" || path === "/auth/logout-all";
 
@@ -53,6 +59,7 @@ export async function apiBlob(path: string, options?: RequestInit): Promise<Blob
 /** The sign-in headers for a request that cannot go through `apiFetch`. */
 export async function authHeaders(): Promise<Record<string, string>> {
   await sessionRestored;
+  await ownSignIn();
   return { "X-CSRF-Token": csrfValue(), ...phoneHeaders() };
 }
 
@@ -70,9 +77,7 @@ async function send(path: string, options: RequestInit): Promise<Response> {
   if (options.body != null && !(options.body instanceof FormData)) {
     headers.set("Content-Type", "application/json");
   }
-  if (!["GET", "HEAD"].includes((options.method ?? "GET").toUpperCase())) {
-    headers.set("X-CSRF-Token", csrfValue());
-  }
+  if (!isRead(options)) headers.set("X-CSRF-Token", csrfValue());
   for (const [name, value] of Object.entries(phoneHeaders())) headers.set(name, value);
 
   const timeout = AbortSignal.timeout(timeoutOf(path));
@@ -87,6 +92,8 @@ async function send(path: string, options: RequestInit): Promise<Response> {
     throw new ApiError(navigator.onLine ? ONLINE_FAILURE : OFFLINE_FAILURE);
   }
 }
+
+const isRead = ({ method = "GET" }: RequestInit) => ["GET", "HEAD"].includes(method.toUpperCase());
 
 async function readError(response: Response): Promise<ApiError> {
   const unreadable = { error: "Serwer nie zwrócił poprawnej odpowiedzi." };

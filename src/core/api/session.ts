@@ -79,7 +79,8 @@ export function csrfValue(): string {
   return csrf || csrfCookie() || tabStorage.read("vs_csrf") || "";
 }
 
-function csrfCookie(): string {
+/** What the browser's cookie says; every sign-in, in whichever tab, gives it another value. */
+export function csrfCookie(): string {
   const entry = document.cookie.split("; ").find((part) => part.startsWith("vs_csrf="));
   return entry?.split("=")[1] ?? "";
 }

@@ -1,0 +1,106 @@
+import type { Page } from "@playwright/test";
+import { chromiumPath } from "../tools/chromium";
+import { expect, test } from "./school";
+
+// Pages are brought back on Back as people's browsers do it; the test runner switches that off.
+test.use({
+  launchOptions: {
+    executablePath: chromiumPath("whole"),
+    ignoreDefaultArgs: ["--disable-back-forward-cache"],
+  },
+});
+
+const press = (page: Page, name: string) =>
+  page.getByRole("button", { name, exact: true }).last().click();
+const menu = (page: Page) => page.getByRole("navigation", { name: "Menu szkoły" });
+const stopped = (page: Page) => page.getByRole("heading", { name: "Ta karta się zatrzymała" });
+
+async function startTicket(page: Page, title: string) {
+  await press(page, "Dodaj zgłoszenie");
+  await page.getByLabel("Temat", { exact: true }).fill(title);
+  await page.getByLabel("Opis").fill("Sala 4.");
+}
+
+/** Leaves the page for another address of the tab, and notes what is to be seen on coming back. */
+async function leave(page: Page) {
+  await page.evaluate(() => {
+    addEventListener("pageshow", () => {
+      // biome-ignore lint/performance/useDomNodeTextContent: what is hidden does not count.
+      sessionStorage.firstSight = document.body.innerText.trim() || "nothing";
+    });
+  });
+  await page.goto("/odzyskaj");
+}
+
+// A page that is brought back does not load again.
+const goBack = (page: Page) => page.goBack({ waitUntil: "commit" });
+
+const firstSight = (page: Page) => page.evaluate(() => sessionStorage.firstSight);
+
+test("Back shows a person's page to nobody else", async ({ openAs, signIn }) => {
+  const page = await openAs("teacher", "/app/tickets");
+  await startTicket(page, "Rzutnik");
+  await leave(page);
+  await goBack(page);
+  await expect(page.getByLabel("Temat", { exact: true })).toHaveValue("Rzutnik");
+  test.skip((await firstSight(page)) === undefined, "this browser keeps no pages");
+  expect(await firstSight(page)).toBe("nothing");
+
+  await page.goto("/odzyskaj");
+  await page.context().setOffline(true);
+  await goBack(page);
+  await expect(page.getByRole("heading", { name: "Połączmy się ponownie" })).toBeVisible();
+  await expect(page.getByLabel("Temat", { exact: true })).toBeHidden();
+  await page.context().setOffline(false);
+  await expect(page.getByLabel("Temat", { exact: true })).toHaveValue("Rzutnik");
+
+  await page.goto("/odzyskaj");
+  await signIn(page, "counselor");
+  await goBack(page);
+  await expect(menu(page)).toBeVisible();
+  await expect(page.locator(".sidebar-user")).toContainText("Doradca");
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+
+  await leave(page);
+  await page.context().clearCookies();
+  await goBack(page);
+  await expect(page).toHaveURL("/logowanie");
+  expect(await firstSight(page)).toBe("nothing");
+});
+
+test("a tab stops for everyone but its own person", async ({ openAs, signIn }) => {
+  const page = await openAs("teacher", "/app/tickets");
+  const row = page.getByRole("row").filter({ hasText: "Kran w sali 4" });
+  await page.reload();
+  await startTicket(page, "Kran w sali 4");
+
+  await test.step("the same person in another tab changes nothing", async () => {
+    await signIn(page, "teacher");
+    await press(page, "Zapisz wpis");
+    await expect(row).toBeVisible();
+  });
+  await test.step("a colleague's sign-in saves nothing here", async () => {
+    await startTicket(page, "Tablica w sali 4");
+    await signIn(page, "counselor");
+    await press(page, "Zapisz wpis");
+    await expect(stopped(page)).toBeVisible();
+    await expect(menu(page)).toBeHidden();
+    await page.getByRole("link", { name: "Zaloguj się ponownie" }).click();
+    await expect(page.getByLabel("Hasło", { exact: true })).toBeVisible();
+
+    await signIn(page, "teacher");
+    await page.goBack();
+    await expect(row).toBeVisible();
+    await press(page, "Dodaj zgłoszenie");
+    await expect(page.getByLabel("Temat", { exact: true })).toHaveValue("Tablica w sali 4");
+    await press(page, "Zapisz wpis");
+    await expect(page.getByRole("row").filter({ hasText: "Tablica w sali 4" })).toBeVisible();
+  });
+  await test.step("nor shows anything", async () => {
+    await signIn(page, "parent");
+    await page.getByRole("link", { name: "Oceny", exact: true }).click();
+    await expect(stopped(page)).toBeVisible();
+    await press(page, "Przejdź na zalogowane konto");
+    await expect(page.locator(".sidebar-user")).toContainText("Rodzic");
+  });
+});
