@@ -3,6 +3,7 @@ import type { DocumentTemplate } from "../library/DocumentTemplate";
 import { legalBasis } from "../library/legalBasis";
 import { markup } from "../library/markup";
 import { optionalTemplateField, templateField } from "../library/templateFields";
+import { documentOf } from "../testing/documentOf";
 import { formatDocumentDate } from "./formatDocumentDate";
 import { parseTemplateBlocks } from "./parseTemplateBlocks";
 import { missingRequiredFields } from "./placeholders";
@@ -11,22 +12,18 @@ import { renderTemplateHtml, templateLegalFooterHtml } from "./renderTemplateHtm
 import { renderTemplateText } from "./renderTemplateText";
 import { templateLegalLines } from "./templateLegalLines";
 
-const documentOf = (body: string, more: Partial<DocumentTemplate> = {}): DocumentTemplate => ({
-  id: "zgoda",
-  category: "rodzice",
-  group: "zgody",
-  title: "Zgoda & żądanie",
-  description: "",
-  audience: [],
-  fields: [
-    templateField("uczen", "Uczeń"),
-    templateField("klasa", "Klasa"),
-    templateField("data", "Data", "date"),
-    optionalTemplateField("opis", "Opis", "textarea"),
-  ],
-  body,
-  ...more,
-});
+const letter = (body: string, more: Partial<DocumentTemplate> = {}) =>
+  documentOf({
+    title: "Zgoda & żądanie",
+    fields: [
+      templateField("uczen", "Uczeń"),
+      templateField("klasa", "Klasa"),
+      templateField("data", "Data", "date"),
+      optionalTemplateField("opis", "Opis", "textarea"),
+    ],
+    body,
+    ...more,
+  });
 
 describe("blocks", () => {
   it.each([
@@ -76,13 +73,13 @@ describe("plain text", () => {
     ],
   ])("writes %s", (_what, body, text) => {
     const values = { uczen: " Jan Żak ", data: "2026-09-01", klasa: "  " };
-    expect(renderTemplateText(documentOf(body), values)).toBe(text.trim());
+    expect(renderTemplateText(letter(body), values)).toBe(text.trim());
   });
 
   it("leaves out lines of nothing but blank fields when it is to be sent", () => {
     const body = "- a\n{{opis}}\n- b\n\nOpis: {{opis}}\n{{opis}} {{klasa}}";
     const sent = (values: Record<string, string>) =>
-      renderTemplateText(documentOf(body), values, { title: false, skipEmpty: true });
+      renderTemplateText(letter(body), values, { title: false, skipEmpty: true });
     expect(sent({})).toBe(`• a\n• b\n\nOpis: ${blank}`);
     expect(sent({ klasa: "4a" })).toBe(`• a\n• b\n\nOpis: ${blank}\n${blank} 4a`);
   });
@@ -99,14 +96,14 @@ describe("HTML", () => {
       '<h1>A</h1><table><thead><tr><th>b</th></tr></thead><tbody><tr><td><span class="vsdoc-value">x|y<br>z</span></td></tr></tbody></table>',
     ],
   ])("draws %s", (_what, body, html) =>
-    expect(renderTemplateHtml(documentOf(body), { opis: "x|y\nz" })).toBe(html),
+    expect(renderTemplateHtml(letter(body), { opis: "x|y\nz" })).toBe(html),
   );
 });
 
 it.each(["$&", "$1 $`", "{{klasa}}", "<b>Jan</b>", "&amp;", "constructor"])(
   "prints the value %s as it was typed",
   (typed) => {
-    const template = documentOf("Uczeń: {{uczen}}");
+    const template = letter("Uczeń: {{uczen}}");
     const values = { uczen: typed, klasa: "4a" };
     expect(renderTemplateText(template, values, { title: false })).toBe(`Uczeń: ${typed}`);
     const shown = typed.replaceAll("&", "&amp;").replaceAll("<", "&lt;").replaceAll(">", "&gt;");
@@ -118,7 +115,7 @@ it.each(["$&", "$1 $`", "{{klasa}}", "<b>Jan</b>", "&amp;", "constructor"])(
 
 it("prints at most 6000 characters of a value, and none of them half", () => {
   const text = renderTemplateText(
-    documentOf("{{opis}}"),
+    letter("{{opis}}"),
     { opis: `  ${"a".repeat(5999)}🎒b` },
     { title: false },
   );
@@ -126,10 +123,7 @@ it("prints at most 6000 characters of a value, and none of them half", () => {
 });
 
 it("names the required fields that are blank, in their order", () => {
-  expect(missingRequiredFields(documentOf(""), { klasa: "4a", uczen: " " })).toEqual([
-    "uczen",
-    "data",
-  ]);
+  expect(missingRequiredFields(letter(""), { klasa: "4a", uczen: " " })).toEqual(["uczen", "data"]);
 });
 
 it("ends with the legal basis, its note, the day of the check and the school's own rules", () => {
@@ -137,18 +131,18 @@ it("ends with the legal basis, its note, the day of the check and the school's o
   const act =
     "Ustawa z dnia 14 grudnia 2016 r. – Prawo oświatowe (Dz.U. z 2026 r. poz. 820 ze zm.)";
   expect(legal.references[0]?.url).toMatch(/^https:.*\?id=WDU20260000820$/);
-  expect(templateLegalLines(documentOf("", { legal, adjustToStatute: true }))).toEqual([
+  expect(templateLegalLines(letter("", { legal, adjustToStatute: true }))).toEqual([
     `Podstawa prawna: ${act}, art. 1; ${act}, art. 2 i < 3.`,
     "Uwaga.",
     "Stan prawny sprawdzony: 6 listopada 2026 r. Przed użyciem sprawdź aktualne brzmienie przepisów.",
     "Wzór należy dostosować do statutu i procedur szkoły.",
   ]);
-  expect(templateLegalFooterHtml(documentOf("", { legal }))).toContain("art. 2 i &lt; 3.</p>");
-  expect(templateLegalFooterHtml(documentOf(""))).toBe("");
+  expect(templateLegalFooterHtml(letter("", { legal }))).toContain("art. 2 i &lt; 3.</p>");
+  expect(templateLegalFooterHtml(letter(""))).toBe("");
 });
 
 it("saves a document that is one line and complete by itself", () => {
-  const file = renderTemplateDocument(documentOf("a", { adjustToStatute: true }), {});
+  const file = renderTemplateDocument(letter("a", { adjustToStatute: true }), {});
   expect(file).toMatch(/^<!doctype html><html lang="pl">.*<\/article><\/body><\/html>$/);
   expect(file).toContain("<title>Zgoda &amp; żądanie</title><style>@page { size: A4;");
   expect(file).toContain(".vsdoc-legal {");

@@ -10,7 +10,8 @@ import {
 const pageStyle = `
   @page { size: A4; margin: 12mm 14mm; }
   body { margin: 0; background: #fff; color: #111827; }
-  .vsdoc { max-width: 180mm; margin: 14mm auto; }`;
+  .vsdoc { max-width: 180mm; margin: 14mm auto; }
+  @media print { .vsdoc { margin-block: 0; } }`;
 
 const style = `${pageStyle} ${sheetStyle.replace(/\/\*.*?\*\//gs, "")}`.replace(/\s+/g, " ").trim();
 

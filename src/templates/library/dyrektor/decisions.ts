@@ -55,9 +55,8 @@ const decisionEnd = markup`
   ## Pouczenie
   Od decyzji służy stronie odwołanie do {{organ_odwolawczy}} za pośrednictwem dyrektora szkoły
     ({{szkola}}) w terminie 14 dni od dnia jej doręczenia.
-  W tym terminie strona może zrzec się prawa do wniesienia odwołania. Z dniem doręczenia dyrektorowi
-    szkoły oświadczenia o zrzeczeniu się tego prawa przez ostatnią ze stron decyzja staje się
-    ostateczna i prawomocna.
+  W tym terminie strona może zrzec się prawa do odwołania. Z dniem doręczenia dyrektorowi oświadczenia
+    o zrzeczeniu się tego prawa przez ostatnią ze stron decyzja staje się ostateczna i prawomocna.
 
   ${directorSignature}
 
