@@ -1,6 +1,7 @@
 import { resolve } from "node:path";
 import { type Context, Hono } from "hono";
 import { compress } from "hono/compress";
+import { cors } from "hono/cors";
 import { recoveryRoutes } from "./auth/recoveryRoutes";
 import { secondFactorRoutes } from "./auth/secondFactorRoutes";
 import { signInRoutes } from "./auth/signInRoutes";
@@ -45,6 +46,9 @@ const modules: readonly ApiModule[] = [
   pushDelivery,
 ];
 
+/** Where the phone app's own pages stand, on Android and on iPhone. */
+const phoneOrigins = ["https://localhost", "capacitor://localhost"];
+
 const HOUR = 3_600_000;
 
 interface ServiceOptions {
@@ -73,6 +77,8 @@ export function createService({ database, password, origin, client = "dist" }: S
 
   const app = new Hono();
   app.use(compress());
+  // Without credentials: the phone app sends its token, and no other page may use the cookie.
+  app.use("/api/*", cors({ origin: phoneOrigins, maxAge: 7200 }));
   app.route("/api/v1", createApi({ store, hub, origin }, [...modules, liveStream(hub)]));
   const unknown = (http: Context) => answerError(http, Refusal.notFound("Nie ma takiego adresu."));
   app.all("/api/*", unknown);

@@ -3,7 +3,7 @@ import type { RecordKindKey } from "../src/journal/records/recordKinds";
 import { recordKindAddLabels } from "../src/journal/records/vocabulary";
 import { demoSignIn, type LocalSchool, type Person } from "../tools/localSchool";
 import { newRecord } from "./newRecord";
-import { disturb, expect, schoolChanged, test } from "./school";
+import { blockStorage, disturb, expect, schoolChanged, test } from "./school";
 
 const row = (page: Page, text: string) => page.getByRole("row").filter({ hasText: text });
 const dialog = (page: Page) => page.getByRole("dialog").last();
@@ -71,6 +71,25 @@ test("work travels from an assignment to its feedback", async ({ openAs, school 
   await expect(dialog(pupil)).toContainText("9.5 pkt");
   await expect(dialog(pupil).getByRole("button", { name: "Edytuj" })).toHaveCount(0);
   await expect(dialog(pupil).getByRole("button", { name: "Historia" })).toHaveCount(0);
+});
+
+test("work can be handed in while the browser stores nothing", async ({ page, signIn, school }) => {
+  const assignment = newRecord(school, {
+    kind: "assignments",
+    data: {
+      title: "Zielnik",
+      subject: "Przyroda",
+      instructions: "Zbierz pięć liści.",
+      due: "2026-12-20",
+      points: 5,
+      materialId: "",
+    },
+  });
+  await blockStorage(page);
+  await signIn(page, "student");
+  await page.goto(`/app/assignments?open=${assignment.id}`);
+  await press(page, "Oddaj pracę");
+  await expect(page.getByLabel("Zadanie", { exact: true })).toHaveValue(assignment.id);
 });
 
 for (const outcome of ["unanswered", "unreachable", 408, 503] as const) {

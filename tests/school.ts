@@ -57,6 +57,18 @@ export const test = base.extend<Options & Fixtures, { sharedSchool: LocalSchool 
 export const schoolChanged = (page: Page) =>
   page.evaluate(() => dispatchEvent(new Event("vs:school")));
 
+/** Makes the browser refuse to store anything for the pages that open from now on. */
+export const blockStorage = (page: Page) =>
+  page.addInitScript(() => {
+    for (const name of ["localStorage", "sessionStorage"]) {
+      Object.defineProperty(window, name, {
+        get() {
+          throw new DOMException("denied", "SecurityError");
+        },
+      });
+    }
+  });
+
 /**
  * What a bad network does to requests:
  * - a status: the server answers with it, and with nothing readable;

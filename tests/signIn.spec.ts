@@ -5,7 +5,7 @@ import { codeAt, codeStep } from "../service/auth/oneTimeCode";
 import { makeLink } from "../service/auth/recoveryRoutes";
 import type { Store } from "../service/store/openStore";
 import { demoSignIn, forgetAuthenticator, type Person } from "../tools/localSchool";
-import { disturb, expect, test } from "./school";
+import { blockStorage, disturb, expect, test } from "./school";
 
 const { schoolCode, email, password, studentId, pin } = demoSignIn;
 
@@ -226,15 +226,7 @@ test("a refused one-time code keeps the step, and another account can be chosen"
 });
 
 test("signing in and out works while the browser blocks storage", async ({ page }) => {
-  await page.addInitScript(() => {
-    for (const name of ["localStorage", "sessionStorage"]) {
-      Object.defineProperty(window, name, {
-        get() {
-          throw new DOMException("denied", "SecurityError");
-        },
-      });
-    }
-  });
+  await blockStorage(page);
   await page.goto("/logowanie");
   await typePassword(page, "teacher");
   await expect(page).toHaveURL("/app");

@@ -9,6 +9,9 @@ export class Upload {
   ) {}
 }
 
+/** No form sends more levels, and whoever walks through many more runs out of memory for calls. */
+const DEPTH_LIMIT = 100;
+
 export type Body = Record<string, unknown>;
 
 const damaged = () =>
@@ -44,7 +47,7 @@ function readJson(bytes: Buffer): Body {
   } catch {
     throw damaged();
   }
-  if (!isObject(value)) throw damaged();
+  if (!isObject(value) || isDeeperThan(DEPTH_LIMIT, value)) throw damaged();
   return value;
 }
 
@@ -62,6 +65,11 @@ async function readForm(bytes: Buffer, type: string): Promise<Body> {
   }
   return fields;
 }
+
+const isDeeperThan = (levels: number, value: unknown): boolean =>
+  typeof value === "object" &&
+  value !== null &&
+  (levels === 0 || Object.values(value).some((part) => isDeeperThan(levels - 1, part)));
 
 const isObject = (value: unknown): value is Body =>
   typeof value === "object" && value !== null && !Array.isArray(value);

@@ -10,6 +10,14 @@ const ticket = { title: "Nie działa projektor", category: "Problem", content: "
 it.each([
   ["damaged JSON", "POST", "/records/tickets", "{oops", 400, "DAMAGED_BODY"],
   ["a body that is no object", "POST", "/records/tickets", "[1]", 400, "DAMAGED_BODY"],
+  [
+    "a body nested without end",
+    "POST",
+    "/records/tickets",
+    `{"data":${"[".repeat(100_000)}${"]".repeat(100_000)}}`,
+    400,
+    "DAMAGED_BODY",
+  ],
   ["an oversized body", "POST", "/records/tickets", "x".repeat(1_000_001), 413, "TOO_LARGE"],
   ["an unknown address", "GET", "/nothing/here", undefined, 404, "NOT_FOUND"],
   ["an unknown kind", "GET", "/records/constructor", undefined, 404, "NOT_FOUND"],
@@ -53,6 +61,26 @@ it("gives the phone app a token in place of cookies", async () => {
   const browser = await school.as("teacher");
   const again = await browser.post("/auth/login", { ...credentials, password: school.password });
   expect(again.body).not.toHaveProperty("token");
+});
+
+it.each([
+  ["the phone app on Android", "https://localhost", true],
+  ["the phone app on iPhone", "capacitor://localhost", true],
+  ["a stranger's page", "https://example.com", false],
+])("lets %s read its answers: %3$s", async (_who, origin, mayRead) => {
+  const ask = (method: string, headers: HeadersInit) =>
+    school.app.request("/api/v1/auth/login", { method, headers: { Origin: origin, ...headers } });
+  const allowed = mayRead ? origin : null;
+  const question = await ask("OPTIONS", {
+    "Access-Control-Request-Method": "POST",
+    "Access-Control-Request-Headers": "authorization,x-vovazezozer-native",
+  });
+  expect(question.headers.get("Access-Control-Allow-Origin")).toBe(allowed);
+  expect(question.headers.get("Access-Control-Allow-Headers")).toContain("authorization");
+  const refusal = await ask("POST", {});
+  expect(refusal.status).toBe(400);
+  expect(refusal.headers.get("Access-Control-Allow-Origin")).toBe(allowed);
+  expect(refusal.headers.has("Access-Control-Allow-Credentials")).toBe(false);
 });
 
 it("does a repeated operation once and refuses another one under its id", async () => {

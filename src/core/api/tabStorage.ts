@@ -3,28 +3,38 @@
  * next person at the same tab finds nothing of the last.
  */
 const userEntries = ["vs_csrf", "vs_user", "vs_assignment", "vs_excuse_draft"] as const;
-const userPrefixes = ["vs_push_probe:", "corvanta-assistant:"];
+const userPrefixes = ["vs_push_probe:", "corvanta-assistant:"] as const;
 
-type UserEntry = (typeof userEntries)[number];
+type UserEntry = (typeof userEntries)[number] | `${(typeof userPrefixes)[number]}${string}`;
 
 function attempt<T>(work: () => T): T | undefined {
   try {
     return work();
   } catch {
-    // Blocked or full storage: the client goes on with what it holds in memory.
+    // Blocked or full storage.
     return undefined;
   }
 }
 
+/** What the browser would not store: one screen still hands it to the next. */
+const unstored = new Map<UserEntry, string>();
+
 export const tabStorage = {
-  read: (key: UserEntry) => attempt(() => sessionStorage.getItem(key)) ?? undefined,
-  write: (key: UserEntry, value: string) => {
-    attempt(() => sessionStorage.setItem(key, value));
+  read: (key: UserEntry) =>
+    unstored.get(key) ?? attempt(() => sessionStorage.getItem(key)) ?? undefined,
+  write(key: UserEntry, value: string) {
+    unstored.set(key, value);
+    attempt(() => {
+      sessionStorage.setItem(key, value);
+      unstored.delete(key);
+    });
   },
-  remove: (key: UserEntry) => {
+  remove(key: UserEntry) {
+    unstored.delete(key);
     attempt(() => sessionStorage.removeItem(key));
   },
   clearUser() {
+    unstored.clear();
     attempt(() => {
       for (const key of Object.keys(sessionStorage)) {
         const mine = userEntries.some((entry) => entry === key);
