@@ -68,15 +68,13 @@ describe.each(categories)("$id", (category) => {
     const blockLine = ({ kind, names, texts }: OutlineBlock) =>
       [kind, ...(ordered.includes(category.id) ? names : names.toSorted()), ...texts].join(" ");
 
-    expect(templates.map(({ id }) => id)).toEqual(outlines.map(({ name }) => name.split(":")[0]));
-    for (const [index, wanted] of outlines.entries()) {
-      const [template] = templates.slice(index);
-      const own = template && outlineOf(template, wanted);
-      expect([own?.name, ...(own?.facts ?? [])]).toEqual([wanted.name, ...wanted.facts]);
-      expect([own?.name, ...(own?.blocks ?? []).map(blockLine)]).toEqual([
-        wanted.name,
-        ...wanted.blocks.map(blockLine),
-      ]);
+    expect.soft(templates.map(({ id }) => id)).toEqual(outlines.map(({ id }) => id));
+    for (const template of templates) {
+      const wanted = outlines.find(({ id }) => id === template.id);
+      if (!wanted) continue;
+      const { id, facts, blocks } = outlineOf(template, wanted);
+      expect.soft([id, ...facts]).toEqual([id, ...wanted.facts]);
+      expect.soft([id, ...blocks.map(blockLine)]).toEqual([id, ...wanted.blocks.map(blockLine)]);
     }
   });
 
@@ -130,7 +128,7 @@ function shownTexts({ title, description, legal, fields }: DocumentTemplate): st
 
 /** Whether a text has its own pair, or fits a pattern that leaves none of its words in Polish. */
 function hasEnglish(text: string): boolean {
+  if (Object.hasOwn(english, text)) return true;
   const left = toEnglish(text).split(/[^\p{L}]+/u);
-  const words = text.split(/[^\p{L}]+/u).filter((word) => word.length > 3);
-  return Object.hasOwn(english, text) || !words.some((word) => left.includes(word));
+  return !text.split(/[^\p{L}]+/u).some((word) => word.length > 2 && left.includes(word));
 }

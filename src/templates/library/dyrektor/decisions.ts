@@ -272,9 +272,9 @@ export const decisions: readonly TemplateRecord[] = [
     body: markup`
       ${decisionStart}
       Na podstawie art. 68 ust. 2 ustawy z dnia 14 grudnia 2016 r. – Prawo oświatowe oraz art. 104
-        § 1 Kodeksu postępowania administracyjnego, w związku z przepisem statutu ({{statut}})
-        szkoły ({{szkola}}), na podstawie uchwały rady pedagogicznej ({{uchwala}}) i po zasięgnięciu
-        opinii samorządu uczniowskiego z dnia {{opinia_su}}
+        § 1 Kodeksu postępowania administracyjnego, w związku ze statutem szkoły ({{szkola}},
+        {{statut}}) i uchwałą rady pedagogicznej ({{uchwala}}), po zasięgnięciu opinii samorządu
+        uczniowskiego z dnia {{opinia_su}}
 
       ## skreślam
       ucznia (uczennicę): {{uczen}}, klasa {{klasa}}, z listy uczniów szkoły ({{szkola}}).

@@ -14,8 +14,9 @@ export function outlineOf(template: DocumentTemplate, wanted: Outline): Outline 
   // Some outlines leave the words of a note to its author.
   const note = wanted.facts.includes("note") ? "note" : `note ${legal?.note}`;
   return {
-    name: `${id}: ${title}`,
+    id,
     facts: [
+      title,
       `group ${group}`,
       `audience ${audience.join(" ")}`,
       ...(flags.length ? [`flags ${flags.join(" ")}`] : []),

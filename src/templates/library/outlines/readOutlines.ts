@@ -3,9 +3,8 @@ import type { TemplateCategoryId } from "../../templateCategories";
 
 /** What a document must be, whatever its sentences say. */
 export interface Outline {
-  /** Its id and title. */
-  name: string;
-  /** All else but its body, a line each. */
+  id: string;
+  /** All else but its body, a line each; the first is its title. */
   facts: string[];
   blocks: OutlineBlock[];
 }
@@ -28,9 +27,10 @@ export function readOutlines(category: TemplateCategoryId): Outline[] {
     .split("\n\n")
     .map((outline) => {
       const [name = "", ...lines] = outline.split("\n").map((line) => line.trim());
+      const [id = "", title = ""] = name.split(/: (.*)/);
       return {
-        name,
-        facts: lines.filter((line) => isFact.test(line)),
+        id,
+        facts: [title, ...lines.filter((line) => isFact.test(line))],
         blocks: lines.filter((line) => !isFact.test(line)).map(readBlock),
       };
     });
