@@ -74,9 +74,10 @@ export const blockStorage = (page: Page) =>
  * - a status: the server answers with it, and with nothing readable;
  * - `unreachable`: they never reach the server;
  * - `unanswered`: the server does its work, and the answer is lost on the way;
- * - `held`: they wait until the disturbance ends.
+ * - `held`: they wait until the disturbance ends;
+ * - `lost`: they wait as well, and then never reach the server.
  */
-type Disturbance = number | "unreachable" | "unanswered" | "held";
+type Disturbance = number | "unreachable" | "unanswered" | "held" | "lost";
 
 /** Disturbs the page's requests to an API path, such as `/auth/login`, until the answer is called. */
 export async function disturb(page: Page, path: string, how: Disturbance) {
@@ -89,8 +90,8 @@ export async function disturb(page: Page, path: string, how: Disturbance) {
 
   await page.route(address, async (route) => {
     if (typeof how === "number") return route.fulfill({ status: how, body: "<h1>Error</h1>" });
-    if (how === "held") {
-      const released = ended.then(() => route.continue());
+    if (how === "held" || how === "lost") {
+      const released = ended.then(() => (how === "held" ? route.continue() : route.abort()));
       held.push(released);
       return released;
     }

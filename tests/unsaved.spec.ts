@@ -116,3 +116,41 @@ test("work whose answer was lost waits until it has arrived", async ({ openAs })
   await press(page, "Dodaj zgłoszenie");
   await expect(subject(page), "the school has it").toHaveValue("");
 });
+
+test("a form that was left while it was on its way shows what becomes of it", async ({
+  openAs,
+}) => {
+  const page = await openAs("teacher", "/app/lessons");
+  await page.getByRole("link", { name: "Pomoc i zgłoszenia" }).click();
+  const leaveDuring = async (how: "held" | "lost") => {
+    const answer = await disturb(page, "/records/tickets", how);
+    await press(page, "Zapisz wpis");
+    await expect(subject(page)).toBeDisabled();
+    await page.goBack();
+    await expect(page).toHaveURL(/lessons$/);
+    return answer;
+  };
+  const comeBack = async () => {
+    await page.goForward();
+    await press(page, "Dodaj zgłoszenie");
+  };
+
+  await startTicket(page, "Kapie z kranu");
+  await page.getByLabel("Opis").fill("Toaleta na parterze.");
+  let answer = await leaveDuring("held");
+  await comeBack();
+  await expect(subject(page), "it cannot be sent a second time").toBeDisabled();
+  await answer();
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+  await expect(page.getByRole("row").filter({ hasText: "Kapie z kranu" })).toHaveCount(1);
+
+  await startTicket(page, "Nie działa dzwonek");
+  await page.getByLabel("Opis").fill("Na drugim piętrze.");
+  answer = await leaveDuring("lost");
+  await answer();
+  await expect(page.getByRole("status").last()).toContainText("Treść czeka tam, gdzie ją wpisano.");
+  await comeBack();
+  await expect(subject(page)).toHaveValue("Nie działa dzwonek");
+  await press(page, "Ponów tę samą operację");
+  await expect(page.getByRole("row").filter({ hasText: "Nie działa dzwonek" })).toHaveCount(1);
+});

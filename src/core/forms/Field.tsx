@@ -8,7 +8,9 @@ type Limits = Pick<
   | "autoComplete"
   | "defaultValue"
   | "disabled"
+  | "form"
   | "inputMode"
+  | "list"
   | "max"
   | "maxLength"
   | "min"
@@ -23,7 +25,7 @@ interface FieldProps extends Limits {
   label: string;
   /** What the form's data calls it; issues of a refused write mark the field by this name. */
   name?: string;
-  type?: "text" | "date" | "time" | "number" | "email" | "tel" | "url" | "password";
+  type?: "text" | "date" | "time" | "number" | "email" | "tel" | "url" | "password" | "search";
   /** Makes it a text area of so many lines. */
   rows?: number;
   /** Makes it a choice among these. */

@@ -1,6 +1,6 @@
 import { type FormEvent, type ReactNode, useEffect, useMemo, useRef, useState } from "react";
 import { FormContext, type FormWrite } from "./FormContext";
-import { fieldProblems } from "./fieldProblems";
+import { fieldProblems, invalidFields } from "./fieldProblems";
 import { fieldValue, isKept } from "./fieldValue";
 import { type FormReader, formReader } from "./formReader";
 import type { Keeping } from "./keptInput";
@@ -46,10 +46,10 @@ function KeptForm({ write, onSubmit, children, ...keeping }: FormProps) {
     // React passes events of a dialog on to the form that it was opened from.
     event.stopPropagation();
     const element = event.currentTarget;
-    const found = fieldProblems(element);
-    setProblems(found);
-    if (found.size) {
-      element.querySelector<HTMLElement>(":is(input, select, textarea):invalid")?.focus();
+    const invalid = invalidFields(element);
+    setProblems(fieldProblems(invalid));
+    if (invalid[0]) {
+      invalid[0].focus();
       return;
     }
     names.current = fieldNames(element);

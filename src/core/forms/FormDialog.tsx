@@ -47,7 +47,7 @@ export function FormDialog(props: FormDialogProps) {
 
   return (
     <Modal title={title} onClose={close} wide={wide}>
-      <Form {...{ write, onSubmit, keepAs, waits, hasArrived }}>
+      <Form {...{ write, onSubmit, keepAs, waits, hasArrived, onArrived: onClose }}>
         <div className="modal-body">
           {children}
           {unknown && write.pending && !write.busy && (

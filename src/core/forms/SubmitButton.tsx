@@ -1,5 +1,6 @@
 import { Icon } from "../kit/Icon";
 import type { IconName } from "../kit/iconRegistry";
+import { useTurn } from "../loading/OneAtATime";
 import { useForm } from "./FormContext";
 
 interface SubmitButtonProps {
@@ -15,11 +16,12 @@ interface SubmitButtonProps {
 export function SubmitButton(props: SubmitButtonProps) {
   const { label, icon = "Save", busyLabel = "Zapisuję…", danger, blocked } = props;
   const { busy, pending } = useForm().write;
+  const { isTaken } = useTurn();
   return (
     <button
       type="submit"
       className={danger ? "button danger" : "button primary"}
-      disabled={busy || (blocked && !pending)}
+      disabled={busy || isTaken || (blocked && !pending)}
     >
       <Icon name={pending ? "RefreshCw" : icon} size={18} />
       {busy ? busyLabel : pending ? "Ponów tę samą operację" : label}

@@ -12,4 +12,6 @@ export const english: Record<string, string> = {
   "Najmniejsza możliwa wartość to {p0}.": "The lowest possible value is {p0}.",
   "Największa możliwa wartość to {p0}.": "The highest possible value is {p0}.",
   "Sprawdź to pole.": "Check this field.",
+  "Nie udało się tego wysłać. Treść czeka tam, gdzie ją wpisano.":
+    "This could not be sent. What you wrote is waiting where you wrote it.",
 };

@@ -21,8 +21,12 @@ function fieldProblem(field: Field): string {
   return field.title || "Sprawdź to pole.";
 }
 
-/** The fields that can't be sent as they are, by name, each with the reason. */
-export function fieldProblems(form: HTMLFormElement): ReadonlyMap<string, string> {
-  const fields = form.querySelectorAll<Field>(":is(input, select, textarea):invalid");
-  return new Map([...fields].map((field) => [field.name || field.id, fieldProblem(field)]));
-}
+/** The fields of a form that can't be sent as they are. What only stands inside is not sent with it. */
+export const invalidFields = (form: HTMLFormElement): Field[] =>
+  [...form.querySelectorAll<Field>(":is(input, select, textarea):invalid")].filter(
+    (field) => field.form === form,
+  );
+
+/** The reason for each of them, by name. */
+export const fieldProblems = (fields: readonly Field[]): ReadonlyMap<string, string> =>
+  new Map(fields.map((field) => [field.name || field.id, fieldProblem(field)]));

@@ -14,17 +14,31 @@ export interface Keeping {
   waits?: boolean;
   /** Whether the school has the body of a write whose answer was lost. */
   hasArrived?: (body: object) => boolean;
+  /** The school has what was sent before the form was left and opened again. */
+  onArrived?: () => void;
 }
 
 interface Content {
   /** By name, what the user has changed. */
   fields: Map<string, string>;
   operation?: Operation;
+  /** The write under way: it outlives the form that sent it. */
+  outcome?: Promise<unknown>;
 }
 
 export type KeptInput = ReturnType<typeof openInput>;
 
 const kept = unsentWork<Content>();
+
+/** Whether anything waits under the name of a form. */
+export const hasKeptInput = (userId: string, keepAs: string) =>
+  kept.read(userId, keepAs) !== undefined;
+
+/** Fills in a form that is not open yet, in place of what was left in its fields of these names. */
+export function leaveInForm(userId: string, keepAs: string, fields: Record<string, string>): void {
+  const found = kept.read(userId, keepAs)?.fields ?? [];
+  kept.keep(userId, keepAs, { fields: new Map([...found, ...Object.entries(fields)]) });
+}
 
 /** What a user types into one form, from its opening on; it starts with what was left there. */
 export function openInput(userId: string, { keepAs, hasArrived }: Keeping) {
@@ -43,7 +57,9 @@ export function openInput(userId: string, { keepAs, hasArrived }: Keeping) {
   }
 
   return {
-    operation: content.operation,
+    /** As it was left at the last opening. */
+    operation: () => content.operation,
+    outcome: content.outcome,
     value: (name: string) => content.fields.get(name),
     isChanged: () => [...content.fields].some(([name, value]) => starts.get(name) !== value),
     change,
@@ -74,14 +90,17 @@ export function openInput(userId: string, { keepAs, hasArrived }: Keeping) {
     drop() {
       content.fields.clear();
       content.operation = undefined;
+      content.outcome = undefined;
       starts.clear();
       missing.clear();
-      kept.drop(userId, keepAs);
+      // Other content may have taken this one's place while it was on its way.
+      if (kept.read(userId, keepAs) === content) kept.drop(userId, keepAs);
     },
-    /** A write that may have to be repeated belongs to the content. */
-    keepOperation(operation: Operation | undefined) {
+    /** A write that is under way, or that may have to be repeated, belongs to the content. */
+    keepOperation(operation: Operation | undefined, outcome?: Promise<unknown>) {
       content.operation = operation;
-      if (operation) kept.keep(userId, keepAs, content);
+      content.outcome = outcome;
+      if (operation || outcome) kept.keep(userId, keepAs, content);
     },
   };
 }

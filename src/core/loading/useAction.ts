@@ -1,10 +1,13 @@
 import { useLayoutEffect, useRef, useState } from "react";
 import { ApiError, type ApiIssue, errorText } from "../api/apiError";
+import { useTurn } from "./OneAtATime";
 
 export type Action = ReturnType<typeof useAction>;
 
 /** The form that an action sends: it keeps what was typed until the school has it. */
 export interface SentForm {
+  /** Called with what settles as the action ends, whoever still looks at it then. */
+  started?: (outcome: Promise<unknown>) => void;
   done: () => void;
   failed: () => void;
 }
@@ -21,6 +24,7 @@ export function useAction() {
   const running = useRef(false);
   const focused = useRef<Element>(null);
   const form = useRef<SentForm>(undefined);
+  const turn = useTurn();
 
   useLayoutEffect(() => {
     // Locked controls lose the keyboard, which would start again at the top of the page.
@@ -32,15 +36,29 @@ export function useAction() {
 
   /** Answers what the action did, or nothing when it failed or another one is under way. */
   async function run<Answer>(act: () => Promise<Answer>): Promise<{ answer: Answer } | undefined> {
-    if (running.current) return undefined;
-    running.current = true;
+    if (running.current || !turn.take()) return undefined;
     // The answer may come when another form has taken this one's place.
     const sent = form.current;
+    const outcome = (async () => act())();
+    sent?.started?.(outcome);
+    try {
+      return await follow(outcome, sent);
+    } finally {
+      turn.leave();
+    }
+  }
+
+  /** Shows an action that is already on its way, such as one whose form was left and opened again. */
+  async function follow<Answer>(
+    outcome: Promise<Answer>,
+    sent?: SentForm,
+  ): Promise<{ answer: Answer } | undefined> {
+    running.current = true;
     setBusy(true);
     setError("");
     setIssues([]);
     try {
-      const answer = await act();
+      const answer = await outcome;
       sent?.done();
       return { answer };
     } catch (failure) {
@@ -54,5 +72,5 @@ export function useAction() {
     }
   }
 
-  return { busy, error, issues, run, showError: setError, form };
+  return { busy, error, issues, run, follow, showError: setError, form };
 }

@@ -10,9 +10,14 @@ type LoadEvent = SchoolEvent | "visible";
 interface LoadOptions<T> {
   /** How the data is read; by default the key is an API path. */
   read?: (signal: AbortSignal) => Promise<T>;
+  /** Joins an answer to what is shown of the same key; without it the answer takes its place. */
+  join?: (shown: T, answer: T) => T;
   /** What a failure does to the data shown so far. */
   onFailure?: "drop" | "keep" | "silent";
-  /** Events on which the data loads again. */
+  /**
+   * Events on which the data loads again. With `visible` among them nothing loads for a page that
+   * nobody sees.
+   */
   on?: readonly LoadEvent[];
   /**
    * While the user has unsaved input, nothing loads that they did not ask for; `stale` tells that it
@@ -36,6 +41,8 @@ export interface Loaded<T> {
   stale: boolean;
   /** Loads again; completes with the load and never fails. */
   reload: () => Promise<void>;
+  /** Changes what is shown of the current key, such as to add what another request has brought. */
+  change: (change: (data: T) => T) => void;
 }
 
 interface State<T> {
@@ -79,7 +86,12 @@ export function useLoad<T>(key: string | undefined, options: LoadOptions<T> = {}
           setStale(true);
           setState((old) => ({ ...old, busy: false }));
         } else {
-          setState({ key, data, error: "", busy: false });
+          const { join } = current.current;
+          setState((old) => {
+            const shown = old.key === key ? old.data : undefined;
+            const joined = join && shown !== undefined ? join(shown, data) : data;
+            return { key, data: joined, error: "", busy: false };
+          });
         }
       } catch (error) {
         if (signal.aborted) return;
@@ -100,6 +112,13 @@ export function useLoad<T>(key: string | undefined, options: LoadOptions<T> = {}
     [key],
   );
   const reload = useCallback(() => load(false), [load]);
+  const change = useCallback(
+    (change: (data: T) => T) =>
+      setState((old) =>
+        old.key === key && old.data !== undefined ? { ...old, data: change(old.data) } : old,
+      ),
+    [key],
+  );
 
   useEffect(() => {
     const timer = setTimeout(reload, delay);
@@ -120,15 +139,19 @@ export function useLoad<T>(key: string | undefined, options: LoadOptions<T> = {}
 
   const events = on.join(" ");
   useEffect(() => {
-    const followVisible = () => document.visibilityState === "visible" && follow();
     const names = events.split(" ").filter(Boolean);
-    for (const name of names) {
-      if (name === "visible") document.addEventListener("visibilitychange", followVisible);
-      else window.addEventListener(name, follow);
-    }
+    const waitsForUser = names.includes("visible");
+    const tell = () => {
+      if (!waitsForUser || document.visibilityState === "visible") follow();
+    };
+    const listen = (name: string): (() => void) => {
+      const [target, event] = name === "visible" ? [document, "visibilitychange"] : [window, name];
+      target.addEventListener(event, tell);
+      return () => target.removeEventListener(event, tell);
+    };
+    const stops = names.map(listen);
     return () => {
-      document.removeEventListener("visibilitychange", followVisible);
-      for (const name of names) window.removeEventListener(name, follow);
+      for (const stop of stops) stop();
     };
   }, [events, follow]);
 
@@ -140,5 +163,5 @@ export function useLoad<T>(key: string | undefined, options: LoadOptions<T> = {}
   const data = own || keepLast ? state.data : undefined;
   const error = own ? state.error : "";
   const busy = key !== undefined && (state.busy || !own);
-  return { data, error, loading: busy && data === undefined, busy, stale, reload };
+  return { data, error, loading: busy && data === undefined, busy, stale, reload, change };
 }

@@ -14,6 +14,11 @@ type WritePolicy = "held" | "content" | "opening" | "press";
 type WithRequestId<Body> = Body & { requestId: string };
 
 interface WriteOptions {
+  /**
+   * With the policy `content`: keys of the body that only tell when it was written. They make no new
+   * content, and a repeated send carries them as the first one did.
+   */
+  incidental?: readonly string[];
   /** Whether an answer's status says for certain that nothing was written. */
   isRefusal?: (status: number) => boolean;
 }
@@ -21,8 +26,8 @@ interface WriteOptions {
 /** One write, however often it is sent. */
 export interface Operation {
   requestId: string;
-  /** What the id belongs to, where the content decides. */
-  content?: string;
+  /** What the id belongs to where the content decides. */
+  content: string;
   body: object;
   /** It may have reached the school: its answer was lost. */
   unknown?: boolean;
@@ -37,7 +42,10 @@ const anyRefusal = (status: number) => status >= 400 && status < 500 && status !
 const saysNothingOfTheFirst = (status: number) => [401, 403, 429].includes(status);
 
 /** An action that sends writes with a `requestId`, so that they can be repeated safely. */
-export function useWrite(policy: WritePolicy, { isRefusal = anyRefusal }: WriteOptions = {}) {
+export function useWrite(
+  policy: WritePolicy,
+  { isRefusal = anyRefusal, incidental = [] }: WriteOptions = {},
+) {
   const { run, ...action } = useAction();
   const [pending, setPending] = useState(false);
   const operation = useRef<Operation>(undefined);
@@ -70,9 +78,11 @@ export function useWrite(policy: WritePolicy, { isRefusal = anyRefusal }: WriteO
     const kept = operation.current;
     if (policy === "held" && kept) return kept.body as WithRequestId<Body>;
     const content = build();
-    const text = policy === "content" ? JSON.stringify(content) : undefined;
-    const same = policy === "opening" || (policy === "content" && kept?.content === text);
-    const requestId = (same && kept?.requestId) || crypto.randomUUID();
+    const text = JSON.stringify(content, (key, value) =>
+      incidental.includes(key) ? undefined : value,
+    );
+    if (policy === "content" && kept?.content === text) return kept.body as WithRequestId<Body>;
+    const requestId = (policy === "opening" && kept?.requestId) || crypto.randomUUID();
     const body = { ...content, requestId };
     operation.current = { requestId, content: text, body };
     return body;
@@ -86,6 +96,13 @@ export function useWrite(policy: WritePolicy, { isRefusal = anyRefusal }: WriteO
     resume(kept: Operation) {
       operation.current = kept;
       setPending(policy === "held" && kept.unknown === true);
+    },
+    /** The answer was lost, but what it would have told is seen elsewhere. */
+    settle() {
+      operation.current = undefined;
+      setPending(false);
+      action.showError("");
+      action.form.current?.done();
     },
     /** The last write's outcome is unknown: the fields stay locked and the next send repeats it. */
     pending,
