@@ -7,7 +7,7 @@ import {
 import type { Call } from "./http/call";
 
 export type Notice = Pick<StoredNotification, "title" | "body" | "link" | "category"> &
-  Partial<Pick<StoredNotification, "priority" | "ack" | "child">> & {
+  Partial<Pick<StoredNotification, "priority" | "ack" | "child" | "isQuoted">> & {
     /** Not news, but something to do: who has switched reminders off is spared it. */
     reminder?: true;
   };

@@ -3,14 +3,17 @@ import type { StoredRecord } from "../store/records";
 import type { User } from "../store/users";
 import { peopleOf } from "./peopleOf";
 
-/** Those for whom an announcement is meant, without the one who wrote it. */
+/**
+ * Those for whom an announcement is meant, without the one who wrote it. What a class is told
+ * concerns its families; its staff only when they are the audience.
+ */
 export function readersOf(
   store: Store,
   { schoolId, classId, ownerId, data }: StoredRecord<"announcements">,
 ): User[] {
   const { pupils, parents, staff } = peopleOf(store, schoolId, classId);
   const readers = {
-    Wszyscy: [...staff, ...parents, ...pupils],
+    Wszyscy: [...(classId ? [] : staff), ...parents, ...pupils],
     Pracownicy: staff,
     Rodzice: parents,
     Uczniowie: pupils,

@@ -16,6 +16,8 @@ import { pageOf } from "./pageOf";
 export interface StoredNotification extends NotificationItem {
   /** Whom it is about, for guardians: they may have several children. */
   child?: string;
+  /** What a person wrote, to be shown as it is. */
+  isQuoted?: true;
 }
 
 export const notificationsIn = (store: Store) =>
@@ -56,7 +58,7 @@ export const notifications: ApiModule = (api) => {
   api.get("/notifications", (call) => {
     const all = notificationsOf(call);
     const matching = all.filter(listFilter(call));
-    const unread = matching.filter(isUnread);
+    const unread = matching.filter(({ readAt }) => !readAt);
     return {
       items: pageOf(call, matching).items.map((item) => showNotification(call, item)),
       total: matching.length,
@@ -118,6 +120,7 @@ function listFilter(call: Call): (item: StoredNotification) => boolean {
     if (view === "unread" && item.readAt) return false;
     if (category && category !== "all" && item.category !== category) return false;
     if (priority === "urgent" && item.priority !== "URGENT") return false;
+    if (!search) return true;
     const { title, body } = showNotification(call, item);
     return foldSearchText(`${title} ${body}`).includes(search);
   };
@@ -126,8 +129,9 @@ function listFilter(call: Call): (item: StoredNotification) => boolean {
 /** A notification in the language of the request. */
 export function showNotification(
   call: Call,
-  { child, ...item }: StoredNotification,
+  { child, isQuoted, ...item }: StoredNotification,
 ): NotificationItem {
+  if (isQuoted) return item;
   const title = call.say(item.title);
   return {
     ...item,

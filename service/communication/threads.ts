@@ -35,6 +35,7 @@ export const messageNotice = (thread: Pick<Thread, "id" | "data">, senderName: s
   body: latestOf(thread).subject,
   link: linkToThread(thread.id),
   category: "messages",
+  isQuoted: true,
 });
 
 /** The user's conversations, the one with the newest message first. */

@@ -15,8 +15,8 @@ const undecided = ["ACTIVE", "DRAFT", "OPEN", "PENDING"];
 /** What the records of the last days have told everyone, by the same rules as later writes. */
 export function addNotifications(store: Store, now: string, records: readonly DemoRecord[]): void {
   const { today, day, chance } = createComposer(now);
-  // Last Friday at least: that is when the school plans its week.
-  const [first] = [day(-3), addDays(today, -5)].sort();
+  // Last week's Friday at least: that is when the school plans its week.
+  const [first] = [day(-3), addDays(today, -7)].sort();
   const since = momentOf(`${first} 00:00`);
   const moment = Date.parse(momentOf(now));
   const told = new Set<string>();

@@ -3,13 +3,14 @@ import { requiredText } from "../../../src/core/school/fieldRules";
 import { specialistRoles, teachingStaffRoles } from "../../../src/core/school/roles";
 import { recordKinds } from "../../../src/journal/records/recordKinds";
 import type { RecordRevision } from "../../../src/journal/records/schoolRecord";
+import { updateAnnouncementNotices } from "../../communication/announcementNotices";
 import { reportedMessage } from "../../communication/messageReports";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
 import { schoolClock } from "../../schoolClock";
-import type { StoredRecord } from "../../store/records";
+import { isKind, type StoredRecord } from "../../store/records";
 import { addRecord, changeRecord } from "./changeRecord";
 import { checkLinks, checkPlace, checkRecordData } from "./checkRecord";
 import { decide } from "./decide";
@@ -51,7 +52,7 @@ export const recordRoutes: ApiModule = (api) => {
     const data = checkRecordData(record.kind, change.data, record);
     checkLinks(call, { ...record, data }, record);
     const changed = changeRecord(call, record, { ...change, data });
-    notifyAll(call, noticesOfChange(call.store, changed, record));
+    tellOfChange(call, changed, record);
     return showRecord(call, changed);
   });
 
@@ -64,7 +65,7 @@ export const recordRoutes: ApiModule = (api) => {
     if (!mayArchive || record.kind === "consents") throw Refusal.forbidden();
     const change = call.read(archiveInput);
     const archived = changeRecord(call, record, { ...change, archived: true });
-    notifyAll(call, noticesOfChange(call.store, archived, record));
+    tellOfChange(call, archived, record);
     return showRecord(call, archived);
   });
 
@@ -86,6 +87,11 @@ export const recordRoutes: ApiModule = (api) => {
     return { items };
   });
 };
+
+function tellOfChange(call: Call, record: StoredRecord, before: StoredRecord): void {
+  if (isKind(record, "announcements")) updateAnnouncementNotices(call, record);
+  notifyAll(call, noticesOfChange(call.store, record, before));
+}
 
 function findIn(call: Call<"kind" | "id">, archived?: "archived too"): StoredRecord {
   const record = readRecord(call, call.params.id, archived);

@@ -120,13 +120,14 @@ const table: NoticeTable = {
         body: cutText(content.replace(/\s+/g, " "), 200),
         ...recordPlace(record, "school"),
         priority: priority === "Pilny" ? "URGENT" : "",
+        isQuoted: true,
         ...(requireAck && { ack: { recordId: record.id, acknowledged: false } }),
       },
     ];
   },
   tickets: (record, store) => [
     {
-      to: membersWith(["IT_ADMIN", ...leadershipRoles], store, record),
+      to: membersWith(["IT_ADMIN", "SCHOOL_ADMIN"], store, record),
       title: "Nowe zgłoszenie do pomocy",
       body: record.data.title,
       ...recordPlace(record, "school"),

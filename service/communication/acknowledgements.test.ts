@@ -1,0 +1,96 @@
+import { afterAll, expect, it } from "vitest";
+import { classIdOf } from "../demo/ids";
+import { openSchool, type Visitor } from "../testing/openSchool";
+
+const school = openSchool();
+afterAll(school.close);
+
+const [teacher, parent, pupil, director, other] = await Promise.all(
+  ["teacher", "parent", "student", "director", "greta.jablonka"].map(school.as),
+);
+if (!teacher || !parent || !pupil || !director || !other) throw new Error("nobody is there");
+
+async function announce(from: Visitor, data: object, className?: "5a") {
+  const text = { title: "Wyjście do kina", content: "Zbiórka o 8:15.", requireAck: true };
+  const classId = className && classIdOf(className);
+  const answer = await from.post("/records/announcements", { classId, data: { ...text, ...data } });
+  return { record: answer.body, path: `/records/announcements/${answer.body.id}` };
+}
+
+const findNotice = async (person: Visitor, id: string) =>
+  (await person.get("/notifications")).body.items.find(({ link }: { link: string }) =>
+    link.endsWith(id),
+  );
+
+it("asks the parents of a class and shows its teacher who has confirmed", async () => {
+  const { path, record } = await announce(teacher, { audience: "Rodzice" }, "5a");
+  expect((await parent.get(`${path}/ack`)).body).toEqual({
+    required: true,
+    expected: true,
+    acknowledged: false,
+    ackedAt: "",
+    canSeeReport: false,
+  });
+  expect((await findNotice(parent, record.id)).ack).toEqual({
+    recordId: record.id,
+    acknowledged: false,
+  });
+  const summaryRow = async (person: Visitor) =>
+    (await person.get("/records/announcements/ack-summary")).body.items.find(
+      ({ recordId }: { recordId: string }) => recordId === record.id,
+    );
+  expect(await summaryRow(teacher)).toMatchObject({ acknowledged: 0, expected: 26 });
+
+  const { ackedAt } = (await parent.post(`${path}/ack`)).body;
+  expect((await parent.post(`${path}/ack`)).body).toEqual({ ackedAt });
+  expect((await parent.get(`${path}/ack`)).body).toMatchObject({ acknowledged: true, ackedAt });
+  const notice = await findNotice(parent, record.id);
+  expect(notice.ack.acknowledged).toBe(true);
+  expect(notice.readAt).not.toBe("");
+
+  const report = (await teacher.get(`${path}/acks`)).body;
+  expect(report).toMatchObject({
+    acknowledged: 1,
+    expected: 26,
+    byRole: [{ role: "PARENT", acknowledged: 1, expected: 26 }],
+  });
+  // Those who are still to be reminded stand first.
+  expect(report.people.map((person: { ackedAt: string }) => person.ackedAt)).toEqual([
+    ...Array(25).fill(""),
+    ackedAt,
+  ]);
+  expect(await summaryRow(director)).toMatchObject({ acknowledged: 1 });
+});
+
+it("neither asks nor informs anyone beyond the audience", async () => {
+  const { path, record } = await announce(teacher, { audience: "Rodzice" }, "5a");
+  expect((await parent.get(`${path}/acks`)).status).toBe(403);
+  for (const person of [pupil, other]) expect((await person.get(`${path}/ack`)).status).toBe(404);
+  expect((await director.get(`${path}/ack`)).body).toMatchObject({
+    expected: false,
+    canSeeReport: true,
+  });
+  expect((await director.post(`${path}/ack`)).status).toBe(403);
+  for (const person of [pupil, other, teacher]) {
+    expect(await findNotice(person, record.id)).toBeUndefined();
+  }
+});
+
+it("keeps the inboxes in step with a corrected and a withdrawn announcement", async () => {
+  const { path, record } = await announce(director, { audience: "Rodzice" });
+  await parent.post(`${path}/ack`);
+  const reason = "Poprawka";
+  const corrected = { ...record.data, title: "Wyjście do teatru", audience: "Wszyscy" };
+  const change = { version: 1, reason, data: corrected };
+  expect((await director.send("PATCH", path, change)).status).toBe(200);
+  expect(await findNotice(parent, record.id)).toMatchObject({
+    title: "Wyjście do teatru",
+    ack: { acknowledged: true },
+  });
+  expect(await findNotice(teacher, record.id)).toMatchObject({ title: "Wyjście do teatru" });
+
+  await director.send("DELETE", path, { version: 2, reason });
+  for (const person of [parent, teacher]) {
+    expect(await findNotice(person, record.id)).toBeUndefined();
+  }
+});

@@ -1,0 +1,100 @@
+import { afterAll, expect, it } from "vitest";
+import type { NotificationItem } from "../../src/core/school/bootstrap";
+import { staffIdOf } from "../demo/ids";
+import { openSchool, type Visitor } from "../testing/openSchool";
+
+const school = openSchool();
+afterAll(school.close);
+
+const [pupil, parent, director] = await Promise.all(
+  ["student", "parent", "director"].map(school.as),
+);
+if (!pupil || !parent || !director) throw new Error("nobody is there");
+
+const list = async (person: Visitor, query = "") =>
+  (await person.get(`/notifications?${query}`)).body;
+const idsOf = (items: NotificationItem[]) => items.map(({ id }) => id);
+const change = (person: Visitor, ids: string[], action: string) =>
+  person.post("/notifications/state", { ids, action });
+
+const announce = (title: string, priority = "Zwykły") =>
+  director.post("/records/announcements", {
+    data: { title, content: "Szczegóły na tablicy.", audience: "Uczniowie", priority },
+  });
+
+it("marks as read what matched when the list was read, and nothing that came since", async () => {
+  await announce("Koncert w auli");
+  await announce("Próba chóru w auli", "Pilny");
+  const seen = await list(pupil, "q=AULI&priority=all&category=school");
+  expect(seen.items.map(({ title }: NotificationItem) => title)).toEqual([
+    "Próba chóru w auli",
+    "Koncert w auli",
+  ]);
+  expect(seen).toMatchObject({ total: 2, unreadMatching: 2 });
+
+  await announce("Wystawa w auli");
+  const before = (await pupil.get("/notifications/summary")).body.unread;
+  await pupil.post("/notifications/read-all", { snapshot: seen.readSnapshot });
+  const after = await list(pupil, "q=auli");
+  expect(after).toMatchObject({ total: 3, unread: before - 2, unreadMatching: 1 });
+  expect(after.items[0]).toMatchObject({ title: "Wystawa w auli", readAt: "" });
+
+  await change(pupil, idsOf(after.items), "read");
+  expect((await list(pupil, "q=auli")).readSnapshot).toBe("");
+  expect((await list(pupil, "view=unread&q=auli")).total).toBe(0);
+  expect((await list(pupil, "priority=urgent&q=auli")).total).toBe(1);
+});
+
+it("archives and brings back without touching what has been read", async () => {
+  const [item] = (await list(pupil, "view=unread")).items;
+  await change(pupil, [item.id], "archive");
+  expect(idsOf((await list(pupil)).items)).not.toContain(item.id);
+  expect(idsOf((await list(pupil, "view=unread")).items)).not.toContain(item.id);
+  const archived = await list(pupil, "view=archive");
+  expect(archived).toMatchObject({ total: 1, unreadMatching: 1, items: [{ readAt: "" }] });
+  await change(pupil, [item.id], "restore");
+  expect((await list(pupil, "view=unread")).items).toContainEqual(item);
+});
+
+it("keeps everyone's notifications to themselves", async () => {
+  const [item] = (await list(pupil, "view=unread")).items;
+  expect((await pupil.get(`/notifications/item/${item.id}`)).body.item).toEqual(item);
+  expect((await parent.get(`/notifications/item/${item.id}`)).status).toBe(404);
+  await change(parent, [item.id], "read");
+  await parent.post("/notifications/read-all", { snapshot: item.id });
+  expect((await list(pupil, "view=unread")).items).toContainEqual(item);
+});
+
+it("marks the notifications of a conversation as read when it is opened", async () => {
+  const message = { recipientId: staffIdOf("director"), subject: "Ogródek", body: "Przyjdę." };
+  const { threadId } = (await parent.post("/messages", message)).body;
+  const [item] = (await list(director, "category=messages")).items;
+  expect(item).toMatchObject({ title: "Agnieszka Skowronek", body: "Ogródek", readAt: "" });
+  expect(item.link).toBe(`/app/messages?thread=${threadId}`);
+  // The menu knows its screens by their own addresses only.
+  const { notifications } = (await director.get("/bootstrap")).body;
+  expect(notifications[0]).toMatchObject({ id: item.id, link: "/app/messages" });
+
+  await director.post(`/messages/threads/${threadId}/read`);
+  const opened = (await director.get(`/notifications/item/${item.id}`)).body.item;
+  expect(opened.readAt).not.toBe("");
+});
+
+it("saves preferences whole, also when the first answer was lost, but never over newer ones", async () => {
+  const path = "/notifications/preferences";
+  const { preferences, pushConfigured } = (await parent.get(path)).body;
+  expect({ revision: preferences.revision, pushConfigured }).toEqual({
+    revision: 0,
+    pushConfigured: false,
+  });
+  const wish = { ...preferences, quietFrom: "22:00", quietTo: "06:30", categories: ["safety"] };
+  const saved = await parent.send("PUT", path, wish);
+  expect(saved.body.preferences).toEqual({ ...wish, revision: 1 });
+  expect((await parent.send("PUT", path, wish)).body).toEqual(saved.body);
+  expect((await parent.get(path)).body.preferences).toEqual(saved.body.preferences);
+
+  const stale = { ...wish, quietEnabled: false };
+  expect((await parent.send("PUT", path, stale)).status).toBe(409);
+  const broken = { ...saved.body.preferences, quietFrom: "24:00" };
+  expect((await parent.send("PUT", path, broken)).status).toBe(400);
+});

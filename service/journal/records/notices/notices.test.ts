@@ -1,0 +1,187 @@
+import { afterAll, beforeAll, expect, it } from "vitest";
+import type { NotificationItem } from "../../../../src/core/school/bootstrap";
+import { addDays, warsawToday } from "../../../../src/core/time/dates";
+import { demoFamilies } from "../../../demo/families";
+import { classIdOf, staffIdOf } from "../../../demo/ids";
+import { openSchool, type Visitor } from "../../../testing/openSchool";
+
+const school = openSchool();
+afterAll(school.close);
+
+const classId = classIdOf("5a");
+const studentId = demoFamilies[0]?.children[0]?.id ?? "";
+const day = addDays(warsawToday(), 3);
+const date = `${day.slice(8)}.${day.slice(5, 7)}`;
+
+/** Pupil and parent of one family, a parent of the same class and one of another. */
+const listeners = ["student", "parent", "marcin.borowka", "karolina.poziomka", "teacher"] as const;
+type Listener = (typeof listeners)[number];
+const people = new Map<string, Visitor>();
+const known = new Set<string>();
+
+const as = (account: string) => people.get(account) ?? school.visitor();
+
+/** The titles that everyone has received since the last question. */
+async function news(language = "pl"): Promise<Partial<Record<Listener, string[]>>> {
+  const heard: Partial<Record<Listener, string[]>> = {};
+  for (const listener of listeners) {
+    const answer = await as(listener).get("/notifications", { "Accept-Language": language });
+    const items: NotificationItem[] = answer.body.items;
+    const fresh = items.filter(({ id }) => !known.has(id));
+    if (fresh.length) heard[listener] = fresh.map(({ title }) => title);
+    for (const { id } of fresh) known.add(id);
+  }
+  return heard;
+}
+
+beforeAll(async () => {
+  for (const account of [...listeners, "director", "joanna.wierszyk"]) {
+    people.set(account, await school.as(account));
+  }
+  await news();
+});
+
+const lesson = {
+  title: "Ułamki",
+  subject: "Matematyka",
+  day,
+  start: "08:00",
+  end: "08:45",
+  teacherId: staffIdOf("teacher"),
+};
+const grade = {
+  subject: "Matematyka",
+  value: "5",
+  category: "Kartkówka",
+  weight: 1,
+  description: "Ułamki",
+  day,
+};
+const assignment = {
+  title: "Pizza",
+  subject: "Matematyka",
+  instructions: "?",
+  due: day,
+  points: 5,
+};
+
+it.each<[string, string, string, object, Partial<Record<Listener, string[]>>]>([
+  [
+    "a grade to its family",
+    "teacher",
+    "grades",
+    { studentId, data: grade },
+    { student: ["Nowa ocena 5"], parent: ["Antoni: nowa ocena 5"] },
+  ],
+  [
+    "a remark to its family",
+    "teacher",
+    "notes",
+    { studentId, data: { title: "Pomoc", type: "Pochwała", description: "Brawo!", day } },
+    { student: ["Nowa pochwała"], parent: ["Antoni: nowa pochwała"] },
+  ],
+  [
+    "an assignment to the families of its class",
+    "teacher",
+    "assignments",
+    { data: assignment },
+    {
+      student: [`Nowe zadanie na ${date}`],
+      parent: [`Antoni: nowe zadanie na ${date}`],
+      "marcin.borowka": [`Maria: nowe zadanie na ${date}`],
+    },
+  ],
+  ["a planned lesson to nobody", "teacher", "lessons", { data: lesson }, {}],
+  [
+    "a duty to whoever has it",
+    "director",
+    "duties",
+    {
+      data: {
+        title: "Przerwa",
+        day,
+        start: "09:40",
+        end: "09:50",
+        teacherId: staffIdOf("teacher"),
+        location: "Boisko",
+      },
+    },
+    { teacher: ["Nowy dyżur"] },
+  ],
+  [
+    "a request to excuse an absence to the class teacher",
+    "parent",
+    "excuses",
+    { studentId, data: { from: day, to: day, reason: "Wizyta u lekarza" } },
+    { teacher: ["Nowy wniosek o usprawiedliwienie"] },
+  ],
+])("tells of %s", async (_what, author, kind, body, heard) => {
+  expect((await as(author).post(`/records/${kind}`, { classId, ...body })).status).toBe(200);
+  expect(await news()).toEqual(heard);
+});
+
+it("tells of a lesson that moves or is taught by someone else, not of its notes", async () => {
+  const teacher = as("joanna.wierszyk");
+  const { id } = (await teacher.post("/records/lessons", { classId, data: lesson })).body;
+  const path = `/records/lessons/${id}`;
+  const change = (version: number, data: object) =>
+    teacher.send("PATCH", path, { version, reason: "Zmiana", data: { ...lesson, ...data } });
+  await change(1, { notes: "Zaczynamy od pizzy." });
+  expect(await news()).toEqual({});
+
+  await change(2, { start: "08:55", end: "09:40" });
+  const told = (title: string, small: string) => ({
+    student: [title],
+    parent: [`Antoni: ${small}`],
+    "marcin.borowka": [`Maria: ${small}`],
+    teacher: [title],
+  });
+  expect(await news()).toEqual(told("Zmiana planu lekcji", "zmiana planu lekcji"));
+
+  const data = { lessonId: id, teacherId: staffIdOf("jan.grodek"), reason: "Konkurs" };
+  await as("director").post("/records/substitutions", { classId, data });
+  expect(await news("en")).toEqual(told("Cover lesson", "cover lesson"));
+});
+
+it("tells once of an absence that lasts, and again when it was a mistake", async () => {
+  const teacher = as("teacher");
+  const lessonAt = async (start: string, end: string) =>
+    (await teacher.post("/records/lessons", { classId, data: { ...lesson, start, end } })).body.id;
+  const first = await lessonAt("10:00", "10:45");
+  const second = await lessonAt("11:00", "11:45");
+  const save = (lessonId: string, status: string, version: number | null) =>
+    teacher.post("/attendance/bulk", {
+      lessonId,
+      items: [{ studentId, status, minutes: 5, version }],
+      reason: "Obecność",
+    });
+
+  await save(first, "Nieobecny", null);
+  expect(await news()).toEqual({
+    student: ["Nieobecność na lekcji"],
+    parent: ["Antoni: nieobecność na lekcji"],
+  });
+  await save(second, "Nieobecny", null);
+  expect(await news()).toEqual({});
+  await save(first, "Spóźniony", 1);
+  expect((await news()).parent).toEqual(["Antoni: zmieniona frekwencja"]);
+});
+
+it("reminds a teacher of handed-in work once, and not at all if they wish", async () => {
+  const handIn = async () => {
+    const { id } = (await as("teacher").post("/records/assignments", { classId, data: assignment }))
+      .body;
+    await news();
+    const data = { assignmentId: id, answer: "5/8" };
+    await as("student").post("/records/submissions", { classId, studentId, data });
+    const { teacher } = await news();
+    await as("student").post("/records/submissions", { classId, studentId, data });
+    return [teacher, (await news()).teacher];
+  };
+  expect(await handIn()).toEqual([["Prace do sprawdzenia"], undefined]);
+
+  const path = "/notifications/preferences";
+  const { preferences } = (await as("teacher").get(path)).body;
+  await as("teacher").send("PUT", path, { ...preferences, remindersEnabled: false });
+  expect(await handIn()).toEqual([undefined, undefined]);
+});
