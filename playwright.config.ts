@@ -18,11 +18,6 @@ export default defineConfig({
   timeout: 60_000,
   expect: { timeout: 10_000 },
   reporter: process.stdout.isTTY ? "line" : "dot",
-  // What is measured runs last, when nothing else takes the machine's time.
-  projects: [
-    { name: "journeys", testIgnore: "*Speed.spec.ts" },
-    { name: "speed", testMatch: "*Speed.spec.ts", dependencies: ["journeys"] },
-  ],
   use: {
     launchOptions: {
       executablePath: chromiumPath(),

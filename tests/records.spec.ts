@@ -299,43 +299,6 @@ test("archiving the only row of the last page shows the page before", async ({
   await expect(row(page, "Krzesło")).toHaveCount(12);
 });
 
-test.describe("a school of its own", () => {
-  test.use({ ownSchool: true });
-
-  test("a list of 5,000 records keeps up with the typing", async ({ openAs, school }) => {
-    for (let number = 0; number < 5000; number++) {
-      newGrade(school, `${"Dobra znajomość działań na ułamkach zwykłych. ".repeat(5)}${number}`);
-    }
-    const page = await openAs("teacher", "/app/grades");
-    await expect(page.getByRole("row").nth(1)).toBeVisible();
-    const times = await page.getByLabel("Szukaj wpisów").evaluate(async (field) => {
-      const input = field as HTMLInputElement;
-      const setValue = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, "value")?.set;
-      const taken: number[] = [];
-      for (const text of [
-        "znaj",
-        "znajm",
-        "znajmo",
-        "znajmos",
-        "znajmosc",
-        "ulamkahc",
-        "ulamkah",
-      ]) {
-        const start = performance.now();
-        setValue?.call(input, text);
-        input.dispatchEvent(new Event("input", { bubbles: true }));
-        await Promise.resolve();
-        document.body.getBoundingClientRect();
-        taken.push(performance.now() - start);
-        await new Promise((resolve) => setTimeout(resolve, 20));
-      }
-      return taken;
-    });
-    // Other tests share the machine: the least is what the screen itself needs.
-    expect(Math.min(...times)).toBeLessThan(50);
-  });
-});
-
 /** Fills what the form still asks for. */
 async function complete(page: Page) {
   await expect(dialog(page).getByText("Wczytuję wpisy…")).toHaveCount(0);

@@ -1,0 +1,51 @@
+import { entry, type Measure, visit } from "./measures";
+import { serveGrades } from "./serveGrades";
+
+export interface Figure {
+  name: string;
+  measure: Measure;
+  /** Measured in turns with the first; the figure is then how many times longer the first takes. */
+  against?: Measure;
+  /** The most that the figure may be: milliseconds, or times. */
+  goal: number;
+}
+
+const gradebook = (address: string) =>
+  entry({
+    address,
+    as: "teacher",
+    serve: (page) => serveGrades(page, { pupils: 30, each: 20 }),
+    field: "input[type=date]",
+    from: "2030-01-01",
+    to: "",
+  });
+
+/** What `npm run bench` measures. A screen with much to draw adds its line. */
+export const figures: Figure[] = [
+  {
+    name: "the sign-in page stands, against an empty page",
+    measure: visit("/logowanie", "input[name=email]"),
+    against: visit("empty", "main"),
+    goal: 2,
+  },
+  { name: "600 grades are drawn", measure: gradebook("/app/gradebook"), goal: 100 },
+  {
+    name: "600 grades in English, against Polish",
+    measure: gradebook("/en/app/gradebook"),
+    against: gradebook("/app/gradebook"),
+    goal: 1.1,
+  },
+  {
+    name: "a letter is typed among 5,000 records",
+    measure: entry({
+      address: "/app/grades",
+      as: "teacher",
+      serve: (page) => serveGrades(page, { pupils: 50, each: 100 }),
+      field: "input[type=search]",
+      // A slip of the finger costs most: no text holds the word as it is.
+      from: "ulamkah",
+      to: "ulamkahc",
+    }),
+    goal: 100,
+  },
+];

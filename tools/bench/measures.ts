@@ -1,0 +1,108 @@
+import type { Browser, Page } from "@playwright/test";
+import type { LocalSchool, Person } from "../localSchool";
+import { settled } from "../settled";
+
+/** What a measurement stands on. */
+export interface Bench {
+  browser: Browser;
+  school: LocalSchool;
+  /** The address of a page that starts the framework and draws nothing. */
+  emptyPage: string;
+}
+
+/** Prepares all it needs; answers the operation that takes the time once, in milliseconds. */
+export type Measure = (bench: Bench) => Promise<() => Promise<number>>;
+
+/** Like a school's old laptop. */
+const SLOWED = 4;
+
+/** The time of a first visit, until what the selector names is painted. */
+export function visit(address: string, selector: string): Measure {
+  return async (bench) => async () => {
+    const page = await slowPage(bench);
+    await page.addInitScript(watchFor, selector);
+    await page.goto(address === "empty" ? bench.emptyPage : address);
+    const time = await page.waitForFunction(
+      () => performance.getEntriesByName("shown")[0]?.startTime,
+    );
+    const shown = Number(await time.jsonValue());
+    await page.context().close();
+    return shown;
+  };
+}
+
+interface Field {
+  address: string;
+  as: Person;
+  /** Gives the page its data, before it opens. */
+  serve: (page: Page) => Promise<void>;
+  field: string;
+  /** What stands in the field, and what is typed over it. */
+  from: string;
+  to: string;
+}
+
+/** The time from an entry in a field to the picture that answers it. */
+export function entry({ address, as, serve, field, from, to }: Field): Measure {
+  return async (bench) => {
+    const page = await slowPage(bench, as);
+    await serve(page);
+    await page.goto(address);
+    await settled(page);
+    const input = page.locator(field).first();
+    return async () => {
+      await page.bringToFront();
+      const times: number[] = [];
+      for (let time = 0; time < 5; time++) {
+        await input.evaluate(enter, from);
+        times.push(await input.evaluate(enter, to));
+      }
+      return Math.min(...times);
+    };
+  };
+}
+
+async function slowPage({ browser, school }: Bench, person?: Person): Promise<Page> {
+  const context = await browser.newContext({
+    baseURL: school.address,
+    viewport: { width: 1440, height: 900 },
+    locale: "pl-PL",
+    timezoneId: "Europe/Warsaw",
+    reducedMotion: "reduce",
+  });
+  if (person) await school.signIn(context, person);
+  const page = await context.newPage();
+  const devTools = await context.newCDPSession(page);
+  await devTools.send("Emulation.setCPUThrottlingRate", { rate: SLOWED });
+  return page;
+}
+
+/** Runs in the page, before its own scripts. */
+function watchFor(selector: string): void {
+  new MutationObserver((_changes, observer) => {
+    if (!document.querySelector(selector)) return;
+    observer.disconnect();
+    requestAnimationFrame(() => {
+      const { port1, port2 } = new MessageChannel();
+      // The message waits for the picture that this frame paints.
+      port1.onmessage = () => performance.mark("shown");
+      port2.postMessage(undefined);
+    });
+  }).observe(document, { subtree: true, childList: true });
+}
+
+/** Runs in the page. */
+function enter(field: Element, text: string): Promise<number> {
+  return new Promise((done) => {
+    requestAnimationFrame(() => {
+      const start = performance.now();
+      // React takes over the element's own `value`.
+      const own = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, "value");
+      own?.set?.call(field, text);
+      field.dispatchEvent(new Event("input", { bubbles: true }));
+      const { port1, port2 } = new MessageChannel();
+      port1.onmessage = () => done(performance.now() - start);
+      port2.postMessage(undefined);
+    });
+  });
+}

@@ -1,0 +1,22 @@
+import { resolve } from "node:path";
+import { Hono } from "hono";
+import { compress } from "hono/compress";
+import { build } from "vite";
+import { serveClient } from "../../service/http/staticFiles";
+import { listen } from "../../service/listen";
+
+/** Builds a page that only starts the framework, and serves it as the school serves its client. */
+export async function serveEmptyPage(): Promise<{ address: string; stop: () => void }> {
+  const outDir = resolve(".cache/empty-page");
+  await build({
+    root: "tools/bench/emptyPage",
+    configFile: false,
+    logLevel: "warn",
+    build: { outDir, emptyOutDir: true },
+  });
+  const app = new Hono();
+  app.use(compress());
+  serveClient(app, outDir);
+  const { port, close } = await listen(app, 0);
+  return { address: `http://localhost:${port}`, stop: close };
+}
