@@ -5,6 +5,7 @@ import { BrandLogo } from "./core/kit/BrandLogo";
 import { LoadingState } from "./core/kit/LoadingState";
 import { type LazyScreen, lazyScreen } from "./core/loading/lazyScreen";
 import { LanguageToolbar } from "./core/locale/LanguageToolbar";
+import { NativeAppBridge } from "./core/phone/NativeAppBridge";
 import { usePageTitle } from "./core/translation/usePageTitle";
 
 const Application = lazyScreen(async () => (await import("./frame/Application")).Application);
@@ -20,6 +21,7 @@ export function AppRoutes(): ReactNode {
   const { pathname } = useLocation();
   return (
     <>
+      <NativeAppBridge />
       {!matchPath("/app/*", pathname) && <SiteTitle />}
       <LanguageToolbar />
       <Suspense fallback={<LoadingState />}>

@@ -14,3 +14,30 @@ test("a document is saved under its name, and a failure is told", async ({ openA
   await save.click();
   await expect(page.getByRole("dialog").getByRole("alert")).toHaveText(/Jesteś offline/);
 });
+
+test("a link to an exported file saves it, wherever on the link the press lands", async ({
+  openAs,
+}) => {
+  const page = await openAs("teacher", "/app/materials");
+  await page.getByRole("row").getByText("Otwórz").first().click();
+  const request = page.waitForRequest(/\/export\//);
+  await page.getByRole("button", { name: "PDF", exact: true }).click();
+  const { pathname } = new URL((await request).url());
+  await page.evaluate((path) => {
+    document.querySelector("dialog")?.insertAdjacentHTML(
+      "beforeend",
+      `<a href="${path}?lang=pl"><b>Raport</b></a>`,
+    );
+  }, pathname);
+
+  const download = page.waitForEvent("download");
+  await page.getByText("Raport", { exact: true }).click();
+  const fileName = `VovazEzozer-${pathname.split("/").at(-1)}`;
+  expect((await download).suggestedFilename()).toBe(fileName);
+
+  await page.context().setOffline(true);
+  const alert = page.waitForEvent("dialog");
+  await page.getByText("Raport", { exact: true }).click({ noWaitAfter: true });
+  expect((await alert).message()).toMatch(/Jesteś offline/);
+  await (await alert).dismiss();
+});

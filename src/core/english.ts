@@ -21,6 +21,36 @@ export const english: Record<string, string> = {
   "Nie można odczytać tego pliku. Wybierz zdjęcie JPG, PNG lub WebP.":
     "This file can’t be read. Choose a JPG, PNG or WebP photo.",
 
+  // The phone
+  "Brak internetu · nowe dane i zapisy będą dostępne po połączeniu.":
+    "No internet · new data and saving will be back once you are connected.",
+  "Powiadomienia systemowe włączysz w aplikacji mobilnej. W przeglądarce korzystaj z dzwonka w panelu.":
+    "Turn on system notifications in the mobile app. In a browser, use the bell in the top bar.",
+  "Ta platforma nie obsługuje powiadomień systemowych.":
+    "This platform does not support system notifications.",
+  "Administrator nie skonfigurował jeszcze dostawcy powiadomień mobilnych.":
+    "The administrator has not set up mobile notifications yet.",
+  "Ta wersja aplikacji nie obsługuje jeszcze powiadomień. Zaktualizuj aplikację VovazEzozer.":
+    "This version of the app does not support notifications yet. Update the VovazEzozer app.",
+  "Zmieniono konfigurację powiadomień. Zamknij aplikację, uruchom ją ponownie i włącz powiadomienia.":
+    "The notification settings have changed. Close the app, open it again and turn notifications on.",
+  "Powiadomienia nie zostały dozwolone w ustawieniach telefonu.":
+    "Notifications are not allowed in your phone’s settings.",
+  "Nie udało się zarejestrować powiadomień.": "Could not register for notifications.",
+  "Informacje ze szkoły": "School news",
+  "Komunikaty i pozostałe informacje ze szkoły": "Announcements and other school news",
+  Wiadomości: "Messages",
+  "Nowe wiadomości w VovazEzozer": "New messages in VovazEzozer",
+  "Oceny i frekwencja": "Grades and attendance",
+  "Informacje z dziennika: oceny, frekwencja, usprawiedliwienia i uwagi":
+    "News from the register: grades, attendance, excuses and remarks",
+  "Nauka i zadania": "Learning and homework",
+  "Zadania domowe, materiały, projekty i sprawdziany": "Homework, materials, projects and tests",
+  "Plan i wydarzenia": "Timetable and events",
+  "Zmiany planu lekcji, wydarzenia i wycieczki": "Timetable changes, events and trips",
+  "Wymaga uwagi": "Needs attention",
+  "Informacje z bezpiecznego panelu zgłoszeń": "News from the secure reports panel",
+
   // Shared pieces of every screen
   "Wczytuję Twoją szkołę…": "Loading your school…",
   "Jeszcze nic tu nie ma": "Nothing here yet",

@@ -1,5 +1,14 @@
+import type { NotificationItem } from "./bootstrap";
+
 /** What the school's server announces to open screens, as events of the window. */
 export type SchoolEvent = "vs:school" | "vs:messages" | "vs:notifications";
 
 /** Tells open screens at once of what this tab has changed itself. */
 export const announce = (event: SchoolEvent) => void window.dispatchEvent(new Event(event));
+
+/** The detail of `vs:notification`: a notification that has just reached this phone. */
+export interface NotificationEventDetail
+  extends Pick<NotificationItem, "id" | "title" | "body" | "link" | "category"> {
+  priority: "URGENT" | null;
+  source: "push";
+}

@@ -1,0 +1,85 @@
+import { useEffect, useState } from "react";
+import { apiPath } from "../../core/api/apiPath";
+import { apiJson, apiSend } from "../../core/api/client";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { useAction } from "../../core/loading/useAction";
+import { phonePlatform } from "../../core/phone/platform";
+import { forgetPushProbe, keepPushProbe, readPushProbe } from "./pushProbe";
+import "./PushTestButton.css";
+
+const ASKS_EVERY = 2500;
+const PATIENCE = 60_000;
+
+const outcomes = {
+  accepted: "Dostawca przyjął test. Czekam na potwierdzenie z aplikacji.",
+  rejected: "Dostawca nie przyjął testu. Sprawdź konfigurację powiadomień.",
+  confirmed: "Aplikacja potwierdziła odbiór powiadomienia.",
+  unconfirmed: "Dostawca przyjął test. Telefon jeszcze nie potwierdził odbioru.",
+};
+
+/** Lets the user see whether notifications reach this phone; a browser has nothing to test. */
+export function PushTestButton({ userId }: { userId: string }) {
+  return phonePlatform ? <PushTest key={userId} userId={userId} /> : null;
+}
+
+function PushTest({ userId }: { userId: string }) {
+  const { busy, error, run } = useAction();
+  const [outcome, setOutcome] = useState<keyof typeof outcomes>();
+  const [awaited, setAwaited] = useState(() => readPushProbe(userId));
+
+  useEffect(() => {
+    if (!awaited) return;
+    const leaving = new AbortController();
+    const end = (outcome: keyof typeof outcomes) => {
+      forgetPushProbe(userId);
+      setOutcome(outcome);
+      setAwaited(undefined);
+    };
+    const ask = async () => {
+      const { signal } = leaving;
+      const answer = await apiJson<{ confirmed: boolean }>(apiPath`/push/probes/${awaited}`, {
+        signal,
+      });
+      if (answer.confirmed && !signal.aborted) end("confirmed");
+    };
+    const asking = setInterval(() => ask().catch(() => {}), ASKS_EVERY);
+    const limit = setTimeout(end, PATIENCE, "unconfirmed");
+    return () => {
+      leaving.abort();
+      clearInterval(asking);
+      clearTimeout(limit);
+    };
+  }, [awaited, userId]);
+
+  const start = () =>
+    run(async () => {
+      setOutcome(undefined);
+      const answer = await apiSend<{ state: string; id: string }>("/push/probes", {
+        platform: phonePlatform,
+      });
+      const isAccepted = answer.state === "ACCEPTED";
+      setOutcome(isAccepted ? "accepted" : "rejected");
+      if (!isAccepted) return forgetPushProbe(userId);
+      keepPushProbe(userId, answer.id);
+      setAwaited(answer.id);
+    });
+
+  return (
+    <div className="push-test">
+      <button
+        type="button"
+        className="button"
+        disabled={busy || awaited !== undefined}
+        onClick={start}
+      >
+        <Icon name="Bell" size={19} />
+        Przetestuj na tym telefonie
+      </button>
+      <p role="status" className="muted">
+        {outcome && outcomes[outcome]}
+      </p>
+      <ErrorNotice error={error} />
+    </div>
+  );
+}

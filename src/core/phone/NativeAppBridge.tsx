@@ -1,0 +1,37 @@
+import { Suspense, useEffect, useState } from "react";
+import { lazyScreen } from "../loading/lazyScreen";
+import { followExportLinks } from "./exportLinks";
+import { OfflineBanner } from "./OfflineBanner";
+import { isNativeApp } from "./platform";
+
+const PhoneEvents = lazyScreen<{ onConnection: (isConnected: boolean) => void }>(
+  async () => (await import("./PhoneEvents")).PhoneEvents,
+);
+
+/** Joins the client to the device that it runs on, for as long as it runs. */
+export function NativeAppBridge() {
+  const [isOnline, setOnline] = useState(navigator.onLine);
+
+  useEffect(() => {
+    const follow = () => setOnline(navigator.onLine);
+    window.addEventListener("online", follow);
+    window.addEventListener("offline", follow);
+    return () => {
+      window.removeEventListener("online", follow);
+      window.removeEventListener("offline", follow);
+    };
+  }, []);
+
+  useEffect(followExportLinks, []);
+
+  return (
+    <>
+      {isNativeApp && (
+        <Suspense>
+          <PhoneEvents onConnection={setOnline} />
+        </Suspense>
+      )}
+      {!isOnline && <OfflineBanner />}
+    </>
+  );
+}

@@ -1,0 +1,63 @@
+import { App } from "@capacitor/app";
+import { Network } from "@capacitor/network";
+import { PushNotifications } from "@capacitor/push-notifications";
+import { useEffect, useEffectEvent } from "react";
+import { type NavigateOptions, useLocation, useNavigate } from "react-router";
+import { isAppPath } from "../addresses";
+import { isUuid } from "../text/uuid";
+import { goBack } from "./goBack";
+import { incomingAddress } from "./incomingAddress";
+import { nativeListeners } from "./nativeListeners";
+import { openNotification, openQueuedTaps, showPushInForeground } from "./pushedNotifications";
+import { confirmPendingProbes, pendingPushProbes, recordPushProbe } from "./pushProbes";
+import { renewPushToken, resumePushRegistration } from "./pushRegistration";
+
+interface PhoneEventsProps {
+  onConnection: (isConnected: boolean) => void;
+}
+
+/** Follows what the phone tells the app. */
+export function PhoneEvents({ onConnection }: PhoneEventsProps) {
+  const navigate = useNavigate();
+  const isInside = isAppPath(useLocation().pathname);
+  const go = useEffectEvent((path: string, options?: NavigateOptions) => {
+    void navigate(path, options);
+  });
+
+  useEffect(() => {
+    const phone = nativeListeners();
+    const listeners = [
+      Network.addListener("networkStatusChange", ({ connected }) => onConnection(connected)),
+      App.addListener("backButton", ({ canGoBack }) => goBack(canGoBack, go)),
+      App.addListener("appUrlOpen", ({ url }) => {
+        const address = incomingAddress(url);
+        if (address) go(address);
+      }),
+      PushNotifications.addListener("pushNotificationActionPerformed", ({ notification }) => {
+        const { notificationId, pushProbeId } = notification.data ?? {};
+        void recordPushProbe(pushProbeId);
+        if (isUuid(notificationId)) void openNotification(notificationId, go);
+      }),
+      PushNotifications.addListener("pushNotificationReceived", ({ data }) => {
+        void recordPushProbe(data?.pushProbeId);
+        void showPushInForeground(data?.notificationId);
+      }),
+      PushNotifications.addListener("registration", ({ value }) => {
+        renewPushToken(value).catch(() => {});
+      }),
+    ];
+    // An app from before one of these facilities goes on without it.
+    for (const listener of listeners) phone.add(listener).catch(() => {});
+    return phone.end;
+  }, [onConnection]);
+
+  useEffect(() => {
+    if (!isInside) return;
+    void confirmPendingProbes();
+    openQueuedTaps(go);
+    resumePushRegistration().catch(() => {});
+    return () => pendingPushProbes.clear();
+  }, [isInside]);
+
+  return null;
+}

@@ -1,0 +1,25 @@
+import { errorText } from "../api/apiError";
+import { downloadApiFile } from "../files/saveOrShareFile";
+import { uiText } from "../translation/translateText";
+
+const API = "/api/v1";
+
+/**
+ * Links to exported files need the sign-in's headers, and the phone has no downloads: a click on
+ * one fetches the file and hands it over. Answers the operation that ends this.
+ */
+export function followExportLinks(): () => void {
+  const follow = (event: MouseEvent) => {
+    const link = event.target instanceof Element ? event.target.closest("a") : null;
+    if (!link || !URL.canParse(link.href)) return;
+    const { pathname, search } = new URL(link.href);
+    if (!pathname.startsWith(`${API}/export/`)) return;
+    event.preventDefault();
+    const name = pathname.split("/").at(-1) || "VovazEzozer.pdf";
+    downloadApiFile(pathname.slice(API.length) + search, `VovazEzozer-${name}`).catch((failure) =>
+      alert(uiText(errorText(failure))),
+    );
+  };
+  document.addEventListener("click", follow);
+  return () => document.removeEventListener("click", follow);
+}

@@ -1,0 +1,20 @@
+import { expect, it } from "vitest";
+import { incomingAddress } from "./incomingAddress";
+
+const origin = "https://app.vovazezozer.example";
+
+it.each([
+  ["vovazezozer://auth/odzyskaj?token=a%2Fb&purpose=magic", "/odzyskaj?token=a%2Fb&purpose=magic"],
+  [`${origin}/en/logowanie?school=DEMO#top`, "/logowanie?school=DEMO"],
+  [`${origin}/potwierdz`, "/potwierdz"],
+])("follows %s", (link, address) => expect(incomingAddress(link)).toBe(address));
+
+it.each([
+  ["no address", "odzyskaj"],
+  ["another host of the scheme", "vovazezozer://other/odzyskaj"],
+  ["the scheme's host on the web", "https://auth/odzyskaj"],
+  ["another server", "https://app.vovazezozer.example.org/odzyskaj"],
+  ["an open connection", "http://app.vovazezozer.example/odzyskaj"],
+  ["a screen of the application", `${origin}/app/messages`],
+  ["a slash at the end", `${origin}/odzyskaj/`],
+])("ignores %s", (_what, link) => expect(incomingAddress(link)).toBeUndefined());

@@ -1,0 +1,35 @@
+import type { Channel, Importance } from "@capacitor/push-notifications";
+import type { NotificationCategory } from "../school/bootstrap";
+
+/** Android's own scale. */
+const USUAL = 3;
+const HIGH = 4;
+/** On a locked screen a notification shows without its content. */
+const PRIVATE = 0;
+
+const channel = (
+  category: NotificationCategory,
+  name: string,
+  description: string,
+  importance: Importance = USUAL,
+): Channel => ({
+  id: `vovazezozer_${category}`,
+  name,
+  description,
+  importance,
+  visibility: PRIVATE,
+});
+
+/** What Android's settings list under the app's notifications: one for each category. */
+export const pushChannels: readonly Channel[] = [
+  channel("school", "Informacje ze szkoły", "Komunikaty i pozostałe informacje ze szkoły"),
+  channel("messages", "Wiadomości", "Nowe wiadomości w VovazEzozer"),
+  channel(
+    "journal",
+    "Oceny i frekwencja",
+    "Informacje z dziennika: oceny, frekwencja, usprawiedliwienia i uwagi",
+  ),
+  channel("learning", "Nauka i zadania", "Zadania domowe, materiały, projekty i sprawdziany"),
+  channel("calendar", "Plan i wydarzenia", "Zmiany planu lekcji, wydarzenia i wycieczki"),
+  channel("safety", "Wymaga uwagi", "Informacje z bezpiecznego panelu zgłoszeń", HIGH),
+];

@@ -1,0 +1,25 @@
+import { isInsideAppArea } from "../addresses";
+import { apiPath } from "../api/apiPath";
+import { apiSend } from "../api/client";
+import { isUuid } from "../text/uuid";
+
+const MOST = 12;
+
+/** The push tests that have reached this phone, until the server knows of it. */
+export const pendingPushProbes = new Set<string>();
+
+/** Takes the test's id from the data of any push message; most carry none. */
+export async function recordPushProbe(id: unknown): Promise<void> {
+  if (isUuid(id) && pendingPushProbes.size < MOST) pendingPushProbes.add(id);
+  await confirmPendingProbes();
+}
+
+export async function confirmPendingProbes(): Promise<void> {
+  if (!isInsideAppArea()) return;
+  const confirm = async (id: string) => {
+    await apiSend(apiPath`/push/probes/${id}/confirm`, {});
+    pendingPushProbes.delete(id);
+  };
+  // One that fails is tried again with the next.
+  await Promise.allSettled([...pendingPushProbes].map(confirm));
+}

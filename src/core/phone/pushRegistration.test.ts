@@ -1,0 +1,144 @@
+import { beforeEach, expect, it, vi } from "vitest";
+
+type Hear = (news: { value?: string; error?: string }) => void;
+
+const phone = vi.hoisted(() => ({
+  checkPermissions: vi.fn(),
+  requestPermissions: vi.fn(),
+  createChannel: vi.fn(),
+  register: vi.fn(),
+  addListener: vi.fn(),
+  configure: vi.fn(),
+  getInfo: vi.fn(),
+}));
+vi.mock("@capacitor/core", () => ({ registerPlugin: () => phone }));
+vi.mock("@capacitor/push-notifications", () => ({ PushNotifications: phone }));
+vi.mock("@capacitor/app", () => ({ App: phone }));
+
+vi.mock("../api/client", () => ({
+  apiJson: async () => server.status,
+  apiSend: async (_path: string, body: object) => {
+    sent.push(JSON.parse(JSON.stringify(body)));
+    return { linked: server.linked };
+  },
+}));
+
+const listeners = new Map<string, Hear>();
+const server = { status: { configured: true, android: { key: "k" } } as object, linked: true };
+const sent: object[] = [];
+
+/** What the system does when it is asked to register: by default it gives a token. */
+const giveToken = async () => listeners.get("registration")?.({ value: "token" });
+
+async function openPush(platform = "android") {
+  vi.resetModules();
+  vi.stubGlobal("Capacitor", { isNativePlatform: () => true, getPlatform: () => platform });
+  return import("./pushRegistration");
+}
+
+beforeEach(() => {
+  vi.resetAllMocks();
+  listeners.clear();
+  sent.length = 0;
+  Object.assign(server, { status: { configured: true, android: { key: "k" } }, linked: true });
+  phone.addListener.mockImplementation(async (event: string, hear: Hear) => {
+    listeners.set(event, hear);
+    return { remove: async () => listeners.delete(event) };
+  });
+  phone.checkPermissions.mockResolvedValue({ receive: "granted" });
+  phone.requestPermissions.mockResolvedValue({ receive: "granted" });
+  phone.configure.mockResolvedValue({ restartRequired: false });
+  phone.getInfo.mockResolvedValue({ build: "57" });
+  phone.register.mockImplementation(giveToken);
+  return () => vi.unstubAllGlobals();
+});
+
+it("registers this phone and makes a channel for each kind of news", async () => {
+  const { enablePush } = await openPush();
+  await enablePush();
+  expect(phone.configure).toHaveBeenCalledWith({ key: "k" });
+  expect(phone.createChannel).toHaveBeenCalledTimes(6);
+  expect(sent).toEqual([{ token: "token", platform: "android", appBuild: 57 }]);
+  expect(listeners.size, "nothing listens on").toBe(0);
+});
+
+it.each([
+  [
+    "the server sends none",
+    /Administrator nie skonfigurował/,
+    () => {
+      server.status = { configured: false };
+    },
+  ],
+  ["the app is too old", /Zaktualizuj aplikację/, () => phone.configure.mockRejectedValue("?")],
+  [
+    "the app must start again",
+    /uruchom ją ponownie/,
+    () => phone.configure.mockResolvedValue({ restartRequired: true }),
+  ],
+  [
+    "they are forbidden",
+    /nie zostały dozwolone/,
+    () => {
+      phone.checkPermissions.mockResolvedValue({ receive: "denied" });
+      phone.requestPermissions.mockResolvedValue({ receive: "denied" });
+    },
+  ],
+  [
+    "the server does not link the phone",
+    /Nie udało się zarejestrować/,
+    () => {
+      server.linked = false;
+    },
+  ],
+])(
+  "tells why there are no notifications, or is silent about it: %s",
+  async (_why, words, arrange) => {
+    arrange();
+    const { enablePush, resumePushRegistration } = await openPush();
+    expect(await resumePushRegistration()).toBe(false);
+    expect(phone.requestPermissions, "nobody is asked in silence").not.toHaveBeenCalled();
+    await expect(enablePush()).rejects.toThrow(words);
+  },
+);
+
+it("shares one registration, but never ends what the user asked for with a renewal", async () => {
+  const { enablePush, resumePushRegistration } = await openPush();
+  await Promise.all([enablePush(), enablePush()]);
+  expect(sent).toHaveLength(1);
+
+  phone.register.mockResolvedValueOnce(undefined);
+  const renewal = resumePushRegistration();
+  await vi.waitFor(() => expect(phone.register).toHaveBeenCalledTimes(2));
+  const wish = enablePush();
+  const otherRenewal = resumePushRegistration();
+  await vi.waitFor(() => expect(phone.requestPermissions).toHaveBeenCalledTimes(3));
+  await giveToken();
+  expect(await Promise.all([renewal, otherRenewal, wish])).toEqual([true, true, undefined]);
+  expect(sent.slice(1)).toEqual([
+    expect.objectContaining({ resume: true }),
+    expect.not.objectContaining({ resume: true }),
+  ]);
+});
+
+it("gives up when the system refuses, or says nothing for 20 seconds", async () => {
+  const { enablePush } = await openPush("ios");
+  phone.register.mockImplementationOnce(async () => listeners.get("registrationError")?.({}));
+  await expect(enablePush()).rejects.toThrow("Nie udało się zarejestrować powiadomień.");
+
+  vi.useFakeTimers();
+  phone.register.mockResolvedValueOnce(undefined);
+  const silent = expect(enablePush()).rejects.toThrow("Nie udało się zarejestrować powiadomień.");
+  await vi.advanceTimersByTimeAsync(20_000);
+  await silent;
+  vi.useRealTimers();
+  expect(phone.createChannel, "channels are Android's").not.toHaveBeenCalled();
+  expect(phone.configure).not.toHaveBeenCalled();
+  expect([listeners.size, sent.length]).toEqual([0, 0]);
+});
+
+it.each(["0", "100000000", "1.5", "beta", ""])("sends no build number for %j", async (build) => {
+  phone.getInfo.mockResolvedValue({ build });
+  await (await openPush()).enablePush();
+  expect(sent).toEqual([{ token: "token", platform: "android" }]);
+});

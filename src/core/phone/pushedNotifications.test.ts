@@ -1,0 +1,93 @@
+import { randomUUID } from "node:crypto";
+import { beforeEach, expect, it, vi } from "vitest";
+
+vi.mock("@aparajita/capacitor-secure-storage", () => ({}));
+
+const id = randomUUID();
+const item = { id, title: "Nowa ocena", body: "Matematyka: 5", link: "/app/grades", readAt: "" };
+const place = { pathname: "/app/messages" };
+const tell = vi.fn((event: Event) => event.type);
+const answer = vi.fn();
+
+async function openPhone() {
+  vi.resetModules();
+  return {
+    ...(await import("./pushedNotifications")),
+    ...(await import("./pushProbes")),
+    ...(await import("../api/session")),
+  };
+}
+
+const told = () => tell.mock.calls.map(([event]) => event.type);
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  place.pathname = "/app/messages";
+  answer.mockImplementation(async () => Response.json({ item }));
+  vi.stubGlobal("location", place);
+  vi.stubGlobal("window", { dispatchEvent: tell });
+  vi.stubGlobal("document", { cookie: "vs_csrf=c" });
+  vi.stubGlobal("sessionStorage", { getItem: () => null });
+  vi.stubGlobal("fetch", answer);
+  return () => vi.unstubAllGlobals();
+});
+
+it("shows a push message as the server tells it, cut to a notice's length", async () => {
+  const { showPushInForeground } = await openPhone();
+  const long = { ...item, title: "a".repeat(200), body: "b".repeat(500), priority: "HIGH" };
+  answer.mockResolvedValue(Response.json({ item: long }));
+  await showPushInForeground(id);
+  expect(told()).toEqual(["vs:notification", "vs:notifications"]);
+  expect(tell.mock.calls[0]?.[0]).toMatchObject({
+    detail: { id, title: "a".repeat(120), body: "b".repeat(300), priority: null, source: "push" },
+  });
+});
+
+it.each([
+  ["has been read", { readAt: "2026-10-01T08:00:00Z" }],
+  ["is another one", { id: randomUUID() }],
+  ["leads out of the application", { link: "https://example.com/app/grades" }],
+  ["leads to no screen", { link: "/app" }],
+  ["has no text", { body: null }],
+])("shows nothing of a notification that %s", async (_what, difference) => {
+  const { showPushInForeground } = await openPhone();
+  answer.mockResolvedValue(Response.json({ item: { ...item, ...difference } }));
+  await showPushInForeground(id);
+  expect(told()).toEqual([]);
+});
+
+it("shows nothing outside the application, and nothing of the last user", async () => {
+  const { showPushInForeground, storeSession } = await openPhone();
+  place.pathname = "/en/logowanie";
+  await showPushInForeground(id);
+  expect(answer).not.toHaveBeenCalled();
+
+  place.pathname = "/en/app";
+  answer.mockImplementation(async () => {
+    await storeSession({ csrf: "next" });
+    return Response.json({ item });
+  });
+  await showPushInForeground(id);
+  expect(told()).toEqual([]);
+});
+
+it("keeps eight taps and twelve tests for when the application is open", async () => {
+  const phone = await openPhone();
+  place.pathname = "/start";
+  const go = vi.fn();
+  const ids = Array.from({ length: 13 }, () => randomUUID());
+  for (const one of ids) {
+    await phone.openNotification(one, go);
+    await phone.recordPushProbe(one);
+  }
+  expect(go).toHaveBeenCalledWith("/app");
+  expect([...phone.queuedNotificationTaps]).toEqual(ids.slice(0, 8));
+  expect([...phone.pendingPushProbes]).toEqual(ids.slice(0, 12));
+
+  place.pathname = "/app";
+  answer.mockImplementation(async (path: string) =>
+    Response.json({}, { status: path.includes(ids[3] ?? "") ? 500 : 200 }),
+  );
+  await phone.recordPushProbe("no test");
+  expect([...phone.pendingPushProbes], "one that failed waits for the next time").toEqual([ids[3]]);
+});

@@ -1,0 +1,92 @@
+import { appLinkOrNull, isInsideAppArea } from "../addresses";
+import { apiPath } from "../api/apiPath";
+import { apiJson, apiSend } from "../api/client";
+import { sessionGeneration, sessionToken } from "../api/session";
+import { stripLocalePrefix } from "../locale/locale";
+import type { NotificationItem } from "../school/bootstrap";
+import { announce, type NotificationEventDetail } from "../school/schoolEvents";
+import { cutText } from "../text/cutText";
+import { isUuid } from "../text/uuid";
+
+const MOST_TAPS = 8;
+
+/** Notifications tapped while the application was not open; they open once it is. */
+export const queuedNotificationTaps = new Set<string>();
+
+type Go = (path: string) => void;
+
+/**
+ * Reads a notification anew, since a push message may be of another user, old or forged. Answers
+ * nothing where anything about it is amiss.
+ */
+export async function loadNotificationItem(
+  id: unknown,
+  mustBeUnread = true,
+): Promise<NotificationItem | undefined> {
+  if (!isUuid(id)) return undefined;
+  const isSameSignIn = signInWatch();
+  const answer = await apiJson<{ item?: NotificationItem } | null>(
+    apiPath`/notifications/item/${id}`,
+  ).catch(() => null);
+  const item = answer?.item;
+  if (!isSameSignIn() || item?.id !== id || !appLinkOrNull(item.link)) return undefined;
+  if (typeof item.title !== "string" || typeof item.body !== "string") return undefined;
+  if (mustBeUnread && item.readAt) return undefined;
+  return { ...item, title: cutText(item.title, 120), body: cutText(item.body, 300) };
+}
+
+/** A push message that arrives while the application is open becomes a notice in it. */
+export async function showPushInForeground(notificationId: unknown): Promise<void> {
+  if (!isInsideAppArea()) return;
+  const isSameSignIn = signInWatch();
+  const item = await loadNotificationItem(notificationId);
+  if (!item || !isSameSignIn() || !isInsideAppArea()) return;
+  const { id, title, body, link, category, priority } = item;
+  const detail: NotificationEventDetail = {
+    id,
+    title,
+    body,
+    link,
+    category,
+    priority: priority === "URGENT" ? priority : null,
+    source: "push",
+  };
+  window.dispatchEvent(new CustomEvent("vs:notification", { detail }));
+  announce("vs:notifications");
+}
+
+/** Opens what a notification that the user has tapped tells of. */
+export async function openNotification(id: string, go: Go): Promise<void> {
+  if (!isInsideAppArea()) {
+    queueTap(id);
+    go("/app");
+    return;
+  }
+  const isSameSignIn = signInWatch();
+  const isStillHere = () => isSameSignIn() && isInsideAppArea();
+  const item = await loadNotificationItem(id, false);
+  // A sign-in that has run out, as it does overnight, must not cost the user what they tapped.
+  if (!sessionToken()) queueTap(id);
+  if (!item || !isStillHere()) return;
+  await apiSend("/notifications/state", { ids: [id], action: "read" }).catch(() => {});
+  if (!isStillHere()) return;
+  announce("vs:notifications");
+  go(stripLocalePrefix(item.link));
+}
+
+export function openQueuedTaps(go: Go): void {
+  for (const id of [...queuedNotificationTaps]) {
+    queuedNotificationTaps.delete(id);
+    void openNotification(id, go);
+  }
+}
+
+function queueTap(id: string): void {
+  if (queuedNotificationTaps.size < MOST_TAPS) queuedNotificationTaps.add(id);
+}
+
+/** Answers the question whether the same person has been signed in since. */
+function signInWatch(): () => boolean {
+  const generation = sessionGeneration();
+  return () => generation === sessionGeneration();
+}

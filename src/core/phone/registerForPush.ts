@@ -1,0 +1,95 @@
+import { App } from "@capacitor/app";
+import { type Channel, PushNotifications } from "@capacitor/push-notifications";
+import { apiSend } from "../api/client";
+import { uiText } from "../translation/translateText";
+import { nativeListeners } from "./nativeListeners";
+import { pushChannels } from "./pushChannels";
+
+export type PushPlatform = "android" | "ios";
+
+const PATIENCE = 20_000;
+
+let running: { isResume: boolean; isLinked: Promise<boolean> } | undefined;
+
+/**
+ * Gets this phone's token from the system and hands it to the school's server; answers whether the
+ * server links it to the user. Calls that overlap share one registration, but one that the user
+ * asked for never ends with a silent renewal.
+ */
+export async function registerForPush(platform: PushPlatform, isResume = false): Promise<boolean> {
+  while (running) {
+    if (isResume || !running.isResume) return running.isLinked;
+    await running.isLinked.catch(() => {});
+  }
+  const isLinked = register(platform, isResume).finally(() => {
+    running = undefined;
+  });
+  running = { isResume, isLinked };
+  return isLinked;
+}
+
+/** A registration under way takes each new token itself. */
+export const isRegistering = () => running !== undefined;
+
+async function register(platform: PushPlatform, isResume: boolean): Promise<boolean> {
+  const listeners = nativeListeners();
+  try {
+    return await registerPushToken(await askForToken(platform, listeners), platform, isResume);
+  } finally {
+    listeners.end();
+  }
+}
+
+type NativeListeners = ReturnType<typeof nativeListeners>;
+
+function askForToken(platform: PushPlatform, listeners: NativeListeners): Promise<string> {
+  let limit: ReturnType<typeof setTimeout>;
+  let isSettled = false;
+
+  return new Promise<string>((resolve, reject) => {
+    const refuse = () => reject(new Error("Nie udało się zarejestrować powiadomień."));
+    limit = setTimeout(refuse, PATIENCE);
+    const steps = [
+      () =>
+        listeners.add(PushNotifications.addListener("registration", ({ value }) => resolve(value))),
+      () => listeners.add(PushNotifications.addListener("registrationError", refuse)),
+      ...(platform === "android" ? pushChannels : []).map(
+        (channel) => () => PushNotifications.createChannel(inLanguageShown(channel)),
+      ),
+      () => PushNotifications.register(),
+    ];
+    const ask = async () => {
+      for (const step of steps) if (!isSettled) await step();
+    };
+    ask().catch(reject);
+  }).finally(() => {
+    isSettled = true;
+    clearTimeout(limit);
+  });
+}
+
+const inLanguageShown = ({ name, description = "", ...channel }: Channel): Channel => ({
+  ...channel,
+  name: uiText(name),
+  description: uiText(description),
+});
+
+export async function registerPushToken(
+  token: string,
+  platform: PushPlatform,
+  isResume = false,
+): Promise<boolean> {
+  const { linked } = await apiSend<{ linked?: boolean }>("/push/register", {
+    token,
+    platform,
+    appBuild: await appBuildNumber(),
+    resume: isResume || undefined,
+  });
+  return linked === true;
+}
+
+async function appBuildNumber(): Promise<number | undefined> {
+  const { build } = await App.getInfo().catch(() => ({ build: "" }));
+  const number = Number(build);
+  return Number.isInteger(number) && number > 0 && number < 100_000_000 ? number : undefined;
+}

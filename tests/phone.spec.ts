@@ -1,0 +1,134 @@
+import { randomUUID } from "node:crypto";
+import { notificationsIn } from "../service/communication/notifications";
+import type { NotificationItem } from "../src/core/school/bootstrap";
+import { demoSignIn, type LocalSchool } from "../tools/localSchool";
+import { cardPhoto } from "./cardPhoto";
+import { startPhone } from "./phone";
+import { expect, test } from "./school";
+
+const { schoolCode, studentId, pin, email, password } = demoSignIn;
+
+test("a pupil opens the app, photographs their card, and is at school from then on", async ({
+  page,
+  school,
+}) => {
+  const link = `https://app.vovazezozer.example/logowanie?school=${schoolCode}&student=${studentId}`;
+  const { buffer } = await cardPhoto(page, link);
+  const phone = await startPhone(page, school, { getPhoto: "User cancelled photos app" });
+  const scan = page.getByRole("button", { name: "Zeskanuj QR" });
+
+  for (const address of ["/cennik", "/pobierz", "/"]) {
+    await page.goto(address);
+    await expect(page).toHaveURL("/start");
+  }
+  await scan.click();
+  await expect.poll(phone.asked).toContain("getPhoto");
+  await expect(page.getByRole("alert")).toHaveCount(0);
+  await phone.answer({ getPhoto: "No permission" });
+  await scan.click();
+  await expect(page.getByRole("alert")).toHaveText(/Nie udało się uruchomić aparatu/);
+  await phone.answer({
+    getPhoto: { dataUrl: `data:image/jpeg;base64,${buffer.toString("base64")}` },
+  });
+  await scan.click();
+  await page.getByLabel("Twój PIN").fill(pin);
+  await page.getByRole("button", { name: "Wejdź do swojej szkoły" }).click();
+  await expect(page).toHaveURL(/\/app/);
+
+  await page.goto("/");
+  await expect(page, "the key store keeps the sign-in").toHaveURL(/\/app/);
+});
+
+test("the back button closes one thing after another and leaves the app last", async ({
+  page,
+  school,
+}) => {
+  const phone = await startPhone(page, school);
+  await phone.signIn("teacher");
+  await page.goto("/app/lessons");
+  await page.getByRole("button", { name: "Dodaj lekcję" }).click();
+  const dialogs = page.getByRole("dialog");
+  const topic = dialogs.getByLabel("Temat");
+  await topic.fill("Ułamki dziesiętne");
+
+  await phone.pressBack();
+  await expect(topic, "the keyboard goes first").not.toBeFocused();
+  await expect(dialogs).toHaveCount(1);
+  await phone.pressBack();
+  await expect(dialogs, "what was typed is not lost without a question").toHaveCount(2);
+  await phone.pressBack();
+  await expect(dialogs, "the question closes, not the form under it").toHaveCount(1);
+  await expect(topic).toHaveValue("Ułamki dziesiętne");
+  await phone.pressBack();
+  await page.getByRole("button", { name: "Odrzuć zmiany" }).click();
+  await expect(dialogs).toHaveCount(0);
+
+  await phone.pressBack();
+  await expect(page).toHaveURL("/logowanie");
+  expect(await phone.asked()).not.toContain("minimizeApp");
+});
+
+test("links from mails open their screen and no other", async ({ page, school }) => {
+  const phone = await startPhone(page, school);
+  await page.goto("/start");
+  await page.getByLabel("Język").selectOption("en");
+  await phone.tell("appUrlOpen", { url: "vovazezozer://auth/odzyskaj?token=1&purpose=magic" });
+  await expect(page).toHaveURL("/en/odzyskaj?token=1&purpose=magic");
+  await phone.tell("appUrlOpen", { url: "https://app.vovazezozer.example/app/messages" });
+  await phone.tell("appUrlOpen", { url: "https://app.vovazezozer.example/logowanie?school=DEMO" });
+  await expect(page).toHaveURL("/en/logowanie?school=DEMO");
+});
+
+function addNotification({ store }: LocalSchool, link: string): NotificationItem {
+  const id = randomUUID();
+  const demo = store.people.schoolByCode(schoolCode);
+  const parent = demo && store.people.userByEmail(demo.id, email("parent"));
+  if (!parent) throw new Error("The demo school has no parent.");
+  const item: NotificationItem = {
+    id,
+    title: "Nowa ocena",
+    body: "Matematyka: 5",
+    link,
+    category: "journal",
+    priority: "",
+    createdAt: new Date().toISOString(),
+    readAt: "",
+    archivedAt: "",
+  };
+  notificationsIn(store).add(parent.schoolId, parent.id, item, id);
+  return item;
+}
+
+test("a tapped notification opens what it tells of, after signing in too", async ({
+  page,
+  school,
+}) => {
+  const { id } = addNotification(school, "/en/app/grades?status=ACTIVE");
+  const phone = await startPhone(page, school);
+  await page.goto("/start");
+  await phone.tell("pushNotificationActionPerformed", {
+    notification: { data: { notificationId: id } },
+  });
+  await expect(page).toHaveURL("/logowanie");
+  await page.getByLabel("Kod szkoły lub konta").fill(schoolCode);
+  await page.getByLabel("E-mail", { exact: true }).fill(email("parent"));
+  await page.getByLabel("Hasło", { exact: true }).fill(password);
+  const read = page.waitForRequest("**/notifications/state");
+  await page.getByRole("button", { name: "Wejdź do swojej szkoły" }).click();
+  await expect(page).toHaveURL("/app/grades?status=ACTIVE");
+  expect((await read).postDataJSON()).toEqual({ ids: [id], action: "read" });
+});
+
+test("a device without a network says so until it is back", async ({ page, school }) => {
+  const phone = await startPhone(page, school);
+  await page.goto("/start");
+  const banner = page.getByText("Brak internetu · nowe dane i zapisy będą dostępne po połączeniu.");
+  await phone.tell("networkStatusChange", { connected: false });
+  await expect(banner).toBeVisible();
+  await phone.tell("networkStatusChange", { connected: true });
+  await expect(banner).toHaveCount(0);
+  await page.context().setOffline(true);
+  await expect(banner).toBeVisible();
+  await page.context().setOffline(false);
+  await expect(banner).toHaveCount(0);
+});
