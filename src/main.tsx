@@ -8,6 +8,7 @@ import { showLanguage } from "./core/translation/showLanguage";
 import { AppRoutes, loadFirstScreen } from "./routes";
 
 if (phonePlatform) document.documentElement.dataset.nativePlatform = phonePlatform;
+document.documentElement.classList.toggle("native-ios", phonePlatform === "ios");
 
 const locale = startLocale();
 await Promise.all([

@@ -20,14 +20,16 @@ test("a link to an exported file saves it, wherever on the link the press lands"
 }) => {
   const page = await openAs("teacher", "/app/materials");
   await page.getByRole("row").getByText("Otwórz").first().click();
-  const request = page.waitForRequest(/\/export\//);
-  await page.getByRole("button", { name: "PDF", exact: true }).click();
-  const { pathname } = new URL((await request).url());
+  const [request] = await Promise.all([
+    page.waitForRequest(/\/export\//),
+    page.waitForEvent("download"),
+    page.getByRole("button", { name: "PDF", exact: true }).click(),
+  ]);
+  const { pathname } = new URL(request.url());
   await page.evaluate((path) => {
-    document.querySelector("dialog")?.insertAdjacentHTML(
-      "beforeend",
-      `<a href="${path}?lang=pl"><b>Raport</b></a>`,
-    );
+    document
+      .querySelector("dialog")
+      ?.insertAdjacentHTML("beforeend", `<a href="${path}?lang=pl"><b>Raport</b></a>`);
   }, pathname);
 
   const download = page.waitForEvent("download");
