@@ -1,3 +1,4 @@
+import { startPhone } from "./phone";
 import { expect, test } from "./school";
 
 test("the language lives in the address and adds no step to the history", async ({ page }) => {
@@ -18,11 +19,11 @@ test("the language lives in the address and adds no step to the history", async 
   await expect(page, "a browser follows the address, not the last choice").toHaveURL("/logowanie");
 });
 
-test("the phone app opens at an address of its own and keeps the last choice", async ({ page }) => {
-  await page.addInitScript(() => {
-    const phone = { isNativePlatform: () => true, getPlatform: () => "android" };
-    Object.assign(window, { Capacitor: phone });
-  });
+test("the phone app opens at an address of its own and keeps the last choice", async ({
+  page,
+  school,
+}) => {
+  await startPhone(page, school);
   await page.goto("/logowanie");
   await page.getByLabel("Język").selectOption("en");
   await page.goto("/odzyskaj?token=1");

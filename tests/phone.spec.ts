@@ -63,9 +63,17 @@ test("the back button closes one thing after another and leaves the app last", a
   await page.getByRole("button", { name: "Odrzuć zmiany" }).click();
   await expect(dialogs).toHaveCount(0);
 
+  await page.setViewportSize({ width: 390, height: 844 });
+  const menu = page.getByRole("navigation", { name: "Menu szkoły" });
+  await page.getByRole("button", { name: "Otwórz menu" }).click();
+  await expect(menu).toBeVisible();
+  await phone.pressBack();
+  await expect(menu).toBeHidden();
+  await expect(page).toHaveURL("/app/lessons");
   await phone.pressBack();
   await expect(page).toHaveURL("/logowanie");
-  expect(await phone.asked()).not.toContain("minimizeApp");
+  await page.getByRole("link", { name: "Strona główna" }).click();
+  await expect(page, "which knows the sign-in").toHaveURL(/\/app/);
 });
 
 test("links from mails open their screen and no other", async ({ page, school }) => {

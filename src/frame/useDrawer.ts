@@ -21,7 +21,11 @@ export function useDrawer() {
   useEffect(() => {
     if (!isOpen) return;
     sidebar.current?.focus();
-    const closeByKey = (event: KeyboardEvent) => event.key === "Escape" && close();
+    const closeByKey = (event: KeyboardEvent) => {
+      if (event.key !== "Escape") return;
+      event.preventDefault();
+      close();
+    };
     // On a wide screen the sidebar is no drawer, and nothing would show how to close it.
     const wide = matchMedia("(width > 760px)");
     window.addEventListener("keydown", closeByKey);

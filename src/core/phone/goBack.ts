@@ -13,8 +13,8 @@ export async function goBack(
   if (focused instanceof HTMLElement && isWrittenInto(focused)) {
     // The phone's keyboard goes first.
     focused.blur();
-  } else if (closeTopDialog()) {
-    // It asks by itself before anything typed in it is lost.
+  } else if (closeTopDialog() || closeByKey()) {
+    // A dialog asks by itself before anything typed in it is lost.
   } else if (canGoBack) {
     history.back();
   } else if (stripLocalePrefix(location.pathname) === "/app") {
@@ -24,6 +24,10 @@ export async function goBack(
     go("/app", { replace: true });
   }
 }
+
+/** Closes whatever else Escape closes, such as the open menu; answers whether there was anything. */
+const closeByKey = () =>
+  !window.dispatchEvent(new KeyboardEvent("keydown", { key: "Escape", cancelable: true }));
 
 const isWrittenInto = (element: HTMLElement) =>
   element.matches("input, textarea") || element.isContentEditable;
