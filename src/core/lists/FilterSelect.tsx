@@ -1,8 +1,11 @@
-import { type Choice, Options } from "../forms/Options";
+import { type Choice, choiceValue, Options } from "../forms/Options";
+import "./FilterSelect.css";
 
 interface FilterSelectProps {
   /** The accessible name. */
   label: string;
+  /** What it chooses, in one word: all that a phone has room for. */
+  short: string;
   /** The first choice, which leaves everything in. */
   all: string;
   choices: readonly Choice[];
@@ -10,11 +13,19 @@ interface FilterSelectProps {
   onValue: (value: string) => void;
 }
 
-export function FilterSelect({ label, all, choices, value, onValue }: FilterSelectProps) {
+export function FilterSelect(props: FilterSelectProps) {
+  const { label, short, all, choices, value, onValue } = props;
+  const chosen = value ? choices.find((choice) => choiceValue(choice) === value) : undefined;
+  const shown = typeof chosen === "object" ? chosen : { label: chosen ?? short, plain: false };
   return (
-    <select aria-label={label} value={value} onChange={(event) => onValue(event.target.value)}>
-      <option value="">{all}</option>
-      <Options of={choices} />
-    </select>
+    <div className={chosen ? "filter-select chosen" : "filter-select"}>
+      <select aria-label={label} value={value} onChange={(event) => onValue(event.target.value)}>
+        <option value="">{all}</option>
+        <Options of={choices} />
+      </select>
+      <span aria-hidden="true" translate={shown.plain ? "no" : undefined}>
+        {shown.label}
+      </span>
+    </div>
   );
 }

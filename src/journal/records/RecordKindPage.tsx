@@ -80,7 +80,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
   return (
     <>
       <PageHead title={label} text={description}>
-        <button type="button" className="button" onClick={() => window.print()}>
+        <button type="button" className="button by-icon" onClick={() => window.print()}>
           <Icon name="Printer" size={18} />
           Drukuj
         </button>
@@ -92,7 +92,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
         {writes && (
           <button
             type="button"
-            className="button primary"
+            className="button primary by-icon"
             onClick={() => setDialog({ shows: "form" })}
           >
             <Icon name="Plus" size={18} />
@@ -112,6 +112,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
           {classScoped && (
             <FilterSelect
               label="Filtr klasy"
+              short="Klasa"
               all="Wszystkie klasy"
               choices={namedChoices(b.classes)}
               value={filters.classId}
@@ -121,6 +122,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
           {studentScoped && (
             <FilterSelect
               label="Filtr ucznia"
+              short="Uczeń"
               all="Wszyscy uczniowie"
               choices={namedChoices(b.students)}
               value={filters.studentId}
