@@ -2,21 +2,21 @@
 export const english: Record<string, string> = {
   // The common road
   "Nie ma takiego adresu.": "There is no such address.",
-  "Nie ma takiego rodzaju wpisów.": "There is no such kind of record.",
+  "Nie ma takiego rodzaju wpisów.": "There is no such kind of entry.",
   "Nie znaleziono. Mogło zostać usunięte lub nie masz dostępu.":
     "Not found. It may have been removed, or you may not have access.",
-  "Nie masz uprawnień do tej czynności.": "You do not have permission to do this.",
+  "Nie masz uprawnień do tej czynności.": "You don’t have permission to do this.",
   "Ktoś zmienił ten wpis w międzyczasie. Odśwież go i spróbuj ponownie.":
-    "Someone has changed this record in the meantime. Refresh it and try again.",
+    "Someone has changed this entry in the meantime. Refresh it and try again.",
   "Nie udało się odczytać wysłanych danych. Spróbuj ponownie.":
-    "The data that was sent could not be read. Please try again.",
+    "What you sent couldn’t be read. Please try again.",
   "Przesłane dane są za duże. Limit to {p0} MB.": "That is too large. The limit is {p0} MB.",
   "Ta operacja została już zapisana z inną treścią. Odśwież widok, aby zobaczyć wynik.":
     "This operation has already been saved with different content. Refresh to see the result.",
   "Coś poszło nie tak po stronie szkoły. Spróbuj ponownie.":
     "Something went wrong at the school’s end. Please try again.",
   "Nie udało się potwierdzić, że to Twoja czynność. Odśwież stronę i spróbuj ponownie.":
-    "We could not confirm that this was you. Refresh the page and try again.",
+    "We couldn’t confirm that this was you. Refresh the page and try again.",
   "Sesja wygasła. Zaloguj się ponownie.": "Your session has expired. Please sign in again.",
 
   // Fields
@@ -55,7 +55,7 @@ export const english: Record<string, string> = {
 
   // Attendance
   "Ktoś zapisał już obecność na tej lekcji. Wczytaj aktualną listę i sprawdź ją.":
-    "Someone has already saved the attendance of this lesson. Load the current list and check it.",
+    "Someone has already taken the register for this lesson. Load the current list and check it.",
   "Lista nie zgadza się z uczniami tej klasy.": "The list does not match the pupils of this class.",
 
   // Messages and notifications
@@ -112,18 +112,18 @@ export const english: Record<string, string> = {
   // School records
   "Wybierz klasę z listy.": "Choose a class from the list.",
   "Wybierz ucznia tej klasy.": "Choose a pupil of this class.",
-  "Wybierz wpis tej samej klasy.": "Choose a record of the same class.",
+  "Wybierz wpis tej samej klasy.": "Choose an entry of the same class.",
   "Wybierz nauczyciela z listy.": "Choose a teacher from the list.",
   "Ten wpis został już rozpatrzony i nie można go zmienić.":
-    "This record has already been decided and can no longer be changed.",
+    "This entry has already been decided and can no longer be changed.",
   "Ten wpis jest już w innym stanie. Odśwież listę.":
-    "This record is already in a different state. Refresh the list.",
+    "This entry is already in a different state. Refresh the list.",
   "Napisz informację zwrotną dla ucznia.": "Write feedback for the pupil.",
   "Podaj liczbę punktów.": "Enter the number of points.",
   "To zadanie ma najwyżej {p0} pkt.": "This assignment is worth {p0} points at most.",
   "Opisz podjęte działania.": "Describe what has been done.",
   "O usprawiedliwieniu decyduje wychowawca klasy lub dyrekcja.":
-    "Absences are excused by the class teacher or the school’s leaders.",
+    "Only the form tutor or the school’s leaders can excuse an absence.",
   "Wybierz ocenę z listy dla tego przedmiotu.": "Choose a grade from this subject’s list.",
   "Odpowiedzi muszą być różne.": "The answers must differ from each other.",
   "Wybierz poprawną odpowiedź": "Choose the correct answer",
@@ -131,7 +131,7 @@ export const english: Record<string, string> = {
     "Choose the correct answer from at least two options.",
   "Pytanie otwarte ma opis rozwiązania bez opcji wyboru.":
     "An open question has a solution and no options.",
-  "Pytania muszą mieć różne identyfikatory": "Each question needs an identifier of its own",
+  "Pytania muszą mieć różne identyfikatory": "Each question needs an ID of its own",
   "Termin zgody nie może być późniejszy niż rozpoczęcie.":
     "The deadline for consent cannot be later than the start.",
   "Powrót nie może poprzedzać wyjazdu.": "The return cannot be before the departure.",

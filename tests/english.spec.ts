@@ -63,7 +63,7 @@ test("a switch disturbs nobody, and what is sent stays Polish", async ({ openAs 
   await search.fill("ułamki");
   await page.getByLabel("Język").focus();
   await page.getByLabel("Język").selectOption("en");
-  await expect(page.getByRole("heading", { name: "Lesson register" })).toBeVisible();
+  await expect(page.getByRole("heading", { name: "Lesson log" })).toBeVisible();
   await expect(page.getByLabel("Language")).toBeFocused();
   await expect(search).toHaveValue("ułamki");
 
@@ -88,6 +88,23 @@ test("a switch disturbs nobody, and what is sent stays Polish", async ({ openAs 
   expect(request.postDataJSON().data).toMatchObject({ title: "Oceny", subject: "Informatyka" });
 });
 
+test("English readers find what they see, and are told when there is nothing", async ({
+  openAs,
+}) => {
+  const page = await openAs("teacher", "/en/app/grades");
+  const search = page.getByLabel("Search entries");
+  const rows = page.getByRole("row").filter({ hasText: /Music|Maths/ });
+  await search.fill("music");
+  await expect(rows.filter({ hasText: "Maths" })).toHaveCount(0);
+  await expect(rows.first()).toBeVisible();
+
+  await search.fill("no such thing");
+  await expect(page.getByRole("heading", { name: "Nothing found: grades" })).toBeVisible();
+  await page.getByRole("button", { name: "Clear and show everything" }).click();
+  await expect(search).toHaveValue("");
+  await expect(rows.first()).toBeVisible();
+});
+
 test("a pupil's answer is read as it was written", async ({ openAs, school }) => {
   const assignment = newRecord(school, {
     kind: "assignments",
@@ -106,7 +123,7 @@ test("a pupil's answer is read as it was written", async ({ openAs, school }) =>
     data: { assignmentId: assignment.id, answer: "Sprawdzian", attachmentId: "" },
   });
   const page = await openAs("teacher", "/en/app/submissions?q=Sprawdzian");
-  await page.getByRole("row").filter({ hasText: "Sprawdzian" }).getByText("Open").click();
+  await page.getByRole("row").filter({ hasText: "Sprawdzian" }).getByText("View").click();
   await expect(page.getByRole("dialog")).toContainText("Sprawdzian");
   await expect(page.getByRole("dialog")).toContainText("Oceny");
 });
@@ -118,7 +135,8 @@ test("without its texts English waits in Polish, and comes by itself", async ({ 
   await page.getByLabel("E-mail").fill("anna@szkola.example");
   await page.unroute(englishTexts);
   await page.clock.fastForward(10_000);
-  await expect(page.getByLabel("Email")).toHaveValue("anna@szkola.example");
+  await expect(page.getByRole("button", { name: "Send the link" })).toBeVisible();
+  await expect(page.getByLabel("E-mail")).toHaveValue("anna@szkola.example");
 });
 
 test("whoever reads Polish loads no English", async ({ page }) => {

@@ -4,7 +4,7 @@ export const english: Record<string, string> = {
   "Nie znaleziono strony": "Page not found",
   "Sprawdź adres albo wróć do logowania.": "Check the address or go back to sign-in.",
   "Nie znaleziono widoku": "Screen not found",
-  "Wybierz moduł z menu szkoły.": "Choose a module from the school menu.",
+  "Wybierz moduł z menu szkoły.": "Choose a section from the school menu.",
 
   // When something fails
   "Nie udało się połączyć. Spróbuj ponownie za chwilę.":
@@ -13,10 +13,10 @@ export const english: Record<string, string> = {
     "You are offline. Connect to the internet to see your school’s latest data.",
   "Serwer nie zwrócił poprawnej odpowiedzi.": "The server did not give a valid answer.",
   "Nie udało się połączyć z serwerem.": "Could not reach the server.",
-  "Przywróć swój szkolny widok": "Bring back your school view",
+  "Przywróć swój szkolny widok": "Back to your school",
   "Nie udało się wyświetlić ekranu. Sprawdź połączenie i uruchom widok ponownie. Zapisane dane pozostają na koncie; niezapisane zmiany mogą wymagać ponownego wpisania.":
     "This screen could not be shown. Check your connection and reload it. Saved data stays in your account; you may need to enter unsaved changes again.",
-  "Uruchom widok ponownie": "Reload the view",
+  "Uruchom widok ponownie": "Reload this screen",
   "Nieprawidłowa data": "This date is not valid",
   "Nie można odczytać tego pliku. Wybierz zdjęcie JPG, PNG lub WebP.":
     "This file can’t be read. Choose a JPG, PNG or WebP photo.",
@@ -70,7 +70,7 @@ export const english: Record<string, string> = {
   Oczekuje: "Pending",
   Przyjęty: "Accepted",
   Odrzucony: "Rejected",
-  Sprawdzony: "Reviewed",
+  Sprawdzony: "Marked",
   Otwarte: "Open",
   "W toku": "In progress",
   Rozwiązane: "Resolved",

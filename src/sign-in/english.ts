@@ -2,7 +2,7 @@ export const english: Record<string, string> = {
   "Dobrze Cię znowu widzieć.": "Good to see you again.",
   "Twój szkolny świat czeka.": "Your school world is waiting.",
   "Zacznijmy od kolejnego małego odkrycia.": "Let’s start with another small discovery.",
-  "Razem możemy więcej.": "Together we do more.",
+  "Razem możemy więcej.": "Together we can do more.",
 
   "Szkoła, która dopasowuje się do Ciebie.": "The school that adapts to you.",
   "Cześć! Jestem Velta.": "Hi! I’m Velta.",
@@ -56,15 +56,15 @@ export const english: Record<string, string> = {
   "Otwórz kod QR z karty ucznia i wpisz swój PIN.":
     "Open the QR code on your pupil card and enter your PIN.",
   "Sposób logowania": "Way to sign in",
-  "E-mail i hasło": "Email",
+  "E-mail i hasło": "E-mail",
   "PIN ucznia": "Pupil PIN",
   "Kod szkoły lub konta": "School or account code",
-  "Kod otrzymany ze szkoły lub e-mailem": "The code from your school or email",
+  "Kod otrzymany ze szkoły lub e-mailem": "The code from your school or e-mail",
   "Kod ucznia": "Pupil code",
   "Uzupełniany po otwarciu kodu QR": "Filled in when you open the QR code",
   "Twój PIN": "Your PIN",
   "PIN ma osiem cyfr.": "The PIN has eight digits.",
-  "E-mail": "Email",
+  "E-mail": "E-mail",
   "imie.nazwisko@szkola.example": "name.surname@school.example",
   Hasło: "Password",
   "Nie pamiętam hasła": "Forgotten your password?",
@@ -86,10 +86,11 @@ export const english: Record<string, string> = {
 
   "Odzyskaj dostęp": "Recover your account",
   "Link przyjdzie na adres e-mail przypisany do konta.":
-    "The link will go to your account’s email address.",
+    "The link will go to your account’s e-mail address.",
   "Wyślij link": "Send the link",
   "Przywróć dostęp": "Restore your access",
-  "Potwierdź logowanie jednorazowym linkiem.": "Confirm signing in with this one-time link.",
+  "Potwierdź logowanie jednorazowym linkiem.":
+    "Confirm that you want to sign in with this one-time link.",
   "Nowe hasło": "New password",
   "Powtórz hasło": "Repeat the password",
   "Hasło musi mieć co najmniej 12 znaków.": "The password must have at least 12 characters.",

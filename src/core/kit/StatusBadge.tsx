@@ -31,6 +31,13 @@ export const statusLabels: Record<string, string> = {
 
 export const statusLabel = (value: string) => ownEntry(statusLabels, value) ?? value;
 
-export function StatusBadge({ value }: { value: string }) {
-  return <span className={`badge status-${value.toLowerCase()}`}>{statusLabel(value)}</span>;
+interface StatusBadgeProps {
+  value: string;
+  /** Every row of the list says the same. */
+  quiet?: boolean;
+}
+
+export function StatusBadge({ value, quiet }: StatusBadgeProps) {
+  const tone = `status-${value.toLowerCase()}`;
+  return <span className={`badge ${tone}${quiet ? " quiet" : ""}`}>{statusLabel(value)}</span>;
 }

@@ -10,7 +10,7 @@ interface FilterBarProps {
 /** The head of a list's card: what narrows the list, and how much is left. */
 export function FilterBar({ count, children }: FilterBarProps) {
   return (
-    <div className="filter-bar">
+    <div className="filter-bar" tabIndex={-1}>
       {children}
       {count && (
         <span className="filter-count" role="status">

@@ -13,6 +13,10 @@ interface LoadedListProps<T> {
   /** The title of an empty list, and a line that says what comes next. */
   empty?: string;
   emptyText?: string;
+  /** Takes away what narrows the list; given while that may be why nothing is left. */
+  onClear?: () => void;
+  /** The title of what is then empty. */
+  notFound?: ReactNode;
   /** For screens that show the error in their own place. */
   quiet?: boolean;
   children: (items: readonly T[]) => ReactNode;
@@ -20,7 +24,8 @@ interface LoadedListProps<T> {
 
 /** A list in each of its states: on its way, failed with a way to try again, empty, or here. */
 export function LoadedList<T>(props: LoadedListProps<T>) {
-  const { from, items, empty, emptyText, quiet = false, children } = props;
+  const { from, items, empty, emptyText, onClear, quiet = false, children } = props;
+  const { notFound = "Nic nie znaleziono" } = props;
   const reload = "load" in from ? from.load : from.reload;
   if (from.loading) return <LoadingState />;
   // An empty list after a failure would say that there is nothing.
@@ -37,6 +42,21 @@ export function LoadedList<T>(props: LoadedListProps<T>) {
         </div>
       ) : items.length ? (
         children(items)
+      ) : onClear ? (
+        <EmptyState title={notFound} text="Nic nie pasuje do wyszukiwania i filtrów.">
+          <button
+            type="button"
+            className="button"
+            onClick={(event) => {
+              // The button goes away; the keyboard stays near the list.
+              const list = event.currentTarget.closest(":has(> .filter-bar)");
+              list?.querySelector<HTMLElement>(".filter-bar")?.focus();
+              onClear();
+            }}
+          >
+            Wyczyść i pokaż wszystko
+          </button>
+        </EmptyState>
       ) : (
         <EmptyState title={empty} text={emptyText} />
       )}

@@ -22,6 +22,10 @@ export function addDays(day: string, days: number): string {
   return utcToday(date);
 }
 
+/** How many days the second of two year-month-day texts comes after the first. */
+export const daysBetween = (from: string, to: string) =>
+  Math.round((noon(to).getTime() - noon(from).getTime()) / 86_400_000);
+
 /** 1 for Monday to 7 for Sunday. */
 export const weekday = (day: string) => noon(day).getUTCDay() || 7;
 

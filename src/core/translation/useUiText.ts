@@ -1,13 +1,16 @@
-import { useSyncExternalStore } from "react";
+import { useCallback, useSyncExternalStore } from "react";
 import { useLocale } from "../locale/LocaleProvider";
 import { english, translateText } from "./translateText";
 
 /**
- * For screens that shorten a text, or join it with a user's own words, before they draw it: what
- * they draw is then marked `translate="no"`.
+ * For screens that shorten a text, join it with a user's own words or search in it, before they
+ * draw it: what they draw is then marked `translate="no"`. A new function comes with a new answer.
  */
 export function useUiText(): (polish: string) => string {
   const locale = useLocale();
-  useSyncExternalStore(english.follow, english.hasArrived);
-  return (polish) => translateText(polish, locale);
+  const hasEnglish = useSyncExternalStore(english.follow, english.hasArrived);
+  return useCallback(
+    (polish) => (hasEnglish ? translateText(polish, locale) : polish),
+    [locale, hasEnglish],
+  );
 }

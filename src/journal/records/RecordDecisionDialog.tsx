@@ -24,13 +24,15 @@ interface RecordDecisionDialogProps {
   kind: RecordKindKey;
   record: SchoolRecord;
   action: RecordAction;
+  /** What its people call the record; empty when it has no name. */
+  name: string;
   onClose: () => void;
   onSaved: () => void;
 }
 
 /** Confirms one step of a record to its next status, or off the current list. */
 export function RecordDecisionDialog(props: RecordDecisionDialogProps) {
-  const { kind, record, action, onClose, onSaved } = props;
+  const { kind, record, action, name, onClose, onSaved } = props;
   const { id, version, data } = record;
   const write = useWrite("held");
   const archiving = action === "ARCHIVE";
@@ -72,8 +74,8 @@ export function RecordDecisionDialog(props: RecordDecisionDialogProps) {
       }}
     >
       <p className="muted">
-        <span translate={data.title ? "no" : undefined}>
-          {firstText(data.title, data.subject, "Wybrany wpis")}
+        <span translate={name ? "no" : undefined}>
+          {name || firstText(data.subject, "Wybrany wpis")}
         </span>
         {" · "}
         {`wersja ${version}`}

@@ -11,15 +11,25 @@ import { RecordFieldList } from "./RecordFieldList";
 import { RecordHistoryDialog } from "./RecordHistoryDialog";
 import { recordFields } from "./recordFields";
 import { type RecordKindKey, recordKinds } from "./recordKinds";
+import { firstText } from "./recordText";
 import type { RecordRevision, SchoolRecord } from "./schoolRecord";
-import { useLinkedRecords } from "./useLinkedRecords";
+import { type LinkedRecords, recordBehind } from "./useLinkedRecords";
 import "./RecordDetailDialog.css";
 
 const staffOnly = ["answerKey", "rubric", "teacherNotes"];
 
+/** The field that a record is opened for. */
+const leads: Partial<Record<RecordKindKey, string>> = {
+  grades: "value",
+  attendance: "status",
+  assignments: "due",
+  projects: "due",
+};
+
 interface RecordDetailDialogProps {
   kind: RecordKindKey;
   record: SchoolRecord;
+  linked?: LinkedRecords;
   /** Why the last history or file did not come. */
   error: string;
   onError: (error: string) => void;
@@ -31,10 +41,11 @@ interface RecordDetailDialogProps {
 }
 
 export function RecordDetailDialog(props: RecordDetailDialogProps) {
-  const { kind, record, error, onError, onClose, onEdit, onSendAsAssignment, onDecided } = props;
+  const { kind, record, linked, error, onError, onClose, onEdit, onSendAsAssignment, onDecided } =
+    props;
   const { data, classId, studentId, status, version } = record;
   const { b } = useSchool();
-  const linked = useLinkedRecords(kind).data;
+  const name = firstText(data.title, recordBehind(record, linked)?.data.title);
   const [history, setHistory] = useState<RecordRevision[]>();
   // A decision is about the version that was read when it was begun.
   const [decision, setDecision] = useState<{ action: RecordAction; record: SchoolRecord }>();
@@ -50,8 +61,8 @@ export function RecordDetailDialog(props: RecordDetailDialogProps) {
     <>
       <Modal
         wide
-        title={data.title ? String(data.title) : recordKinds[kind].singular}
-        plainTitle={Boolean(data.title)}
+        title={name || recordKinds[kind].singular}
+        plainTitle={name !== ""}
         onClose={onClose}
       >
         <div ref={body} className="modal-body">
@@ -85,6 +96,7 @@ export function RecordDetailDialog(props: RecordDetailDialogProps) {
             fields={recordFields[kind].filter(({ key }) => isTeacher || !staffOnly.includes(key))}
             data={data}
             linked={linked}
+            lead={leads[kind]}
           />
           {data.feedback && (
             <section className="record-feedback">
@@ -119,6 +131,7 @@ export function RecordDetailDialog(props: RecordDetailDialogProps) {
       {decision && (
         <RecordDecisionDialog
           {...decision}
+          name={name}
           kind={kind}
           onClose={() => onDecided(false)}
           onSaved={() => onDecided(true)}

@@ -1,6 +1,8 @@
 import type { FormField } from "../../core/school/formField";
 import { useSchool } from "../../core/school/SchoolContext";
+import { formatDay } from "../../core/time/dates";
 import type { RecordKindKey } from "./recordKinds";
+import { timeLeft } from "./recordText";
 import type { RecordData } from "./schoolRecord";
 import { isLinkedKey, type LinkedRecords, linkedLabel } from "./useLinkedRecords";
 import { recordFieldDisplayValue } from "./vocabulary";
@@ -13,11 +15,13 @@ interface RecordFieldListProps {
   linked?: LinkedRecords;
   /** What to show for a teacher who is no longer on the staff list. */
   stranger?: string;
+  /** The key of the field that stands first and large. */
+  lead?: string;
 }
 
 /** The fields of a record with their values, to read. */
 export function RecordFieldList(props: RecordFieldListProps) {
-  const { kind, fields, data, linked, stranger = "" } = props;
+  const { kind, fields, data, linked, stranger = "", lead } = props;
   const { b } = useSchool();
 
   function show({ key, type }: FormField): string {
@@ -36,13 +40,27 @@ export function RecordFieldList(props: RecordFieldListProps) {
     <dl className="record-fields">
       {fields.map((field) => {
         const text = show(field);
+        const width = field.type === "textarea" ? "wide" : undefined;
         return (
-          <div key={field.key} className={field.type === "textarea" ? "wide" : undefined}>
+          <div key={field.key} className={field.key === lead ? `lead ${lead}` : width}>
             <dt>{field.label}</dt>
-            <dd translate={isOwnText(field, text) ? "no" : undefined}>{text}</dd>
+            {field.key === "due" && lead === "due" ? (
+              <Deadline day={text} />
+            ) : (
+              <dd translate={isOwnText(field, text) ? "no" : undefined}>{text}</dd>
+            )}
           </div>
         );
       })}
     </dl>
+  );
+}
+
+function Deadline({ day }: { day: string }) {
+  return (
+    <dd>
+      {formatDay(day, { weekday: "long", day: "numeric", month: "long" })}
+      <small>{`${day} · ${timeLeft(day)}`}</small>
+    </dd>
   );
 }

@@ -1,26 +1,26 @@
-import { useEffect, useRef, useState } from "react";
-import { Link, useLocation } from "react-router";
+import { useMemo, useState } from "react";
+import { Link } from "react-router";
 import { tabStorage } from "../../core/api/tabStorage";
-import { namedChoices } from "../../core/forms/Options";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
-import { FilterBar } from "../../core/lists/FilterBar";
-import { FilterSelect } from "../../core/lists/FilterSelect";
 import { LoadedList } from "../../core/lists/LoadedList";
 import { Pager } from "../../core/lists/Pager";
-import { SearchField } from "../../core/lists/SearchField";
 import { usePages } from "../../core/lists/usePages";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
 import { AwaitedRecordDialog } from "./AwaitedRecordDialog";
 import { RecordDetailDialog } from "./RecordDetailDialog";
+import { RecordFilterBar } from "./RecordFilterBar";
 import { RecordFormDialog } from "./RecordFormDialog";
 import { RecordTable } from "./RecordTable";
 import { type RecordKindKey, recordKinds } from "./recordKinds";
 import { mayWrite } from "./recordRights";
+import { sharedStatus } from "./recordText";
 import { SendAsAssignmentDialog } from "./SendAsAssignmentDialog";
 import type { SchoolRecord } from "./schoolRecord";
+import { useLinkedRecords } from "./useLinkedRecords";
 import { useRecordFilters } from "./useRecordFilters";
+import { useRecordFromAddress } from "./useRecordFromAddress";
 import { useRecordList } from "./useRecordList";
 import { readPendingAssignment, recordKindAddLabels } from "./vocabulary";
 import "./RecordKindPage.css";
@@ -42,9 +42,12 @@ type OpenDialog =
 
 function RecordScreen({ kind }: { kind: RecordKindKey }) {
   const { b, toast } = useSchool();
-  const { label, description, classScoped, studentScoped } = recordKinds[kind];
+  const { label, description } = recordKinds[kind];
   const list = useRecordList(kind);
-  const { filters, passing, change } = useRecordFilters(kind, list.items);
+  const linked = useLinkedRecords(kind, ["vs:school"]);
+  const status = useMemo(() => sharedStatus(list.items), [list.items]);
+  const found = useRecordFilters(kind, list.items, linked.data, status);
+  const { filters, passing, change } = found;
   const { items, ...pages } = usePages(passing, filters);
   const [actionError, setActionError] = useState("");
   /** What the user may have changed, with the rows from before. */
@@ -59,9 +62,10 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
     setDialog((now) => (now && now.shows !== "detail" ? now : { shows: "detail", record })),
   );
 
+  const name = label.toLocaleLowerCase("pl");
   const writes = mayWrite(kind, b.user);
   const opened = dialog?.shows === "detail" ? dialog.record : undefined;
-  const listed = list.items.find(({ id }) => id === opened?.id);
+  const listed = opened && list.items.find(({ id }) => id === opened.id);
   const shown = listed ?? opened;
   // As it was before a save it would mislead its reader, and refuse the next change.
   const isOld = changed?.id === shown?.id && (!listed || list.items === changed?.before);
@@ -102,38 +106,14 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
       </PageHead>
       <ErrorNotice error={list.error || actionError} />
       <section className="card">
-        <FilterBar count={`${passing.length} wpisów`}>
-          <SearchField
-            label="Szukaj wpisów"
-            placeholder="Szukaj…"
-            value={filters.search}
-            onValue={(search) => change({ search })}
-          />
-          {classScoped && (
-            <FilterSelect
-              label="Filtr klasy"
-              short="Klasa"
-              all="Wszystkie klasy"
-              choices={namedChoices(b.classes)}
-              value={filters.classId}
-              onValue={(classId) => change({ classId })}
-            />
-          )}
-          {studentScoped && (
-            <FilterSelect
-              label="Filtr ucznia"
-              short="Uczeń"
-              all="Wszyscy uczniowie"
-              choices={namedChoices(b.students)}
-              value={filters.studentId}
-              onValue={(studentId) => change({ studentId })}
-            />
-          )}
-        </FilterBar>
+        <RecordFilterBar kind={kind} filters={filters} onChange={change} count={passing.length} />
         <LoadedList
-          from={list}
+          // Works and absences take their names from the records behind them.
+          from={{ ...list, loading: list.loading || linked.loading }}
           items={items}
-          empty={`Brak wpisów: ${label.toLocaleLowerCase("pl")}`}
+          onClear={found.clear}
+          notFound={<>Brak wpisów: {name}</>}
+          empty={`Brak wpisów: ${name}`}
           emptyText={
             writes
               ? "Dodaj pierwszy wpis, aby rozpocząć."
@@ -145,6 +125,8 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
             <RecordTable
               kind={kind}
               records={records}
+              linked={linked.data}
+              sharedStatus={status}
               onOpen={(record) => setDialog({ shows: "detail", record })}
             />
           )}
@@ -164,6 +146,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
           key={shown.id}
           kind={kind}
           record={shown}
+          linked={linked.data}
           error={actionError}
           onError={setActionError}
           onClose={() => close()}
@@ -190,21 +173,4 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
       )}
     </>
   );
-}
-
-/** Opens the record that the address names, once for each visit of it and as soon as it is there. */
-function useRecordFromAddress(
-  records: readonly SchoolRecord[],
-  open: (record: SchoolRecord) => void,
-) {
-  const { key: visit, search } = useLocation();
-  const opened = useRef<string>(undefined);
-  const wanted = new URLSearchParams(search).get("open");
-  const record = wanted ? records.find(({ id }) => id === wanted) : undefined;
-
-  useEffect(() => {
-    if (!record || opened.current === visit) return;
-    opened.current = visit;
-    open(record);
-  });
 }

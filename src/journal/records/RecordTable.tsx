@@ -5,14 +5,19 @@ import { useSchool } from "../../core/school/SchoolContext";
 import { type RecordKindKey, recordKinds } from "./recordKinds";
 import { recordDay, recordSummary, recordTitle } from "./recordText";
 import type { SchoolRecord } from "./schoolRecord";
+import { type LinkedRecords, recordBehind } from "./useLinkedRecords";
 
 interface RecordTableProps {
   kind: RecordKindKey;
   records: readonly SchoolRecord[];
+  linked?: LinkedRecords;
+  /** The state of all records of the list, where it is the same. */
+  sharedStatus?: string;
   onOpen: (record: SchoolRecord) => void;
 }
 
-export function RecordTable({ kind, records, onOpen }: RecordTableProps) {
+export function RecordTable(props: RecordTableProps) {
+  const { kind, records, linked, sharedStatus, onOpen } = props;
   const { b } = useSchool();
   const { singular, icon, classScoped, studentScoped } = recordKinds[kind];
   const head = [
@@ -27,7 +32,12 @@ export function RecordTable({ kind, records, onOpen }: RecordTableProps) {
     <DataTable head={head} actions>
       {records.map((record) => {
         const { id, classId, studentId, status, data } = record;
-        const summary = recordSummary(record);
+        const behind = recordBehind(record, linked);
+        const title = recordTitle(kind, record, behind);
+        const summary = recordSummary(
+          record,
+          title.text === behind?.data.title ? undefined : behind,
+        );
         return (
           <tr key={id}>
             <td>
@@ -40,8 +50,10 @@ export function RecordTable({ kind, records, onOpen }: RecordTableProps) {
                   </span>
                 )}
                 <span>
-                  <b translate={data.title ? "no" : undefined}>{recordTitle(kind, record)}</b>
-                  <small className="muted">{recordDay(record)}</small>
+                  <b translate={title.plain ? "no" : undefined}>{title.text}</b>
+                  <small className="muted">
+                    {data.due && !data.day ? `Termin: ${data.due}` : recordDay(record)}
+                  </small>
                 </span>
               </button>
             </td>
@@ -53,14 +65,11 @@ export function RecordTable({ kind, records, onOpen }: RecordTableProps) {
                 {b.students.find((entry) => entry.id === studentId)?.name ?? "Uczeń"}
               </td>
             )}
-            <td
-              className="record-summary wide"
-              translate={summary === data.type ? undefined : "no"}
-            >
-              <span>{summary}</span>
+            <td className="record-summary wide" translate={summary.plain ? "no" : undefined}>
+              {summary.text && <span>{summary.text}</span>}
             </td>
             <td className="side">
-              <StatusBadge value={status} />
+              <StatusBadge value={status} quiet={status === sharedStatus} />
             </td>
             <td className="desk">
               <button type="button" className="button text" onClick={() => onOpen(record)}>

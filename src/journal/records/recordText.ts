@@ -1,9 +1,24 @@
+import { daysBetween, warsawToday } from "../../core/time/dates";
 import { type RecordKindKey, recordKinds } from "./recordKinds";
 import type { SchoolRecord } from "./schoolRecord";
 
-/** How lists name a record. */
-export function recordTitle(kind: RecordKindKey, { data }: SchoolRecord): string {
-  return firstText(data.title, data.subject, data.type, data.status, recordKinds[kind].singular);
+interface RecordText {
+  text: string;
+  /** People's own words, which stay as they are in every language. */
+  plain: boolean;
+}
+
+/** How lists name a record; `behind` is what it belongs to, whose name stands in for its own. */
+export function recordTitle(
+  kind: RecordKindKey,
+  { data }: SchoolRecord,
+  behind?: SchoolRecord,
+): RecordText {
+  const word = firstText(data.subject, data.type, data.status);
+  const own = firstText(data.title, word ? undefined : behind?.data.title);
+  return own
+    ? { text: own, plain: true }
+    : { text: word || recordKinds[kind].singular, plain: false };
 }
 
 /** The day that a record is about, or the one on which it was written. */
@@ -12,26 +27,36 @@ export function recordDay({ data, createdAt }: SchoolRecord): string {
 }
 
 /** What a list tells of a record beside its name. */
-export function recordSummary({ data }: SchoolRecord): string {
+export function recordSummary({ data }: SchoolRecord, behind?: SchoolRecord): RecordText {
   const { start, end } = data;
   // An event has a start and no end.
   const time = start && end ? `${start}–${end}` : start;
-  return firstText(
+  const written = firstText(
     data.description,
     data.instructions,
     data.reason,
     data.content,
     data.answer,
     time,
-    data.type,
   );
+  if (!written && data.type) return { text: String(data.type), plain: false };
+  const more = firstText(data.progress, data.objectives, behind?.data.title);
+  return { text: written || more, plain: true };
 }
 
-/** The text that a search in a list looks at; numbers and lists are no part of it. */
-export const recordSearchText = ({ data }: SchoolRecord): string =>
-  Object.values(data)
-    .filter((value) => typeof value === "string")
-    .join(" ");
+/** The state of all the records, where it is the same and so tells none from another. */
+export function sharedStatus([first, ...others]: readonly SchoolRecord[]): string | undefined {
+  const isShared = others.length > 0 && others.every(({ status }) => status === first?.status);
+  return isShared ? first?.status : undefined;
+}
+
+/** How long a pupil has until a day of the school's calendar. */
+export function timeLeft(due: string, today = warsawToday()): string {
+  const days = daysBetween(today, due);
+  if (Number.isNaN(days)) return "—";
+  if (days > 1) return `za ${days} dni`;
+  return days === 1 ? "jutro" : days === 0 ? "dzisiaj" : "termin minął";
+}
 
 /** The first value that says something. */
 export function firstText(...values: unknown[]): string {

@@ -1,6 +1,7 @@
 import { apiPath } from "../../core/api/apiPath";
 import { apiJson } from "../../core/api/client";
 import { type Loaded, useLoad } from "../../core/loading/useLoad";
+import type { SchoolEvent } from "../../core/school/schoolEvents";
 import { recordFields } from "./recordFields";
 import type { RecordKindKey } from "./recordKinds";
 import { firstText } from "./recordText";
@@ -20,9 +21,13 @@ export type LinkedRecords = Partial<Record<LinkedKey, readonly SchoolRecord[]>>;
 export const isLinkedKey = (key: string): key is LinkedKey => Object.hasOwn(linkedKinds, key);
 
 /** The records that a kind's fields may name, by field key. */
-export function useLinkedRecords(kind: RecordKindKey): Loaded<LinkedRecords> {
+export function useLinkedRecords(
+  kind: RecordKindKey,
+  on?: readonly SchoolEvent[],
+): Loaded<LinkedRecords> {
   const keys = recordFields[kind].map(({ key }) => key).filter(isLinkedKey);
   return useLoad<LinkedRecords>(keys.length ? keys.join(" ") : undefined, {
+    on,
     read: async (signal) =>
       Object.fromEntries(
         await Promise.all(
@@ -34,6 +39,12 @@ export function useLinkedRecords(kind: RecordKindKey): Loaded<LinkedRecords> {
         ),
       ),
   });
+}
+
+/** The record that another one belongs to: the assignment of a work, the lesson of an absence. */
+export function recordBehind({ data }: SchoolRecord, linked: LinkedRecords = {}) {
+  const key = Object.keys(data).find(isLinkedKey);
+  return key && linked[key]?.find(({ id }) => id === data[key]);
 }
 
 /** How a choice or a detail names a record that another one belongs to. */

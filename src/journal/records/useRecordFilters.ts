@@ -1,23 +1,28 @@
 import { useMemo, useState } from "react";
 import { useLocation } from "react-router";
+import { useFilters } from "../../core/lists/useFilters";
 import { useSchool } from "../../core/school/SchoolContext";
-import { searchIndex } from "../../core/search/searchIndex";
+import { useSearch } from "../../core/search/useSearch";
 import { type RecordKindKey, recordKinds } from "./recordKinds";
-import { recordSearchText } from "./recordText";
+import { recordSearchTexts } from "./recordSearch";
 import type { SchoolRecord } from "./schoolRecord";
+import type { LinkedRecords } from "./useLinkedRecords";
 
-interface RecordFilters {
-  search: string;
-  classId: string;
-  studentId: string;
-}
+const none = { search: "", classId: "", studentId: "" };
+
+export type RecordFilters = typeof none;
 
 /** What narrows a list of records. Every visit of an address starts with the filters it names. */
-export function useRecordFilters(kind: RecordKindKey, records: readonly SchoolRecord[]) {
+export function useRecordFilters(
+  kind: RecordKindKey,
+  records: readonly SchoolRecord[],
+  linked: LinkedRecords | undefined,
+  sharedStatus: string | undefined,
+) {
   const { classScoped, studentScoped } = recordKinds[kind];
-  const { classes, students } = useSchool().b;
+  const { b } = useSchool();
   const { key: visit, search: query } = useLocation();
-  const [filters, setFilters] = useState<RecordFilters>({ search: "", classId: "", studentId: "" });
+  const { filters, change, clear } = useFilters(none);
   const [applied, setApplied] = useState<string>();
   if (applied !== visit) {
     const address = new URLSearchParams(query);
@@ -25,14 +30,18 @@ export function useRecordFilters(kind: RecordKindKey, records: readonly SchoolRe
     const named = (name: string, offered: readonly { id: string }[]) =>
       offered.find(({ id }) => id === address.get(name))?.id;
     setApplied(visit);
-    setFilters((old) => ({
-      search: address.get("q") ?? old.search,
-      classId: (classScoped && named("class", classes)) || old.classId,
-      studentId: (studentScoped && named("student", students)) || old.studentId,
-    }));
+    change({
+      search: address.get("q") ?? filters.search,
+      classId: (classScoped && named("class", b.classes)) || filters.classId,
+      studentId: (studentScoped && named("student", b.students)) || filters.studentId,
+    });
   }
 
-  const search = useMemo(() => searchIndex(records, recordSearchText), [records]);
+  const seen = useMemo(
+    () => recordSearchTexts(kind, b, linked, sharedStatus),
+    [kind, b, linked, sharedStatus],
+  );
+  const search = useSearch(records, seen);
   const passing = useMemo(
     () =>
       search(filters.search).filter(
@@ -43,9 +52,6 @@ export function useRecordFilters(kind: RecordKindKey, records: readonly SchoolRe
     [search, filters],
   );
 
-  return {
-    filters,
-    passing,
-    change: (changed: Partial<RecordFilters>) => setFilters({ ...filters, ...changed }),
-  };
+  // A school without records needs its first one, and no filter less.
+  return { filters, passing, change, clear: records.length ? clear : undefined };
 }

@@ -1,0 +1,50 @@
+import { namedChoices } from "../../core/forms/Options";
+import { FilterBar } from "../../core/lists/FilterBar";
+import { FilterSelect } from "../../core/lists/FilterSelect";
+import { SearchField } from "../../core/lists/SearchField";
+import { useSchool } from "../../core/school/SchoolContext";
+import { type RecordKindKey, recordKinds } from "./recordKinds";
+import type { RecordFilters } from "./useRecordFilters";
+
+interface RecordFilterBarProps {
+  kind: RecordKindKey;
+  filters: RecordFilters;
+  onChange: (changed: Partial<RecordFilters>) => void;
+  /** How many records pass. */
+  count: number;
+}
+
+export function RecordFilterBar({ kind, filters, onChange, count }: RecordFilterBarProps) {
+  const { classScoped, studentScoped } = recordKinds[kind];
+  const { classes, students } = useSchool().b;
+  return (
+    <FilterBar count={count === 1 ? "1 wpisów" : `${count} wpisów`}>
+      <SearchField
+        label="Szukaj wpisów"
+        placeholder="Szukaj…"
+        value={filters.search}
+        onValue={(search) => onChange({ search })}
+      />
+      {classScoped && (
+        <FilterSelect
+          label="Filtr klasy"
+          short="Klasa"
+          all="Wszystkie klasy"
+          choices={namedChoices(classes)}
+          value={filters.classId}
+          onValue={(classId) => onChange({ classId })}
+        />
+      )}
+      {studentScoped && (
+        <FilterSelect
+          label="Filtr ucznia"
+          short="Uczeń"
+          all="Wszyscy uczniowie"
+          choices={namedChoices(students)}
+          value={filters.studentId}
+          onValue={(studentId) => onChange({ studentId })}
+        />
+      )}
+    </FilterBar>
+  );
+}

@@ -1,0 +1,43 @@
+import { statusLabel } from "../../core/kit/StatusBadge";
+import type { Bootstrap } from "../../core/school/bootstrap";
+import type { SeenTexts } from "../../core/search/useSearch";
+import { recordFields } from "./recordFields";
+import type { RecordKindKey } from "./recordKinds";
+import { recordDay } from "./recordText";
+import type { SchoolRecord } from "./schoolRecord";
+import { type LinkedRecords, linkedLabel } from "./useLinkedRecords";
+import { recordFieldDisplayValue } from "./vocabulary";
+
+/**
+ * What a search in a list looks at: the texts of a record, and the names that are shown in place of
+ * ids. Numbers and lists are no part of it, nor is a state that all records share.
+ */
+export function recordSearchTexts(
+  kind: RecordKindKey,
+  { classes, students, staff }: Pick<Bootstrap, "classes" | "students" | "staff">,
+  linked: LinkedRecords = {},
+  sharedStatus?: string,
+): SeenTexts<SchoolRecord> {
+  const names = new Map([
+    ...[...classes, ...students, ...staff].map(({ id, name }) => [id, name] as const),
+    ...Object.values(linked).flatMap((records) =>
+      records.map((record) => [record.id, linkedLabel(record)] as const),
+    ),
+  ]);
+  const nameOf = (id: string) => names.get(id) ?? "";
+  const chosen = new Set(
+    recordFields[kind].filter(({ type }) => type === "select").map(({ key }) => key),
+  );
+
+  return (record, word) => [
+    nameOf(record.classId),
+    nameOf(record.studentId),
+    recordDay(record),
+    record.status === sharedStatus ? "" : word(statusLabel(record.status)),
+    ...Object.entries(record.data).map(([key, value]) => {
+      if (typeof value !== "string") return "";
+      if (/Id$/.test(key)) return nameOf(value);
+      return chosen.has(key) ? word(recordFieldDisplayValue(kind, key, value)) : value;
+    }),
+  ];
+}
