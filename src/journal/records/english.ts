@@ -89,7 +89,7 @@ export const english: Record<string, string> = {
   "Dodaj spotkanie": "Add meeting",
   "Dodaj zajęcia": "Add club",
   "Dodaj decyzję": "Add decision",
-  "Dodaj zgłoszenie": "Add request",
+  "Dodaj zgłoszenie": "Report an issue",
   "Dodaj dokument": "Add document",
   "Dodaj rozkład": "Add scheme of work",
   "Dodaj dyżur": "Add duty",
