@@ -65,9 +65,9 @@ describe("a predicted grade", () => {
     expect(await statusOf(confirm(1)), "a parent confirms what they have read").toBe(409);
 
     const inbox: Bootstrap = (await parent.get("/bootstrap")).body;
-    expect(inbox.notifications.slice(0, 2).map(({ body }) => body)).toEqual([
-      "Historia: 4 · Przewidywana roczna",
-      "Historia: 3 · Przewidywana roczna",
+    expect(inbox.notifications.slice(0, 2).map(({ title }) => title)).toEqual([
+      "Antoni: zmieniona ocena przewidywana: 4",
+      "Antoni: ocena przewidywana: 3",
     ]);
   });
 

@@ -13,11 +13,12 @@ import {
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
-import { notify } from "../notify";
+import { notifyAll } from "../notify";
 import { type Reach, reachOf } from "../rights";
 import type { Document } from "../store/documents";
 import type { Store } from "../store/openStore";
 import type { User } from "../store/users";
+import { toFamily } from "./records/notices/compose";
 
 const proposalInput = z
   .strictObject({
@@ -91,7 +92,11 @@ export const proposedGrades: ApiModule = (api) => {
     else if (isEqual(earlier.data, proposal)) return;
     else proposals.update(school.id, earlier, proposal);
 
-    tellFamily(call, proposal, earlier ? "Zmieniona ocena przewidywana" : "Ocena przewidywana");
+    const { value } = proposal;
+    const title = earlier
+      ? `Zmieniona ocena przewidywana: ${value}`
+      : `Ocena przewidywana: ${value}`;
+    tellFamily(call, proposal, title);
   });
 
   api.post("/proposed-grades/:id/withdraw", (call) => {
@@ -183,14 +188,8 @@ function show(
 }
 
 function tellFamily(call: Call, grade: StoredProposal, title: string): void {
-  const { people } = call.store;
-  const { studentId, subject, value, period, status } = grade;
-  const label = predictedPeriodLabels[period];
-  notify(call, [studentId, ...people.guardiansOf(studentId)], {
-    title,
-    body: status === "PUBLISHED" ? `${subject}: ${value} · ${label}` : `${subject} · ${label}`,
-    link: "/app/gradebook",
-    category: "journal",
-  });
+  const body = `${grade.subject} · ${predictedPeriodLabels[grade.period]}`;
+  const notice = { title, body, link: "/app/gradebook", category: "journal" } as const;
+  notifyAll(call, toFamily(call.store, grade, notice));
   call.announce();
 }
