@@ -129,6 +129,7 @@ function listFilter(call: Call): (thread: Thread) => boolean {
     // The sender finds a group message in one place, not as a conversation with each parent.
     const { people, broadcastId, messages } = thread.data;
     if (collapses && broadcastId && people[0] === user.id && messages.length === 1) return false;
+    if (!search) return true;
     const name = store.people.user(otherPartyOf(thread, user.id))?.name ?? "";
     return foldSearchText(`${name} ${latestOf(thread).subject}`).includes(search);
   };
