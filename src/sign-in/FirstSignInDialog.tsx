@@ -29,7 +29,7 @@ interface FirstSignInDialogProps {
 
 export function FirstSignInDialog({ onClose, onSignIn }: FirstSignInDialogProps) {
   return (
-    <Modal title="Pierwsze logowanie" onClose={onClose}>
+    <Modal brief title="Pierwsze logowanie" onClose={onClose}>
       <ol className="modal-body first-steps">
         {steps.map(({ title, text }) => (
           <li key={title}>
