@@ -104,3 +104,26 @@ test("a tab stops for everyone but its own person", async ({ openAs, signIn }) =
     await expect(page.locator(".sidebar-user")).toContainText("Rodzic");
   });
 });
+
+test("a sign-in that has ended leads to the sign-in page, a filled form at its own time", async ({
+  openAs,
+}) => {
+  const ways: Record<string, (page: Page) => Promise<unknown>> = {
+    "something to load": (page) => page.getByRole("link", { name: "Oceny", exact: true }).click(),
+    "a look at the tab": (page) =>
+      page.evaluate(() => document.dispatchEvent(new Event("visibilitychange"))),
+    "a form's own way": async (page) => {
+      await startTicket(page, "Żarówka");
+      await press(page, "Zapisz wpis");
+      await expect(page.getByRole("alert")).toContainText("Sesja wygasła.");
+      await press(page, "Zaloguj się");
+    },
+  };
+  for (const [way, go] of Object.entries(ways)) {
+    const page = await openAs("teacher", "/app/tickets");
+    await expect(page.getByRole("cell").first()).toBeVisible();
+    await page.context().clearCookies();
+    await go(page);
+    await expect(page, way).toHaveURL("/logowanie");
+  }
+});

@@ -6,6 +6,7 @@ import { csrfCookie, loseSession } from "../core/api/session";
 import { personEntered, sessionLost } from "../core/api/sessionEnd";
 import { confirmSignIn, guardSignIn } from "../core/api/signInGuard";
 import type { Bootstrap } from "../core/school/bootstrap";
+import { hasUnsentInput } from "../core/unsaved/leaving";
 import { useReturn } from "./useReturn";
 
 /**
@@ -66,7 +67,11 @@ export function useSchoolRecord() {
 
   useEffect(() => {
     isOpen.current = true;
-    const unguard = guardSignIn(ask);
+    const unguard = guardSignIn({
+      ask,
+      // Nobody is sent away from a form that is still open; it says itself why it was refused.
+      onLost: () => void (hasUnsentInput() || load()),
+    });
     void load();
     return () => {
       isOpen.current = false;

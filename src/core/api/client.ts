@@ -9,7 +9,7 @@ import {
   sessionRestored,
   sessionToken,
 } from "./session";
-import { ownSignIn } from "./signInGuard";
+import { ownSignIn, signInLost } from "./signInGuard";
 
 /** Where the API lives: the page's own origin, or the public server inside the phone app. */
 export const apiOrigin: string = isNativeApp ? import.meta.env.VITE_PUBLIC_ORIGIN : "";
@@ -35,6 +35,7 @@ export async function apiFetch(path: string, options: RequestInit = {}): Promise
     const error = await readError(response);
     if (response.status === 401 && !path.startsWith("/auth/login") && ownSession()) {
       await (signsOut ? clearSession() : loseSession());
+      if (!signsOut && !asksWho) signInLost();
     }
     throw error;
   }

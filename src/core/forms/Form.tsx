@@ -69,6 +69,8 @@ function KeptForm({ write, onSubmit, children, ...keeping }: FormProps) {
       <form
         ref={form}
         noValidate
+        // The browser would offer one person's words to the next.
+        autoComplete="off"
         onSubmit={submit}
         onFocusCapture={(event) => {
           const name = nameAt(event);

@@ -17,6 +17,8 @@ export function SearchField({ label, placeholder, value, onValue }: SearchFieldP
         type="search"
         aria-label={label}
         placeholder={placeholder}
+        // The browser would offer one person's words to the next.
+        autoComplete="off"
         value={value}
         onChange={(event) => onValue(event.target.value)}
       />

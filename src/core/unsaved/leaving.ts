@@ -30,6 +30,9 @@ export function guardInput(input: Input): () => void {
 
 export const hasChangedInput = () => changedInputs(document.documentElement).length > 0;
 
+/** Whether there is any input that the school does not have yet, a lost answer's included. */
+export const hasUnsentInput = () => [...inputs].some((input) => input.state() !== "unchanged");
+
 /**
  * Answers whether the user may leave: at once where nothing would be lost, else when they have
  * chosen. They are asked once; what they have left behind is asked for no more.
@@ -72,6 +75,6 @@ export const leaveQuestion = {
 // A reload or a closed tab can be stopped by the browser's own question only.
 if (typeof window !== "undefined") {
   window.addEventListener("beforeunload", (event) => {
-    if ([...inputs].some((input) => input.state() !== "unchanged")) event.preventDefault();
+    if (hasUnsentInput()) event.preventDefault();
   });
 }
