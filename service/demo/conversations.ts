@@ -79,15 +79,16 @@ export function addConversations(store: Store, now: string): void {
       write(first, 0),
       ...others.map((line, index) => write(line, index + 1)),
     ];
-    const thread = {
+    const thread = threadsIn(store).addDemo(demoSchoolId, {
       id: demoId(`thread:${name}`),
       ownerId: people[0],
       createdAt: messages[0].createdAt,
       data: { people, broadcastId, messages },
-    };
-    threadsIn(store).addDemo(demoSchoolId, thread);
+    });
 
-    for (const { id: messageId, senderId, createdAt, readAt } of messages) {
+    // What people have added to it since has told of itself.
+    const own = thread.data.messages.slice(0, lines.length);
+    for (const { id: messageId, senderId, createdAt, readAt } of own) {
       const id = demoId(`notification:${messageId}`);
       const notice = messageNotice(thread, store.people.user(senderId)?.name ?? "");
       notificationsIn(store).addDemo(demoSchoolId, {

@@ -5,6 +5,7 @@ import { noticesOfDecision } from "../journal/records/notices/noticesOfDecision"
 import { noticesOfNew } from "../journal/records/notices/noticesOfNew";
 import type { AddressedNotice } from "../notify";
 import type { Store } from "../store/openStore";
+import type { AnyRecord, StoredRecord } from "../store/records";
 import { createComposer, type DemoRecord, momentOf } from "./composer";
 import { demoSchoolId } from "./ids";
 import { demoId } from "./seeded";
@@ -21,8 +22,11 @@ export function addNotifications(store: Store, now: string, records: readonly De
   const moment = Date.parse(momentOf(now));
   const told = new Set<string>();
 
-  for (const record of records) {
-    if (record.createdAt < since) continue;
+  for (const written of records) {
+    if (written.createdAt < since) continue;
+    // People may have changed or withdrawn it since.
+    const record = store.records.find(demoSchoolId, written.id);
+    if (!record || record.archived || record.createdAt < since) continue;
     const writtenAt = Date.parse(record.createdAt);
     const news = told.has(occasionOf(record)) ? [] : noticesOfNew(store, record);
     told.add(occasionOf(record));
@@ -35,7 +39,7 @@ export function addNotifications(store: Store, now: string, records: readonly De
     for (const notice of noticesOfDecision(store, record)) send(record, decidedAt, notice);
   }
 
-  function send({ id: recordId }: DemoRecord, sentAt: number, addressed: AddressedNotice): void {
+  function send({ id: recordId }: AnyRecord, sentAt: number, addressed: AddressedNotice): void {
     const { to, reminder: _, ack, ...notice } = addressed;
     const createdAt = new Date(sentAt).toISOString();
     for (const ownerId of to) {
@@ -64,7 +68,7 @@ export function addNotifications(store: Store, now: string, records: readonly De
 }
 
 /** A day's absence and a class's handed-in work are each told once, however many records they are. */
-function occasionOf({ id, studentId, data }: DemoRecord): string {
+function occasionOf({ id, studentId, data }: StoredRecord): string {
   if ("lessonId" in data && "status" in data) return `${studentId}:${data.day}:${data.status}`;
   return "assignmentId" in data ? `work:${data.assignmentId}` : id;
 }

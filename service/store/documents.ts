@@ -76,13 +76,17 @@ export function documentStore(database: SchoolDatabase) {
           data,
         });
       },
-      /** Adds what the demo school has written itself, except where people have touched it. */
+      /**
+       * Adds what the demo school has written itself. What people have touched stays as they left
+       * it; the answer is the document as it now stands.
+       */
       addDemo(
         schoolId: string,
-        { id, ownerId, createdAt, data }: Omit<Document<Data>, "version" | "updatedAt">,
-      ) {
-        if (byId.get(schoolId, name, id)) return;
-        write(schoolId, { id, ownerId, version: 1, createdAt, updatedAt: createdAt, data }, 1);
+        document: Omit<Document<Data>, "version" | "updatedAt">,
+      ): Document<Data> {
+        const touched = byId.get(schoolId, name, document.id);
+        if (touched) return read(touched);
+        return write(schoolId, { ...document, version: 1, updatedAt: document.createdAt }, 1);
       },
       /** Replaces the data; a `version` that is no longer the current one is refused. */
       update(schoolId: string, document: Document<Data>, data: Data, version = document.version) {
