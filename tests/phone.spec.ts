@@ -113,10 +113,12 @@ test("a tapped notification opens what it tells of, after signing in too", async
 }) => {
   const { id } = addNotification(school, "/en/app/grades?status=ACTIVE");
   const phone = await startPhone(page, school);
+  const tap = () =>
+    phone.tell("pushNotificationActionPerformed", {
+      notification: { data: { notificationId: id } },
+    });
   await page.goto("/start");
-  await phone.tell("pushNotificationActionPerformed", {
-    notification: { data: { notificationId: id } },
-  });
+  await tap();
   await expect(page).toHaveURL("/logowanie");
   await page.getByLabel("Kod szkoły lub konta").fill(schoolCode);
   await page.getByLabel("E-mail", { exact: true }).fill(email("parent"));
@@ -125,6 +127,16 @@ test("a tapped notification opens what it tells of, after signing in too", async
   await page.getByRole("button", { name: "Wejdź do swojej szkoły" }).click();
   await expect(page).toHaveURL("/app/grades?status=ACTIVE");
   expect((await read).postDataJSON()).toEqual({ ids: [id], action: "read" });
+
+  await page.goto("/app/tickets");
+  await page.getByRole("button", { name: "Dodaj zgłoszenie" }).click();
+  await page.getByRole("dialog").getByLabel("Temat").fill("Zgubiony plecak");
+  await tap();
+  await page.getByRole("button", { name: "Wróć do pisania" }).click();
+  await expect(page.getByLabel("Temat")).toHaveValue("Zgubiony plecak");
+  await tap();
+  await page.getByRole("button", { name: "Odrzuć zmiany" }).click();
+  await expect(page).toHaveURL("/app/grades?status=ACTIVE");
 });
 
 test("a device without a network says so until it is back", async ({ page, school }) => {

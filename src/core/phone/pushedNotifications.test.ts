@@ -25,7 +25,7 @@ beforeEach(() => {
   place.pathname = "/app/messages";
   answer.mockImplementation(async () => Response.json({ item }));
   vi.stubGlobal("location", place);
-  vi.stubGlobal("window", { dispatchEvent: tell });
+  vi.stubGlobal("window", { dispatchEvent: tell, addEventListener: () => {} });
   vi.stubGlobal("document", { cookie: "vs_csrf=c" });
   vi.stubGlobal("sessionStorage", { getItem: () => null });
   vi.stubGlobal("fetch", answer);

@@ -7,6 +7,7 @@ import type { NotificationItem } from "../school/bootstrap";
 import { announce, type NotificationEventDetail } from "../school/schoolEvents";
 import { cutText } from "../text/cutText";
 import { isUuid } from "../text/uuid";
+import { mayLeave } from "../unsaved/leaving";
 
 const MOST_TAPS = 8;
 
@@ -67,7 +68,8 @@ export async function openNotification(id: string, go: Go): Promise<void> {
   const item = await loadNotificationItem(id, false);
   // A sign-in that has run out, as it does overnight, must not cost the user what they tapped.
   if (!sessionToken()) queueTap(id);
-  if (!item || !isStillHere()) return;
+  // Whoever stays with what they were typing has not read it.
+  if (!item || !isStillHere() || !(await mayLeave())) return;
   await apiSend("/notifications/state", { ids: [id], action: "read" }).catch(() => {});
   if (!isStillHere()) return;
   announce("vs:notifications");
