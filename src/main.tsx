@@ -1,4 +1,5 @@
 import { createRoot } from "react-dom/client";
+import { followKeyboard } from "./core/kit/keyboardRoom";
 import { RootErrorBoundary, reportRenderFailure } from "./core/kit/RootErrorBoundary";
 import { LocaleProvider, startLocale, useLocale } from "./core/locale/LocaleProvider";
 import { LocaleRouter } from "./core/locale/LocaleRouter";
@@ -9,6 +10,7 @@ import { AppRoutes, loadFirstScreen } from "./routes";
 
 if (phonePlatform) document.documentElement.dataset.nativePlatform = phonePlatform;
 document.documentElement.classList.toggle("native-ios", phonePlatform === "ios");
+followKeyboard();
 
 const locale = startLocale();
 await Promise.all([

@@ -4,6 +4,7 @@ import { Icon } from "../core/kit/Icon";
 import { useAction } from "../core/loading/useAction";
 import { roleLabels } from "../core/school/roles";
 import { useSchool } from "../core/school/SchoolContext";
+import { stripTestMarker } from "../core/text/personName";
 
 export function SidebarUser({ signOut }: { signOut: () => Promise<void> }) {
   const { user } = useSchool().b;
@@ -15,7 +16,7 @@ export function SidebarUser({ signOut }: { signOut: () => Promise<void> }) {
       <ErrorNotice error={error} />
       <Avatar name={user.name} />
       <div>
-        <b translate="no">{user.name.replace(" · TEST", "")}</b>
+        <b translate="no">{stripTestMarker(user.name)}</b>
         <small>{roleLabels[user.role]}</small>
       </div>
       <button

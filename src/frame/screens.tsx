@@ -23,6 +23,9 @@ export const screens: Record<string, LazyScreen> = {
   gradebook: lazyScreen(
     async () => (await import("../journal/grades/GradebookPage")).GradebookPage,
   ),
+  messages: lazyScreen(
+    async () => (await import("../communication/messages/MessagesCentrePage")).MessagesCentrePage,
+  ),
   review: lazyScreen(
     async () => (await import("../journal/assessment/GradingWorkshopPage")).GradingWorkshopPage,
   ),

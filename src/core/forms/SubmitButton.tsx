@@ -11,16 +11,19 @@ interface SubmitButtonProps {
   danger?: boolean;
   /** Something that the write needs is missing; repeating a write that was sent stays possible. */
   blocked?: boolean;
+  /** A press leaves the keyboard in the field, where the next text is written. */
+  keepsFocus?: boolean;
 }
 
 export function SubmitButton(props: SubmitButtonProps) {
-  const { label, icon = "Save", busyLabel = "Zapisuję…", danger, blocked } = props;
+  const { label, icon = "Save", busyLabel = "Zapisuję…", danger, blocked, keepsFocus } = props;
   const { busy, pending } = useForm().write;
   const { isTaken } = useTurn();
   return (
     <button
       type="submit"
       className={danger ? "button danger" : "button primary"}
+      onMouseDown={keepsFocus ? (event) => event.preventDefault() : undefined}
       disabled={busy || isTaken || (blocked && !pending)}
     >
       <Icon name={pending ? "RefreshCw" : icon} size={18} />

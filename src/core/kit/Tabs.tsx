@@ -3,7 +3,8 @@ import "./Tabs.css";
 interface TabsProps<Key extends string> {
   /** The accessible name. */
   label: string;
-  tabs: Record<Key, string>;
+  /** A view that is not offered to everyone may be missing. */
+  tabs: Partial<Record<Key, string>>;
   value: Key;
   onValue: (key: Key) => void;
   disabled?: boolean;

@@ -6,6 +6,7 @@ export const english: Record<string, string> = {
   Działania: "Actions",
   "Strony listy": "Pages of the list",
   "Strona {p0} z {p1}": "Page {p0} of {p1}",
+  "Strona {p0}": "Page {p0}",
   "Poprzednia strona": "Previous page",
   "Następna strona": "Next page",
 };

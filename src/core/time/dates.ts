@@ -53,6 +53,10 @@ export function formatMoment(
   return format(new Date(parseServerTimestamp(stamp)), { timeZone: SCHOOL_ZONE, ...options });
 }
 
+/** A server timestamp where many stand below each other: "18 gru, 12:41". */
+export const formatShortTimestamp = (stamp: string) =>
+  formatMoment(stamp, { day: "numeric", month: "short", hour: "2-digit", minute: "2-digit" });
+
 // Noon is the same calendar day in every zone that Polish families travel to.
 const noon = (day: string) => new Date(`${day}T12:00:00Z`);
 

@@ -131,7 +131,7 @@ export const english: Record<string, string> = {
   Informacja: "Information",
   "Odwołana lekcja": "Lesson cancelled",
   Treść: "Content",
-  Odbiorcy: "Audience",
+  Odbiorcy: "Recipients",
   Priorytet: "Priority",
   "Poproś o potwierdzenie przeczytania": "Ask readers to confirm they have read it",
   "Cel i opis": "Aim and description",

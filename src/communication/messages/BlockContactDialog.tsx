@@ -1,0 +1,29 @@
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Modal } from "../../core/kit/Modal";
+import { useTurn } from "../../core/loading/OneAtATime";
+
+interface BlockContactDialogProps {
+  error: string;
+  onClose: () => void;
+  onConfirm: () => void;
+}
+
+export function BlockContactDialog({ error, onClose, onConfirm }: BlockContactDialogProps) {
+  const { isTaken } = useTurn();
+  return (
+    <Modal brief title="Zablokuj kontakt" onClose={onClose}>
+      <div className="modal-body">
+        <p>
+          Blokada wstrzyma nowe wiadomości bezpośrednie w obu kierunkach. Historia i komunikaty
+          grupowe szkoły pozostaną dostępne.
+        </p>
+        <ErrorNotice error={error} />
+      </div>
+      <footer className="modal-foot">
+        <button type="button" className="button danger" disabled={isTaken} onClick={onConfirm}>
+          Potwierdź blokadę
+        </button>
+      </footer>
+    </Modal>
+  );
+}

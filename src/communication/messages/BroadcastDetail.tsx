@@ -1,0 +1,106 @@
+import { apiPath } from "../../core/api/apiPath";
+import { Avatar } from "../../core/kit/Avatar";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { LoadingState } from "../../core/kit/LoadingState";
+import { useLoad } from "../../core/loading/useLoad";
+import { roleLabels } from "../../core/school/roles";
+import { ownEntry } from "../../core/text/ownEntry";
+import { stripTestMarker } from "../../core/text/personName";
+import { plural } from "../../core/text/plural";
+import { formatShortTimestamp } from "../../core/time/dates";
+import { ConversationHead } from "./ConversationHead";
+import { type BroadcastRecipient, type BroadcastRecord, broadcastCaption } from "./groupMessages";
+import { Receipt } from "./Receipt";
+import { ScrollArea } from "./ScrollArea";
+import "./BroadcastDetail.css";
+
+interface BroadcastDetailProps {
+  id: string;
+  onOpenThread: (threadId: string) => void;
+  onBack: () => void;
+}
+
+/** A group message with who has read it and who has replied. */
+export function BroadcastDetail({ id, onOpenThread, onBack }: BroadcastDetailProps) {
+  const { data, error, loading } = useLoad<BroadcastRecord>(apiPath`/messages/broadcasts/${id}`, {
+    on: ["vs:messages", "visible"],
+    onFailure: "keep",
+  });
+  return (
+    <>
+      <ConversationHead backLabel="Wróć do listy" onBack={onBack}>
+        <div>
+          {data ? <h2 translate="no">{data.subject}</h2> : <h2>Wiadomość grupowa</h2>}
+          <p>
+            {data
+              ? `${broadcastCaption(data)} · ${formatShortTimestamp(data.createdAt)}`
+              : "Wczytuję…"}
+          </p>
+        </div>
+      </ConversationHead>
+      <ErrorNotice error={error} />
+      {loading && <LoadingState />}
+      {data && <BroadcastReport {...data} onOpenThread={onOpenThread} />}
+    </>
+  );
+}
+
+interface BroadcastReportProps extends Pick<BroadcastRecord, "body" | "people"> {
+  onOpenThread: (threadId: string) => void;
+}
+
+function BroadcastReport({ body, people, onOpenThread }: BroadcastReportProps) {
+  const sums = [
+    [people.length, plural(people.length, "odbiorca", "odbiorców", "odbiorców")],
+    [people.filter(({ readAt }) => readAt).length, "przeczytało"],
+    [people.filter(({ replied }) => replied).length, "odpowiedziało"],
+  ] as const;
+  return (
+    <ScrollArea label="Wiadomość i odbiorcy">
+      <ul className="sums" aria-label="Podsumowanie wysyłki">
+        {sums.map(([count, label]) => (
+          <li key={label}>
+            <b>{count}</b> {label}
+          </li>
+        ))}
+      </ul>
+      <article className="bubble own">
+        <p translate="no">{body}</p>
+      </article>
+      <h3>Odbiorcy</h3>
+      <ul className="people">
+        {people.map((person) => (
+          <Recipient key={person.messageId} person={person} onOpenThread={onOpenThread} />
+        ))}
+      </ul>
+    </ScrollArea>
+  );
+}
+
+interface RecipientProps {
+  person: BroadcastRecipient;
+  onOpenThread: (threadId: string) => void;
+}
+
+function Recipient({ person, onOpenThread }: RecipientProps) {
+  const name = stripTestMarker(person.name);
+  return (
+    <li>
+      <Avatar name={name} initials />
+      <div>
+        <b translate="no">{name}</b>
+        <small>{ownEntry(roleLabels, person.role) ?? person.role}</small>
+      </div>
+      <Receipt isRead={Boolean(person.readAt)} unread="Nieprzeczytana" />
+      {person.replied && <span className="badge good">Odpowiedź</span>}
+      <button
+        type="button"
+        className={person.replied ? "button text" : "button text quiet"}
+        aria-label={`Otwórz rozmowę: ${name}`}
+        onClick={() => onOpenThread(person.threadId)}
+      >
+        Otwórz rozmowę
+      </button>
+    </li>
+  );
+}

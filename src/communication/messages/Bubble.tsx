@@ -1,0 +1,32 @@
+import { stripTestMarker } from "../../core/text/personName";
+import { formatShortTimestamp } from "../../core/time/dates";
+import type { DirectMessage } from "./directMessages";
+import { Receipt } from "./Receipt";
+
+interface BubbleProps {
+  message: DirectMessage;
+  isOwn: boolean;
+  onReport: () => void;
+}
+
+export function Bubble({ message, isOwn, onReport }: BubbleProps) {
+  const { senderName, body, created_at, read_at } = message;
+  return (
+    <article className={isOwn ? "bubble own" : "bubble"}>
+      <h3 className="visually-hidden">
+        {isOwn ? "Ty" : <span translate="no">{stripTestMarker(senderName)}</span>}
+      </h3>
+      <p translate="no">{body}</p>
+      <small>
+        <time dateTime={created_at}>{formatShortTimestamp(created_at)}</time>
+        {isOwn ? (
+          <Receipt isRead={Boolean(read_at)} unread="Wysłano" />
+        ) : (
+          <button type="button" onClick={onReport}>
+            Zgłoś wiadomość
+          </button>
+        )}
+      </small>
+    </article>
+  );
+}

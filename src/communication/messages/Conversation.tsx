@@ -1,0 +1,146 @@
+import { useState } from "react";
+import { apiPath } from "../../core/api/apiPath";
+import { apiJson, apiSend } from "../../core/api/client";
+import { Avatar } from "../../core/kit/Avatar";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { LoadingState } from "../../core/kit/LoadingState";
+import { useTurn } from "../../core/loading/OneAtATime";
+import { useAction } from "../../core/loading/useAction";
+import { useLoad } from "../../core/loading/useLoad";
+import { useWrite } from "../../core/loading/useWrite";
+import { useSchool } from "../../core/school/SchoolContext";
+import { announce } from "../../core/school/schoolEvents";
+import { stripTestMarker } from "../../core/text/personName";
+import { BlockContactDialog } from "./BlockContactDialog";
+import { Bubble } from "./Bubble";
+import { ConversationHead } from "./ConversationHead";
+import type { ThreadSummary } from "./directMessages";
+import { ReplyForm } from "./ReplyForm";
+import { ReportDialog } from "./ReportDialog";
+import { ScrollArea } from "./ScrollArea";
+import { otherParty, type ThreadPage, withEarlier, withNewest } from "./threadPage";
+import { useFollowEnd } from "./useFollowEnd";
+import { useMarkRead } from "./useMarkRead";
+import "./Conversation.css";
+
+interface ConversationProps {
+  threadId: string;
+  /** The conversation's row of the list, which is there before its messages are. */
+  row?: ThreadSummary;
+  onBack: () => void;
+  onSent: () => void;
+}
+
+/** One conversation. Another one is mounted anew, so that no late answer shows up there. */
+export function Conversation({ threadId, row, onBack, onSent }: ConversationProps) {
+  const { user } = useSchool().b;
+  const path = apiPath`/messages/threads/${threadId}`;
+  const thread = useLoad<ThreadPage>(path, {
+    on: ["vs:messages", "visible"],
+    onFailure: "keep",
+    join: withNewest,
+  });
+  const readError = useMarkRead(path, thread.data?.items);
+  const reply = useWrite("content", { incidental: ["replyTo"] });
+  const earlier = useAction();
+  const contact = useAction();
+  const { isTaken } = useTurn();
+  const [isBlocking, setBlocking] = useState(false);
+  const [reportedId, setReportedId] = useState("");
+
+  const messages = thread.data?.items ?? none;
+  const area = useFollowEnd(messages, user.id);
+  const latest = messages.at(-1);
+  const shown = latest ?? row;
+  const partner = shown && otherParty(shown, user.id).name;
+  const { own = false, unavailable = false } = thread.data?.contact ?? {};
+
+  const loadEarlier = () =>
+    earlier.run(async () => {
+      const first = messages[0]?.id ?? "";
+      const page = await apiJson<ThreadPage>(`${path}?${new URLSearchParams({ before: first })}`);
+      thread.change((shown) => withEarlier(shown, page, first));
+    });
+
+  const setBlocked = (blocked: boolean) =>
+    contact.run(async () => {
+      await apiSend(`${path}/contact`, { blocked }, "PUT");
+      setBlocking(false);
+      announce("vs:messages");
+    });
+
+  return (
+    <>
+      <ConversationHead backLabel="Wróć do rozmów" onBack={onBack}>
+        <Avatar name={partner ?? "N"} initials />
+        <div>
+          {partner === undefined ? (
+            <h2>Rozmowa</h2>
+          ) : (
+            <h2 translate="no">{stripTestMarker(partner)}</h2>
+          )}
+          {shown && (
+            <p>
+              <Icon name="LockKeyhole" size={14} />
+              <span translate="no">{shown.subject}</span>
+            </p>
+          )}
+        </div>
+        {latest && (
+          <button
+            type="button"
+            className="button text quiet"
+            disabled={isTaken}
+            onClick={() => (own ? setBlocked(false) : setBlocking(true))}
+          >
+            {own ? "Odblokuj kontakt" : "Zablokuj kontakt"}
+          </button>
+        )}
+      </ConversationHead>
+      <ErrorNotice
+        error={reply.error || contact.error || earlier.error || readError || thread.error}
+      />
+      <ScrollArea ref={area} label="Wiadomości" isLog>
+        {thread.loading && <LoadingState />}
+        {thread.data?.hasMore && (
+          <button
+            type="button"
+            className="button text"
+            disabled={isTaken || thread.busy}
+            onClick={loadEarlier}
+          >
+            Wcześniejsze wiadomości
+          </button>
+        )}
+        {messages.map((message) => (
+          <Bubble
+            key={message.id}
+            message={message}
+            isOwn={message.sender_id === user.id}
+            onReport={() => setReportedId(message.id)}
+          />
+        ))}
+      </ScrollArea>
+      {latest &&
+        (unavailable ? (
+          <p className="note">
+            Wiadomości bezpośrednie są niedostępne. Komunikaty grupowe szkoły nadal są dostarczane.
+          </p>
+        ) : (
+          <ReplyForm {...{ threadId, messages, latest, onSent }} write={reply} />
+        ))}
+
+      {isBlocking && (
+        <BlockContactDialog
+          error={contact.error}
+          onClose={() => setBlocking(false)}
+          onConfirm={() => setBlocked(true)}
+        />
+      )}
+      {reportedId && <ReportDialog messageId={reportedId} onClose={() => setReportedId("")} />}
+    </>
+  );
+}
+
+const none: never[] = [];

@@ -1,0 +1,106 @@
+import { Icon } from "../../core/kit/Icon";
+import { Tabs } from "../../core/kit/Tabs";
+import { LoadedList } from "../../core/lists/LoadedList";
+import { Pager } from "../../core/lists/Pager";
+import { SearchField } from "../../core/lists/SearchField";
+import { announce } from "../../core/school/schoolEvents";
+import { BroadcastRow } from "./BroadcastRow";
+import { ThreadRow } from "./ThreadRow";
+import type { useConversationList } from "./useConversationList";
+import type { useOpenConversation } from "./useOpenConversation";
+import "./ConversationList.css";
+
+interface ConversationListProps {
+  list: ReturnType<typeof useConversationList>;
+  place: ReturnType<typeof useOpenConversation>;
+  sendsToGroups: boolean;
+}
+
+const views = { all: "Wszystkie", unread: "Nieprzeczytane" };
+
+export function ConversationList({ list, place, sendsToGroups }: ConversationListProps) {
+  const { threads, broadcasts } = list;
+  const isGroup = list.view === "group";
+  return (
+    <div className="conversations">
+      <div className="conversations-head">
+        <h2>{isGroup ? "Wiadomości grupowe" : "Rozmowy"}</h2>
+        {!isGroup && (
+          <SearchField
+            label="Szukaj rozmów"
+            placeholder="Osoba lub temat…"
+            value={list.search}
+            onValue={list.seek}
+          />
+        )}
+        <button
+          type="button"
+          className="icon-button"
+          aria-label="Odśwież wiadomości"
+          onClick={() => announce("vs:messages")}
+        >
+          <Icon name="RefreshCw" />
+        </button>
+        <Tabs
+          label="Które rozmowy"
+          tabs={sendsToGroups ? { ...views, group: "Grupowe" } : views}
+          value={list.view}
+          onValue={list.show}
+        />
+      </div>
+      <div className="conversations-rows" aria-busy={list.pages.busy}>
+        {isGroup ? (
+          <LoadedList
+            from={broadcasts}
+            items={broadcasts.data?.items ?? []}
+            empty="Brak wiadomości grupowych"
+            emptyText="Napisz do rodziców lub uczniów klasy jedną wiadomością."
+            quiet
+          >
+            {(rows) => (
+              <ul>
+                {rows.map((row) => (
+                  <li key={row.id}>
+                    <BroadcastRow
+                      broadcast={row}
+                      selected={row.id === place.broadcastId}
+                      onOpen={() => place.open("broadcast", row.id)}
+                    />
+                  </li>
+                ))}
+              </ul>
+            )}
+          </LoadedList>
+        ) : (
+          <LoadedList
+            from={threads}
+            items={threads.data?.items ?? []}
+            empty="Spokojnie, tu jest miejsce na rozmowę"
+            emptyText="Napisz pierwszą wiadomość lub zmień filtr."
+            quiet
+          >
+            {(rows) => (
+              <ul>
+                {rows.map((row) => (
+                  <li key={row.thread_id}>
+                    <ThreadRow
+                      thread={row}
+                      selected={row.thread_id === place.threadId}
+                      onOpen={() => place.open("thread", row.thread_id)}
+                    />
+                  </li>
+                ))}
+              </ul>
+            )}
+          </LoadedList>
+        )}
+        <Pager
+          {...list.pages}
+          label="Strony rozmów"
+          previous="Poprzednie rozmowy"
+          next="Następne rozmowy"
+        />
+      </div>
+    </div>
+  );
+}

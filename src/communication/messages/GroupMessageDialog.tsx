@@ -1,0 +1,138 @@
+import { useState } from "react";
+import { apiSend } from "../../core/api/client";
+import { Field } from "../../core/forms/Field";
+import { namedChoices } from "../../core/forms/Options";
+import { Icon } from "../../core/kit/Icon";
+import { useLoad } from "../../core/loading/useLoad";
+import { useWrite } from "../../core/loading/useWrite";
+import { leadershipRoles } from "../../core/school/roles";
+import { useSchool } from "../../core/school/SchoolContext";
+import {
+  type BroadcastAudience,
+  broadcastAudienceLabels,
+  broadcastAudiences,
+  broadcastTemplateAudiences,
+  personWord,
+} from "./groupMessages";
+import { MessageDialog } from "./MessageDialog";
+import { templateHelp } from "./templateHelp";
+import "./GroupMessageDialog.css";
+
+/** The name under which a group message waits until the school has it. */
+export const groupMessageForm = "group-message";
+
+export interface Group {
+  audience: BroadcastAudience;
+  /** Empty where none is chosen, or for the staff of the whole school. */
+  classId: string;
+}
+
+interface GroupMessageDialogProps {
+  /** The group that was written to last. */
+  start: Group;
+  onClose: () => void;
+  onSent: (answer: { broadcastId: string; recipients: number }, to: Group) => void;
+}
+
+export function GroupMessageDialog({ start, onClose, onSent }: GroupMessageDialogProps) {
+  const { b } = useSchool();
+  const write = useWrite("content");
+  const [group, setGroup] = useState<Group>(() => {
+    const onlyClass = b.classes.length === 1 ? b.classes[0]?.id : undefined;
+    return { ...start, classId: start.classId || (onlyClass ?? "") };
+  });
+  const { audience, classId } = group;
+  const needsClass = audience !== "STAFF";
+
+  const query = new URLSearchParams({ audience, ...(classId && { classId }) });
+  const preview = useLoad<{ count: number; limit: number }>(
+    needsClass && !classId ? undefined : `/messages/broadcast/recipients?${query}`,
+  );
+  const { count = 0, limit = 0 } = preview.data ?? {};
+
+  function chooseAudience(audience: BroadcastAudience) {
+    const first = audience === "STAFF" ? "" : (b.classes[0]?.id ?? "");
+    setGroup({ audience, classId: classId || first });
+  }
+
+  return (
+    <MessageDialog
+      title="Wiadomość do grupy"
+      write={write}
+      keepAs={groupMessageForm}
+      onClose={onClose}
+      onSubmit={async (letter) => {
+        const sent = await write.run(
+          () => ({ audience, ...(classId && { classId }), ...letter }),
+          (body) =>
+            apiSend<{ broadcastId: string; recipients: number }>("/messages/broadcast", body),
+        );
+        if (sent) onSent(sent.answer, group);
+      }}
+      error={preview.error}
+      intro="Każda osoba otrzyma osobną wiadomość. Odpowiedzi trafią tylko do Ciebie, każda w osobnej rozmowie."
+      to={
+        <div className="group-to wide">
+          <fieldset className="group-audience">
+            <legend>Odbiorcy</legend>
+            {broadcastAudiences.map((key) => (
+              <label key={key}>
+                <input
+                  type="radio"
+                  name="audience"
+                  value={key}
+                  checked={audience === key}
+                  onChange={() => chooseAudience(key)}
+                />
+                {broadcastAudienceLabels[key]}
+              </label>
+            ))}
+          </fieldset>
+          <Field
+            label="Klasa"
+            name="classId"
+            required={needsClass}
+            value={classId}
+            onValue={(classId) => setGroup({ audience, classId })}
+            choices={[
+              {
+                value: "",
+                label:
+                  audience === "STAFF" && leadershipRoles.includes(b.user.role)
+                    ? "Wszyscy pracownicy szkoły"
+                    : "Wybierz klasę",
+              },
+              ...namedChoices(b.classes),
+            ]}
+          />
+          <p className="group-count" role="status">
+            {needsClass && !classId ? (
+              "Wybierz klasę, aby zobaczyć liczbę odbiorców."
+            ) : preview.loading ? (
+              "Sprawdzam liczbę odbiorców…"
+            ) : count > 0 ? (
+              <>
+                <Icon name="Users" size={19} />
+                {`Wiadomość otrzyma ${count} ${personWord(count)}.`}
+              </>
+            ) : (
+              preview.data && "W tej grupie nie ma jeszcze odbiorców."
+            )}
+          </p>
+          {preview.error && (
+            <button type="button" className="button" onClick={preview.reload}>
+              Spróbuj ponownie
+            </button>
+          )}
+          {count > limit && (
+            <p className="muted">{`Jedna wiadomość dotrze najwyżej do ${limit} osób.`}</p>
+          )}
+        </div>
+      }
+      templates={templateHelp(b, broadcastTemplateAudiences[audience], classId)}
+      subjectExample="Np. zebranie z rodzicami"
+      submitLabel={count > 0 ? `Wyślij do: ${count} ${personWord(count)}` : "Wyślij wiadomość"}
+      blocked={count === 0 || count > limit}
+    />
+  );
+}

@@ -1,0 +1,113 @@
+import { type ReactNode, useRef, useState } from "react";
+import { Field } from "../../core/forms/Field";
+import { useForm } from "../../core/forms/FormContext";
+import { FormFields } from "../../core/forms/FormFields";
+import { fillField } from "../../core/forms/fieldValue";
+import { SubmitButton } from "../../core/forms/SubmitButton";
+import { useFormValue } from "../../core/forms/useFormValue";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { cutText } from "../../core/text/cutText";
+import type { MessageTemplate } from "../messageTemplates/messageTemplate";
+import { openPlaceholders } from "../messageTemplates/templateValues";
+import { messageBodyLimit, messageSubjectLimit } from "./directMessages";
+import { MessageTemplatePicker } from "./MessageTemplatePicker";
+import type { TemplateHelp } from "./templateHelp";
+
+export interface LetterProps {
+  /** Why the recipients are not known. */
+  error: string;
+  intro: string;
+  /** The fields that say to whom it goes. */
+  to: ReactNode;
+  /** For those who are offered ready-made texts. */
+  templates?: TemplateHelp;
+  subjectExample: string;
+  submitLabel: string;
+  /** Nobody would get it. */
+  blocked: boolean;
+}
+
+/** The letter of a message dialog, from its recipients to the button that sends it. */
+export function Letter(props: LetterProps) {
+  const { error, intro, to, templates, subjectExample, submitLabel, blocked } = props;
+  const { write } = useForm();
+  const sheet = useRef<HTMLDivElement>(null);
+  const [subject, setSubject] = useState("");
+  const [body, setBody] = useState("");
+  // Kept with the text: a braces field that was overlooked must not go out at the next opening.
+  const [template, setTemplate] = useFormValue<MessageTemplate | null>("template", null);
+  const open = template ? openPlaceholders(template, `${subject} ${body}`) : [];
+
+  function insert(used: MessageTemplate, filledSubject: string, filledBody: string) {
+    const form = sheet.current?.closest("form");
+    if (!form) return;
+    setTemplate(used);
+    fillField(form, "subject", cutText(filledSubject, messageSubjectLimit));
+    fillField(form, "body", filledBody);
+    startWriting(form);
+  }
+
+  return (
+    <>
+      <div ref={sheet} className="modal-body letter">
+        <ErrorNotice error={write.error || error} />
+        <p className="muted">{intro}</p>
+        <FormFields>
+          {to}
+          {templates && <MessageTemplatePicker {...templates} onInsert={insert} />}
+          <Field
+            label="Temat"
+            name="subject"
+            wide
+            required
+            maxLength={messageSubjectLimit}
+            placeholder={subjectExample}
+            value={subject}
+            onValue={setSubject}
+          />
+          <Field
+            label="Wiadomość"
+            name="body"
+            required
+            rows={template ? 11 : 7}
+            maxLength={messageBodyLimit}
+            value={body}
+            onValue={setBody}
+          />
+        </FormFields>
+      </div>
+      <footer className="modal-foot letter-foot">
+        {template &&
+          (open.length > 0 ? (
+            <p className="note" role="alert">
+              {`Uzupełnij lub usuń pola w nawiasach klamrowych: ${open.join(", ")}.`}
+            </p>
+          ) : (
+            <p className="muted">
+              Szablon to tylko propozycja — przeczytaj i dopasuj treść przed wysłaniem.
+            </p>
+          ))}
+        <SubmitButton
+          label={submitLabel}
+          icon="Send"
+          busyLabel="Wysyłanie…"
+          blocked={blocked || !subject.trim() || !body.trim() || open.length > 0}
+        />
+      </footer>
+    </>
+  );
+}
+
+/** Takes the user to the first detail that is still missing, else to the text. */
+function startWriting(form: HTMLFormElement): void {
+  const fields = ["subject", "body"].map((name) => form.elements.namedItem(name));
+  for (const field of fields) {
+    if (!(field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement)) continue;
+    const [missing] = /\{[a-z]+\}/.exec(field.value) ?? [];
+    if (missing === undefined && field.name === "subject") continue;
+    const start = missing ? field.value.indexOf(missing) : 0;
+    field.focus();
+    field.setSelectionRange(start, start + (missing?.length ?? 0));
+    return;
+  }
+}

@@ -1,0 +1,119 @@
+import { useId, useState } from "react";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { LoadingState } from "../../core/kit/LoadingState";
+import { localToday } from "../../core/time/dates";
+import { loadMessageTemplates } from "../messageTemplates/loadMessageTemplates";
+import type { MessageTemplate } from "../messageTemplates/messageTemplate";
+import { longTemplateDate, templateDateKeys } from "../messageTemplates/templateValues";
+import { TemplateForm } from "./TemplateForm";
+import { type TemplateFilter, TemplateList } from "./TemplateList";
+import type { TemplateHelp } from "./templateHelp";
+import "./MessageTemplatePicker.css";
+
+type Library = Awaited<ReturnType<typeof loadMessageTemplates>>;
+type Values = Readonly<Record<string, string>>;
+
+interface MessageTemplatePickerProps extends TemplateHelp {
+  onInsert: (template: MessageTemplate, subject: string, body: string) => void;
+}
+
+/** Folds out the ready-made messages, and asks for the details of the one that was chosen. */
+export function MessageTemplatePicker(props: MessageTemplatePickerProps) {
+  const { role, audiences, defaults, names, classes, onInsert } = props;
+  const panelId = useId();
+  const [isOpen, setOpen] = useState(false);
+  const [library, setLibrary] = useState<Library>();
+  const [error, setError] = useState("");
+  const [filter, setFilter] = useState<TemplateFilter>({ category: "", search: "" });
+  const [chosen, setChosen] = useState<{ template: MessageTemplate; values: Values }>();
+  const [lastId, setLastId] = useState<string>();
+
+  const templates = library?.templatesForRole(role, audiences) ?? [];
+  // Other recipients are offered other messages.
+  const template = templates.find(({ id }) => id === chosen?.template.id);
+
+  function load() {
+    if (library) return;
+    setError("");
+    loadMessageTemplates().then(setLibrary, () =>
+      setError("Nie udało się wczytać szablonów. Spróbuj ponownie."),
+    );
+  }
+
+  function choose(template: MessageTemplate) {
+    const start = (key: string) => (key === "data" ? localToday() : (defaults[key] ?? ""));
+    const values = Object.fromEntries(template.placeholders.map((key) => [key, start(key)]));
+    setChosen({ template, values });
+  }
+
+  function insert(template: MessageTemplate, values: Values) {
+    if (!library) return;
+    const written = Object.fromEntries(
+      Object.entries(values).map(([key, value]) => [
+        key,
+        templateDateKeys.includes(key) ? longTemplateDate(value) : value,
+      ]),
+    );
+    setOpen(false);
+    setChosen(undefined);
+    setLastId(undefined);
+    const { subject, body } = template;
+    onInsert(template, library.fillTemplate(subject, written), library.fillTemplate(body, written));
+  }
+
+  return (
+    <div className="template-picker wide">
+      <button
+        type="button"
+        className="button text"
+        aria-expanded={isOpen}
+        aria-controls={panelId}
+        onClick={() => {
+          setOpen(!isOpen);
+          load();
+        }}
+      >
+        <Icon name="Files" size={18} />
+        {isOpen ? "Ukryj gotowe szablony" : "Użyj gotowego szablonu"}
+        <Icon name={isOpen ? "ChevronDown" : "ChevronRight"} size={16} />
+      </button>
+      {isOpen && (
+        <div id={panelId} className="template-panel">
+          <ErrorNotice error={error} />
+          {error && (
+            <button type="button" className="button" onClick={load}>
+              <Icon name="RefreshCw" size={18} />
+              Spróbuj ponownie
+            </button>
+          )}
+          {!library && !error && <LoadingState />}
+          {library && !template && (
+            <TemplateList
+              templates={templates}
+              filter={filter}
+              onFilter={setFilter}
+              onChoose={choose}
+              lastId={lastId}
+            />
+          )}
+          {library && template && chosen && (
+            <TemplateForm
+              template={template}
+              labels={library.placeholderLabels}
+              values={chosen.values}
+              onValues={(values) => setChosen({ template, values })}
+              names={names}
+              classes={classes}
+              onInsert={() => insert(template, chosen.values)}
+              onBack={() => {
+                setChosen(undefined);
+                setLastId(template.id);
+              }}
+            />
+          )}
+        </div>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,91 @@
+import { useState } from "react";
+import { apiPath } from "../../core/api/apiPath";
+import { apiSend } from "../../core/api/client";
+import { Field } from "../../core/forms/Field";
+import { Form } from "../../core/forms/Form";
+import { FormError } from "../../core/forms/FormError";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import { SubmitButton } from "../../core/forms/SubmitButton";
+import { Modal } from "../../core/kit/Modal";
+import { StatusBadge } from "../../core/kit/StatusBadge";
+import { useLoad } from "../../core/loading/useLoad";
+import { useWrite } from "../../core/loading/useWrite";
+
+interface Report {
+  id: string;
+  status?: string;
+}
+
+const categories = [
+  { value: "BULLYING", label: "Nękanie lub cyberprzemoc" },
+  { value: "VIOLENCE", label: "Groźba lub przemoc" },
+  { value: "ABUSE", label: "Inne nadużycie" },
+  { value: "OTHER_RISK", label: "Inne zagrożenie" },
+];
+
+interface ReportDialogProps {
+  messageId: string;
+  onClose: () => void;
+}
+
+/** Tells the school's safety team of a message; a message that was reported shows its report. */
+export function ReportDialog({ messageId, onClose }: ReportDialogProps) {
+  const write = useWrite("opening");
+  const earlier = useLoad<{ report?: Report }>(
+    apiPath`/records/safety/reports/message/${messageId}`,
+    { onFailure: "silent" },
+  );
+  const [filed, setFiled] = useState<Report>();
+  const report = filed ?? earlier.data?.report;
+
+  async function send(form: FormReader) {
+    const data = {
+      // untranslated: the school keeps its records in Polish.
+      title: "Zgłoszona wiadomość",
+      content: form.text("content"),
+      category: form.text("category"),
+    };
+    const sent = await write.run(
+      () => ({ messageId, data }),
+      (body) => apiSend<Report>("/records/safety", body),
+    );
+    if (sent) setFiled(sent.answer);
+    // The answer alone may have been lost.
+    else await earlier.reload();
+  }
+
+  return (
+    <Modal title="Zgłoszenie do zespołu szkoły" onClose={onClose}>
+      {report ? (
+        <div className="modal-body">
+          <p>
+            {"Numer zgłoszenia "}
+            <b translate="no">{report.id}</b>
+          </p>
+          {report.status && <StatusBadge value={report.status} />}
+        </div>
+      ) : (
+        <Form write={write} onSubmit={send} keepAs={`report ${messageId}`}>
+          <div className="modal-body">
+            <p className="muted">Zespół szkoły otrzyma opis i identyfikator wiadomości.</p>
+            <FormFields>
+              <Field label="Powód zgłoszenia" name="category" required wide choices={categories} />
+              <Field
+                label="Opisz, co się stało"
+                name="content"
+                required
+                rows={4}
+                maxLength={1000}
+              />
+            </FormFields>
+            <FormError />
+          </div>
+          <footer className="modal-foot">
+            <SubmitButton label="Wyślij zgłoszenie" icon="ShieldAlert" busyLabel="Wysyłanie…" />
+          </footer>
+        </Form>
+      )}
+    </Modal>
+  );
+}

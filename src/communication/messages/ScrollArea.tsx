@@ -1,0 +1,25 @@
+import type { ReactNode, Ref } from "react";
+
+interface ScrollAreaProps {
+  ref?: Ref<HTMLElement>;
+  label: string;
+  /** What comes in at its end is read aloud. */
+  isLog?: boolean;
+  children: ReactNode;
+}
+
+/** The part of a conversation that scrolls. */
+export function ScrollArea({ ref, label, isLog, children }: ScrollAreaProps) {
+  return (
+    <section
+      ref={ref}
+      className="bubbles"
+      aria-label={label}
+      aria-live={isLog ? "polite" : undefined}
+      // biome-ignore lint/a11y/noNoninteractiveTabindex: the keyboard scrolls only what it can reach.
+      tabIndex={0}
+    >
+      {children}
+    </section>
+  );
+}

@@ -1,0 +1,82 @@
+import { Field } from "../../core/forms/Field";
+import { Icon } from "../../core/kit/Icon";
+import { plural } from "../../core/text/plural";
+import { useUiText } from "../../core/translation/useUiText";
+import { findTemplates } from "../messageTemplates/findTemplates";
+import {
+  type MessageTemplate,
+  messageTemplateAudiences,
+  messageTemplateCategories,
+} from "../messageTemplates/messageTemplate";
+
+interface TemplateListProps {
+  templates: readonly MessageTemplate[];
+  filter: TemplateFilter;
+  onFilter: (filter: TemplateFilter) => void;
+  onChoose: (template: MessageTemplate) => void;
+  /** The one that the user comes back from. */
+  lastId?: string;
+}
+
+export interface TemplateFilter {
+  category: string;
+  search: string;
+}
+
+export function TemplateList(props: TemplateListProps) {
+  const { templates, filter, onFilter, onChoose, lastId } = props;
+  const uiText = useUiText();
+  const categories = [...new Set(templates.map(({ category }) => category))];
+  const category = categories.find((one) => one === filter.category) ?? "";
+  const found = findTemplates(templates, category, filter.search, uiText);
+  const noun = plural(found.length, "szablon", "szablony", "szablonów");
+  return (
+    <>
+      <div className="template-filter">
+        <Field
+          form=""
+          label="Kategoria"
+          choices={[
+            { value: "", label: "Wszystkie kategorie" },
+            ...categories.map((value) => ({ value, label: messageTemplateCategories[value] })),
+          ]}
+          value={category}
+          onValue={(category) => onFilter({ ...filter, category })}
+        />
+        <Field
+          form=""
+          type="search"
+          label="Szukaj szablonu"
+          maxLength={80}
+          placeholder="np. wycieczka, nieobecność"
+          value={filter.search}
+          onValue={(search) => onFilter({ ...filter, search })}
+        />
+        <p className="muted" role="status">{`${found.length} ${noun}`}</p>
+      </div>
+      {found.length === 0 ? (
+        <p className="template-none">Brak szablonów dla wybranych filtrów.</p>
+      ) : (
+        <ul className="template-list" aria-label="Szablony wiadomości">
+          {found.map((template) => (
+            <li key={template.id}>
+              <button
+                type="button"
+                // biome-ignore lint/a11y/noAutofocus: coming back starts where it was left.
+                autoFocus={template.id === lastId}
+                onClick={() => onChoose(template)}
+              >
+                <Icon name="FileText" size={19} />
+                <b>{template.title}</b>
+                <span translate="no">{template.subject.replace(/\{[a-z]+\}/g, "…")}</span>
+                <small>
+                  {`${messageTemplateAudiences[template.audience]} · ${messageTemplateCategories[template.category]}`}
+                </small>
+              </button>
+            </li>
+          ))}
+        </ul>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,10 @@
+/** A person's name as people say it: accounts of an example school carry a mark at its end. */
+export const stripTestMarker = (name: string) => name.replace(" · TEST", "").trim();
+
+/** The first letters of the first two words of a name. */
+export const nameInitials = (name: string) =>
+  stripTestMarker(name)
+    .split(/\s+/)
+    .slice(0, 2)
+    .map(([...letters]) => letters[0] ?? "")
+    .join("");

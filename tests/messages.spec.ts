@@ -1,0 +1,140 @@
+import type { Page } from "@playwright/test";
+import { disturb, expect, test } from "./school";
+
+const conversation = (page: Page) => page.getByRole("region", { name: "Treść rozmowy" });
+const row = (page: Page, text: string) =>
+  page.getByRole("listitem").filter({ hasText: text }).getByRole("button");
+const reply = (page: Page) => page.getByLabel("Twoja odpowiedź");
+const bubble = (page: Page, text: string) =>
+  conversation(page).getByRole("article").filter({ hasText: text });
+const press = (page: Page, name: string) =>
+  page.getByRole("button", { name, exact: true }).last().click();
+
+/** Does what the live stream does when someone has written. */
+const messagesChanged = (page: Page) =>
+  page.evaluate(() => dispatchEvent(new Event("vs:messages")));
+
+async function write(page: Page, to: string, subject: string, text: string) {
+  await press(page, "Nowa wiadomość");
+  await page.getByLabel("Odbiorca").selectOption({ label: to });
+  await page.getByLabel("Temat", { exact: true }).fill(subject);
+  await page.getByLabel("Wiadomość", { exact: true }).fill(text);
+  await press(page, "Wyślij wiadomość");
+}
+
+test("two people write to each other", async ({ openAs }) => {
+  const parent = await openAs("parent", "/app/messages");
+  const teacher = await openAs("teacher", "/app/messages");
+  await write(parent, "Marta Poranek · Nauczyciel", "Zielnik", "Czy liście mogą być z ogrodu?");
+  await expect(bubble(parent, "z ogrodu?")).toContainText("Wysłano");
+
+  await messagesChanged(teacher);
+  const arrived = row(teacher, "Zielnik");
+  await expect(arrived).toContainText("1 nieprzeczytanych");
+  await arrived.click();
+  await expect(bubble(teacher, "z ogrodu?")).toBeVisible();
+  await expect(arrived).not.toContainText("nieprzeczytanych");
+  await reply(teacher).fill("Tak, byle suche.");
+  await reply(teacher).press("Control+Enter");
+  await expect(bubble(teacher, "byle suche")).toHaveCount(1);
+  await expect(reply(teacher)).toHaveValue("");
+
+  await messagesChanged(parent);
+  await expect(bubble(parent, "z ogrodu?")).toContainText("Przeczytano");
+  await expect(bubble(parent, "byle suche")).toBeVisible();
+  await expect(row(parent, "Zielnik")).toContainText("Tak, byle suche.");
+});
+
+test("a reply is sent once, and waits as long as it was not", async ({ openAs }) => {
+  const page = await openAs("parent", "/app/messages");
+  await write(page, "Marta Poranek · Nauczyciel", "Kapcie", "Antek zgubił kapcie.");
+  await expect(bubble(page, "zgubił kapcie")).toBeVisible();
+
+  await test.step("a lost answer", async () => {
+    const connect = await disturb(page, "/messages", "unanswered");
+    await reply(page).fill("Już są!");
+    await press(page, "Wyślij odpowiedź");
+    await expect(page.getByRole("alert")).toContainText("Nie udało się połączyć.");
+    await expect(reply(page)).toHaveValue("Już są!");
+    await connect();
+    await press(page, "Wyślij odpowiedź");
+    await expect(reply(page)).toHaveValue("");
+    await expect(bubble(page, "Już są!")).toHaveCount(1);
+  });
+
+  await test.step("a lost answer, and the conversation shows that it arrived", async () => {
+    const connect = await disturb(page, "/messages", "unanswered");
+    await reply(page).fill("Były w szatni.");
+    await press(page, "Wyślij odpowiedź");
+    await expect(page.getByRole("alert")).toBeVisible();
+    await connect();
+    await messagesChanged(page);
+    await expect(reply(page)).toHaveValue("");
+    await expect(page.getByRole("alert")).toHaveCount(0);
+    await expect(bubble(page, "Były w szatni.")).toHaveCount(1);
+  });
+
+  await test.step("another conversation opened, and the way lost", async () => {
+    const fail = await disturb(page, "/messages", "lost");
+    await reply(page).fill("Dziękuję za pomoc.");
+    await reply(page).press("Control+Enter");
+    await reply(page).press("Control+Enter");
+    await expect(reply(page)).not.toBeEditable();
+    await row(page, "Antek i ułamki").click();
+    await expect(reply(page)).toHaveValue("");
+    await fail();
+    await expect(page.getByText("Treść czeka tam, gdzie ją wpisano.")).toBeVisible();
+    await expect(page).toHaveURL(/thread=/);
+    await expect(row(page, "Kapcie")).toContainText("Niewysłana odpowiedź");
+
+    await page.getByRole("link", { name: "Zadania", exact: true }).click();
+    await page.getByRole("link", { name: "Wiadomości", exact: true }).click();
+    await row(page, "Kapcie").click();
+    await expect(reply(page)).toHaveValue("Dziękuję za pomoc.");
+    await press(page, "Wyślij odpowiedź");
+    await expect(bubble(page, "Dziękuję za pomoc.")).toHaveCount(1);
+  });
+});
+
+test("a class gets one message each, from a ready-made text", async ({ openAs }) => {
+  const teacher = await openAs("teacher", "/app/messages");
+  await press(teacher, "Wiadomość do grupy");
+  const dialog = teacher.getByRole("dialog");
+  await dialog.getByLabel("Klasa").selectOption("5a");
+  await expect(dialog).toContainText("Wiadomość otrzyma 26 osób.");
+
+  await press(teacher, "Użyj gotowego szablonu");
+  await dialog.getByLabel("Szukaj szablonu").fill("wywiadowke");
+  await dialog.getByRole("button", { name: "Zaproszenie na wywiadówkę" }).click();
+  await dialog.getByLabel("Sala").fill("14");
+  await dialog.getByLabel("Tematy spotkania").fill("oceny");
+  await press(teacher, "Wstaw do wiadomości");
+
+  const text = dialog.getByLabel("Wiadomość", { exact: true });
+  const send = dialog.getByRole("button", { name: "Wyślij do: 26 osób" });
+  await expect(text).toBeFocused();
+  await expect(dialog.getByRole("alert")).toContainText("{godzina}.");
+  await expect(send).toBeDisabled();
+  await teacher.keyboard.press("Escape");
+  await press(teacher, "Wiadomość do grupy");
+  await expect(text, "the text waits").toHaveValue(/sala 14/);
+  await expect(send, "and so does what it lacks").toBeDisabled();
+
+  await text.fill((await text.inputValue()).replace("{godzina}", "17:30"));
+  await send.click();
+  await expect(conversation(teacher)).toContainText("26 odbiorców");
+  await expect(conversation(teacher)).toContainText("0 odpowiedziało");
+
+  const parent = await openAs("parent", "/app/messages");
+  await row(parent, "Wywiadówka klasy 5a").click();
+  await expect(bubble(parent, "17:30")).toBeVisible();
+  await reply(parent).fill("Będę.");
+  await press(parent, "Wyślij odpowiedź");
+  await expect(bubble(parent, "Będę.")).toBeVisible();
+  await messagesChanged(teacher);
+  await expect(conversation(teacher)).toContainText("1 odpowiedziało");
+  await press(teacher, "Otwórz rozmowę: Agnieszka Skowronek");
+  await expect(bubble(teacher, "Będę.")).toBeVisible();
+  await teacher.goBack();
+  await expect(conversation(teacher)).toContainText("26 odbiorców");
+});
