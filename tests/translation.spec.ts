@@ -1,5 +1,5 @@
 import { test as base, expect } from "@playwright/test";
-import { build, type Rolldown } from "vite";
+import { buildPage } from "./buildPage";
 
 declare function draw(seed: number, steps: number): Promise<string | undefined>;
 declare function show(html: string): [english: string, isRestored: boolean];
@@ -8,17 +8,7 @@ const test = base.extend<object, { script: string }>({
   script: [
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names of fixtures from it.
     async ({}, use) => {
-      const built = await build({
-        configFile: false,
-        logLevel: "warn",
-        define: { "process.env.NODE_ENV": '"production"' },
-        build: {
-          write: false,
-          lib: { entry: "tests/translatedPage.tsx", formats: ["iife"], name: "page" },
-        },
-      });
-      const [{ output }] = [built].flat() as [Rolldown.RolldownOutput];
-      await use(output[0].code);
+      await use(await buildPage("tests/translatedPage.tsx"));
     },
     { scope: "worker" },
   ],

@@ -1,0 +1,16 @@
+import { build, type Rolldown } from "vite";
+
+/** The script of a page that draws one piece of the client by itself. */
+export async function buildPage(entry: string): Promise<string> {
+  const built = await build({
+    configFile: false,
+    logLevel: "error",
+    define: {
+      "process.env.NODE_ENV": '"production"',
+      "import.meta.env.VITE_PUBLIC_ORIGIN": '"https://app.vovazezozer.example"',
+    },
+    build: { write: false, lib: { entry, formats: ["iife"], name: "page" } },
+  });
+  const [{ output }] = [built].flat() as [Rolldown.RolldownOutput];
+  return output[0].code;
+}
