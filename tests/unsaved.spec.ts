@@ -55,6 +55,10 @@ test("marked attendance is not left for another lesson or screen without a quest
   await expect(lesson).toHaveValue(chosen);
   await expect(first).toHaveValue("Spóźniony");
 
+  await press(page, "Wyloguj");
+  await press(page, "Wróć do pisania");
+  await expect(first).toHaveValue("Spóźniony");
+
   await page.getByRole("link", { name: "Oceny", exact: true }).click();
   await press(page, "Odrzuć zmiany");
   await expect(page).toHaveURL(/grades$/);

@@ -5,10 +5,13 @@ import { useAction } from "../core/loading/useAction";
 import { roleLabels } from "../core/school/roles";
 import { useSchool } from "../core/school/SchoolContext";
 import { stripTestMarker } from "../core/text/personName";
+import { mayLeave } from "../core/unsaved/leaving";
 
 export function SidebarUser({ signOut }: { signOut: () => Promise<void> }) {
   const { user } = useSchool().b;
   const { busy, error, run } = useAction();
+  const leave = async () =>
+    void ((await mayLeave(undefined, { forGood: true })) && (await signOut()));
 
   return (
     <div className="sidebar-user">
@@ -24,7 +27,7 @@ export function SidebarUser({ signOut }: { signOut: () => Promise<void> }) {
         className="icon-button"
         aria-label="Wyloguj"
         disabled={busy}
-        onClick={() => run(signOut)}
+        onClick={() => run(leave)}
       >
         <Icon name="LogOut" size={17} />
       </button>

@@ -23,6 +23,7 @@ async function openClient() {
   return {
     ...(await import("./client")),
     ...(await import("./session")),
+    ...(await import("./signInGuard")),
     ...(await import("../locale/locale")),
   };
 }
@@ -190,6 +191,27 @@ it.each([
   answer(json({}, status));
   await request;
   expect(csrfValue()).toBe("next");
+});
+
+it.each([
+  ["drops what was read", "GET", 200, "Inne konto."],
+  ["tells of a write that was done", "POST", 200, undefined],
+  ["tells why a write was refused", "POST", 403, "Inne konto."],
+])("while a colleague signs in in another tab, %s", async (_what, method, status, error) => {
+  const { apiFetch, guardSignIn, confirmSignIn } = await openClient();
+  page.cookie = "vs_csrf=own";
+  await confirmSignIn("own");
+  guardSignIn({ ask: () => Promise.reject(new Error("Inne konto.")), onLost: () => {} });
+  send.mockImplementation(async () => {
+    page.cookie = "vs_csrf=of-a-colleague";
+    return json({}, status);
+  });
+  const outcome = await apiFetch("/records/grades", { method }).then(() => undefined, String);
+  expect(outcome).toBe(error && `Error: ${error}`);
+
+  send.mockClear();
+  await expect(apiFetch("/records/grades", { method })).rejects.toThrow("Inne konto.");
+  expect(send, "nothing more is sent").not.toHaveBeenCalled();
 });
 
 it("keeps what a sign-in answer leaves out", async () => {

@@ -33,12 +33,20 @@ export const hasChangedInput = () => changedInputs(document.documentElement).len
 /** Whether there is any input that the school does not have yet, a lost answer's included. */
 export const hasUnsentInput = () => [...inputs].some((input) => input.state() !== "unchanged");
 
+interface Leaving {
+  /** By signing out, which drops what waits in the tab's memory too. */
+  forGood?: boolean;
+}
+
 /**
  * Answers whether the user may leave: at once where nothing would be lost, else when they have
  * chosen. They are asked once; what they have left behind is asked for no more.
  */
-export async function mayLeave(within: Element = document.documentElement): Promise<boolean> {
-  const changed = changedInputs(within);
+export async function mayLeave(
+  within: Element = document.documentElement,
+  { forGood = false }: Leaving = {},
+): Promise<boolean> {
+  const changed = changedInputs(within, forGood);
   if (!changed.length || !followers.size) return true;
   // A second wish to leave while the question is open adds nothing to it.
   if (question) return false;
@@ -48,10 +56,12 @@ export async function mayLeave(within: Element = document.documentElement): Prom
   return leaves;
 }
 
-function changedInputs(within: Element): Input[] {
+function changedInputs(within: Element, alsoWaiting = false): Input[] {
   return [...inputs].filter((input) => {
     const element = input.element();
-    return element !== null && within.contains(element) && input.state() === "changed";
+    const state = input.state();
+    const isLost = state === "changed" || (alsoWaiting && state === "waiting");
+    return isLost && element !== null && within.contains(element);
   });
 }
 
