@@ -1,0 +1,19 @@
+import { markup } from "../markup";
+import { parentLetterHeader } from "../parentLetter";
+
+/** The addressee joins the place and date. */
+export const letterToDirector = markup`
+  ${parentLetterHeader}
+  >> Dyrektor
+  >> {{szkola}}
+`;
+
+export const letterToTutor = markup`
+  ${parentLetterHeader}
+  >> Wychowawca klasy {{klasa}}
+  >> {{szkola}}
+`;
+
+export const parentSignature = markup`
+  ::podpis Czytelny podpis rodzica (opiekuna prawnego)
+`;
