@@ -42,9 +42,10 @@ test("Back shows a person's page to nobody else", async ({ openAs, signIn }) => 
   await startTicket(page, "Rzutnik");
   await leave(page);
   await goBack(page);
-  await expect(page.getByLabel("Temat", { exact: true })).toHaveValue("Rzutnik");
+  await expect(menu(page)).toBeVisible();
   test.skip((await firstSight(page)) === undefined, "this browser keeps no pages");
   expect(await firstSight(page)).toBe("nothing");
+  await expect(page.getByLabel("Temat", { exact: true })).toHaveValue("Rzutnik");
 
   await page.goto("/odzyskaj");
   await page.context().setOffline(true);
