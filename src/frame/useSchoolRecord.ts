@@ -92,12 +92,12 @@ export function useSchoolRecord() {
 
   useEffect(() => {
     const expire = () => {
-      setSignIn("ended");
+      void stop("ended");
       void loseSession();
     };
     window.addEventListener("vs:session-expired", expire);
     return () => window.removeEventListener("vs:session-expired", expire);
-  }, []);
+  }, [stop]);
 
   const signOut = useCallback(async () => {
     try {
