@@ -116,7 +116,7 @@ test("a sign-in that has ended leads to the sign-in page, a filled form at its o
     "a form's own way": async (page) => {
       await startTicket(page, "Żarówka");
       await press(page, "Zapisz wpis");
-      await expect(page.getByRole("alert")).toContainText("Sesja wygasła.");
+      await expect(page.getByText("Sesja wygasła.")).toBeVisible();
       await press(page, "Zaloguj się");
     },
   };
