@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { appLinkOrNull } from "./addresses";
+import { appLinkOrNull, hasScreen, openAppScreens } from "./addresses";
 
 it.each([
   "/app/messages",
@@ -21,3 +21,9 @@ it.each([
   ["too long a text", `/app/grades?${"x".repeat(289)}`],
   ["no text", ["/app/messages"]],
 ])("stops %s", (_what, link) => expect(appLinkOrNull(link)).toBeNull());
+
+it("knows which links lead to a screen", () => {
+  openAppScreens(["grades", "quiz/:id"]);
+  const paths = ["/app/grades?open=1", "/app/quiz/7", "/logowanie", "/app/board", "/prywatnosc"];
+  expect(paths.filter(hasScreen)).toEqual(paths.slice(0, 3));
+});

@@ -12,8 +12,20 @@ export type SiteAddress = (typeof siteAddresses)[number];
 /** Pages of the public site in whose place the phone app shows its own start screen. */
 export const phoneStarts: readonly string[] = isNativeApp ? ["/", "/cennik", "/pobierz"] : [];
 
-export const hasScreen = (path: string) =>
-  phoneStarts.includes(path) || siteAddresses.some((address) => address === path);
+/** The first parts of the addresses under `/app` that have a screen. */
+const appScreens = new Set<string>();
+
+/** Called by the frame, which alone knows its screens. */
+export function openAppScreens(addresses: readonly string[]): void {
+  for (const address of addresses) appScreens.add(address.split("/")[0] ?? "");
+}
+
+/** Whether a link to the path would lead anywhere. */
+export function hasScreen(path: string): boolean {
+  const [, area, screen] = path.split(/[/?]/);
+  if (area === "app" && screen) return appScreens.has(screen);
+  return phoneStarts.includes(path) || siteAddresses.some((address) => address === path);
+}
 
 /** Whether a path, without its language, belongs to the signed-in application. */
 export const isAppPath = (path: string) => path === "/app" || path.startsWith("/app/");

@@ -1,3 +1,4 @@
+import { openAppScreens } from "../core/addresses";
 import { type LazyScreen, lazyScreen } from "../core/loading/lazyScreen";
 import { type RecordKindKey, recordKindKeys } from "../journal/records/recordKinds";
 
@@ -30,3 +31,5 @@ export const screens: Record<string, LazyScreen> = {
     async () => (await import("../journal/assessment/GradingWorkshopPage")).GradingWorkshopPage,
   ),
 };
+
+openAppScreens(Object.keys(screens));

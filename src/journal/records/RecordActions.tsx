@@ -1,5 +1,6 @@
 import { useEffect, useRef } from "react";
-import { useNavigate } from "react-router";
+import { Link, useNavigate } from "react-router";
+import { hasScreen } from "../../core/addresses";
 import { errorText } from "../../core/api/apiError";
 import { apiPath } from "../../core/api/apiPath";
 import { apiJson } from "../../core/api/client";
@@ -11,7 +12,7 @@ import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import type { RecordAction } from "./RecordDecisionDialog";
 import type { RecordKindKey } from "./recordKinds";
-import { mayArchive, mayEdit, nextStatusesFor } from "./recordRights";
+import { hasQuiz, mayArchive, mayEdit, nextStatusesFor } from "./recordRights";
 import type { RecordRevision, SchoolRecord } from "./schoolRecord";
 
 const exported: readonly RecordKindKey[] = [
@@ -110,6 +111,12 @@ export function RecordActions(props: RecordActionsProps) {
           <Icon name="Send" size={18} />
         </button>
       )}
+      {isMaterial && isTeacher && hasScreen("/app/board") && (
+        <Link className="button" to={`/app/board?material=${record.id}`}>
+          <Icon name="Presentation" size={18} />
+          Pokaż na tablicy
+        </Link>
+      )}
       {isMaterial && isTeacher && (
         <button
           type="button"
@@ -118,6 +125,11 @@ export function RecordActions(props: RecordActionsProps) {
         >
           PDF · klucz odpowiedzi
         </button>
+      )}
+      {hasQuiz(kind, record) && hasScreen("/app/quiz") && (
+        <Link className="button primary" to={`/app/quiz/${record.id}`}>
+          Rozwiąż quiz
+        </Link>
       )}
       {kind === "assignments" && user.role === "STUDENT" && (
         <button type="button" className="button primary" onClick={handIn}>

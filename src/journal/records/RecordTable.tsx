@@ -32,6 +32,7 @@ export function RecordTable(props: RecordTableProps) {
     <DataTable head={head} actions>
       {records.map((record) => {
         const { id, classId, studentId, status, data } = record;
+        const pupil = b.students.find((entry) => entry.id === studentId);
         const behind = recordBehind(record, linked);
         const title = recordTitle(kind, record, behind);
         const summary = recordSummary(
@@ -61,9 +62,7 @@ export function RecordTable(props: RecordTableProps) {
               <td translate="no">{b.classes.find((entry) => entry.id === classId)?.name}</td>
             )}
             {studentScoped && (
-              <td translate="no">
-                {b.students.find((entry) => entry.id === studentId)?.name ?? "Uczeń"}
-              </td>
+              <td translate={pupil ? "no" : undefined}>{pupil?.name ?? "Uczeń"}</td>
             )}
             <td className="record-summary wide" translate={summary.plain ? "no" : undefined}>
               {summary.text && <span>{summary.text}</span>}

@@ -241,6 +241,8 @@ export const english: Record<string, string> = {
   Edytuj: "Edit",
   "PDF · klucz odpowiedzi": "PDF · answer key",
   "Wyślij jako zadanie": "Send as assignment",
+  "Pokaż na tablicy": "Show on the whiteboard",
+  "Rozwiąż quiz": "Take the quiz",
   Archiwizuj: "Archive",
   "Świadomy wybór opiekuna": "An informed choice by the parent or carer",
   "Zgoda „Asystent AI — informacja o modelach” dotyczy rozmowy z lokalnym modelem oraz, po włączeniu przez właściciela, z OpenAI lub Anthropic. Przekazywane jest pytanie, rola i nazwa ekranu. Nie wpisuj danych osobowych. Brak lub cofnięcie tej zgody wyłącza asystenta dziecka; nauka bez AI działa nadal. Oceny odpowiedzi to zbiorcze liczniki, bez przekazywania treści w zgłoszeniach.":

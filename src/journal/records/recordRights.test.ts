@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import type { Role } from "../../core/school/roles";
 import type { RecordKindKey } from "./recordKinds";
-import { mayArchive, mayEdit, nextStatusesFor } from "./recordRights";
+import { hasQuiz, mayArchive, mayEdit, nextStatusesFor } from "./recordRights";
 import type { SchoolRecord } from "./schoolRecord";
 
 const record = (status: string, ownerId = "me"): SchoolRecord => ({
@@ -38,4 +38,13 @@ it.each<[RecordKindKey, Role, string, string[]]>([
   ["materials", "TEACHER", "constructor", []],
 ])("%s offers %s from %s", (kind, role, status, next) => {
   expect(nextStatusesFor(kind, record(status), { id: "me", role })).toEqual(next);
+});
+
+it.each<[string, unknown, boolean]>([
+  ["PUBLISHED", [{ id: "q1" }], true],
+  ["APPROVED", [{ id: "q1" }], false],
+  ["PUBLISHED", [], false],
+  ["PUBLISHED", undefined, false],
+])("a material that is %s with the questions %j has a quiz: %s", (status, questions, has) => {
+  expect(hasQuiz("materials", { ...record(status), data: { questions } })).toBe(has);
 });

@@ -28,3 +28,10 @@ export const nextStatusesFor = (
   { role }: User,
 ): readonly RecordStatus[] =>
   [...teachingStaffRoles, ...specialistRoles].includes(role) ? nextStatuses(kind, status) : [];
+
+/** Pupils answer a material's questions once it is published. */
+export const hasQuiz = (kind: RecordKindKey, { status, data }: SchoolRecord): boolean =>
+  kind === "materials" &&
+  status === "PUBLISHED" &&
+  Array.isArray(data.questions) &&
+  data.questions.length > 0;
