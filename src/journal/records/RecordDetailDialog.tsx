@@ -24,6 +24,7 @@ const leads: Partial<Record<RecordKindKey, string>> = {
   attendance: "status",
   assignments: "due",
   projects: "due",
+  consents: "accepted",
 };
 
 interface RecordDetailDialogProps {

@@ -54,8 +54,9 @@ export function sharedStatus([first, ...others]: readonly SchoolRecord[]): strin
 export function timeLeft(due: string, today = warsawToday()): string {
   const days = daysBetween(today, due);
   if (Number.isNaN(days)) return "—";
-  if (days > 1) return `za ${days} dni`;
-  return days === 1 ? "jutro" : days === 0 ? "dzisiaj" : "termin minął";
+  if (days > 1) return `do oddania za ${days} dni`;
+  if (days < 0) return "termin minął";
+  return days ? "do oddania jutro" : "do oddania dzisiaj";
 }
 
 /** The first value that says something. */
