@@ -40,6 +40,7 @@ const screens: Screen[] = [
     press: ["Wiadomość do grupy", "Użyj gotowego szablonu", "Zaproszenie na wywiadówkę"],
   },
   { address: "/app/grades", as: ["teacher", "parent"] },
+  { address: "/app/grades?q=nic-takiego", as: ["teacher"] },
   { address: "/app/lessons", as: ["teacher"], press: ["Dodaj lekcję"] },
   { address: "/app/materials", as: ["teacher"], press: ["Dodaj materiał", "Dodaj pytanie"] },
   { address: "/app/assignments", as: ["teacher"], press: ["Komórka jak miasto", "Historia"] },
