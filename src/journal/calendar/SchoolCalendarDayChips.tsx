@@ -1,0 +1,30 @@
+import { Icon } from "../../core/kit/Icon";
+import { calendarKindIcons, dayChipText, entriesOnDay } from "./schoolCalendar";
+import type { Voivodeship } from "./voivodeships";
+import "./SchoolCalendarDayChips.css";
+
+interface SchoolCalendarDayChipsProps {
+  day: string;
+  /** The school's voivodeship, where it is known. */
+  v: Voivodeship | undefined;
+}
+
+/** What the national calendar says of a day. */
+export function SchoolCalendarDayChips({ day, v }: SchoolCalendarDayChipsProps) {
+  const entries = entriesOnDay(day, v);
+  if (!entries.length) return null;
+  return (
+    <ul className="day-chips" aria-label="Kalendarz roku szkolnego">
+      {entries.map((entry) => (
+        <li
+          key={entry.id}
+          className={entry.dayOff ? "off" : undefined}
+          title={entry.note ?? entry.title}
+        >
+          <Icon name={calendarKindIcons[entry.kind]} size={14} />
+          <b>{dayChipText(entry, v)}</b>
+        </li>
+      ))}
+    </ul>
+  );
+}

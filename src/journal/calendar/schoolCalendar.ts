@@ -1,0 +1,85 @@
+import type { IconName } from "../../core/kit/iconRegistry";
+import type { SchoolSettings } from "../../core/school/bootstrap";
+import { formatDay, localToday, weekday } from "../../core/time/dates";
+import {
+  type CalendarEntryKind,
+  type NationalCalendarEntry,
+  nationalSchoolCalendar,
+} from "./nationalSchoolCalendar";
+import { type Voivodeship, voivodeships } from "./voivodeships";
+
+// untranslated: names of icons
+export const calendarKindIcons: Record<CalendarEntryKind, IconName> = {
+  "rok-szkolny": "School",
+  przerwa: "CalendarX",
+  ferie: "CalendarRange",
+  swieto: "Star",
+  egzamin: "ClipboardCheck",
+  wydarzenie: "Sparkles",
+};
+
+/** Where the school is, as far as the calendar knows the name. */
+export function schoolVoivodeship({
+  voivodeship,
+}: Pick<SchoolSettings, "voivodeship">): Voivodeship | undefined {
+  const name = String(voivodeship ?? "").toLowerCase();
+  return voivodeships.find((known) => known === name);
+}
+
+/** Without a voivodeship every winter break counts. */
+const countsFor = (entry: NationalCalendarEntry, school: Voivodeship | undefined) =>
+  !entry.voivodeships || !school || entry.voivodeships.includes(school);
+
+export const entriesOnDay = (
+  day: string,
+  school: Voivodeship | undefined,
+): NationalCalendarEntry[] =>
+  nationalSchoolCalendar.filter(
+    (entry) => entry.start <= day && day <= entry.end && countsFor(entry, school),
+  );
+
+/**
+ * Whether a day from Monday to Friday has no classes. Of a winter break this is known only where the
+ * school's voivodeship is.
+ */
+export const isDayOff = (day: string, school: Voivodeship | undefined): boolean =>
+  weekday(day) <= 5 &&
+  entriesOnDay(day, school).some(
+    ({ dayOff, voivodeships }) => dayOff && (!voivodeships || school !== undefined),
+  );
+
+/** What comes next, or lasts today. */
+export const upcomingEntries = (
+  school: Voivodeship | undefined,
+  today = localToday(),
+): NationalCalendarEntry[] =>
+  nationalSchoolCalendar
+    .filter((entry) => entry.end >= today && countsFor(entry, school))
+    .slice(0, 5);
+
+/** The winter break of the school, or all three where its voivodeship is unknown. */
+export const winterBreaks = (school: Voivodeship | undefined): NationalCalendarEntry[] =>
+  nationalSchoolCalendar.filter((entry) => entry.kind === "ferie" && countsFor(entry, school));
+
+export const nationwideEntries = nationalSchoolCalendar.filter((entry) => !entry.voivodeships);
+
+export const formatCalendarDate = (
+  day: string,
+  options: Intl.DateTimeFormatOptions = { day: "numeric", month: "long" },
+) => formatDay(day, options);
+
+export function calendarEntryDates({ start, end }: NationalCalendarEntry): string {
+  const whole = { day: "numeric", month: "long", year: "numeric" } as const;
+  return start === end
+    ? formatCalendarDate(start, { weekday: "short", ...whole })
+    : `${formatCalendarDate(start)} – ${formatCalendarDate(end, whole)}`;
+}
+
+export const winterBreakPeriodLabel = ({ title }: NationalCalendarEntry) =>
+  title.replace(/^Ferie zimowe — /, "");
+
+/** What a day says of an entry: without a voivodeship, whom a winter break is for. */
+export function dayChipText(entry: NationalCalendarEntry, school: Voivodeship | undefined): string {
+  if (!entry.voivodeships || school) return entry.title;
+  return `Ferie · ${winterBreakPeriodLabel(entry)} (${entry.voivodeships.length} woj.)`;
+}
