@@ -43,7 +43,7 @@ export const english: Record<string, string> = {
   "Nowe wiadomości w VovazEzozer": "New messages in VovazEzozer",
   "Oceny i frekwencja": "Grades and attendance",
   "Informacje z dziennika: oceny, frekwencja, usprawiedliwienia i uwagi":
-    "News from the register: grades, attendance, excuses and remarks",
+    "News from the school journal: grades, attendance, absence notes and concerns",
   "Nauka i zadania": "Learning and homework",
   "Zadania domowe, materiały, projekty i sprawdziany": "Homework, materials, projects and tests",
   "Plan i wydarzenia": "Timetable and events",

@@ -9,11 +9,11 @@ export const english: Record<string, string> = {
   "Powiedz mi, kim jesteś.": "Tell me who you are.",
   "Zaloguj się danymi ze szkoły.": "Sign in with the details from your school.",
   "Wybierz swoją rolę": "Choose your role",
-  "Nauka, misje i tutor": "Learning, missions and a tutor",
+  "Nauka, misje i tutor": "Learning, quests and a tutor",
   "Świetnie, uczeń!": "Great, you’re a pupil!",
   "Postępy i kontakt ze szkołą": "Progress and contact with school",
   "Świetnie, rodzic!": "Great, you’re a parent!",
-  "Lekcje, dziennik, materiały": "Lessons, register, materials",
+  "Lekcje, dziennik, materiały": "Lessons, gradebook, materials",
   "Świetnie, nauczyciel!": "Great, you’re a teacher!",
   "Cała szkoła w skrócie": "The whole school at a glance",
   "Świetnie, dyrektor!": "Great, you’re a head teacher!",
@@ -35,7 +35,7 @@ export const english: Record<string, string> = {
 
   "Dane od szkoły.": "Details from your school.",
   "Szkoła przekazuje kod szkoły oraz e-mail i hasło. Młodsi uczniowie dostają PIN lub kod QR.":
-    "Your school gives you its code, an email and a password. Younger pupils get a PIN or a QR code.",
+    "Your school gives you its code, an e-mail address and a password. Younger pupils get a PIN or a QR code.",
   "Zaloguj się.": "Sign in.",
   "Wpisz kod szkoły i dane konta albo zeskanuj kod QR ucznia.":
     "Enter the school code and your account details, or scan a pupil’s QR code.",
@@ -44,7 +44,7 @@ export const english: Record<string, string> = {
     "Administrators confirm signing in with a code from an authenticator app.",
   "Nie masz hasła?": "No password?",
   "Na ekranie logowania wybierz „Nie pamiętam hasła”, a otrzymasz link na e-mail.":
-    "Choose “Forgotten your password?” on the sign-in screen and we will email you a link.",
+    "Choose “Forgotten your password?” on the sign-in screen and we will send you a link.",
   "Przejdź do logowania": "Go to sign-in",
   "Kontakt ze szkołą": "Contact the school",
 

@@ -49,6 +49,12 @@ it.each([
     { "Brak: {p0}": "No {p0}", Oceny: "Grades", oceny: "grades" },
     [],
   ],
+  [
+    "a word that schools here do not say",
+    "<p>Uczniowie</p>",
+    { Uczniowie: "Students" },
+    ["english.ts:2  Uczniowie  → pupil"],
+  ],
   ["names that need no English", "<p>VovazEzozer · AI</p>", {}, []],
 ])("judges %s", (_what, source, english, problems) =>
   expect(problemsOf(source, english)).toEqual(problems),

@@ -1,3 +1,4 @@
+import { betterWord } from "./betterWord";
 import type { Findings } from "./findTexts";
 import { hasWords } from "./places";
 import type { Pair } from "./readPairs";
@@ -43,6 +44,13 @@ in an element with translate="no", or after a comment "untranslated: <reason>".`
     {
       title: "Two English texts for one Polish; the product says one thing in one way:",
       lines: pairs.filter((pair) => english.get(pair.polish) !== pair.english).map(place),
+    },
+    {
+      title: "English words that the product does not use:",
+      lines: pairs.flatMap((pair) => {
+        const better = betterWord(pair.english);
+        return better ? [`${place(pair)}  → ${better}`] : [];
+      }),
     },
     {
       title: "English whose values differ from the Polish:",

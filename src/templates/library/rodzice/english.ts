@@ -94,7 +94,7 @@ export const english: Record<string, string> = {
     "Allergies, long-term conditions and what to do in an emergency. Hand it to the form tutor in a sealed envelope.",
   "Zgłoszenie zmiany danych kontaktowych rodzica": "Change of a parent’s contact details",
   "Nowy numer telefonu, adres e-mail lub adres zamieszkania do dokumentacji szkoły.":
-    "A new phone number, email or home address for the school’s records.",
+    "A new phone number, e-mail or home address for the school’s records.",
 
   // Fields of trips and activities
   "Cel i miejsce wycieczki": "Purpose and place of the trip",

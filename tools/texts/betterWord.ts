@@ -1,0 +1,16 @@
+/** Words that a British school would not use, or that the product says in another way. */
+const houseWords: readonly [RegExp, string][] = [
+  [/\bemail/i, "e-mail"],
+  [/\b(class|form|homeroom) teacher/i, "form tutor"],
+  [/\bstudents?\b/i, "pupil"],
+  [/\bmath\b/i, "maths"],
+  [/\b(color|favorite|behavior|honor|neighbor)/i, "-our"],
+  [/\bcenter/i, "centre"],
+  [/\b(organiz|recogniz|personaliz|authoriz|customiz)/i, "-ise"],
+  [/\b(canceled|enroll)\b/i, "cancelled, enrol"],
+  [/\bvacation/i, "holiday"],
+];
+
+/** The word to use in place of one that an English text should not have. */
+export const betterWord = (english: string): string | undefined =>
+  houseWords.find(([word]) => word.test(english))?.[1];
