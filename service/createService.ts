@@ -22,6 +22,7 @@ import { Refusal } from "./http/refusal";
 import { serveClient } from "./http/staticFiles";
 import { assessment } from "./journal/assessment";
 import { attendance } from "./journal/attendance";
+import { planner } from "./journal/planner/planner";
 import { proposedGrades } from "./journal/proposedGrades";
 import { recordPdf } from "./journal/records/recordPdf";
 import { recordRoutes } from "./journal/records/recordRoutes";
@@ -38,6 +39,7 @@ const modules: readonly ApiModule[] = [
   proposedGrades,
   attendance,
   assessment,
+  planner,
   messages,
   groupMessages,
   messageReports,

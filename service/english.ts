@@ -58,6 +58,14 @@ export const english: Record<string, string> = {
     "Someone has already taken the register for this lesson. Load the current list and check it.",
   "Lista nie zgadza się z uczniami tej klasy.": "The list does not match the pupils of this class.",
 
+  // The timetable
+  "Wybierz zakres do {p0} dni.": "Choose a range of up to {p0} days.",
+  "Koniec musi być późniejszy niż początek.": "The end must be later than the start.",
+  "Plan zmienił się od podglądu. Sprawdź podgląd ponownie.":
+    "The timetable has changed since the preview. Check the preview again.",
+  "Ta lekcja ma już zmianę. Odśwież plan i popraw ją.":
+    "This lesson already has a change. Refresh the timetable and edit it.",
+
   // Messages and notifications
   "Do tej osoby nie możesz teraz napisać wiadomości bezpośredniej.":
     "You cannot send this person a direct message at the moment.",
@@ -95,6 +103,7 @@ export const english: Record<string, string> = {
   "Nowy termin w kalendarzu": "New date in the calendar",
   "Zmiana w kalendarzu": "Change in the calendar",
   "Odwołane wydarzenie": "Event cancelled",
+  "Nowe lekcje w planie": "New lessons in the timetable",
   "Zmiana planu lekcji": "Timetable change",
   Zastępstwo: "Cover lesson",
   "Odwołana lekcja": "Lesson cancelled",

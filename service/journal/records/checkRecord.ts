@@ -88,5 +88,13 @@ export function checkLinks(
       target.classId === classId &&
       (target.studentId === "" || target.studentId === studentId);
     if (!fits) throw Refusal.field(`data.${key}`, "Wybierz wpis tej samej klasy.");
+    // Only the data of a substitution says so: a second one would silently undo a colleague's.
+    if ("cancelled" in data && isChanged(call, id)) {
+      const message = "Ta lekcja ma już zmianę. Odśwież plan i popraw ją.";
+      throw new Refusal(409, message, "LESSON_CHANGED");
+    }
   }
 }
+
+const isChanged = ({ store, school }: Call, lessonId: string) =>
+  store.records.list(school.id, "substitutions").some(({ data }) => data.lessonId === lessonId);

@@ -1,0 +1,75 @@
+import { createHash } from "node:crypto";
+import { z } from "zod";
+import { teachingStaffRoles } from "../../../src/core/school/roles";
+import {
+  type LessonSeries,
+  lessonSeriesRules,
+  type SeriesPreview,
+} from "../../../src/journal/planner/lessonSeries";
+import { seriesDays } from "../../../src/journal/planner/seriesDays";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { notifyAll } from "../../notify";
+import { reachOf } from "../../rights";
+import { addRecord } from "../records/changeRecord";
+import { type PlannedLesson, plannedLessons } from "./plannedLessons";
+import { seriesNotices } from "./seriesNotices";
+
+const saveInput = z.strictObject({ series: lessonSeriesRules, fingerprint: z.string() });
+
+export function previewSeries(call: Call): SeriesPreview {
+  return preview(call, call.read(lessonSeriesRules));
+}
+
+/** Writes all lessons of a series, or none: what was previewed must still be true. */
+export function saveSeries(call: Call): { count: number } {
+  const { series, fingerprint } = call.read(saveInput);
+  const now = preview(call, series);
+  if (now.fingerprint !== fingerprint || now.items.some(({ conflict }) => conflict)) {
+    throw new Refusal(
+      409,
+      "Plan zmienił się od podglądu. Sprawdź podgląd ponownie.",
+      "PLAN_CHANGED",
+    );
+  }
+  const { classId } = series;
+  const lessons = now.items.map(({ data }) => addRecord(call, { kind: "lessons", classId, data }));
+  notifyAll(call, seriesNotices(call.store, lessons));
+  return { count: lessons.length };
+}
+
+function preview(call: Call, series: LessonSeries): SeriesPreview {
+  checkPeople(call, series);
+  const { title, subject, start, end, room, teacherId, from, to } = series;
+  const plan = plannedLessons(call.store, call.school.id, from, to);
+  const items = seriesDays(series).map((day) => {
+    const data = { title, subject, day, start, end, room, teacherId, notes: "", completed: false };
+    const lesson = { classId: series.classId, data };
+    return { data, conflict: plan.some((planned) => collide(lesson, planned)) };
+  });
+  const fingerprint = createHash("sha256").update(JSON.stringify({ series, items })).digest("hex");
+  return { items, fingerprint };
+}
+
+function checkPeople({ store, user }: Call, { classId, teacherId }: LessonSeries): void {
+  const { hasClass, staff, classIdsOf } = reachOf(store, user);
+  if (!hasClass(classId)) throw Refusal.field("classId", "Wybierz klasę z listy.");
+  const teacher = staff.find(({ id }) => id === teacherId);
+  const teachesClass =
+    teacher && teachingStaffRoles.includes(teacher.role) && classIdsOf(teacherId).includes(classId);
+  if (!teachesClass) throw Refusal.field("teacherId", "Wybierz nauczyciela z listy.");
+}
+
+type Meeting = Pick<PlannedLesson, "data"> & { classId: string };
+
+/** Whether two lessons need the same class, teacher or room at the same time. */
+function collide({ classId, data }: Meeting, { lesson, cancelled, data: other }: PlannedLesson) {
+  const overlaps = data.day === other.day && data.start < other.end && other.start < data.end;
+  const shares =
+    classId === lesson.classId ||
+    data.teacherId === other.teacherId ||
+    (data.room !== "" && sameRoom(data.room, other.room));
+  return overlaps && shares && !cancelled;
+}
+
+const sameRoom = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();

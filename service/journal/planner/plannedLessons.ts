@@ -1,0 +1,39 @@
+import type { Store } from "../../store/openStore";
+import type { StoredRecord } from "../../store/records";
+
+export interface PlannedLesson {
+  /** The lesson as it was planned first. */
+  lesson: StoredRecord<"lessons">;
+  substitution: StoredRecord<"substitutions"> | undefined;
+  cancelled: boolean;
+  /** With the teacher and the room that it will really have. */
+  data: StoredRecord<"lessons">["data"];
+}
+
+/** The lessons from one day to another with their changes, by hour and then by class. */
+export function plannedLessons(
+  { records, people }: Store,
+  schoolId: string,
+  from: string,
+  to: string,
+): PlannedLesson[] {
+  const changes = new Map(
+    records.list(schoolId, "substitutions").map((change) => [change.data.lessonId, change]),
+  );
+  const places = new Map(people.classesOf(schoolId).map(({ id }, place) => [id, place]));
+  const place = ({ classId }: StoredRecord) => places.get(classId) ?? places.size;
+  return records
+    .list(schoolId, "lessons")
+    .filter(({ data }) => from <= data.day && data.day <= to)
+    .sort((one, other) => hourOf(one).localeCompare(hourOf(other)) || place(one) - place(other))
+    .map((lesson) => {
+      const substitution = changes.get(lesson.id);
+      if (!substitution) return { lesson, substitution, cancelled: false, data: lesson.data };
+      const { teacherId, room, cancelled } = substitution.data;
+      // A change without a room leaves the lesson where it always is.
+      const data = { ...lesson.data, teacherId, room: room || lesson.data.room };
+      return { lesson, substitution, cancelled, data };
+    });
+}
+
+const hourOf = ({ data }: StoredRecord<"lessons">) => `${data.day} ${data.start}`;

@@ -1,0 +1,153 @@
+import { randomUUID } from "node:crypto";
+import { afterAll, beforeAll, expect, it } from "vitest";
+import { addDays, warsawToday, weekStart } from "../../../src/core/time/dates";
+import { classIdOf, demoSchoolId, staffIdOf } from "../../demo/ids";
+import { openSchool, type Visitor } from "../../testing/openSchool";
+
+const school = openSchool();
+afterAll(school.close);
+
+let teacher: Visitor;
+let leader: Visitor;
+let parent: Visitor;
+beforeAll(async () => {
+  [teacher, leader, parent] = (await Promise.all(
+    ["teacher", "director", "parent"].map((name) => school.as(name)),
+  )) as [Visitor, Visitor, Visitor];
+});
+
+/** A Monday that the demo school has no lessons on yet. */
+const monday = addDays(weekStart(warsawToday()), 70);
+const series = {
+  classId: classIdOf("5a"),
+  from: monday,
+  to: addDays(monday, 15),
+  weekdays: [3, 1],
+  exclude: [addDays(monday, 7)],
+  title: "Ułamki w kuchni",
+  subject: "Matematyka",
+  start: "08:00",
+  end: "08:45",
+  room: "16",
+  teacherId: staffIdOf("teacher"),
+};
+type Series = typeof series;
+
+const week = (who: Visitor, from = monday, classId = "") =>
+  who.get(`/planner?from=${from}&to=${addDays(from, 6)}&classId=${classId}`);
+const days = (body: { items: { data: { day: string } }[] }) =>
+  body.items.map(({ data }) => data.day);
+
+async function save(who: Visitor, change: Partial<Series> = {}, requestId = randomUUID()) {
+  const sent = { ...series, ...change };
+  const { body } = await who.post("/planner/series/preview", sent);
+  return who.post("/planner/series", { series: sent, fingerprint: body.fingerprint, requestId });
+}
+
+it("creates a series once, shows it to the class and tells it", async () => {
+  const preview = await teacher.post("/planner/series/preview", series);
+  expect(days(preview.body)).toEqual([
+    monday,
+    addDays(monday, 2),
+    addDays(monday, 9),
+    addDays(monday, 14),
+  ]);
+
+  const body = { series, fingerprint: preview.body.fingerprint, requestId: randomUUID() };
+  const first = await teacher.post("/planner/series", body);
+  const again = await teacher.post("/planner/series", body);
+  expect([first.body, again.body]).toEqual([{ count: 4 }, { count: 4 }]);
+
+  const { lessons } = (await week(parent)).body;
+  expect(lessons.map(({ data }: { data: { day: string } }) => data.day)).toEqual([
+    monday,
+    addDays(monday, 2),
+  ]);
+  const inbox = await parent.get("/notifications");
+  expect(JSON.stringify(inbox.body)).toContain("Antoni: nowe lekcje w planie");
+});
+
+it.each<[string, Partial<Series>, boolean]>([
+  ["the same class", { teacherId: staffIdOf("joanna.wierszyk"), room: "" }, true],
+  ["the same teacher", { classId: classIdOf("4a"), room: "" }, true],
+  ["the same room", { classId: classIdOf("4a"), teacherId: staffIdOf("joanna.wierszyk") }, true],
+  [
+    "nothing",
+    { classId: classIdOf("4a"), teacherId: staffIdOf("joanna.wierszyk"), room: "" },
+    false,
+  ],
+  ["the next hour", { start: "08:45", end: "09:30" }, false],
+  ["the last minute", { start: "08:44", end: "09:30" }, true],
+])("collides by %s", async (_what, change, collides) => {
+  const sent = { ...series, ...change, to: monday };
+  const { body } = await leader.post("/planner/series/preview", sent);
+  expect(body.items[0].conflict).toBe(collides);
+});
+
+it("refuses to save what has changed since the preview", async () => {
+  const sent = { ...series, start: "14:00", end: "14:45" };
+  const { body } = await teacher.post("/planner/series/preview", sent);
+  expect((await save(leader, { start: "14:30", end: "15:15", to: monday })).status).toBe(200);
+  const late = await teacher.post("/planner/series", {
+    series: sent,
+    fingerprint: body.fingerprint,
+  });
+  expect([late.status, late.body.code]).toEqual([409, "PLAN_CHANGED"]);
+});
+
+it.each<[string, Record<string, unknown>, string]>([
+  ["91 days", { to: addDays(monday, 91) }, "Wybierz zakres do 90 dni."],
+  ["an end before the start", { end: "08:00" }, "Koniec musi być późniejszy niż początek."],
+  [
+    "a teacher of other classes",
+    { teacherId: staffIdOf("igor.magnesik") },
+    "Wybierz nauczyciela z listy.",
+  ],
+  ["an instructor", { teacherId: staffIdOf("instructor") }, "Wybierz nauczyciela z listy."],
+  ["a day that no calendar has", { exclude: ["2026-02-30"] }, "Nieprawidłowa data"],
+])("refuses a series with %s", async (_what, change, error) => {
+  const answer = await teacher.post("/planner/series/preview", { ...series, ...change });
+  expect([answer.status, answer.body.error]).toEqual([400, error]);
+});
+
+it("shows changed lessons as they will be, and refuses a second change", async () => {
+  const [lesson] = (await week(leader)).body.lessons;
+  const change = {
+    lessonId: lesson.id,
+    teacherId: staffIdOf("igor.magnesik"),
+    room: "",
+    reason: "Konkurs",
+    cancelled: false,
+  };
+  const body = { classId: lesson.classId, data: change };
+  expect((await leader.post("/records/substitutions", body)).status).toBe(200);
+  expect((await leader.post("/records/substitutions", body)).body.code).toBe("LESSON_CHANGED");
+
+  const expected = {
+    changed: true,
+    cancelled: false,
+    data: { teacherId: change.teacherId, room: "16" },
+  };
+  expect((await week(parent)).body.lessons[0]).toMatchObject(expected);
+  // A substitute from outside the class sees this lesson, and none of the others.
+  const substitute = await school.as("igor.magnesik");
+  const seen = (await week(substitute)).body.lessons.filter(
+    ({ classId }: { classId: string }) => classId === classIdOf("5a"),
+  );
+  expect(seen).toHaveLength(1);
+  expect(seen).toMatchObject([expected]);
+});
+
+it("keeps to the classes of its reader", async () => {
+  const now = weekStart(warsawToday());
+  const classesOf = async (who: Visitor, classId?: string) => {
+    const { lessons, events, assignments } = (await week(who, now, classId)).body;
+    const ids = [...lessons, ...events, ...assignments].map((item) => item.classId);
+    return [...new Set(ids)].sort();
+  };
+  const children = school.store.people.classesOf(demoSchoolId).filter(({ name }) => name !== "4a");
+  expect(await classesOf(parent)).toEqual(children.map(({ id }) => id).sort());
+  expect(await classesOf(parent, classIdOf("4a"))).toEqual([]);
+  expect((await parent.post("/planner/series/preview", series)).status).toBe(403);
+  expect((await parent.get("/planner?from=2026-02-30&to=x")).status).toBe(400);
+});

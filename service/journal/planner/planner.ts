@@ -1,0 +1,19 @@
+import { recordKinds } from "../../../src/journal/records/recordKinds";
+import type { ApiModule } from "../../http/api";
+import { previewSeries, saveSeries } from "./lessonSeries";
+import { readPlannerWeek } from "./plannerWeek";
+
+/** The weeks of the school, and whole series of lessons. */
+export const planner: ApiModule = (api) => {
+  api.get("/planner", readPlannerWeek);
+
+  api.post("/planner/series/preview", (call) => {
+    call.allow(recordKinds.lessons.write);
+    return previewSeries(call);
+  });
+
+  api.post("/planner/series", (call) => {
+    call.allow(recordKinds.lessons.write);
+    return saveSeries(call);
+  });
+};

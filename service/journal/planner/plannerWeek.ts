@@ -1,0 +1,63 @@
+import { z } from "zod";
+import { isoDate } from "../../../src/core/school/fieldRules";
+import type { PlannerLesson, PlannerWeek } from "../../../src/journal/planner/plannerWeek";
+import type { RecordKindKey } from "../../../src/journal/records/recordKinds";
+import type { Call } from "../../http/call";
+import { checkData } from "../../http/issues";
+import { reachOf } from "../../rights";
+import type { StoredRecord } from "../../store/records";
+import { readRecords, showRecord } from "../records/findRecords";
+import { mayRead } from "../records/recordRights";
+import { clubMeetings } from "./clubMeetings";
+import { type PlannedLesson, plannedLessons } from "./plannedLessons";
+
+const query = z.object({ from: isoDate, to: isoDate, classId: z.string() });
+
+/** All that is planned for some days, as far as the user may see it. */
+export function readPlannerWeek(call: Call): PlannerWeek {
+  const { from, to, classId } = checkData(query, {
+    from: call.query("from"),
+    to: call.query("to"),
+    classId: call.query("classId"),
+  });
+  const isWithin = (day: string) => from <= day && day <= to;
+  const isOfClass = (record: StoredRecord) => !classId || record.classId === classId;
+
+  return {
+    lessons: readLessons(call, from, to)
+      .filter(({ lesson }) => isOfClass(lesson))
+      .map(showLesson),
+    events: readRecords(call, "events")
+      .filter((event) => isOfClass(event) && isWithin(event.data.day))
+      .sort((one, other) => one.data.start.localeCompare(other.data.start))
+      .map((event) => ({ ...show(event), kind: "events" })),
+    assignments: readRecords(call, "assignments")
+      .filter((assignment) => isOfClass(assignment) && isWithin(assignment.data.due))
+      .map((assignment) => ({ ...show(assignment), kind: "assignments" })),
+    clubs: readRecords(call, "clubs")
+      .filter(isOfClass)
+      .flatMap((club) => clubMeetings(call.store, club, from, to))
+      .sort((one, other) => one.start.localeCompare(other.start)),
+  };
+
+  function show<Kind extends RecordKindKey>(record: StoredRecord<Kind>) {
+    return { ...showRecord(call, record), data: record.data };
+  }
+
+  function showLesson({ lesson, substitution, cancelled, data }: PlannedLesson): PlannerLesson {
+    return {
+      ...show({ ...lesson, data }),
+      changed: substitution !== undefined,
+      cancelled,
+      ...(substitution && { substitution: show(substitution) }),
+    };
+  }
+}
+
+/** A substitute sees the lesson in a class that is not theirs, too. */
+function readLessons({ store, school, user }: Call, from: string, to: string): PlannedLesson[] {
+  const reach = reachOf(store, user);
+  return plannedLessons(store, school.id, from, to).filter(
+    ({ lesson, data }) => mayRead(user, reach, lesson) || data.teacherId === user.id,
+  );
+}

@@ -1,0 +1,24 @@
+import { warsawToday } from "../../../src/core/time/dates";
+import type { AddressedNotice } from "../../notify";
+import type { Store } from "../../store/openStore";
+import type { StoredRecord } from "../../store/records";
+import { shortDay, toClass } from "../records/notices/compose";
+
+/** Tells the class and the teacher of all lessons of a series at once. */
+export function seriesNotices(
+  store: Store,
+  lessons: readonly StoredRecord<"lessons">[],
+): AddressedNotice[] {
+  const [first] = lessons;
+  const last = lessons.at(-1);
+  if (!first || !last || last.data.day < warsawToday()) return [];
+  const { subject, start, day, teacherId } = first.data;
+  const days = [...new Set([day, last.data.day])].map(shortDay).join("–");
+  const notice = {
+    title: "Nowe lekcje w planie",
+    body: `${subject} · ${days}, ${start}`,
+    link: "/app/planner",
+    category: "calendar",
+  } as const;
+  return [{ to: [teacherId], ...notice }, ...toClass(store, first, notice)];
+}

@@ -1,0 +1,47 @@
+import { z } from "zod";
+import {
+  clockTime,
+  isoDate,
+  optionalText,
+  requiredText,
+  schoolSubjects,
+  uuidString,
+} from "../../core/school/fieldRules";
+import { daysBetween } from "../../core/time/dates";
+import type { Lesson } from "../records/recordRules";
+
+const LONGEST_DAYS = 90;
+
+/** The same lesson every week, or several times a week. */
+export const lessonSeriesRules = z
+  .strictObject({
+    classId: uuidString,
+    from: isoDate,
+    to: isoDate,
+    /** 1 for Monday to 7 for Sunday. */
+    weekdays: z.array(z.number().int().min(1).max(7)).min(1).max(7),
+    exclude: z.array(isoDate).max(LONGEST_DAYS).default([]),
+    title: requiredText(200),
+    subject: schoolSubjects,
+    start: clockTime,
+    end: clockTime,
+    room: optionalText(50),
+    teacherId: uuidString,
+  })
+  .refine(({ from, to }) => from <= to && daysBetween(from, to) <= LONGEST_DAYS, {
+    path: ["to"],
+    error: `Wybierz zakres do ${LONGEST_DAYS} dni.`,
+  })
+  .refine(({ start, end }) => start < end, {
+    path: ["end"],
+    error: "Koniec musi być późniejszy niż początek.",
+  });
+
+export type LessonSeries = z.infer<typeof lessonSeriesRules>;
+
+export interface SeriesPreview {
+  /** The lessons that the series would create; `conflict` tells that one collides with the plan. */
+  items: { data: Lesson; conflict: boolean }[];
+  /** Stands for exactly this preview: saving sends it back. */
+  fingerprint: string;
+}
