@@ -239,6 +239,15 @@ test("an announcement to the whole school is corrected without giving it a class
   expect(stored).toMatchObject({ classId: "", data: { content: "O 10:00." } });
 });
 
+test("a scheme of work shows its library topics in their order", async ({ openAs, school }) => {
+  const topics = ["Mieszko I", "Bolesław Chrobry"];
+  const libraryTopics = topics.map((title, place) => ({ id: `historia-klasa-${place}`, title }));
+  const data = { title: "Historia 5a", subject: "Historia", objectives: "Cele", hours: 60 };
+  const { id } = newRecord(school, { kind: "curriculum", data: { ...data, libraryTopics } });
+  const page = await openAs("teacher", `/app/curriculum?open=${id}`);
+  await expect(dialog(page).getByRole("listitem")).toHaveText(topics);
+});
+
 test("any number of refreshes during a load ask for one more", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/events");
   await expect(page.getByRole("row").nth(1)).toBeVisible();

@@ -5,6 +5,7 @@ import { StatusBadge } from "../../core/kit/StatusBadge";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { ConsentNote } from "./ConsentNote";
+import { CurriculumTopicLinks } from "./CurriculumTopicLinks";
 import { RecordActions } from "./RecordActions";
 import { type RecordAction, RecordDecisionDialog } from "./RecordDecisionDialog";
 import { RecordFieldList } from "./RecordFieldList";
@@ -92,6 +93,9 @@ export function RecordDetailDialog(props: RecordDetailDialogProps) {
             </ConsentNote>
           )}
           <ErrorNotice error={error} />
+          {kind === "curriculum" && Array.isArray(data.libraryTopics) && (
+            <CurriculumTopicLinks topics={data.libraryTopics} classId={classId} />
+          )}
           <RecordFieldList
             kind={kind}
             fields={recordFields[kind].filter(({ key }) => isTeacher || !staffOnly.includes(key))}

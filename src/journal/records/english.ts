@@ -241,6 +241,7 @@ export const english: Record<string, string> = {
   Edytuj: "Edit",
   "PDF · klucz odpowiedzi": "PDF · answer key",
   "Wyślij jako zadanie": "Send as assignment",
+  "Kolejność tematów z biblioteki": "Order of the topics from the library",
   "Pokaż na tablicy": "Show on the whiteboard",
   "Rozwiąż quiz": "Take the quiz",
   Archiwizuj: "Archive",
