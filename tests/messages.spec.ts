@@ -1,4 +1,6 @@
 import type { Page } from "@playwright/test";
+import { type StoredThread, threadsIn } from "../service/communication/threads";
+import { demoSchoolId } from "../service/demo/ids";
 import { disturb, expect, test } from "./school";
 
 const conversation = (page: Page) => page.getByRole("region", { name: "Treść rozmowy" });
@@ -137,4 +139,100 @@ test("a class gets one message each, from a ready-made text", async ({ openAs })
   await expect(bubble(teacher, "Będę.")).toBeVisible();
   await teacher.goBack();
   await expect(conversation(teacher)).toContainText("26 odbiorców");
+});
+
+test("whoever reads earlier messages keeps their place while others write", async ({
+  openAs,
+  school,
+}) => {
+  const threads = threadsIn(school.store);
+  const idOf = (person: string) =>
+    school.store.people.userByEmail(demoSchoolId, `${person}@demo.example`)?.id ?? "";
+  const people: StoredThread["people"] = [idOf("parent"), idOf("teacher")];
+  const createdAt = "2026-12-01T08:00:00.000Z";
+  const message = (number: number) => ({
+    id: crypto.randomUUID(),
+    senderId: people[1],
+    subject: "Długa rozmowa",
+    body: `Wiadomość ${number}`,
+    createdAt,
+    readAt: createdAt,
+  });
+  const messages: StoredThread["messages"] = [message(1)];
+  while (messages.length < 50) messages.push(message(messages.length + 1));
+  const long = threads.add(demoSchoolId, people[0], { people, broadcastId: "", messages });
+
+  const page = await openAs("parent", `/app/messages?thread=${long.id}`);
+  await expect(bubble(page, "Wiadomość 50")).toBeInViewport();
+  await press(page, "Wcześniejsze wiadomości");
+  await expect(bubble(page, "Wiadomość 21")).toBeInViewport();
+  await bubble(page, "Wiadomość 5").first().scrollIntoViewIfNeeded();
+
+  messages.push(message(51));
+  threads.update(demoSchoolId, long, { ...long.data, messages });
+  await messagesChanged(page);
+  await expect(bubble(page, "Wiadomość 51")).toBeAttached();
+  await expect(bubble(page, "Wiadomość 5").first()).toBeInViewport();
+});
+
+test("a phone shows the list, then the conversation with its reply above the keyboard", async ({
+  openAs,
+}) => {
+  const page = await openAs("parent", "/app/messages");
+  await page.setViewportSize({ width: 390, height: 844 });
+  const kept = row(page, "Antek i ułamki");
+  await kept.click();
+  await expect(kept).toBeHidden();
+  await expect(reply(page)).toBeInViewport({ ratio: 1 });
+
+  // The keyboard hides the lower part of a window that knows nothing of it.
+  await page.evaluate(() => {
+    const seen = window.visualViewport;
+    if (!seen) return;
+    Object.defineProperty(seen, "height", { value: 500 });
+    seen.dispatchEvent(new Event("resize"));
+  });
+  const send = await page.getByRole("button", { name: "Wyślij odpowiedź" }).boundingBox();
+  expect((send?.y ?? 500) + (send?.height ?? 0)).toBeLessThan(500);
+
+  await page.goBack();
+  await expect(kept).toBeFocused();
+  await expect(page).toHaveURL(/messages$/);
+});
+
+test("a message is reported once, whatever became of the answer", async ({ openAs }) => {
+  const page = await openAs("student", "/app/messages");
+  await row(page, "Zadanie 5").click();
+  const report = page.getByRole("button", { name: "Zgłoś wiadomość" }).first();
+  await report.click();
+  await page.getByLabel("Opisz, co się stało").fill("To nie było miłe.");
+  const connect = await disturb(page, "/records/safety", "unanswered");
+  await press(page, "Wyślij zgłoszenie");
+  await expect(page.getByRole("dialog")).toContainText("Numer zgłoszenia");
+  await connect();
+  await page.keyboard.press("Escape");
+  await report.click();
+  await expect(page.getByRole("dialog")).toContainText("Otwarte");
+});
+
+test("a document that is sent as a message opens it once", async ({ openAs }) => {
+  const page = await openAs("parent", "/app/grades");
+  await page.evaluate(() => {
+    const vsMessageDraft = {
+      source: "document-template",
+      templateId: "wniosek",
+      mode: "GROUP",
+      subject: "Wniosek",
+      body: "Proszę o zwolnienie.",
+    };
+    history.pushState({ usr: { vsMessageDraft }, place: 1 }, "", "/app/messages");
+    dispatchEvent(new PopStateEvent("popstate"));
+  });
+  const dialog = page.getByRole("dialog", { name: "Nowa rozmowa" });
+  await expect(dialog.getByLabel("Wiadomość")).toHaveValue("Proszę o zwolnienie.");
+  await page.keyboard.press("Escape");
+  await page.goBack();
+  await page.goForward();
+  await expect(row(page, "Antek i ułamki")).toBeVisible();
+  await expect(dialog).toHaveCount(0);
 });

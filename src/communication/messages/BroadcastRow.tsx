@@ -25,9 +25,11 @@ export function BroadcastRow({ broadcast, selected, onOpen }: BroadcastRowProps)
         <b className="thread-name">{broadcastCaption(broadcast)}</b>
         <time dateTime={createdAt}>{formatShortTimestamp(createdAt)}</time>
       </span>
-      <b className="thread-line" translate="no">
-        <span>{subject}</span>
-      </b>
+      <span className="thread-line">
+        <b className="thread-text" translate="no">
+          {subject}
+        </b>
+      </span>
       <span className="thread-line">{counts.filter(Boolean).join(" · ")}</span>
     </button>
   );

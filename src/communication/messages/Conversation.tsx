@@ -29,7 +29,8 @@ interface ConversationProps {
   /** The conversation's row of the list, which is there before its messages are. */
   row?: ThreadSummary;
   onBack: () => void;
-  onSent: () => void;
+  /** `isOpen` tells whether the conversation is still the one on the screen. */
+  onSent: (isOpen: boolean) => void;
 }
 
 /** One conversation. Another one is mounted anew, so that no late answer shows up there. */
@@ -128,7 +129,11 @@ export function Conversation({ threadId, row, onBack, onSent }: ConversationProp
             Wiadomości bezpośrednie są niedostępne. Komunikaty grupowe szkoły nadal są dostarczane.
           </p>
         ) : (
-          <ReplyForm {...{ threadId, messages, latest, onSent }} write={reply} />
+          <ReplyForm
+            {...{ threadId, messages, latest }}
+            write={reply}
+            onSent={() => onSent(area.current !== null)}
+          />
         ))}
 
       {isBlocking && (

@@ -50,9 +50,15 @@ export function GroupMessageDialog({ start, onClose, onSent }: GroupMessageDialo
   );
   const { count = 0, limit = 0 } = preview.data ?? {};
 
+  function choose(next: Group) {
+    setGroup(next);
+    // Why the last group could not be written to says nothing of this one.
+    write.showError("");
+  }
+
   function chooseAudience(audience: BroadcastAudience) {
     const first = audience === "STAFF" ? "" : (b.classes[0]?.id ?? "");
-    setGroup({ audience, classId: classId || first });
+    choose({ audience, classId: classId || first });
   }
 
   return (
@@ -93,7 +99,7 @@ export function GroupMessageDialog({ start, onClose, onSent }: GroupMessageDialo
             name="classId"
             required={needsClass}
             value={classId}
-            onValue={(classId) => setGroup({ audience, classId })}
+            onValue={(classId) => choose({ audience, classId })}
             choices={[
               {
                 value: "",

@@ -4,7 +4,7 @@ import "./MessagesArt.css";
 export function MessagesArt() {
   return (
     <div className="messages-art">
-      <svg viewBox="0 0 236 136" aria-hidden="true">
+      <svg viewBox="0 0 236 136" overflow="visible" aria-hidden="true">
         <defs>
           <radialGradient id="art-ceramic" cx=".36" cy=".16" r="1">
             <stop offset="0" stopColor="#fff" />

@@ -34,7 +34,7 @@ function MessagesCentre() {
   const { b, toast } = useSchool();
   const sendsToGroups = teachingStaffRoles.includes(b.user.role);
   const place = useOpenConversation();
-  const list = useConversationList(sendsToGroups, place.broadcastId ? "group" : "all");
+  const list = useConversationList(sendsToGroups, place.broadcastId);
   const [dialog, setDialog] = useState<string>();
   const [group, setGroup] = useState<Group>({ audience: "CLASS_PARENTS", classId: "" });
   const conversation = useRef<HTMLElement>(null);
@@ -53,13 +53,17 @@ function MessagesCentre() {
     },
   );
 
-  function openThread(threadId: string, within?: boolean) {
+  function leaveGroups() {
     if (list.view === "group") list.show("all");
+  }
+
+  function openThread(threadId: string, within?: boolean) {
+    leaveGroups();
     place.open("thread", threadId, within);
   }
 
   /** Shows what was sent, unless its sender has gone to another screen meanwhile. */
-  function sent(show: () => void, notice: string) {
+  function sent(show: () => unknown, notice: string) {
     if (!conversation.current) return;
     show();
     announce("vs:messages");
@@ -106,7 +110,7 @@ function MessagesCentre() {
               threadId={place.threadId}
               row={list.threads.data?.items.find((row) => row.thread_id === place.threadId)}
               onBack={place.close}
-              onSent={() => sent(() => {}, "Wiadomość wysłana.")}
+              onSent={(isOpen) => sent(() => isOpen && leaveGroups(), "Wiadomość wysłana.")}
             />
           ) : place.broadcastId ? (
             <BroadcastDetail
@@ -153,7 +157,6 @@ function MessagesCentre() {
               () => {
                 setDialog(undefined);
                 setGroup(to);
-                list.show("group");
                 place.open("broadcast", broadcastId);
               },
               `Wiadomość grupowa wysłana: ${recipients} ${personWord(recipients)}.`,

@@ -25,6 +25,7 @@ interface ReplyFormProps {
 export function ReplyForm({ threadId, messages, latest, write, onSent }: ReplyFormProps) {
   const { user } = useSchool().b;
   const id = useId();
+  const field = useRef<HTMLTextAreaElement>(null);
   const [text, setText] = useState("");
   /** What the last reply that surely arrived was an answer to. */
   const answered = useRef("");
@@ -38,6 +39,8 @@ export function ReplyForm({ threadId, messages, latest, write, onSent }: ReplyFo
   async function send() {
     const body = text.trim();
     if (!body) return;
+    // The button locks, and the keyboard with it.
+    if (document.activeElement instanceof HTMLButtonElement) field.current?.focus();
     const { id: replyTo, subject } = latest;
     const recipientId = otherParty(latest, user.id).id;
     const sent = await write.run(
@@ -58,19 +61,27 @@ export function ReplyForm({ threadId, messages, latest, write, onSent }: ReplyFo
   });
 
   return (
-    <div className="reply">
-      <Form
-        write={write}
-        onSubmit={send}
-        keepAs={replyForm(threadId)}
-        waits
-        onArrived={() => setText("")}
+    <Form
+      write={write}
+      onSubmit={send}
+      keepAs={replyForm(threadId)}
+      waits
+      onArrived={() => setText("")}
+    >
+      <fieldset
+        className="reply"
+        onKeyDown={(event) => {
+          if (event.key !== "Enter" || !(event.ctrlKey || event.metaKey)) return;
+          event.preventDefault();
+          event.currentTarget.form?.requestSubmit();
+        }}
       >
         <label htmlFor={id}>Twoja odpowiedź</label>
         <span className="muted">
           {`${text.length.toLocaleString(intlLocaleTag())} / 12 000 · Ctrl+Enter wysyła`}
         </span>
         <textarea
+          ref={field}
           id={id}
           name="body"
           rows={1}
@@ -80,11 +91,6 @@ export function ReplyForm({ threadId, messages, latest, write, onSent }: ReplyFo
           // Locked without losing the keyboard, which a phone would close and open with each reply.
           readOnly={write.busy}
           onChange={(event) => setText(event.target.value)}
-          onKeyDown={(event) => {
-            if (event.key !== "Enter" || !(event.ctrlKey || event.metaKey)) return;
-            event.preventDefault();
-            event.currentTarget.form?.requestSubmit();
-          }}
         />
         <SubmitButton
           label="Wyślij odpowiedź"
@@ -93,7 +99,7 @@ export function ReplyForm({ threadId, messages, latest, write, onSent }: ReplyFo
           blocked={!text.trim()}
           keepsFocus
         />
-      </Form>
-    </div>
+      </fieldset>
+    </Form>
   );
 }

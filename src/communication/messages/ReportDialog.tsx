@@ -63,7 +63,11 @@ export function ReportDialog({ messageId, onClose }: ReportDialogProps) {
             {"Numer zgłoszenia "}
             <b translate="no">{report.id}</b>
           </p>
-          {report.status && <StatusBadge value={report.status} />}
+          {report.status && (
+            <p>
+              <StatusBadge value={report.status} />
+            </p>
+          )}
         </div>
       ) : (
         <Form write={write} onSubmit={send} keepAs={`report ${messageId}`}>

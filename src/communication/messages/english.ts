@@ -20,7 +20,7 @@ export const english: Record<string, string> = {
   Rozmowy: "Conversations",
   "Wiadomości grupowe": "Group messages",
   "Szukaj rozmów": "Search conversations",
-  "Osoba lub temat…": "Person or subject…",
+  "Osoba lub temat…": "Person or topic…",
   "Odśwież wiadomości": "Refresh messages",
   "Które rozmowy": "Which conversations",
   Wszystkie: "All",

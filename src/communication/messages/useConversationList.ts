@@ -6,15 +6,21 @@ import type { BroadcastSummary } from "./groupMessages";
 const PAGE = 30;
 const SEARCH_DELAY = 200;
 
-export type ListView = "all" | "unread" | "group";
+type ListView = "all" | "unread" | "group";
 
-export type ConversationList = ReturnType<typeof useConversationList>;
-
-/** The list column: conversations, or the group messages that the user has sent. */
-export function useConversationList(sendsToGroups: boolean, start: ListView) {
-  const [view, setView] = useState(start);
+/**
+ * The list column: conversations, or the group messages that the user has sent. It shows the latter
+ * when one of them opens.
+ */
+export function useConversationList(sendsToGroups: boolean, broadcastId: string) {
+  const [view, setView] = useState<ListView>("all");
+  const [opened, setOpened] = useState("");
   const [search, setSearch] = useState("");
   const [offset, setOffset] = useState(0);
+  if (broadcastId !== opened) {
+    setOpened(broadcastId);
+    if (broadcastId && sendsToGroups && view !== "group") show("group");
+  }
   const isGroup = view === "group";
 
   const threads = useLoad<{ items: ThreadSummary[]; hasMore: boolean }>(
@@ -36,12 +42,14 @@ export function useConversationList(sendsToGroups: boolean, start: ListView) {
   // Unread ones grow fewer as they are read: an empty page would say that there are none at all.
   if (offset > 0 && !shown.busy && shown.data?.items.length === 0) setOffset(offset - PAGE);
 
+  function show(next: ListView) {
+    setView(next);
+    setOffset(0);
+  }
+
   return {
     view,
-    show(next: ListView) {
-      setView(next);
-      setOffset(0);
-    },
+    show,
     search,
     seek(text: string) {
       setSearch(text);

@@ -1,8 +1,16 @@
 import { useEffect, useLayoutEffect, useRef } from "react";
 import type { DirectMessage } from "./directMessages";
 
-/** As near to its end the reader of a conversation wants to see what comes next. */
+/** Whoever is this near to the end of a conversation wants to see what comes next. */
 const NEAR = 90;
+
+interface Shown {
+  first?: string;
+  end?: string;
+  /** Of all messages, and of the part that is seen. */
+  height: number;
+  room: number;
+}
 
 /**
  * Keeps the end of a conversation in sight while its reader is there; whoever reads further up keeps
@@ -11,14 +19,14 @@ const NEAR = 90;
 export function useFollowEnd(messages: readonly DirectMessage[], userId: string) {
   const area = useRef<HTMLElement>(null);
   const followsEnd = useRef(true);
-  const last = useRef<{ first?: string; end?: string; height: number }>({ height: 0 });
+  const last = useRef<Shown>({ height: 0, room: 0 });
 
   useLayoutEffect(() => {
     const element = area.current;
     if (!element) return;
     const [first, end] = [messages[0], messages.at(-1)];
     const before = last.current;
-    last.current = { first: first?.id, end: end?.id, height: element.scrollHeight };
+    last.current = { first: first?.id, end: end?.id, ...sizeOf(element) };
     if (before.first !== first?.id && before.end === end?.id) {
       followsEnd.current = false;
       element.scrollTop += element.scrollHeight - before.height;
@@ -32,12 +40,15 @@ export function useFollowEnd(messages: readonly DirectMessage[], userId: string)
     const element = area.current;
     if (!element) return;
     const settle = () => {
-      last.current.height = element.scrollHeight;
+      Object.assign(last.current, sizeOf(element));
       if (followsEnd.current) element.scrollTop = element.scrollHeight;
     };
     const follow = () => {
-      last.current.height = element.scrollHeight;
-      followsEnd.current = element.scrollHeight - element.scrollTop - element.clientHeight < NEAR;
+      const { height, room } = sizeOf(element);
+      const { scrollTop } = element;
+      // A browser that moves the text since its room has changed says nothing of the reader.
+      if (height !== last.current.height || room !== last.current.room) settle();
+      else followsEnd.current = height - scrollTop - room < NEAR;
     };
     // The reply field grows, and a phone's keyboard opens.
     const observer = new ResizeObserver(settle);
@@ -51,3 +62,8 @@ export function useFollowEnd(messages: readonly DirectMessage[], userId: string)
 
   return area;
 }
+
+const sizeOf = ({ scrollHeight, clientHeight }: Element) => ({
+  height: scrollHeight,
+  room: clientHeight,
+});

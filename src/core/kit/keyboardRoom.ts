@@ -10,9 +10,12 @@ export function followKeyboard(): void {
   const follow = () => {
     // A page that was zoomed into is seen in part, too.
     const isOpen = seen.scale < 1.05 && root.clientHeight - seen.height > 120;
+    const opens = isOpen && !root.classList.contains("typing");
     root.classList.toggle("typing", isOpen);
     root.style.setProperty("--seen-top", `${seen.offsetTop}px`);
     root.style.setProperty("--seen-height", `${seen.height}px`);
+    // The field may have been left outside what became smaller around it.
+    if (opens) document.activeElement?.scrollIntoView({ block: "nearest" });
   };
   seen.addEventListener("resize", follow);
   seen.addEventListener("scroll", follow);

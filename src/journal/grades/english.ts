@@ -2,7 +2,7 @@ export const english: Record<string, string> = {
   // Categories and policies
   Bieżąca: "Classwork",
   Aktywność: "Participation",
-  Odpowiedź: "Oral answer",
+  Odpowiedź: "Answer",
   Śródroczna: "Mid-year",
   Roczna: "Annual",
   Opisowa: "Descriptive",
