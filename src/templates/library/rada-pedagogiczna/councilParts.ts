@@ -1,0 +1,3 @@
+import type { TemplateAudience } from "../../templateCategories";
+
+export const councilAudience: readonly TemplateAudience[] = ["LEADERSHIP", "TEACHER", "SECRETARY"];
