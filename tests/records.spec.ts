@@ -353,6 +353,18 @@ for (const [person, kinds] of writers) {
   });
 }
 
+test("on a phone the first entry begins in the upper third", async ({ openAs }) => {
+  const page = await openAs("director", "/app/profile");
+  const height = 844;
+  await page.setViewportSize({ width: 390, height });
+  // The one with the most actions, and the one with the longest name.
+  for (const kind of ["attendance", "specialist"]) {
+    await page.goto(`/app/${kind}`);
+    const place = await page.getByRole("row").nth(1).boundingBox();
+    expect(place?.y, kind).toBeLessThan(height / 3);
+  }
+});
+
 test("a module that a role may not open stays closed", async ({ openAs }) => {
   const page = await openAs("parent", "/app/register");
   await expect(page.getByRole("alert")).toHaveText("Nie masz dostępu do tego modułu.");
