@@ -165,3 +165,31 @@ test("a whole class fits on one screen of a laptop", async ({ openAs, school }) 
   if (!headings || !pupil) throw new Error("The gradebook is not on the screen.");
   expect(headings.y + headings.height + 30 * pupil.height).toBeLessThanOrEqual(900);
 });
+
+test("hundreds of grades are as many elements, and a few for each pupil", async ({ openAs }) => {
+  const page = await openAs("teacher", "/app/gradebook");
+  const table = page.getByRole("table").first();
+  const last = table.getByRole("row").last();
+  await expect(last.getByRole("link").first(), "rows below the edge are drawn too").toBeAttached();
+
+  const drawn = await table.locator("tbody").evaluate((body) => ({
+    pupils: body.children.length,
+    links: body.getElementsByTagName("a").length,
+    all: body.getElementsByTagName("*").length,
+  }));
+  expect(drawn.links).toBeGreaterThan(400);
+  expect(drawn.all).toBeLessThan(drawn.links + 20 * drawn.pupils);
+});
+
+test("a parent sees the whole button that confirms a predicted grade", async ({ openAs }) => {
+  const page = await openAs("parent", "/app/gradebook");
+  const confirm = page.getByRole("button", { name: "Zapoznałem się" }).first();
+  for (const width of [1366, 1280, 1024, 768, 390]) {
+    await page.setViewportSize({ width, height: 768 });
+    const hidden = await confirm.evaluate((button) => {
+      const card = button.closest("section")?.getBoundingClientRect();
+      return button.getBoundingClientRect().right - (card?.right ?? 0);
+    });
+    expect(hidden, `${width} px`).toBeLessThan(0);
+  }
+});

@@ -62,5 +62,12 @@ const noon = (day: string) => new Date(`${day}T12:00:00Z`);
 
 function format(date: Date, options: Intl.DateTimeFormatOptions): string {
   if (Number.isNaN(date.getTime())) return "—";
-  return new Intl.DateTimeFormat(intlLocaleTag(), options).format(date);
+  const locale = intlLocaleTag();
+  const key = locale + JSON.stringify(options);
+  // A formatter takes far longer to make than to use, and a list formats hundreds of dates.
+  const formatter = formatters.get(key) ?? new Intl.DateTimeFormat(locale, options);
+  formatters.set(key, formatter);
+  return formatter.format(date);
 }
+
+const formatters = new Map<string, Intl.DateTimeFormat>();

@@ -14,24 +14,25 @@ interface GradeChipProps {
 /** Puts the product's own words into the language shown; the teacher's stay as they are. */
 export type SayText = (polish: string) => string;
 
+/** One text in one element: a class has hundreds of them. The styles tell its two lines apart. */
 function GradeChip({ grade, corrected = false, link, say }: GradeChipProps) {
   const { subject, value, category, weight, description, improvesGradeId } = grade.data;
   const isCorrection = !corrected && improvesGradeId !== undefined;
   const subjectName = say(subject);
   const remark = corrected ? "ocena poprawiona" : isCorrection && "poprawa oceny";
   const look = corrected ? " corrected" : isCorrection ? " correction" : "";
+  const isWord = value === "opisowa";
 
   return (
     <a
       {...link(grade.id)}
-      className={`grade-chip${look}`}
+      className={`grade-chip${look}${isWord ? " word" : ""}`}
       title={[subjectName, say(category), description, remark && say(remark)]
         .filter(Boolean)
         .join(" · ")}
       translate="no"
     >
-      <b>{corrected ? `[${value}]` : value}</b>
-      <small>{`${subjectName.slice(0, 3)} · w${weight}`}</small>
+      {`${corrected ? `[${value}]` : value}\n${subjectName.slice(0, 3)} · w${weight}`}
     </a>
   );
 }

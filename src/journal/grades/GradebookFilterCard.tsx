@@ -1,5 +1,7 @@
-import { Field } from "../../core/forms/Field";
+import type { ReactNode } from "react";
 import { namedChoices } from "../../core/forms/Options";
+import { FilterDate } from "../../core/lists/FilterDate";
+import { FilterSelect } from "../../core/lists/FilterSelect";
 import { useSchool } from "../../core/school/SchoolContext";
 import type { GradebookFilters, GradeRecord } from "./gradebookRows";
 import "./GradebookFilterCard.css";
@@ -23,18 +25,41 @@ export function GradebookFilterCard({ filters, onChange, grades }: GradebookFilt
 
   return (
     <div className="card gradebook-filters">
-      <Field
-        label="Klasa"
-        {...bind("classId")}
-        choices={[{ value: "", label: "Wszystkie dostępne" }, ...namedChoices(b.classes)]}
-      />
-      <Field
-        label="Przedmiot"
-        {...bind("subject")}
-        choices={[{ value: "", label: "Wszystkie przedmioty" }, ...subjects]}
-      />
-      <Field label="Od" type="date" {...bind("from")} />
-      <Field label="Do" type="date" {...bind("to")} />
+      <Filter name="Klasa">
+        <FilterSelect
+          label="Klasa"
+          short="Klasa"
+          all="Wszystkie dostępne"
+          choices={namedChoices(b.classes)}
+          {...bind("classId")}
+        />
+      </Filter>
+      <Filter name="Przedmiot">
+        <FilterSelect
+          label="Przedmiot"
+          short="Przedmiot"
+          all="Wszystkie przedmioty"
+          choices={[...subjects]}
+          {...bind("subject")}
+        />
+      </Filter>
+      <Filter name="Od">
+        <FilterDate label="Od" {...bind("from")} />
+      </Filter>
+      <Filter name="Do">
+        <FilterDate label="Do" {...bind("to")} />
+      </Filter>
     </div>
+  );
+}
+
+/** On a phone the filters stand on one line, and name themselves. */
+function Filter({ name, children }: { name: string; children: ReactNode }) {
+  return (
+    // biome-ignore lint/a11y/noLabelWithoutControl: the control is what it wraps.
+    <label className="field">
+      <span>{name}</span>
+      {children}
+    </label>
   );
 }

@@ -68,7 +68,7 @@ export function GradebookPage() {
         {staff && (
           <button
             type="button"
-            className="button"
+            className="button by-icon"
             disabled={!grades}
             onClick={() => setCorrecting(true)}
           >
@@ -76,7 +76,7 @@ export function GradebookPage() {
             Wpisz poprawę oceny
           </button>
         )}
-        <Link className={staff ? "button primary" : "button"} to="/app/grades">
+        <Link className={staff ? "button primary by-icon" : "button by-icon"} to="/app/grades">
           <Icon name="Plus" />
           Wpisywanie i korekta ocen
         </Link>

@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from "react";
+import { memo, type ReactNode, useDeferredValue } from "react";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { useUiText } from "../../core/translation/useUiText";
 import { GradeChainChips, type SayText, TermGradeChip } from "./GradeChip";
@@ -20,49 +20,55 @@ interface GradebookTableProps {
 /** From this many pupils on the rows are low: a teacher compares, a family reads. */
 const CLASS_SIZE = 10;
 
-const none: readonly ProposedGrade[] = [];
+/** With the grades of all subjects, a tall screen shows no more. */
+const ROWS_IN_SIGHT = 14;
+
+const none: readonly never[] = [];
 
 export function GradebookTable(props: GradebookTableProps) {
   const { rows, predicted, policy, oneSubject } = props;
   const density = rows.length < CLASS_SIZE ? "" : oneSubject ? " dense one-subject" : " dense";
   return (
-    <section className="card gradebook" aria-label="Oceny uczniów">
-      {rows.length ? (
-        <div className="gradebook-scroll">
-          <table className={`gradebook-table${density}`}>
-            <thead>
-              <tr>
-                <th scope="col">Uczeń</th>
-                <th scope="col">Oceny bieżące</th>
-                <th scope="col">Średnia pomocnicza</th>
-                <th scope="col">Przewidywane</th>
-                <th scope="col">Śródroczna</th>
-                <th scope="col">Roczna</th>
-              </tr>
-            </thead>
-            <tbody>
-              {rows.map((row) => (
-                <PupilRow
-                  key={row.pupil.id}
-                  row={row}
-                  predicted={predicted.get(row.pupil.id) ?? none}
-                />
-              ))}
-            </tbody>
-          </table>
+    <section className="gradebook" aria-label="Oceny uczniów">
+      <div className="card">
+        {rows.length ? (
+          <div className="gradebook-scroll">
+            <table className={`gradebook-table${density}`}>
+              <thead>
+                <tr>
+                  <th scope="col">Uczeń</th>
+                  <th scope="col">Oceny bieżące</th>
+                  <th scope="col">Średnia pomocnicza</th>
+                  <th scope="col">Przewidywane</th>
+                  <th scope="col">Śródroczna</th>
+                  <th scope="col">Roczna</th>
+                </tr>
+              </thead>
+              <tbody>
+                {rows.map((row, place) => (
+                  <PupilRow
+                    key={row.pupil.id}
+                    row={row}
+                    inSight={oneSubject || place < ROWS_IN_SIGHT}
+                    predicted={predicted.get(row.pupil.id) ?? none}
+                  />
+                ))}
+              </tbody>
+            </table>
+          </div>
+        ) : (
+          <EmptyState title="Brak uczniów w wybranej klasie" />
+        )}
+        <div className="gradebook-notes muted">
+          <p>
+            Średnia pomocnicza pojawia się po wybraniu przedmiotu. Uwzględnia wyłącznie oceny 1–6 i
+            ich wagi; pomija plusy, minusy, oceny opisowe i klasyfikacyjne. Nie wyznacza
+            automatycznie oceny śródrocznej ani rocznej.
+          </p>
+          <p>
+            {`Poprawa oceny jest pokazana jako [ocena pierwotna] i ocena z poprawy. Zasada szkoły dla średniej: ${gradeCorrectionPolicyLabels[policy]}.`}
+          </p>
         </div>
-      ) : (
-        <EmptyState title="Brak uczniów w wybranej klasie" />
-      )}
-      <div className="gradebook-notes muted">
-        <p>
-          Średnia pomocnicza pojawia się po wybraniu przedmiotu. Uwzględnia wyłącznie oceny 1–6 i
-          ich wagi; pomija plusy, minusy, oceny opisowe i klasyfikacyjne. Nie wyznacza automatycznie
-          oceny śródrocznej ani rocznej.
-        </p>
-        <p>
-          {`Poprawa oceny jest pokazana jako [ocena pierwotna] i ocena z poprawy. Zasada szkoły dla średniej: ${gradeCorrectionPolicyLabels[policy]}.`}
-        </p>
       </div>
     </section>
   );
@@ -70,12 +76,15 @@ export function GradebookTable(props: GradebookTableProps) {
 
 interface PupilRowProps {
   row: GradebookRow;
+  /** The other rows get their many grades right after these. */
+  inSight: boolean;
   predicted: readonly ProposedGrade[];
 }
 
 /** Drawn again only for its own pupil's news: predicted grades arrive after the class is drawn. */
-const PupilRow = memo(function PupilRow({ row, predicted }: PupilRowProps) {
+const PupilRow = memo(function PupilRow({ row, inSight, predicted }: PupilRowProps) {
   const { pupil, average } = row;
+  const later = useDeferredValue(row.chains, none);
   const link = useGradeLink();
   const say = useUiText();
   return (
@@ -84,7 +93,7 @@ const PupilRow = memo(function PupilRow({ row, predicted }: PupilRowProps) {
         <b translate="no">{pupil.name}</b>
         <small>{`${row.count} wpisów w wybranym zakresie`}</small>
       </th>
-      <Chips of={row.chains} none="—">
+      <Chips of={inSight ? row.chains : later} none="—">
         {(chain) => <GradeChainChips key={chain.grade.id} chain={chain} link={link} say={say} />}
       </Chips>
       {average?.average === undefined ? (

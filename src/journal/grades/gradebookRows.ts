@@ -22,7 +22,7 @@ export interface GradebookRow {
   pupil: Pupil;
   /** The pupil's grades of every category. */
   count: number;
-  chains: GradeChain<GradeRecord>[];
+  chains: readonly GradeChain<GradeRecord>[];
   /** Only of a single subject: an average across subjects would mean nothing. */
   average: GradeAverage | undefined;
   midyear: GradeRecord[];
