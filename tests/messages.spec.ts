@@ -154,7 +154,7 @@ test("whoever reads earlier messages keeps their place while others write", asyn
     id: crypto.randomUUID(),
     senderId: people[1],
     subject: "Długa rozmowa",
-    body: `Wiadomość ${number}`,
+    body: `Zdanie ${number}.`,
     createdAt,
     readAt: createdAt,
   });
@@ -163,16 +163,16 @@ test("whoever reads earlier messages keeps their place while others write", asyn
   const long = threads.add(demoSchoolId, people[0], { people, broadcastId: "", messages });
 
   const page = await openAs("parent", `/app/messages?thread=${long.id}`);
-  await expect(bubble(page, "Wiadomość 50")).toBeInViewport();
+  await expect(bubble(page, "Zdanie 50.")).toBeInViewport();
   await press(page, "Wcześniejsze wiadomości");
-  await expect(bubble(page, "Wiadomość 21")).toBeInViewport();
-  await bubble(page, "Wiadomość 5").first().scrollIntoViewIfNeeded();
+  await expect(bubble(page, "Zdanie 21.")).toBeInViewport();
+  await bubble(page, "Zdanie 5.").scrollIntoViewIfNeeded();
 
   messages.push(message(51));
   threads.update(demoSchoolId, long, { ...long.data, messages });
   await messagesChanged(page);
-  await expect(bubble(page, "Wiadomość 51")).toBeAttached();
-  await expect(bubble(page, "Wiadomość 5").first()).toBeInViewport();
+  await expect(bubble(page, "Zdanie 51.")).toBeAttached();
+  await expect(bubble(page, "Zdanie 5.")).toBeInViewport();
 });
 
 test("a phone shows the list, then the conversation with its reply above the keyboard", async ({

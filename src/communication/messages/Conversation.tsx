@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useDeferredValue, useState } from "react";
 import { apiPath } from "../../core/api/apiPath";
 import { apiJson, apiSend } from "../../core/api/client";
 import { Avatar } from "../../core/kit/Avatar";
@@ -55,6 +55,8 @@ export function Conversation({ threadId, row, onBack, onSent }: ConversationProp
   const latest = messages.at(-1);
   const shown = latest ?? row;
   const partner = shown && otherParty(shown, user.id).name;
+  // What is there at first is not read aloud; what comes after it is.
+  const isLog = useDeferredValue(latest !== undefined);
   const { own = false, unavailable = false } = thread.data?.contact ?? {};
 
   const loadEarlier = () =>
@@ -102,7 +104,7 @@ export function Conversation({ threadId, row, onBack, onSent }: ConversationProp
       <ErrorNotice
         error={reply.error || contact.error || earlier.error || readError || thread.error}
       />
-      <ScrollArea ref={area} label="Wiadomości" isLog>
+      <ScrollArea ref={area} label="Wiadomości" isLog={isLog}>
         {thread.loading && <LoadingState />}
         {thread.data?.hasMore && (
           <button

@@ -32,9 +32,12 @@ interface GroupMessageDialogProps {
   start: Group;
   onClose: () => void;
   onSent: (answer: { broadcastId: string; recipients: number }, to: Group) => void;
+  /** It was sent by an earlier opening. */
+  onArrived: () => void;
 }
 
-export function GroupMessageDialog({ start, onClose, onSent }: GroupMessageDialogProps) {
+export function GroupMessageDialog(props: GroupMessageDialogProps) {
+  const { start, onClose, onSent, onArrived } = props;
   const { b } = useSchool();
   const write = useWrite("content");
   const [group, setGroup] = useState<Group>(() => {
@@ -67,6 +70,7 @@ export function GroupMessageDialog({ start, onClose, onSent }: GroupMessageDialo
       write={write}
       keepAs={groupMessageForm}
       onClose={onClose}
+      onArrived={onArrived}
       onSubmit={async (letter) => {
         const sent = await write.run(
           () => ({ audience, ...(classId && { classId }), ...letter }),

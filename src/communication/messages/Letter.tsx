@@ -36,12 +36,14 @@ export function Letter(props: LetterProps) {
   const [body, setBody] = useState("");
   // Kept with the text: a braces field that was overlooked must not go out at the next opening.
   const [template, setTemplate] = useFormValue<MessageTemplate | null>("template", null);
-  const open = template ? openPlaceholders(template, `${subject} ${body}`) : [];
+  // Whoever has taken all of it out writes on their own.
+  const used = subject || body ? template : null;
+  const open = used ? openPlaceholders(used, `${subject} ${body}`) : [];
 
-  function insert(used: MessageTemplate, filledSubject: string, filledBody: string) {
+  function insert(chosen: MessageTemplate, filledSubject: string, filledBody: string) {
     const form = sheet.current?.closest("form");
     if (!form) return;
-    setTemplate(used);
+    setTemplate(chosen);
     fillField(form, "subject", cutText(filledSubject, messageSubjectLimit));
     fillField(form, "body", filledBody);
     startWriting(form);
@@ -69,7 +71,7 @@ export function Letter(props: LetterProps) {
             label="Wiadomość"
             name="body"
             required
-            rows={template ? 11 : 7}
+            rows={used ? 11 : 7}
             maxLength={messageBodyLimit}
             value={body}
             onValue={setBody}
@@ -77,7 +79,7 @@ export function Letter(props: LetterProps) {
         </FormFields>
       </div>
       <footer className="modal-foot letter-foot">
-        {template &&
+        {used &&
           (open.length > 0 ? (
             <p className="note" role="alert">
               {`Uzupełnij lub usuń pola w nawiasach klamrowych: ${open.join(", ")}.`}

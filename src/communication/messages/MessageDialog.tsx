@@ -10,19 +10,21 @@ interface MessageDialogProps extends LetterProps {
   /** The name under which the text waits until the school has it. */
   keepAs: string;
   onClose: () => void;
+  /** It was sent before the screen was left, and the school has it now. */
+  onArrived: () => void;
   onSubmit: (letter: { subject: string; body: string }) => void;
 }
 
 /** A new message: to whom it goes, a ready-made text where one helps, and the letter itself. */
 export function MessageDialog(props: MessageDialogProps) {
-  const { title, write, keepAs, onClose, onSubmit, ...letter } = props;
+  const { title, write, keepAs, onClose, onArrived, onSubmit, ...letter } = props;
   return (
     <Modal title={title} onClose={() => write.busy || onClose()}>
       <Form
         write={write}
         keepAs={keepAs}
         waits
-        onArrived={onClose}
+        onArrived={onArrived}
         onSubmit={(form) =>
           onSubmit({ subject: form.text("subject").trim(), body: form.text("body").trim() })
         }

@@ -143,7 +143,7 @@ function MessagesCentre() {
           onSent={(threadId) =>
             sent(() => {
               setDialog(undefined);
-              openThread(threadId);
+              if (threadId) openThread(threadId);
             }, "Wiadomość wysłana.")
           }
         />
@@ -152,6 +152,7 @@ function MessagesCentre() {
         <GroupMessageDialog
           start={group}
           onClose={() => setDialog(undefined)}
+          onArrived={() => sent(() => setDialog(undefined), "Wiadomość wysłana.")}
           onSent={({ broadcastId, recipients }, to) =>
             sent(
               () => {

@@ -17,7 +17,8 @@ export const newConversationForm = "new-conversation";
 interface NewConversationDialogProps {
   contacts: Loaded<{ items: Contact[] }>;
   onClose: () => void;
-  onSent: (threadId: string) => void;
+  /** Without the conversation where it was sent by an earlier opening. */
+  onSent: (threadId?: string) => void;
 }
 
 export function NewConversationDialog({ contacts, onClose, onSent }: NewConversationDialogProps) {
@@ -38,6 +39,7 @@ export function NewConversationDialog({ contacts, onClose, onSent }: NewConversa
       write={write}
       keepAs={newConversationForm}
       onClose={onClose}
+      onArrived={onSent}
       onSubmit={async (letter) => {
         const sent = await write.run(
           () => ({ recipientId, ...letter }),

@@ -66,7 +66,10 @@ export function ReplyForm({ threadId, messages, latest, write, onSent }: ReplyFo
       onSubmit={send}
       keepAs={replyForm(threadId)}
       waits
-      onArrived={() => setText("")}
+      onArrived={() => {
+        setText("");
+        onSent();
+      }}
     >
       <fieldset
         className="reply"
