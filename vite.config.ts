@@ -1,15 +1,27 @@
 import react from "@vitejs/plugin-react";
 import { defineConfig } from "vitest/config";
+import { codeSplitting } from "./tools/codeSplitting.ts";
+import { preloadClient } from "./tools/preloadClient.ts";
 import { catalogues } from "./tools/texts/catalogues.ts";
 
 export default defineConfig({
-  plugins: [react(), catalogues()],
+  plugins: [react(), catalogues(), preloadClient()],
   define: {
     "import.meta.env.VITE_PUBLIC_ORIGIN": JSON.stringify(
       process.env.VITE_PUBLIC_ORIGIN ?? "https://app.vovazezozer.example",
     ),
   },
-  build: { target: "es2023", assetsInlineLimit: 0 },
+  build: {
+    target: "es2023",
+    assetsInlineLimit: 0,
+    rolldownOptions: {
+      output: {
+        codeSplitting,
+        // A shared file would carry the names of all screens that share it.
+        chunkFileNames: ({ name }) => `assets/${name.split("~")[0]}-[hash].js`,
+      },
+    },
+  },
   test: {
     include: ["{src,service,tools}/**/*.test.ts"],
     pool: "threads",

@@ -1,5 +1,6 @@
 import type { Bootstrap, NotificationItem } from "../src/core/school/bootstrap";
-import { recordKindKeys, recordKinds } from "../src/journal/records/recordKinds";
+import { recordKindKeys } from "../src/journal/records/recordKindKeys";
+import { recordKinds } from "../src/journal/records/recordKinds";
 import { notificationsIn, showNotification } from "./communication/notifications";
 import type { ApiModule } from "./http/api";
 import type { Call } from "./http/call";

@@ -1,20 +1,12 @@
 import { type ReactNode, Suspense } from "react";
 import { Link, matchPath, Navigate, Route, Routes, useLocation } from "react-router";
-import { phoneStarts, type SiteAddress, siteAddresses } from "./core/addresses";
+import { phoneStarts, siteAddresses } from "./core/addresses";
 import { BrandLogo } from "./core/kit/BrandLogo";
 import { LoadingState } from "./core/kit/LoadingState";
-import { type LazyScreen, lazyScreen } from "./core/loading/lazyScreen";
 import { LanguageToolbar } from "./core/locale/LanguageToolbar";
 import { NativeAppBridge } from "./core/phone/NativeAppBridge";
 import { usePageTitle } from "./core/translation/usePageTitle";
-
-const Application = lazyScreen(async () => (await import("./frame/Application")).Application);
-
-const siteScreens: Record<SiteAddress, LazyScreen> = {
-  "/start": lazyScreen(async () => (await import("./sign-in/StartPage")).StartPage),
-  "/logowanie": lazyScreen(async () => (await import("./sign-in/LoginPage")).LoginPage),
-  "/odzyskaj": lazyScreen(async () => (await import("./sign-in/RecoveryPage")).RecoveryPage),
-};
+import { Application, siteScreens } from "./siteScreens";
 
 /** Every address of the client. */
 export function AppRoutes(): ReactNode {
@@ -59,13 +51,4 @@ function NotFound() {
       </Link>
     </main>
   );
-}
-
-/** Fetches the module of the first screen, so that the boot splash gives way to the screen itself. */
-export async function loadFirstScreen(path: string): Promise<void> {
-  if (matchPath("/app/*", path)) await Application.load();
-  const address = phoneStarts.includes(path)
-    ? "/start"
-    : siteAddresses.find((candidate) => matchPath(candidate, path));
-  if (address ?? path === "/") await siteScreens[address ?? "/logowanie"].load();
 }

@@ -23,3 +23,30 @@ for (const { address, kilobytes } of sizeBudgets) {
     expect(total, [...sizes.keys()].join("\n")).toBeLessThanOrEqual(kilobytes * 1000);
   });
 }
+
+for (const address of ["/logowanie", "/odzyskaj", "/app/gradebook", "/en/app/lessons"]) {
+  test(`${address} fetches its screen beside the framework`, async ({ page, signIn }) => {
+    const asked = new Set<string>();
+    page.on("request", (request) => {
+      if (request.resourceType() === "script") asked.add(request.url());
+    });
+    if (address.includes("/app")) await signIn(page, "teacher");
+    await page.goto(address);
+    await settled(page);
+    const needed = [...asked];
+
+    asked.clear();
+    let letGo = () => {};
+    const framework = new Promise<void>((resolve) => {
+      letGo = resolve;
+    });
+    await page.route(/\/client-[^/]*\.js$/, async (route) => {
+      await framework;
+      await route.continue();
+    });
+    await page.reload({ waitUntil: "commit" });
+    await expect.poll(() => needed.filter((url) => !asked.has(url))).toEqual([]);
+    letGo();
+    await settled(page);
+  });
+}

@@ -1,11 +1,13 @@
 import { existsSync, readFileSync, writeFileSync } from "node:fs";
 import { gzipSync } from "node:zlib";
-import type { Plugin, Rolldown } from "vite";
+import type { Plugin } from "vite";
+import { type BuiltFile, filesOf } from "./bundleFiles";
+import { clientModule } from "./codeSplitting";
 
 /** What the first visit to an address may download of script and style, in gzipped kilobytes. */
 export const sizeBudgets = [
-  { address: "/logowanie", kilobytes: 140, screens: ["src/sign-in/LoginPage.tsx"] },
-  { address: "/app", kilobytes: 230, screens: ["src/frame/Application.tsx"] },
+  { address: "/logowanie", kilobytes: 140, screens: ["/src/sign-in/LoginPage.tsx"] },
+  { address: "/app", kilobytes: 230, screens: ["/src/frame/Application.tsx"] },
 ];
 
 /** The lengths of packages and source folders for each address, before compression. */
@@ -23,7 +25,7 @@ export function keepSizeBudgets(): Plugin {
         : {};
       const contents: Contents = {};
       for (const { address, kilobytes, screens } of sizeBudgets) {
-        const files = filesOf(bundle, screens);
+        const files = filesOf(bundle, ["/index.html", clientModule, ...screens]);
         const sources = lengthsOf(files);
         const size = files.reduce((sum, file) => sum + gzipped(file), 0);
         if (size > kilobytes * 1000) {
@@ -46,27 +48,7 @@ export function keepSizeBudgets(): Plugin {
   };
 }
 
-type File = Rolldown.OutputChunk | Rolldown.OutputAsset;
-
-/** The files that the page fetches for the screens: their chunks, all that those import, and styles. */
-function filesOf(bundle: Rolldown.OutputBundle, screens: string[]): File[] {
-  const names = new Set<string>();
-  const add = (name: string) => {
-    const file = bundle[name];
-    if (!file || names.has(name)) return;
-    names.add(name);
-    if (file.type !== "chunk") return;
-    for (const other of [...file.imports, ...(file.viteMetadata?.importedCss ?? [])]) add(other);
-  };
-  for (const file of Object.values(bundle)) {
-    if (file.type !== "chunk") continue;
-    const isScreen = screens.some((screen) => file.facadeModuleId?.endsWith(`/${screen}`));
-    if (file.isEntry || isScreen) add(file.fileName);
-  }
-  return [...names].flatMap((name) => bundle[name] ?? []);
-}
-
-function lengthsOf(files: File[]): Record<string, number> {
+function lengthsOf(files: BuiltFile[]): Record<string, number> {
   const lengths: Record<string, number> = {};
   for (const file of files) {
     for (const [id, { renderedLength }] of Object.entries(
@@ -81,6 +63,7 @@ function lengthsOf(files: File[]): Record<string, number> {
   return lengths;
 }
 
-const gzipped = (file: File) => gzipSync(file.type === "chunk" ? file.code : file.source).length;
+const gzipped = (file: BuiltFile) =>
+  gzipSync(file.type === "chunk" ? file.code : file.source).length;
 
 const kilo = (bytes: number) => `${(bytes / 1000).toFixed(1)} KB`;

@@ -1,4 +1,4 @@
-import { matchPath, Navigate, Route, Routes } from "react-router";
+import { Navigate, Route, Routes } from "react-router";
 import { AppNotFound } from "../core/school/AppNotFound";
 import {
   leadershipRoles,
@@ -29,12 +29,6 @@ export function AppScreens() {
       <Route path="*" element={<AppNotFound />} />
     </Routes>
   );
-}
-
-/** Fetches the module of an address's screen before it is drawn. */
-export async function loadScreen(path: string): Promise<void> {
-  const found = Object.entries(screens).find(([address]) => matchPath(`/app/${address}`, path));
-  await found?.[1].load();
 }
 
 function FirstScreen() {

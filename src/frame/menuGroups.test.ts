@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import type { AccountType, Bootstrap } from "../core/school/bootstrap";
 import type { Role } from "../core/school/roles";
-import { recordKindKeys } from "../journal/records/recordKinds";
+import { recordKindKeys } from "../journal/records/recordKindKeys";
 import { menuGroups } from "./menuGroups";
 
 interface Account {

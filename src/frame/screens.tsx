@@ -1,6 +1,8 @@
 import { openAppScreens } from "../core/addresses";
+import { findScreen } from "../core/loading/findScreen";
 import { type LazyScreen, lazyScreen } from "../core/loading/lazyScreen";
-import { type RecordKindKey, recordKindKeys } from "../journal/records/recordKinds";
+import { recordKindKeys } from "../journal/records/recordKindKeys";
+import type { RecordKindKey } from "../journal/records/recordKinds";
 
 /** Kinds whose address has a screen of its own, or none yet, instead of the common one. */
 const kindsApart: readonly RecordKindKey[] = ["excuses", "questionbank", "clubs"];
@@ -33,3 +35,8 @@ export const screens: Record<string, LazyScreen> = {
 };
 
 openAppScreens(Object.keys(screens));
+
+/** Fetches the module of an address's screen before it is drawn. */
+export async function loadScreen(path: string): Promise<void> {
+  await findScreen(screens, path.replace(/^\/app\/?/, ""))?.load();
+}

@@ -7,33 +7,7 @@ import {
   specialistRoles,
   teachingStaffRoles,
 } from "../../core/school/roles";
-
-/** The kinds in the order in which menus and catalogues list them. */
-export const recordKindKeys = [
-  "questionbank",
-  "lessons",
-  "grades",
-  "attendance",
-  "excuses",
-  "assignments",
-  "submissions",
-  "materials",
-  "events",
-  "substitutions",
-  "notes",
-  "announcements",
-  "projects",
-  "projectwork",
-  "specialist",
-  "clubs",
-  "consents",
-  "tickets",
-  "safety",
-  "documents",
-  "curriculum",
-  "duties",
-  "register",
-] as const;
+import type { recordKindKeys } from "./recordKindKeys";
 
 export type RecordKindKey = (typeof recordKindKeys)[number];
 

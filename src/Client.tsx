@@ -1,0 +1,29 @@
+import { createRoot } from "react-dom/client";
+import { followKeyboard } from "./core/kit/keyboardRoom";
+import { RootErrorBoundary, reportRenderFailure } from "./core/kit/RootErrorBoundary";
+import { LocaleProvider, useLocale } from "./core/locale/LocaleProvider";
+import { LocaleRouter } from "./core/locale/LocaleRouter";
+import { AppRoutes } from "./routes";
+
+export function drawClient(): void {
+  const root = document.getElementById("root");
+  if (!root) return;
+  followKeyboard();
+  createRoot(root, { onCaughtError: reportRenderFailure }).render(
+    <LocaleProvider>
+      <Client />
+    </LocaleProvider>,
+  );
+}
+
+function Client() {
+  // Screens write dates and numbers themselves, so a new language has to draw all of them again.
+  useLocale();
+  return (
+    <RootErrorBoundary>
+      <LocaleRouter>
+        <AppRoutes />
+      </LocaleRouter>
+    </RootErrorBoundary>
+  );
+}

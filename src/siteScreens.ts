@@ -1,0 +1,25 @@
+import { isAppPath, phoneStarts, type SiteAddress } from "./core/addresses";
+import { findScreen } from "./core/loading/findScreen";
+import { type LazyScreen, lazyScreen } from "./core/loading/lazyScreen";
+import { loadScreen } from "./frame/screens";
+
+export const Application = lazyScreen(
+  async () => (await import("./frame/Application")).Application,
+);
+
+/** The screens outside `/app` by their address. */
+export const siteScreens: Record<SiteAddress, LazyScreen> = {
+  "/start": lazyScreen(async () => (await import("./sign-in/StartPage")).StartPage),
+  "/logowanie": lazyScreen(async () => (await import("./sign-in/LoginPage")).LoginPage),
+  "/odzyskaj": lazyScreen(async () => (await import("./sign-in/RecoveryPage")).RecoveryPage),
+};
+
+/** Fetches all that an address shows, so that the boot splash gives way to the screen itself. */
+export async function loadFirstScreen(path: string): Promise<void> {
+  if (isAppPath(path)) {
+    await Promise.all([Application.load(), loadScreen(path)]);
+    return;
+  }
+  const shown = phoneStarts.includes(path) ? "/start" : path === "/" ? "/logowanie" : path;
+  await findScreen(siteScreens, shown)?.load();
+}

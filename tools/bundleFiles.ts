@@ -1,0 +1,24 @@
+import type { Rolldown } from "vite";
+
+export type BuiltFile = Rolldown.OutputChunk | Rolldown.OutputAsset;
+
+/** The files that a page fetches for some modules: their chunks, all that those import, and styles. */
+export function filesOf(bundle: Rolldown.OutputBundle, modules: readonly string[]): BuiltFile[] {
+  const names = new Set<string>();
+  const add = (name: string) => {
+    const file = bundle[name];
+    if (!file || names.has(name)) return;
+    names.add(name);
+    if (file.type !== "chunk") return;
+    for (const other of [...file.imports, ...(file.viteMetadata?.importedCss ?? [])]) add(other);
+  };
+  for (const file of Object.values(bundle)) {
+    if (
+      file.type === "chunk" &&
+      modules.some((id) => file.moduleIds.some((own) => own.endsWith(id)))
+    ) {
+      add(file.fileName);
+    }
+  }
+  return [...names].flatMap((name) => bundle[name] ?? []);
+}

@@ -1,0 +1,34 @@
+import type { Rolldown } from "vite";
+
+/** What every address draws with: the framework, the router and all that these show by themselves. */
+export const clientModule = "/src/Client.tsx";
+
+/** How modules share files: few, since each costs a first visit a request. */
+export const codeSplitting: Rolldown.CodeSplittingOptions = {
+  groups: [
+    { name: "start", tags: ["$initial"], priority: 2 },
+    {
+      name: (id, graph) => (isOfClient(id, graph) ? "client" : null),
+      debugName: "client",
+      priority: 1,
+    },
+    // Screens fetch no more than they need, but for crumbs.
+    {
+      name: "shared",
+      test: /\/src\/(?!core\/translation)/,
+      entriesAware: true,
+      entriesAwareMergeThreshold: 5000,
+    },
+  ],
+};
+
+const known = new Map<string, boolean>();
+
+/** Whether the module comes with the client, and not only with some of its screens. */
+function isOfClient(id: string, graph: Rolldown.ChunkingContext): boolean {
+  if (!known.has(id)) {
+    const importers = graph.getModuleInfo(id)?.importers ?? [];
+    known.set(id, id.endsWith(clientModule) || importers.some((one) => isOfClient(one, graph)));
+  }
+  return known.get(id) ?? false;
+}

@@ -1,0 +1,24 @@
+import type { HtmlTagDescriptor, Plugin } from "vite";
+import { filesOf } from "./bundleFiles.ts";
+import { clientModule } from "./codeSplitting.ts";
+
+/** Lets the page fetch what every address needs at once, not only when its first script asks. */
+export function preloadClient(): Plugin {
+  return {
+    name: "preload-client",
+    apply: "build",
+    transformIndexHtml: {
+      order: "post",
+      handler: (page, { bundle = {} }) =>
+        filesOf(bundle, [clientModule])
+          .map(({ fileName }) => `/${fileName}`)
+          .filter((address) => !page.includes(address))
+          .map(linkTo),
+    },
+  };
+}
+
+function linkTo(href: string): HtmlTagDescriptor {
+  const rel = href.endsWith(".css") ? "stylesheet" : "modulepreload";
+  return { tag: "link", attrs: { rel, crossorigin: true, href }, injectTo: "head" };
+}
