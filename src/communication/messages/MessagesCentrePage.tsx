@@ -35,37 +35,38 @@ function MessagesCentre() {
   const sendsToGroups = teachingStaffRoles.includes(b.user.role);
   const place = useOpenConversation();
   const list = useConversationList(sendsToGroups, place.broadcastId);
-  const [dialog, setDialog] = useState<string>();
   const [group, setGroup] = useState<Group>({ audience: "CLASS_PARENTS", classId: "" });
   const conversation = useRef<HTMLElement>(null);
-  useKeyboardFollows(place.threadId || place.broadcastId, conversation);
+  useKeyboardFollows(place.openId, conversation);
+
+  const [dialog, setDialog] = useState<{ form: string; over: string }>();
+  const openDialog = (form: string) => setDialog({ form, over: place.openId });
+  const closeDialog = () => setDialog(undefined);
+  // A notification leads from within a dialog to its conversation; the text waits.
+  if (dialog && dialog.over !== place.openId) closeDialog();
+  const shownDialog = useRef(dialog);
+  shownDialog.current = dialog;
+
   useMessageDraft(
     ({ mode }) => (mode === "GROUP" && sendsToGroups ? groupMessageForm : newConversationForm),
-    setDialog,
+    openDialog,
   );
 
   // The choice of people stays while it is brought up to date for the next opening.
   const contacts = useLoad<{ items: Contact[] }>(
-    dialog === newConversationForm ? "/contacts" : undefined,
-    {
-      onFailure: "keep",
-      keepLast: true,
-    },
+    dialog?.form === newConversationForm ? "/contacts" : undefined,
+    { onFailure: "keep", keepLast: true },
   );
 
-  function leaveGroups() {
-    if (list.view === "group") list.show("all");
-  }
-
   function openThread(threadId: string, within?: boolean) {
-    leaveGroups();
+    list.leaveGroups();
     place.open("thread", threadId, within);
   }
 
-  /** Shows what was sent, unless its sender has gone to another screen meanwhile. */
-  function sent(show: () => unknown, notice: string) {
+  /** Tells what was sent, and shows it to whoever is still where they have sent it. */
+  function sent(notice: string, isHere: boolean, show: () => void) {
     if (!conversation.current) return;
-    show();
+    if (isHere) show();
     announce("vs:messages");
     toast(notice);
   }
@@ -82,13 +83,13 @@ function MessagesCentre() {
           <button
             type="button"
             className="button primary"
-            onClick={() => setDialog(newConversationForm)}
+            onClick={() => openDialog(newConversationForm)}
           >
             <Icon name="Pencil" size={18} />
             Nowa wiadomość
           </button>
           {sendsToGroups && (
-            <button type="button" className="button" onClick={() => setDialog(groupMessageForm)}>
+            <button type="button" className="button" onClick={() => openDialog(groupMessageForm)}>
               <Icon name="Users" size={18} />
               Wiadomość do grupy
             </button>
@@ -96,7 +97,7 @@ function MessagesCentre() {
         </div>
       </TwoLineHead>
       <ErrorNotice error={list.error} />
-      <div className={place.isOpen ? "card messages open" : "card messages"}>
+      <div className={place.openId ? "card messages open" : "card messages"}>
         <ConversationList list={list} place={place} sendsToGroups={sendsToGroups} />
         <section
           ref={conversation}
@@ -110,7 +111,7 @@ function MessagesCentre() {
               threadId={place.threadId}
               row={list.threads.data?.items.find((row) => row.thread_id === place.threadId)}
               onBack={place.close}
-              onSent={(isOpen) => sent(() => isOpen && leaveGroups(), "Wiadomość wysłana.")}
+              onSent={(isOpen) => sent("Wiadomość wysłana.", isOpen, list.leaveGroups)}
             />
           ) : place.broadcastId ? (
             <BroadcastDetail
@@ -127,7 +128,7 @@ function MessagesCentre() {
               <button
                 type="button"
                 className="button"
-                onClick={() => setDialog(newConversationForm)}
+                onClick={() => openDialog(newConversationForm)}
               >
                 Napisz wiadomość
               </button>
@@ -136,33 +137,31 @@ function MessagesCentre() {
         </section>
       </div>
 
-      {dialog === newConversationForm && (
+      {dialog?.form === newConversationForm && (
         <NewConversationDialog
           contacts={contacts}
-          onClose={() => setDialog(undefined)}
+          onClose={closeDialog}
           onSent={(threadId) =>
-            sent(() => {
-              setDialog(undefined);
+            sent("Wiadomość wysłana.", shownDialog.current !== undefined, () => {
+              closeDialog();
               if (threadId) openThread(threadId);
-            }, "Wiadomość wysłana.")
+            })
           }
         />
       )}
-      {dialog === groupMessageForm && (
+      {dialog?.form === groupMessageForm && (
         <GroupMessageDialog
           start={group}
-          onClose={() => setDialog(undefined)}
-          onArrived={() => sent(() => setDialog(undefined), "Wiadomość wysłana.")}
-          onSent={({ broadcastId, recipients }, to) =>
-            sent(
-              () => {
-                setDialog(undefined);
-                setGroup(to);
-                place.open("broadcast", broadcastId);
-              },
-              `Wiadomość grupowa wysłana: ${recipients} ${personWord(recipients)}.`,
-            )
-          }
+          onClose={closeDialog}
+          onArrived={() => sent("Wiadomość wysłana.", true, closeDialog)}
+          onSent={({ broadcastId, recipients }, to) => {
+            setGroup(to);
+            const notice = `Wiadomość grupowa wysłana: ${recipients} ${personWord(recipients)}.`;
+            sent(notice, shownDialog.current !== undefined, () => {
+              closeDialog();
+              place.open("broadcast", broadcastId);
+            });
+          }}
         />
       )}
     </>

@@ -50,6 +50,9 @@ export function useConversationList(sendsToGroups: boolean, broadcastId: string)
   return {
     view,
     show,
+    leaveGroups() {
+      if (isGroup) show("all");
+    },
     search,
     seek(text: string) {
       setSearch(text);

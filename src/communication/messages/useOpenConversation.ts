@@ -9,13 +9,15 @@ export function useOpenConversation() {
   const navigate = useNavigate();
   const threadId = address.get("thread") ?? "";
   const broadcastId = threadId ? "" : (address.get("broadcast") ?? "");
-  const isOpen = threadId !== "" || broadcastId !== "";
+  const openId = threadId || broadcastId;
+  const isOpen = openId !== "";
   const above = isOpen ? stepsAbove(state) : 0;
 
   return {
     threadId,
     broadcastId,
-    isOpen,
+    /** Of either; empty while the list alone is shown. */
+    openId,
     /**
      * From the list a conversation opens as a step forward, and another takes its place: the phone's
      * Back returns to the list. What is opened `within` a group message leads back to that.
