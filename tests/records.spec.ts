@@ -357,11 +357,12 @@ test("on a phone the first entry begins in the upper third", async ({ openAs }) 
   const page = await openAs("director", "/app/profile");
   const height = 844;
   await page.setViewportSize({ width: 390, height });
-  // The one with the most actions, and the one with the longest name.
-  for (const kind of ["attendance", "specialist"]) {
-    await page.goto(`/app/${kind}`);
-    const place = await page.getByRole("row").nth(1).boundingBox();
-    expect(place?.y, kind).toBeLessThan(height / 3);
+  // Of the record lists the one with the most actions, and the one with the longest name.
+  for (const screen of ["attendance", "specialist", "gradebook", "attendance-session", "review"]) {
+    await page.goto(`/app/${screen}`);
+    const entry = page.locator("main").locator("tbody tr, li:has(.avatar)");
+    const place = await entry.first().boundingBox();
+    expect(place?.y, screen).toBeLessThan(height / 3);
   }
 });
 

@@ -1,5 +1,5 @@
+import { warsawNow } from "../../src/core/time/dates";
 import { hashSecret, secretMatches } from "../auth/secrets";
-import { schoolClock } from "../schoolClock";
 import type { Store } from "../store/openStore";
 import { addAcknowledgements } from "./acknowledgements";
 import { composeRecords } from "./composeRecords";
@@ -21,7 +21,7 @@ interface DemoState {
  * whether there was anything to do.
  */
 export function fillDemoSchool(store: Store, password: string, moment = new Date()): boolean {
-  const now = schoolClock.format(moment);
+  const now = warsawNow(moment);
   const day = now.slice(0, 10);
   const states = store.collection<DemoState>("demo");
   const state = states.find(demoSchoolId, "state");

@@ -1,6 +1,7 @@
 import { z } from "zod";
 import { requiredText } from "../../../src/core/school/fieldRules";
 import { specialistRoles, teachingStaffRoles } from "../../../src/core/school/roles";
+import { warsawNow } from "../../../src/core/time/dates";
 import { recordKinds } from "../../../src/journal/records/recordKinds";
 import type { RecordRevision } from "../../../src/journal/records/schoolRecord";
 import { updateAnnouncementNotices } from "../../communication/announcementNotices";
@@ -9,7 +10,6 @@ import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
-import { schoolClock } from "../../schoolClock";
 import { isKind, type StoredRecord } from "../../store/records";
 import { addRecord, changeRecord } from "./changeRecord";
 import { checkLinks, checkPlace, checkRecordData } from "./checkRecord";
@@ -111,7 +111,7 @@ function checkMayEdit({ user }: Call, record: StoredRecord): void {
 
 /** Histories are read as they are sent: "2026-12-24 16:10+01:00". */
 function schoolTime(stamp: string): string {
-  const local = schoolClock.format(new Date(stamp));
+  const local = warsawNow(new Date(stamp));
   const hours = Math.round((Date.parse(`${local}Z`) - Date.parse(stamp)) / 3_600_000);
   return `${local}+0${hours}:00`;
 }

@@ -6,8 +6,17 @@ const SCHOOL_ZONE = "Europe/Warsaw";
 const warsawDay = new Intl.DateTimeFormat("sv-SE", { timeZone: SCHOOL_ZONE });
 const deviceDay = new Intl.DateTimeFormat("sv-SE");
 
+const warsawMinute = new Intl.DateTimeFormat("sv-SE", {
+  timeZone: SCHOOL_ZONE,
+  dateStyle: "short",
+  timeStyle: "short",
+});
+
 /** The school's calendar day. */
 export const warsawToday = (now = new Date()) => warsawDay.format(now);
+
+/** The school's day and time, as "2026-10-05 08:00". */
+export const warsawNow = (now = new Date()) => warsawMinute.format(now);
 
 /** The day on the device's own calendar, `days` from now. */
 export const localToday = (days = 0, now = new Date()) => addDays(deviceDay.format(now), days);

@@ -3,6 +3,7 @@ import { Link } from "react-router";
 import { apiPath } from "../../core/api/apiPath";
 import { Field } from "../../core/forms/Field";
 import { EmptyState } from "../../core/kit/EmptyState";
+import { Icon } from "../../core/kit/Icon";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
@@ -53,7 +54,8 @@ function GradingWorkshop() {
         title="Pracownia oceniania"
         text="Każda praca zasługuje na uważną informację zwrotną."
       >
-        <Link className="button" to="/app/assignments">
+        <Link className="button by-icon" to="/app/assignments">
+          <Icon name="ClipboardCheck" />
           Zarządzaj zadaniami
         </Link>
       </PageHead>

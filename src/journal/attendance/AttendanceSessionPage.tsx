@@ -15,12 +15,18 @@ import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
 import { announce } from "../../core/school/schoolEvents";
+import { warsawNow } from "../../core/time/dates";
 import { mayLeave } from "../../core/unsaved/leaving";
 import { useKeptState } from "../../core/unsaved/useKeptState";
 import type { AttendanceEntry, Lesson } from "../records/recordRules";
 import type { SchoolRecord } from "../records/schoolRecord";
 import { AttendanceTable } from "./AttendanceTable";
-import { type AttendanceBulkItem, attendanceRows, lessonChoices } from "./attendanceRows";
+import {
+  type AttendanceBulkItem,
+  attendanceRows,
+  lessonChoices,
+  likelyLesson,
+} from "./attendanceRows";
 import "./AttendanceSessionPage.css";
 
 /** The rows as the teacher has changed them. */
@@ -61,7 +67,8 @@ function AttendanceSession({ asked }: { asked: string }) {
     onFailure: "keep",
     async read(signal) {
       const loaded = await readRegister(signal);
-      setLessonId((chosen) => chosen || loaded.lessons[0]?.id || "");
+      const likely = likelyLesson(loaded.lessons, b.user.id, warsawNow());
+      setLessonId((chosen) => chosen || likely?.id || "");
       return loaded;
     },
   });

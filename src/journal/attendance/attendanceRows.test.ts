@@ -1,13 +1,19 @@
 import { expect, it } from "vitest";
 import type { AttendanceEntry, Lesson } from "../records/recordRules";
 import type { SchoolRecord } from "../records/schoolRecord";
-import { attendanceRows, lessonChoices, withStatus } from "./attendanceRows";
+import { attendanceRows, lessonChoices, likelyLesson, withStatus } from "./attendanceRows";
 
 const record = { studentId: "", ownerId: "", status: "ACTIVE", version: 1, createdAt: "" };
 
-function lesson(id: string, classId: string, day: string, start: string): SchoolRecord<Lesson> {
+function lesson(
+  id: string,
+  classId: string,
+  day: string,
+  start: string,
+  teacherId = "",
+): SchoolRecord<Lesson> {
   const texts = { title: `Lekcja ${id}`, subject: "Matematyka", room: "", notes: "" } as const;
-  const data = { ...texts, day, start, end: "", teacherId: "", completed: false };
+  const data = { ...texts, day, start, end: "", teacherId, completed: false };
   return { ...record, id, classId, data };
 }
 
@@ -48,6 +54,22 @@ it("keeps the minutes of late pupils only", () => {
   expect(withStatus(late, "Spóźniony")).toEqual(late);
   expect(absent).toEqual({ ...late, status: "Nieobecny", minutes: 0 });
   expect(withStatus(absent, "Spóźniony").minutes).toBe(0);
+});
+
+it.each([
+  ["the own lesson that is running", "marta", "2026-11-02 09:10", "second"],
+  ["in a break the own one that was last", "marta", "2026-11-02 11:30", "second"],
+  ["at the minute it begins the new one", "marta", "2026-11-02 12:35", "third"],
+  ["before the first one the next to come", "marta", "2026-11-01 20:00", "first"],
+  ["for a head, who teaches none, the school's first", "head", "2026-11-02 09:10", "colleague"],
+])("opens %s", (_why, userId, now, expected) => {
+  const lessons = [
+    lesson("colleague", "6b", "2026-11-02", "10:45", "jan"),
+    lesson("third", "5a", "2026-11-02", "12:35", "marta"),
+    lesson("first", "5a", "2026-11-02", "08:00", "marta"),
+    lesson("second", "6b", "2026-11-02", "08:55", "marta"),
+  ];
+  expect(likelyLesson(lessons, userId, now)?.id).toBe(expected);
 });
 
 it("offers the newest lesson first", () => {

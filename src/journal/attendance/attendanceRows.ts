@@ -35,17 +35,33 @@ export function withStatus(row: AttendanceBulkItem, status: AttendanceStatus): A
   return { ...row, status, minutes: status === "Spóźniony" ? row.minutes : 0 };
 }
 
+/**
+ * The lesson whose register a person most likely came to take: of their own the one that is running
+ * or began last, before the first lesson the next to come. Whoever teaches none gets the school's first.
+ */
+export function likelyLesson(
+  lessons: readonly SchoolRecord<Lesson>[],
+  userId: string,
+  now: string,
+): SchoolRecord<Lesson> | undefined {
+  const own = lessons
+    .filter(({ data }) => data.teacherId === userId)
+    .toSorted((a, b) => beginning(a).localeCompare(beginning(b)));
+  return own.findLast((lesson) => beginning(lesson) <= now) ?? own[0] ?? lessons[0];
+}
+
 /** All lessons by day, time, class and title, the newest first. */
 export function lessonChoices(
   lessons: readonly SchoolRecord<Lesson>[],
   classes: readonly SchoolClass[],
 ): Choice[] {
-  const moment = ({ data }: SchoolRecord<Lesson>) => data.day + data.start;
   return lessons
-    .toSorted((a, b) => moment(b).localeCompare(moment(a)))
+    .toSorted((a, b) => beginning(b).localeCompare(beginning(a)))
     .map(({ id, classId, data }) => {
       const className = classes.find((entry) => entry.id === classId)?.name ?? "";
       const label = `${data.day} · ${data.start} · ${className} · ${data.title}`;
       return { value: id, label, plain: true };
     });
 }
+
+const beginning = ({ data }: SchoolRecord<Lesson>) => `${data.day} ${data.start}`;
