@@ -32,6 +32,9 @@ export const screens: Record<string, LazyScreen> = {
   review: lazyScreen(
     async () => (await import("../journal/assessment/GradingWorkshopPage")).GradingWorkshopPage,
   ),
+  wzory: lazyScreen(
+    async () => (await import("../templates/DocumentTemplatesPage")).DocumentTemplatesPage,
+  ),
 };
 
 openAppScreens(Object.keys(screens));

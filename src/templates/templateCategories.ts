@@ -101,7 +101,7 @@ export const templateAudienceLabels = {
 
 export type TemplateAudience = keyof typeof templateAudienceLabels;
 
-interface TemplateCategory {
+export interface TemplateCategory {
   id: TemplateCategoryId;
   label: string;
   description: string;
@@ -232,5 +232,3 @@ export const templateCategories: readonly TemplateCategory[] = [
     audiences: ["TEACHER", "HOMEROOM"],
   },
 ];
-
-export const templateTotal = templateCategories.reduce((sum, { count }) => sum + count, 0);

@@ -1,7 +1,11 @@
 import { leadershipRoles, type Role, specialistRoles } from "../core/school/roles";
 import { plural } from "../core/text/plural";
 import type { DocumentTemplate, TemplateField } from "./library/DocumentTemplate";
-import type { TemplateAudience } from "./templateCategories";
+import {
+  type TemplateAudience,
+  type TemplateCategory,
+  templateCategories,
+} from "./templateCategories";
 
 /** The longest text that a message may have. */
 const maxMessageLength = 12_000;
@@ -11,6 +15,16 @@ export function templateVisibleToRole(template: DocumentTemplate, role: Role): b
   if (role !== "PARENT" && role !== "STUDENT") return true;
   return template.audience.includes(role) && !template.confidential;
 }
+
+/** How many documents of a category a user is offered. */
+export function templateCountForRole(category: TemplateCategory, role: Role): number {
+  if (role === "PARENT") return category.forParents;
+  return role === "STUDENT" ? category.forStudents : category.count;
+}
+
+/** How many documents the whole library offers a user. */
+export const templateTotal = (role: Role): number =>
+  templateCategories.reduce((sum, category) => sum + templateCountForRole(category, role), 0);
 
 /** The audiences to which a user belongs. */
 export function templateAudiencesForRole(role: Role): ReadonlySet<TemplateAudience> {

@@ -1,5 +1,6 @@
 import { useContext, useId } from "react";
 import { FormContext } from "./FormContext";
+import "./CheckField.css";
 
 interface CheckFieldProps {
   label: string;

@@ -2,6 +2,7 @@ import { type InputHTMLAttributes, type ReactNode, useContext, useId } from "rea
 import { ChoiceSelect } from "./ChoiceSelect";
 import { FormContext } from "./FormContext";
 import type { Choice } from "./Options";
+import "./Field.css";
 
 type Limits = Pick<
   InputHTMLAttributes<HTMLInputElement>,
@@ -9,6 +10,7 @@ type Limits = Pick<
   | "defaultValue"
   | "disabled"
   | "form"
+  | "id"
   | "inputMode"
   | "list"
   | "max"
@@ -32,16 +34,20 @@ interface FieldProps extends Limits {
   choices?: readonly Choice[];
   onValue?: (value: string) => void;
   hint?: ReactNode;
+  /** Why it can't be sent as it is, where no `Form` knows. */
+  problem?: string;
   /** Takes the whole width of the form, as text areas do by themselves. */
   wide?: boolean;
 }
 
 /** One labelled input, text area or choice, with what it was refused for under it. */
 export function Field(props: FieldProps) {
-  const { label, name, type = "text", rows, choices, onValue, hint, wide: _, ...limits } = props;
-  const id = useId();
+  const { label, name, type = "text", rows, choices, onValue, hint, problem, ...more } = props;
+  const { wide: _, ...limits } = more;
+  const ownId = useId();
+  const id = limits.id ?? ownId;
   const form = useContext(FormContext);
-  const refused = form?.marked.has(name ?? id);
+  const refused = problem !== undefined || form?.marked.has(name ?? id);
 
   const described = [refused && `${id}-error`, hint && `${id}-hint`].filter(Boolean).join(" ");
 
@@ -71,7 +77,9 @@ export function Field(props: FieldProps) {
       )}
       {refused && (
         <span id={`${id}-error`} className="field-error">
-          {form?.marked.get(name ?? id) ?? `Sprawdź pole: ${label.toLocaleLowerCase("pl")}.`}
+          {problem ??
+            form?.marked.get(name ?? id) ??
+            `Sprawdź pole: ${label.toLocaleLowerCase("pl")}.`}
         </span>
       )}
     </div>

@@ -7,19 +7,19 @@ interface SearchFieldProps {
   placeholder?: string;
   value: string;
   onValue: (value: string) => void;
+  maxLength?: number;
 }
 
-export function SearchField({ label, placeholder, value, onValue }: SearchFieldProps) {
+export function SearchField({ label, onValue, ...input }: SearchFieldProps) {
   return (
     <div className="search-field">
       <Icon name="Search" size={19} />
       <input
+        {...input}
         type="search"
         aria-label={label}
-        placeholder={placeholder}
         // The browser would offer one person's words to the next.
         autoComplete="off"
-        value={value}
         onChange={(event) => onValue(event.target.value)}
       />
     </div>

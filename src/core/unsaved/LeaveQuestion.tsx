@@ -8,7 +8,7 @@ export function LeaveQuestion() {
   if (!question) return null;
   return (
     <Modal brief title="Masz niezapisane zmiany" onClose={() => question.answer(false)}>
-      <p className="modal-body">Jeśli teraz wyjdziesz, to, co tu wpisano, przepadnie.</p>
+      <p className="modal-body">Jeśli je odrzucisz, to, co tu wpisano, przepadnie.</p>
       <footer className="modal-foot">
         <button type="button" className="button" onClick={() => question.answer(true)}>
           Odrzuć zmiany

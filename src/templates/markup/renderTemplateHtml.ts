@@ -1,18 +1,8 @@
+import { escapeDocumentHtml } from "../../core/documents/escapeDocumentHtml";
 import type { DocumentTemplate } from "../library/DocumentTemplate";
 import { parseTemplateBlocks, splitTableRow, type TemplateBlock } from "./parseTemplateBlocks";
 import { blankMark, fillPlaceholders, placeholderValue, type TemplateValues } from "./placeholders";
 import { templateLegalLines } from "./templateLegalLines";
-
-const entities: Record<string, string> = {
-  "&": "&amp;",
-  "<": "&lt;",
-  ">": "&gt;",
-  '"': "&quot;",
-  "'": "&#39;",
-};
-
-export const escapeDocumentHtml = (text: string): string =>
-  text.replace(/[&<>"']/g, (character) => entities[character] ?? character);
 
 /** The filled document for the preview, the printer and the saved file. */
 export function renderTemplateHtml(template: DocumentTemplate, values: TemplateValues): string {

@@ -1,0 +1,19 @@
+import sheetStyle from "./document.css?raw";
+import { escapeDocumentHtml } from "./escapeDocumentHtml";
+
+const pageStyle = `
+  @page { size: A4; margin: 12mm 14mm; }
+  body { margin: 0; background: #fff; color: #111827; }
+  .vsdoc { max-width: 180mm; margin: 14mm auto; }
+  @media print { .vsdoc { margin-block: 0; } }`;
+
+const style = `${pageStyle} ${sheetStyle.replace(/\/\*.*?\*\//gs, "")}`.replace(/\s+/g, " ").trim();
+
+/** A document as a file of its own, which any browser opens and prints on A4. */
+export const documentFile = (title: string, content: string): string =>
+  [
+    '<!doctype html><html lang="pl"><head><meta charset="utf-8">',
+    '<meta name="viewport" content="width=device-width,initial-scale=1">',
+    `<title>${escapeDocumentHtml(title)}</title><style>${style}</style></head>`,
+    `<body><article class="vsdoc">${content}</article></body></html>`,
+  ].join("");

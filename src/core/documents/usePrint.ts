@@ -1,0 +1,53 @@
+import { useEffect, useRef } from "react";
+import { nameWindowForPrint } from "../text/pageTitle";
+import { keepWordsTogether } from "./keepWordsTogether";
+import "./document.css";
+import "./usePrint.css";
+
+/** Some browsers never tell that the dialog has been closed. */
+const LONGEST_DIALOG = 120_000;
+
+/**
+ * Answers the operation that prints a document by itself, without the screen around it. Its content
+ * is HTML in which every user's text is escaped. While one document prints, another can't.
+ */
+export function usePrint(): (title: string, content: string) => void {
+  const end = useRef(() => {});
+  useEffect(() => () => end.current(), []);
+  return (title, content) => {
+    if (!document.querySelector(".vsdoc-print-root")) end.current = print(title, content);
+  };
+}
+
+/** The document stands in a root of its own until the dialog is closed, or the answer is called. */
+function print(title: string, content: string): () => void {
+  const root = document.createElement("div");
+  root.className = "vsdoc-print-root";
+  root.translate = false;
+  root.ariaHidden = "true";
+  root.innerHTML = `<article class="vsdoc" lang="pl">${keepWordsTogether(content)}</article>`;
+  document.body.append(root);
+  document.body.classList.add("vsdoc-printing");
+  // Browsers name a saved PDF after the window.
+  nameWindowForPrint(title);
+
+  const frame = requestAnimationFrame(() => {
+    try {
+      window.print();
+    } catch {
+      end();
+    }
+  });
+  const timer = setTimeout(end, LONGEST_DIALOG);
+  window.addEventListener("afterprint", end, { once: true });
+  return end;
+
+  function end() {
+    cancelAnimationFrame(frame);
+    clearTimeout(timer);
+    window.removeEventListener("afterprint", end);
+    document.body.classList.remove("vsdoc-printing");
+    nameWindowForPrint("");
+    root.remove();
+  }
+}

@@ -1,0 +1,46 @@
+import { useEffect, useState } from "react";
+import { useLocation, useNavigate } from "react-router";
+
+/** Some browsers refuse a page that rewrites its address more than three times a second. */
+const PAUSE = 350;
+
+/**
+ * - `step`: Back returns to what was shown before.
+ * - `inPlace`: the history entry stays the same.
+ * - `typing`: the same, and the address follows when the user pauses.
+ */
+type Manner = "step" | "inPlace" | "typing";
+
+/** What narrows a list and opens its entries, in the address: a link leads to what is shown. */
+export function useParameters() {
+  const { search, key } = useLocation();
+  const navigate = useNavigate();
+  const [typed, setTyped] = useState({ at: key, search });
+  const shown = typed.at === key ? typed.search : search;
+
+  useEffect(() => {
+    if (shown === search) return;
+    const timer = setTimeout(() => navigate({ search: shown }, { replace: true }), PAUSE);
+    return () => clearTimeout(timer);
+  }, [shown, search, navigate]);
+
+  const parameters = new URLSearchParams(shown);
+  return {
+    read: (name: string) => parameters.get(name) ?? "",
+    /** Changes these and leaves the others; an empty text takes its parameter away. */
+    change(changed: Record<string, string>, manner: Manner) {
+      const next = new URLSearchParams(shown);
+      for (const [name, value] of Object.entries(changed)) {
+        if (value) next.set(name, value);
+        else next.delete(name);
+      }
+      const address = next.size ? `?${next}` : "";
+      if (manner === "typing") {
+        setTyped({ at: key, search: address });
+        return;
+      }
+      if (manner === "step" && shown !== search) navigate({ search: shown }, { replace: true });
+      navigate({ search: address }, { replace: manner === "inPlace" });
+    },
+  };
+}

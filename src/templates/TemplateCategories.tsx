@@ -1,0 +1,69 @@
+import { type RefObject, useState } from "react";
+import { Icon } from "../core/kit/Icon";
+import { Fold } from "./Fold";
+import { type TemplateCategoryId, templateCategories } from "./templateCategories";
+import { templateCountForRole, templatePlural } from "./templateRules";
+import type { Templates } from "./useTemplates";
+import "./TemplateCategories.css";
+
+/** Whose papers they are, where not the school's: their icons have another colour. */
+const owners: Partial<Record<TemplateCategoryId, "family" | "class">> = {
+  rodzice: "family",
+  wnioski: "family",
+  uczniowie: "family",
+  wycieczki: "class",
+  wychowawca: "class",
+  specjalisci: "class",
+  "oceny-opisowe": "class",
+  uwagi: "class",
+};
+
+interface TemplateCategoriesProps {
+  templates: Templates;
+  /** The heading of the list that a choice opens. */
+  results: RefObject<HTMLElement | null>;
+}
+
+export function TemplateCategories({ templates, results }: TemplateCategoriesProps) {
+  const { role, category, change } = templates;
+  const [isOpen, setOpen] = useState(false);
+  const offered = templateCategories
+    .map((one) => ({ ...one, count: templateCountForRole(one, role) }))
+    .filter(({ count }) => count > 0);
+
+  function choose(id: TemplateCategoryId) {
+    change({ kategoria: id === category ? "" : id, rodzaj: "", wzor: "" }, "step");
+    setOpen(false);
+    requestAnimationFrame(() => {
+      results.current?.scrollIntoView({ block: "nearest" });
+      // The button that was pressed may have folded away.
+      if (!document.activeElement?.checkVisibility()) results.current?.focus();
+    });
+  }
+
+  return (
+    <nav className="card template-categories" aria-label="Kategorie wzorów">
+      <Fold label="Kategorie wzorów" isOpen={isOpen} onOpen={setOpen}>
+        <div className="template-grid">
+          {offered.map(({ id, icon, label, description, count }) => (
+            <button
+              key={id}
+              type="button"
+              className={owners[id] && `of-${owners[id]}`}
+              aria-pressed={id === category}
+              onClick={() => choose(id)}
+            >
+              <Icon name={icon} size={22} />
+              <b>{label}</b>
+              <span className="badge">
+                {count}
+                <span className="visually-hidden"> {templatePlural(count)}</span>
+              </span>
+              <span className="about">{description}</span>
+            </button>
+          ))}
+        </div>
+      </Fold>
+    </nav>
+  );
+}

@@ -1,0 +1,91 @@
+import { type Ref, useState } from "react";
+import { EmptyState } from "../core/kit/EmptyState";
+import { Tabs } from "../core/kit/Tabs";
+import { Fold } from "./Fold";
+import { TemplateRow } from "./TemplateRow";
+import { templateCategoryLabels, templateGroupLabels } from "./templateCategories";
+import { templatePlural } from "./templateRules";
+import type { Templates } from "./useTemplates";
+import "./TemplateResults.css";
+
+interface TemplateResultsProps {
+  templates: Templates;
+  /** The heading, which a choice of category brings into view. */
+  ref: Ref<HTMLElement>;
+}
+
+export function TemplateResults({ templates, ref }: TemplateResultsProps) {
+  const { category, query, group, groups, found, loading, error, change } = templates;
+  const [isOpen, setOpen] = useState(false);
+  const label = category && templateCategoryLabels[category].label;
+  const title = !query
+    ? label
+    : label
+      ? `Wyniki wyszukiwania w kategorii „${label}”`
+      : "Wyniki wyszukiwania";
+  const kinds = Object.fromEntries([
+    ["", "Wszystkie"],
+    ...groups.map((key) => [key, templateGroupLabels[key]]),
+  ]);
+
+  return (
+    <section className="card template-results" aria-labelledby="template-results">
+      <header ref={ref} tabIndex={-1}>
+        <h2 id="template-results">{title}</h2>
+        {groups.length > 1 && (
+          <Fold
+            label="Rodzaj dokumentu"
+            chosen={group && kinds[group]}
+            isLong={groups.length > 7}
+            isOpen={isOpen}
+            onOpen={setOpen}
+          >
+            <Tabs
+              label="Rodzaj dokumentu"
+              tabs={kinds}
+              value={group}
+              onValue={(key) => {
+                change({ rodzaj: key === group ? "" : key }, "inPlace");
+                setOpen(false);
+              }}
+            />
+          </Fold>
+        )}
+        <p role="status">
+          {!loading &&
+            found.length > 0 &&
+            `Znaleziono ${found.length} ${templatePlural(found.length)}.`}
+        </p>
+      </header>
+      {loading ? (
+        <div className="loading" role="status">
+          <span className="spinner" />
+          Wczytuję wzory…
+        </div>
+      ) : found.length ? (
+        <ul>
+          {found.map((template) => (
+            <li key={template.id}>
+              <TemplateRow
+                template={template}
+                namesCategory={query !== ""}
+                onOpen={() => change({ wzor: template.id }, "step")}
+              />
+            </li>
+          ))}
+        </ul>
+      ) : (
+        !error && (
+          <EmptyState
+            title="Brak pasujących wzorów"
+            text={
+              query
+                ? "Spróbuj innego słowa, np. „zgoda”, „wniosek”, „zaświadczenie” lub „protokół”."
+                : "W tej kategorii nie ma wzorów dla Twojej roli."
+            }
+          />
+        )
+      )}
+    </section>
+  );
+}

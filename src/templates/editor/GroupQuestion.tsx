@@ -1,0 +1,35 @@
+import type { MessageDraft } from "../../communication/messages/messageDraft";
+import { Modal } from "../../core/kit/Modal";
+
+interface GroupQuestionProps {
+  pupil: string;
+  onClose: () => void;
+  onSend: (mode: MessageDraft["mode"]) => void;
+}
+
+/** Keeps a note about one pupil from reaching a whole class by a slip of the finger. */
+export function GroupQuestion({ pupil, onClose, onSend }: GroupQuestionProps) {
+  return (
+    <Modal brief title="Wysłać do całej grupy?" onClose={onClose}>
+      <div className="modal-body">
+        <p>
+          Ten dokument dotyczy jednej osoby: <b translate="no">{pupil}</b>
+        </p>
+        <p>Wiadomość do grupy przeczyta każdy jej odbiorca.</p>
+      </div>
+      <footer className="modal-foot">
+        <button type="button" className="button" onClick={() => onSend("GROUP")}>
+          Wyślij do grupy
+        </button>
+        <button
+          type="button"
+          className="button primary"
+          data-start
+          onClick={() => onSend("DIRECT")}
+        >
+          Wyślij do jednej osoby
+        </button>
+      </footer>
+    </Modal>
+  );
+}

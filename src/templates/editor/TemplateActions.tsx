@@ -1,0 +1,143 @@
+import { useMemo, useState } from "react";
+import { useNavigate } from "react-router";
+import {
+  buildTemplateMessageDraft,
+  draftState,
+  type MessageDraft,
+} from "../../communication/messages/messageDraft";
+import { usePrint } from "../../core/documents/usePrint";
+import { saveOrShareFile } from "../../core/files/saveOrShareFile";
+import { Icon } from "../../core/kit/Icon";
+import type { Action } from "../../core/loading/useAction";
+import { isNativeApp } from "../../core/phone/platform";
+import { teachingStaffRoles } from "../../core/school/roles";
+import { useSchool } from "../../core/school/SchoolContext";
+import { copyText } from "../../core/text/copyText";
+import type { DocumentTemplate } from "../library/DocumentTemplate";
+import type { TemplateValues } from "../markup/placeholders";
+import { renderTemplateDocument, renderTemplateSheet } from "../markup/renderTemplateDocument";
+import { renderTemplateText } from "../markup/renderTemplateText";
+import { canSendTemplateAsMessage, templateFileName } from "../templateRules";
+import { GroupQuestion } from "./GroupQuestion";
+import "./TemplateActions.css";
+
+interface TemplateActionsProps {
+  template: DocumentTemplate;
+  values: TemplateValues;
+  /** The values that the preview has reached. */
+  shown: TemplateValues;
+  saving: Action;
+  showError: (error: string) => void;
+  /** Answers whether the form has all that a message needs, and shows what it lacks. */
+  checkForm: () => boolean;
+  /** The text goes on as a message, so the form is no longer needed. */
+  onSent: () => void;
+}
+
+const messageText = (template: DocumentTemplate, values: TemplateValues) =>
+  renderTemplateText(template, values, { title: false, skipEmpty: true });
+
+/** What becomes of a filled document. */
+export function TemplateActions(props: TemplateActionsProps) {
+  const { template, values, shown, saving, showError, checkForm, onSent } = props;
+  const { b, toast } = useSchool();
+  const navigate = useNavigate();
+  const print = usePrint();
+  const [asksForGroup, setAsksForGroup] = useState(false);
+  const isSendable = useMemo(
+    () => canSendTemplateAsMessage(template, messageText(template, shown)),
+    [template, shown],
+  );
+  const pupil = values.uczen?.trim();
+
+  function printSheet() {
+    showError("");
+    print(template.title, renderTemplateSheet(template, values));
+  }
+
+  async function copy() {
+    const isCopied = await copyText(renderTemplateText(template, values));
+    showError(
+      isCopied ? "" : "Nie udało się skopiować. Zaznacz tekst w podglądzie i skopiuj go ręcznie.",
+    );
+    if (isCopied) toast("Skopiowano treść dokumentu.");
+  }
+
+  function save() {
+    showError("");
+    void saving.run(async () => {
+      const type = "text/html;charset=utf-8";
+      const file = new Blob([renderTemplateDocument(template, values)], { type });
+      try {
+        await saveOrShareFile(file, templateFileName(template));
+      } catch {
+        throw new Error("Nie udało się zapisać pliku. Spróbuj ponownie.");
+      }
+    });
+  }
+
+  function send(mode: MessageDraft["mode"], isSure = false) {
+    setAsksForGroup(false);
+    showError("");
+    if (!checkForm()) return;
+    const text = messageText(template, values);
+    if (!canSendTemplateAsMessage(template, text)) {
+      showError(
+        "Ten dokument jest za długi lub nie może być wysłany jako wiadomość. Wydrukuj go albo zapisz jako plik.",
+      );
+      return;
+    }
+    if (mode === "GROUP" && pupil && !isSure) {
+      setAsksForGroup(true);
+      return;
+    }
+    const subject = pupil ? `${template.title} — ${pupil}` : template.title;
+    onSent();
+    navigate("/app/messages", {
+      state: draftState(buildTemplateMessageDraft(template.id, subject, text, mode)),
+    });
+  }
+
+  return (
+    <fieldset className="template-actions" aria-label="Działania na dokumencie">
+      <button
+        type="button"
+        className="button primary"
+        disabled={saving.busy}
+        onClick={isNativeApp ? save : printSheet}
+      >
+        <Icon name={isNativeApp ? "Download" : "Printer"} size={18} />
+        {isNativeApp ? "Zapisz lub udostępnij" : "Drukuj lub zapisz PDF"}
+      </button>
+      <button type="button" className="button" onClick={copy}>
+        <Icon name="Files" size={18} />
+        Kopiuj tekst
+      </button>
+      {!isNativeApp && (
+        <button type="button" className="button" disabled={saving.busy} onClick={save}>
+          <Icon name="Download" size={18} />
+          Pobierz plik
+        </button>
+      )}
+      {isSendable && (
+        <button type="button" className="button" onClick={() => send("DIRECT")}>
+          <Icon name="Send" size={18} />
+          Wyślij jako wiadomość
+        </button>
+      )}
+      {isSendable && teachingStaffRoles.includes(b.user.role) && (
+        <button type="button" className="button" onClick={() => send("GROUP")}>
+          <Icon name="Users" size={18} />
+          Wyślij do grupy
+        </button>
+      )}
+      {asksForGroup && pupil && (
+        <GroupQuestion
+          pupil={pupil}
+          onClose={() => setAsksForGroup(false)}
+          onSend={(mode) => send(mode, true)}
+        />
+      )}
+    </fieldset>
+  );
+}

@@ -1,0 +1,84 @@
+import { type Ref, useMemo } from "react";
+import { Icon } from "../../core/kit/Icon";
+import { useSchool } from "../../core/school/SchoolContext";
+import type { DocumentTemplate, TemplateField } from "../library/DocumentTemplate";
+import type { TemplateValues } from "../markup/placeholders";
+import { suggestedNames } from "./prefill";
+import { TemplateFieldInput } from "./TemplateFieldInput";
+import "./TemplateForm.css";
+
+interface TemplateFormProps {
+  template: DocumentTemplate;
+  values: TemplateValues;
+  /** The required fields that are blank. */
+  missing: readonly string[];
+  /** Those that have kept the document from being sent, and say so. */
+  lacking: readonly TemplateField[];
+  onValue: (key: string, value: string) => void;
+  onMissing: () => void;
+  onClear: () => void;
+  ref: Ref<HTMLFormElement>;
+}
+
+export function TemplateForm(props: TemplateFormProps) {
+  const { template, values, missing, lacking, onValue, onMissing, onClear, ref } = props;
+  const { b } = useSchool();
+  const pupils = useMemo(() => suggestedNames(b), [b]);
+
+  return (
+    <form
+      ref={ref}
+      className="template-form"
+      aria-label="Pola dokumentu"
+      noValidate
+      // The browser would offer one person's words to the next.
+      autoComplete="off"
+      onSubmit={(event) => event.preventDefault()}
+    >
+      <h2>Uzupełnij dane</h2>
+      <p className="muted">
+        Pola oznaczone gwiazdką są wymagane. Puste pola zostaną wydrukowane jako miejsca do
+        wypełnienia odręcznego. Dane nie są nigdzie zapisywane.
+      </p>
+      {template.fields.length ? (
+        <div className="template-fields">
+          {template.fields.map((field) => (
+            <TemplateFieldInput
+              key={field.key}
+              field={field}
+              value={values[field.key] ?? ""}
+              isMissing={lacking.includes(field)}
+              onValue={(value) => onValue(field.key, value)}
+            />
+          ))}
+        </div>
+      ) : (
+        <p>Ten wzór nie ma pól do uzupełnienia.</p>
+      )}
+      <datalist id="doc-students" translate="no">
+        {pupils.map((name) => (
+          <option key={name} value={name} />
+        ))}
+      </datalist>
+      <datalist id="doc-classes" translate="no">
+        {b.classes.map(({ id, name }) => (
+          <option key={id} value={name} />
+        ))}
+      </datalist>
+      {missing.length > 0 && (
+        <div className="note">
+          <Icon name="AlertCircle" />
+          <p>
+            {`Do uzupełnienia: ${missing.length} ${missing.length === 1 ? "pole wymagane" : "pól wymaganych"}. `}
+            <button type="button" className="button text" onClick={onMissing}>
+              Przejdź do pierwszego
+            </button>
+          </p>
+        </div>
+      )}
+      <button type="button" className="button text" onClick={onClear}>
+        Wyczyść formularz
+      </button>
+    </form>
+  );
+}

@@ -1,0 +1,51 @@
+import type { Bootstrap } from "../../core/school/bootstrap";
+import { stripTestMarker } from "../../core/text/personName";
+import { localToday } from "../../core/time/dates";
+import type { DocumentTemplate, PrefillSource } from "../library/DocumentTemplate";
+import type { TemplateValues } from "../markup/placeholders";
+
+/** What the school knows of a document's writer, and of their pupil where there is only one. */
+export function prefillSources(
+  { user, school, classes, children }: Bootstrap,
+  today = localToday(),
+): Record<PrefillSource, string> {
+  const isParent = user.role === "PARENT";
+  const isPupil = user.role === "STUDENT";
+  const pupil = isPupil ? user : isParent && children.length === 1 ? children[0] : undefined;
+  const own = classes.filter(({ teacherId }) => teacherId === user.id);
+  const isTutor = !isParent && !isPupil && own.length === 1;
+  const group = isTutor ? own[0] : classes.find(({ id }) => id === pupil?.classIds[0]);
+  const name = stripTestMarker(user.name);
+  return {
+    school: stripTestMarker(school.name),
+    today,
+    schoolYear: currentSchoolYear(today),
+    parentName: isParent ? name : "",
+    staffName: isParent || isPupil ? "" : name,
+    className: group?.name ?? "",
+    studentName: stripTestMarker(pupil?.name ?? ""),
+  };
+}
+
+function currentSchoolYear(today: string): string {
+  const [year = 0, month = 0] = today.split("-").map(Number);
+  const start = month >= 9 ? year : year - 1;
+  return `${start}/${start + 1}`;
+}
+
+/** A document's form before anybody types. */
+export function openingValues({ fields }: DocumentTemplate, school: Bootstrap): TemplateValues {
+  const sources = prefillSources(school);
+  return Object.fromEntries(
+    fields.map(({ key, prefill }) => [key, prefill ? sources[prefill] : ""]),
+  );
+}
+
+const polishOrder = new Intl.Collator("pl").compare;
+
+/** The pupils whose names a user may choose instead of typing them. */
+export function suggestedNames({ user, children, students }: Bootstrap): string[] {
+  const pupils = user.role === "PARENT" ? children : students;
+  const names = new Set(pupils.map(({ name }) => stripTestMarker(name)));
+  return [...names].sort(polishOrder).slice(0, 400);
+}

@@ -1,0 +1,119 @@
+import { readFile } from "node:fs/promises";
+import type { Page } from "@playwright/test";
+import { expect, schoolChanged, test } from "./school";
+
+const press = (page: Page, name: string) =>
+  page.getByRole("button", { name, exact: true }).last().click();
+const sheet = (page: Page) => page.getByRole("article", { name: "Podgląd dokumentu" });
+const row = (page: Page, title: string) => page.getByRole("button", { name: title });
+
+/** Lets a test see what would be printed, since no dialog opens. */
+const holdPrinting = (page: Page) =>
+  page.evaluate(() => {
+    window.print = () => {};
+  });
+
+test("a parent finds a document, fills it in and prints it alone", async ({ openAs }) => {
+  const page = await openAs("parent", "/app/wzory");
+  const search = page.getByLabel("Szukaj wzoru");
+  await expect(search).toBeVisible();
+  await page.keyboard.type("odbior dziecka");
+  await expect(page.getByText(/^Znaleziono \d+ wzor/)).toBeVisible();
+  await row(page, "Jednorazowe upoważnienie").click();
+  await expect(page.getByRole("heading", { name: /^Jednorazowe/ })).toBeFocused();
+  await expect(sheet(page)).toContainText("Agnieszka Skowronek");
+
+  const typed = "$& {{klasa}} <b>Antek</b>";
+  await page.getByLabel("Imię i nazwisko ucznia").fill(typed);
+  await expect(sheet(page)).toContainText(typed);
+  await schoolChanged(page);
+  await page.getByLabel("Język").selectOption("en");
+  await expect(page.getByLabel("Pupil’s full name")).toHaveValue(typed);
+  await page.getByLabel("Language").selectOption("pl");
+  await expect(sheet(page)).toContainText(typed);
+
+  await holdPrinting(page);
+  await press(page, "Drukuj lub zapisz PDF");
+  await expect(page.locator(".vsdoc-printing > .vsdoc-print-root")).toContainText(typed);
+  await expect(page).toHaveTitle(/^Jednorazowe upoważnienie/);
+  await page.emulateMedia({ media: "print" });
+  await expect(page.locator("#root")).toBeHidden();
+  await page.evaluate(() => dispatchEvent(new Event("afterprint")));
+  await expect(page.locator(".vsdoc-print-root")).toHaveCount(0);
+  await expect(page.locator("#root")).toBeVisible();
+  await page.emulateMedia({ media: "screen" });
+
+  await press(page, "Wyczyść formularz");
+  await press(page, "Wróć do pisania");
+  await press(page, "Wróć do listy");
+  await press(page, "Wróć do pisania");
+  await expect(page.getByLabel("Imię i nazwisko ucznia")).toHaveValue(typed);
+  await press(page, "Wyczyść formularz");
+  await press(page, "Odrzuć zmiany");
+  await expect(page.getByLabel("Imię i nazwisko ucznia")).toHaveValue("");
+  await press(page, "Wróć do listy");
+  await expect(row(page, "Jednorazowe upoważnienie")).toBeFocused();
+  await expect(search).toHaveValue("odbior dziecka");
+});
+
+test("a letter about one pupil becomes a message, and a class gets it on purpose only", async ({
+  openAs,
+}) => {
+  const address = "/app/wzory?kategoria=uczniowie&wzor=prosba-o-termin-poprawy";
+  const page = await openAs("teacher", address);
+  await press(page, "Wyślij do grupy");
+  const pupil = page.getByLabel("Imię i nazwisko ucznia");
+  await expect(page.getByRole("alert")).toContainText(
+    "Imię i nazwisko ucznia, Przedmiot (zajęcia edukacyjne), Praca, którą chcę poprawić.",
+  );
+  await expect(pupil).toBeFocused();
+  await pupil.fill("Antek Skowronek");
+  await page.getByLabel("Przedmiot").fill("matematyka");
+  await page.getByLabel("Praca, którą chcę poprawić").fill("ułamki");
+
+  await press(page, "Wyślij do grupy");
+  const question = page.getByRole("dialog", { name: "Wysłać do całej grupy?" });
+  await expect(question).toContainText("Antek Skowronek");
+  await press(page, "Wyślij do jednej osoby");
+  const message = page.getByRole("dialog", { name: "Nowa rozmowa" });
+  await expect(message.getByLabel("Temat", { exact: true })).toHaveValue(/ — Antek Skowronek$/);
+  await expect(message.getByLabel("Wiadomość", { exact: true })).toHaveValue(/ułamki \(przedmiot/);
+
+  await page.goBack();
+  await expect(pupil, "the form has done its work").toHaveValue("");
+});
+
+test("a category that could not be fetched says so; its documents are copied and saved", async ({
+  openAs,
+}) => {
+  const page = await openAs("director", "/app/wzory?kategoria=rodzice");
+  await expect(page.getByRole("button", { name: "Upoważnienia", exact: true })).toBeVisible();
+  await page.route("**/assets/**", (route) => route.abort());
+  await page.getByRole("button", { name: "Decyzje i zarządzenia dyrektora" }).click();
+  await expect(page.getByRole("alert")).toContainText("Nie udało się wczytać wzorów.");
+  await expect(page.getByRole("button", { name: "Upoważnienia", exact: true })).toHaveCount(0);
+  await page.unroute("**/assets/**");
+  await press(page, "Spróbuj ponownie");
+  await row(page, "Decyzja o skreśleniu").click();
+  await page.getByLabel("Numer dokumentu").fill("7/2026");
+
+  await page.evaluate(() => {
+    Object.defineProperty(navigator, "clipboard", { value: undefined });
+    document.execCommand = () => false;
+  });
+  await press(page, "Kopiuj tekst");
+  await expect(page.getByRole("alert")).toContainText("Nie udało się skopiować.");
+  await page.evaluate(() => {
+    document.execCommand = () => {
+      document.title = String(getSelection());
+      return true;
+    };
+  });
+  await press(page, "Kopiuj tekst");
+  await expect(page).toHaveTitle(/Znak sprawy: 7\/2026/);
+  await expect(page.getByRole("alert")).toHaveCount(0);
+
+  const [file] = await Promise.all([page.waitForEvent("download"), press(page, "Pobierz plik")]);
+  expect(file.suggestedFilename()).toBe("wzor-decyzja-skreslenie.html");
+  expect(await readFile(await file.path(), "utf8")).toContain(">7/2026</span>");
+});
