@@ -22,6 +22,7 @@ import { Refusal } from "./http/refusal";
 import { serveClient } from "./http/staticFiles";
 import { assessment } from "./journal/assessment";
 import { attendance } from "./journal/attendance";
+import { helpRequests } from "./journal/help/helpRequests";
 import { planner } from "./journal/planner/planner";
 import { proposedGrades } from "./journal/proposedGrades";
 import { recordPdf } from "./journal/records/recordPdf";
@@ -40,6 +41,7 @@ const modules: readonly ApiModule[] = [
   attendance,
   assessment,
   planner,
+  helpRequests,
   messages,
   groupMessages,
   messageReports,

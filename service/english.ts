@@ -115,6 +115,8 @@ export const english: Record<string, string> = {
   "Nowe zgłoszenie bezpieczeństwa": "New safety report",
   "Ktoś prosi o rozmowę. Otwórz zgłoszenie i zdecyduj, kto się nim zajmie.":
     "Someone would like to talk. Open the report and decide who will look into it.",
+  "Szkoła nie wskazała jeszcze osoby, która odbiera zgłoszenia. Porozmawiaj z zaufanym dorosłym.":
+    "The school has not named anyone yet who receives reports. Talk to an adult you trust.",
   "Szkoła zajmuje się Twoją sprawą": "The school is looking into your report",
   "Szkoła zakończyła Twoją sprawę": "The school has closed your report",
 
@@ -141,6 +143,8 @@ export const english: Record<string, string> = {
   "Pytanie otwarte ma opis rozwiązania bez opcji wyboru.":
     "An open question has a solution and no options.",
   "Pytania muszą mieć różne identyfikatory": "Each question needs its own ID",
+  "Koniec nieobecności nie może poprzedzać jej początku.":
+    "An absence cannot end before it starts.",
   "Termin zgody nie może być późniejszy niż rozpoczęcie.":
     "The deadline for consent cannot be later than the start.",
   "Powrót nie może poprzedzać wyjazdu.": "The return cannot be before the departure.",

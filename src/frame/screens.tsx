@@ -23,12 +23,14 @@ export const screens: Record<string, LazyScreen> = {
   "attendance-session": lazyScreen(
     async () => (await import("../journal/attendance/AttendanceSessionPage")).AttendanceSessionPage,
   ),
+  excuses: lazyScreen(async () => (await import("../journal/excuses/ExcusesPage")).ExcusesPage),
   gradebook: lazyScreen(
     async () => (await import("../journal/grades/GradebookPage")).GradebookPage,
   ),
   messages: lazyScreen(
     async () => (await import("../communication/messages/MessagesCentrePage")).MessagesCentrePage,
   ),
+  pomoc: lazyScreen(async () => (await import("../journal/help/HelpRequestPage")).HelpRequestPage),
   review: lazyScreen(
     async () => (await import("../journal/assessment/GradingWorkshopPage")).GradingWorkshopPage,
   ),

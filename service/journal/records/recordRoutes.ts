@@ -11,6 +11,7 @@ import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
 import { isKind, type StoredRecord } from "../../store/records";
+import { checkSafetyTeam } from "../help/safetyTeam";
 import { addRecord, changeRecord } from "./changeRecord";
 import { checkLinks, checkPlace, checkRecordData } from "./checkRecord";
 import { decide } from "./decide";
@@ -28,7 +29,10 @@ export const recordRoutes: ApiModule = (api) => {
   api.get("/records/:kind", (call) => {
     const kind = kindOf(call.params.kind);
     call.allow(recordKinds[kind].read);
-    return { items: readRecords(call, kind).map((record) => showRecord(call, record)) };
+    const records = readRecords(call, kind);
+    // What waits for a decision must not lie under all that is done.
+    if (kind === "excuses") records.sort((one, other) => isWaiting(other) - isWaiting(one));
+    return { items: records.map((record) => showRecord(call, record)) };
   });
 
   api.post("/records/:kind", (call) => {
@@ -41,6 +45,7 @@ export const recordRoutes: ApiModule = (api) => {
     };
     checkLinks(call, { ...place, data });
     const record = addRecord(call, { kind, data, ...place });
+    if (isKind(record, "safety")) checkSafetyTeam(call.store, record);
     notifyAll(call, noticesOfNew(call.store, record));
     return showRecord(call, record);
   });
@@ -87,6 +92,8 @@ export const recordRoutes: ApiModule = (api) => {
     return { items };
   });
 };
+
+const isWaiting = ({ status }: StoredRecord) => Number(status === "PENDING");
 
 function tellOfChange(call: Call, record: StoredRecord, before: StoredRecord): void {
   if (isKind(record, "announcements")) updateAnnouncementNotices(call, record);

@@ -8,6 +8,8 @@ interface SubmitButtonProps {
   icon?: IconName;
   /** What it reads while the write is under way. */
   busyLabel?: string;
+  /** What it reads while a write whose outcome is unknown waits to be repeated. */
+  againLabel?: string;
   danger?: boolean;
   /** Something that the write needs is missing; repeating a write that was sent stays possible. */
   blocked?: boolean;
@@ -16,7 +18,8 @@ interface SubmitButtonProps {
 }
 
 export function SubmitButton(props: SubmitButtonProps) {
-  const { label, icon = "Save", busyLabel = "Zapisuję…", danger, blocked, keepsFocus } = props;
+  const { label, icon = "Save", danger, blocked, keepsFocus } = props;
+  const { busyLabel = "Zapisuję…", againLabel = "Ponów tę samą operację" } = props;
   const { busy, pending } = useForm().write;
   const { isTaken } = useTurn();
   return (
@@ -27,7 +30,7 @@ export function SubmitButton(props: SubmitButtonProps) {
       disabled={busy || isTaken || (blocked && !pending)}
     >
       <Icon name={pending ? "RefreshCw" : icon} size={18} />
-      {busy ? busyLabel : pending ? "Ponów tę samą operację" : label}
+      {busy ? busyLabel : pending ? againLabel : label}
     </button>
   );
 }

@@ -48,6 +48,8 @@ export interface Loaded<T> {
 interface State<T> {
   key?: string;
   data?: T;
+  /** The key that the data belongs to: an earlier one while what followed has not arrived. */
+  of?: string;
   error: string;
   busy: boolean;
 }
@@ -88,17 +90,19 @@ export function useLoad<T>(key: string | undefined, options: LoadOptions<T> = {}
         } else {
           const { join } = current.current;
           setState((old) => {
-            const shown = old.key === key ? old.data : undefined;
+            const shown = old.of === key ? old.data : undefined;
             const joined = join && shown !== undefined ? join(shown, data) : data;
-            return { key, data: joined, error: "", busy: false };
+            return { key, data: joined, of: key, error: "", busy: false };
           });
         }
       } catch (error) {
         if (signal.aborted) return;
-        const { onFailure = "drop" } = current.current;
+        const { onFailure = "drop", keepLast } = current.current;
+        const stays = (old: State<T>) => onFailure !== "drop" && (old.of === key || keepLast);
         setState((old) => ({
+          ...old,
           key,
-          data: onFailure === "drop" || old.key !== key ? undefined : old.data,
+          data: stays(old) ? old.data : undefined,
           error: onFailure === "silent" ? "" : errorText(error),
           busy: false,
         }));
@@ -115,7 +119,7 @@ export function useLoad<T>(key: string | undefined, options: LoadOptions<T> = {}
   const change = useCallback(
     (change: (data: T) => T) =>
       setState((old) =>
-        old.key === key && old.data !== undefined ? { ...old, data: change(old.data) } : old,
+        old.of === key && old.data !== undefined ? { ...old, data: change(old.data) } : old,
       ),
     [key],
   );
@@ -160,7 +164,7 @@ export function useLoad<T>(key: string | undefined, options: LoadOptions<T> = {}
   }, [stale, hold, load]);
 
   const own = state.key === key;
-  const data = own || keepLast ? state.data : undefined;
+  const data = state.of === key || keepLast ? state.data : undefined;
   const error = own ? state.error : "";
   const busy = key !== undefined && (state.busy || !own);
   return { data, error, loading: busy && data === undefined, busy, stale, reload, change };

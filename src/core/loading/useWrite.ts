@@ -19,8 +19,8 @@ interface WriteOptions {
    * content, and a repeated send carries them as the first one did.
    */
   incidental?: readonly string[];
-  /** Whether an answer's status says for certain that nothing was written. */
-  isRefusal?: (status: number) => boolean;
+  /** Whether an answer's status, or its code, says for certain that nothing was written. */
+  isRefusal?: (status: number, code?: string) => boolean;
 }
 
 /** One write, however often it is sent. */
@@ -36,7 +36,7 @@ export interface Operation {
 export type Write = ReturnType<typeof useWrite>;
 
 /** Every 4xx answer refuses for certain, but for a time-out. */
-const anyRefusal = (status: number) => status >= 400 && status < 500 && status !== 408;
+export const anyRefusal = (status: number) => status >= 400 && status < 500 && status !== 408;
 
 /** These are answered before anyone looks whether the operation has been done already. */
 const saysNothingOfTheFirst = (status: number) => [401, 403, 429].includes(status);
@@ -62,10 +62,10 @@ export function useWrite(
       setPending(false);
       return answer;
     } catch (failure) {
-      const status = failure instanceof ApiError ? failure.status : undefined;
+      const { status, code } = failure instanceof ApiError ? failure : {};
       const refused =
         status !== undefined &&
-        isRefusal(status) &&
+        isRefusal(status, code) &&
         !(own?.unknown && saysNothingOfTheFirst(status));
       if (own) own.unknown = !refused;
       if (refused && policy === "held") operation.current = undefined;

@@ -113,7 +113,12 @@ export const recordRules = {
     minutes: coercedWhole(0, 180).default(0),
     note: optionalText(500),
   }),
-  excuses: z.strictObject({ from: isoDate, to: isoDate, reason: requiredText(1500) }),
+  excuses: z
+    .strictObject({ from: isoDate, to: isoDate, reason: requiredText(1500) })
+    .refine(({ from, to }) => from <= to, {
+      path: ["to"],
+      error: "Koniec nieobecności nie może poprzedzać jej początku.",
+    }),
   assignments: z.strictObject({
     title: requiredText(200),
     subject: schoolSubjects,

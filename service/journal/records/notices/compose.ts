@@ -42,7 +42,7 @@ export const toClass = (
 export const membersWith = (roles: readonly Role[], store: Store, { schoolId }: AnyRecord) =>
   store.people
     .usersOf(schoolId)
-    .filter(({ role }) => roles.includes(role))
+    .filter(({ role, active }) => active && roles.includes(role))
     .map(({ id }) => id);
 
 export const nameOf = ({ people }: Store, userId: string) => people.user(userId)?.name ?? "";

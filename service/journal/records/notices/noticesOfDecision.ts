@@ -15,15 +15,14 @@ export function noticesOfDecision<Kind extends RecordKindKey>(
 }
 
 const table: NoticeTable = {
-  excuses: ({ ownerId, status, data }) => [
-    {
-      to: [ownerId],
-      title: status === "ACCEPTED" ? "Usprawiedliwienie przyjęte" : "Usprawiedliwienie odrzucone",
-      body: data.decisionComment ?? "",
+  excuses: (record, store) =>
+    toFamily(store, record, {
+      title:
+        record.status === "ACCEPTED" ? "Usprawiedliwienie przyjęte" : "Usprawiedliwienie odrzucone",
+      body: record.data.decisionComment ?? "",
       link: "/app/excuses",
       category: "journal",
-    },
-  ],
+    }),
   submissions: (record, store) =>
     record.status === "REVIEWED"
       ? toFamily(store, record, {
@@ -47,7 +46,7 @@ const table: NoticeTable = {
       ...recordPlace(record, "school"),
     },
   ],
-  safety: ({ ownerId, status, data }) => [
+  safety: ({ id, ownerId, status, data }) => [
     {
       to: [ownerId],
       title:
@@ -55,7 +54,7 @@ const table: NoticeTable = {
           ? "Szkoła zakończyła Twoją sprawę"
           : "Szkoła zajmuje się Twoją sprawą",
       body: data.title,
-      link: "/app/pomoc",
+      link: `/app/pomoc?open=${id}`,
       category: "safety",
     },
   ],

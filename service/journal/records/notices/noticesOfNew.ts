@@ -1,10 +1,10 @@
-import { leadershipRoles, specialistRoles } from "../../../../src/core/school/roles";
 import { cutText } from "../../../../src/core/text/cutText";
 import type { RecordKindKey } from "../../../../src/journal/records/recordKinds";
 import { readersOf } from "../../../communication/announcementReaders";
 import type { AddressedNotice } from "../../../notify";
 import type { Store } from "../../../store/openStore";
 import { isKind, type StoredRecord } from "../../../store/records";
+import { safetyTeam } from "../../help/safetyTeam";
 import {
   lessonText,
   membersWith,
@@ -135,10 +135,7 @@ const table: NoticeTable = {
   ],
   safety: (record, store) => [
     {
-      // Whoever is reported must not hear of it.
-      to: membersWith([...leadershipRoles, ...specialistRoles], store, record).filter(
-        (id) => id !== record.data.reportedId,
-      ),
+      to: safetyTeam(store, record),
       title: "Nowe zgłoszenie bezpieczeństwa",
       body: "Ktoś prosi o rozmowę. Otwórz zgłoszenie i zdecyduj, kto się nim zajmie.",
       ...recordPlace(record, "safety"),

@@ -1,0 +1,90 @@
+import { EmptyState } from "../../core/kit/EmptyState";
+import { Icon } from "../../core/kit/Icon";
+import { StatusBadge } from "../../core/kit/StatusBadge";
+import { Pager } from "../../core/lists/Pager";
+import { usePages } from "../../core/lists/usePages";
+import { PupilName } from "../../core/school/PupilName";
+import { useSchool } from "../../core/school/SchoolContext";
+import { plural } from "../../core/text/plural";
+import { mayWrite } from "../records/recordRights";
+import { type Absence, absentDays, type ExcuseRequest, isAwaited } from "./excuses";
+
+interface AbsenceListProps {
+  absences: readonly Absence[];
+  requests: readonly ExcuseRequest[];
+  onAsk: (absence: Absence) => void;
+}
+
+export function AbsenceList({ absences, requests, onAsk }: AbsenceListProps) {
+  const { user } = useSchool().b;
+  const asks = mayWrite("excuses", user);
+  const days = absentDays(absences);
+  const { items, ...pages } = usePages(days, undefined, 8);
+  // What a parent has come for; for the school's staff it is one thing among others.
+  const next =
+    user.role === "PARENT" ? days.find(([first]) => !isAwaited(first, requests)) : undefined;
+
+  const row = (absence: Absence, isNext = false) => (
+    <div className="absence">
+      <span className="absence-tile">
+        <Icon name="CalendarDays" />
+      </span>
+      <div>
+        <b>{absence.data.day}</b>
+        <small>
+          <PupilName id={absence.studentId} />
+        </small>
+      </div>
+      {isAwaited(absence, requests) ? (
+        <StatusBadge value="PENDING" />
+      ) : (
+        asks && (
+          <button
+            type="button"
+            className={isNext ? "button primary" : "button text"}
+            onClick={() => onAsk(absence)}
+          >
+            Złóż wniosek
+          </button>
+        )
+      )}
+    </div>
+  );
+
+  return (
+    <section className="card">
+      <h2>Nieusprawiedliwione nieobecności</h2>
+      {items.length ? (
+        <ul>
+          {items.map((day) => {
+            const [first, ...others] = day;
+            return (
+              <li key={first.id} className={day === next ? "now" : undefined}>
+                {row(first, day === next)}
+                {others.length > 0 && (
+                  <details>
+                    <summary>{otherLessons(others.length)}</summary>
+                    <ul>
+                      {others.map((absence) => (
+                        <li key={absence.id}>{row(absence)}</li>
+                      ))}
+                    </ul>
+                  </details>
+                )}
+              </li>
+            );
+          })}
+        </ul>
+      ) : (
+        <EmptyState
+          title="Brak nieusprawiedliwionych wpisów"
+          text="Lista uwzględnia aktualną frekwencję w Twoim zakresie dostępu."
+        />
+      )}
+      {pages.pages > 1 && <Pager {...pages} label="Strony nieobecności" />}
+    </section>
+  );
+}
+
+const otherLessons = (count: number) =>
+  `i jeszcze ${count} ${plural(count, "lekcja", "lekcje", "lekcji")} tego dnia`;

@@ -1,0 +1,60 @@
+import { useState } from "react";
+import { apiSend } from "../../core/api/client";
+import { Field } from "../../core/forms/Field";
+import { FormDialog } from "../../core/forms/FormDialog";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import { useWrite } from "../../core/loading/useWrite";
+import { PupilName } from "../../core/school/PupilName";
+import { excuseReasonLimit } from "./excuseDraft";
+import type { Absence } from "./excuses";
+
+/** The name under which a request waits until the school has it. */
+export const excuseForm = ({ id }: Absence) => `excuse ${id}`;
+
+interface ExcuseRequestDialogProps {
+  absence: Absence;
+  onClose: () => void;
+  onSent: () => void;
+}
+
+export function ExcuseRequestDialog({ absence, onClose, onSent }: ExcuseRequestDialogProps) {
+  const { classId, studentId, data } = absence;
+  const [from, setFrom] = useState(data.day);
+  const write = useWrite("content");
+
+  async function send(form: FormReader) {
+    const sent = await write.run(
+      () => ({
+        classId,
+        studentId,
+        data: { from, to: form.text("to"), reason: form.text("reason") },
+      }),
+      (body) => apiSend("/records/excuses", body),
+    );
+    if (sent) onSent();
+  }
+
+  return (
+    <FormDialog
+      title="Wniosek o usprawiedliwienie"
+      write={write}
+      onSubmit={send}
+      onClose={onClose}
+      keepAs={excuseForm(absence)}
+      submit={{ label: "Wyślij wniosek", busyLabel: "Wyślij wniosek", icon: "Send" }}
+      noCancel
+    >
+      <p className="excuse-who">
+        <PupilName id={studentId} />
+      </p>
+      <FormFields>
+        <div className="wide excuse-days">
+          <Field label="Od" name="from" type="date" required value={from} onValue={setFrom} />
+          <Field label="Do" name="to" type="date" required min={from} defaultValue={data.day} />
+        </div>
+        <Field label="Uzasadnienie" name="reason" rows={4} required maxLength={excuseReasonLimit} />
+      </FormFields>
+    </FormDialog>
+  );
+}

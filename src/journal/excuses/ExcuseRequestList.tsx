@@ -1,0 +1,64 @@
+import { EmptyState } from "../../core/kit/EmptyState";
+import { StatusBadge } from "../../core/kit/StatusBadge";
+import { Pager } from "../../core/lists/Pager";
+import { usePages } from "../../core/lists/usePages";
+import { PupilName } from "../../core/school/PupilName";
+import { useSchool } from "../../core/school/SchoolContext";
+import { canDecideExcuse, type ExcuseRequest } from "./excuses";
+
+interface ExcuseRequestListProps {
+  requests: readonly ExcuseRequest[];
+  onDecide: (request: ExcuseRequest) => void;
+}
+
+export function ExcuseRequestList({ requests, onDecide }: ExcuseRequestListProps) {
+  const { b } = useSchool();
+  const { items, ...pages } = usePages(requests, undefined, 10);
+  return (
+    <section className="card">
+      <h2>Wnioski i decyzje</h2>
+      {items.length ? (
+        <ul>
+          {items.map((request) => {
+            const { id, studentId, status, data } = request;
+            const isMine = status === "PENDING" && canDecideExcuse(request, b);
+            return (
+              <li key={id} className={isMine ? "excuse now" : "excuse"}>
+                <header>
+                  <b>
+                    <PupilName id={studentId} />
+                  </b>
+                  <StatusBadge value={status} />
+                </header>
+                <small>{`${data.from} — ${data.to}`}</small>
+                <p className="written" translate="no">
+                  {data.reason}
+                </p>
+                {data.decisionComment && (
+                  <blockquote className="written" translate="no">
+                    {data.decisionComment}
+                  </blockquote>
+                )}
+                {isMine && (
+                  <button
+                    type="button"
+                    className="button primary"
+                    onClick={() => onDecide(request)}
+                  >
+                    Rozpatrz wniosek
+                  </button>
+                )}
+              </li>
+            );
+          })}
+        </ul>
+      ) : (
+        <EmptyState
+          title="Brak wniosków"
+          text="Wybierz nieobecność obok, aby przygotować wniosek."
+        />
+      )}
+      {pages.pages > 1 && <Pager {...pages} label="Strony wniosków" />}
+    </section>
+  );
+}

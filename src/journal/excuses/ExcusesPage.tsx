@@ -1,0 +1,124 @@
+import { useRef, useState } from "react";
+import { flushSync } from "react-dom";
+import { useLocation } from "react-router";
+import { apiJson } from "../../core/api/client";
+import { tabStorage } from "../../core/api/tabStorage";
+import { leaveInForm } from "../../core/forms/keptInput";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { LoadedPart } from "../../core/lists/LoadedPart";
+import { useLoad } from "../../core/loading/useLoad";
+import { PageHead } from "../../core/school/PageHead";
+import { useSchool } from "../../core/school/SchoolContext";
+import { AbsenceList } from "./AbsenceList";
+import { ExcuseDecisionDialog } from "./ExcuseDecisionDialog";
+import { ExcuseRequestDialog, excuseForm } from "./ExcuseRequestDialog";
+import { ExcuseRequestList } from "./ExcuseRequestList";
+import { readExcuseDraft } from "./excuseDraft";
+import type { Absence, ExcuseRequest } from "./excuses";
+import "./ExcusesPage.css";
+
+interface Excuses {
+  absences: Absence[];
+  requests: ExcuseRequest[];
+  /** The day of a prepared request for which there is no absence. */
+  missingDay?: string;
+}
+
+/** Unexcused absences, the parents' requests to excuse them, and what the school decides. */
+export function ExcusesPage() {
+  const { b, toast } = useSchool();
+  const { key: visit } = useLocation();
+  const lists = useRef<HTMLDivElement>(null);
+  const [asked, setAsked] = useState<Absence>();
+  const [decided, setDecided] = useState<ExcuseRequest>();
+
+  // The assistant opens this address again for each request that it has prepared.
+  const excuses = useLoad<Excuses>(`excuses ${visit}`, {
+    on: ["vs:school"],
+    onFailure: "keep",
+    keepLast: true,
+    async read(signal) {
+      const loaded = await readExcuses(signal);
+      return signal.aborted ? loaded : { ...loaded, missingDay: openDraft(loaded.absences) };
+    },
+  });
+
+  /** Opens what the assistant has prepared, once; answers its day where there is no absence. */
+  function openDraft(absences: readonly Absence[]): string | undefined {
+    const draft = readExcuseDraft(tabStorage.read("vs_excuse_draft"));
+    tabStorage.remove("vs_excuse_draft");
+    const absence = draft && absences.find(({ data }) => data.day === draft.date);
+    if (!absence) return draft?.date;
+    leaveInForm(b.user.id, excuseForm(absence), { reason: draft.reason });
+    setAsked(absence);
+    return undefined;
+  }
+
+  async function close(notice?: string) {
+    flushSync(() => {
+      setAsked(undefined);
+      setDecided(undefined);
+    });
+    // The button that opened the dialog may be gone in a moment, and the keyboard with it.
+    if (notice) lists.current?.focus({ preventScroll: true });
+    // Without an answer, too, the school may have what was sent.
+    await excuses.reload();
+    if (notice) toast(notice);
+  }
+
+  const { missingDay } = excuses.data ?? {};
+  return (
+    <>
+      <PageHead
+        title="Usprawiedliwienia"
+        text="Nieobecność, wniosek rodzica i decyzja wychowawcy — w jednym miejscu."
+      />
+      <ErrorNotice
+        error={
+          missingDay &&
+          `Nie znaleziono nieobecności z dnia ${missingDay}. Wybierz nieobecność z listy.`
+        }
+      />
+      <LoadedPart from={excuses}>
+        {({ absences, requests }) => (
+          <div className="excuses" ref={lists} tabIndex={-1}>
+            <AbsenceList absences={absences} requests={requests} onAsk={setAsked} />
+            <ExcuseRequestList requests={requests} onDecide={setDecided} />
+          </div>
+        )}
+      </LoadedPart>
+      {asked && (
+        <ExcuseRequestDialog
+          key={asked.id}
+          absence={asked}
+          onClose={() => close()}
+          onSent={() => close("Wniosek przekazany do rozpatrzenia.")}
+        />
+      )}
+      {decided && (
+        <ExcuseDecisionDialog
+          request={decided}
+          onClose={() => close()}
+          onDecided={(accepted) =>
+            close(
+              accepted
+                ? "Decyzja zapisana. Frekwencja została zaktualizowana."
+                : "Decyzja zapisana.",
+            )
+          }
+        />
+      )}
+    </>
+  );
+}
+
+async function readExcuses(signal: AbortSignal): Promise<Excuses> {
+  const [attendance, excuses] = await Promise.all([
+    apiJson<{ items: Absence[] }>("/records/attendance", { signal }),
+    apiJson<{ items: ExcuseRequest[] }>("/records/excuses", { signal }),
+  ]);
+  return {
+    absences: attendance.items.filter(({ data }) => data.status === "Nieobecny"),
+    requests: excuses.items,
+  };
+}

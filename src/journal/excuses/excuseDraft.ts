@@ -1,0 +1,23 @@
+import { cutText } from "../../core/text/cutText";
+
+export const excuseReasonLimit = 1500;
+
+/** A request that the assistant has prepared for a parent, who sends it themselves. */
+interface ExcuseDraft {
+  /** The day of the absence. */
+  date: string;
+  reason: string;
+}
+
+/** Reads the tab's entry `vs_excuse_draft`; what is no draft says nothing. */
+export function readExcuseDraft(stored: string | undefined): ExcuseDraft | undefined {
+  try {
+    const entry: unknown = JSON.parse(stored ?? "null");
+    if (typeof entry !== "object" || entry === null) return undefined;
+    const { date, reason = "" } = entry as Record<string, unknown>;
+    if (typeof date !== "string") return undefined;
+    return { date, reason: cutText(String(reason), excuseReasonLimit) };
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,46 @@
+import type { Bootstrap } from "../../core/school/bootstrap";
+import { leadershipRoles, teachingStaffRoles } from "../../core/school/roles";
+import type { AttendanceEntry, RecordDataOf } from "../records/recordRules";
+import type { SchoolRecord } from "../records/schoolRecord";
+
+export type Absence = SchoolRecord<AttendanceEntry>;
+export type ExcuseRequest = SchoolRecord<RecordDataOf<"excuses">>;
+
+/** Whether someone has already asked to excuse the absence, and the school has not decided yet. */
+export const isAwaited = (
+  { classId, studentId, data: { day } }: Absence,
+  requests: readonly ExcuseRequest[],
+): boolean =>
+  requests.some(
+    ({ status, data, ...request }) =>
+      status === "PENDING" &&
+      request.classId === classId &&
+      request.studentId === studentId &&
+      data.from <= day &&
+      day <= data.to,
+  );
+
+/** The form tutor and the school's leaders decide. */
+export const canDecideExcuse = (
+  { classId }: ExcuseRequest,
+  { user, classes }: Pick<Bootstrap, "user" | "classes">,
+): boolean =>
+  teachingStaffRoles.includes(user.role) &&
+  (leadershipRoles.includes(user.role) ||
+    classes.find(({ id }) => id === classId)?.teacherId === user.id);
+
+/** The lessons that a pupil has missed on one day. */
+export type AbsentDay = readonly [first: Absence, ...others: Absence[]];
+
+/** One request excuses a whole day, so the lessons of a day stand together, under the first one. */
+export function absentDays(absences: readonly Absence[]): AbsentDay[] {
+  const days = new Map<string, [Absence, ...Absence[]]>();
+  for (const absence of absences) {
+    const { classId, studentId, data } = absence;
+    const key = `${studentId} ${classId} ${data.day}`;
+    const found = days.get(key);
+    if (found) found.push(absence);
+    else days.set(key, [absence]);
+  }
+  return [...days.values()];
+}

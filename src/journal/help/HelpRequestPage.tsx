@@ -1,0 +1,57 @@
+import { useState } from "react";
+import { Icon } from "../../core/kit/Icon";
+import { useLoad } from "../../core/loading/useLoad";
+import { useSchool } from "../../core/school/SchoolContext";
+import { HelpElsewhere } from "./HelpElsewhere";
+import { HelpForm } from "./HelpForm";
+import { HelpSaved } from "./HelpSaved";
+import { OwnReports } from "./OwnReports";
+import type { OwnReport } from "./ownReports";
+import { SafetyFirst } from "./SafetyFirst";
+import "./HelpRequestPage.css";
+
+/** Where everyone can tell the school of what needs an adult; a person to talk to comes first. */
+export function HelpRequestPage() {
+  const { entitlements } = useSchool().b;
+  // An own learning space has nobody who could receive a report.
+  const hasSchool = entitlements.accountType === "SCHOOL";
+  const [savedId, setSavedId] = useState("");
+  const reports = useLoad<{ items: OwnReport[] }>(hasSchool ? "/records/safety/mine" : undefined, {
+    on: ["vs:school"],
+  });
+
+  return (
+    <>
+      <header className="help-head">
+        <div>
+          <p className="eyebrow">JEST MIEJSCE NA ROZMOWĘ</p>
+          <h1>Poproś o pomoc</h1>
+          <p className="lead">
+            {hasSchool
+              ? "Powiedz, co się dzieje. Zgłoszenie trafia do uprawnionej osoby w Twojej szkole."
+              : "W trudnej sytuacji wybierz rozmowę z osobą, której ufasz."}
+          </p>
+        </div>
+        <span className="help-sign">
+          <Icon name="HandHeart" size={30} />
+        </span>
+      </header>
+      <div className="help">
+        <SafetyFirst />
+        {!hasSchool ? (
+          <HelpElsewhere />
+        ) : savedId ? (
+          <HelpSaved id={savedId} />
+        ) : (
+          <HelpForm
+            onSaved={(id) => {
+              setSavedId(id);
+              void reports.reload();
+            }}
+          />
+        )}
+        {hasSchool && <OwnReports from={reports} savedId={savedId} />}
+      </div>
+    </>
+  );
+}

@@ -1,0 +1,31 @@
+import { Link } from "react-router";
+import { Icon } from "../../core/kit/Icon";
+
+/** Takes the form's place, and the keyboard with it. */
+export function HelpSaved({ id }: { id: string }) {
+  return (
+    <section className="card help-saved" role="status" tabIndex={-1} ref={takeFocus}>
+      <span className="help-done">
+        <Icon name="CheckCircle2" size={34} />
+      </span>
+      <h2>Zgłoszenie zostało zapisane</h2>
+      <p>
+        Uprawnione osoby w szkole otrzymały powiadomienie w VovazEzozer. Nie jest to potwierdzenie
+        odczytu ani obietnica natychmiastowej odpowiedzi.
+      </p>
+      <p className="help-number">
+        {"Numer zgłoszenia: "}
+        <b translate="no">{id}</b>
+      </p>
+      <p className="muted">
+        Rozmowę i działania dotyczące sprawy prowadzi szkoła. Prywatna dokumentacja pracowników nie
+        jest udostępniana innym uczniom ani rodzinom.
+      </p>
+      <Link className="button primary" to="/app">
+        Wróć do swojego dnia
+      </Link>
+    </section>
+  );
+}
+
+const takeFocus = (section: HTMLElement | null) => section?.focus();

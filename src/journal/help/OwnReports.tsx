@@ -1,0 +1,52 @@
+import { useSearchParams } from "react-router";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { StatusBadge } from "../../core/kit/StatusBadge";
+import type { Loaded } from "../../core/loading/useLoad";
+import { formatMoment } from "../../core/time/dates";
+import { type OwnReport, ownReportsLimit } from "./ownReports";
+
+interface OwnReportsProps {
+  from: Loaded<{ items: OwnReport[] }>;
+  /** The report that was saved in this visit. */
+  savedId: string;
+}
+
+/** What has become of the user's reports. */
+export function OwnReports({ from: { data, error }, savedId }: OwnReportsProps) {
+  const [address] = useSearchParams();
+  const wanted = savedId || address.get("open");
+  const reports = data?.items ?? [];
+  const chosen = reports.find(({ id }) => id === wanted);
+  return (
+    <section className="card help-own">
+      <h2>Twoje zgłoszenia</h2>
+      <p className="muted">
+        Status dotyczy Twojej sprawy. Prywatne notatki pracowników szkoły pozostają w ich
+        dokumentacji.
+      </p>
+      <ErrorNotice error={error && `Nie udało się odczytać statusu zgłoszeń. ${error}`} />
+      {chosen && (
+        <p className="help-line">
+          <span translate="no">{chosen.title}</span>
+          {": "}
+          <StatusBadge value={chosen.status} />
+        </p>
+      )}
+      <ul>
+        {reports.map(({ id, title, status, createdAt }) => (
+          <li key={id}>
+            <div>
+              <b translate="no">{title}</b>
+              <small>{formatMoment(createdAt)}</small>
+            </div>
+            <StatusBadge value={status} />
+          </li>
+        ))}
+      </ul>
+      {data && !reports.length && <p className="muted">Nie masz jeszcze zapisanych zgłoszeń.</p>}
+      {reports.length === ownReportsLimit && (
+        <p className="muted">{`Wyświetlono ${ownReportsLimit} najnowszych zgłoszeń.`}</p>
+      )}
+    </section>
+  );
+}
