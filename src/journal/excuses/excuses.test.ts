@@ -1,0 +1,84 @@
+import { expect, it } from "vitest";
+import type { Role } from "../../core/school/roles";
+import type { SchoolRecord } from "../records/schoolRecord";
+import { readExcuseDraft } from "./excuseDraft";
+import {
+  type Absence,
+  absentDays,
+  canDecideExcuse,
+  type ExcuseRequest,
+  isAwaited,
+} from "./excuses";
+
+const record = { ownerId: "", status: "ACTIVE", version: 1, createdAt: "" };
+
+const absence = (id: string, studentId = "ala", day = "2026-10-05"): Absence => ({
+  ...record,
+  id,
+  classId: "5a",
+  studentId,
+  data: { lessonId: id, day, status: "Nieobecny", minutes: 0, note: "" },
+});
+
+const request = (
+  changed: Partial<SchoolRecord>,
+  from = "2026-10-05",
+  to = "2026-10-06",
+): ExcuseRequest => ({
+  ...record,
+  id: "wniosek",
+  classId: "5a",
+  studentId: "ala",
+  status: "PENDING",
+  ...changed,
+  data: { from, to, reason: "Gorączka" },
+});
+
+it.each<[string, ExcuseRequest, boolean]>([
+  ["its first day counts", request({}), true],
+  ["its last day counts", request({}, "2026-10-01", "2026-10-05"), true],
+  ["the day after does not", request({}, "2026-10-01", "2026-10-04"), false],
+  ["a decided request awaits nothing", request({ status: "REJECTED" }), false],
+  ["another child's", request({ studentId: "olek" }), false],
+  ["another class's", request({ classId: "7b" }), false],
+])("tells whether an absence awaits a decision: %s", (_why, asked, awaited) => {
+  expect(isAwaited(absence("1"), [asked])).toBe(awaited);
+});
+
+it.each<[Role, string, boolean]>([
+  ["TEACHER", "marta", true],
+  ["TEACHER", "jan", false],
+  ["DIRECTOR", "halina", true],
+  ["PEDAGOGUE", "marta", false],
+  ["PARENT", "marta", false],
+])("lets the form tutor and the leaders decide: %s %s", (role, id, decides) => {
+  const user = { id, role, name: "", avatar: "", classIds: [], platformScope: "" };
+  const classes = [{ id: "5a", name: "5a", grade: 5, teacherId: "marta" }];
+  expect(canDecideExcuse(request({}), { user, classes })).toBe(decides);
+});
+
+it("puts the lessons of a child's day together, in the order of the list", () => {
+  const days = absentDays([
+    absence("1"),
+    absence("2", "olek"),
+    absence("3"),
+    absence("4", "ala", "2026-10-02"),
+  ]);
+  expect(days.map((day) => day.map(({ id }) => id))).toEqual([["1", "3"], ["2"], ["4"]]);
+});
+
+it.each([
+  ["nothing", undefined, undefined],
+  ["no JSON", "{", undefined],
+  ["no draft", "7", undefined],
+  ["no date", '{"reason":"Gorączka"}', undefined],
+  ["no reason", '{"date":"2026-10-05"}', { date: "2026-10-05", reason: "" }],
+  ["a number", '{"date":"2026-10-05","reason":38.5}', { date: "2026-10-05", reason: "38.5" }],
+])("reads a prepared request from %s", (_what, stored, draft) => {
+  expect(readExcuseDraft(stored)).toEqual(draft);
+});
+
+it("cuts a prepared reason to what the form takes, and no character in two", () => {
+  const stored = JSON.stringify({ date: "2026-10-05", reason: `${"a".repeat(1499)}🤒` });
+  expect(readExcuseDraft(stored)?.reason).toBe("a".repeat(1499));
+});
