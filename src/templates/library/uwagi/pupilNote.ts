@@ -11,8 +11,7 @@ import type { TemplateRecord } from "../templatesOf";
 const kinds = {
   pochwaly: {
     keyword: "pochwała",
-    closing:
-      "Gratuluję i dziękuję za taką postawę. Proszę przekazać dziecku w domu wyrazy uznania.",
+    closing: "Gratuluję i dziękuję. Proszę, aby dziecko także w domu usłyszało słowa uznania.",
   },
   informacje: {
     keyword: "informacja",
@@ -22,7 +21,7 @@ const kinds = {
   uwagi: {
     keyword: "uwaga",
     closing:
-      "Proszę o rozmowę z dzieckiem na ten temat. Chętnie omówię sytuację i wspólnie ustalę z Państwem dalsze kroki.",
+      "Proszę o rozmowę z dzieckiem na ten temat. Chętnie omówię tę sytuację i ustalę z Państwem dalsze kroki.",
   },
 };
 

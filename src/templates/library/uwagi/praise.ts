@@ -1,0 +1,77 @@
+import type { TemplateRecord } from "../templatesOf";
+import { pupilNote } from "./pupilNote";
+
+export const praise: readonly TemplateRecord[] = [
+  pupilNote(
+    "pochwaly",
+    "pochwala-zaangazowanie",
+    "Pochwała za zaangażowanie na lekcji",
+    "Za aktywny udział, dobre pytania i starannie wykonane zadania.",
+    "Dziecko wyróżniło się na lekcji szczególnym zaangażowaniem: aktywnym udziałem, trafnymi pytaniami i starannie wykonanymi zadaniami. Taka postawa pomaga uczyć się całej klasie.",
+    ["aktywność", "lekcja"],
+  ),
+  pupilNote(
+    "pochwaly",
+    "pochwala-pomoc-innym",
+    "Pochwała za pomoc kolegom i koleżankom",
+    "Za życzliwość i bezinteresowne wsparcie w nauce lub w trudnej sytuacji.",
+    "Dziecko życzliwie i bezinteresownie pomaga innym: tłumaczy zadania, wspiera w trudnej sytuacji i dba o dobrą atmosferę w grupie.",
+    ["życzliwość", "koleżeństwo", "pomoc"],
+  ),
+  pupilNote(
+    "pochwaly",
+    "pochwala-konkurs",
+    "Pochwała za osiągnięcie w konkursie lub zawodach",
+    "Gratulacje za udział i wynik w konkursie przedmiotowym lub artystycznym albo w zawodach sportowych.",
+    "Brawa za udział i sukces! To owoc systematycznej pracy, wytrwałości i odwagi. Szczegóły podaję poniżej lub przekażę przy najbliższej okazji.",
+    ["konkurs", "zawody", "olimpiada", "sukces"],
+  ),
+  pupilNote(
+    "pochwaly",
+    "pochwala-postep",
+    "Pochwała za wyraźny postęp w nauce",
+    "Za systematyczną pracę, która widocznie poprawiła wyniki.",
+    "Systematyczna praca przynosi efekty: widać lepsze przygotowanie do zajęć, wyższe wyniki i większą samodzielność. Ten wysiłek warto kontynuować.",
+    ["postęp", "poprawa wyników", "systematyczność"],
+  ),
+  pupilNote(
+    "pochwaly",
+    "pochwala-spolecznosc",
+    "Pochwała za pracę na rzecz klasy i szkoły",
+    "Za działalność w samorządzie uczniowskim, wolontariat lub pomoc w organizacji wydarzeń.",
+    "Doceniam zaangażowanie w życie klasy i szkoły: inicjatywę, odpowiedzialność za zadania i dobrą współpracę przy organizacji wspólnego przedsięwzięcia.",
+    ["samorząd", "wolontariat", "uroczystość", "akcja charytatywna"],
+  ),
+  pupilNote(
+    "pochwaly",
+    "pochwala-frekwencja",
+    "Pochwała za wzorową frekwencję i punktualność",
+    "Za obecność na wszystkich zajęciach i przychodzenie na czas w danym okresie.",
+    "Frekwencja i punktualność w ostatnim okresie były wzorowe. To dowód odpowiedzialności i dobrej organizacji.",
+    ["frekwencja", "punktualność", "obecność"],
+  ),
+  pupilNote(
+    "pochwaly",
+    "pochwala-kultura",
+    "Pochwała za kulturę osobistą",
+    "Za uprzejmość, szacunek dla innych i właściwe zachowanie także poza klasą.",
+    "Na uznanie zasługuje wysoka kultura osobista: uprzejmość, szacunek dla dorosłych i rówieśników oraz właściwe zachowanie także poza salą lekcyjną. To dobry przykład dla innych.",
+    ["kultura osobista", "szacunek", "postawa"],
+  ),
+  pupilNote(
+    "pochwaly",
+    "pochwala-projekt",
+    "Pochwała za projekt lub wystąpienie",
+    "Za staranne przygotowanie pracy i odwagę w przedstawieniu jej innym.",
+    "Praca jest bardzo starannie przygotowana: zawiera dobrze zebrane informacje i ma przemyślaną formę. Brawa także za odwagę w przedstawieniu jej innym.",
+    ["projekt", "prezentacja", "wystąpienie", "referat"],
+  ),
+  pupilNote(
+    "pochwaly",
+    "pochwala-czytelnictwo",
+    "Pochwała za aktywność czytelniczą",
+    "Za regularne czytanie i dzielenie się wrażeniami z książek.",
+    "Na wyróżnienie zasługuje wyjątkowa aktywność czytelnicza: regularne czytanie, udział w działaniach biblioteki i dzielenie się z innymi wrażeniami z książek.",
+    ["czytanie", "biblioteka", "lektury"],
+  ),
+];

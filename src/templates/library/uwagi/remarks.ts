@@ -1,0 +1,77 @@
+import type { TemplateRecord } from "../templatesOf";
+import { pupilNote } from "./pupilNote";
+
+export const remarks: readonly TemplateRecord[] = [
+  pupilNote(
+    "uwagi",
+    "uwaga-przeszkadzanie",
+    "Uwaga dotycząca przeszkadzania w prowadzeniu zajęć",
+    "Rzeczowy opis zachowania, które utrudniało pracę klasie i nauczycielowi.",
+    "Mimo upomnień dziecko rozmawiało i zachowywało się niewłaściwie podczas zajęć. Utrudniało to pracę nauczycielowi i innym uczniom.",
+    ["przeszkadzanie", "dyscyplina", "lekcja"],
+  ),
+  pupilNote(
+    "uwagi",
+    "uwaga-telefon",
+    "Uwaga dotycząca korzystania z telefonu",
+    "Gdy uczeń używał telefonu lub innego urządzenia wbrew zasadom ze statutu.",
+    "Dziecko korzystało podczas zajęć z telefonu komórkowego lub innego urządzenia elektronicznego niezgodnie z zasadami, które określa statut szkoły.",
+    ["telefon", "urządzenia elektroniczne", "statut"],
+  ),
+  pupilNote(
+    "uwagi",
+    "uwaga-slownictwo",
+    "Uwaga dotycząca niewłaściwego słownictwa",
+    "Gdy uczeń użył wobec innych wulgarnych lub obraźliwych słów.",
+    "Dziecko użyło słów niewłaściwych, wulgarnych lub obraźliwych. Odbyła się już rozmowa o tym, jak wyrażać emocje i nikogo nie ranić.",
+    ["wulgaryzmy", "słownictwo", "kultura języka"],
+  ),
+  pupilNote(
+    "uwagi",
+    "uwaga-bezpieczenstwo",
+    "Uwaga dotycząca zachowania zagrażającego bezpieczeństwu",
+    "Gdy uczeń mógł narazić na niebezpieczeństwo siebie lub innych.",
+    "Zachowanie dziecka (na przykład bieganie po schodach, popychanie lub niebezpieczna zabawa) mogło zagrozić jemu samemu lub innym osobom. Dziecku przypomniano zasady bezpieczeństwa.",
+    ["bezpieczeństwo", "przerwa", "niebezpieczne zachowanie"],
+  ),
+  pupilNote(
+    "uwagi",
+    "uwaga-mienie",
+    "Uwaga dotycząca niszczenia mienia",
+    "Gdy uczeń uszkodził wyposażenie szkoły lub cudze rzeczy.",
+    "Dziecko uszkodziło mienie szkoły lub rzeczy należące do innych osób. Sposób naprawienia szkody ustalimy zgodnie z zasadami obowiązującymi w szkole.",
+    ["mienie szkoły", "zniszczenie", "szkoda"],
+  ),
+  pupilNote(
+    "uwagi",
+    "uwaga-polecenia",
+    "Uwaga dotycząca niewykonywania poleceń",
+    "Gdy uczeń odmówił zrobienia tego, o co prosił nauczyciel lub inny pracownik szkoły.",
+    "Dziecko nie wykonało poleceń nauczyciela lub innego pracownika szkoły mimo ponownej prośby i wyjaśnienia, czemu one służą.",
+    ["polecenia nauczyciela", "niesubordynacja"],
+  ),
+  pupilNote(
+    "uwagi",
+    "uwaga-relacje",
+    "Uwaga dotycząca zachowania wobec rówieśników",
+    "Gdy uczeń wyśmiewał lub wykluczał innych albo ranił ich w inny sposób.",
+    "Zachowanie dziecka (na przykład wyśmiewanie, przezywanie lub wykluczanie z grupy) raniło rówieśników. Szkoła reaguje zgodnie ze swoimi procedurami i wspiera wszystkich, których dotyczy ta sytuacja.",
+    ["przemoc rówieśnicza", "wyśmiewanie", "relacje"],
+  ),
+  pupilNote(
+    "uwagi",
+    "uwaga-opuszczenie-zajec",
+    "Uwaga dotycząca samowolnego opuszczenia zajęć",
+    "Gdy uczeń bez pozwolenia wyszedł z lekcji lub poza teren szkoły.",
+    "Dziecko opuściło zajęcia lub teren szkoły bez zgody nauczyciela. Ze względu na bezpieczeństwo dziecka proszę Państwa o pilne spotkanie lub rozmowę telefoniczną.",
+    ["wagary", "ucieczka z lekcji", "opuszczenie szkoły"],
+  ),
+  pupilNote(
+    "uwagi",
+    "uwaga-niesamodzielna-praca",
+    "Uwaga dotycząca niesamodzielnej pracy",
+    "Gdy uczeń korzystał z niedozwolonych pomocy na sprawdzianie lub kartkówce.",
+    "Podczas sprawdzianu lub kartkówki dziecko nie pracowało samodzielnie, lecz korzystało z niedozwolonych pomocy. Dalsze kroki określają zasady oceniania z danego przedmiotu.",
+    ["ściąganie", "sprawdzian", "kartkówka", "uczciwość"],
+  ),
+];
