@@ -35,7 +35,6 @@ export const english: Record<string, string> = {
   "Numer dokumentu": "Document number",
   "np. 12/2026/2027 — zgodnie ze szkolnym rejestrem":
     "e.g. 12/2026/2027, as in the school’s register",
-  "Dodatkowe informacje": "Additional information",
   "Przedmiot (zajęcia edukacyjne)": "Subject",
   "Zajęcia edukacyjne (jeśli dotyczy)": "Subject (if it applies)",
   Język: "Language",

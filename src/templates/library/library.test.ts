@@ -11,14 +11,6 @@ import { outlineOf } from "./outlines/outlineOf";
 import { type OutlineBlock, readOutlines } from "./outlines/readOutlines";
 import { slipsOf } from "./outlines/slipsOf";
 
-/** Whether every category is written, so that one without documents is a fault. */
-const isComplete = false;
-
-const written = Object.keys(import.meta.glob("./*/templates.ts"));
-const categories = templateCategories.filter(
-  ({ id }) => isComplete || written.includes(`./${id}/templates.ts`),
-);
-
 /** Categories whose sentences name people and dates in a fixed order. */
 const ordered: readonly TemplateCategoryId[] = ["wnioski", "wychowawca", "wycieczki"];
 
@@ -57,7 +49,7 @@ const english = Object.fromEntries(pairs.map(({ polish, english }) => [polish, e
 const polish = Object.fromEntries(pairs.map(({ polish }) => [polish, polish]));
 const toEnglish = createTranslator(polish, english);
 
-describe.each(categories)("$id", (category) => {
+describe.each(templateCategories)("$id", (category) => {
   const outlines = readOutlines(category.id);
   let templates: readonly DocumentTemplate[] = [];
   beforeAll(async () => {
@@ -116,7 +108,7 @@ it("names no document twice", async () => {
   expect(ids).toEqual([...new Set(ids)]);
 });
 
-it.runIf(isComplete)("shares no English that nobody needs", async () => {
+it("shares no English that nobody needs", async () => {
   const texts = new Set((await loadAllTemplates()).flatMap(shownTexts));
   expect(Object.keys(sharedEnglish).filter((text) => !texts.has(text))).toEqual([]);
 });

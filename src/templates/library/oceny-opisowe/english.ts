@@ -8,7 +8,7 @@ export const english: Record<string, string> = {
   "osiąga wymagania w pełni": "fully meets expectations",
   "osiąga wymagania": "meets expectations",
   "potrzebuje wsparcia": "needs support",
-  "edukacja polonistyczna": "Polish",
+  "edukacja polonistyczna": "Polish language",
   "edukacja matematyczna": "maths",
   "edukacja przyrodnicza": "nature and science",
   "edukacja społeczna": "social education",
@@ -31,7 +31,7 @@ export const english: Record<string, string> = {
 
   // Fields
   "Indywidualne obserwacje nauczyciela": "The teacher’s own observations",
-  "Edukacja polonistyczna": "Polish",
+  "Edukacja polonistyczna": "Polish language",
   "Edukacja matematyczna": "Maths",
   "Edukacja przyrodnicza": "Nature and science",
   "Edukacja społeczna": "Social education",
