@@ -38,7 +38,9 @@ export function PupilWorkList(props: PupilWorkListProps) {
                 <Avatar name={work.name} />
                 <div>
                   <b translate="no">{work.name}</b>
-                  <p className="muted">{workState(work.submission, points)}</p>
+                  <p className={hasScore(work) ? "work-score" : "muted"}>
+                    {workState(work.submission, points)}
+                  </p>
                 </div>
                 {work.submission && (
                   <button
@@ -59,6 +61,8 @@ export function PupilWorkList(props: PupilWorkListProps) {
     </section>
   );
 }
+
+const hasScore = ({ submission }: PupilWork) => submission && isReviewed(submission);
 
 function workState(submission: Submission | undefined, points: number): string {
   if (!submission) return "Jeszcze nie oddano";

@@ -49,7 +49,7 @@ export function SubmissionDialog(props: SubmissionDialogProps) {
             <p className="written" translate="no">
               {data.feedback}
             </p>
-            <b>{`${data.score ?? "—"} / ${points} pkt`}</b>
+            <b className="submission-score">{`${data.score ?? "—"} / ${points} pkt`}</b>
           </section>
           <ErrorNotice error={write.error} />
         </div>

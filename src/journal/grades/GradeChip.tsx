@@ -21,18 +21,19 @@ function GradeChip({ grade, corrected = false, link, say }: GradeChipProps) {
   const subjectName = say(subject);
   const remark = corrected ? "ocena poprawiona" : isCorrection && "poprawa oceny";
   const look = corrected ? " corrected" : isCorrection ? " correction" : "";
-  const isWord = value === "opisowa";
+  // Only words differ between the languages, and they are few.
+  const shown = value.length > 2 ? say(value) : value;
 
   return (
     <a
       {...link(grade.id)}
-      className={`grade-chip${look}${isWord ? " word" : ""}`}
+      className={`grade-chip${look}${shown.length > 5 ? " word" : ""}`}
       title={[subjectName, say(category), description, remark && say(remark)]
         .filter(Boolean)
         .join(" · ")}
       translate="no"
     >
-      {`${corrected ? `[${value}]` : value}\n${subjectName.slice(0, 3)} · w${weight}`}
+      {`${corrected ? `[${shown}]` : shown}\n${subjectName.slice(0, 3)} · w${weight}`}
     </a>
   );
 }
@@ -77,7 +78,7 @@ export function TermGradeChip({ grade, link, say }: TermGradeChipProps) {
   const { subject, value, description } = grade.data;
   return (
     <a {...link(grade.id)} className="grade-tag" title={description} translate="no">
-      {`${say(subject)}: ${value}`}
+      {`${say(subject)}: ${say(value)}`}
     </a>
   );
 }

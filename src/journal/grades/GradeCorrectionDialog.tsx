@@ -10,6 +10,7 @@ import type { Pupil } from "../../core/school/bootstrap";
 import { warsawToday } from "../../core/time/dates";
 import type { GradeRecord } from "./gradebookRows";
 import { correctionGradeValues, isTermGradeCategory } from "./gradeValues";
+import "./GradeDialogs.css";
 
 interface GradeCorrectionDialogProps {
   grades: readonly GradeRecord[];

@@ -14,6 +14,7 @@ import {
   predictedSubjects,
   predictedValues,
 } from "./predictedGrades";
+import "./GradeDialogs.css";
 
 interface ProposedGradeDialogProps {
   classId: string;

@@ -118,7 +118,7 @@ export const english: Record<string, string> = {
   "Twoja praca": "Your work",
   Rodzaj: "Type",
   Poziom: "Level",
-  "Treść ucznia": "Text for pupils",
+  "Treść ucznia": "Pupil’s text",
   "Autorzy i źródła": "Authors and sources",
   "Klucz odpowiedzi (tylko nauczyciel)": "Answer key (teacher only)",
   "Kryteria oceniania (tylko nauczyciel)": "Marking criteria (teacher only)",
