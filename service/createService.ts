@@ -27,6 +27,8 @@ import { planner } from "./journal/planner/planner";
 import { proposedGrades } from "./journal/proposedGrades";
 import { recordPdf } from "./journal/records/recordPdf";
 import { recordRoutes } from "./journal/records/recordRoutes";
+import { remindOfTasks } from "./journal/tasks/remindOfTasks";
+import { schoolTasks } from "./journal/tasks/schoolTasks";
 import { openStore } from "./store/openStore";
 
 /** Each subsystem's addresses; a new one joins here. */
@@ -42,6 +44,7 @@ const modules: readonly ApiModule[] = [
   assessment,
   planner,
   helpRequests,
+  schoolTasks,
   messages,
   groupMessages,
   messageReports,
@@ -77,7 +80,15 @@ export function createService({ database, password, origin, client = "dist" }: S
   const moveOn = () => {
     if (fillDemoSchool(store, password)) hub.announce({ schoolId: demoSchoolId });
   };
-  const clock = setInterval(() => attempt("next day", moveOn), HOUR).unref();
+  const remind = () => {
+    const userIds = store.write(() => remindOfTasks(store, demoSchoolId));
+    if (userIds.length) hub.announce({ schoolId: demoSchoolId, userIds });
+  };
+  attempt("reminding", remind);
+  const clock = setInterval(() => {
+    attempt("next day", moveOn);
+    attempt("reminding", remind);
+  }, HOUR).unref();
 
   const app = new Hono();
   app.use(compress());

@@ -119,6 +119,14 @@ export const english: Record<string, string> = {
     "The school has not named anyone yet who receives reports. Talk to an adult you trust.",
   "Szkoła zajmuje się Twoją sprawą": "The school is looking into your report",
   "Szkoła zakończyła Twoją sprawę": "The school has closed your report",
+  "Nowe zadanie organizacyjne": "New school task",
+  "Nowy termin zadania organizacyjnego": "New due date for a school task",
+  "Zadanie przejmuje ktoś inny": "Someone else is taking over your task",
+  "Zadanie organizacyjne wraca do zrobienia": "School task to do again",
+  "Zadanie organizacyjne w realizacji": "School task in progress",
+  "Zadanie organizacyjne wykonane": "School task done",
+  "Zadanie organizacyjne anulowane": "School task cancelled",
+  "Jutro termin zadania organizacyjnego": "School task due tomorrow",
 
   // School records
   "Wybierz klasę z listy.": "Choose a class from the list.",
@@ -136,6 +144,10 @@ export const english: Record<string, string> = {
   "O usprawiedliwieniu decyduje wychowawca klasy lub dyrekcja.":
     "Only the form tutor or the school’s leaders can excuse an absence.",
   "Wybierz ocenę z listy dla tego przedmiotu.": "Choose a grade from this subject’s list.",
+  "Zadanie jest już w innym stanie. Odśwież szczegóły.":
+    "The task is already in a different state. Refresh the details.",
+  "Wybierz pracownika z listy.": "Choose a member of staff from the list.",
+  "Termin nie może być wcześniejszy niż dzisiaj.": "The due date cannot be earlier than today.",
   "Odpowiedzi muszą być różne.": "The answers must differ from each other.",
   "Wybierz poprawną odpowiedź": "Choose the correct answer",
   "Wybierz poprawną odpowiedź z co najmniej dwóch opcji.":

@@ -8,6 +8,7 @@ import { demoSchoolId } from "./ids";
 import { addNotifications } from "./notifications";
 import { addPeople } from "./people";
 import { addProposedGrades } from "./proposedGrades";
+import { addTasks } from "./tasks";
 
 /** As what the demo school was last written, to tell apart what people have changed since. */
 interface DemoState {
@@ -42,6 +43,7 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
     addConversations(store, now);
     addAcknowledgements(store, now, records);
     addNotifications(store, now, records);
+    addTasks(store, now);
     if (state) states.update(demoSchoolId, state, { day, passwordHash });
     else states.add(demoSchoolId, "", { day, passwordHash }, "state");
   });

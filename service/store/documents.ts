@@ -82,11 +82,11 @@ export function documentStore(database: SchoolDatabase) {
        */
       addDemo(
         schoolId: string,
-        document: Omit<Document<Data>, "version" | "updatedAt">,
+        document: Omit<Document<Data>, "version" | "updatedAt"> & { version?: number },
       ): Document<Data> {
         const touched = byId.get(schoolId, name, document.id);
         if (touched) return read(touched);
-        return write(schoolId, { ...document, version: 1, updatedAt: document.createdAt }, 1);
+        return write(schoolId, { version: 1, updatedAt: document.createdAt, ...document }, 1);
       },
       /** Replaces the data; a `version` that is no longer the current one is refused. */
       update(schoolId: string, document: Document<Data>, data: Data, version = document.version) {

@@ -30,6 +30,9 @@ export const screens: Record<string, LazyScreen> = {
   messages: lazyScreen(
     async () => (await import("../communication/messages/MessagesCentrePage")).MessagesCentrePage,
   ),
+  operations: lazyScreen(
+    async () => (await import("../journal/tasks/SchoolTaskCentre")).SchoolTaskCentre,
+  ),
   pomoc: lazyScreen(async () => (await import("../journal/help/HelpRequestPage")).HelpRequestPage),
   review: lazyScreen(
     async () => (await import("../journal/assessment/GradingWorkshopPage")).GradingWorkshopPage,

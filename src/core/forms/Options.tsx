@@ -1,27 +1,28 @@
+interface LabelledChoice {
+  value: string;
+  label: string;
+  /** The label is a name or a user's own text, which stays as it is in every language. */
+  plain?: boolean;
+  /** It only says what to do here, and can't be chosen again. */
+  disabled?: boolean;
+}
+
 /** A choice is its own value, or a value with the text to show for it. */
-export type Choice =
-  | string
-  | {
-      value: string;
-      label: string;
-      /** The label is a name or a user's own text, which stays as it is in every language. */
-      plain?: boolean;
-    };
+export type Choice = string | LabelledChoice;
 
 export const choiceValue = (choice: Choice): string =>
   typeof choice === "string" ? choice : choice.value;
 
+const labelled = (choice: Choice): LabelledChoice =>
+  typeof choice === "string" ? { value: choice, label: choice } : choice;
+
 /** The options of a `select`. Each keeps its Polish value, whatever language it shows. */
 export function Options({ of }: { of: readonly Choice[] }) {
-  return of.map((choice) => {
-    const { value, label, plain } =
-      typeof choice === "string" ? { value: choice, label: choice, plain: false } : choice;
-    return (
-      <option key={value} value={value} translate={plain ? "no" : undefined}>
-        {label}
-      </option>
-    );
-  });
+  return of.map(labelled).map(({ value, label, plain, disabled }) => (
+    <option key={value} value={value} disabled={disabled} translate={plain ? "no" : undefined}>
+      {label}
+    </option>
+  ));
 }
 
 /** People, classes and other named things as choices. */

@@ -1,0 +1,52 @@
+import { notificationsIn } from "../communication/notifications";
+import { noticeOfNewTask, noticeOfStep } from "../journal/tasks/taskNotices";
+import { tasksIn } from "../journal/tasks/taskStore";
+import type { Store } from "../store/openStore";
+import { createComposer, momentOf } from "./composer";
+import { demoSchoolId, staffIdOf } from "./ids";
+import { demoId } from "./seeded";
+import { taskTexts } from "./texts/tasks";
+
+/** The head's organisational tasks, with what their people have heard of them lately. */
+export function addTasks(store: Store, now: string): void {
+  const { day } = createComposer(now);
+  for (const { title, text, by, due, isUrgent, steps = [] } of taskTexts) {
+    const updates = steps.map(([state, actor, note], index) => ({
+      version: index + 2,
+      state,
+      actorName: store.people.user(staffIdOf(actor))?.name ?? "",
+      note,
+    }));
+    const task = tasksIn(store).addDemo(demoSchoolId, {
+      id: demoId(`task:${title}`),
+      ownerId: staffIdOf("director"),
+      version: steps.length + 1,
+      createdAt: momentOf(`${day(Math.min(due - 11, -3))} 13:20`),
+      data: {
+        title,
+        description: text.join("\n\n"),
+        assigneeId: staffIdOf(by),
+        due: day(due),
+        priority: isUrgent ? "HIGH" : "NORMAL",
+        state: updates.at(-1)?.state ?? "OPEN",
+        updates,
+      },
+    });
+
+    // What is long done has been read and put away.
+    if (due < -7) continue;
+    const actor = steps.at(-1)?.[1] ?? "director";
+    const { to, ...notice } = steps.length ? noticeOfStep(task) : noticeOfNewTask(task);
+    for (const ownerId of to.filter((userId) => userId !== staffIdOf(actor))) {
+      const id = demoId(`notification:${task.id}:${ownerId}`);
+      const createdAt = momentOf(`${day(-3)} 13:20`);
+      const readAt = due < 10 ? createdAt : "";
+      notificationsIn(store).addDemo(demoSchoolId, {
+        id,
+        ownerId,
+        createdAt,
+        data: { priority: "", ...notice, id, createdAt, readAt, archivedAt: "" },
+      });
+    }
+  }
+}

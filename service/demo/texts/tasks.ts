@@ -1,0 +1,270 @@
+import type { SchoolTaskState } from "../../../src/journal/tasks/schoolTasks";
+
+interface DemoTask {
+  title: string;
+  /** What is to be done and what should come of it, in two paragraphs. */
+  text: readonly [string, string];
+  /** The staff key of whoever does it. */
+  by: string;
+  /** A day of this week, from 0 for Monday; beyond it, of the weeks around. */
+  due: number;
+  isUrgent?: true;
+  steps?: readonly (readonly [state: SchoolTaskState, by: string, note: string])[];
+}
+
+const done = (by: string, note: string) => [["DONE", by, note]] as const;
+
+/** What the head has handed out: two things have slipped, the rest is on its way or done. */
+export const taskTexts: readonly DemoTask[] = [
+  {
+    title: "Próbna ewakuacja: protokół i wnioski",
+    text: [
+      "Opisz przebieg próbnej ewakuacji: czas wyjścia każdej klasy, miejsca zatorów i działanie dzwonków.",
+      "Rezultat: podpisany protokół i lista poprawek dla konserwatora.",
+    ],
+    by: "it_admin",
+    due: -4,
+    isUrgent: true,
+    steps: [
+      [
+        "IN_PROGRESS",
+        "it_admin",
+        "Mam czasy z parteru i pierwszego piętra. Czekam na notatki z sali gimnastycznej.",
+      ],
+      ["DONE", "it_admin", "Protokół leży w sekretariacie."],
+      ["IN_PROGRESS", "director", "Brakuje listy poprawek dla konserwatora. Proszę ją dołączyć."],
+    ],
+  },
+  {
+    title: "Dyżury przy szatni na czas remontu",
+    text: [
+      "Przez dwa tygodnie działa tylko wejście od boiska. Ułóż dyżury na rano i po ostatniej lekcji.",
+      "Rezultat: lista dyżurów na tablicy w pokoju nauczycielskim.",
+    ],
+    by: "filip.sprezynka",
+    due: -3,
+  },
+  {
+    title: "Zadania na szkolny konkurs matematyczny",
+    text: [
+      "Przygotuj pięć zadań dla klas 4–6: od łatwego do takiego, nad którym warto posiedzieć.",
+      "Rezultat: karta gotowa do druku i klucz punktowania.",
+    ],
+    by: "teacher",
+    due: 8,
+    isUrgent: true,
+  },
+  {
+    title: "Harmonogram rady klasyfikacyjnej",
+    text: [
+      "Ustal kolejność klas i godziny tak, aby nikt nie czekał dłużej niż pół godziny.",
+      "Rezultat: harmonogram rozesłany do wszystkich nauczycieli.",
+    ],
+    by: "vice_director",
+    due: 9,
+    steps: [
+      [
+        "IN_PROGRESS",
+        "vice_director",
+        "Sala 16 jest zarezerwowana. Czekam na potwierdzenie od dwóch osób.",
+      ],
+    ],
+  },
+  {
+    title: "Zamówienie lektur do biblioteki",
+    text: [
+      "Zbierz od polonistów tytuły, których brakuje, i sprawdź ceny w dwóch księgarniach.",
+      "Rezultat: lista z liczbą egzemplarzy, najwyżej 1500 zł.",
+    ],
+    by: "joanna.wierszyk",
+    due: 11,
+  },
+  {
+    title: "Sala 16: co wymienić podczas remontu",
+    text: [
+      "Spisz wyposażenie sali matematycznej, które trzeba naprawić albo wymienić.",
+      "Rezultat: krótka lista ze zdjęciami dla konserwatora.",
+    ],
+    by: "teacher",
+    due: 14,
+    steps: [["IN_PROGRESS", "teacher", "Tablica i rolety są na liście. Zostały gniazdka."]],
+  },
+  {
+    title: "Scena i nagłośnienie na szkolny koncert",
+    text: [
+      "Sprawdź mikrofony, zamów podest i umów próbę dźwięku dzień wcześniej.",
+      "Rezultat: potwierdzona godzina próby i lista sprzętu.",
+    ],
+    by: "zofia.nutka",
+    due: 15,
+  },
+  {
+    title: "Przegląd gaśnic w pracowniach",
+    text: [
+      "Sprawdź daty na gaśnicach w pracowni fizycznej i chemicznej oraz na zapleczach.",
+      "Rezultat: lista gaśnic do wymiany z numerami sal.",
+    ],
+    by: "igor.magnesik",
+    due: 18,
+    isUrgent: true,
+  },
+  {
+    title: "Nowa wersja regulaminu wycieczek",
+    text: [
+      "Dopisz zasady wyjść jednodniowych i sprawdź, czy zgadzają się ze statutem.",
+      "Rezultat: projekt, nad którym zagłosuje rada pedagogiczna.",
+    ],
+    by: "jan.grodek",
+    due: 22,
+    steps: [
+      ["IN_PROGRESS", "jan.grodek", "Pierwsza część gotowa. Konsultuję ją z wychowawcami klas."],
+    ],
+  },
+  {
+    title: "Plan dnia otwartego szkoły",
+    text: [
+      "Zaproponuj trasę zwiedzania i stanowiska, przy których uczniowie opowiedzą o szkole.",
+      "Rezultat: plan z godzinami i nazwiskami opiekunów stanowisk.",
+    ],
+    by: "counselor",
+    due: 25,
+  },
+  {
+    title: "Przegląd apteczek w salach",
+    text: [
+      "Sprawdź zawartość i daty ważności w apteczkach na obu piętrach.",
+      "Rezultat: uzupełnione apteczki.",
+    ],
+    by: "urszula.paprotka",
+    due: -5,
+    steps: done("urszula.paprotka", "Uzupełnione. W sali 21 wymieniłam całą apteczkę."),
+  },
+  {
+    title: "Dekoracje korytarza na parterze",
+    text: [
+      "Zawieś prace uczniów klas czwartych i podpisz je imionami autorów.",
+      "Rezultat: gotowa galeria przy wejściu.",
+    ],
+    by: "zofia.nutka",
+    due: -6,
+    steps: done("zofia.nutka", "Galeria wisi, dwadzieścia sześć prac."),
+  },
+  {
+    title: "Lista laptopów do naprawy",
+    text: [
+      "Przejrzyj szkolne laptopy i opisz usterki.",
+      "Rezultat: lista dla serwisu z numerami urządzeń.",
+    ],
+    by: "it_admin",
+    due: -10,
+    steps: done("it_admin", "Sześć sztuk pojechało do serwisu, wrócą za dwa tygodnie."),
+  },
+  {
+    title: "Wizyta fotografa szkolnego",
+    text: [
+      "Ustal z fotografem dzień i kolejność klas.",
+      "Rezultat: termin w kalendarzu i informacja dla rodziców.",
+    ],
+    by: "zofia.nutka",
+    due: -12,
+    steps: [["CANCELLED", "director", "Fotograf odwołał przyjazd. Wrócimy do tego wiosną."]],
+  },
+  {
+    title: "Protokół zebrania rady rodziców",
+    text: [
+      "Spisz ustalenia ze spotkania i kwoty przyjęte na wycieczki.",
+      "Rezultat: protokół w dokumentach szkoły.",
+    ],
+    by: "vice_director",
+    due: -13,
+    steps: done("vice_director", "Protokół podpisany i dodany do dokumentów."),
+  },
+  {
+    title: "Nowe tabliczki na drogach ewakuacji",
+    text: [
+      "Wymień tabliczki, których nie widać z końca korytarza.",
+      "Rezultat: tabliczki zgodne z planem budynku.",
+    ],
+    by: "it_admin",
+    due: -17,
+    steps: done("it_admin", "Zamontowane na obu piętrach i w łączniku."),
+  },
+  {
+    title: "Próbny egzamin: wyniki z matematyki",
+    text: [
+      "Zestaw wyniki klas i wskaż trzy zagadnienia, do których warto wrócić.",
+      "Rezultat: jedna strona na radę pedagogiczną.",
+    ],
+    by: "teacher",
+    due: -18,
+    steps: done("teacher", "Zestawienie wysłane. Wracamy do ułamków, procentów i skali."),
+  },
+  {
+    title: "Kosze do segregacji na każdym piętrze",
+    text: [
+      "Ustaw kosze i przygotuj z uczniami proste opisy, co gdzie wrzucać.",
+      "Rezultat: trzy komplety koszy z opisami.",
+    ],
+    by: "urszula.paprotka",
+    due: -20,
+    isUrgent: true,
+    steps: done("urszula.paprotka", "Stoją. Opisy narysowała klasa 4a."),
+  },
+  {
+    title: "Spis podręczników do wymiany",
+    text: [
+      "Policz podręczniki zniszczone i brakujące.",
+      "Rezultat: zamówienie uzupełniające dla sekretariatu.",
+    ],
+    by: "joanna.wierszyk",
+    due: -24,
+    steps: done("joanna.wierszyk", "Brakuje jedenastu sztuk, lista jest w sekretariacie."),
+  },
+  {
+    title: "Plan dyżurów na przerwach",
+    text: [
+      "Rozłóż dyżury równo i nie dłużej niż dwa z rzędu.",
+      "Rezultat: plan w dzienniku, widoczny dla wszystkich nauczycieli.",
+    ],
+    by: "vice_director",
+    due: -27,
+    steps: done("vice_director", "Plan działa od poniedziałku."),
+  },
+  {
+    title: "Klucze do nowej pracowni",
+    text: [
+      "Zamów trzy komplety kluczy i przekaż je sekretariatowi.",
+      "Rezultat: podpisana lista odbioru.",
+    ],
+    by: "olga.trybik",
+    due: -31,
+    steps: done("olga.trybik", "Trzy komplety odebrane, lista podpisana."),
+  },
+  {
+    title: "Zgłoszenie szkoły do programu wymiany",
+    text: [
+      "Wypełnij wniosek i opisz, czego nasi uczniowie nauczą gości.",
+      "Rezultat: wniosek wysłany przed terminem.",
+    ],
+    by: "daniel.mgielka",
+    due: -34,
+    steps: done("daniel.mgielka", "Wysłany, wyniki poznamy za dwa miesiące."),
+  },
+  {
+    title: "Zasady korzystania z sali komputerowej",
+    text: ["Zapisz z uczniami dziesięć krótkich zasad.", "Rezultat: plakat przy drzwiach sali."],
+    by: "olga.trybik",
+    due: -38,
+    steps: done("olga.trybik", "Plakat wisi. Uczniowie dopisali jedenastą zasadę."),
+  },
+  {
+    title: "Lista zajęć dodatkowych na tablicę",
+    text: [
+      "Zbierz dni i godziny wszystkich zajęć dodatkowych.",
+      "Rezultat: czytelna lista przy wejściu i w dzienniku.",
+    ],
+    by: "instructor",
+    due: -41,
+    steps: done("instructor", "Lista wisi, dzieci już ją oglądają."),
+  },
+];

@@ -1,0 +1,171 @@
+import { z } from "zod";
+import { isoDate, uuidString } from "../../../src/core/school/fieldRules";
+import { allStaffRoles, leadershipRoles } from "../../../src/core/school/roles";
+import { warsawToday } from "../../../src/core/time/dates";
+import {
+  earliestDue,
+  isActive,
+  isOverdue,
+  nextTaskStates,
+  type SchoolTask,
+  type SchoolTaskDetail,
+  type SchoolTaskList,
+  schoolTaskPriorities,
+  schoolTaskStates,
+  taskFilters,
+} from "../../../src/journal/tasks/schoolTasks";
+import type { ApiModule } from "../../http/api";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { notifyAll } from "../../notify";
+import { noticeOfNewTask, noticeOfStep, noticesOfChangedTask } from "./taskNotices";
+import { type TaskDocument, tasksIn } from "./taskStore";
+
+const PAGE = 12;
+
+const text = (min: number, max: number) => z.string().trim().min(min).max(max);
+
+const taskInput = z.strictObject({
+  title: text(3, 200),
+  description: text(10, 4000),
+  assigneeId: uuidString,
+  due: isoDate,
+  priority: z.enum(schoolTaskPriorities),
+});
+const version = z.number().int().positive();
+const changeInput = taskInput.extend({ version });
+const stepInput = z.strictObject({ version, state: z.enum(schoolTaskStates), note: text(3, 2000) });
+
+/** Organisational tasks: the school's leaders hand them out, members of staff report on their own. */
+export const schoolTasks: ApiModule = (api) => {
+  api.get("/school-tasks", listTasks);
+
+  api.post("/school-tasks", (call) => {
+    call.allow(leadershipRoles);
+    const data = call.read(taskInput);
+    check(call, data, earliestDue());
+    const stored = { ...data, state: "OPEN" as const, updates: [] };
+    const task = tasksIn(call.store).add(call.school.id, call.user.id, stored);
+    notifyAll(call, [noticeOfNewTask(task)]);
+    call.announce();
+    return { id: task.id };
+  });
+
+  api.get("/school-tasks/:id", (call) => describe(call, findTask(call)));
+
+  api.put("/school-tasks/:id", (call) => {
+    const task = findTask(call);
+    call.allow(leadershipRoles);
+    if (!isActive(task.data)) throw ended();
+    const { version, ...data } = call.read(changeInput);
+    check(call, data, earliestDue(task.data), task.data.assigneeId);
+    const changed = save(call, task, { ...task.data, ...data }, version);
+    notifyAll(call, noticesOfChangedTask(changed, task));
+    return describe(call, changed);
+  });
+
+  api.post("/school-tasks/:id/state", (call) => {
+    const task = findTask(call);
+    const { version, state, note } = call.read(stepInput);
+    if (version !== task.version) throw Refusal.stale();
+    if (!nextTaskStates(task.data, manages(call)).includes(state)) throw ended();
+    const update = { version: version + 1, state, actorName: call.user.name, note };
+    const data = { ...task.data, state, updates: [...task.data.updates, update] };
+    const changed = save(call, task, data, version);
+    notifyAll(call, [noticeOfStep(changed)]);
+    return describe(call, changed);
+  });
+};
+
+const ended = () =>
+  new Refusal(409, "Zadanie jest już w innym stanie. Odśwież szczegóły.", "TRANSITION");
+
+const manages = ({ user }: Call) => leadershipRoles.includes(user.role);
+
+function save(call: Call, task: TaskDocument, data: TaskDocument["data"], version: number) {
+  call.announce();
+  return tasksIn(call.store).update(call.school.id, task, data, version);
+}
+
+function listTasks(call: Call): SchoolTaskList {
+  call.allow(allStaffRoles);
+  const today = warsawToday();
+  const all = tasksOf(call);
+  const count = (fits: (task: TaskDocument["data"]) => boolean) =>
+    all.filter(({ data }) => fits(data)).length;
+
+  const filter = z.enum(taskFilters).catch("active").parse(call.query("state"));
+  const page = z.coerce.number().int().positive().catch(1).parse(call.query("page"));
+  const found = all.filter(({ data }) =>
+    filter === "active" ? isActive(data) : filter === "all" || data.state === filter,
+  );
+  return {
+    counts: {
+      open: count(({ state }) => state === "OPEN"),
+      inProgress: count(({ state }) => state === "IN_PROGRESS"),
+      overdue: count((task) => isOverdue(task, today)),
+      done: count(({ state }) => state === "DONE"),
+    },
+    items: found
+      .sort(byUrgency)
+      .slice((page - 1) * PAGE, page * PAGE)
+      .map((task) => {
+        const { description, assigneeId, version, ...item } = show(call, task);
+        return item;
+      }),
+    canManage: manages(call),
+    page,
+    pages: Math.ceil(found.length / PAGE),
+    today,
+    staff: assignees(call).map(({ id, name }) => ({ id, name })),
+  };
+}
+
+/** What is to be done first, the nearest due date leading; then what is over, the latest leading. */
+function byUrgency({ data: one }: TaskDocument, { data: other }: TaskDocument): number {
+  const activeFirst = Number(isActive(other)) - Number(isActive(one));
+  const byDue = one.due.localeCompare(other.due);
+  return activeFirst || (isActive(one) ? byDue : -byDue);
+}
+
+/** Whoever hands tasks out sees all of them, everyone else their own. */
+const tasksOf = (call: Call): TaskDocument[] =>
+  tasksIn(call.store)
+    .list(call.school.id)
+    .filter((task) => mayRead(call, task));
+
+const mayRead = (call: Call, { data }: TaskDocument) =>
+  manages(call) || data.assigneeId === call.user.id;
+
+function findTask(call: Call<"id">): TaskDocument {
+  call.allow(allStaffRoles);
+  const task = tasksIn(call.store).find(call.school.id, call.params.id);
+  if (!task || !mayRead(call, task)) throw Refusal.notFound();
+  return task;
+}
+
+function describe(call: Call, task: TaskDocument): SchoolTaskDetail {
+  return { task: show(call, task), canManage: manages(call), updates: task.data.updates };
+}
+
+function show({ store }: Call, { id, version, data }: TaskDocument): SchoolTask {
+  const { updates, ...task } = data;
+  return { ...task, id, version, assigneeName: store.people.user(data.assigneeId)?.name ?? "" };
+}
+
+const assignees = ({ store, school }: Call) =>
+  store.people
+    .usersOf(school.id)
+    .filter(({ active, role }) => active && allStaffRoles.includes(role))
+    .sort((one, other) => one.name.localeCompare(other.name, "pl"));
+
+function check(
+  call: Call,
+  { assigneeId, due }: z.output<typeof taskInput>,
+  earliest: string,
+  before?: string,
+): void {
+  const isKnown = assigneeId === before || assignees(call).some(({ id }) => id === assigneeId);
+  if (!isKnown) throw Refusal.field("assigneeId", "Wybierz pracownika z listy.");
+  if (due < earliest) throw Refusal.field("due", "Termin nie może być wcześniejszy niż dzisiaj.");
+}

@@ -1,0 +1,55 @@
+import type { SchoolTaskState } from "../../../src/journal/tasks/schoolTasks";
+import type { AddressedNotice } from "../../notify";
+import { shortDay } from "../records/notices/compose";
+import type { TaskDocument } from "./taskStore";
+
+const place = ({ id }: TaskDocument) =>
+  ({ link: `/app/operations?open=${id}`, category: "school" }) as const;
+
+const withDay = ({ data }: TaskDocument) => `${data.title} · ${shortDay(data.due)}`;
+
+export const noticeOfNewTask = (task: TaskDocument): AddressedNotice => ({
+  to: [task.data.assigneeId],
+  title: "Nowe zadanie organizacyjne",
+  body: withDay(task),
+  ...place(task),
+});
+
+/** Another person gets a new task; a corrected description is no news. */
+export function noticesOfChangedTask(task: TaskDocument, before: TaskDocument): AddressedNotice[] {
+  const { assigneeId, due, title } = task.data;
+  const category = "school";
+  if (assigneeId !== before.data.assigneeId) {
+    const to = [before.data.assigneeId];
+    const handedOn = { to, title: "Zadanie przejmuje ktoś inny", body: title, category } as const;
+    return [noticeOfNewTask(task), { ...handedOn, link: "/app/operations" }];
+  }
+  if (due === before.data.due) return [];
+  const to = [assigneeId];
+  return [
+    { to, title: "Nowy termin zadania organizacyjnego", body: withDay(task), ...place(task) },
+  ];
+}
+
+const stepTitles: Record<SchoolTaskState, string> = {
+  OPEN: "Zadanie organizacyjne wraca do zrobienia",
+  IN_PROGRESS: "Zadanie organizacyjne w realizacji",
+  DONE: "Zadanie organizacyjne wykonane",
+  CANCELLED: "Zadanie organizacyjne anulowane",
+};
+
+/** Whoever assigned a task and whoever does it hear of each other's steps. */
+export const noticeOfStep = (task: TaskDocument): AddressedNotice => ({
+  to: [task.ownerId, task.data.assigneeId],
+  title: stepTitles[task.data.state],
+  body: task.data.title,
+  ...place(task),
+});
+
+export const reminderOf = (task: TaskDocument): AddressedNotice => ({
+  to: [task.data.assigneeId],
+  title: "Jutro termin zadania organizacyjnego",
+  body: task.data.title,
+  ...place(task),
+  reminder: true,
+});

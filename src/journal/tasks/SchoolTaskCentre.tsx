@@ -1,0 +1,111 @@
+import { useState } from "react";
+import { useSearchParams } from "react-router";
+import { Field } from "../../core/forms/Field";
+import { EmptyState } from "../../core/kit/EmptyState";
+import { Icon } from "../../core/kit/Icon";
+import { LoadedPart } from "../../core/lists/LoadedPart";
+import { Pager } from "../../core/lists/Pager";
+import { PageHead } from "../../core/school/PageHead";
+import { allStaffRoles } from "../../core/school/roles";
+import { useSchool } from "../../core/school/SchoolContext";
+import { SchoolTaskDetailDialog } from "./SchoolTaskDetailDialog";
+import { SchoolTaskFormDialog } from "./SchoolTaskFormDialog";
+import { SchoolTaskRows } from "./SchoolTaskRows";
+import { SchoolTaskSummary } from "./SchoolTaskSummary";
+import { schoolTaskStateLabels, schoolTaskStates, type TaskFilter } from "./schoolTasks";
+import { TaskFigures } from "./TaskFigures";
+import { useSchoolTasks } from "./useSchoolTasks";
+import "./SchoolTaskCentre.css";
+
+/** What the school's leaders have handed to members of staff, and how far it is. */
+export function SchoolTaskCentre({ compact = false }: { compact?: boolean }) {
+  const { user } = useSchool().b;
+  if (allStaffRoles.includes(user.role)) {
+    return compact ? <SchoolTaskSummary /> : <TaskCentre />;
+  }
+  return compact ? null : (
+    <EmptyState
+      title="Zadania organizacyjne"
+      text="Ten obszar jest przeznaczony dla pracowników szkoły."
+    />
+  );
+}
+
+const filters = [
+  { value: "active", label: "Otwarte i w realizacji" },
+  { value: "all", label: "Wszystkie" },
+  ...schoolTaskStates.map((value) => ({ value, label: schoolTaskStateLabels[value] })),
+];
+
+function TaskCentre() {
+  const [address, setAddress] = useSearchParams();
+  const [assigning, setAssigning] = useState(false);
+  const { tasks, filter, narrow, pages } = useSchoolTasks();
+  const openId = address.get("open");
+  const staff = tasks.data?.staff ?? [];
+
+  const closeTask = () =>
+    setAddress(
+      (now) => {
+        now.delete("open");
+        return now;
+      },
+      { replace: true },
+    );
+
+  return (
+    <>
+      <PageHead
+        overline="ORGANIZACJA SZKOŁY"
+        title="Sprawy szkoły pod kontrolą"
+        text="Przydzielona osoba, termin i historia realizacji w jednym miejscu."
+      >
+        {tasks.data?.canManage && (
+          <button
+            type="button"
+            className="button primary by-icon"
+            onClick={() => setAssigning(true)}
+          >
+            <Icon name="Plus" size={18} />
+            Przydziel zadanie
+          </button>
+        )}
+      </PageHead>
+      <LoadedPart from={tasks}>
+        {(list) => (
+          <section className="card tasks">
+            <header className="tasks-head">
+              <TaskFigures counts={list.counts} />
+              <Field
+                label="Status"
+                choices={filters}
+                value={filter}
+                onValue={(value) => narrow(value as TaskFilter)}
+              />
+            </header>
+            <SchoolTaskRows list={list} />
+            {pages.pages > 1 && (
+              <Pager {...pages} label="Strony zadań" previous="Poprzednia" next="Następna" />
+            )}
+          </section>
+        )}
+      </LoadedPart>
+      {openId && (
+        <SchoolTaskDetailDialog
+          key={openId}
+          taskId={openId}
+          staff={staff}
+          onClose={closeTask}
+          onSaved={tasks.reload}
+        />
+      )}
+      {assigning && (
+        <SchoolTaskFormDialog
+          staff={staff}
+          onClose={() => setAssigning(false)}
+          onSaved={tasks.reload}
+        />
+      )}
+    </>
+  );
+}

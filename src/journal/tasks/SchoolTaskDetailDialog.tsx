@@ -1,0 +1,123 @@
+import { useState } from "react";
+import { apiPath } from "../../core/api/apiPath";
+import { apiSend } from "../../core/api/client";
+import type { FormReader } from "../../core/forms/formReader";
+import { Icon } from "../../core/kit/Icon";
+import { Modal } from "../../core/kit/Modal";
+import { LoadedPart } from "../../core/lists/LoadedPart";
+import { useLoad } from "../../core/loading/useLoad";
+import { useWrite } from "../../core/loading/useWrite";
+import { SchoolTaskFormDialog } from "./SchoolTaskFormDialog";
+import {
+  isActive,
+  nextTaskStates,
+  type SchoolTaskDetail,
+  schoolTaskStateLabels,
+  type TaskAssignee,
+} from "./schoolTasks";
+import { TaskHistory } from "./TaskHistory";
+import { TaskProgressForm } from "./TaskProgressForm";
+
+interface SchoolTaskDetailDialogProps {
+  taskId: string;
+  staff: readonly TaskAssignee[];
+  onClose: () => void;
+  /** The task has changed in the list, too. */
+  onSaved: () => void;
+}
+
+/** One task with its story, and the next step of whoever works on it. */
+export function SchoolTaskDetailDialog(props: SchoolTaskDetailDialogProps) {
+  const { taskId, staff, onClose, onSaved } = props;
+  const path = apiPath`/school-tasks/${taskId}`;
+  const detail = useLoad<SchoolTaskDetail>(path, { onFailure: "keep" });
+  const [editing, setEditing] = useState(false);
+  const [steps, setSteps] = useState(0);
+  const write = useWrite("content");
+
+  if (editing && detail.data) {
+    return (
+      <SchoolTaskFormDialog
+        staff={staff}
+        existing={detail.data.task}
+        onClose={() => {
+          setEditing(false);
+          // A refused change often means that someone else has changed the task.
+          void detail.reload();
+        }}
+        onSaved={onSaved}
+      />
+    );
+  }
+
+  async function step(form: FormReader) {
+    const version = detail.data?.task.version;
+    const saved = await write.run(
+      () => ({ state: form.text("state"), note: form.text("note"), version }),
+      (body) => apiSend(`${path}/state`, body),
+    );
+    if (!saved) return;
+    setSteps(steps + 1);
+    onSaved();
+    await detail.reload();
+  }
+
+  return (
+    <Modal title="Realizacja zadania" wide onClose={() => !write.busy && onClose()}>
+      <div className="modal-body task-card">
+        <LoadedPart from={detail}>
+          {({ task, canManage, updates }) => (
+            <>
+              <div className="task-read">
+                <div className="task-what">
+                  <h3 translate="no">{task.title}</h3>
+                  <p className="lead">
+                    <span translate="no">{task.assigneeName}</span>
+                    {` · ${task.due} · `}
+                    <span>{schoolTaskStateLabels[task.state]}</span>
+                  </p>
+                  <p className="written" translate="no">
+                    {task.description}
+                  </p>
+                  {canManage && isActive(task) && (
+                    <button
+                      type="button"
+                      className="button text"
+                      disabled={write.busy || staff.length === 0}
+                      onClick={() => setEditing(true)}
+                    >
+                      <Icon name="Pencil" size={18} />
+                      Zmień dane zadania
+                    </button>
+                  )}
+                </div>
+                <TaskHistory updates={updates} />
+              </div>
+              <div className="task-write">
+                {(canManage || isActive(task)) && (
+                  <TaskProgressForm
+                    // What was sent is done with; a note that has not been sent stays.
+                    key={steps}
+                    taskId={taskId}
+                    states={nextTaskStates(task, canManage)}
+                    write={write}
+                    onSubmit={step}
+                  />
+                )}
+                <button
+                  type="button"
+                  className="button text"
+                  disabled={write.busy}
+                  onClick={detail.reload}
+                >
+                  <Icon name="RefreshCw" size={18} />
+                  Odśwież szczegóły
+                </button>
+              </div>
+            </>
+          )}
+        </LoadedPart>
+      </div>
+    </Modal>
+  );
+}

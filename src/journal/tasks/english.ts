@@ -1,0 +1,46 @@
+export const english: Record<string, string> = {
+  "Do zrobienia": "To do",
+  "W realizacji": "In progress",
+  Wykonane: "Done",
+  Anulowane: "Cancelled",
+  "Po terminie": "Overdue",
+  Zwykły: "Normal",
+  Wysoki: "High",
+
+  "Ten obszar jest przeznaczony dla pracowników szkoły.": "This area is for the school’s staff.",
+  "ORGANIZACJA SZKOŁY": "RUNNING THE SCHOOL",
+  "Sprawy szkoły pod kontrolą": "School matters in hand",
+  "Od decyzji do wykonania": "From decision to done",
+  "Przydzielona osoba, termin i historia realizacji w jednym miejscu.":
+    "Who does it, by when and how it is going, in one place.",
+  "Otwórz centrum": "Open all tasks",
+  "Przydziel zadanie": "Assign a task",
+  "Stan zadań organizacyjnych": "State of school tasks",
+  "Otwarte i w realizacji": "To do and in progress",
+  Wszystkie: "All",
+  "Wysoki priorytet": "High priority",
+  "W tym widoku nie ma zadań": "No tasks in this view",
+  "Przydziel pierwszą sprawę pracownikowi szkoły.": "Assign the first one to a member of staff.",
+  "Dyrekcja może przydzielić Ci tutaj zadanie organizacyjne.":
+    "The school’s leaders can assign you a task here.",
+  "Strony zadań": "Pages of tasks",
+  Poprzednia: "Previous",
+  Następna: "Next",
+
+  "Przydziel zadanie organizacyjne": "Assign a school task",
+  "Zmień dane zadania": "Change the task",
+  "Zapisz zmiany": "Save changes",
+  "Opis i oczekiwany rezultat": "Description and expected result",
+  "Osoba odpowiedzialna": "Person responsible",
+  "Wybierz pracownika": "Choose a member of staff",
+  Priorytet: "Priority",
+  "Wybrana osoba otrzyma powiadomienie i przypomnienie przed terminem. Historia zapisze zmiany statusu.":
+    "They will be notified, and reminded before the due date. The history keeps every change of status.",
+
+  "Realizacja zadania": "Task progress",
+  "Nowy status": "New status",
+  "Wybierz status": "Choose a status",
+  "Notatka o realizacji": "Progress note",
+  "Zapisz realizację": "Save progress",
+  "Odśwież szczegóły": "Refresh details",
+};

@@ -1,0 +1,83 @@
+import { warsawToday } from "../../core/time/dates";
+
+export const schoolTaskStates = ["OPEN", "IN_PROGRESS", "DONE", "CANCELLED"] as const;
+
+export type SchoolTaskState = (typeof schoolTaskStates)[number];
+
+export const schoolTaskStateLabels: Record<SchoolTaskState, string> = {
+  OPEN: "Do zrobienia",
+  IN_PROGRESS: "W realizacji",
+  DONE: "Wykonane",
+  CANCELLED: "Anulowane",
+};
+
+export const schoolTaskPriorities = ["NORMAL", "HIGH"] as const;
+
+export interface SchoolTask {
+  id: string;
+  title: string;
+  /** What is to be done, and what should come of it. */
+  description: string;
+  assigneeId: string;
+  assigneeName: string;
+  due: string;
+  priority: (typeof schoolTaskPriorities)[number];
+  state: SchoolTaskState;
+  version: number;
+}
+
+export type ListedTask = Omit<SchoolTask, "description" | "assigneeId" | "version">;
+
+/** One step of a task, told by whoever made it. */
+export interface SchoolTaskUpdate {
+  version: number;
+  state: SchoolTaskState;
+  actorName: string;
+  note: string;
+}
+
+export interface TaskAssignee {
+  id: string;
+  name: string;
+}
+
+export const taskFilters = ["active", "all", ...schoolTaskStates] as const;
+
+export type TaskFilter = (typeof taskFilters)[number];
+
+export interface SchoolTaskList {
+  counts: { open: number; inProgress: number; overdue: number; done: number };
+  items: ListedTask[];
+  canManage: boolean;
+  page: number;
+  pages: number;
+  /** The school's day, against which due dates are late. */
+  today: string;
+  staff: TaskAssignee[];
+}
+
+export interface SchoolTaskDetail {
+  task: SchoolTask;
+  canManage: boolean;
+  updates: SchoolTaskUpdate[];
+}
+
+type Progress = Pick<SchoolTask, "state">;
+
+export const isActive = ({ state }: Progress) => state === "OPEN" || state === "IN_PROGRESS";
+
+export const isOverdue = (task: Progress & Pick<SchoolTask, "due">, today: string) =>
+  isActive(task) && task.due < today;
+
+/** The states that the user may choose next: whoever manages any other, whoever does the work onwards. */
+export const nextTaskStates = (task: Progress, canManage: boolean): SchoolTaskState[] =>
+  schoolTaskStates.filter(
+    (next) =>
+      next !== task.state &&
+      (canManage || (isActive(task) && (next === "IN_PROGRESS" || next === "DONE"))),
+  );
+
+/** A task that is late already may keep its day. */
+export function earliestDue(existing?: Pick<SchoolTask, "due">, today = warsawToday()): string {
+  return existing && existing.due < today ? existing.due : today;
+}
