@@ -1,0 +1,75 @@
+import type { Page } from "@playwright/test";
+import { demoSignIn, type LocalSchool } from "../tools/localSchool";
+import { newRecord } from "./newRecord";
+import { disturb, expect, schoolChanged, test } from "./school";
+
+/** A lesson of a day of its own, at which the demo parent's child was missing. */
+function newAbsence(school: LocalSchool, day: string) {
+  const data = { lessonId: "", day, status: "Nieobecny", minutes: 0, note: "" };
+  const createdAt = new Date().toISOString();
+  newRecord(school, { kind: "attendance", studentId: demoSignIn.studentId, data, createdAt });
+}
+
+const absence = (page: Page, day: string) =>
+  page.getByRole("listitem").filter({ hasText: day, has: page.locator(".absence") });
+
+test("a parent excuses an absence over a bad network, and the form tutor accepts it", async ({
+  openAs,
+  school,
+}) => {
+  const day = "2026-11-03";
+  newAbsence(school, day);
+  const parent = await openAs("parent", "/app/excuses");
+  await parent.setViewportSize({ width: 390, height: 844 });
+  await absence(parent, day).getByRole("button", { name: "Złóż wniosek" }).click();
+  await expect(parent.getByLabel("Uzasadnienie")).toBeFocused();
+  await parent.keyboard.type("Gorączka. Byliśmy u lekarza.");
+
+  const reconnect = await disturb(parent, "/records/excuses", "unanswered");
+  await parent.getByRole("button", { name: "Wyślij wniosek" }).click();
+  await expect(parent.getByRole("alert")).toBeVisible();
+  await reconnect();
+  await parent.getByRole("button", { name: "Wyślij wniosek" }).click();
+  await expect(parent.getByText("Wniosek przekazany do rozpatrzenia.")).toBeVisible();
+  await expect(absence(parent, day)).toContainText("Oczekuje");
+
+  const teacher = await openAs("teacher", "/app/excuses");
+  const request = teacher.getByRole("listitem").filter({ hasText: `${day} — ${day}` });
+  await expect(request).toHaveCount(1);
+  await request.getByRole("button", { name: "Rozpatrz wniosek" }).click();
+  await teacher.getByLabel("Informacja dla rodzica").fill("Zdrowia!");
+  await teacher.getByRole("button", { name: "Zatwierdź decyzję" }).click();
+  await expect(teacher.getByText("Frekwencja została zaktualizowana.")).toBeVisible();
+
+  await schoolChanged(parent);
+  await expect(absence(parent, day)).toHaveCount(0);
+  await expect(parent.getByText("Zdrowia!")).toBeVisible();
+});
+
+test("what the assistant has prepared opens once, for the absence it is about", async ({
+  openAs,
+  school,
+}) => {
+  newAbsence(school, "2026-11-04");
+  const page = await openAs("parent", "/app/excuses");
+  await expect(absence(page, "2026-11-04")).toBeVisible();
+  const prepare = async (date: string) => {
+    const draft = JSON.stringify({ date, reason: "Wizyta u dentysty." });
+    await page.evaluate((text) => sessionStorage.setItem("vs_excuse_draft", text), draft);
+    await page.getByRole("link", { name: "Usprawiedliwienia" }).click();
+  };
+  await prepare("2026-10-31");
+  const missing = page.getByText("Nie znaleziono nieobecności z dnia 2026-10-31.");
+  await expect(missing).toBeVisible();
+  await schoolChanged(page);
+  await expect(missing).toBeHidden();
+
+  const answer = await disturb(page, "/records/attendance", 500);
+  await prepare("2026-11-04");
+  await expect(page.getByRole("alert")).toBeVisible();
+  await expect(absence(page, "2026-11-04"), "the list stays").toBeVisible();
+  await answer();
+  await schoolChanged(page);
+  await expect(page.getByLabel("Uzasadnienie")).toHaveValue("Wizyta u dentysty.");
+  await expect(page.getByLabel("Od")).toHaveValue("2026-11-04");
+});

@@ -1,0 +1,55 @@
+import { disturb, expect, test } from "./school";
+
+test("a pupil's report arrives once, whatever the network does", async ({ openAs }) => {
+  const page = await openAs("student", "/app/pomoc");
+  const story = page.getByLabel("Opisz, co się dzieje");
+  const reports = page.getByRole("listitem").filter({ hasText: "Plecak w szatni" });
+  await page.getByLabel("Temat").fill("Plecak w szatni");
+  await story.fill("Dwie osoby zabierają mi plecak po WF-ie.");
+
+  // Nobody at the school receives reports: what was written can still be changed and sent later.
+  await page.route("**/api/v1/records/safety", (route) =>
+    route.fulfill({
+      status: 503,
+      json: { error: "Brak osoby kontaktowej.", code: "SAFETY_CONTACT_NOT_CONFIGURED" },
+    }),
+  );
+  await page.getByRole("button", { name: "Przekaż zgłoszenie szkole" }).click();
+  await expect(page.getByRole("alert")).toHaveText("Brak osoby kontaktowej.");
+  await expect(story).toBeEnabled();
+  await page.unroute("**/api/v1/records/safety");
+
+  const reconnect = await disturb(page, "/records/safety", "unanswered");
+  await page.getByRole("button", { name: "Przekaż zgłoszenie szkole" }).click();
+  await expect(page.getByText("Ponowienie sprawdzi ten sam zapis")).toBeVisible();
+  await expect(story).toBeDisabled();
+  await reconnect();
+  await page.getByRole("button", { name: "Ponów to samo zgłoszenie" }).click();
+  await expect(page.getByRole("heading", { name: "Zgłoszenie zostało zapisane" })).toBeVisible();
+  await expect(page.getByText("Plecak w szatni: Otwarte")).toBeVisible();
+  await expect(reports).toHaveCount(1);
+
+  const id = await page.getByText("Numer zgłoszenia").locator("b").innerText();
+  await page.goto(`/app/pomoc?open=${id}`);
+  await expect(page.getByText("Plecak w szatni: Otwarte")).toBeVisible();
+  await expect(story, "the next report begins anew").toHaveValue("");
+});
+
+test("an own learning space has nobody to report to, and asks the school nothing", async ({
+  page,
+  signIn,
+}) => {
+  await signIn(page, "parent");
+  await page.route("**/api/v1/bootstrap", async (route) => {
+    const response = await route.fetch();
+    const record = await response.json();
+    record.entitlements.accountType = "FAMILY";
+    await route.fulfill({ response, json: record });
+  });
+  const asked: string[] = [];
+  page.on("request", (request) => asked.push(new URL(request.url()).pathname));
+  await page.goto("/app/pomoc");
+  await expect(page.getByText("Porozmawiaj z kimś, komu ufasz")).toBeVisible();
+  await expect(page.getByText("112")).toBeVisible();
+  expect(asked.filter((path) => path.includes("/records/"))).toEqual([]);
+});
