@@ -2,10 +2,10 @@ import react from "@vitejs/plugin-react";
 import { defineConfig } from "vitest/config";
 import { codeSplitting } from "./tools/codeSplitting.ts";
 import { preloadClient } from "./tools/preloadClient.ts";
-import { catalogues } from "./tools/texts/catalogues.ts";
+import { englishParts } from "./tools/texts/englishParts.ts";
 
 export default defineConfig({
-  plugins: [react(), catalogues(), preloadClient()],
+  plugins: [react(), englishParts(), preloadClient()],
   define: {
     "import.meta.env.VITE_PUBLIC_ORIGIN": JSON.stringify(
       process.env.VITE_PUBLIC_ORIGIN ?? "https://app.vovazezozer.example",

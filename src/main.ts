@@ -1,17 +1,15 @@
 import { startLocale } from "./core/locale/LocaleProvider";
 import { stripLocalePrefix } from "./core/locale/locale";
 import { phonePlatform } from "./core/phone/platform";
-import { showLanguage } from "./core/translation/showLanguage";
 import { loadFirstScreen } from "./siteScreens";
 
 if (phonePlatform) document.documentElement.dataset.nativePlatform = phonePlatform;
 document.documentElement.classList.toggle("native-ios", phonePlatform === "ios");
 
-const locale = startLocale();
+startLocale();
 // This file is small and runs first, so that the screen of the address travels beside the framework.
 Promise.all([
   import("./Client"),
   // A first screen that cannot be fetched shows its failure when it is drawn.
   loadFirstScreen(stripLocalePrefix(location.pathname)).catch(() => {}),
-  showLanguage(locale),
 ]).then(([{ drawClient }]) => drawClient());

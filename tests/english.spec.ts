@@ -7,7 +7,7 @@ import { expect, test } from "./school";
 import { visits } from "./screens";
 
 /** What only English needs. */
-const englishTexts = /\/englishDocument[^/]*\.js$/;
+const englishTexts = /\/english[^/]*\.js$/;
 
 /** Changes the language as the choice in the frame does, which an open dialog keeps out of reach. */
 async function switchLanguage(page: Page) {
@@ -137,6 +137,35 @@ test("without its texts English waits in Polish, and comes by itself", async ({ 
   await page.clock.fastForward(10_000);
   await expect(page.getByRole("button", { name: "Send the link" })).toBeVisible();
   await expect(page.getByLabel("E-mail")).toHaveValue("anna@szkola.example");
+});
+
+test("English that is late leaves the screen in Polish, and changes it when it comes", async ({
+  page,
+}) => {
+  let letGo = () => {};
+  const late = new Promise<void>((resolve) => {
+    letGo = resolve;
+  });
+  await page.route(englishTexts, async (route) => {
+    await late;
+    await route.continue();
+  });
+  await page.goto("/en/odzyskaj");
+  await page.getByLabel("E-mail").fill("anna@szkola.example");
+  letGo();
+  await expect(page.getByRole("button", { name: "Send the link" })).toBeVisible();
+  await expect(page.getByLabel("E-mail")).toHaveValue("anna@szkola.example");
+});
+
+test("what the school answered in Polish changes its language, too", async ({ page }) => {
+  await page.goto("/logowanie");
+  await page.getByLabel("Kod szkoły lub konta").fill("DEMO");
+  await page.getByLabel("E-mail").fill("anna@szkola.example");
+  await page.getByLabel("Hasło").fill("nie-to-haslo-2026");
+  await page.getByRole("button", { name: "Wejdź do swojej szkoły" }).click();
+  await expect(page.getByRole("alert")).toHaveText("Nieprawidłowy kod szkoły, e-mail lub hasło.");
+  await page.getByLabel("Język").selectOption("en");
+  await expect(page.getByRole("alert")).toHaveText("Wrong school code, e-mail or password.");
 });
 
 test("whoever reads Polish loads no English", async ({ page }) => {

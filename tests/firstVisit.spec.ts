@@ -1,26 +1,33 @@
 import { gzipSync } from "node:zlib";
+import type { Page, Response } from "@playwright/test";
 import { settled } from "../tools/settled";
-import { sizeBudgets } from "../tools/sizeBudgets";
+import { englishBudget, sizeBudgets } from "../tools/sizeBudgets";
 import { expect, test } from "./school";
+
+/** The gzipped bytes of script and style that the browser fetches for an address. */
+async function download(page: Page, address: string): Promise<number> {
+  const sizes = new Map<string, Promise<number>>();
+  const note = (response: Response) => {
+    if (!["script", "stylesheet"].includes(response.request().resourceType())) return;
+    const size = response.body().then((body) => gzipSync(body).length);
+    sizes.set(new URL(response.url()).pathname, size);
+  };
+  page.on("response", note);
+  await page.goto(address);
+  await settled(page);
+  page.off("response", note);
+  return (await Promise.all(sizes.values())).reduce((sum, size) => sum + size, 0);
+}
 
 // The build counts what its table of screens names; this counts what the browser really fetches.
 for (const { address, kilobytes } of sizeBudgets) {
-  test(`${address} keeps its budget of ${kilobytes} KB`, async ({ page, signIn }) => {
-    const sizes = new Map<string, Promise<number>>();
-    page.on("response", (response) => {
-      if (!["script", "stylesheet"].includes(response.request().resourceType())) return;
-      sizes.set(
-        new URL(response.url()).pathname,
-        response.body().then((body) => gzipSync(body).length),
-      );
-    });
+  test(`${address} keeps its budgets in both languages`, async ({ page, signIn }) => {
     if (address.startsWith("/app")) await signIn(page, "teacher");
-    await page.goto(address);
-    await settled(page);
-
-    let total = 0;
-    for (const size of sizes.values()) total += await size;
-    expect(total, [...sizes.keys()].join("\n")).toBeLessThanOrEqual(kilobytes * 1000);
+    const polish = await download(page, address);
+    expect(polish).toBeLessThanOrEqual(kilobytes * 1000);
+    const english = await download(page, `/en${address}`);
+    expect(english - polish).toBeGreaterThan(0);
+    expect(english - polish).toBeLessThanOrEqual(englishBudget * 1000);
   });
 }
 

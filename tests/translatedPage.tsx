@@ -101,7 +101,7 @@ async function draw(start: number, steps: number): Promise<string | undefined> {
   const fresh = host();
   const root = createRoot(old);
   let drawn: Drawing = { tag: "div", props: {}, parts: some(6, () => drawing(4)) };
-  let showPolish: (() => void) | undefined;
+  let shown: ReturnType<typeof translateDocument> | undefined;
   try {
     for (let step = 0; step < steps; step++) {
       drawn = changed(drawn) as Drawing;
@@ -109,19 +109,19 @@ async function draw(start: number, steps: number): Promise<string | undefined> {
       // A switch may come before or after the document has followed the last drawing.
       if (random(2)) await null;
       if (!random(4)) {
-        showPolish?.();
-        showPolish = showPolish ? undefined : translateDocument(translate);
+        shown?.showPolish();
+        shown = shown ? undefined : translateDocument(translate);
       }
       const first = createRoot(fresh);
       flushSync(() => first.render(element(drawn)));
       await null;
       if (seen(old) !== seen(fresh)) {
-        return `seed ${start}, step ${step}, ${showPolish ? "English" : "Polish"}:\n${seen(old)}\n\ninstead of\n\n${seen(fresh)}`;
+        return `seed ${start}, step ${step}, ${shown ? "English" : "Polish"}:\n${seen(old)}\n\ninstead of\n\n${seen(fresh)}`;
       }
       first.unmount();
     }
   } finally {
-    showPolish?.();
+    shown?.showPolish();
     root.unmount();
     old.remove();
     fresh.remove();
@@ -131,7 +131,7 @@ async function draw(start: number, steps: number): Promise<string | undefined> {
 /** Shows a page in English; answers how it looks then, and whether it is the old one in Polish. */
 function show(html: string): [english: string, isRestored: boolean] {
   document.body.innerHTML = html;
-  const showPolish = translateDocument(translate);
+  const { showPolish } = translateDocument(translate);
   const english = document.body.innerHTML;
   showPolish();
   return [english, document.body.innerHTML === html];

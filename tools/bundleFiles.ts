@@ -13,12 +13,9 @@ export function filesOf(bundle: Rolldown.OutputBundle, modules: readonly string[
     for (const other of [...file.imports, ...(file.viteMetadata?.importedCss ?? [])]) add(other);
   };
   for (const file of Object.values(bundle)) {
-    if (
-      file.type === "chunk" &&
-      modules.some((id) => file.moduleIds.some((own) => own.endsWith(id)))
-    ) {
-      add(file.fileName);
-    }
+    if (file.type !== "chunk") continue;
+    const own = [file.facadeModuleId, ...file.moduleIds];
+    if (modules.some((name) => own.some((id) => id?.endsWith(name)))) add(file.fileName);
   }
   return [...names].flatMap((name) => bundle[name] ?? []);
 }

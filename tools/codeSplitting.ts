@@ -3,21 +3,31 @@ import type { Rolldown } from "vite";
 /** What every address draws with: the framework, the router and all that these show by themselves. */
 export const clientModule = "/src/Client.tsx";
 
+/** Files smaller than this many bytes join others. */
+const CRUMBS = 2000;
+
 /** How modules share files: few, since each costs a first visit a request. */
 export const codeSplitting: Rolldown.CodeSplittingOptions = {
   groups: [
-    { name: "start", tags: ["$initial"], priority: 2 },
+    { name: "start", tags: ["$initial"], priority: 3 },
     {
       name: (id, graph) => (isOfClient(id, graph) ? "client" : null),
       debugName: "client",
+      priority: 2,
+    },
+    {
+      name: "english",
+      test: /\?english$/,
+      entriesAware: true,
+      entriesAwareMergeThreshold: CRUMBS,
       priority: 1,
     },
     // Screens fetch no more than they need, but for crumbs.
     {
       name: "shared",
-      test: /\/src\/(?!core\/translation)/,
+      test: /\/src\//,
       entriesAware: true,
-      entriesAwareMergeThreshold: 5000,
+      entriesAwareMergeThreshold: CRUMBS,
     },
   ],
 };

@@ -3,12 +3,16 @@ import { gzipSync } from "node:zlib";
 import type { Plugin } from "vite";
 import { type BuiltFile, filesOf } from "./bundleFiles";
 import { clientModule } from "./codeSplitting";
+import { partOf } from "./texts/englishParts";
 
 /** What the first visit to an address may download of script and style, in gzipped kilobytes. */
 export const sizeBudgets = [
-  { address: "/logowanie", kilobytes: 140, screens: ["/src/sign-in/LoginPage.tsx"] },
-  { address: "/app", kilobytes: 230, screens: ["/src/frame/Application.tsx"] },
+  { address: "/logowanie", kilobytes: 120, screen: "src/sign-in/LoginPage.tsx" },
+  { address: "/app", kilobytes: 230, screen: "src/frame/Application.tsx" },
 ];
+
+/** What English may add to each of them, however many texts there are. */
+export const englishBudget = 30;
 
 /** The lengths of packages and source folders for each address, before compression. */
 type Contents = Record<string, Record<string, number>>;
@@ -24,8 +28,8 @@ export function keepSizeBudgets(): Plugin {
         ? JSON.parse(readFileSync(lastContents, "utf8"))
         : {};
       const contents: Contents = {};
-      for (const { address, kilobytes, screens } of sizeBudgets) {
-        const files = filesOf(bundle, ["/index.html", clientModule, ...screens]);
+
+      const check = (address: string, files: BuiltFile[], kilobytes: number) => {
         const sources = lengthsOf(files);
         const size = files.reduce((sum, file) => sum + gzipped(file), 0);
         if (size > kilobytes * 1000) {
@@ -42,6 +46,17 @@ export function keepSizeBudgets(): Plugin {
           );
         }
         contents[address] = sources;
+      };
+
+      for (const { address, kilobytes, screen } of sizeBudgets) {
+        const files = filesOf(bundle, ["/index.html", clientModule, `/${screen}`]);
+        const texts = filesOf(bundle, [partOf(clientModule.slice(1)), partOf(screen)]);
+        check(address, files, kilobytes);
+        check(
+          `The English of ${address}`,
+          texts.filter((file) => !files.includes(file)),
+          englishBudget,
+        );
       }
       writeFileSync(lastContents, JSON.stringify(contents));
     },
@@ -56,7 +71,7 @@ function lengthsOf(files: BuiltFile[]): Record<string, number> {
     )) {
       const source =
         /node_modules\/((?:@[^/]+\/)?[^/]+)/.exec(id)?.[1] ??
-        id.replace(/^.*\/src\//, "src/").replace(/\/[^/]*$/, "");
+        id.replace(/^.*[/:]src\//, "src/").replace(/\/[^/]*$/, "");
       lengths[source] = (lengths[source] ?? 0) + renderedLength;
     }
   }

@@ -11,6 +11,10 @@ import type { ScreenKey } from "./appScreenLabels";
 import { menuGroups } from "./menuGroups";
 import { screens } from "./screens";
 
+// Every screen may show what the school's records hold, so its English comes with the frame.
+import "../core/school/subjects";
+import "../journal/records/recordOptions";
+
 /** Where the day begins for those to whom the top of the menu, the teachers' register, says little. */
 const ownStarts: readonly (readonly [readonly Role[], ScreenKey])[] = [
   [leadershipRoles, "substitutions"],

@@ -1,5 +1,4 @@
 import { lazyLibrary } from "../core/loading/lazyLibrary";
-import { needEnglish } from "../core/translation/showLanguage";
 import type { DocumentTemplate } from "./library/DocumentTemplate";
 import { type TemplateCategoryId, templateCategories } from "./templateCategories";
 
@@ -10,14 +9,11 @@ interface CategoryModule {
 /** Each category is a folder, and comes when it is first opened. */
 const templateCategoryModules = import.meta.glob<CategoryModule>("./library/*/templates.ts");
 
-const libraryEnglish = lazyLibrary(() => import("virtual:catalogues/templates"));
-
 const templateCategoryCache = new Map(
   templateCategories.map(({ id }) => [
     id,
     lazyLibrary(async () => {
-      const load = templateCategoryModules[`./library/${id}/templates.ts`];
-      const [module] = await Promise.all([load?.(), needEnglish(libraryEnglish)]);
+      const module = await templateCategoryModules[`./library/${id}/templates.ts`]?.();
       return module?.templates ?? [];
     }),
   ]),

@@ -1,5 +1,6 @@
 import { betterWord } from "./betterWord";
 import type { Findings } from "./findTexts";
+import { partsOf, saidWith } from "./partsOf";
 import { hasWords } from "./places";
 import type { Pair } from "./readPairs";
 
@@ -26,8 +27,7 @@ export function compareTexts(sources: readonly Source[], pairs: readonly Pair[])
       at: `${file}:${line}`,
     })),
   );
-  // A label may stand inside a sentence too, with a small first letter.
-  const said = new Set(texts.flatMap(({ text }) => [text.toLowerCase(), ...withParts(text)]));
+  const said = new Set(texts.flatMap(({ text }) => saidWith(text)));
 
   return [
     {
@@ -73,21 +73,6 @@ in an element with translate="no", or after a comment "untranslated: <reason>".`
     const parts = partsOf(text);
     return parts.length > 0 && parts.every(isKnown);
   }
-}
-
-/** The parts that the client translates one by one where the whole has no English. */
-function partsOf(text: string): string[] {
-  if (text.includes(" · ")) return text.split(" · ").map(renumbered);
-  const [, rest] = text.match(/^(?:\{p0\}|[+−±-]?\d[\d.,]*) (.+)$/) ?? [];
-  return rest && !rest.includes("{p") ? [rest] : [];
-}
-
-const withParts = (text: string): string[] => [text, ...partsOf(text).flatMap(withParts)];
-
-/** Values count from `{p0}` in every text. */
-function renumbered(text: string): string {
-  let next = 0;
-  return text.replace(/\{p\d+\}/g, () => `{p${next++}}`);
 }
 
 const valuesOf = (text: string) => (text.match(/\{p\d+\}/g) ?? []).sort().join("");

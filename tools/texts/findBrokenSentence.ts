@@ -1,7 +1,7 @@
 import type { Node } from "oxc-parser";
-import { drawnText } from "./drawnText";
-import { holds } from "./placedParts";
-import { hasWords } from "./places";
+import { drawnText } from "./drawnText.ts";
+import { holds } from "./placedParts.ts";
+import { hasWords } from "./places.ts";
 
 /** "z" is "with" in one place, "of" or "from" in another. */
 const preposition = /^(z|ze|w|we|o|u|na|do|od|po|za|dla|przez|przy)$/i;

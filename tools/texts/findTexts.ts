@@ -5,11 +5,11 @@ import {
   parseSync,
   type StringLiteral,
 } from "oxc-parser";
-import { normalizeUiText } from "../../src/core/translation/normalizeUiText";
-import { drawnText } from "./drawnText";
-import { findBrokenSentence } from "./findBrokenSentence";
-import { holds, placedParts } from "./placedParts";
-import { hasWords, isShown, type Place } from "./places";
+import { normalizeUiText } from "../../src/core/translation/normalizeUiText.ts";
+import { drawnText } from "./drawnText.ts";
+import { findBrokenSentence } from "./findBrokenSentence.ts";
+import { holds, placedParts } from "./placedParts.ts";
+import { hasWords, isShown, type Place } from "./places.ts";
 
 interface SourceText {
   /** In normal form, with `{p0}`, `{p1}`… where values go. */

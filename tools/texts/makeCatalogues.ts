@@ -1,8 +1,7 @@
 import { createHash } from "node:crypto";
 import type { Catalogue } from "../../src/core/translation/createTranslator";
+import { polishOrder } from "../../src/core/translation/polishOrder.ts";
 import type { Pair } from "./readPairs";
-
-const polishOrder = new Intl.Collator("pl").compare;
 
 /** The two catalogues of the client, under one key per Polish text. */
 export function makeCatalogues(pairs: readonly Pick<Pair, "polish" | "english">[]): {

@@ -1,5 +1,5 @@
 import { type JSXElement, type Node, visitorKeys } from "oxc-parser";
-import { callPlace, namePlace, type Place } from "./places";
+import { callPlace, namePlace, type Place } from "./places.ts";
 
 type Placed = [part: Node | null, place: Place];
 

@@ -1,5 +1,5 @@
 import { readFileSync } from "node:fs";
-import { sourceFiles } from "./sourceFiles";
+import { sourceFiles } from "./sourceFiles.ts";
 
 /**
  * What becomes of a text: a user reads it, a machine does, or its place does not tell. The message

@@ -10,8 +10,8 @@ const pairs = {
   "Do {p0} dodaj {p1}, przechodząc przez {p2}": "Add {p1} to {p0}, going through {p2}",
   "Wersja {p0}": "Version {p0}",
   "Wersja {p0} z dnia {p1}": "Version {p0} of {p1}",
-  "Plan {p0}": "First {p0}",
-  "{p0} Plan": "Second {p0}",
+  "Plan {p0}": "Second {p0}",
+  "{p0} Plan": "First {p0}",
   "Masz {p0}": "You have {p0}",
   "Dla {uczen}": "For {uczen}",
   "{p0}, {p1}, {p2}, {p3} i {p4} czekają": "{p0}, {p1}, {p2}, {p3} and {p4} are waiting",
@@ -34,7 +34,7 @@ describe("a text becomes English", () => {
       "Add B to A, going through C",
     ],
     ["by the pattern with the most words", "Wersja 2 z dnia 1 maja", "Version 2 of 1 maja"],
-    ["by the earlier of two equal patterns", "Plan i Plan", "First i Plan"],
+    ["by the first of two equal patterns", "Plan i Plan", "First Plan i"],
     ["with each value as short as it can be", "Nauka w domu w piątek", "Nauka in domu w piątek"],
     ["with a value that is a text itself", "Masz  Oceny", "You have Grades"],
     ["with a value that is none", "Masz Oceny Jana", "You have Oceny Jana"],
@@ -62,6 +62,17 @@ it("reads a long text with countless beginnings of a pattern at once", () => {
   // An expression with lazy groups would never come to its end.
   const text = "Jan, ".repeat(3000);
   expect(translate(text)).toBe(text);
+});
+
+it("learns more as it arrives", () => {
+  const growing = createTranslator({ ui_a: "Wersja {p0}" }, { ui_a: "Version {p0}" });
+  expect(growing("Wersja 2 z dnia 1 maja")).toBe("Version 2 z dnia 1 maja");
+  growing.learn(
+    { ui_b: "Wersja {p0} z dnia {p1}", ui_c: "1 maja" },
+    { ui_b: "Version {p0} of {p1}", ui_c: "1 May" },
+  );
+  expect(growing("Wersja 2 z dnia 1 maja")).toBe("Version 2 of 1 May");
+  expect(growing("Wersja 3")).toBe("Version 3");
 });
 
 it("names the key that English lacks", () => {

@@ -1,5 +1,6 @@
 import { type Pattern, patternFinder } from "./findPattern";
 import { normalizeUiText } from "./normalizeUiText";
+import { polishOrder } from "./polishOrder";
 
 /** Key → text. Both languages share their keys. */
 export type Catalogue = Readonly<Record<string, string>>;
@@ -10,11 +11,31 @@ const placeholders = /\{p[0-5]\}/g;
 const letter = /\p{L}/u;
 const numberAndText = /^([+−±-]?\d[\d.,]*\s+)(\S.*)$/;
 
-/** Answers the operation that turns a Polish text into English, or back unchanged if it knows none. */
-export function createTranslator(polish: Catalogue, english: Catalogue): (text: string) => string {
-  const keys = new Map(Object.entries(polish).map(([key, text]) => [normalizeUiText(text), key]));
-  const findPattern = patternFinder(readPatterns(polish));
-  return (text) => translate(text, 0);
+interface Translator {
+  /** Turns a Polish text into English; one that it does not know comes back unchanged. */
+  (text: string): string;
+  /** Takes more of the two catalogues: the same keys from both. */
+  learn: (polish: Catalogue, english: Catalogue) => void;
+}
+
+export function createTranslator(...first: [polish: Catalogue, english: Catalogue]): Translator {
+  const keys = new Map<string, string>();
+  const english: Record<string, string> = {};
+  const patterns: Pattern[] = [];
+  let findPattern: ReturnType<typeof patternFinder> | undefined;
+  learn(...first);
+  return Object.assign((text: string) => translate(text, 0), { learn });
+
+  function learn(polish: Catalogue, texts: Catalogue): void {
+    Object.assign(english, texts);
+    for (const [key, text] of Object.entries(polish)) {
+      const source = normalizeUiText(text);
+      if (!keys.has(source)) patterns.push(...readPattern(key, source));
+      keys.set(source, key);
+    }
+    // Many parts arrive together, and nobody asks before the last.
+    findPattern = undefined;
+  }
 
   function translate(text: string, depth: number): string {
     const source = normalizeUiText(text);
@@ -50,6 +71,7 @@ export function createTranslator(polish: Catalogue, english: Catalogue): (text: 
   function fromPattern(source: string): string | undefined {
     // Every pattern has a letter: grades, dates and amounts match none.
     if (source.length > MAX_PATTERN_SOURCE || !letter.test(source)) return undefined;
+    findPattern ??= patternFinder(patterns.sort(inOrder));
     const match = findPattern(source);
     if (!match) return undefined;
     const { pattern, values } = match;
@@ -66,15 +88,15 @@ export function createTranslator(polish: Catalogue, english: Catalogue): (text: 
   }
 }
 
-/** The texts with values, those with the most fixed text first. */
-function readPatterns(polish: Catalogue): Pattern[] {
-  const weight = ({ pieces }: Pattern) => pieces.join("").length;
-  return Object.entries(polish)
-    .map(([key, text]) => ({
-      key,
-      names: text.match(placeholders) ?? [],
-      pieces: normalizeUiText(text).split(placeholders),
-    }))
-    .filter(({ names, pieces }) => names.length > 0 && letter.test(pieces.join("")))
-    .sort((one, other) => weight(other) - weight(one));
+/** The pattern of a text that has values, and words between them. */
+function readPattern(key: string, text: string): Pattern[] {
+  const names = text.match(placeholders) ?? [];
+  const pieces = text.split(placeholders);
+  return names.length && letter.test(pieces.join("")) ? [{ key, text, names, pieces }] : [];
 }
+
+/** Those with the most fixed text first, equal ones as the catalogue lists them. */
+const inOrder = (one: Pattern, other: Pattern) =>
+  weight(other) - weight(one) || polishOrder(one.text, other.text);
+
+const weight = ({ pieces }: Pattern) => pieces.join("").length;

@@ -1,21 +1,28 @@
-import * as screens from "virtual:catalogues";
 import { type Catalogue, createTranslator } from "./createTranslator";
 import { translateDocument } from "./translateDocument";
 import { english } from "./translateText";
 
-/** The texts of a part of the product in both languages. */
-export interface Catalogues {
-  polishCatalogue: Catalogue;
-  englishCatalogue: Catalogue;
+const toEnglish = createTranslator({}, {});
+
+let shown: ReturnType<typeof translateDocument> | undefined;
+let isCurrent = false;
+
+/** Called by every part of the English texts as it arrives. */
+export function learn(polish: Catalogue, texts: Catalogue): void {
+  toEnglish.learn(polish, texts);
+  isCurrent = false;
 }
 
-/** Shows the document in English; answers the operation that puts the Polish back. */
-export function showEnglish(parts: readonly Catalogues[]): () => void {
-  const all = [screens, ...parts];
-  const toEnglish = createTranslator(
-    Object.assign({}, ...all.map(({ polishCatalogue }) => polishCatalogue)),
-    Object.assign({}, ...all.map(({ englishCatalogue }) => englishCatalogue)),
-  );
+/** Shows the document in English, with all that has arrived. */
+export function showEnglish(): void {
+  if (shown && isCurrent) return;
+  isCurrent = true;
+  if (shown) shown.drawAgain();
+  else shown = translateDocument(toEnglish);
   english.provide(toEnglish);
-  return translateDocument(toEnglish);
+}
+
+export function showPolish(): void {
+  shown?.showPolish();
+  shown = undefined;
 }

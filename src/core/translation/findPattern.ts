@@ -1,6 +1,7 @@
 /** A Polish text with values in it, such as "Strona {p0} z {p1}". */
 export interface Pattern {
   key: string;
+  text: string;
   /** `{p0}`, `{p1}`…, as they appear. */
   names: string[];
   /** The fixed text before, between and after the values. */

@@ -10,9 +10,9 @@ const MAX_RECENT = 10_000;
 /**
  * Shows the whole document in English, and all that is drawn later before the browser paints it.
  * Only the values of texts and attributes change, never a node, so the code that drew them goes on
- * as if they were Polish. Answers the operation that puts the Polish back.
+ * as if they were Polish.
  */
-export function translateDocument(toEnglish: (polish: string) => string): () => void {
+export function translateDocument(toEnglish: (polish: string) => string) {
   // The Polish of all that shows something else.
   const polishTexts = new WeakMap<Node, string>();
   const polishLabels = new WeakMap<Node, Map<string, string>>();
@@ -25,12 +25,24 @@ export function translateDocument(toEnglish: (polish: string) => string): () => 
   draw(document.documentElement);
   observe();
 
-  return () => {
+  return {
+    /** For when `toEnglish` has learnt more. */
+    drawAgain() {
+      recent.clear();
+      drawAll();
+      observe();
+    },
+    showPolish() {
+      inEnglish = false;
+      drawAll();
+    },
+  };
+
+  function drawAll() {
     follow(observer.takeRecords());
     observer.disconnect();
-    inEnglish = false;
     draw(document.documentElement);
-  };
+  }
 
   function observe() {
     observer.observe(document, {

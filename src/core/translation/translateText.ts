@@ -5,13 +5,16 @@ type Translator = (polish: string) => string;
 let toEnglish: Translator | undefined;
 const waiting = new Set<() => void>();
 
+let arrivals = 0;
+
 export const english = {
-  /** Called when the English texts have arrived, which happens only where English is shown. */
+  /** Called whenever English texts have arrived, which happens only where English is shown. */
   provide(translator: Translator): void {
     toEnglish = translator;
+    arrivals += 1;
     for (const tell of waiting) tell();
   },
-  hasArrived: () => toEnglish !== undefined,
+  arrivals: () => arrivals,
   follow(tell: () => void): () => void {
     waiting.add(tell);
     return () => waiting.delete(tell);

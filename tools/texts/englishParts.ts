@@ -1,0 +1,75 @@
+import { relative } from "node:path";
+import { parseSync } from "oxc-parser";
+import type { Plugin } from "vite";
+import { createEnglishIndex, sourceAt } from "./englishIndex.ts";
+import { makeCatalogues } from "./makeCatalogues.ts";
+
+/** The English that comes with a source file is a module beside it, and imports that of its imports. */
+export const partOf = (file: string) => `virtual:${file}?english`;
+const partName = /^\0?virtual:(.*)\?english$/;
+
+const translation = "/src/core/translation";
+
+/**
+ * Lets English travel with the code that shows it: what `import()` loads brings its English along,
+ * where English is shown. Authors only write the pairs into the nearest `english.ts`.
+ */
+export function englishParts(): Plugin {
+  let index = createEnglishIndex();
+  const hasEnglish = (file: string) => {
+    const { pairs, imports } = index(file);
+    return pairs.length + imports.length > 0;
+  };
+
+  return {
+    name: "english-parts",
+    enforce: "post",
+    configureServer({ watcher, environments, ws }) {
+      const { moduleGraph } = environments.client;
+      watcher.on("all", (_event, file) => {
+        if (!/\.tsx?$/.test(file)) return;
+        index = createEnglishIndex();
+        for (const [id, module] of moduleGraph.idToModuleMap) {
+          if (partName.test(id)) moduleGraph.invalidateModule(module);
+        }
+        if (file.endsWith("/english.ts")) ws.send({ type: "full-reload" });
+      });
+    },
+    resolveId: (source) => (partName.test(source) ? `\0${source}` : undefined),
+    load(id) {
+      const [, file] = partName.exec(id) ?? [];
+      if (!file) return;
+      const { pairs, imports } = index(file);
+      const lines = imports.map((one) => `import ${JSON.stringify(partOf(one))};`);
+      if (pairs.length) {
+        const { polish, english } = makeCatalogues(pairs);
+        lines.push(
+          `import { learn } from "${translation}/englishDocument.ts";`,
+          `learn(${JSON.stringify(polish)}, ${JSON.stringify(english)});`,
+        );
+      }
+      return lines.join("\n");
+    },
+    transform(code, id) {
+      const file = relative(process.cwd(), id).replaceAll("\\", "/");
+      if (!/^src\/(?!core\/translation\/).*(?<!\.test)\.tsx?$/.test(file)) return;
+
+      let rest = code;
+      const parts: string[] = [];
+      for (const { start, end, moduleRequest } of findImports(id, code).reverse()) {
+        const name = code.slice(moduleRequest.start + 1, moduleRequest.end - 1);
+        const target = sourceAt(file, name);
+        if (!target || !hasEnglish(target)) continue;
+        const part = `__english${parts.length}`;
+        parts.push(`function ${part}() { return import(${JSON.stringify(partOf(target))}); }`);
+        rest = `${rest.slice(0, start)}__withEnglish(${rest.slice(start, end)}, ${part})${rest.slice(end)}`;
+      }
+      if (!parts.length) return;
+      const helper = `import { withEnglish as __withEnglish } from "${translation}/showLanguage.ts";`;
+      return { code: [helper + rest, ...parts].join("\n"), map: null };
+    },
+  };
+}
+
+const findImports = (file: string, code: string) =>
+  code.includes("import(") ? parseSync(file, code).module.dynamicImports : [];
