@@ -47,7 +47,9 @@ function mayFollow({ kind, status }: StoredRecord, next: string): boolean {
 /** What the decision adds to the record's data. */
 function decisionData(call: Call, record: StoredRecord, { status, comment, score }: Decision) {
   if (isKind(record, "excuses")) {
-    checkIsInCharge(call, record.classId);
+    if (!isInCharge(call, record.classId)) {
+      throw Refusal.forbidden("O usprawiedliwieniu decyduje wychowawca klasy lub dyrekcja.");
+    }
     return { decisionComment: comment };
   }
   if (isKind(record, "submissions") && status === "REVIEWED") {
@@ -67,12 +69,9 @@ function decisionData(call: Call, record: StoredRecord, { status, comment, score
   return {};
 }
 
-function checkIsInCharge({ store, user }: Call, classId: string): void {
-  const teacherId = store.people.schoolClass(classId)?.teacherId;
-  if (!leadershipRoles.includes(user.role) && teacherId !== user.id) {
-    throw Refusal.forbidden("O usprawiedliwieniu decyduje wychowawca klasy lub dyrekcja.");
-  }
-}
+/** The form tutor and the school's leaders answer for a class. */
+export const isInCharge = ({ store, user }: Call, classId: string): boolean =>
+  leadershipRoles.includes(user.role) || store.people.schoolClass(classId)?.teacherId === user.id;
 
 /** Only "Nieobecny" becomes excused: lateness and releases of the same days stay as they are. */
 function excuseAbsences(call: Call, excuse: StoredRecord<"excuses">): void {

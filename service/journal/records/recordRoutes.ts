@@ -14,7 +14,7 @@ import { isKind, type StoredRecord } from "../../store/records";
 import { checkSafetyTeam } from "../help/safetyTeam";
 import { addRecord, changeRecord } from "./changeRecord";
 import { checkLinks, checkPlace, checkRecordData } from "./checkRecord";
-import { decide } from "./decide";
+import { decide, isInCharge } from "./decide";
 import { kindOf, readRecord, readRecords, showRecord } from "./findRecords";
 import { noticesOfChange } from "./notices/noticesOfChange";
 import { noticesOfNew } from "./notices/noticesOfNew";
@@ -30,8 +30,7 @@ export const recordRoutes: ApiModule = (api) => {
     const kind = kindOf(call.params.kind);
     call.allow(recordKinds[kind].read);
     const records = readRecords(call, kind);
-    // What waits for a decision must not lie under all that is done.
-    if (kind === "excuses") records.sort((one, other) => isWaiting(other) - isWaiting(one));
+    if (kind === "excuses") records.sort(byNeed(call));
     return { items: records.map((record) => showRecord(call, record)) };
   });
 
@@ -93,7 +92,12 @@ export const recordRoutes: ApiModule = (api) => {
   });
 };
 
-const isWaiting = ({ status }: StoredRecord) => Number(status === "PENDING");
+/** What waits for a decision, above all the reader's own, must not lie under all that is done. */
+function byNeed(call: Call) {
+  const need = ({ status, classId }: StoredRecord) =>
+    status === "PENDING" ? 1 + Number(isInCharge(call, classId)) : 0;
+  return (one: StoredRecord, other: StoredRecord) => need(other) - need(one);
+}
 
 function tellOfChange(call: Call, record: StoredRecord, before: StoredRecord): void {
   if (isKind(record, "announcements")) updateAnnouncementNotices(call, record);

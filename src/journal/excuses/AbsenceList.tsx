@@ -19,7 +19,7 @@ export function AbsenceList({ absences, requests, onAsk }: AbsenceListProps) {
   const { user } = useSchool().b;
   const asks = mayWrite("excuses", user);
   const days = absentDays(absences);
-  const { items, ...pages } = usePages(days, undefined, 8);
+  const { items, ...pages } = usePages(days, undefined, 5);
   // What a parent has come for; for the school's staff it is one thing among others.
   const next =
     user.role === "PARENT" ? days.find(([first]) => !isAwaited(first, requests)) : undefined;

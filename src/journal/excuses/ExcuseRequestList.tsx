@@ -23,7 +23,7 @@ export function ExcuseRequestList({ requests, onDecide }: ExcuseRequestListProps
             const { id, studentId, status, data } = request;
             const isMine = status === "PENDING" && canDecideExcuse(request, b);
             return (
-              <li key={id} className={isMine ? "excuse now" : "excuse"}>
+              <li key={id} className="excuse">
                 <header>
                   <b>
                     <PupilName id={studentId} />

@@ -12,12 +12,12 @@ export const isAwaited = (
   requests: readonly ExcuseRequest[],
 ): boolean =>
   requests.some(
-    ({ status, data, ...request }) =>
-      status === "PENDING" &&
+    (request) =>
+      request.status === "PENDING" &&
       request.classId === classId &&
       request.studentId === studentId &&
-      data.from <= day &&
-      day <= data.to,
+      request.data.from <= day &&
+      day <= request.data.to,
   );
 
 /** The form tutor and the school's leaders decide. */
