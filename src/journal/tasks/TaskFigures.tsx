@@ -1,29 +1,23 @@
 import { Icon } from "../../core/kit/Icon";
 import type { SchoolTaskList } from "./schoolTasks";
 
+const figures = [
+  { key: "open", icon: "ClipboardList", label: "Do zrobienia" },
+  { key: "inProgress", icon: "CircleDashed", label: "W realizacji" },
+  { key: "overdue", icon: "ClockAlert", label: "Po terminie" },
+  { key: "done", icon: "CheckCheck", label: "Wykonane" },
+] as const;
+
 export function TaskFigures({ counts }: Pick<SchoolTaskList, "counts">) {
   return (
     <ul className="task-figures" aria-label="Stan zadań organizacyjnych">
-      <li>
-        <Icon name="ClipboardList" />
-        <b>{counts.open}</b>
-        <span>Do zrobienia</span>
-      </li>
-      <li>
-        <Icon name="CircleDashed" />
-        <b>{counts.inProgress}</b>
-        <span>W realizacji</span>
-      </li>
-      <li className={counts.overdue ? "late" : undefined}>
-        <Icon name="ClockAlert" />
-        <b>{counts.overdue}</b>
-        <span>Po terminie</span>
-      </li>
-      <li>
-        <Icon name="CheckCheck" />
-        <b>{counts.done}</b>
-        <span>Wykonane</span>
-      </li>
+      {figures.map(({ key, icon, label }) => (
+        <li key={key} className={key === "overdue" && counts.overdue ? "late" : undefined}>
+          <Icon name={icon} />
+          <b>{counts[key]}</b>
+          <span>{label}</span>
+        </li>
+      ))}
     </ul>
   );
 }
