@@ -48,4 +48,16 @@ export const figures: Figure[] = [
     }),
     goal: 100,
   },
+  {
+    name: "a letter typed into the largest document stands in its preview",
+    measure: entry({
+      address: "/app/wzory?kategoria=wycieczki&wzor=karta-wycieczki",
+      as: "teacher",
+      field: "#doc-field-szkola",
+      from: "Szkoła Podstawowa",
+      to: "Szkoła Podstawowa n",
+      shownIn: ".document-sheet",
+    }),
+    goal: 50,
+  },
 ];

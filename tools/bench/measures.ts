@@ -35,18 +35,20 @@ interface Field {
   address: string;
   as: Person;
   /** Gives the page its data, before it opens. */
-  serve: (page: Page) => Promise<void>;
+  serve?: (page: Page) => Promise<void>;
   field: string;
   /** What stands in the field, and what is typed over it. */
   from: string;
   to: string;
+  /** Where the entry has to be read, when the picture that answers it may be a later one. */
+  shownIn?: string;
 }
 
 /** The time from an entry in a field to the picture that answers it. */
-export function entry({ address, as, serve, field, from, to }: Field): Measure {
+export function entry({ address, as, serve, field, from, to, shownIn }: Field): Measure {
   return async (bench) => {
     const page = await slowPage(bench, as);
-    await serve(page);
+    await serve?.(page);
     await page.goto(address);
     await settled(page);
     const input = page.locator(field).first();
@@ -54,8 +56,8 @@ export function entry({ address, as, serve, field, from, to }: Field): Measure {
       await page.bringToFront();
       const times: number[] = [];
       for (let time = 0; time < 5; time++) {
-        await input.evaluate(enter, from);
-        times.push(await input.evaluate(enter, to));
+        await input.evaluate(enter, { text: from, shownIn });
+        times.push(await input.evaluate(enter, { text: to, shownIn }));
       }
       return Math.min(...times);
     };
@@ -92,8 +94,8 @@ function watchFor(selector: string): void {
 }
 
 /** Runs in the page. */
-function enter(field: Element, text: string): Promise<number> {
-  return new Promise((done) => {
+function enter(field: Element, { text, shownIn }: { text: string; shownIn?: string }) {
+  return new Promise<number>((done) => {
     requestAnimationFrame(() => {
       const start = performance.now();
       // React takes over the element's own `value`.
@@ -101,7 +103,11 @@ function enter(field: Element, text: string): Promise<number> {
       own?.set?.call(field, text);
       field.dispatchEvent(new Event("input", { bubbles: true }));
       const { port1, port2 } = new MessageChannel();
-      port1.onmessage = () => done(performance.now() - start);
+      port1.onmessage = () => {
+        const isShown = !shownIn || document.querySelector(shownIn)?.textContent.includes(text);
+        if (isShown) done(performance.now() - start);
+        else requestAnimationFrame(() => port2.postMessage(undefined));
+      };
       port2.postMessage(undefined);
     });
   });
