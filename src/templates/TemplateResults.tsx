@@ -1,6 +1,7 @@
 import { type Ref, useState } from "react";
 import { EmptyState } from "../core/kit/EmptyState";
 import { Tabs } from "../core/kit/Tabs";
+import { ownEntry } from "../core/text/ownEntry";
 import { Fold } from "./Fold";
 import { TemplateRow } from "./TemplateRow";
 import { templateCategoryLabels, templateGroupLabels } from "./templateCategories";
@@ -35,7 +36,7 @@ export function TemplateResults({ templates, ref }: TemplateResultsProps) {
         {groups.length > 1 && (
           <Fold
             label="Rodzaj dokumentu"
-            chosen={group && kinds[group]}
+            chosen={group && ownEntry(kinds, group)}
             isLong={groups.length > 7}
             isOpen={isOpen}
             onOpen={setOpen}

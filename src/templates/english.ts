@@ -70,7 +70,7 @@ export const english: Record<string, string> = {
   wzorów: "templates",
 
   // The page
-  "Wzory dokumentów i pism": "Document and letter templates",
+  "Wzory dokumentów i pism": "Document templates",
   "Gotowe zgody, wnioski i usprawiedliwienia do wypełnienia, wydrukowania lub wysłania do szkoły.":
     "Ready consents, applications and absence notes to fill in, print or send to the school.",
   "Gotowe wzory dla szkoły: zgody, wnioski, decyzje, protokoły, regulaminy, pisma do rodziców, ocena opisowa i wpisy o zachowaniu.":

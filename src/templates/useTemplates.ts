@@ -48,7 +48,7 @@ export function useTemplates() {
     );
   }, [search, offered, query, group, onlyMine, role]);
   const groups = useMemo(() => [...new Set(offered.map(({ group }) => group))], [offered]);
-  const opened = offered.find((template) => template.id === id);
+  const opened = data.find((one) => one.id === id && templateVisibleToRole(one, role));
 
   return {
     role,

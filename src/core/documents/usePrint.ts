@@ -4,6 +4,9 @@ import { keepWordsTogether } from "./keepWordsTogether";
 import "./document.css";
 import "./usePrint.css";
 
+/** An A4 page between its margins, in pixels. */
+const PAGE_HEIGHT = (269 / 25.4) * 96;
+
 /** Some browsers never tell that the dialog has been closed. */
 const LONGEST_DIALOG = 120_000;
 
@@ -27,6 +30,7 @@ function print(title: string, content: string): () => void {
   root.ariaHidden = "true";
   root.innerHTML = `<article class="vsdoc" lang="pl">${keepWordsTogether(content)}</article>`;
   document.body.append(root);
+  fitPage(root);
   document.body.classList.add("vsdoc-printing");
   // Browsers name a saved PDF after the window.
   nameWindowForPrint(title);
@@ -50,4 +54,11 @@ function print(title: string, content: string): () => void {
     nameWindowForPrint("");
     root.remove();
   }
+}
+
+/** A document that is a line or two too long closes up, and needs no second page for them. */
+function fitPage(root: HTMLElement): void {
+  if (root.offsetHeight <= PAGE_HEIGHT) return;
+  root.classList.add("tight");
+  if (root.offsetHeight > PAGE_HEIGHT) root.classList.remove("tight");
 }
