@@ -1,5 +1,6 @@
 import { readFile } from "node:fs/promises";
 import type { Page } from "@playwright/test";
+import { startPhone } from "./phone";
 import { expect, schoolChanged, test } from "./school";
 
 const press = (page: Page, name: string) =>
@@ -116,4 +117,17 @@ test("a category that could not be fetched says so; its documents are copied and
   const [file] = await Promise.all([page.waitForEvent("download"), press(page, "Pobierz plik")]);
   expect(file.suggestedFilename()).toBe("wzor-decyzja-skreslenie.html");
   expect(await readFile(await file.path(), "utf8")).toContain(">7/2026</span>");
+});
+
+test("the phone app shares a document in place of printing it", async ({ page, school }) => {
+  const phone = await startPhone(page, school, { share: "No app" });
+  await phone.signIn("parent");
+  await page.goto("/app/wzory?kategoria=rodzice&wzor=zgoda-wizerunek");
+  await press(page, "Zapisz lub udostępnij");
+  await expect(page.getByRole("alert")).toContainText("Nie udało się zapisać pliku.");
+  await phone.answer({ share: "Share canceled" });
+  await press(page, "Zapisz lub udostępnij");
+  await expect(page.getByRole("alert")).toHaveCount(0);
+  expect(await phone.asked()).toContain("writeFile");
+  await expect(page.getByRole("button", { name: "Drukuj" })).toHaveCount(0);
 });

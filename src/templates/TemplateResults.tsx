@@ -3,7 +3,7 @@ import { EmptyState } from "../core/kit/EmptyState";
 import { Tabs } from "../core/kit/Tabs";
 import { ownEntry } from "../core/text/ownEntry";
 import { Fold } from "./Fold";
-import { TemplateRow } from "./TemplateRow";
+import { TemplateList } from "./TemplateList";
 import { templateCategoryLabels, templateGroupLabels } from "./templateCategories";
 import { templatePlural } from "./templateRules";
 import type { Templates } from "./useTemplates";
@@ -64,17 +64,7 @@ export function TemplateResults({ templates, ref }: TemplateResultsProps) {
           Wczytuję wzory…
         </div>
       ) : found.length ? (
-        <ul>
-          {found.map((template) => (
-            <li key={template.id}>
-              <TemplateRow
-                template={template}
-                namesCategory={query !== ""}
-                onOpen={() => change({ wzor: template.id }, "step")}
-              />
-            </li>
-          ))}
-        </ul>
+        <TemplateList templates={found} namesCategory={query !== ""} change={change} />
       ) : (
         !error && (
           <EmptyState

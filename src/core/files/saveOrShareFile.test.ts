@@ -39,8 +39,12 @@ it("hands a file to the phone's share sheet", async () => {
   });
 });
 
-it("tells when the phone cannot write the file", async () => {
+it("tells when the phone cannot share the file, but not when its user closes the sheet", async () => {
   const { saveOrShareFile } = await import("./saveOrShareFile");
+  phone.share.mockRejectedValueOnce(new Error("Share canceled"));
+  await saveOrShareFile(file, "lista.csv");
+  phone.share.mockRejectedValueOnce(new Error("Brak aplikacji"));
+  await expect(saveOrShareFile(file, "lista.csv")).rejects.toThrow("Brak aplikacji");
   phone.writeFile.mockRejectedValue(new Error("Brak miejsca"));
   await expect(saveOrShareFile(file, "lista.csv")).rejects.toThrow("Brak miejsca");
 });

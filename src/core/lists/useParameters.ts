@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useCallback, useEffect, useRef, useState } from "react";
 import { useLocation, useNavigate } from "react-router";
 
 /** Some browsers refuse a page that rewrites its address more than three times a second. */
@@ -17,6 +17,8 @@ export function useParameters() {
   const navigate = useNavigate();
   const [typed, setTyped] = useState({ at: key, search });
   const shown = typed.at === key ? typed.search : search;
+  const latest = useRef({ search, key, shown, navigate });
+  latest.current = { search, key, shown, navigate };
 
   useEffect(() => {
     if (shown === search) return;
@@ -24,23 +26,23 @@ export function useParameters() {
     return () => clearTimeout(timer);
   }, [shown, search, navigate]);
 
+  /** Changes these and leaves the others; an empty text takes its parameter away. */
+  const change = useCallback((changed: Record<string, string>, manner: Manner) => {
+    const { search, key, shown, navigate } = latest.current;
+    const parameters = new URLSearchParams(shown);
+    for (const [name, value] of Object.entries(changed)) {
+      if (value) parameters.set(name, value);
+      else parameters.delete(name);
+    }
+    const next = parameters.size ? `?${parameters}` : "";
+    if (manner === "typing") {
+      setTyped({ at: key, search: next });
+      return;
+    }
+    if (manner === "step" && shown !== search) navigate({ search: shown }, { replace: true });
+    navigate({ search: next }, { replace: manner === "inPlace" });
+  }, []);
+
   const parameters = new URLSearchParams(shown);
-  return {
-    read: (name: string) => parameters.get(name) ?? "",
-    /** Changes these and leaves the others; an empty text takes its parameter away. */
-    change(changed: Record<string, string>, manner: Manner) {
-      const next = new URLSearchParams(shown);
-      for (const [name, value] of Object.entries(changed)) {
-        if (value) next.set(name, value);
-        else next.delete(name);
-      }
-      const address = next.size ? `?${next}` : "";
-      if (manner === "typing") {
-        setTyped({ at: key, search: address });
-        return;
-      }
-      if (manner === "step" && shown !== search) navigate({ search: shown }, { replace: true });
-      navigate({ search: address }, { replace: manner === "inPlace" });
-    },
-  };
+  return { read: (name: string) => parameters.get(name) ?? "", change };
 }

@@ -1,5 +1,6 @@
 import { Directory, Filesystem } from "@capacitor/filesystem";
 import { Share } from "@capacitor/share";
+import { errorText } from "../api/apiError";
 import { uiText } from "../translation/translateText";
 
 /** Writes the file into the app's cache and opens the system's share sheet on it. */
@@ -10,11 +11,16 @@ export async function shareFile(data: Blob, fileName: string): Promise<void> {
     directory: Directory.Cache,
     recursive: true,
   });
-  await Share.share({
-    title: "VovazEzozer",
-    url: uri,
-    dialogTitle: uiText("Zapisz lub udostępnij dokument"),
-  });
+  try {
+    await Share.share({
+      title: "VovazEzozer",
+      url: uri,
+      dialogTitle: uiText("Zapisz lub udostępnij dokument"),
+    });
+  } catch (failure) {
+    // Whoever closes the sheet has changed their mind, and nothing went wrong.
+    if (!/cancel/i.test(errorText(failure))) throw failure;
+  }
 }
 
 function base64(data: Blob): Promise<string> {

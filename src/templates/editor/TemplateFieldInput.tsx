@@ -1,5 +1,5 @@
 import { Field } from "../../core/forms/Field";
-import type { TemplateField } from "../library/DocumentTemplate";
+import type { PrefillSource, TemplateField } from "../library/DocumentTemplate";
 import { templateFieldMaxLength } from "../templateRules";
 
 interface TemplateFieldInputProps {
@@ -10,13 +10,20 @@ interface TemplateFieldInputProps {
   onValue: (value: string) => void;
 }
 
-const suggestions: Partial<Record<string, string>> = {
+const controls = {
+  text: {},
+  textarea: { rows: 4 },
+  date: { type: "date" },
+  number: { type: "number", step: "any", inputMode: "decimal" },
+} as const;
+
+const suggestions: Partial<Record<PrefillSource, string>> = {
   studentName: "doc-students",
   className: "doc-classes",
 };
 
 export function TemplateFieldInput({ field, value, isMissing, onValue }: TemplateFieldInputProps) {
-  const { key, label, type, required, prefill = "", hint, options = [] } = field;
+  const { key, label, type, required, prefill, hint, options = [] } = field;
   return (
     <Field
       id={`doc-field-${key}`}
@@ -27,14 +34,10 @@ export function TemplateFieldInput({ field, value, isMissing, onValue }: Templat
       problem={isMissing ? "Uzupełnij to pole." : undefined}
       value={value}
       onValue={onValue}
-      maxLength={templateFieldMaxLength(field)}
-      {...(type === "textarea"
-        ? { rows: 4 }
-        : type === "select"
-          ? { choices: [{ value: "", label: "Wybierz…" }, ...options] }
-          : type === "number"
-            ? { type, step: "any", inputMode: "decimal" }
-            : { type, list: type === "text" ? suggestions[prefill] : undefined })}
+      {...(type === "select"
+        ? { choices: [{ value: "", label: "Wybierz…" }, ...options] }
+        : { maxLength: templateFieldMaxLength(field), ...controls[type] })}
+      list={type === "text" && prefill ? suggestions[prefill] : undefined}
     />
   );
 }

@@ -1,0 +1,71 @@
+import { memo } from "react";
+import { Icon } from "../core/kit/Icon";
+import type { DocumentTemplate } from "./library/DocumentTemplate";
+import {
+  templateAudienceLabels,
+  templateCategoryLabels,
+  templateGroupLabels,
+} from "./templateCategories";
+import type { Templates } from "./useTemplates";
+import "./TemplateList.css";
+
+interface TemplateListProps {
+  templates: readonly DocumentTemplate[];
+  /** Results of a search come from everywhere. */
+  namesCategory: boolean;
+  change: Templates["change"];
+}
+
+/** Up to the whole library: it is drawn anew when it has changed, and not with every letter typed. */
+export const TemplateList = memo(function TemplateList(props: TemplateListProps) {
+  const { templates, namesCategory, change } = props;
+  return (
+    <ul>
+      {templates.map((template) => (
+        <li key={template.id}>
+          <button
+            type="button"
+            id={`wzor-${template.id}`}
+            className="template-row"
+            onClick={() => change({ wzor: template.id }, "step")}
+          >
+            <b>{template.title}</b>
+            <span className="about">{template.description}</span>
+            <TemplateTags template={template} namesCategory={namesCategory} />
+          </button>
+        </li>
+      ))}
+    </ul>
+  );
+});
+
+interface TemplateTagsProps {
+  template: DocumentTemplate;
+  namesCategory: boolean;
+}
+
+function TemplateTags({ template, namesCategory }: TemplateTagsProps) {
+  const { category, group, audience, legal, confidential, messageReady } = template;
+  const readers = audience.map((one) => templateAudienceLabels[one]);
+  return (
+    <span className="tags">
+      <span className="badge">{templateGroupLabels[group]}</span>
+      {namesCategory && (
+        <span className="badge quiet">{templateCategoryLabels[category].label}</span>
+      )}
+      {confidential && (
+        <span className="badge wait">
+          <Icon name="LockKeyhole" size={13} />
+          Poufny
+        </span>
+      )}
+      {messageReady && !confidential && (
+        <span className="badge quiet">
+          <Icon name="Send" size={13} />
+          Można wysłać
+        </span>
+      )}
+      <span>{[...readers, ...(legal ? ["z podstawą prawną"] : [])].join(" · ")}</span>
+    </span>
+  );
+}
