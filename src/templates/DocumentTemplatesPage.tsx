@@ -30,7 +30,7 @@ interface TemplateLibraryProps {
 }
 
 function TemplateLibrary({ templates, last }: TemplateLibraryProps) {
-  const { isFamily, category, query, error } = templates;
+  const { isFamily, category, query, group, onlyMine, error, change } = templates;
   const search = useRef<HTMLElement>(null);
   const results = useRef<HTMLElement>(null);
 
@@ -39,9 +39,16 @@ function TemplateLibrary({ templates, last }: TemplateLibraryProps) {
     // but for those whose screen would then be covered by its keyboard.
     const row = document.getElementById(`wzor-${last}`);
     if (row) row.focus();
-    else if (!matchMedia("(pointer: coarse)").matches)
-      search.current?.querySelector("input")?.focus();
+    else if (!results.current && !matchMedia("(pointer: coarse)").matches)
+      startSearch(search.current);
   }, [last]);
+
+  /** Where nothing else has left the list empty, it is the category that has nothing to offer. */
+  function clear() {
+    const narrows = query || group || onlyMine;
+    change({ q: "", rodzaj: "", dla: "", ...(!narrows && { kategoria: "" }) }, "inPlace");
+    startSearch(search.current);
+  }
 
   return (
     <>
@@ -63,7 +70,9 @@ function TemplateLibrary({ templates, last }: TemplateLibraryProps) {
       )}
       <div className="template-library">
         <TemplateCategories templates={templates} results={results} />
-        {(category || query) && <TemplateResults templates={templates} ref={results} />}
+        {(category || query) && (
+          <TemplateResults templates={templates} ref={results} onClear={clear} />
+        )}
       </div>
       {templates.isMissing && (
         <EmptyState
@@ -74,3 +83,5 @@ function TemplateLibrary({ templates, last }: TemplateLibraryProps) {
     </>
   );
 }
+
+const startSearch = (search: HTMLElement | null) => search?.querySelector("input")?.focus();

@@ -13,9 +13,10 @@ interface TemplateResultsProps {
   templates: Templates;
   /** The heading, which a choice of category brings into view. */
   ref: Ref<HTMLElement>;
+  onClear: () => void;
 }
 
-export function TemplateResults({ templates, ref }: TemplateResultsProps) {
+export function TemplateResults({ templates, ref, onClear }: TemplateResultsProps) {
   const { category, query, group, groups, found, loading, error, change } = templates;
   const [isOpen, setOpen] = useState(false);
   const label = category && templateCategoryLabels[category].label;
@@ -74,7 +75,11 @@ export function TemplateResults({ templates, ref }: TemplateResultsProps) {
                 ? "Spróbuj innego słowa, np. „zgoda”, „wniosek”, „zaświadczenie” lub „protokół”."
                 : "W tej kategorii nie ma wzorów dla Twojej roli."
             }
-          />
+          >
+            <button type="button" className="button" onClick={onClear}>
+              Wyczyść i pokaż wszystko
+            </button>
+          </EmptyState>
         )
       )}
     </section>
