@@ -102,7 +102,7 @@ test("English readers find what they see, and are told when there is nothing", a
   await expect(page.getByRole("heading", { name: "Nothing found: grades" })).toBeVisible();
   await page.getByRole("button", { name: "Clear and show everything" }).click();
   await expect(search).toHaveValue("");
-  await expect(rows.first()).toBeVisible();
+  await expect(page.getByRole("row").nth(1)).toBeVisible();
 });
 
 test("a pupil's answer is read as it was written", async ({ openAs, school }) => {

@@ -24,6 +24,12 @@ const screens: Screen[] = [
   { address: "/app", as: ["student", "parent", "teacher", "director", "district_admin"] },
   { address: "/app/nieznany-widok", as: ["teacher"] },
   { address: "/app/attendance-session", as: ["teacher"] },
+  { address: "/app/planner", as: ["teacher", "director", "student"] },
+  {
+    address: "/app/planner",
+    as: ["teacher"],
+    press: ["Dodaj cykl lekcji", "Śr", "Sprawdź podgląd cyklu"],
+  },
   { address: "/app/gradebook", as: ["teacher", "parent"] },
   { address: "/app/gradebook", as: ["teacher"], press: ["Wpisz poprawę oceny"] },
   { address: "/app/gradebook", as: ["teacher"], press: ["Zmień"] },

@@ -3,6 +3,7 @@ import type { Composer } from "./composer";
 import { type DemoPupil, demoFamilies, pupilsOf } from "./families";
 import { skillOf } from "./grades";
 import { weekNumber } from "./lessons";
+import { schoolDayFrom } from "./schoolDays";
 import { type ClassName, classNames } from "./staff";
 import { type AssignmentText, assignmentTexts } from "./texts/assignments";
 import { workFeedback } from "./texts/feedback";
@@ -38,7 +39,7 @@ function addAssignment(
   const { title, subject, instructions, points } = text;
   const teacher = teacherOf(className, subject)?.key ?? "teacher";
   const name = `${className}:${subject}:${monday}`;
-  const due = addDays(monday, 7);
+  const due = schoolDayFrom(addDays(monday, 7 + demo.chance(`due:${name}`).whole(5)));
   const data = { title, subject, instructions, due, points, materialId: "" };
   const id = demo.add("assignments", name, { by: teacher, at: `${monday} 14:30`, className }, data);
 

@@ -54,12 +54,14 @@ function presenceAt(
 
 /** The first family's child has been ill on two days, so that a parent has something to excuse. */
 export function isAbsent(demo: Composer, pupil: DemoPupil, day: string): boolean {
-  if (pupil === demoFamilies[0]?.children[0]) return day === demo.day(-6) || day === demo.day(-4);
+  if (pupil === demoFamilies[0]?.children[0])
+    return ([2, 4] as const).some((back) => day === demo.earlierSchoolDay(back));
   return demo.chance(`absent:${pupil.id}:${day}`).happens(0.05);
 }
 
 function excuseOf(demo: Composer, pupil: DemoPupil, day: string): string | undefined {
-  if (pupil === demoFamilies[0]?.children[0]) return day === demo.day(-6) ? "ACCEPTED" : undefined;
+  if (pupil === demoFamilies[0]?.children[0])
+    return day === demo.earlierSchoolDay(4) ? "ACCEPTED" : undefined;
   return demo
     .chance(`excuse:${pupil.id}:${day}`)
     .pick(["ACCEPTED", "ACCEPTED", "ACCEPTED", "PENDING", "REJECTED", undefined]);

@@ -3,6 +3,7 @@ import type { RecordKindKey } from "../../src/journal/records/recordKinds";
 import type { AnyRecord, StoredData } from "../store/records";
 import type { DemoPupil } from "./families";
 import { classIdOf, demoSchoolId, staffIdOf } from "./ids";
+import { schoolDayFrom, schoolDaysBefore } from "./schoolDays";
 import { Chance, demoId } from "./seeded";
 import type { ClassName } from "./staff";
 
@@ -31,6 +32,7 @@ export function createComposer(now: string) {
   const records: DemoRecord[] = [];
   const today = now.slice(0, 10);
   const monday = weekStart(today);
+  const earlier = schoolDaysBefore(monday, 5);
 
   function add<Kind extends RecordKindKey>(
     kind: Kind,
@@ -65,6 +67,10 @@ export function createComposer(now: string) {
     add,
     /** A day of this week, from 0 for Monday; beyond it, of the weeks around. */
     day: (fromMonday: number) => addDays(monday, fromMonday),
+    /** That day, or the next one with classes. */
+    schoolDay: (fromMonday: number) => schoolDayFrom(addDays(monday, fromMonday)),
+    /** The last days with classes before this week, from 1 for the very last to 5. */
+    earlierSchoolDay: (back: 1 | 2 | 3 | 4 | 5) => earlier[back - 1] ?? monday,
     chance: (name: string) => new Chance(name),
   };
 }

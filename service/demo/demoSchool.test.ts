@@ -47,7 +47,7 @@ it("moves on to the current week and keeps what people have written", () => {
   const before = lessons();
   const classes = people.classesOf(demoSchoolId);
 
-  const [changed, attended] = before.filter(({ data }) => data.day === "2026-10-14");
+  const [changed, attended] = before.filter(({ data }) => data.day === "2026-10-15");
   if (!changed || !attended) throw new Error("no lessons next week");
   const title = "Lekcja w bibliotece";
   records.save({ ...changed, version: 2, data: { ...changed.data, title } }, "Ktoś", "Zmiana");
@@ -56,7 +56,7 @@ it("moves on to the current week and keeps what people have written", () => {
     kind: "attendance",
     id: "11111111-1111-4111-8111-111111111111",
     studentId: people.usersOf(demoSchoolId).find(({ role }) => role === "STUDENT")?.id ?? "",
-    data: { lessonId: attended.id, day: "2026-10-14", status: "Obecny", minutes: 0, note: "" },
+    data: { lessonId: attended.id, day: "2026-10-15", status: "Obecny", minutes: 0, note: "" },
   };
   records.save(entry, "Ktoś", "");
 
@@ -65,8 +65,8 @@ it("moves on to the current week and keeps what people have written", () => {
   const week = [0, 1, 2, 3, 4].map((from) => addDays("2026-11-02", from));
   expect(days).toEqual(expect.arrayContaining(week));
   // The two lessons that people have touched or used are all that is left of the old weeks.
-  expect(days.filter((day) => day < "2026-10-26")).toEqual(["2026-10-14", "2026-10-14"]);
-  expect(records.find(demoSchoolId, changed.id)?.data).toMatchObject({ title, day: "2026-10-14" });
+  expect(days.filter((day) => day < "2026-10-26")).toEqual(["2026-10-15", "2026-10-15"]);
+  expect(records.find(demoSchoolId, changed.id)?.data).toMatchObject({ title, day: "2026-10-15" });
   expect(records.find(demoSchoolId, entry.id)).toBeDefined();
   expect(people.classesOf(demoSchoolId)).toEqual(classes);
   store.close();

@@ -4,8 +4,9 @@ import { isAbsent } from "./attendance";
 import type { Composer } from "./composer";
 import { type DemoPupil, pupilsOf } from "./families";
 import { type DemoLesson, lessonsOfWeek, weekNumber } from "./lessons";
+import { schoolWeeks } from "./schoolDays";
 import { gradeFeedback, practicalFeedback } from "./texts/feedback";
-import { practicalSubjects } from "./timetable";
+import { hoursOfWeek, practicalSubjects } from "./timetable";
 
 type GradedLesson = Omit<DemoLesson, "id">;
 
@@ -29,8 +30,7 @@ const scale: readonly (readonly [number, Grade["value"]])[] = [
 
 /** About twenty grades for each pupil over the last weeks, and corrections of the weakest. */
 export function addGrades(demo: Composer): void {
-  for (let week = 1 - WEEKS; week <= 0; week++) {
-    const monday = addDays(demo.monday, week * 7);
+  for (const monday of schoolWeeks(demo.monday, WEEKS - 1, 0)) {
     for (const lesson of gradedLessons(monday, demo.now)) {
       const category = categoryOf(demo, lesson);
       for (const pupil of pupilsOf(lesson.className)) addGrade(demo, lesson, category, pupil);
@@ -47,7 +47,7 @@ function addMidyearGrades(demo: Composer): void {
     demo.isSecondTerm
       ? subject !== "Godzina wychowawcza"
       : ["Muzyka", "Plastyka"].includes(subject);
-  const lessons = lessonsOfWeek(demo.day(-7), demo.now).filter(({ subject }) => isClosed(subject));
+  const lessons = hoursOfWeek(demo.monday).filter(({ subject }) => isClosed(subject));
   const series = new Map(lessons.map((lesson) => [lesson.className + lesson.subject, lesson]));
   for (const { className, subject, teacher } of series.values()) {
     for (const pupil of pupilsOf(className)) {

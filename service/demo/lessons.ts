@@ -1,6 +1,7 @@
 import { addDays } from "../../src/core/time/dates";
 import type { Composer } from "./composer";
 import { staffIdOf } from "./ids";
+import { isSchoolDay, schoolWeeks } from "./schoolDays";
 import { lessonNotes } from "./texts/feedback";
 import { lessonTopics } from "./texts/topics";
 import { hoursOfWeek, practicalSubjects, type TimetableHour } from "./timetable";
@@ -13,10 +14,10 @@ export interface DemoLesson extends TimetableHour {
 
 const withoutHomework = [...practicalSubjects, "Godzina wychowawcza"];
 
-/** The lessons of last week, this week and the next. */
+/** The lessons of this week and of the school weeks before and after it. */
 export function addLessons(demo: Composer): DemoLesson[] {
-  return [-1, 0, 1].flatMap((week) =>
-    lessonsOfWeek(addDays(demo.monday, week * 7), demo.now).map((lesson) => {
+  return schoolWeeks(demo.monday, 1, 1).flatMap((monday) =>
+    lessonsOfWeek(monday, demo.now).map((lesson) => {
       const { className, subject, teacher, day, start, end, room, topic, completed } = lesson;
       // A lesson to come was planned well before; one that has begun stands first on the list.
       const begun = `${day} ${start}` <= demo.now;
@@ -49,7 +50,7 @@ export function addLessons(demo: Composer): DemoLesson[] {
 export function lessonsOfWeek(monday: string, now: string): Omit<DemoLesson, "id">[] {
   const earlier = new Map<string, number>();
   const hours = hoursOfWeek(monday);
-  return hours.map((hour) => {
+  const lessons = hours.map((hour) => {
     const { className, subject, day, end } = hour;
     const series = `${className}:${subject}`;
     const inWeek = earlier.get(series) ?? 0;
@@ -59,6 +60,7 @@ export function lessonsOfWeek(monday: string, now: string): Omit<DemoLesson, "id
     const topic = topics[(weekNumber(monday) * aWeek + inWeek) % topics.length] ?? subject;
     return { ...hour, topic, completed: `${day} ${end}` <= now };
   });
+  return lessons.filter(({ day }) => isSchoolDay(day));
 }
 
 /** Weeks since a Monday long ago: what takes turns by it goes on from week to week. */

@@ -4,6 +4,7 @@ import type { Store } from "../store/openStore";
 import type { User } from "../store/users";
 import { demoFamilies } from "./families";
 import { classIdOf, demoSchoolId, staffIdOf } from "./ids";
+import { demoVoivodeship } from "./schoolDays";
 import { type ClassName, classNames, type DemoStaff, demoStaff } from "./staff";
 import { hoursOfWeek } from "./timetable";
 
@@ -22,7 +23,7 @@ export function addPeople({ people }: Store, passwordHash: string, year: string)
       year,
       safetyContact: "Piotr Przystań, pedagog szkolny, pokój 12",
       aiMinAge: 7,
-      voivodeship: "mazowieckie",
+      voivodeship: demoVoivodeship,
       gradeCorrection: "BOTH",
     },
   });

@@ -88,7 +88,7 @@ function addAnnouncements({ add, day }: Composer): void {
   );
 }
 
-function addEvents({ add, day }: Composer): void {
+function addEvents({ add, day, schoolDay }: Composer): void {
   const plain = {
     consentRequired: false,
     consentDeadline: "",
@@ -111,7 +111,7 @@ function addEvents({ add, day }: Composer): void {
       {
         ...plain,
         title: `Zebranie z rodzicami klasy ${className}`,
-        day: day(9),
+        day: schoolDay(9),
         start: "17:30",
         type: "Zebranie",
         description: "Postępy w nauce, wycieczka i sprawy klasy. Około godziny.",
@@ -126,7 +126,7 @@ function addEvents({ add, day }: Composer): void {
     {
       ...plain,
       title: "Sprawdzian: działania na ułamkach",
-      day: day(7),
+      day: schoolDay(7),
       start: "09:50",
       type: "Sprawdzian",
       description:
@@ -141,7 +141,7 @@ function addEvents({ add, day }: Composer): void {
     {
       ...plain,
       title: "Kartkówka: „ó” i „u”",
-      day: day(3),
+      day: schoolDay(3),
       start: "10:55",
       type: "Kartkówka",
       description: "Dziesięć wyrazów z zeszytu i jedno zdanie.",
@@ -155,7 +155,7 @@ function addEvents({ add, day }: Composer): void {
     {
       ...plain,
       title: "Sprawdzian: ruch i prędkość",
-      day: day(9),
+      day: schoolDay(9),
       start: "08:00",
       type: "Sprawdzian",
       description: "Zamiana jednostek, wykresy i dwa zadania rachunkowe. Kalkulator dozwolony.",
@@ -168,15 +168,15 @@ function addEvents({ add, day }: Composer): void {
     { by: "teacher", at: planned, className: "5a" },
     {
       title: "Wycieczka do Muzeum Zabawek",
-      day: day(16),
+      day: schoolDay(16),
       start: "08:30",
       type: "Wycieczka",
       description:
         "Jedziemy autokarem. W programie zwiedzanie, warsztaty budowania bączków i drugie śniadanie. Prosimy o wygodne buty, picie i coś do jedzenia.",
       location: "Muzeum Zabawek, zbiórka przed szkołą",
       consentRequired: true,
-      consentDeadline: day(11),
-      returnDay: day(16),
+      consentDeadline: schoolDay(11),
+      returnDay: schoolDay(16),
       returnTime: "14:30",
       cost: 45,
       organizerPhone: "Sekretariat szkoły",
@@ -188,15 +188,15 @@ function addEvents({ add, day }: Composer): void {
     { by: "daniel.mgielka", at: planned, className: "7b" },
     {
       title: "Dwa dni w górach z wizytą w obserwatorium",
-      day: day(23),
+      day: schoolDay(23),
       start: "07:15",
       type: "Wycieczka",
       description:
         "Pierwszego dnia łatwy szlak i nocne obserwacje nieba, drugiego warsztaty i powrót. Lista rzeczy do spakowania pojawi się tydzień przed wyjazdem.",
       location: "Schronisko młodzieżowe „Pod Wielkim Wozem”",
       consentRequired: true,
-      consentDeadline: day(14),
-      returnDay: day(24),
+      consentDeadline: schoolDay(14),
+      returnDay: schoolDay(24),
       returnTime: "18:00",
       cost: 320.5,
       organizerPhone: "Sekretariat szkoły",
@@ -209,7 +209,7 @@ function addEvents({ add, day }: Composer): void {
     {
       ...plain,
       title: "Dzień eksperymentów",
-      day: day(4),
+      day: schoolDay(4),
       start: "09:50",
       type: "Wydarzenie",
       description: "Pięć stolików, pięć doświadczeń. Uczniowie 7b będą naszymi przewodnikami.",

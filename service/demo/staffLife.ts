@@ -1,7 +1,10 @@
+import { addDays, weekStart } from "../../src/core/time/dates";
 import type { Composer } from "./composer";
 import { staffIdOf } from "./ids";
 import type { DemoLesson } from "./lessons";
+import { isSchoolDay } from "./schoolDays";
 import { classNames } from "./staff";
+import { addSubstitutions } from "./substitutions";
 import { curriculumTexts } from "./texts/curricula";
 import { teacherOf } from "./timetable";
 
@@ -13,43 +16,6 @@ export function addStaffLife(demo: Composer, lessons: readonly DemoLesson[]): vo
   addRegister(demo);
 }
 
-function addSubstitutions({ add, day }: Composer, lessons: readonly DemoLesson[]): void {
-  const at = `${day(-3)} 15:10`;
-  const find = (className: string, subject: string, on: string) =>
-    lessons.find((l) => l.className === className && l.subject === subject && l.day === on);
-
-  const history = find("5a", "Historia", day(3));
-  if (history) {
-    add(
-      "substitutions",
-      "historia",
-      { by: "vice_director", at, className: "5a" },
-      {
-        lessonId: history.id,
-        teacherId: staffIdOf("urszula.paprotka"),
-        room: "16",
-        reason: "Nauczyciel historii prowadzi w tym czasie konkurs. Czytamy teksty źródłowe.",
-        cancelled: false,
-      },
-    );
-  }
-  const german = find("7b", "Język niemiecki", day(3));
-  if (german) {
-    add(
-      "substitutions",
-      "niemiecki",
-      { by: "vice_director", at, className: "7b" },
-      {
-        lessonId: german.id,
-        teacherId: staffIdOf(german.teacher.key),
-        room: "",
-        reason: "Lekcja odwołana. Uczniowie mogą pracować w bibliotece.",
-        cancelled: true,
-      },
-    );
-  }
-}
-
 const places = ["Korytarz, parter", "Korytarz, pierwsze piętro", "Boisko i wejście główne"];
 const breaks = [
   ["09:40", "09:50"],
@@ -57,7 +23,7 @@ const breaks = [
   ["12:35", "12:45"],
 ] as const;
 
-function addDuties({ add, day }: Composer): void {
+function addDuties({ add, day, schoolDay }: Composer): void {
   const keepers = [
     "teacher",
     "joanna.wierszyk",
@@ -69,14 +35,17 @@ function addDuties({ add, day }: Composer): void {
     "zofia.nutka",
     "igor.magnesik",
   ];
+  const monday = weekStart(schoolDay(0));
   for (let weekday = 0; weekday < 5; weekday++) {
+    const on = addDays(monday, weekday);
+    if (!isSchoolDay(on)) continue;
     for (const [hour, [start, end]] of breaks.entries()) {
       for (const [place, location] of places.entries()) {
         const keeper = keepers[(weekday * 2 + hour * 3 + place) % keepers.length] ?? "teacher";
         const origin = { by: "vice_director", at: `${day(-3)} 14:00` };
         add("duties", `${weekday}:${start}:${place}`, origin, {
           title: `Przerwa ${start}`,
-          day: day(weekday),
+          day: on,
           start,
           end,
           teacherId: staffIdOf(keeper),

@@ -68,7 +68,7 @@ const rooms: Partial<Record<SchoolSubject, string>> = {
   Muzyka: "5",
   Plastyka: "5",
   Technika: "8",
-  WF: "Sala gimnastyczna",
+  WF: "gimnastyczna",
 };
 const ownRooms: Record<ClassName, string> = { "4a": "14", "5a": "16", "7b": "23" };
 

@@ -34,6 +34,9 @@ export const screens: Record<string, LazyScreen> = {
     async () => (await import("../journal/tasks/SchoolTaskCentre")).SchoolTaskCentre,
   ),
   pomoc: lazyScreen(async () => (await import("../journal/help/HelpRequestPage")).HelpRequestPage),
+  planner: lazyScreen(
+    async () => (await import("../journal/planner/WeekPlannerPage")).WeekPlannerPage,
+  ),
   review: lazyScreen(
     async () => (await import("../journal/assessment/GradingWorkshopPage")).GradingWorkshopPage,
   ),

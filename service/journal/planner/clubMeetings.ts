@@ -1,29 +1,25 @@
-import { addDays, daysBetween, weekday } from "../../../src/core/time/dates";
+import { addDays, weekday } from "../../../src/core/time/dates";
+import { isDayOff, schoolVoivodeship } from "../../../src/journal/calendar/schoolCalendar";
 import type { PlannerClubMeeting } from "../../../src/journal/planner/plannerWeek";
-import type { Store } from "../../store/openStore";
+import type { Call } from "../../http/call";
 import type { StoredRecord } from "../../store/records";
 
-/** A club meets every week from its first day on. */
+/** A club meets every week from its first day on, but for days off. */
 export function clubMeetings(
-  { people }: Store,
+  { store, school }: Call,
   { id, data }: StoredRecord<"clubs">,
   from: string,
   to: string,
 ): PlannerClubMeeting[] {
   const { title, start, end, teacherId, day: first } = data;
+  const v = schoolVoivodeship(school.settings);
+  const teacher = store.people.user(teacherId)?.name ?? "";
+  const meetings: PlannerClubMeeting[] = [];
   const next = addDays(from, (weekday(first) - weekday(from) + 7) % 7);
-  const weeks = Math.floor(daysBetween(next, to) / 7) + 1;
-  return Array.from({ length: Math.max(0, weeks) }, (_, week) => addDays(next, week * 7))
-    .filter((day) => day >= first)
-    .map((day) => ({
-      clubId: id,
-      day,
-      start,
-      end,
-      title,
-      teacher: people.user(teacherId)?.name ?? "",
-      room: "",
-      cancelled: false,
-      reason: "",
-    }));
+  for (let day = next; day <= to; day = addDays(day, 7)) {
+    if (day < first || isDayOff(day, v)) continue;
+    const place = { room: "", cancelled: false, reason: "" };
+    meetings.push({ clubId: id, day, start, end, title, teacher, ...place });
+  }
+  return meetings;
 }

@@ -1,5 +1,6 @@
 import { z } from "zod";
 import { isoDate } from "../../../src/core/school/fieldRules";
+import { daysBetween } from "../../../src/core/time/dates";
 import type { PlannerLesson, PlannerWeek } from "../../../src/journal/planner/plannerWeek";
 import type { RecordKindKey } from "../../../src/journal/records/recordKinds";
 import type { Call } from "../../http/call";
@@ -11,7 +12,9 @@ import { mayRead } from "../records/recordRights";
 import { clubMeetings } from "./clubMeetings";
 import { type PlannedLesson, plannedLessons } from "./plannedLessons";
 
-const query = z.object({ from: isoDate, to: isoDate, classId: z.string() });
+const query = z
+  .object({ from: isoDate, to: isoDate, classId: z.string() })
+  .refine(({ from, to }) => daysBetween(from, to) < 366, { path: ["to"] });
 
 /** All that is planned for some days, as far as the user may see it. */
 export function readPlannerWeek(call: Call): PlannerWeek {
@@ -36,7 +39,7 @@ export function readPlannerWeek(call: Call): PlannerWeek {
       .map((assignment) => ({ ...show(assignment), kind: "assignments" })),
     clubs: readRecords(call, "clubs")
       .filter(isOfClass)
-      .flatMap((club) => clubMeetings(call.store, club, from, to))
+      .flatMap((club) => clubMeetings(call, club, from, to))
       .sort((one, other) => one.start.localeCompare(other.start)),
   };
 

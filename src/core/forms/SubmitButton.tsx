@@ -11,6 +11,8 @@ interface SubmitButtonProps {
   /** What it reads while a write whose outcome is unknown waits to be repeated. */
   againLabel?: string;
   danger?: boolean;
+  /** Another button of the form is the next step. */
+  quiet?: boolean;
   /** Something that the write needs is missing; repeating a write that was sent stays possible. */
   blocked?: boolean;
   /** A press leaves the keyboard in the field, where the next text is written. */
@@ -18,14 +20,14 @@ interface SubmitButtonProps {
 }
 
 export function SubmitButton(props: SubmitButtonProps) {
-  const { label, icon = "Save", danger, blocked, keepsFocus } = props;
+  const { label, icon = "Save", danger, quiet, blocked, keepsFocus } = props;
   const { busyLabel = "Zapisuję…", againLabel = "Ponów tę samą operację" } = props;
   const { busy, pending } = useForm().write;
   const { isTaken } = useTurn();
   return (
     <button
       type="submit"
-      className={danger ? "button danger" : "button primary"}
+      className={danger ? "button danger" : quiet ? "button" : "button primary"}
       onMouseDown={keepsFocus ? (event) => event.preventDefault() : undefined}
       disabled={busy || isTaken || (blocked && !pending)}
     >

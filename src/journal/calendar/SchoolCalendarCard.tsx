@@ -1,5 +1,6 @@
 import { useId } from "react";
 import { Icon } from "../../core/kit/Icon";
+import { useToday } from "../../core/time/useToday";
 import {
   calendarNotes,
   calendarSchoolYear,
@@ -24,7 +25,7 @@ interface SchoolCalendarCardProps {
 /** The national calendar of the school year: what comes next, the winter breaks, and all of it. */
 export function SchoolCalendarCard({ v }: SchoolCalendarCardProps) {
   const headingId = useId();
-  const upcoming = upcomingEntries(v);
+  const upcoming = upcomingEntries(v, useToday());
   return (
     <section className="card school-calendar" aria-labelledby={headingId}>
       <header>

@@ -1,6 +1,6 @@
 import type { IconName } from "../../core/kit/iconRegistry";
 import type { SchoolSettings } from "../../core/school/bootstrap";
-import { formatDay, localToday, weekday } from "../../core/time/dates";
+import { formatDay, weekday } from "../../core/time/dates";
 import {
   type CalendarEntryKind,
   type NationalCalendarEntry,
@@ -51,7 +51,7 @@ export const isDayOff = (day: string, school: Voivodeship | undefined): boolean 
 /** What comes next, or lasts today. */
 export const upcomingEntries = (
   school: Voivodeship | undefined,
-  today = localToday(),
+  today: string,
 ): NationalCalendarEntry[] =>
   nationalSchoolCalendar
     .filter((entry) => entry.end >= today && countsFor(entry, school))

@@ -60,3 +60,12 @@ export const lessonsTaughtBy = (week: PlannerWeek, teacherId: string): PlannerWe
   ...week,
   lessons: week.lessons.filter(({ data }) => data.teacherId === teacherId),
 });
+
+/** The dialog over the week: a new series, a change of one lesson, or something to read. */
+export type PlannerDialog =
+  | { shows: "series" }
+  | { shows: "change"; lesson: PlannerLesson }
+  | { shows: "item"; item: PlannerEvent | PlannerAssignment };
+
+/** "09.11", as a day's heading has room for. */
+export const shortDay = (day: string) => `${day.slice(8, 10)}.${day.slice(5, 7)}`;

@@ -2,6 +2,7 @@ import { type Choice, namedChoices, withStored } from "../../core/forms/Options"
 import type { StaffMember } from "../../core/school/bootstrap";
 import type { FormField } from "../../core/school/formField";
 import { teachingStaffRoles } from "../../core/school/roles";
+import { teachersOf } from "../../core/school/teachersOf";
 import { type RecordKindKey, recordKinds } from "./recordKinds";
 import { isLinkedKey, type LinkedRecords, linkedLabel } from "./useLinkedRecords";
 import { recordFieldDisplayValue } from "./vocabulary";
@@ -44,8 +45,7 @@ export function recordChoices(
 /** A substitute may come from any class; elsewhere only those who teach the class are offered. */
 function teachersFor(kind: RecordKindKey, classId: string, staff: readonly StaffMember[]) {
   const anyClass = kind === "substitutions" || !recordKinds[kind].classScoped;
-  return staff.filter(
-    ({ role, classIds }) =>
-      teachingStaffRoles.includes(role) && (anyClass || classIds.includes(classId)),
-  );
+  return anyClass
+    ? staff.filter(({ role }) => teachingStaffRoles.includes(role))
+    : teachersOf(classId, staff);
 }

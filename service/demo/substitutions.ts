@@ -1,0 +1,73 @@
+import type { Composer } from "./composer";
+import { staffIdOf } from "./ids";
+import type { DemoLesson } from "./lessons";
+import type { ClassName } from "./staff";
+
+interface Change {
+  className: ClassName;
+  subject: string;
+  /** 0 for Monday: the first such lesson from this day on is changed. */
+  from: number;
+  /** The staff key of who takes the lesson over. */
+  teacher?: string;
+  room?: string;
+  reason: string;
+  cancelled?: true;
+}
+
+const changes: readonly Change[] = [
+  {
+    className: "7b",
+    subject: "Matematyka",
+    from: 1,
+    room: "21",
+    reason: "Sala 23 zajęta: próbny egzamin.",
+  },
+  {
+    className: "5a",
+    subject: "Historia",
+    from: 3,
+    teacher: "urszula.paprotka",
+    reason: "Nauczyciel historii prowadzi w tym czasie konkurs. Czytamy teksty źródłowe.",
+  },
+  {
+    className: "5a",
+    subject: "Muzyka",
+    from: 3,
+    teacher: "teacher",
+    room: "16",
+    reason: "Za Zofię Nutkę. Śpiewamy piosenki z poprzedniej lekcji.",
+  },
+  {
+    className: "7b",
+    subject: "Język niemiecki",
+    from: 3,
+    reason: "Lekcja odwołana. Uczniowie mogą pracować w bibliotece.",
+    cancelled: true,
+  },
+];
+
+/** What differs from the usual timetable this week, or after a break in the next one. */
+export function addSubstitutions({ add, day }: Composer, lessons: readonly DemoLesson[]): void {
+  for (const {
+    className,
+    subject,
+    from,
+    teacher,
+    room = "",
+    reason,
+    cancelled = false,
+  } of changes) {
+    const lesson = lessons.find(
+      (one) => one.className === className && one.subject === subject && one.day >= day(from),
+    );
+    if (!lesson) continue;
+    const teacherId = staffIdOf(teacher ?? lesson.teacher.key);
+    add(
+      "substitutions",
+      `${className}:${subject}`,
+      { by: "vice_director", at: `${day(-3)} 15:10`, className },
+      { lessonId: lesson.id, teacherId, room, reason, cancelled },
+    );
+  }
+}

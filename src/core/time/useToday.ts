@@ -1,0 +1,17 @@
+import { useSyncExternalStore } from "react";
+import { localToday } from "./dates";
+
+const MINUTE = 60_000;
+
+/** The day on the device's own calendar, which a page left open overnight moves on with. */
+export const useToday = (): string => useSyncExternalStore(followDay, () => localToday());
+
+function followDay(tell: () => void): () => void {
+  const timer = setInterval(tell, MINUTE);
+  // Timers stand still while a device sleeps.
+  document.addEventListener("visibilitychange", tell);
+  return () => {
+    clearInterval(timer);
+    document.removeEventListener("visibilitychange", tell);
+  };
+}

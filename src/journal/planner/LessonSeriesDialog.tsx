@@ -1,0 +1,147 @@
+import { useRef, useState } from "react";
+import { apiSend } from "../../core/api/client";
+import { Field } from "../../core/forms/Field";
+import { FormDialog, type UnknownOutcome } from "../../core/forms/FormDialog";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import { namedChoices } from "../../core/forms/Options";
+import { useAction } from "../../core/loading/useAction";
+import { useWrite } from "../../core/loading/useWrite";
+import { useSchool } from "../../core/school/SchoolContext";
+import { schoolSubjectList } from "../../core/school/subjects";
+import { teachersOf } from "../../core/school/teachersOf";
+import { localToday } from "../../core/time/dates";
+import type { SeriesPreview } from "./lessonSeries";
+import type { PlannerWeek } from "./plannerWeek";
+import { SeriesPreviewPart } from "./SeriesPreviewPart";
+import { holdsSeries, readSeries, type SeriesInput } from "./seriesInput";
+import { WeekdayBoxes } from "./WeekdayBoxes";
+
+const unknownOutcome: UnknownOutcome = {
+  title: "Sprawdzamy potwierdzenie zapisu",
+  text: "Lekcje mogły już trafić do planu. Ponowienie niczego nie podwoi.",
+  leave: "Sprawdź plan bez ponawiania",
+  refusal: "Lekcje mogły już trafić do planu. Ponów tę samą operację albo sprawdź plan.",
+};
+
+interface LessonSeriesDialogProps {
+  /** The week that shows: it may hold what a lost answer would have told. */
+  planned: PlannerWeek | undefined;
+  onClose: () => void;
+  onSaved: () => void;
+}
+
+/** Plans all lessons of a series at once, after a look at what they would collide with. */
+export function LessonSeriesDialog({ planned, onClose, onSaved }: LessonSeriesDialogProps) {
+  const { b, toast } = useSchool();
+  const [classId, setClassId] = useState(b.classes[0]?.id ?? "");
+  const [exclude, setExclude] = useState("");
+  const [dayCount, setDayCount] = useState(1);
+  const [preview, setPreview] = useState<SeriesPreview & { series: SeriesInput }>();
+  const save = useWrite("held");
+  const check = useAction();
+  /** Counts what the user has changed, so that a late preview of something else is dropped. */
+  const changes = useRef(0);
+
+  function formChanged() {
+    changes.current++;
+    setPreview(undefined);
+  }
+
+  async function submit(form: FormReader) {
+    // The whole form is locked while a save may have to be repeated.
+    if (save.pending) return saveSeries();
+    save.showError("");
+    const series = readSeries(form);
+    const asked = changes.current;
+    const answered = await check.run(() =>
+      apiSend<SeriesPreview>("/planner/series/preview", series),
+    );
+    if (asked !== changes.current) return;
+    setPreview(answered && { ...answered.answer, series });
+  }
+
+  async function saveSeries() {
+    const saved = await save.run(
+      () => ({ series: preview?.series, fingerprint: preview?.fingerprint }),
+      (body) => apiSend<{ count: number }>("/planner/series", body),
+    );
+    if (saved) {
+      toast(`Zapisano ${saved.answer.count} lekcji.`);
+      onSaved();
+    } else if (!save.operation()) setPreview(undefined);
+  }
+
+  return (
+    <FormDialog
+      wide
+      title="Cykl lekcji"
+      write={{
+        ...save,
+        error: save.error || check.error,
+        issues: check.issues.length ? check.issues : save.issues,
+      }}
+      onSubmit={submit}
+      onClose={onClose}
+      keepAs="lesson-series"
+      hasArrived={(body) => holdsSeries(planned, body)}
+      unknown={unknownOutcome}
+      submit={{
+        label: "Sprawdź podgląd cyklu",
+        icon: "CalendarDays",
+        blocked: check.busy || dayCount === 0,
+        quiet: preview !== undefined,
+      }}
+    >
+      <p>Najpierw sprawdź daty i kolizje. Zapis obejmie wszystkie lekcje razem.</p>
+      <div onInput={formChanged}>
+        <FormFields>
+          <Field
+            name="classId"
+            label="Klasa"
+            required
+            choices={namedChoices(b.classes)}
+            value={classId}
+            onValue={setClassId}
+          />
+          <Field
+            name="teacherId"
+            label="Prowadzący"
+            choices={namedChoices(teachersOf(classId, b.staff))}
+            defaultValue={b.user.id}
+          />
+          <Field name="subject" label="Przedmiot" choices={schoolSubjectList} />
+          <Field name="room" label="Sala" maxLength={50} />
+          <Field name="title" label="Temat cyklu" wide required minLength={2} maxLength={200} />
+          <Field name="from" label="Od dnia" type="date" required defaultValue={localToday()} />
+          <Field
+            name="to"
+            label="Do dnia (maks. 90 dni)"
+            type="date"
+            required
+            defaultValue={localToday(28)}
+          />
+          <Field name="start" label="Od godziny" type="time" required defaultValue="08:00" />
+          <Field name="end" label="Do godziny" type="time" required defaultValue="08:45" />
+          <WeekdayBoxes onCount={setDayCount} />
+          <Field
+            name="exclude"
+            label="Pomiń daty (np. 2026-11-11, 2026-11-12)"
+            placeholder="Daty świąt, wycieczek lub przerw"
+            wide
+            value={exclude}
+            onValue={setExclude}
+          />
+        </FormFields>
+      </div>
+      {preview && (
+        <SeriesPreviewPart
+          preview={preview}
+          busy={check.busy || save.busy || save.pending}
+          onSkip={(days) => setExclude([...preview.series.exclude, ...days].join(", "))}
+          onSave={saveSeries}
+        />
+      )}
+    </FormDialog>
+  );
+}

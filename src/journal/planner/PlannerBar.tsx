@@ -1,0 +1,54 @@
+import { CheckField } from "../../core/forms/CheckField";
+import { Field } from "../../core/forms/Field";
+import { namedChoices } from "../../core/forms/Options";
+import { Icon } from "../../core/kit/Icon";
+import { useSchool } from "../../core/school/SchoolContext";
+import { addDays, localToday } from "../../core/time/dates";
+import { WeekField } from "./WeekField";
+
+interface PlannerBarProps {
+  day: string;
+  onDay: (day: string) => void;
+  classId: string;
+  onClass: (classId: string) => void;
+  /** For those who teach: whether only their own lessons show. */
+  mine?: { on: boolean; change: (on: boolean) => void };
+}
+
+/** Chooses the week, and what of it shows. */
+export function PlannerBar({ day, onDay, classId, onClass, mine }: PlannerBarProps) {
+  const { b } = useSchool();
+  return (
+    <div className="card plan-bar">
+      <div className="plan-steps">
+        <button
+          type="button"
+          className="icon-button"
+          aria-label="Poprzedni tydzień"
+          onClick={() => onDay(addDays(day, -7))}
+        >
+          <Icon name="ChevronLeft" />
+        </button>
+        <WeekField day={day} onDay={onDay} />
+        <button
+          type="button"
+          className="icon-button"
+          aria-label="Następny tydzień"
+          onClick={() => onDay(addDays(day, 7))}
+        >
+          <Icon name="ChevronRight" />
+        </button>
+        <button type="button" className="button" onClick={() => onDay(localToday())}>
+          Dzisiaj
+        </button>
+      </div>
+      <Field
+        label="Klasa"
+        choices={[{ value: "", label: "Wszystkie moje klasy" }, ...namedChoices(b.classes)]}
+        value={classId}
+        onValue={onClass}
+      />
+      {mine && <CheckField label="Moje lekcje" checked={mine.on} onChecked={mine.change} />}
+    </div>
+  );
+}

@@ -1,0 +1,60 @@
+import { weekday, weekdayShortLabels } from "../../core/time/dates";
+import { SchoolCalendarDayChips } from "../calendar/SchoolCalendarDayChips";
+import { isDayOff } from "../calendar/schoolCalendar";
+import type { Voivodeship } from "../calendar/voivodeships";
+import { ClubMeetingCard } from "./ClubMeetingCard";
+import { LessonCard } from "./LessonCard";
+import { PlannerItemButton } from "./PlannerItemButton";
+import { type PlannerDay, type PlannerDialog, shortDay } from "./plannerWeek";
+
+interface PlannerDayCellProps {
+  day: string;
+  isToday: boolean;
+  /** Whether this is the day that shows where there is room for one. */
+  isShown: boolean;
+  /** Absent while it loads. */
+  plan: PlannerDay | undefined;
+  v: Voivodeship | undefined;
+  onOpen: (dialog: PlannerDialog) => void;
+}
+
+export function PlannerDayCell(props: PlannerDayCellProps) {
+  const { day, isToday, isShown, plan, v, onOpen } = props;
+  const isOff = isDayOff(day, v);
+  const isEmpty = plan && Object.values(plan).every((items) => items.length === 0);
+  const later = plan ? [...plan.events, ...plan.assignments] : [];
+  const marks = [
+    "plan-day",
+    isToday && "today",
+    isShown && "shown",
+    isOff && "off",
+    isEmpty && weekday(day) > 5 && "weekend",
+  ];
+  return (
+    <section
+      className={marks.filter(Boolean).join(" ")}
+      aria-current={isToday ? "date" : undefined}
+    >
+      <header>
+        <h2>{weekdayShortLabels[weekday(day) - 1]}</h2>
+        <span>{shortDay(day)}</span>
+        {isToday && <em>Dziś</em>}
+      </header>
+      <SchoolCalendarDayChips day={day} v={v} />
+      {plan?.clubs.map((meeting) => (
+        <ClubMeetingCard key={meeting.clubId} meeting={meeting} />
+      ))}
+      {plan?.lessons.map((lesson) => (
+        <LessonCard key={lesson.id} lesson={lesson} onOpen={onOpen} />
+      ))}
+      {later.length > 0 && (
+        <div className="plan-later">
+          {later.map((item) => (
+            <PlannerItemButton key={item.id} item={item} onOpen={onOpen} />
+          ))}
+        </div>
+      )}
+      {isEmpty && <p className="plan-nothing">{isOff ? "Dzień wolny od zajęć" : "Brak wpisów"}</p>}
+    </section>
+  );
+}

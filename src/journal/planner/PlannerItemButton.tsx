@@ -1,0 +1,28 @@
+import { Icon } from "../../core/kit/Icon";
+import { useSchool } from "../../core/school/SchoolContext";
+import type { PlannerAssignment, PlannerDialog, PlannerEvent } from "./plannerWeek";
+
+interface PlannerItemButtonProps {
+  item: PlannerEvent | PlannerAssignment;
+  onOpen: (dialog: PlannerDialog) => void;
+}
+
+/** An event of the day, or an assignment that is due. */
+export function PlannerItemButton({ item, onOpen }: PlannerItemButtonProps) {
+  const { classes } = useSchool().b;
+  const { kind, classId, data } = item;
+  const isEvent = kind === "events";
+  return (
+    <button type="button" className="plan-item" onClick={() => onOpen({ shows: "item", item })}>
+      <span className="plan-time">
+        <Icon name={isEvent ? "CalendarDays" : "ClipboardList"} size={14} />
+        {isEvent ? `${data.start} · ${data.type}` : "Termin zadania"}
+      </span>
+      <b translate="no">{data.title}</b>
+      <small>
+        <span translate="no">{classes.find(({ id }) => id === classId)?.name}</span>
+        {!isEvent && ` · ${data.points} pkt`}
+      </small>
+    </button>
+  );
+}

@@ -1,0 +1,72 @@
+import { useEffect, useRef } from "react";
+import { flushSync } from "react-dom";
+import { Icon } from "../../core/kit/Icon";
+import { useSchool } from "../../core/school/SchoolContext";
+import { isDayOff, schoolVoivodeship } from "../calendar/schoolCalendar";
+import type { SeriesPreview } from "./lessonSeries";
+import "./SeriesPreviewPart.css";
+
+interface SeriesPreviewPartProps {
+  preview: SeriesPreview;
+  busy: boolean;
+  /** Leaves days out; the form is sent again at once. */
+  onSkip: (days: string[]) => void;
+  onSave: () => void;
+}
+
+/** The lessons that a series would create, with what stands in their way. */
+export function SeriesPreviewPart({ preview, busy, onSkip, onSave }: SeriesPreviewPartProps) {
+  const v = schoolVoivodeship(useSchool().b.school.settings);
+  const { items } = preview;
+  const section = useRef<HTMLElement>(null);
+  const conflicts = items.filter(({ conflict }) => conflict).map(({ data }) => data.day);
+  const daysOff = items.map(({ data }) => data.day).filter((day) => isDayOff(day, v));
+
+  const skip = (label: string, days: string[]) =>
+    days.length > 0 && (
+      // The field must hold the days before the press sends the form.
+      <button
+        type="submit"
+        className="button"
+        disabled={busy}
+        onClick={() => flushSync(() => onSkip(days))}
+      >
+        <Icon name="CalendarX" size={18} />
+        {label}
+      </button>
+    );
+
+  // On a phone the answer would wait below the edge of a long form.
+  useEffect(() => {
+    section.current?.scrollIntoView({ block: "nearest" });
+  }, []);
+
+  return (
+    <section ref={section} className="series-preview">
+      <h3>{`${items.length} lekcji · ${conflicts.length} kolizji`}</h3>
+      <ul>
+        {items.map(({ data: { day }, conflict }) => (
+          <li
+            key={day}
+            className={`badge ${conflict ? "bad" : daysOff.includes(day) ? "wait" : "good"}`}
+          >
+            {conflict ? `${day} · kolizja` : `${day} · wolne`}
+          </li>
+        ))}
+      </ul>
+      <div className="series-actions">
+        {skip("Pomiń dni z kolizją", conflicts)}
+        {skip("Pomiń dni wolne od zajęć", daysOff)}
+        <button
+          type="button"
+          className="button primary"
+          disabled={busy || conflicts.length > 0 || items.length === 0}
+          onClick={onSave}
+        >
+          <Icon name="Save" size={18} />
+          Zapisz cały cykl
+        </button>
+      </div>
+    </section>
+  );
+}

@@ -1,0 +1,93 @@
+import { useDeferredValue, useMemo, useState } from "react";
+import { Icon } from "../../core/kit/Icon";
+import { LoadedPart } from "../../core/lists/LoadedPart";
+import { useLoad } from "../../core/loading/useLoad";
+import { PageHead } from "../../core/school/PageHead";
+import { teachingStaffRoles } from "../../core/school/roles";
+import { useSchool } from "../../core/school/SchoolContext";
+import { addDays, localToday, weekStart } from "../../core/time/dates";
+import { SchoolCalendarCard } from "../calendar/SchoolCalendarCard";
+import { schoolVoivodeship } from "../calendar/schoolCalendar";
+import { LessonChangeDialog } from "./LessonChangeDialog";
+import { LessonSeriesDialog } from "./LessonSeriesDialog";
+import { PlannerBar } from "./PlannerBar";
+import { PlannerIntro } from "./PlannerIntro";
+import { PlannerItemDialog } from "./PlannerItemDialog";
+import { lessonsTaughtBy, type PlannerDialog, type PlannerWeek } from "./plannerWeek";
+import { WeekGrid } from "./WeekGrid";
+import "./WeekPlannerPage.css";
+
+/** Everything that a week holds, from Monday to Sunday. */
+export function WeekPlannerPage() {
+  const { b } = useSchool();
+  // A phone shows this day, a wide screen its week.
+  const [day, setDay] = useState(localToday);
+  const [classId, setClassId] = useState("");
+  const [onlyMine, setOnlyMine] = useState(false);
+  const [dialog, setDialog] = useState<PlannerDialog>();
+  const teaches = teachingStaffRoles.includes(b.user.role);
+  const v = schoolVoivodeship(b.school.settings);
+
+  const monday = weekStart(day);
+  const query = new URLSearchParams({ from: monday, to: addDays(monday, 6) });
+  if (classId) query.set("classId", classId);
+  const loaded = useLoad<PlannerWeek>(`/planner?${query}`, { on: ["vs:school"] });
+  // The box is ticked at once, however many lessons a large school then has to draw.
+  const showsMine = useDeferredValue(onlyMine);
+  const week = useMemo(
+    () => (loaded.data && showsMine ? lessonsTaughtBy(loaded.data, b.user.id) : loaded.data),
+    [loaded.data, showsMine, b.user.id],
+  );
+
+  function closeDialog() {
+    setDialog(undefined);
+    // Also when it was merely closed: what was sent may have arrived without an answer.
+    void loaded.reload();
+  }
+
+  return (
+    <>
+      <PageHead title="Plan tygodnia" text="Lekcje, zmiany i terminy w jednym miejscu.">
+        {teaches && (
+          <button
+            type="button"
+            className="button primary by-icon"
+            onClick={() => setDialog({ shows: "series" })}
+          >
+            <Icon name="Repeat2" size={18} />
+            Dodaj cykl lekcji
+          </button>
+        )}
+      </PageHead>
+      <div className="plan-top">
+        <PlannerIntro />
+        <PlannerBar
+          day={day}
+          onDay={setDay}
+          classId={classId}
+          onClass={setClassId}
+          mine={teaches ? { on: onlyMine, change: setOnlyMine } : undefined}
+        />
+      </div>
+      {loaded.error ? (
+        <LoadedPart from={loaded}>{() => null}</LoadedPart>
+      ) : (
+        <WeekGrid day={day} onDay={setDay} week={week} v={v} onOpen={setDialog} />
+      )}
+      <SchoolCalendarCard v={v} />
+      <p className="muted">
+        Plan pokazuje opublikowane wpisy organizacyjne szkoły. „Moje lekcje” filtruje prowadzącego,
+        a terminy zadań i wydarzeń pozostają widoczne dla wybranych klas.
+      </p>
+      {dialog?.shows === "series" && (
+        <LessonSeriesDialog planned={loaded.data} onClose={closeDialog} onSaved={closeDialog} />
+      )}
+      {dialog?.shows === "change" && (
+        <LessonChangeDialog lesson={dialog.lesson} onClose={closeDialog} onSaved={closeDialog} />
+      )}
+      {dialog?.shows === "item" && (
+        <PlannerItemDialog item={dialog.item} onClose={() => setDialog(undefined)} />
+      )}
+    </>
+  );
+}

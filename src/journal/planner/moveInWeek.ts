@@ -1,0 +1,24 @@
+const steps: Record<string, readonly [days: number, places: number]> = {
+  ArrowLeft: [-1, 0],
+  ArrowRight: [1, 0],
+  ArrowUp: [0, -1],
+  ArrowDown: [0, 1],
+};
+
+/** Arrow keys lead from one entry of the week to the next, above, below or in the day beside it. */
+export function moveInWeek(week: HTMLElement, event: KeyboardEvent): void {
+  const step = Object.hasOwn(steps, event.key) ? steps[event.key] : undefined;
+  if (!step || event.altKey || event.ctrlKey || event.metaKey || event.shiftKey) return;
+  const days = [...week.children]
+    .map((day) => [...day.querySelectorAll<HTMLElement>("a, button")])
+    .filter(([first]) => first?.checkVisibility());
+  const now = days.flat().find((entry) => entry === document.activeElement);
+  if (!now) return;
+  const day = days.findIndex((entries) => entries.includes(now));
+  const place = days[day]?.indexOf(now) ?? 0;
+  const beside = days[day + step[0]] ?? [];
+  const next = beside[Math.min(place, beside.length - 1) + step[1]];
+  if (!next) return;
+  event.preventDefault();
+  next.focus();
+}

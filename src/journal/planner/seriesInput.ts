@@ -1,0 +1,42 @@
+import type { FormReader } from "../../core/forms/formReader";
+import type { LessonSeries } from "./lessonSeries";
+import type { PlannerWeek } from "./plannerWeek";
+import { seriesDays } from "./seriesDays";
+
+/** A series as the form gives it, before the school has checked it. */
+export interface SeriesInput extends Omit<LessonSeries, "subject"> {
+  subject: string;
+}
+
+export const readSeries = ({ text }: FormReader): SeriesInput => ({
+  classId: text("classId"),
+  from: text("from"),
+  to: text("to"),
+  weekdays: JSON.parse(text("weekdays")),
+  exclude: readDates(text("exclude")),
+  title: text("title"),
+  subject: text("subject"),
+  start: text("start"),
+  end: text("end"),
+  room: text("room"),
+  teacherId: text("teacherId"),
+});
+
+/** Dates as people write them one after another. */
+export const readDates = (text: string): string[] => text.split(/[\s,;]+/).filter(Boolean);
+
+/** Whether lessons of a series that was sent stand in the week. */
+export function holdsSeries(
+  week: PlannerWeek | undefined,
+  { series }: { series?: SeriesInput },
+): boolean {
+  if (!week || !series) return false;
+  const days = seriesDays(series);
+  return week.lessons.some(
+    ({ classId, data }) =>
+      classId === series.classId &&
+      data.title === series.title.trim() &&
+      data.start === series.start &&
+      days.includes(data.day),
+  );
+}

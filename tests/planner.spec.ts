@@ -1,0 +1,163 @@
+import type { Page } from "@playwright/test";
+import { staffIdOf } from "../service/demo/ids";
+import type { LocalSchool } from "../tools/localSchool";
+import { newRecord } from "./newRecord";
+import { disturb, expect, test } from "./school";
+
+/** A lesson of class 5a on a day that the demo school itself leaves free at this hour. */
+const newLesson = (school: LocalSchool, title: string, day: string, start = "17:00") =>
+  newRecord(school, {
+    data: {
+      title,
+      subject: "Matematyka",
+      day,
+      start,
+      end: start.replace(":00", ":45"),
+      room: "16",
+      teacherId: staffIdOf("teacher"),
+    },
+  });
+
+const lessonsNamed = ({ store }: LocalSchool, title: string, schoolId: string) =>
+  store.records.list(schoolId, "lessons").filter(({ data }) => data.title === title);
+
+/** The heading of a day in the week. */
+const heading = (page: Page, day: string) => page.locator("header").getByText(day, { exact: true });
+
+const showWeekOf = (page: Page, day: string) => page.getByLabel("Tydzień od").fill(day);
+
+async function describeSeries(page: Page, title: string) {
+  await page.getByRole("button", { name: "Dodaj cykl lekcji" }).click();
+  const dialog = page.getByRole("dialog", { name: "Cykl lekcji" });
+  await dialog.getByLabel("Klasa").selectOption("5a");
+  await dialog.getByLabel("Temat cyklu").fill(title);
+  await dialog.getByLabel("Od dnia").fill("2026-11-09");
+  await dialog.getByLabel("Do dnia").fill("2026-11-22");
+  await dialog.getByLabel("Od godziny").fill("17:00");
+  await dialog.getByLabel("Do godziny").fill("17:45");
+  await dialog.getByLabel("Śr", { exact: true }).check();
+  return dialog;
+}
+
+test("a series goes around a clash and a holiday, is saved once, and the class sees it", async ({
+  openAs,
+  school,
+}) => {
+  const title = "Ułamki w kuchni";
+  const { schoolId } = newLesson(school, "Próba chóru", "2026-11-16");
+  const page = await openAs("teacher", "/app/planner");
+  const dialog = await describeSeries(page, title);
+  await dialog.getByRole("button", { name: "Sprawdź podgląd cyklu" }).click();
+  await expect(dialog.getByText("4 lekcji · 1 kolizji")).toBeVisible();
+  const save = dialog.getByRole("button", { name: "Zapisz cały cykl" });
+  await expect(save).toBeDisabled();
+
+  await dialog.getByRole("button", { name: "Pomiń dni z kolizją" }).click();
+  await expect(dialog.getByText("3 lekcji · 0 kolizji")).toBeVisible();
+  await dialog.getByRole("button", { name: "Pomiń dni wolne od zajęć" }).click();
+  await expect(dialog.getByText("2 lekcji · 0 kolizji")).toBeVisible();
+  await expect(dialog.getByLabel("Pomiń daty")).toHaveValue("2026-11-16, 2026-11-11");
+
+  const answer = await disturb(page, "/planner/series", "unanswered");
+  await save.click();
+  const again = dialog.getByRole("button", { name: "Ponów tę samą operację" });
+  await expect(again).toBeEnabled();
+  await expect(dialog.getByLabel("Temat cyklu")).toBeDisabled();
+  await answer();
+  await again.click();
+  await expect(page.getByText("Zapisano 2 lekcji.")).toBeVisible();
+  expect(
+    lessonsNamed(school, title, schoolId)
+      .map(({ data }) => data.day)
+      .sort(),
+  ).toEqual(["2026-11-09", "2026-11-18"]);
+
+  const parent = await openAs("parent", "/app/planner");
+  await parent.setViewportSize({ width: 390, height: 844 });
+  await showWeekOf(parent, "2026-11-11");
+  await expect(parent.getByText("Dzień wolny od zajęć", { exact: true })).toBeVisible();
+  await expect(parent.getByText(title)).toBeHidden();
+  await parent.getByRole("button", { name: "Pon" }).click();
+  await expect(parent.getByText(title)).toBeVisible();
+  await expect(parent.getByText("Obecność")).toHaveCount(0);
+});
+
+test("a preview of what the form no longer says is dropped", async ({ openAs }) => {
+  const page = await openAs("teacher", "/app/planner");
+  const dialog = await describeSeries(page, "Spóźniony podgląd");
+  const answer = await disturb(page, "/planner/series/preview", "held");
+  const check = dialog.getByRole("button", { name: "Sprawdź podgląd cyklu" });
+  await check.click();
+  await expect(check).toBeDisabled();
+  await dialog.getByLabel("Do godziny").fill("17:30");
+  await answer();
+  await expect(check).toBeEnabled();
+  await expect(dialog.getByRole("button", { name: "Zapisz cały cykl" })).toHaveCount(0);
+
+  await check.click();
+  await expect(dialog.getByText("4 lekcji")).toBeVisible();
+  await dialog.getByLabel("Śr", { exact: true }).uncheck();
+  await expect(dialog.getByText("4 lekcji")).toHaveCount(0);
+  await dialog.getByLabel("Pon", { exact: true }).uncheck();
+  await expect(check).toBeDisabled();
+
+  await dialog.getByLabel("Pon", { exact: true }).check();
+  await dialog.getByLabel("Do dnia").fill("2027-04-01");
+  await check.click();
+  await expect(dialog.getByRole("alert")).toHaveText("Wybierz zakres do 90 dni.");
+});
+
+test("a leader changes a lesson once, and those who teach and learn see it", async ({
+  openAs,
+  school,
+}) => {
+  const { schoolId, id } = newLesson(school, "Lekcja do zmiany", "2026-11-13");
+  const leader = await openAs("director", "/app/planner");
+  await showWeekOf(leader, "2026-11-13");
+  const lesson = leader.getByRole("article").filter({ hasText: "Lekcja do zmiany" });
+  await lesson.getByRole("button", { name: "Zmień" }).click();
+  await leader.getByLabel("Sala").fill("21");
+  await leader.getByLabel("Informacja o zmianie").fill("Sala 16 zajęta.");
+  const answer = await disturb(leader, "/records/substitutions", "unanswered");
+  const save = leader.getByRole("button", { name: "Zapisz zmianę" });
+  await save.click();
+  await expect(leader.getByRole("alert")).toBeVisible();
+  await answer();
+  await save.click();
+  await expect(leader.getByText("Plan został zaktualizowany.")).toBeVisible();
+  await expect(lesson).toContainText("sala 21");
+  await expect(lesson).toContainText("Sala 16 zajęta.");
+
+  await lesson.getByRole("button", { name: "Edytuj zmianę" }).click();
+  await leader.getByLabel("Odwołaj lekcję").check();
+  await save.click();
+  await expect(lesson).toContainText("Lekcja odwołana");
+  const changes = school.store.records.list(schoolId, "substitutions");
+  expect(changes.filter(({ data }) => data.lessonId === id)).toHaveLength(1);
+
+  const teacher = await openAs("teacher", "/app/planner");
+  await showWeekOf(teacher, "2026-11-13");
+  const cancelled = teacher.getByRole("article").filter({ hasText: "Lekcja do zmiany" });
+  await expect(cancelled).toContainText("Lekcja odwołana");
+  await expect(cancelled.getByRole("link")).toHaveCount(0);
+});
+
+test("a date is typed digit by digit, and a failed week leads to the next one", async ({
+  openAs,
+}) => {
+  const page = await openAs("teacher", "/app/planner");
+  const field = page.getByLabel("Tydzień od");
+  await field.focus();
+  await page.keyboard.type("11112026");
+  await expect(heading(page, "11.11")).toBeVisible();
+  await page.getByRole("button", { name: "Następny tydzień" }).focus();
+  await expect(field).toHaveValue("2026-11-09");
+
+  const mend = await disturb(page, "/planner", 500);
+  await page.keyboard.press("Enter");
+  await expect(page.getByRole("alert")).toBeVisible();
+  await expect(heading(page, "16.11")).toHaveCount(0);
+  await mend();
+  await page.keyboard.press("Enter");
+  await expect(heading(page, "23.11")).toBeVisible();
+});
