@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
-import type { LocalSchool } from "../tools/localSchool";
+import { warsawNow } from "../src/core/time/dates";
+import { demoSignIn, type LocalSchool } from "../tools/localSchool";
 import { newRecord } from "./newRecord";
 import { disturb, expect, schoolChanged, test } from "./school";
 
@@ -51,6 +52,27 @@ test("a class's attendance is taken by keyboard alone", async ({ openAs, school 
   await pupils(page).nth(1).selectOption("Nieobecny");
   await pupils(page).nth(1).selectOption("Spóźniony");
   await expect(minutes.nth(1)).toHaveValue("0");
+});
+
+test("without a lesson in the address a teacher's own opens, and a head gets the newest", async ({
+  openAs,
+  school,
+}) => {
+  const { people } = school.store;
+  const schoolId = people.schoolByCode(demoSignIn.schoolCode)?.id ?? "";
+  const teacherId = people.userByEmail(schoolId, demoSignIn.email("teacher"))?.id;
+  const [day, start] = warsawNow().split(" ");
+  const lesson = (title: string, more: object) => ({
+    createdAt: new Date().toISOString(),
+    data: { title, subject: "Matematyka", day, start, ...more },
+  });
+  const own = newRecord(school, lesson("Własna", { teacherId }));
+  const colleagues = newRecord(school, lesson("Cudza", { teacherId: demoSignIn.studentId }));
+
+  const choice = (page: Page) => page.getByLabel("Wybierz lekcję");
+  await expect(choice(await openAs("teacher", "/app/attendance-session"))).toHaveValue(own.id);
+  const head = await openAs("director", "/app/attendance-session");
+  await expect(choice(head)).toHaveValue(colleagues.id);
 });
 
 test("two teachers never overwrite each other unseen", async ({ openAs, school }) => {
