@@ -1,4 +1,5 @@
-import { Navigate, Route, Routes } from "react-router";
+import { useEffect } from "react";
+import { Navigate, Outlet, Route, Routes } from "react-router";
 import { AppNotFound } from "../core/school/AppNotFound";
 import {
   leadershipRoles,
@@ -8,6 +9,7 @@ import {
 } from "../core/school/roles";
 import { useSchool } from "../core/school/SchoolContext";
 import type { ScreenKey } from "./appScreenLabels";
+import { screenStands } from "./frameService";
 import { menuGroups } from "./menuGroups";
 import { screens } from "./screens";
 
@@ -27,12 +29,20 @@ export function AppScreens() {
   return (
     <Routes>
       <Route index element={<FirstScreen />} />
-      {Object.entries(screens).map(([path, Screen]) => (
-        <Route key={path} path={path} element={<Screen />} />
-      ))}
-      <Route path="*" element={<AppNotFound />} />
+      <Route element={<StandingScreen />}>
+        {Object.entries(screens).map(([path, Screen]) => (
+          <Route key={path} path={path} element={<Screen />} />
+        ))}
+        <Route path="*" element={<AppNotFound />} />
+      </Route>
     </Routes>
   );
+}
+
+function StandingScreen() {
+  // Not before the screen's module is there and drawn.
+  useEffect(screenStands, []);
+  return <Outlet />;
 }
 
 function FirstScreen() {

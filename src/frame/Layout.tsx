@@ -6,6 +6,7 @@ import { AppScreens } from "./AppScreens";
 import { BottomBar } from "./BottomBar";
 import { Sidebar } from "./Sidebar";
 import { screenTitle } from "./screenTitle";
+import { services } from "./services";
 import { TestBanner } from "./TestBanner";
 import { TopBar } from "./TopBar";
 import { useDrawer } from "./useDrawer";
@@ -47,6 +48,7 @@ export function Layout({ signOut }: { signOut: () => Promise<void> }) {
         </main>
         <footer className="app-footer">
           <span translate="no">Corvanta VovazEzozer</span>
+          <services.LiveUpdates />
           <Link to="/app/pomoc">Pomoc</Link>
           <span translate="no">{b.version}</span>
         </footer>

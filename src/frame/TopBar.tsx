@@ -5,6 +5,7 @@ import { Icon } from "../core/kit/Icon";
 import { LanguageSelect } from "../core/locale/LanguageSelect";
 import { roleLabels } from "../core/school/roles";
 import { useSchool } from "../core/school/SchoolContext";
+import { services } from "./services";
 import "./TopBar.css";
 
 interface TopBarProps {
@@ -30,6 +31,9 @@ export function TopBar({ title, onMenu }: TopBarProps) {
         <b id="screen-title">{title}</b>
       </p>
       <LanguageSelect compact />
+      <services.NotificationBell>
+        <span className="icon-button topbar-tool" />
+      </services.NotificationBell>
       <Link to="/app/profile" className="topbar-profile" title="Mój profil">
         <Avatar name={user.name} />
         <span className="topbar-name">

@@ -1,0 +1,111 @@
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { AboveAll } from "../../core/kit/AboveAll";
+import { Icon } from "../../core/kit/Icon";
+import { plural } from "../../core/text/plural";
+import type { LiveToast } from "./newsWatch";
+import "./LiveNotificationToast.css";
+
+interface LiveNotificationToastProps {
+  toast: LiveToast | undefined;
+  onClose: () => void;
+  onOpen: (toast: LiveToast) => void;
+}
+
+/** Where new notifications appear; it stands from the start, or nothing in it would be read aloud. */
+export function LiveNotificationToast({ toast, ...actions }: LiveNotificationToastProps) {
+  const card = toast && <ToastCard key={toast.id} toast={toast} {...actions} />;
+  return (
+    <AboveAll>
+      <section className="live-toasts" aria-label="Nowe powiadomienia">
+        <div role="status">{!toast?.urgent && card}</div>
+        <div role="alert">{toast?.urgent && card}</div>
+      </section>
+    </AboveAll>
+  );
+}
+
+interface ToastCardProps extends LiveNotificationToastProps {
+  toast: LiveToast;
+}
+
+function ToastCard({ toast, onClose, onOpen }: ToastCardProps) {
+  const { title, body, urgent, more } = toast;
+  const [isPointedAt, setPointedAt] = useState(false);
+  const [isFocused, setFocused] = useState(false);
+  const isHeld = isPointedAt || isFocused;
+  const cameFrom = useRef<EventTarget>(null);
+  const close = useEffectEvent(onClose);
+
+  useEffect(() => {
+    if (isHeld) return;
+    const timer = setTimeout(() => close(), urgent ? 15_000 : 9000);
+    return () => clearTimeout(timer);
+  }, [isHeld, urgent]);
+
+  useEffect(() => {
+    const closeByKey = (event: KeyboardEvent) => {
+      if (event.key !== "Escape") return;
+      // One press closes one thing: a dialog under the toast stays open.
+      event.preventDefault();
+      event.stopPropagation();
+      close();
+    };
+    window.addEventListener("keydown", closeByKey, true);
+    return () => window.removeEventListener("keydown", closeByKey, true);
+  }, []);
+
+  useEffect(
+    () => () => {
+      // The keyboard goes on where it was before it came here.
+      const isLost = document.activeElement === document.body;
+      if (isLost && cameFrom.current instanceof HTMLElement) cameFrom.current.focus();
+    },
+    [],
+  );
+
+  return (
+    <article
+      className={urgent ? "live-toast urgent" : "live-toast"}
+      // Whoever is typing goes on typing.
+      onMouseDown={(event) => event.preventDefault()}
+      onPointerEnter={() => setPointedAt(true)}
+      onPointerLeave={() => setPointedAt(false)}
+      onFocus={({ relatedTarget }) => {
+        if (!isFocused) cameFrom.current = relatedTarget;
+        setFocused(true);
+      }}
+      onBlur={() => setFocused(false)}
+    >
+      <Icon name={urgent ? "AlertTriangle" : "Bell"} />
+      <div>
+        <b>
+          {urgent && "Pilne: "}
+          <span translate="no">{title}</span>
+        </b>
+        <p translate="no">{body}</p>
+        {more > 0 && (
+          <small>
+            {`Oraz ${more} ${plural(
+              more,
+              "inne nowe powiadomienie",
+              "inne nowe powiadomienia",
+              "innych nowych powiadomień",
+            )}`}
+          </small>
+        )}
+      </div>
+      <button
+        type="button"
+        className="icon-button"
+        aria-label="Zamknij powiadomienie"
+        onClick={onClose}
+      >
+        <Icon name="X" />
+      </button>
+      <button type="button" className="button primary" onClick={() => onOpen(toast)}>
+        Otwórz
+        <Icon name="ArrowUpRight" size={18} />
+      </button>
+    </article>
+  );
+}

@@ -1,0 +1,12 @@
+import { apiOrigin, authHeaders } from "../../core/api/client";
+import { isNativeApp } from "../../core/phone/platform";
+
+/** Asks for the stream, which lasts too long for the road of other requests. */
+export async function requestLiveStream(signal: AbortSignal): Promise<Response> {
+  const headers = await authHeaders();
+  return fetch(`${apiOrigin}/api/v1/live`, {
+    headers,
+    credentials: isNativeApp ? "omit" : "include",
+    signal,
+  });
+}

@@ -1,0 +1,33 @@
+import { useEffect } from "react";
+import { Link } from "react-router";
+import { Icon } from "../../core/kit/Icon";
+import { useLoad } from "../../core/loading/useLoad";
+
+const ASKS_EVERY = 25_000;
+
+/** How much waits to be read, and the way there. */
+export function NotificationBellButton() {
+  const { data, reload } = useLoad<{ unread: number }>("/notifications/summary", {
+    on: ["vs:notifications", "visible"],
+    onFailure: "silent",
+  });
+  const unread = data?.unread ?? 0;
+
+  // Also where the live stream does not get through.
+  useEffect(() => {
+    const ask = () => document.visibilityState === "visible" && reload();
+    const asking = setInterval(ask, ASKS_EVERY);
+    return () => clearInterval(asking);
+  }, [reload]);
+
+  return (
+    <Link
+      to="/app/notifications"
+      className="icon-button topbar-tool"
+      aria-label={unread > 0 ? `Powiadomienia, nieprzeczytane: ${unread}` : "Powiadomienia"}
+    >
+      <Icon name="Bell" />
+      {unread > 0 && <span className="count">{unread > 99 ? "99+" : unread}</span>}
+    </Link>
+  );
+}

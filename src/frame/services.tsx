@@ -1,0 +1,13 @@
+import { frameService } from "./frameService";
+
+/** What lives beside the screens. One entry here and its place in the frame are all that it needs. */
+export const services = {
+  NotificationBell: frameService(
+    async () =>
+      (await import("../communication/notifications/NotificationBellButton"))
+        .NotificationBellButton,
+  ),
+  LiveUpdates: frameService(
+    async () => (await import("../communication/live/LiveUpdatesChannel")).LiveUpdatesChannel,
+  ),
+};
