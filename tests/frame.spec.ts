@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { disturb, expect, test } from "./school";
+import { disturb, expect, isLive, test } from "./school";
 
 const phone = { width: 390, height: 844 };
 
@@ -16,14 +16,14 @@ const keptDraft = (page: Page) => page.evaluate(() => sessionStorage.getItem("vs
 test("a new screen starts at its top, the last one where it was left", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/grades");
   await expect(page.getByRole("heading", { level: 1, name: "Oceny" })).toBeVisible();
-  await expect(page).toHaveTitle("Oceny · VovazEzozer");
+  await expect(page).toHaveTitle(/Oceny · VovazEzozer$/);
   await page.getByRole("contentinfo").scrollIntoViewIfNeeded();
   const place = await scrolled(page);
   expect(place).toBeGreaterThan(0);
 
   await menu(page).getByRole("link", { name: "Dziennik lekcyjny" }).click();
   await expect(page.getByRole("heading", { level: 1, name: "Dziennik lekcyjny" })).toBeVisible();
-  await expect(page).toHaveTitle("Dziennik lekcyjny · VovazEzozer");
+  await expect(page).toHaveTitle(/Dziennik lekcyjny · VovazEzozer$/);
   await expect(page.getByRole("main")).toBeFocused();
   await expect(menu(page).locator("[aria-current=page]")).toHaveText("Dziennik lekcyjny");
   expect(await scrolled(page)).toBe(0);
@@ -121,7 +121,7 @@ test("signing out leaves nothing to the next person", async ({ openAs }) => {
 
 test("a sign-in that has already ended can be left", async ({ openAs }) => {
   const page = await openAs("parent", "/app/grades");
-  await expect(menu(page)).toBeVisible();
+  await isLive(page);
   await leaveDraft(page);
   await page.context().clearCookies();
   await signOut(page);

@@ -14,7 +14,9 @@ const polishWords = new Set(
 export function listenToSchool(page: Page): () => Promise<Set<string>> {
   const answers: Promise<unknown>[] = [];
   page.on("response", (answer) => {
-    if (answer.url().includes("/api/")) answers.push(answer.json().catch(() => undefined));
+    // The live stream goes on as long as the page, and holds no texts.
+    const isJson = answer.headers()["content-type"]?.includes("json");
+    if (isJson) answers.push(answer.json().catch(() => undefined));
   });
   return async () => new Set((await Promise.all(answers)).flatMap(stringsOf));
 }

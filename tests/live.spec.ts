@@ -1,12 +1,11 @@
 import type { Page } from "@playwright/test";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
-import { expect, test } from "./school";
+import { expect, isLive, test } from "./school";
 
 test.use({ ownSchool: true });
 
 const toast = (page: Page) => page.getByRole("region", { name: "Nowe powiadomienia" });
 const bell = (page: Page) => page.getByRole("link", { name: /^Powiadomienia, nieprzeczytane/ });
-const isLive = (page: Page) => expect(page.getByText("Na bieżąco")).toBeVisible();
 const press = (page: Page, name: string) =>
   page.getByRole("button", { name, exact: true }).last().click();
 const openNews = (page: Page) => toast(page).getByRole("button", { name: "Otwórz" }).click();

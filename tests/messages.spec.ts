@@ -47,8 +47,11 @@ test("two people write to each other", async ({ openAs }) => {
   await expect(row(parent, "Zielnik")).toContainText("Tak, byle suche.");
 });
 
-test("a reply is sent once, and waits as long as it was not", async ({ openAs }) => {
-  const page = await openAs("parent", "/app/messages");
+test("a reply is sent once, and waits as long as it was not", async ({ page, signIn }) => {
+  await signIn(page, "parent");
+  // The stream would tell at once what has arrived.
+  await disturb(page, "/live", "unreachable");
+  await page.goto("/app/messages");
   await write(page, "Marta Poranek · Nauczyciel", "Kapcie", "Antek zgubił kapcie.");
   await expect(bubble(page, "zgubił kapcie")).toBeVisible();
 

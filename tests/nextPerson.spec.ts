@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { chromiumPath } from "../tools/chromium";
-import { expect, test } from "./school";
+import { expect, isLive, test } from "./school";
 
 // Pages are brought back on Back as people's browsers do it; the test runner switches that off.
 test.use({
@@ -122,7 +122,7 @@ test("a sign-in that has ended leads to the sign-in page, a filled form at its o
   };
   for (const [way, go] of Object.entries(ways)) {
     const page = await openAs("teacher", "/app/tickets");
-    await expect(page.getByRole("cell").first()).toBeVisible();
+    await isLive(page);
     await page.context().clearCookies();
     await go(page);
     await expect(page, way).toHaveURL("/logowanie");

@@ -2,6 +2,7 @@ import type { Page } from "@playwright/test";
 import type { RecordKindKey } from "../src/journal/records/recordKinds";
 import { recordKindAddLabels } from "../src/journal/records/vocabulary";
 import { demoSignIn, type LocalSchool, type Person } from "../tools/localSchool";
+import { settled } from "../tools/settled";
 import { newRecord } from "./newRecord";
 import { blockStorage, disturb, expect, schoolChanged, test } from "./school";
 
@@ -261,7 +262,7 @@ test("any number of refreshes during a load ask for one more", async ({ openAs }
   const last = page.waitForResponse(() => asked === 2);
   await answer();
   await last;
-  await page.waitForLoadState("networkidle");
+  await settled(page);
   expect(asked).toBe(2);
 });
 

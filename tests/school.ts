@@ -1,4 +1,4 @@
-import { test as base, expect, type Page } from "@playwright/test";
+import { test as base, expect, type Page, type Route } from "@playwright/test";
 import { type LocalSchool, type Person, startSchool } from "../tools/localSchool";
 
 export { expect };
@@ -57,6 +57,9 @@ export const test = base.extend<Options & Fixtures, { sharedSchool: LocalSchool 
 export const schoolChanged = (page: Page) =>
   page.evaluate(() => dispatchEvent(new Event("vs:school")));
 
+/** Completes when the page hears of each change, and of the end of its sign-in. */
+export const isLive = (page: Page) => expect(page.getByText("Na bieżąco")).toBeVisible();
+
 /** Makes the browser refuse to store anything for the pages that open from now on. */
 export const blockStorage = (page: Page) =>
   page.addInitScript(() => {
@@ -86,22 +89,24 @@ export async function disturb(page: Page, path: string, how: Disturbance) {
   const ended = new Promise<void>((resolve) => {
     end = resolve;
   });
-  const held: Promise<void>[] = [];
+  const routes: Promise<void>[] = [];
 
-  await page.route(address, async (route) => {
+  async function answer(route: Route) {
     if (typeof how === "number") return route.fulfill({ status: how, body: "<h1>Error</h1>" });
-    if (how === "held" || how === "lost") {
-      const released = ended.then(() => (how === "held" ? route.continue() : route.abort()));
-      held.push(released);
-      return released;
-    }
+    if (how === "held" || how === "lost") await ended;
+    if (how === "held") return route.continue();
     if (how === "unanswered") await route.fetch();
     return route.abort();
+  }
+  await page.route(address, (route) => {
+    const answered = answer(route);
+    routes.push(answered);
+    return answered;
   });
   return async () => {
     end();
     // Without its route the browser lets a waiting request go by itself, and twice is an error.
-    await Promise.all(held);
+    await Promise.all(routes);
     await page.unroute(address);
   };
 }

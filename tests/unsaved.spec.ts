@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { demoSignIn } from "../tools/localSchool";
-import { disturb, expect, test } from "./school";
+import { disturb, expect, isLive, test } from "./school";
 
 const press = (page: Page, name: string) =>
   page.getByRole("button", { name, exact: true }).last().click();
@@ -79,6 +79,7 @@ test("a form waits for its user when the sign-in ends, and for nobody else", asy
     await press(page, "Dodaj zgłoszenie");
   };
 
+  await isLive(page);
   await startTicket(page, "Skrzypi podłoga");
   await page.context().clearCookies();
   await page.getByLabel("Opis").fill("W sali 4, przy oknie.");

@@ -17,9 +17,10 @@ import { screens } from "./screens";
 import "../core/school/subjects";
 import "../journal/records/recordOptions";
 
-/** Where the day begins for those to whom the top of the menu, the teachers' register, says little. */
+/** Where the day begins for those who come to work; all others begin with what is new. */
 const ownStarts: readonly (readonly [readonly Role[], ScreenKey])[] = [
   [leadershipRoles, "substitutions"],
+  [["TEACHER"], "lessons"],
   [specialistRoles, "specialist"],
   [["IT_ADMIN", ...platformAdminRoles], "tickets"],
 ];

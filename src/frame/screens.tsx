@@ -30,6 +30,11 @@ export const screens: Record<string, LazyScreen> = {
   messages: lazyScreen(
     async () => (await import("../communication/messages/MessagesCentrePage")).MessagesCentrePage,
   ),
+  notifications: lazyScreen(
+    async () =>
+      (await import("../communication/notifications/NotificationCentrePage"))
+        .NotificationCentrePage,
+  ),
   operations: lazyScreen(
     async () => (await import("../journal/tasks/SchoolTaskCentre")).SchoolTaskCentre,
   ),

@@ -1,7 +1,7 @@
 import type { Role } from "../../core/school/roles";
 import type { RecordDataOf } from "../../journal/records/recordRules";
 
-type Announcement = RecordDataOf<"announcements">;
+export type Announcement = RecordDataOf<"announcements">;
 
 /** What the viewer of an announcement has to do with its confirmations. */
 export interface AnnouncementAckStatus {

@@ -14,11 +14,16 @@ interface LiveNotificationToastProps {
 /** Where new notifications appear; it stands from the start, or nothing in it would be read aloud. */
 export function LiveNotificationToast({ toast, ...actions }: LiveNotificationToastProps) {
   const card = toast && <ToastCard key={toast.id} toast={toast} {...actions} />;
+  const [ordinary, urgent] = toast?.urgent ? [undefined, card] : [card, undefined];
   return (
     <AboveAll>
       <section className="live-toasts" aria-label="Nowe powiadomienia">
-        <div role="status">{!toast?.urgent && card}</div>
-        <div role="alert">{toast?.urgent && card}</div>
+        <div aria-live="polite" role={ordinary && "status"}>
+          {ordinary}
+        </div>
+        <div aria-live="assertive" role={urgent && "alert"}>
+          {urgent}
+        </div>
       </section>
     </AboveAll>
   );

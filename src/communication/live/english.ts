@@ -12,5 +12,4 @@ export const english: Record<string, string> = {
   "inne nowe powiadomienia": "other new notifications",
   "innych nowych powiadomień": "other new notifications",
   "Zamknij powiadomienie": "Dismiss notification",
-  Otwórz: "Open",
 };

@@ -1,4 +1,69 @@
 export const english: Record<string, string> = {
+  // The bell and the inbox
+  "Powiadomienia, nieprzeczytane: {p0}": "Notifications, unread: {p0}",
+  "BLISKO TEGO, CO WAŻNE": "CLOSE TO WHAT MATTERS",
+  "Twój szkolny": "Your school",
+  "punkt kontaktu.": "contact point.",
+  "Zadania, wiadomości i wydarzenia dotyczące Twoich dzieci. W jednym spokojnym miejscu.":
+    "Homework, messages and events of your children. In one calm place.",
+  "Sprawdź wiadomości, nowe zadania i to, co czeka Cię w szkole.":
+    "See your messages, new homework and what awaits you at school.",
+  "Informacje z Twojej szkolnej przestrzeni. Przejrzyj, uporządkuj i przejdź do działania.":
+    "News from your school. Look through it, tidy up and get going.",
+  "do przeczytania": "to read",
+  "Ustawienia powiadomień": "Notification settings",
+  "Twoje informacje": "Your news",
+  "Tylko pilne": "Urgent only",
+  "Wszystkie tematy": "All topics",
+  "Życie szkoły": "School life",
+  "Szukaj powiadomień": "Search notifications",
+  "Szukaj w swoich informacjach…": "Search your news…",
+  "Przeczytane na tej stronie": "Mark this page as read",
+  "Przeczytaj wszystkie pasujące": "Mark all matching as read",
+  "Wczytuję informacje…": "Loading your news…",
+  "{p0} informacji · archiwum": "{p0} items · archive",
+  "{p0} informacji · Twoja skrzynka": "{p0} items · your inbox",
+  "Lista informacji": "List of news",
+  "Brak pasujących informacji": "No matching news",
+  "Zmień słowa lub wybierz inny temat.": "Try other words or another topic.",
+  "Wszystko na bieżąco": "You are up to date",
+  "Nowe wiadomości ze szkoły pojawią się tutaj.": "News from the school will appear here.",
+  Poprzednie: "Previous",
+  Następne: "Next",
+
+  // One notification
+  Pilne: "Urgent",
+  Nowe: "New",
+  "Oznacz jako nowe": "Mark as new",
+  Przeczytane: "Mark as read",
+  Przywróć: "Restore",
+  "Do archiwum": "Archive",
+  "Oznacz pasujące informacje jako przeczytane": "Mark matching news as read",
+  "Oznaczysz {p0} nieprzeczytanych informacji pasujących do wybranych filtrów. Nowe informacje przychodzące po otwarciu tego widoku pozostaną nieprzeczytane.":
+    "This marks {p0} unread items that match your filters. News that has arrived since you opened this view stays unread.",
+  "Potwierdź odczyt": "Mark as read",
+
+  // Settings
+  "Spokojny rytm powiadomień": "Notifications at your pace",
+  "Informacje o zmianach pozostają w skrzynce. Ustawienia telefonu dotyczą push, a przypomnienia także dodatkowych wpisów w aplikacji.":
+    "News of changes stays in your inbox. The phone settings are about push messages; reminders also add entries in the app.",
+  "Dostawca powiadomień jest skonfigurowany. Włącz je także w profilu urządzenia.":
+    "Push messages are set up. Turn them on in your device profile, too.",
+  "Skrzynka działa. Powiadomienia systemowe wymagają jeszcze konfiguracji Firebase przez administratora.":
+    "Your inbox works. For push messages an administrator still has to set up Firebase.",
+  "Powiadomienia na telefonie": "Notifications on the phone",
+  "Tematy na telefonie": "Topics on the phone",
+  "Przypomnienia o sprawach do załatwienia": "Reminders of things to do",
+  "Przypominaj o terminach, pracach do sprawdzenia i potwierdzeniach":
+    "Remind me of deadlines, work to mark and confirmations",
+  "Możesz wyłączyć dodatkowe przypomnienia. Nowe oceny, wiadomości i zmiany frekwencji nadal trafiają do skrzynki.":
+    "You can turn extra reminders off. New grades, messages and changes of attendance still reach your inbox.",
+  "Moje godziny ciszy": "My quiet hours",
+  "Czas polski. Obowiązują również godziny ciszy szkoły. VovazEzozer nie zastępuje telefonu alarmowego ani pilnego kontaktu ze szkołą.":
+    "Polish time. The school’s quiet hours apply as well. VovazEzozer does not replace an emergency number or an urgent call to the school.",
+  "Zapisz ustawienia": "Save settings",
+
+  // The push test
   "Przetestuj na tym telefonie": "Test on this phone",
   "Dostawca przyjął test. Czekam na potwierdzenie z aplikacji.":
     "The provider accepted the test. Waiting for the app to confirm it.",

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from "react";
+import { AnnouncementAckReceipt } from "../../communication/announcements/AnnouncementAckReceipt";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Modal } from "../../core/kit/Modal";
 import { StatusBadge } from "../../core/kit/StatusBadge";
@@ -78,6 +79,7 @@ export function RecordDetailDialog(props: RecordDetailDialogProps) {
               <span translate="no">{b.students.find(({ id }) => id === studentId)?.name}</span>
             )}
           </p>
+          {kind === "announcements" && <AnnouncementAckReceipt recordId={record.id} />}
           {kind === "safety" && data.sourceMessageId && (
             <p className="muted">
               Identyfikator wiadomości <code translate="no">{data.sourceMessageId}</code>

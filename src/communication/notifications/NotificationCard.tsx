@@ -1,0 +1,91 @@
+import { useId } from "react";
+import { Icon } from "../../core/kit/Icon";
+import type { NotificationItem } from "../../core/school/bootstrap";
+import { formatShortTimestamp } from "../../core/time/dates";
+import { lookOf } from "./notificationCategories";
+import "./tones.css";
+import "./NotificationCard.css";
+
+export type StateChange = "read" | "unread" | "archive" | "restore";
+
+interface NotificationCardProps {
+  item: NotificationItem;
+  /** An action is under way. */
+  busy: boolean;
+  onOpen: () => void;
+  onChange: (change: StateChange) => void;
+  /** Confirms that the announcement of this id was read. */
+  onConfirm: (recordId: string) => void;
+}
+
+export function NotificationCard(props: NotificationCardProps) {
+  const { item, busy, onOpen, onChange, onConfirm } = props;
+  const { title, body, priority, createdAt, readAt, archivedAt, ack } = item;
+  const titleId = useId();
+  const { label, icon, tone } = lookOf(item.category);
+  const isUrgent = priority === "URGENT";
+  const quiet = { type: "button", className: "button text quiet", disabled: busy } as const;
+
+  return (
+    <article className={readAt ? "notice-card" : "notice-card unread"} aria-labelledby={titleId}>
+      <span className={isUrgent ? "notice-symbol tone-urgent" : `notice-symbol tone-${tone}`}>
+        <Icon name={isUrgent ? "AlertTriangle" : icon} />
+      </span>
+      <p className="notice-meta">
+        <span>{label}</span>
+        <time dateTime={createdAt}>{formatShortTimestamp(createdAt)}</time>
+        {isUrgent && <span className="badge wait">Pilne</span>}
+        {!readAt && <b>Nowe</b>}
+      </p>
+      <h3 id={titleId}>
+        <button type="button" translate="no" disabled={busy} onClick={onOpen}>
+          {title}
+        </button>
+      </h3>
+      <p className="notice-body" translate="no">
+        {body}
+      </p>
+      <div className="notice-actions">
+        <button type="button" className="button text" disabled={busy} onClick={onOpen}>
+          Otwórz
+          <Icon name="ArrowUpRight" size={17} />
+        </button>
+        {ack?.acknowledged && (
+          <span className="notice-confirmed">
+            <Icon name="CheckCheck" size={17} />
+            Potwierdzono przeczytanie
+          </span>
+        )}
+        {ack && !ack.acknowledged && (
+          <button
+            type="button"
+            className="button primary"
+            disabled={busy}
+            onClick={() => onConfirm(ack.recordId)}
+          >
+            <Icon name="Check" size={18} />
+            Potwierdzam przeczytanie
+          </button>
+        )}
+        {readAt ? (
+          <button {...quiet} onClick={() => onChange("unread")}>
+            Oznacz jako nowe
+          </button>
+        ) : (
+          <button {...quiet} onClick={() => onChange("read")}>
+            Przeczytane
+          </button>
+        )}
+        {archivedAt ? (
+          <button {...quiet} onClick={() => onChange("restore")}>
+            Przywróć
+          </button>
+        ) : (
+          <button {...quiet} onClick={() => onChange("archive")}>
+            Do archiwum
+          </button>
+        )}
+      </div>
+    </article>
+  );
+}

@@ -1,0 +1,206 @@
+import { useState } from "react";
+import { useNavigate } from "react-router";
+import { apiPath } from "../../core/api/apiPath";
+import { apiJson, apiSend } from "../../core/api/client";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { LoadedList } from "../../core/lists/LoadedList";
+import { Pager } from "../../core/lists/Pager";
+import { SearchField } from "../../core/lists/SearchField";
+import { useAction } from "../../core/loading/useAction";
+import type { NotificationItem } from "../../core/school/bootstrap";
+import { leadershipRoles, type Role, teachingStaffRoles } from "../../core/school/roles";
+import { useSchool } from "../../core/school/SchoolContext";
+import { announce } from "../../core/school/schoolEvents";
+import { TwoLineHead } from "../../core/school/TwoLineHead";
+import { AckSummaryPanel } from "../announcements/AckSummaryPanel";
+import { SchoolAnnouncementComposer } from "../announcements/SchoolAnnouncementComposer";
+import { NotificationCard, type StateChange } from "./NotificationCard";
+import { NotificationFilterBar } from "./NotificationFilterBar";
+import { noticeLink } from "./noticeLink";
+import { type PreferencesAnswer, PreferencesDialog } from "./PreferencesDialog";
+import { ReadAllDialog } from "./ReadAllDialog";
+import { useKeyboardStays } from "./useKeyboardStays";
+import { useNotificationList } from "./useNotificationList";
+import "./NotificationCentrePage.css";
+
+type OpenDialog =
+  | { shows: "composer" }
+  | { shows: "readAll"; snapshot: string; count: number }
+  | ({ shows: "preferences" } & PreferencesAnswer);
+
+const none: readonly never[] = [];
+
+/** Everything that the school has told the user. */
+export function NotificationCentrePage() {
+  const { role } = useSchool().b.user;
+  const navigate = useNavigate();
+  const list = useNotificationList();
+  const { busy, error, run, showError } = useAction();
+  const [dialog, setDialog] = useState<OpenDialog>();
+  const { data, filters } = list;
+  const items = data?.items ?? none;
+  const keyboard = useKeyboardStays(items);
+  const unreadHere = items.filter(({ readAt }) => !readAt).map(({ id }) => id);
+
+  /** The answer reaches this list, the bell and the summary on the same way as the school's news. */
+  const send = async (path: string, body: object) => {
+    const sent = await run(() => apiSend(path, body));
+    if (sent) announce("vs:notifications");
+    return sent !== undefined;
+  };
+  const change = (ids: string[], action: StateChange) =>
+    send("/notifications/state", { ids, action });
+
+  async function open({ id, link }: NotificationItem) {
+    if (await change([id], "read")) void navigate(noticeLink(link));
+  }
+  async function openPreferences() {
+    const loaded = await run(() => apiJson<PreferencesAnswer>("/notifications/preferences"));
+    if (loaded) setDialog({ shows: "preferences", ...loaded.answer });
+  }
+  const close = () => setDialog(undefined);
+
+  return (
+    <>
+      <TwoLineHead
+        overline="BLISKO TEGO, CO WAŻNE"
+        title={["Twój szkolny", "punkt kontaktu."]}
+        text={leadText(role)}
+      >
+        <p className="notices-unread">
+          <b>{data?.unread ?? "—"}</b> do przeczytania
+        </p>
+        <div className="page-actions">
+          <button
+            type="button"
+            className="button notices-settings"
+            disabled={busy}
+            onClick={openPreferences}
+          >
+            <Icon name="SlidersHorizontal" size={18} />
+            Ustawienia powiadomień
+          </button>
+          {leadershipRoles.includes(role) && (
+            <button
+              type="button"
+              className="button primary"
+              onClick={() => setDialog({ shows: "composer" })}
+            >
+              <Icon name="Megaphone" size={18} />
+              Komunikat do całej szkoły
+            </button>
+          )}
+        </div>
+      </TwoLineHead>
+      {teachingStaffRoles.includes(role) && <AckSummaryPanel />}
+      <ErrorNotice error={error || list.error} />
+      <div className="notices">
+        <NotificationFilterBar
+          filters={filters}
+          onFilter={list.filter}
+          unread={data?.unread ?? 0}
+        />
+        <section className="notice-list" aria-label="Lista informacji">
+          <div className="notice-tools">
+            <SearchField
+              label="Szukaj powiadomień"
+              placeholder="Szukaj w swoich informacjach…"
+              value={filters.q}
+              onValue={(q) => list.filter({ q })}
+            />
+            <button
+              type="button"
+              className="button"
+              disabled={busy || list.busy || !unreadHere.length}
+              onClick={() => change(unreadHere, "read")}
+            >
+              <Icon name="CheckCheck" size={18} />
+              Przeczytane na tej stronie
+            </button>
+            <button
+              type="button"
+              className="button"
+              disabled={busy || list.busy || !data?.readSnapshot}
+              onClick={() => {
+                showError("");
+                if (data) {
+                  const { readSnapshot: snapshot, unreadMatching: count } = data;
+                  setDialog({ shows: "readAll", snapshot, count });
+                }
+              }}
+            >
+              <Icon name="ListChecks" size={18} />
+              Przeczytaj wszystkie pasujące
+            </button>
+          </div>
+          <p className="notice-total" role="status">
+            {list.busy
+              ? "Wczytuję informacje…"
+              : filters.view === "archive"
+                ? `${data?.total ?? 0} informacji · archiwum`
+                : `${data?.total ?? 0} informacji · Twoja skrzynka`}
+          </p>
+          <div {...keyboard} className="card" aria-busy={list.busy}>
+            <LoadedList
+              from={list}
+              items={items}
+              empty={filters.q ? "Brak pasujących informacji" : "Wszystko na bieżąco"}
+              emptyText={
+                filters.q
+                  ? "Zmień słowa lub wybierz inny temat."
+                  : "Nowe wiadomości ze szkoły pojawią się tutaj."
+              }
+              quiet
+            >
+              {(items) =>
+                items.map((item) => (
+                  <NotificationCard
+                    key={item.id}
+                    item={item}
+                    busy={busy}
+                    onOpen={() => open(item)}
+                    onChange={(action) => change([item.id], action)}
+                    onConfirm={(id) => send(apiPath`/records/announcements/${id}/ack`, {})}
+                  />
+                ))
+              }
+            </LoadedList>
+          </div>
+          <Pager
+            page={list.page}
+            hasMore={list.page < list.pages}
+            turnTo={list.turnTo}
+            busy={list.busy}
+            previous="Poprzednie"
+            next="Następne"
+          />
+        </section>
+      </div>
+
+      {dialog?.shows === "composer" && (
+        <SchoolAnnouncementComposer onClose={close} onSaved={close} />
+      )}
+      {dialog?.shows === "preferences" && <PreferencesDialog {...dialog} onClose={close} />}
+      {dialog?.shows === "readAll" && (
+        <ReadAllDialog
+          {...dialog}
+          onClose={close}
+          onRead={() => {
+            close();
+            announce("vs:notifications");
+          }}
+        />
+      )}
+    </>
+  );
+}
+
+function leadText(role: Role): string {
+  if (role === "PARENT") {
+    return "Zadania, wiadomości i wydarzenia dotyczące Twoich dzieci. W jednym spokojnym miejscu.";
+  }
+  return role === "STUDENT"
+    ? "Sprawdź wiadomości, nowe zadania i to, co czeka Cię w szkole."
+    : "Informacje z Twojej szkolnej przestrzeni. Przejrzyj, uporządkuj i przejdź do działania.";
+}

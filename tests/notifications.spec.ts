@@ -1,0 +1,148 @@
+import { randomUUID } from "node:crypto";
+import type { Page } from "@playwright/test";
+import { notificationsIn } from "../service/communication/notifications";
+import { demoSignIn, type LocalSchool, type Person } from "../tools/localSchool";
+import { disturb, expect, test } from "./school";
+
+test.use({ ownSchool: true });
+
+const press = (page: Page, name: string) =>
+  page.getByRole("button", { name, exact: true }).last().click();
+const card = (page: Page, title: string) => page.getByRole("article", { name: title, exact: true });
+const cards = (page: Page) => page.getByRole("main").getByRole("article");
+const total = (page: Page) => page.getByText(/informacji · /);
+
+const news = (page: Page) => page.getByRole("region", { name: "Nowe powiadomienia" });
+
+/** Writes an announcement to the whole school, with the boxes of these names ticked. */
+async function publish(page: Page, title: string, priority: string, ...boxes: string[]) {
+  await press(page, "Komunikat do całej szkoły");
+  await page.getByLabel("Tytuł").fill(title);
+  await page.getByLabel("Priorytet").selectOption(priority);
+  await page.getByLabel("Treść").fill("Szczegóły na tablicy ogłoszeń.");
+  for (const box of boxes) await page.getByLabel(box).check();
+  await press(page, "Opublikuj komunikat");
+}
+
+/** Leaves a person with these unread notifications and no others, the last one on top. */
+function fillInbox({ store }: LocalSchool, person: Person, titles: string[]) {
+  const school = store.people.schoolByCode(demoSignIn.schoolCode);
+  const user = school && store.people.userByEmail(school.id, demoSignIn.email(person));
+  if (!school || !user) throw new Error(`The school has no ${person}.`);
+  const inbox = notificationsIn(store);
+  for (const entry of inbox.list(school.id, user.id)) inbox.remove(school.id, entry.id);
+  for (const title of titles) {
+    const id = randomUUID();
+    inbox.add(
+      school.id,
+      user.id,
+      {
+        id,
+        title,
+        body: "",
+        link: "/app/grades",
+        category: "journal",
+        priority: "",
+        createdAt: "2026-12-01T08:00:00Z",
+        readAt: "",
+        archivedAt: "",
+      },
+      id,
+    );
+  }
+}
+
+test("the inbox is read, tidied up and searched", async ({ openAs, school }) => {
+  fillInbox(
+    school,
+    "parent",
+    Array.from({ length: 31 }, (_, place) => `Wpis ${place + 1}`),
+  );
+  const page = await openAs("parent", "/app/notifications");
+  await expect(total(page)).toHaveText("31 informacji · Twoja skrzynka");
+
+  await test.step("the last page gives way to the one before it", async () => {
+    await press(page, "Następne");
+    await expect(cards(page)).toHaveCount(1);
+    await card(page, "Wpis 1").getByRole("button", { name: "Do archiwum" }).click();
+    await expect(cards(page)).toHaveCount(30);
+    await expect(page.getByText("Strona 1")).toBeVisible();
+  });
+
+  await test.step("the keyboard goes on where an entry was", async () => {
+    await card(page, "Wpis 30").getByRole("button", { name: "Do archiwum" }).focus();
+    await page.keyboard.press("Enter");
+    await expect(card(page, "Wpis 30")).toHaveCount(0);
+    await expect(page.getByRole("button", { name: "Wpis 29" })).toBeFocused();
+  });
+
+  await test.step("what is new stays new", async () => {
+    await press(page, "Przeczytaj wszystkie pasujące");
+    await expect(page.getByRole("dialog")).toContainText("Oznaczysz 29 nieprzeczytanych");
+    const director = await openAs("director", "/app/notifications");
+    await publish(director, "Próbny alarm", "Pilny");
+    await expect(news(page)).toContainText("Pilne: Próbny alarm");
+    await press(page, "Potwierdź odczyt");
+    await expect(page.getByText("1 do przeczytania")).toBeVisible();
+    await expect(card(page, "Próbny alarm")).toContainText("Nowe");
+  });
+
+  await test.step("filters and words", async () => {
+    await press(page, "Tylko pilne");
+    await expect(cards(page)).toHaveCount(1);
+    await press(page, "Tylko pilne");
+    await press(page, "Archiwum");
+    await expect(total(page)).toHaveText("2 informacji · archiwum");
+    await page.getByLabel("Szukaj powiadomień").fill("nie ma");
+    await expect(page.getByText("Brak pasujących informacji")).toBeVisible();
+    await page.getByLabel("Szukaj powiadomień").fill("wpis 30");
+    await card(page, "Wpis 30").getByRole("button", { name: "Przywróć" }).click();
+    await expect(cards(page)).toHaveCount(0);
+  });
+
+  await test.step("an entry leads to what it tells of", async () => {
+    await press(page, "Wszystkie");
+    await press(page, "Wpis 30");
+    await expect(page).toHaveURL("/app/grades");
+  });
+});
+
+test("settings stay as they were left", async ({ openAs }) => {
+  const page = await openAs("parent", "/app/notifications");
+  const open = () => press(page, "Ustawienia powiadomień");
+  await open();
+  await page.getByLabel("Życie szkoły").uncheck();
+  await page.getByLabel("Od", { exact: true }).fill("22:00");
+  await page.getByLabel("Do", { exact: true }).fill("06:30");
+  await press(page, "Zapisz ustawienia");
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+  await open();
+  await expect(page.getByLabel("Życie szkoły")).not.toBeChecked();
+  await expect(page.getByLabel("Wiadomości")).toBeChecked();
+  await expect(page.getByLabel("Do", { exact: true })).toHaveValue("06:30");
+});
+
+test("a head asks for confirmation and sees who has confirmed", async ({ openAs }) => {
+  const director = await openAs("director", "/app/notifications");
+  const parent = await openAs("parent", "/app/grades");
+  await parent.setViewportSize({ width: 390, height: 844 });
+  const lose = await disturb(director, "/records/announcements", "unanswered");
+  await publish(director, "Lekcje od 9:40", "Ważny", "Poproś o potwierdzenie przeczytania");
+  await expect(director.getByRole("alert")).toContainText("Nie udało się połączyć.");
+  await lose();
+  await press(director, "Opublikuj komunikat");
+  await expect(director.getByText("Komunikat został opublikowany.")).toBeVisible();
+
+  const row = director.getByRole("listitem").filter({ hasText: "Lekcje od 9:40" });
+  await expect(row, "published once").toHaveCount(1);
+  await expect(row).toContainText("Potwierdziło 0 z");
+  await news(parent).getByRole("button", { name: "Otwórz" }).click();
+  await press(parent, "Potwierdzam przeczytanie");
+  await expect(parent.getByRole("dialog")).toContainText("Potwierdzono przeczytanie · ");
+
+  await expect(row).toContainText("Potwierdziło 1 z");
+  await row.getByRole("button", { name: "Szczegóły" }).click();
+  const people = director.getByRole("dialog").getByRole("listitem");
+  await expect(people.filter({ hasText: "Agnieszka Skowronek" })).toContainText("Potwierdzono");
+  await expect(people.filter({ hasText: "Marta Poranek" })).toContainText("Oczekuje");
+});
