@@ -22,6 +22,7 @@ import { Refusal } from "./http/refusal";
 import { serveClient } from "./http/staticFiles";
 import { assessment } from "./journal/assessment";
 import { attendance } from "./journal/attendance";
+import { consultations } from "./journal/consultations/consultations";
 import { helpRequests } from "./journal/help/helpRequests";
 import { planner } from "./journal/planner/planner";
 import { proposedGrades } from "./journal/proposedGrades";
@@ -45,6 +46,7 @@ const modules: readonly ApiModule[] = [
   planner,
   helpRequests,
   schoolTasks,
+  consultations,
   messages,
   groupMessages,
   messageReports,

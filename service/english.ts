@@ -66,6 +66,21 @@ export const english: Record<string, string> = {
   "Ta lekcja ma już zmianę. Odśwież plan i popraw ją.":
     "This lesson already has a change. Refresh the timetable and edit it.",
 
+  // Talks with families
+  "Ten czas już minął. Wybierz późniejszy początek.":
+    "This time has already passed. Choose a later start.",
+  "Masz już w tym czasie inny termin konsultacji.":
+    "You already have another meeting slot at this time.",
+  "Ta rozmowa jest już zarezerwowana dla Twojej rodziny.":
+    "This meeting is already booked for your family.",
+  "Ten termin nie jest już wolny. Zamknij to okno i wybierz inny.":
+    "This slot is no longer free. Close this window and choose another one.",
+  "Tej rezerwacji nie można już odwołać.": "This booking can no longer be cancelled.",
+  "To spotkanie zostało już zakończone lub odwołane.":
+    "This meeting has already been completed or cancelled.",
+  "To spotkanie jeszcze się nie zaczęło.": "This meeting has not started yet.",
+  "Konsultacja: {p0}": "Parent meeting: {p0}",
+
   // Messages and notifications
   "Do tej osoby nie możesz teraz napisać wiadomości bezpośredniej.":
     "You cannot send this person a direct message at the moment.",
@@ -109,6 +124,10 @@ export const english: Record<string, string> = {
   "Odwołana lekcja": "Lesson cancelled",
   "Lekcja jednak zgodnie z planem": "The lesson is going ahead after all",
   "Nowy dyżur": "New duty",
+  "Nowe terminy konsultacji": "New parent meeting slots",
+  "Zarezerwowana konsultacja": "Parent meeting booked",
+  "Odwołana rezerwacja konsultacji": "Parent meeting booking cancelled",
+  "Odwołana konsultacja": "Parent meeting cancelled",
   "Nowe zgłoszenie do pomocy": "New request for help",
   "Zgłoszenie w toku": "Request in progress",
   "Zgłoszenie rozwiązane": "Request resolved",

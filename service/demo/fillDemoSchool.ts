@@ -3,6 +3,7 @@ import { hashSecret, secretMatches } from "../auth/secrets";
 import type { Store } from "../store/openStore";
 import { addAcknowledgements } from "./acknowledgements";
 import { composeRecords } from "./composeRecords";
+import { addConsultations } from "./consultations";
 import { addConversations } from "./conversations";
 import { demoSchoolId } from "./ids";
 import { addNotifications } from "./notifications";
@@ -44,6 +45,7 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
     addAcknowledgements(store, now, records);
     addNotifications(store, now, records);
     addTasks(store, now);
+    addConsultations(store, now);
     if (state) states.update(demoSchoolId, state, { day, passwordHash });
     else states.add(demoSchoolId, "", { day, passwordHash }, "state");
   });

@@ -6,6 +6,7 @@ import {
   formatMoment,
   parseServerTimestamp,
   utcToday,
+  warsawMoment,
   warsawToday,
   weekday,
   weekStart,
@@ -23,6 +24,15 @@ it("knows the school's day and the UTC day apart", () => {
   expect(warsawToday(new Date("2026-06-30T21:59:00Z"))).toBe("2026-06-30");
   expect(warsawToday(new Date("2026-06-30T22:00:00Z"))).toBe("2026-07-01");
 });
+
+it.each([
+  ["2026-01-15 16:00", "2026-01-15T15:00:00.000Z"],
+  ["2026-07-15 16:00", "2026-07-15T14:00:00.000Z"],
+  ["2026-03-29 01:59", "2026-03-29T00:59:00.000Z"],
+  ["2026-03-29 03:00", "2026-03-29T01:00:00.000Z"],
+])("the school's clocks show %s at %s", (at, stamp) =>
+  expect(warsawMoment(at).toISOString()).toBe(stamp),
+);
 
 it.each([
   ["2026-02-28", 1, "2026-03-01"],

@@ -18,6 +18,14 @@ export const warsawToday = (now = new Date()) => warsawDay.format(now);
 /** The school's day and time, as "2026-10-05 08:00". */
 export const warsawNow = (now = new Date()) => warsawMinute.format(now);
 
+/** The instant at which the school's clocks show a day and time such as "2026-10-05 08:00". */
+export function warsawMoment(at: string): Date {
+  const [summer, winter] = ["+02:00", "+01:00"].map(
+    (zone) => new Date(`${at.replace(" ", "T")}:00${zone}`),
+  ) as [Date, Date];
+  return warsawNow(summer) === at ? summer : winter;
+}
+
 /** The day on the device's own calendar, `days` from now. */
 export const localToday = (days = 0, now = new Date()) => addDays(deviceDay.format(now), days);
 

@@ -1,0 +1,63 @@
+import { z } from "zod";
+import { optionalText } from "../../../src/core/school/fieldRules";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { notifyAll } from "../../notify";
+import { type Reach, reachOf } from "../../rights";
+import { noticesOfDecidedSlot } from "./slotNotices";
+import { hasStarted, isFinal, type Slot, type StoredSlot, slotsIn, standingIn } from "./slots";
+
+const version = z.number().int();
+const decisionInput = z.discriminatedUnion("action", [
+  z.strictObject({
+    action: z.literal("BOOK"),
+    version,
+    studentId: z.string(),
+    topic: optionalText(240),
+  }),
+  z.strictObject({ action: z.enum(["RELEASE", "CANCEL", "COMPLETE"]), version }),
+]);
+type Decision = z.infer<typeof decisionInput>;
+
+export function decideSlot(call: Call<"id">): void {
+  const { store, school, user, params } = call;
+  const decision = call.read(decisionInput);
+  const slot = slotsIn(store).find(school.id, params.id);
+  if (!slot) throw Refusal.notFound();
+  const data = decide(call, reachOf(store, user), slot, decision);
+  const decided = slotsIn(store).update(school.id, slot, data, decision.version);
+  notifyAll(call, noticesOfDecidedSlot(store, decided, slot));
+  call.announce();
+}
+
+/** The slot as the decision leaves it. Of two families who want it at once, the first has it. */
+function decide(call: Call, reach: Reach, slot: Slot, decision: Decision): StoredSlot {
+  const { own, canBook, canRelease, canManage } = standingIn(call, reach, slot);
+  const { reservation, ...free } = slot.data;
+  // A parent who has just seen the slot free hears that it is gone, and nothing of who has it.
+  const isOffered = call.user.role === "PARENT" && reach.hasClass(free.classId);
+  if (!own && !canManage && !isOffered) throw Refusal.notFound();
+
+  if (decision.action === "BOOK") {
+    call.allow(["PARENT"]);
+    if (own && !isFinal(slot)) throw late("Ta rozmowa jest już zarezerwowana dla Twojej rodziny.");
+    if (!canBook) throw late("Ten termin nie jest już wolny. Zamknij to okno i wybierz inny.");
+    const { studentId, topic } = decision;
+    if (!reach.hasPupilOf(free.classId, studentId)) {
+      throw Refusal.field("studentId", "Wybierz ucznia tej klasy.");
+    }
+    return { ...free, status: "BOOKED", reservation: { studentId, parentId: call.user.id, topic } };
+  }
+  if (decision.action === "RELEASE") {
+    call.allow(["PARENT"]);
+    if (!canRelease) throw late("Tej rezerwacji nie można już odwołać.");
+    return { ...free, status: "OPEN" };
+  }
+  if (!canManage) throw Refusal.forbidden();
+  if (isFinal(slot)) throw late("To spotkanie zostało już zakończone lub odwołane.");
+  if (decision.action === "CANCEL") return { ...slot.data, status: "CANCELLED" };
+  if (!hasStarted(slot)) throw late("To spotkanie jeszcze się nie zaczęło.");
+  return { ...slot.data, status: "COMPLETED" };
+}
+
+const late = (message: string) => new Refusal(409, message, "SLOT_CHANGED");

@@ -1,0 +1,55 @@
+import { warsawNow } from "../../../src/core/time/dates";
+import { peopleOf } from "../../communication/peopleOf";
+import type { AddressedNotice } from "../../notify";
+import type { Store } from "../../store/openStore";
+import { nameOf, shortDay } from "../records/notices/compose";
+import { hasStarted, type Slot, slotsIn } from "./slots";
+
+const placeOf = ({ id }: Slot) =>
+  ({ link: `/app/consultations?open=${id}`, category: "calendar" }) as const;
+
+/** A teacher opens a whole evening slot by slot: one notice is enough while some are still free. */
+export function noticesOfNewSlot(store: Store, schoolId: string, slot: Slot): AddressedNotice[] {
+  const { classId } = slot.data;
+  const isKnown = slotsIn(store)
+    .list(schoolId, slot.ownerId)
+    .some(
+      (other) =>
+        other.id !== slot.id &&
+        other.data.classId === classId &&
+        other.data.status === "OPEN" &&
+        !hasStarted(other),
+    );
+  if (isKnown) return [];
+  const className = store.people.schoolClass(classId)?.name ?? "";
+  return [
+    {
+      to: peopleOf(store, schoolId, classId).parents.map(({ id }) => id),
+      title: "Nowe terminy konsultacji",
+      body: `${nameOf(store, slot.ownerId)} · ${className}`,
+      ...placeOf(slot),
+    },
+  ];
+}
+
+const titles = {
+  OPEN: "Odwołana rezerwacja konsultacji",
+  BOOKED: "Zarezerwowana konsultacja",
+  CANCELLED: "Odwołana konsultacja",
+};
+
+/** To the teacher, and to all guardians of the pupil who is talked about. */
+export function noticesOfDecidedSlot(store: Store, slot: Slot, before: Slot): AddressedNotice[] {
+  const { status, startsAt } = slot.data;
+  if (status === "COMPLETED") return [];
+  const { studentId = "" } = slot.data.reservation ?? before.data.reservation ?? {};
+  const [day = "", time] = warsawNow(new Date(startsAt)).split(" ");
+  const notice = { title: titles[status], ...placeOf(slot) };
+  const bodyWith = (personId: string) =>
+    [nameOf(store, personId), `${shortDay(day)}, ${time}`].filter(Boolean).join(" · ");
+  const [child] = nameOf(store, studentId).split(" ");
+  return [
+    { to: [slot.ownerId], body: bodyWith(studentId), ...notice },
+    { to: store.people.guardiansOf(studentId), body: bodyWith(slot.ownerId), child, ...notice },
+  ];
+}

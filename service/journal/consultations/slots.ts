@@ -1,0 +1,85 @@
+import { leadershipRoles } from "../../../src/core/school/roles";
+import {
+  type ConsultationMode,
+  type ConsultationSlot,
+  type ConsultationSlotState,
+  consultationStaffRoles,
+} from "../../../src/journal/consultations/consultationSlot";
+import type { Call } from "../../http/call";
+import { type Reach, reachOf } from "../../rights";
+import type { Document } from "../../store/documents";
+import type { Store } from "../../store/openStore";
+import { isFamily } from "../records/recordRights";
+
+/** One talk of its owner, a teacher, with one family. */
+export interface StoredSlot {
+  classId: string;
+  startsAt: string;
+  endsAt: string;
+  status: ConsultationSlotState;
+  mode: ConsultationMode;
+  location: string;
+  /** Stays with a cancelled or completed talk. */
+  reservation?: { studentId: string; parentId: string; topic: string };
+}
+
+export type Slot = Document<StoredSlot>;
+
+export const slotsIn = (store: Store) => store.collection<StoredSlot>("consultations");
+
+export const isFinal = ({ data: { status } }: Slot) =>
+  status === "CANCELLED" || status === "COMPLETED";
+
+export const hasStarted = ({ data }: Slot) => data.startsAt <= new Date().toISOString();
+
+/** What a user has to do with a slot. */
+export type Standing = Pick<ConsultationSlot, "own" | "canBook" | "canRelease" | "canManage">;
+
+export function standingIn({ user }: Call, reach: Reach, slot: Slot): Standing {
+  const { classId, status, reservation } = slot.data;
+  const isParent = user.role === "PARENT";
+  const isAhead = !hasStarted(slot);
+  const own = isFamily(user) && reservation !== undefined && reach.hasPupil(reservation.studentId);
+  const isStaff = consultationStaffRoles.includes(user.role);
+  return {
+    own,
+    canBook: isParent && status === "OPEN" && isAhead && reach.hasClass(classId),
+    canRelease: isParent && status === "BOOKED" && isAhead && own,
+    canManage: isStaff && (slot.ownerId === user.id || leadershipRoles.includes(user.role)),
+  };
+}
+
+/** Who has booked a talk, and about what, is between the family and the teacher. */
+const mayKnow = ({ own, canBook, canManage }: Standing) => own || canBook || canManage;
+
+export function showSlots(call: Call, slots: readonly Slot[]): ConsultationSlot[] {
+  const { people } = call.store;
+  const reach = reachOf(call.store, call.user);
+  const nameOf = (userId: string) => people.user(userId)?.name ?? "";
+  return slots.flatMap((slot) => {
+    const standing = standingIn(call, reach, slot);
+    if (!mayKnow(standing)) return [];
+    const { classId, startsAt, endsAt, status, mode, location, reservation } = slot.data;
+    return {
+      id: slot.id,
+      classId,
+      className: people.schoolClass(classId)?.name ?? "",
+      teacher: nameOf(slot.ownerId),
+      startsAt,
+      endsAt,
+      status,
+      mode,
+      location: standing.canBook ? "" : location,
+      ...(reservation && {
+        reservation: {
+          student: nameOf(reservation.studentId),
+          parent: nameOf(reservation.parentId),
+          // What worries a parent is not always for the child to read.
+          topic: call.user.role === "STUDENT" ? "" : reservation.topic,
+        },
+      }),
+      ...standing,
+      version: slot.version,
+    };
+  });
+}

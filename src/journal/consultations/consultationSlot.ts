@@ -1,0 +1,51 @@
+import { specialistRoles, teachingStaffRoles } from "../../core/school/roles";
+
+/** Those who publish slots; everyone else comes as a family. */
+export const consultationStaffRoles = [...teachingStaffRoles, ...specialistRoles];
+
+/** Minutes that a talk may take. */
+export const consultationDurations = [10, 15, 20, 30, 45, 60, 90] as const;
+
+export const consultationSlotStateLabels = {
+  OPEN: { label: "Wolny termin", tone: "good" },
+  BOOKED: { label: "Zarezerwowany", tone: "info" },
+  CANCELLED: { label: "Odwołany", tone: "bad" },
+  COMPLETED: { label: "Zakończony", tone: "" },
+} as const;
+
+export type ConsultationSlotState = keyof typeof consultationSlotStateLabels;
+
+export type ConsultationMode = "IN_PERSON" | "ONLINE";
+
+export type ConsultationAction = "BOOK" | "RELEASE" | "CANCEL" | "COMPLETE";
+
+/** One talk of one teacher with one family. */
+export interface ConsultationSlot {
+  id: string;
+  classId: string;
+  className: string;
+  teacher: string;
+  startsAt: string;
+  endsAt: string;
+  status: ConsultationSlotState;
+  mode: ConsultationMode;
+  /** The room, or how to join; families learn it with their reservation. */
+  location: string;
+  reservation?: {
+    student: string;
+    parent: string;
+    topic: string;
+  };
+  /** The reservation is the user's family's. */
+  own: boolean;
+  canBook: boolean;
+  canRelease: boolean;
+  canManage: boolean;
+  version: number;
+}
+
+export interface Consultations {
+  items: ConsultationSlot[];
+  /** There are more than the school has answered. */
+  limited: boolean;
+}
