@@ -23,6 +23,9 @@ export const screens: Record<string, LazyScreen> = {
   "attendance-session": lazyScreen(
     async () => (await import("../journal/attendance/AttendanceSessionPage")).AttendanceSessionPage,
   ),
+  consultations: lazyScreen(
+    async () => (await import("../journal/consultations/ConsultationsPage")).ConsultationsPage,
+  ),
   excuses: lazyScreen(async () => (await import("../journal/excuses/ExcusesPage")).ExcusesPage),
   gradebook: lazyScreen(
     async () => (await import("../journal/grades/GradebookPage")).GradebookPage,

@@ -48,7 +48,7 @@ export const consultationEvenings: readonly DemoEvening[] = [
     start: "15:30",
     minutes: 30,
     mode: "IN_PERSON",
-    location: "gabinet psychologa, pokój 11",
+    location: "pokój 11",
     talks: [["Maria Borówka", "Stres przed sprawdzianami"], "free", "free"],
   },
   {
@@ -93,6 +93,6 @@ export const consultationEvenings: readonly DemoEvening[] = [
     minutes: 15,
     mode: "IN_PERSON",
     location: "biblioteka",
-    talks: ["free", "free"],
+    talks: [["Antoni Skowronek", "Głośne czytanie i lektury"], "free"],
   },
 ];

@@ -23,6 +23,7 @@ beforeAll(async () => {
     "parent",
     "student",
     "marcin.borowka",
+    "igor.magnesik",
   ])
     people[name] = await school.as(name);
 });
@@ -150,13 +151,13 @@ it("publishes a slot once, however often it is sent", async () => {
 });
 
 it.each<[string, string, object, number]>([
-  ["a parent", "parent", {}, 403],
-  ["a class of others", "daniel.mgielka", { classId: "" }, 400],
+  ["a parent as its teacher", "parent", {}, 403],
+  ["a teacher of other classes", "igor.magnesik", {}, 400],
   ["a time that has passed", "teacher", { startsAt: "2026-01-05T15:00:00Z" }, 400],
   ["a time without a zone", "teacher", { startsAt: "2036-01-05T15:00" }, 400],
   ["a length that is not offered", "teacher", { duration: 25 }, 400],
   ["a place of blanks", "teacher", { location: "   " }, 400],
-])("takes no slot from or with %s", async (_what, name, change, status) => {
+])("takes no slot with %s", async (_what, name, change, status) => {
   expect((await as(name).post("/consultations", newSlot(change))).status).toBe(status);
 });
 

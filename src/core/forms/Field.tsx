@@ -27,7 +27,17 @@ interface FieldProps extends Limits {
   label: string;
   /** What the form's data calls it; issues of a refused write mark the field by this name. */
   name?: string;
-  type?: "text" | "date" | "time" | "number" | "email" | "tel" | "url" | "password" | "search";
+  type?:
+    | "text"
+    | "date"
+    | "time"
+    | "datetime-local"
+    | "number"
+    | "email"
+    | "tel"
+    | "url"
+    | "password"
+    | "search";
   /** Makes it a text area of so many lines. */
   rows?: number;
   /** Makes it a choice among these. */

@@ -18,6 +18,8 @@ interface FormDialogProps extends Keeping {
   /** Needed with the policy `held`: the words for a write whose outcome is unknown. */
   unknown?: UnknownOutcome;
   wide?: boolean;
+  /** Without fields: a question in a few words. */
+  brief?: boolean;
   /** Stands before the reason of a refusal that marks fields. */
   marked?: string;
   /** Without "Anuluj" beside the submit button. */
@@ -36,8 +38,8 @@ export interface UnknownOutcome {
 
 /** A dialog with one form: it stays open until its write is done, and keeps what was typed. */
 export function FormDialog(props: FormDialogProps) {
-  const { title, write, onSubmit, onClose, submit, unknown, wide, marked, noCancel } = props;
-  const { keepAs, waits, hasArrived, children } = props;
+  const { title, write, onSubmit, onClose, submit, unknown, wide, brief } = props;
+  const { marked, noCancel, keepAs, waits, hasArrived, children } = props;
 
   function close() {
     if (write.busy) return;
@@ -46,7 +48,7 @@ export function FormDialog(props: FormDialogProps) {
   }
 
   return (
-    <Modal title={title} onClose={close} wide={wide}>
+    <Modal title={title} onClose={close} wide={wide} brief={brief}>
       <Form {...{ write, onSubmit, keepAs, waits, hasArrived, onArrived: onClose }}>
         <div className="modal-body">
           {children}

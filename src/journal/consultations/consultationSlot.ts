@@ -1,7 +1,15 @@
-import { specialistRoles, teachingStaffRoles } from "../../core/school/roles";
+import { type Role, specialistRoles, teachingStaffRoles } from "../../core/school/roles";
 
 /** Those who publish slots; everyone else comes as a family. */
 export const consultationStaffRoles = [...teachingStaffRoles, ...specialistRoles];
+
+/** As what a user comes to the consultations. */
+export type ConsultationParty = "staff" | "guardian" | "family";
+
+export function partyOf(role: Role): ConsultationParty {
+  if (consultationStaffRoles.includes(role)) return "staff";
+  return role === "PARENT" ? "guardian" : "family";
+}
 
 /** Minutes that a talk may take. */
 export const consultationDurations = [10, 15, 20, 30, 45, 60, 90] as const;

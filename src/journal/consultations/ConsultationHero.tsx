@@ -1,0 +1,53 @@
+import { Icon } from "../../core/kit/Icon";
+import type { ConsultationParty } from "./consultationSlot";
+import "./ConsultationHero.css";
+
+const words: Record<ConsultationParty, { title: string; text: string }> = {
+  staff: {
+    title: "Zarezerwuj czas na dobrą rozmowę.",
+    text: "Udostępnij termin swojej klasie. Rodzic wybierze spotkanie, a Ty zobaczysz rezerwację od razu.",
+  },
+  guardian: {
+    title: "Porozmawiajmy o Twoim dziecku.",
+    text: "Wybierz wolny termin u nauczyciela, potwierdź rezerwację i dodaj spotkanie do kalendarza.",
+  },
+  family: {
+    title: "Ważne rozmowy. Wspólne wsparcie.",
+    text: "Zobacz terminy rozmów Twojej rodziny ze szkołą oraz ich aktualny status.",
+  },
+};
+
+interface ConsultationHeroProps {
+  party: ConsultationParty;
+  /** The element to which families go on. */
+  listId: string;
+  onPublish: () => void;
+}
+
+export function ConsultationHero({ party, listId, onPublish }: ConsultationHeroProps) {
+  const { title, text } = words[party];
+  return (
+    <header className="talk-hero">
+      <div>
+        <p className="eyebrow">SZKOŁA ZACZYNA SIĘ OD ROZMOWY</p>
+        <h1>{title}</h1>
+        <p className="lead">{text}</p>
+        {party === "staff" ? (
+          <button type="button" className="button primary" onClick={onPublish}>
+            <Icon name="CalendarPlus" size={18} />
+            Dodaj termin konsultacji
+          </button>
+        ) : (
+          <a className="button primary" href={`#${listId}`}>
+            {party === "guardian" ? "Wybierz termin" : "Zobacz spotkania"}
+            <Icon name="ArrowDown" size={18} />
+          </a>
+        )}
+      </div>
+      <figure>
+        <img src="/art/marketing/avatar-teacher.webp" alt="" width={480} height={480} />
+        <figcaption>Przestrzeń na dialog</figcaption>
+      </figure>
+    </header>
+  );
+}

@@ -1,0 +1,120 @@
+import { type Ref, useLayoutEffect, useRef, useState } from "react";
+import { useSearchParams } from "react-router";
+import { Options } from "../../core/forms/Options";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { LoadedList } from "../../core/lists/LoadedList";
+import type { Loaded } from "../../core/loading/useLoad";
+import { formatMoment } from "../../core/time/dates";
+import { ConsultationEntry, type EntryAction, entryId } from "./ConsultationEntry";
+import type { ConsultationParty, ConsultationSlot, Consultations } from "./consultationSlot";
+import {
+  type ConsultationView,
+  consultationViewLabels,
+  isInView,
+  viewsFor,
+} from "./consultationViews";
+import "./ConsultationList.css";
+
+interface ConsultationListProps {
+  ref: Ref<HTMLElement>;
+  id: string;
+  from: Loaded<Consultations>;
+  party: ConsultationParty;
+  now: number;
+  /** Why the last download failed. */
+  error: string;
+  busy: boolean;
+  onRefresh: () => void;
+  onAction: (slot: ConsultationSlot, action: EntryAction) => void;
+}
+
+export function ConsultationList(props: ConsultationListProps) {
+  const { ref, id, from, party, now, error, busy, onRefresh, onAction } = props;
+  const wanted = useSearchParams()[0].get("open");
+  const [view, setView] = useState<ConsultationView>("upcoming");
+  const scrolledTo = useRef("");
+  const views = viewsFor(party);
+  const slots = from.data?.items ?? [];
+  const shown = slots.filter((slot) => isInView(slot, view, now));
+  const opened = slots.find((slot) => slot.id === wanted);
+
+  useLayoutEffect(() => {
+    if (!opened || scrolledTo.current === opened.id) return;
+    scrolledTo.current = opened.id;
+    // A notice may lead to a talk that is over or cancelled.
+    if (!isInView(opened, view, now)) setView("all");
+    requestAnimationFrame(() =>
+      document.getElementById(entryId(opened.id))?.scrollIntoView({ block: "center" }),
+    );
+  }, [opened, view, now]);
+
+  return (
+    <section
+      ref={ref}
+      id={id}
+      className={`card talk-list ${party}`}
+      tabIndex={-1}
+      aria-labelledby={`${id}-title`}
+    >
+      <header>
+        <div>
+          <p className="eyebrow">KONSULTACJE</p>
+          <h2 id={`${id}-title`}>
+            {party === "staff" ? "Terminy i rezerwacje" : "Wybierz dogodny czas"}
+          </h2>
+          <p className="muted">Godziny spotkań: Polska (Europe/Warsaw).</p>
+        </div>
+        <label>
+          Widok
+          <select
+            aria-label="Widok konsultacji"
+            value={view}
+            onChange={({ target }) => setView(views.find((one) => one === target.value) ?? view)}
+          >
+            <Options of={views.map((value) => ({ value, label: consultationViewLabels[value] }))} />
+          </select>
+        </label>
+        <button type="button" className="button" aria-busy={from.busy} onClick={onRefresh}>
+          <Icon name="RefreshCw" size={18} />
+          Odśwież
+        </button>
+      </header>
+      <ErrorNotice error={error} />
+      {from.data?.limited && (
+        <p className="note info">
+          Pokazujemy pierwszych 200 terminów z ostatnich 30 dni i przyszłych spotkań.
+        </p>
+      )}
+      <LoadedList
+        from={from}
+        items={shown}
+        empty="Tu jest czas na rozmowę"
+        emptyText={
+          party === "staff"
+            ? "Dodaj termin, aby rodzice mogli umówić konsultację."
+            : "Nie ma terminów w tym widoku. Sprawdź inne filtry lub napisz do nauczyciela."
+        }
+      >
+        {(items) => (
+          <ul>
+            {items.map((slot, index) => (
+              <ConsultationEntry
+                key={slot.id}
+                slot={slot}
+                now={now}
+                isSameDay={dayOf(slot) === dayOf(items[index - 1])}
+                isOpen={slot.id === wanted}
+                busy={busy}
+                onAction={(action) => onAction(slot, action)}
+              />
+            ))}
+          </ul>
+        )}
+      </LoadedList>
+    </section>
+  );
+}
+
+const dayOf = (slot: ConsultationSlot | undefined) =>
+  slot && formatMoment(slot.startsAt, { dateStyle: "short" });

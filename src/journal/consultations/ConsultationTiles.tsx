@@ -1,0 +1,36 @@
+import { Icon } from "../../core/kit/Icon";
+import type { ConsultationParty, ConsultationSlot } from "./consultationSlot";
+import { isAvailable } from "./consultationViews";
+
+interface ConsultationTilesProps {
+  party: ConsultationParty;
+  /** All that the school has answered; nothing before it has. */
+  slots: readonly ConsultationSlot[] | undefined;
+  now: number;
+}
+
+export function ConsultationTiles({ party, slots, now }: ConsultationTilesProps) {
+  const count = (counts: (slot: ConsultationSlot) => boolean) =>
+    slots?.filter(counts).length ?? "—";
+  return (
+    <ul className="card talk-tiles">
+      <li className="mint">
+        <Icon name="CalendarDays" />
+        <b>{count((slot) => isAvailable(slot, now))}</b>
+        Dostępne terminy
+      </li>
+      <li className="blue">
+        <Icon name="Users" />
+        <b>{count(({ status }) => status === "BOOKED")}</b>
+        {party === "staff" ? "Rezerwacje w Twoim zakresie" : "Umówione spotkania"}
+      </li>
+      <li className="violet">
+        <Icon name="ShieldCheck" />
+        <span>
+          Twoja przestrzeń
+          <small>Terminy i uprawnienia powiązane ze szkołą</small>
+        </span>
+      </li>
+    </ul>
+  );
+}

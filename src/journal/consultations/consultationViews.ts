@@ -1,0 +1,45 @@
+import type { ConsultationAction, ConsultationParty, ConsultationSlot } from "./consultationSlot";
+import { hasEnded, hasStarted } from "./consultationTimes";
+
+export const consultationViewLabels = {
+  upcoming: "Nadchodzące",
+  mine: "Moje rezerwacje",
+  all: "Wszystkie",
+};
+
+export type ConsultationView = keyof typeof consultationViewLabels;
+
+/** Staff have no bookings of their own. */
+export const viewsFor = (party: ConsultationParty): ConsultationView[] =>
+  party === "staff" ? ["upcoming", "all"] : ["upcoming", "mine", "all"];
+
+const isFinal = ({ status }: ConsultationSlot) => status === "CANCELLED" || status === "COMPLETED";
+
+export function isInView(slot: ConsultationSlot, view: ConsultationView, now: number): boolean {
+  if (view === "mine") return slot.own;
+  return view === "all" || (!isFinal(slot) && !hasEnded(slot, now));
+}
+
+export const isAvailable = (slot: ConsultationSlot, now: number) =>
+  slot.status === "OPEN" && !hasStarted(slot, now);
+
+/** The user's own talk that is still to come, or a teacher's that has begun. */
+export const isDueNow = (slot: ConsultationSlot, now: number) =>
+  slot.status === "BOOKED" && !hasEnded(slot, now) && (slot.own || hasStarted(slot, now));
+
+/** What the user may do with a slot, in the order of its buttons. */
+export function actionsOf(
+  slot: ConsultationSlot,
+  now: number,
+): (ConsultationAction | "CALENDAR")[] {
+  const { canBook, canRelease, canManage, own, status } = slot;
+  const isMeeting = status === "BOOKED" || status === "COMPLETED";
+  const isManaged = canManage && !isFinal(slot);
+  return [
+    canBook && ("BOOK" as const),
+    canRelease && ("RELEASE" as const),
+    (own || canManage) && isMeeting && ("CALENDAR" as const),
+    isManaged && ("CANCEL" as const),
+    isManaged && hasStarted(slot, now) && ("COMPLETE" as const),
+  ].filter((action) => action !== false);
+}

@@ -1,0 +1,21 @@
+import { leaveInForm } from "../../core/forms/keptInput";
+import { useWrite } from "../../core/loading/useWrite";
+import { useSchool } from "../../core/school/SchoolContext";
+import { announce } from "../../core/school/schoolEvents";
+
+/** The write of a consultation dialog: only the answer 400 says for certain what became of it. */
+export function useConsultationWrite(name: string, onClose: () => void) {
+  const { user } = useSchool().b;
+  const write = useWrite("held", { isRefusal: (status) => status === 400 });
+  const keepAs = `consultation ${name}`;
+
+  function close() {
+    onClose();
+    if (!write.pending) return;
+    // The list tells what became of the operation. What was typed waits without it.
+    leaveInForm(user.id, keepAs, {});
+    announce("vs:school");
+  }
+
+  return { write, keepAs, close };
+}

@@ -1,0 +1,116 @@
+import { readFileSync } from "node:fs";
+import type { Page } from "@playwright/test";
+import { demoFamilies } from "../service/demo/families";
+import { classIdOf, demoSchoolId, staffIdOf } from "../service/demo/ids";
+import { type StoredSlot, slotsIn } from "../service/journal/consultations/slots";
+import type { LocalSchool } from "../tools/localSchool";
+import { disturb, expect, schoolChanged, test } from "./school";
+
+const press = (page: Page, name: string) => page.getByRole("button", { name }).first().click();
+const dialog = (page: Page) => page.getByRole("dialog");
+const entry = (page: Page, id: string) => page.locator(`#consultation-${id}`);
+
+/** A free slot of the form tutor, some days from now. */
+function addSlot({ store }: LocalSchool, days: number, change: Partial<StoredSlot> = {}) {
+  const start = Date.now() + days * 86_400_000;
+  return slotsIn(store).add(demoSchoolId, staffIdOf("teacher"), {
+    classId: classIdOf("5a"),
+    startsAt: new Date(start).toISOString(),
+    endsAt: new Date(start + 1_200_000).toISOString(),
+    status: "OPEN",
+    mode: "IN_PERSON",
+    location: "sala 16, parter",
+    ...change,
+  });
+}
+
+test("a parent books a talk on the phone, and the teacher sees it at once", async ({
+  openAs,
+  school,
+}) => {
+  const { id } = addSlot(school, 40);
+  const parent = await openAs("parent", `/app/consultations?open=${id}`);
+  await parent.setViewportSize({ width: 390, height: 844 });
+  const talk = entry(parent, id);
+  await talk.getByRole("button", { name: "Zarezerwuj termin" }).click();
+  await expect(dialog(parent).getByLabel("Dziecko")).toHaveValue(/./);
+  await press(parent, "Potwierdź decyzję");
+  await expect(parent.getByText("Zmiana została zapisana.")).toBeVisible();
+  await expect(talk).toContainText("sala 16, parter");
+
+  const download = parent.waitForEvent("download");
+  await talk.getByRole("button", { name: "Dodaj do kalendarza" }).click();
+  const file = await download;
+  expect(file.suggestedFilename()).toBe("VovazEzozer-konsultacja.ics");
+  expect(readFileSync(await file.path(), "utf8")).toContain("SUMMARY:Konsultacja: Marta Poranek");
+
+  const teacher = await openAs("teacher", `/app/consultations?open=${id}`);
+  await expect(entry(teacher, id)).toContainText("Rodzic: Agnieszka Skowronek");
+  await entry(teacher, id).getByRole("button", { name: "Odwołaj termin" }).click();
+  await press(teacher, "Potwierdź decyzję");
+  await expect(entry(teacher, id)).toHaveCount(0);
+  await parent.reload();
+  await expect(talk, "a notice leads to what is no longer to come").toContainText("Odwołany");
+  await expect(talk).toBeInViewport();
+});
+
+test("whoever comes second learns it, and what they typed is kept", async ({ openAs, school }) => {
+  const slot = addSlot(school, 41);
+  const page = await openAs("parent", "/app/consultations");
+  const open = () =>
+    entry(page, slot.id).getByRole("button", { name: "Zarezerwuj termin" }).click();
+  await open();
+  const topic = dialog(page).getByLabel("Temat rozmowy");
+  await topic.fill("Ułamki");
+  await schoolChanged(page);
+  await expect(topic).toHaveValue("Ułamki");
+
+  const [, other] = demoFamilies;
+  const reservation = {
+    studentId: other?.children.find(({ className }) => className === "5a")?.id ?? "",
+    parentId: other?.parent.id ?? "",
+    topic: "",
+  };
+  const slots = slotsIn(school.store);
+  const taken = slots.update(demoSchoolId, slot, { ...slot.data, status: "BOOKED", reservation });
+  await press(page, "Potwierdź decyzję");
+  await expect(page.getByRole("alert")).toContainText("Ten termin nie jest już wolny.");
+  await expect(topic).toBeDisabled();
+  await expect(dialog(page).getByRole("button", { name: "Ponów tę samą operację" })).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(entry(page, slot.id)).toHaveCount(0);
+
+  slots.update(demoSchoolId, taken, slot.data);
+  await press(page, "Odśwież");
+  await open();
+  await expect(topic).toHaveValue("Ułamki");
+  await press(page, "Potwierdź decyzję");
+  await expect(entry(page, slot.id)).toContainText("Zarezerwowany");
+});
+
+test("a slot is published once, whatever became of the answer", async ({ openAs }) => {
+  const page = await openAs("teacher", "/app/consultations");
+  await press(page, "Dodaj termin konsultacji");
+  const start = dialog(page).getByLabel("Początek spotkania");
+  const place = dialog(page).getByLabel("Miejsce lub instrukcja dołączenia");
+  await dialog(page).getByLabel("Klasa").selectOption("5a");
+  await start.fill("2020-05-04T16:00");
+  await place.fill("gabinet 7");
+  await press(page, "Udostępnij termin");
+  await expect(page.getByRole("alert")).toContainText("Ten czas już minął.");
+  const year = new Date().getFullYear() + 1;
+  await start.fill(`${year}-05-04T16:00`);
+
+  const connect = await disturb(page, "/consultations", "unanswered");
+  await press(page, "Udostępnij termin");
+  await expect(dialog(page)).toContainText("Ponowienie wysyła tę samą operację.");
+  await expect(start).toBeDisabled();
+  await connect();
+  await press(page, "Ponów tę samą operację");
+  await expect(dialog(page)).toHaveCount(0);
+  await expect(page.getByRole("listitem").filter({ hasText: "gabinet 7" })).toHaveCount(1);
+
+  await press(page, "Dodaj termin konsultacji");
+  await expect(start, "the evening goes on").toHaveValue(`${year}-05-04T16:20`);
+  await expect(place).toHaveValue("gabinet 7");
+});
