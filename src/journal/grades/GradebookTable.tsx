@@ -87,8 +87,9 @@ const PupilRow = memo(function PupilRow({ row, inSight, predicted }: PupilRowPro
   const later = useDeferredValue(row.chains, none);
   const link = useGradeLink();
   const say = useUiText();
+  const chains = inSight ? row.chains : later;
   return (
-    <tr>
+    <tr aria-busy={chains !== row.chains || undefined}>
       <th scope="row">
         <b translate="no">{pupil.name}</b>
         <small>
@@ -97,7 +98,7 @@ const PupilRow = memo(function PupilRow({ row, inSight, predicted }: PupilRowPro
             : `${row.count} wpisów w wybranym zakresie`}
         </small>
       </th>
-      <Chips of={inSight ? row.chains : later} none="—">
+      <Chips of={chains} none="—">
         {(chain) => <GradeChainChips key={chain.grade.id} chain={chain} link={link} say={say} />}
       </Chips>
       {average?.average === undefined ? (
