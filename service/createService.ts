@@ -30,6 +30,7 @@ import { recordPdf } from "./journal/records/recordPdf";
 import { recordRoutes } from "./journal/records/recordRoutes";
 import { remindOfTasks } from "./journal/tasks/remindOfTasks";
 import { schoolTasks } from "./journal/tasks/schoolTasks";
+import { trips } from "./journal/trips/trips";
 import { openStore } from "./store/openStore";
 
 /** Each subsystem's addresses; a new one joins here. */
@@ -47,6 +48,7 @@ const modules: readonly ApiModule[] = [
   helpRequests,
   schoolTasks,
   consultations,
+  trips,
   messages,
   groupMessages,
   messageReports,

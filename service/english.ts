@@ -118,6 +118,13 @@ export const english: Record<string, string> = {
   "Nowy termin w kalendarzu": "New date in the calendar",
   "Zmiana w kalendarzu": "Change in the calendar",
   "Odwołane wydarzenie": "Event cancelled",
+  "Nowa wycieczka": "New trip",
+  "Zdecyduj o wycieczce do {p0}": "Decide about the trip by {p0}",
+  "Zmiana wycieczki": "Trip changed",
+  "Potwierdź ponownie zgodę na wycieczkę": "Confirm your consent to the trip again",
+  "Odwołana wycieczka": "Trip cancelled",
+  "Zgoda na wycieczkę udzielona": "Consent to the trip given",
+  "Brak zgody na wycieczkę": "No consent to the trip",
   "Nowe lekcje w planie": "New lessons in the timetable",
   "Zmiana planu lekcji": "Timetable change",
   Zastępstwo: "Cover lesson",
@@ -181,5 +188,26 @@ export const english: Record<string, string> = {
   "Powrót nie może poprzedzać wyjazdu.": "The return cannot be before the departure.",
   "Powrót musi być po wyjeździe.": "The return must be after the departure.",
   "Zgody na udział są dostępne dla wycieczek.": "Consent can only be asked for trips.",
+
+  // School trips
+  "Organizator nie zbiera zgód przez aplikację.":
+    "The organiser does not collect consents through the app.",
+  "Szkoła zmieniła informacje o wycieczce. Przeczytaj je i zdecyduj ponownie.":
+    "The school has changed the details of the trip. Read them and decide again.",
+  "W sprawie tego dziecka zapisano już nowszą decyzję. Sprawdź ją i zdecyduj ponownie.":
+    "A newer decision has already been saved for this child. Check it and decide again.",
+  "Wycieczka już się rozpoczęła. Skontaktuj się ze szkołą.":
+    "The trip has already begun. Please contact the school.",
+  "Termin odpowiedzi już minął. Zapytaj organizatora, czy dziecko może jeszcze dołączyć.":
+    "The deadline has passed. Ask the organiser whether your child can still join.",
+  Uczeń: "Pupil",
+  Zgoda: "Consent",
+  Opiekun: "Guardian",
+  "Data decyzji": "Decided on",
+  "Oczekuje na decyzję": "Waiting for a decision",
+  "Zgoda udzielona": "Consent given",
+  "Brak zgody": "No consent",
+  "Przeczytaj zmiany i potwierdź ponownie": "Read the changes and confirm again",
+
   "Usuń powtórzone tematy rozkładu.": "Remove the topics that are listed twice.",
 };

@@ -7,6 +7,7 @@ import { addSchoolLife } from "./schoolLife";
 import { addStaffLife } from "./staffLife";
 import { addSupportLife } from "./supportLife";
 import { addTeachingLife } from "./teachingLife";
+import { addTrips } from "./trips";
 
 /** Every record of the demo school as it stands at a day and hour such as "2026-10-05 08:00". */
 export function composeRecords(now: string): DemoRecord[] {
@@ -19,6 +20,7 @@ export function composeRecords(now: string): DemoRecord[] {
   addSchoolLife(demo);
   addSupportLife(demo);
   addStaffLife(demo, lessons);
+  addTrips(demo);
   // The list shows what was written last at the top.
   return demo.records.sort((a, b) => a.createdAt.localeCompare(b.createdAt));
 }

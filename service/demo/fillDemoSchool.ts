@@ -10,6 +10,7 @@ import { addNotifications } from "./notifications";
 import { addPeople } from "./people";
 import { addProposedGrades } from "./proposedGrades";
 import { addTasks } from "./tasks";
+import { addTripDecisions } from "./tripDecisions";
 
 /** As what the demo school was last written, to tell apart what people have changed since. */
 interface DemoState {
@@ -43,6 +44,7 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
     addProposedGrades(store, now);
     addConversations(store, now);
     addAcknowledgements(store, now, records);
+    addTripDecisions(store, now);
     addNotifications(store, now, records);
     addTasks(store, now);
     addConsultations(store, now);

@@ -164,46 +164,6 @@ function addEvents({ add, day, schoolDay }: Composer): void {
   );
   add(
     "events",
-    "wycieczka:5a",
-    { by: "teacher", at: planned, className: "5a" },
-    {
-      title: "Wycieczka do Muzeum Zabawek",
-      day: schoolDay(16),
-      start: "08:30",
-      type: "Wycieczka",
-      description:
-        "Jedziemy autokarem. W programie zwiedzanie, warsztaty budowania bączków i drugie śniadanie. Prosimy o wygodne buty, picie i coś do jedzenia.",
-      location: "Muzeum Zabawek, zbiórka przed szkołą",
-      consentRequired: true,
-      consentDeadline: schoolDay(11),
-      returnDay: schoolDay(16),
-      returnTime: "14:30",
-      cost: 45,
-      organizerPhone: "Sekretariat szkoły",
-    },
-  );
-  add(
-    "events",
-    "planetarium:7b",
-    { by: "daniel.mgielka", at: planned, className: "7b" },
-    {
-      title: "Dwa dni w górach z wizytą w obserwatorium",
-      day: schoolDay(23),
-      start: "07:15",
-      type: "Wycieczka",
-      description:
-        "Pierwszego dnia łatwy szlak i nocne obserwacje nieba, drugiego warsztaty i powrót. Lista rzeczy do spakowania pojawi się tydzień przed wyjazdem.",
-      location: "Schronisko młodzieżowe „Pod Wielkim Wozem”",
-      consentRequired: true,
-      consentDeadline: schoolDay(14),
-      returnDay: schoolDay(24),
-      returnTime: "18:00",
-      cost: 320.5,
-      organizerPhone: "Sekretariat szkoły",
-    },
-  );
-  add(
-    "events",
     "dzien-nauki:4a",
     { by: "urszula.paprotka", at: planned, className: "4a" },
     {

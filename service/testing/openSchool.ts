@@ -6,6 +6,8 @@ interface Answer {
   status: number;
   // biome-ignore lint/suspicious/noExplicitAny: each test knows the answer that it asked for.
   body: any;
+  /** The answer as it was sent, such as a file. */
+  text: string;
   headers: Headers;
 }
 
@@ -37,11 +39,10 @@ export function openSchool(database = ":memory:") {
         const [name = "", value = ""] = line.split(";")[0]?.split("=") ?? [];
         cookies.set(name, value);
       }
-      return {
-        status: response.status,
-        headers: response.headers,
-        body: await response.json().catch(() => undefined),
-      };
+      const { status } = response;
+      const text = await response.text();
+      const isJson = response.headers.get("Content-Type")?.includes("json");
+      return { status, headers: response.headers, text, body: isJson && JSON.parse(text) };
     }
 
     return {

@@ -16,18 +16,21 @@ export const recordPlace = ({ kind, id }: AnyRecord, category: NotificationCateg
   category,
 });
 
-/** To a pupil and to the guardians. */
-export function toFamily(
+export function toGuardians(
   { people }: Store,
   { studentId }: Pick<AnyRecord, "studentId">,
   notice: Notice,
-): AddressedNotice[] {
+): AddressedNotice {
   const [child] = (people.user(studentId)?.name ?? "").split(" ");
-  return [
-    { to: [studentId], ...notice },
-    { to: people.guardiansOf(studentId), ...notice, child },
-  ];
+  return { to: people.guardiansOf(studentId), ...notice, child };
 }
+
+/** To a pupil and to the guardians. */
+export const toFamily = (
+  store: Store,
+  { studentId }: Pick<AnyRecord, "studentId">,
+  notice: Notice,
+): AddressedNotice[] => [{ to: [studentId], ...notice }, toGuardians(store, { studentId }, notice)];
 
 /** To each family of the record's class. */
 export const toClass = (

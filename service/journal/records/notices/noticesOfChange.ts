@@ -3,6 +3,8 @@ import type { RecordKindKey } from "../../../../src/journal/records/recordKinds"
 import type { AddressedNotice } from "../../../notify";
 import type { Store } from "../../../store/openStore";
 import type { StoredRecord } from "../../../store/records";
+import { isTrip } from "../../trips/tripConsents";
+import { noticesOfChangedTrip } from "../../trips/tripNotices";
 import { lessonText, recordPlace, shortDay, toClass, toFamily } from "./compose";
 import { substitutionNotices } from "./substitutionNotices";
 
@@ -69,7 +71,9 @@ const table: ChangeTable = {
   },
   events: (record, before, store) => {
     const { title, day, start } = record.data;
-    if (!isMoved(record, before, ["day", "start", "location"])) return [];
+    const isNews = isMoved(record, before, ["day", "start", "location"]);
+    if (isTrip(record)) return noticesOfChangedTrip(record, isNews, store);
+    if (!isNews) return [];
     return toClass(store, record, {
       title: record.archived ? "Odwołane wydarzenie" : "Zmiana w kalendarzu",
       body: `${title} · ${shortDay(day)}, ${start}`,

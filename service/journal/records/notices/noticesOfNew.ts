@@ -5,6 +5,8 @@ import type { AddressedNotice } from "../../../notify";
 import type { Store } from "../../../store/openStore";
 import { isKind, type StoredRecord } from "../../../store/records";
 import { safetyTeam } from "../../help/safetyTeam";
+import { isTrip } from "../../trips/tripConsents";
+import { noticesOfNewTrip } from "../../trips/tripNotices";
 import {
   lessonText,
   membersWith,
@@ -98,6 +100,7 @@ const table: NoticeTable = {
       ...recordPlace(record, "learning"),
     }),
   events: (record, store) => {
+    if (isTrip(record)) return noticesOfNewTrip(record, store);
     const { title, day, start } = record.data;
     return toClass(store, record, {
       title: "Nowy termin w kalendarzu",

@@ -1,0 +1,23 @@
+import { warsawNow } from "../../../src/core/time/dates";
+import { tripConsentStateLabels } from "../../../src/journal/trips/trips";
+import { csvFile } from "../../csv";
+import type { Call } from "../../http/call";
+import type { User } from "../../store/users";
+import { consentsIn, type TripRecord } from "./tripConsents";
+
+/** The list that an organiser takes along: who has agreed, which guardian, and when. */
+export function participantsFile(call: Call, trip: TripRecord, pupils: readonly User[]): Response {
+  const { store, school } = call;
+  if (!trip.data.consentRequired) {
+    return csvFile([[call.say("Uczeń")], ...pupils.map(({ name }) => [name])]);
+  }
+  const consentOf = consentsIn(store, school.id);
+  const head = ["Uczeń", "Zgoda", "Opiekun", "Data decyzji"].map((label) => call.say(label));
+  const rows = pupils.map(({ id, name }) => {
+    const { status, last } = consentOf(trip, id);
+    const guardian = last && store.people.user(last.ownerId)?.name;
+    const decidedAt = last && warsawNow(new Date(last.createdAt));
+    return [name, call.say(tripConsentStateLabels[status]), guardian ?? "", decidedAt ?? ""];
+  });
+  return csvFile([head, ...rows]);
+}

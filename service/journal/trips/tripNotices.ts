@@ -1,0 +1,57 @@
+import { warsawToday } from "../../../src/core/time/dates";
+import type { TripDecision } from "../../../src/journal/trips/trips";
+import { peopleOf } from "../../communication/peopleOf";
+import type { AddressedNotice, Notice } from "../../notify";
+import type { Store } from "../../store/openStore";
+import { nameOf, shortDay, toFamily, toGuardians } from "../records/notices/compose";
+import { consentsIn, type TripRecord } from "./tripConsents";
+
+export function noticesOfNewTrip(trip: TripRecord, store: Store): AddressedNotice[] {
+  const { consentRequired, consentDeadline, day } = trip.data;
+  const news = noticeOf(trip, "Nowa wycieczka");
+  const question = noticeOf(trip, `Zdecyduj o wycieczce do ${shortDay(consentDeadline || day)}`);
+  return familiesOf(store, trip).flatMap((pupil) => [
+    { to: [pupil.studentId], ...news },
+    toGuardians(store, pupil, consentRequired ? question : news),
+  ]);
+}
+
+/** Whoever has agreed is asked again whatever has changed; for the others only place and time count. */
+export function noticesOfChangedTrip(
+  trip: TripRecord,
+  isMoved: boolean,
+  store: Store,
+): AddressedNotice[] {
+  const { archived, data } = trip;
+  const news = noticeOf(trip, archived ? "Odwołana wycieczka" : "Zmiana wycieczki");
+  const question = noticeOf(trip, "Potwierdź ponownie zgodę na wycieczkę");
+  const mayAsk = data.consentRequired && !archived && data.day >= warsawToday();
+  const consentOf = consentsIn(store, trip.schoolId);
+  return familiesOf(store, trip).flatMap((pupil) => {
+    const isAsked = mayAsk && consentOf(trip, pupil.studentId).status === "RECONFIRM_REQUIRED";
+    if (!isAsked) return isMoved ? toFamily(store, pupil, news) : [];
+    return [{ to: [pupil.studentId], ...news }, toGuardians(store, pupil, question)];
+  });
+}
+
+/** The other guardians hear of every answer, the organiser of those that change the list. */
+export function noticesOfTripDecision(
+  trip: TripRecord,
+  decision: TripDecision,
+  store: Store,
+): AddressedNotice[] {
+  if (decision.accepted) {
+    return [toGuardians(store, decision, noticeOf(trip, "Zgoda na wycieczkę udzielona"))];
+  }
+  const notice = noticeOf(trip, "Brak zgody na wycieczkę");
+  const body = `${nameOf(store, decision.studentId)} · ${trip.data.title}`;
+  return [toGuardians(store, decision, notice), { to: [trip.ownerId], ...notice, body }];
+}
+
+const familiesOf = (store: Store, { schoolId, classId }: TripRecord) =>
+  peopleOf(store, schoolId, classId).pupils.map(({ id }) => ({ studentId: id }));
+
+function noticeOf({ id, data }: TripRecord, title: string): Notice {
+  const body = `${data.title} · ${shortDay(data.day)}, ${data.start}`;
+  return { title, body, link: `/app/trips?open=${id}`, category: "calendar" };
+}

@@ -1,0 +1,173 @@
+import { randomUUID } from "node:crypto";
+import { afterAll, beforeAll, describe, expect, it } from "vitest";
+import type { NotificationItem } from "../../../src/core/school/bootstrap";
+import { addDays, warsawToday } from "../../../src/core/time/dates";
+import type { Trip, TripHistoryEntry } from "../../../src/journal/trips/trips";
+import { demoFamilies } from "../../demo/families";
+import { classIdOf } from "../../demo/ids";
+import { openSchool, type Visitor } from "../../testing/openSchool";
+
+const school = openSchool();
+afterAll(school.close);
+
+const classId = classIdOf("5a");
+const [family, neighbours] = demoFamilies;
+const child = family?.children[0] ?? { id: "", name: "" };
+const today = warsawToday();
+const plan = {
+  title: "Zoo",
+  day: addDays(today, 9),
+  start: "08:30",
+  type: "Wycieczka",
+  description: "Autokarem do lwów.",
+  location: "Przed szkołą",
+  consentRequired: true,
+  consentDeadline: addDays(today, 5),
+  cost: 30,
+};
+
+let teacher: Visitor;
+let parent: Visitor;
+/** A parent of another pupil of the class. */
+let neighbour: Visitor;
+
+beforeAll(async () => {
+  [teacher, parent, neighbour] = await Promise.all([
+    school.as("teacher"),
+    school.as("parent"),
+    school.as("marcin.borowka"),
+  ]);
+});
+
+async function planTrip(change: object = {}): Promise<string> {
+  const { body } = await teacher.post("/records/events", { classId, data: { ...plan, ...change } });
+  return body.id;
+}
+
+const changeTrip = (id: string, version: number, change: object) =>
+  teacher.send("PATCH", `/records/events/${id}`, {
+    version,
+    reason: "Nowe ustalenia",
+    data: { ...plan, ...change },
+  });
+
+async function seenBy(person: Visitor, id: string) {
+  const { items }: { items: Trip[] } = (await person.get("/trips")).body;
+  const trip = items.find((item) => item.id === id);
+  const own = trip?.participants.find((participant) => participant.id === child.id);
+  return { trip, status: own?.status, responseVersion: own?.responseVersion };
+}
+
+const decide = (person: Visitor, id: string, decision: object = {}) =>
+  person.post(`/trips/${id}/respond`, {
+    studentId: child.id,
+    eventVersion: 1,
+    responseVersion: 1,
+    accepted: true,
+    requestId: randomUUID(),
+    ...decision,
+  });
+
+const historyOf = async (person: Visitor, id: string): Promise<TripHistoryEntry[]> =>
+  (await person.get(`/trips/${id}/history`)).body.items;
+
+const newestTitle = async (person: Visitor) => {
+  const { items }: { items: NotificationItem[] } = (await person.get("/notifications")).body;
+  return items[0]?.title;
+};
+
+describe("a guardian's decision", () => {
+  it("stands for the version that was read, and is proven by it for ever", async () => {
+    const id = await planTrip();
+    expect(await newestTitle(parent)).toMatch(/^Antoni: zdecyduj o wycieczce do \d\d\.\d\d$/);
+    expect((await seenBy(parent, id)).status).toBe("AWAITING");
+    expect((await decide(parent, id)).status).toBe(200);
+    expect((await seenBy(parent, id)).status).toBe("ACCEPTED");
+    expect((await seenBy(teacher, id)).trip?.counts).toMatchObject({ accepted: 1, declined: 0 });
+
+    await changeTrip(id, 1, { cost: 35 });
+    expect(await newestTitle(parent)).toBe("Antoni: potwierdź ponownie zgodę na wycieczkę");
+    const { status, responseVersion } = await seenBy(parent, id);
+    expect([status, responseVersion]).toEqual(["RECONFIRM_REQUIRED", 2]);
+    expect((await decide(parent, id, { responseVersion })).body.code).toBe("VERSION_CONFLICT");
+    const answer = { eventVersion: 2, responseVersion, accepted: false };
+    expect((await decide(parent, id, answer)).status).toBe(200);
+    expect((await seenBy(parent, id)).status).toBe("DECLINED");
+    expect(await newestTitle(teacher)).toBe("Brak zgody na wycieczkę");
+
+    await changeTrip(id, 2, { cost: 0 });
+    expect((await seenBy(parent, id)).status, "a refusal outlasts changes").toBe("DECLINED");
+    const decisions = (await historyOf(parent, id)).map(
+      ({ accepted, eventVersion, responseVersion, snapshot }) =>
+        `${accepted} ${eventVersion} ${responseVersion} ${snapshot.cost}`,
+    );
+    expect(decisions).toEqual(["false 2 2 35", "true 1 1 30"]);
+  });
+
+  it("is kept once, however often it is sent, and never over another guardian's", async () => {
+    school.store.people.addGuardian(neighbours?.parent.id ?? "", child.id);
+    const id = await planTrip();
+    const requestId = randomUUID();
+    for (const _send of [1, 2]) {
+      expect((await decide(parent, id, { requestId })).status).toBe(200);
+    }
+    expect(await newestTitle(neighbour)).toBe("Antoni: zgoda na wycieczkę udzielona");
+    const late = await decide(neighbour, id, { accepted: false });
+    expect([late.status, late.body.code]).toEqual([409, "VERSION_CONFLICT"]);
+    expect(await historyOf(neighbour, id)).toHaveLength(1);
+    expect((await decide(neighbour, id, { responseVersion: 2, accepted: false })).status).toBe(200);
+    expect((await seenBy(parent, id)).status).toBe("DECLINED");
+  });
+
+  it.each([
+    ["for a trip without consents", { consentRequired: false }, {}, "NO_CONSENT_REQUIRED"],
+    ["after the departure", { day: today, start: "00:00", consentDeadline: "" }, {}, "STARTED"],
+    ["after the deadline", { consentDeadline: addDays(today, -1) }, {}, "DEADLINE_PASSED"],
+    ["for a child of others", {}, { studentId: neighbours?.children[0]?.id }, "NOT_FOUND"],
+    ["for a child of another class", {}, { studentId: family?.children[1]?.id }, "NOT_FOUND"],
+    ["without its versions", {}, { eventVersion: undefined }, "INVALID_DATA"],
+  ])("is refused %s", async (_when, change, decision, code) => {
+    const id = await planTrip(change);
+    expect((await decide(parent, id, decision)).body.code).toBe(code);
+    expect(await historyOf(parent, id)).toEqual([]);
+  });
+
+  it("can be withdrawn or renewed after the deadline, since the school relies on it", async () => {
+    const id = await planTrip();
+    await decide(parent, id);
+    await changeTrip(id, 1, { consentDeadline: addDays(today, -1) });
+    const later = { eventVersion: 2, responseVersion: 2 };
+    expect((await decide(parent, id, later)).status).toBe(200);
+    const withdrawal = { eventVersion: 2, responseVersion: 3, accepted: false };
+    expect((await decide(parent, id, withdrawal)).status).toBe(200);
+  });
+});
+
+it("lists the participants for the organiser, with whoever has agreed and when", async () => {
+  const id = await planTrip();
+  await decide(parent, id);
+  const { text } = await teacher.get(`/trips/${id}/participants.csv`);
+  const rows = text.split("\r\n");
+  expect(rows[0]).toBe('"Uczeń";"Zgoda";"Opiekun";"Data decyzji"');
+  expect(rows).toContain(`"Maria Borówka";"Oczekuje na decyzję";"";""`);
+  const own = `"${child.name}";"Zgoda udzielona";"${family?.parent.name}";"${today} `;
+  expect(rows.some((row) => row.startsWith(own))).toBe(true);
+});
+
+it("shows families their own children only, and the organiser the whole class", async () => {
+  const id = await planTrip();
+  await decide(parent, id);
+  const stranger = await school.as("karolina.poziomka");
+  const pupil = await school.as("student");
+  const counts = async (person: Visitor) => (await seenBy(person, id)).trip?.participants.length;
+  expect(await counts(parent)).toBe(1);
+  expect(await counts(pupil)).toBe(1);
+  expect(await counts(teacher)).toBeGreaterThan(20);
+  expect(await historyOf(pupil, id)).toHaveLength(1);
+  expect(await historyOf(await school.as("katarzyna.kasztanek"), id)).toEqual([]);
+  expect((await stranger.get(`/trips/${id}/history`)).status, "another class").toBe(404);
+  for (const person of [parent, pupil, stranger]) {
+    expect((await person.get(`/trips/${id}/participants.csv`)).status).toBe(403);
+  }
+  expect((await decide(pupil, id, { responseVersion: 2 })).status).toBe(403);
+});

@@ -1,0 +1,171 @@
+import { z } from "zod";
+import { teachingStaffRoles } from "../../../src/core/school/roles";
+import { warsawNow } from "../../../src/core/time/dates";
+import { recordKinds } from "../../../src/journal/records/recordKinds";
+import {
+  awaitsDecision,
+  type Trip,
+  type TripDecision,
+  type TripHistoryEntry,
+  type TripParticipant,
+} from "../../../src/journal/trips/trips";
+import type { ApiModule } from "../../http/api";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { notifyAll } from "../../notify";
+import { type Reach, reachOf } from "../../rights";
+import { isKind } from "../../store/records";
+import { readRecord, readRecords } from "../records/findRecords";
+import { isFamily } from "../records/recordRights";
+import { participantsFile } from "./participantsFile";
+import {
+  consentsIn,
+  isTrip,
+  type TripConsent,
+  type TripRecord,
+  tripDecisionsIn,
+} from "./tripConsents";
+import { noticesOfTripDecision } from "./tripNotices";
+
+const version = z.number().int();
+const decisionInput: z.ZodType<TripDecision> = z.strictObject({
+  studentId: z.string(),
+  eventVersion: version,
+  responseVersion: version,
+  accepted: z.boolean(),
+});
+
+/** School trips with the decisions of guardians. The trips themselves are records of the calendar. */
+export const trips: ApiModule = (api) => {
+  api.get("/trips", (call) => {
+    call.allow(recordKinds.events.read);
+    const reach = reachOf(call.store, call.user);
+    const consentOf = consentsIn(call.store, call.school.id);
+    const show = (trip: TripRecord): Trip => {
+      const { id, classId, version, data } = trip;
+      const participants = data.consentRequired
+        ? pupilsOf(reach, trip).map(({ id, name }): TripParticipant => {
+            const { status, responseVersion } = consentOf(trip, id);
+            return { id, name, status, responseVersion };
+          })
+        : [];
+      const count = (isMeant: (participant: TripParticipant) => boolean) =>
+        participants.filter(isMeant).length;
+      const counts = {
+        accepted: count(({ status }) => status === "ACCEPTED"),
+        pending: count(awaitsDecision),
+        declined: count(({ status }) => status === "DECLINED"),
+      };
+      return { id, classId, version, data, counts, participants };
+    };
+    return { items: readRecords(call, "events").filter(isTrip).sort(nextFirst()).map(show) };
+  });
+
+  api.post("/trips/:id/respond", (call) => {
+    call.allow(["PARENT"]);
+    const { store, school, user } = call;
+    const decision = call.read(decisionInput);
+    const trip = findTrip(call);
+    const isOwnChild = pupilsOf(reachOf(store, user), trip).some(
+      ({ id }) => id === decision.studentId,
+    );
+    if (!isOwnChild) throw Refusal.notFound();
+    checkDecision(trip, consentsIn(store, school.id)(trip, decision.studentId), decision);
+
+    const snapshot = trip.data;
+    tripDecisionsIn(store).add(school.id, user.id, { ...decision, tripId: trip.id, snapshot });
+    notifyAll(call, noticesOfTripDecision(trip, decision, store));
+    call.announce();
+  });
+
+  api.get("/trips/:id/history", (call) => {
+    const { store, school, user } = call;
+    const trip = findTrip(call);
+    const reach = reachOf(store, user);
+    const items = tripDecisionsIn(store)
+      .list(school.id)
+      .filter(
+        ({ data }) =>
+          data.tripId === trip.id && (!isFamily(user) || reach.hasPupil(data.studentId)),
+      )
+      .map(({ id, createdAt, data }): TripHistoryEntry => {
+        const { accepted, eventVersion, responseVersion, snapshot } = data;
+        const studentName = store.people.user(data.studentId)?.name ?? "";
+        return {
+          id,
+          studentName,
+          accepted,
+          createdAt,
+          eventVersion,
+          responseVersion,
+          snapshot,
+        };
+      });
+    return { items };
+  });
+
+  api.get("/trips/:id/participants.csv", (call) => {
+    call.allow(teachingStaffRoles);
+    const trip = findTrip(call);
+    return participantsFile(call, trip, pupilsOf(reachOf(call.store, call.user), trip));
+  });
+};
+
+function findTrip(call: Call<"id">): TripRecord {
+  const record = readRecord(call, call.params.id);
+  if (!isKind(record, "events") || !isTrip(record)) throw Refusal.notFound();
+  return record;
+}
+
+/** The pupils of the trip's class whom the user may know; of the whole school where it has none. */
+const pupilsOf = ({ pupils, hasPupilOf }: Reach, { classId }: TripRecord) =>
+  pupils.filter(({ id }) => !classId || hasPupilOf(classId, id));
+
+/** What is ahead in its order, then what has been, the last one first. */
+function nextFirst(now = warsawNow()) {
+  const startOf = ({ data }: TripRecord) => `${data.day} ${data.start}`;
+  return (one: TripRecord, other: TripRecord): number => {
+    const [first, second] = [startOf(one), startOf(other)];
+    const isPast = second.slice(0, 10) < now.slice(0, 10);
+    if (first.slice(0, 10) < now.slice(0, 10) !== isPast) return isPast ? -1 : 1;
+    return isPast ? second.localeCompare(first) : first.localeCompare(second);
+  };
+}
+
+/** A guardian decides on what they have read, and as long as the school can act on it. */
+function checkDecision(
+  { version, data }: TripRecord,
+  { responseVersion, last }: TripConsent,
+  decision: TripDecision,
+): void {
+  const now = warsawNow();
+  if (!data.consentRequired) {
+    throw new Refusal(409, "Organizator nie zbiera zgód przez aplikację.", "NO_CONSENT_REQUIRED");
+  }
+  if (decision.eventVersion !== version) {
+    throw new Refusal(
+      409,
+      "Szkoła zmieniła informacje o wycieczce. Przeczytaj je i zdecyduj ponownie.",
+      "VERSION_CONFLICT",
+    );
+  }
+  if (decision.responseVersion !== responseVersion) {
+    throw new Refusal(
+      409,
+      "W sprawie tego dziecka zapisano już nowszą decyzję. Sprawdź ją i zdecyduj ponownie.",
+      "VERSION_CONFLICT",
+    );
+  }
+  if (`${data.day} ${data.start}` <= now) {
+    throw new Refusal(409, "Wycieczka już się rozpoczęła. Skontaktuj się ze szkołą.", "STARTED");
+  }
+  // A consent that the school's own change has put in question can be renewed until the departure.
+  const isLate = data.consentDeadline !== "" && data.consentDeadline < now.slice(0, 10);
+  if (decision.accepted && isLate && !last?.data.accepted) {
+    throw new Refusal(
+      409,
+      "Termin odpowiedzi już minął. Zapytaj organizatora, czy dziecko może jeszcze dołączyć.",
+      "DEADLINE_PASSED",
+    );
+  }
+}
