@@ -48,6 +48,7 @@ export const screens: Record<string, LazyScreen> = {
   review: lazyScreen(
     async () => (await import("../journal/assessment/GradingWorkshopPage")).GradingWorkshopPage,
   ),
+  trips: lazyScreen(async () => (await import("../journal/trips/TripsPage")).TripsPage),
   wzory: lazyScreen(
     async () => (await import("../templates/DocumentTemplatesPage")).DocumentTemplatesPage,
   ),

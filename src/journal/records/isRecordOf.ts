@@ -1,5 +1,7 @@
 import type { RecordData, SchoolRecord } from "./schoolRecord";
 
+type Stored = Pick<SchoolRecord, "classId" | "data"> & Partial<Pick<SchoolRecord, "studentId">>;
+
 interface SentRecord {
   classId?: string;
   studentId?: string;
@@ -7,7 +9,7 @@ interface SentRecord {
 }
 
 /** Whether a stored record holds what a form has sent, which the school trims. */
-export function isRecordOf(sent: SentRecord, stored: SchoolRecord): boolean {
+export function isRecordOf(sent: SentRecord, stored: Stored): boolean {
   const { classId = stored.classId, studentId = stored.studentId, data = {} } = sent;
   return (
     classId === stored.classId &&

@@ -1,0 +1,104 @@
+import { Icon } from "../../core/kit/Icon";
+import { teachingStaffRoles } from "../../core/school/roles";
+import { useSchool } from "../../core/school/SchoolContext";
+import { formatMoney } from "../../core/text/formatMoney";
+import { formatDay } from "../../core/time/dates";
+import { NoTranslate } from "../../core/translation/NoTranslate";
+import { TripConsents } from "./TripConsents";
+import { DepartureFact, Fact, ReturnFact } from "./TripFacts";
+import { awaitsDecision, type Trip, type TripParticipant } from "./trips";
+import "./TripCard.css";
+
+interface TripCardProps {
+  trip: Trip;
+  /** A link has led to it. */
+  isOpen: boolean;
+  /** A history or a file is on its way. */
+  busy: boolean;
+  onEdit: () => void;
+  onDecide: (pupil: TripParticipant) => void;
+  onHistory: () => void;
+  onParticipants: () => void;
+}
+
+export function TripCard(props: TripCardProps) {
+  const { trip, isOpen, busy, onEdit, onDecide, onHistory, onParticipants } = props;
+  const { id, classId, version, data, participants } = trip;
+  const { b } = useSchool();
+  const isStaff = teachingStaffRoles.includes(b.user.role);
+  const className = b.classes.find((entry) => entry.id === classId)?.name ?? "";
+  const isAwaited = participants.some(awaitsDecision);
+
+  return (
+    <article id={`trip-${id}`} className={isOpen ? "card trip open" : "card trip"}>
+      <header>
+        <time className={isAwaited ? "trip-day wait" : "trip-day"} dateTime={data.day}>
+          <b>{data.day.slice(-2)}</b>
+          {formatDay(data.day, { month: "short" })}
+        </time>
+        <div>
+          <p className="eyebrow">
+            <NoTranslate>{className}</NoTranslate>
+            {` · WERSJA ${version}`}
+          </p>
+          <h2 translate="no">{data.title}</h2>
+          <p className="trip-place">
+            <Icon name="MapPin" size={17} />
+            {data.location ? (
+              <NoTranslate>{data.location}</NoTranslate>
+            ) : (
+              "Organizator uzupełni miejsce"
+            )}
+          </p>
+        </div>
+        {isStaff && (
+          <button
+            type="button"
+            className="icon-button"
+            aria-label={`Edytuj ${data.title}`}
+            onClick={onEdit}
+          >
+            <Icon name="Pencil" size={18} />
+          </button>
+        )}
+      </header>
+      <div className="trip-plan">
+        <p className="written" translate="no">
+          {data.description}
+        </p>
+        <dl className="trip-facts">
+          <DepartureFact trip={data} />
+          <ReturnFact trip={data} />
+          <Fact icon="Wallet" label="Koszt udziału">
+            {data.cost ? formatMoney(data.cost) : "Bez opłaty"}
+          </Fact>
+          {data.organizerPhone && (
+            <Fact icon="Phone" label="Organizator">
+              <NoTranslate>{data.organizerPhone}</NoTranslate>
+            </Fact>
+          )}
+        </dl>
+        {data.consentRequired ? (
+          <TripConsents trip={trip} onDecide={onDecide} />
+        ) : (
+          <p className="note info">
+            <Icon name="Info" />
+            Organizator nie zbiera zgód przez aplikację. Szczegóły ustal ze szkołą.
+          </p>
+        )}
+      </div>
+      <footer>
+        <button type="button" className="button text" disabled={busy} onClick={onHistory}>
+          <Icon name="History" size={18} />
+          Historia decyzji
+        </button>
+        {isStaff && (
+          <button type="button" className="button text" disabled={busy} onClick={onParticipants}>
+            <Icon name="Download" size={18} />
+            Lista uczestników
+          </button>
+        )}
+      </footer>
+    </article>
+  );
+}

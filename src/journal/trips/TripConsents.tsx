@@ -1,0 +1,88 @@
+import { Avatar } from "../../core/kit/Avatar";
+import { Icon } from "../../core/kit/Icon";
+import { useLocale } from "../../core/locale/LocaleProvider";
+import { teachingStaffRoles } from "../../core/school/roles";
+import { useSchool } from "../../core/school/SchoolContext";
+import { ownEntry } from "../../core/text/ownEntry";
+import { awaitsDecision, type Trip, type TripParticipant, tripConsentStateLabels } from "./trips";
+import "./TripConsents.css";
+
+interface TripConsentsProps {
+  trip: Trip;
+  onDecide: (pupil: TripParticipant) => void;
+}
+
+/** How the guardians have decided, and the way for each to do so. */
+export function TripConsents({ trip, onDecide }: TripConsentsProps) {
+  const { data, counts, participants } = trip;
+  const { role } = useSchool().b.user;
+  // untranslated: "Do" by itself is "To", as between two times.
+  const until = useLocale() === "en" ? "By" : "Do";
+  const isStaff = teachingStaffRoles.includes(role);
+  // Those to be reminded come first; a family's own few keep their places.
+  const shown = isStaff
+    ? [
+        ...participants.filter(awaitsDecision),
+        ...participants.filter((participant) => !awaitsDecision(participant)),
+      ]
+    : participants;
+
+  return (
+    <section className="consents">
+      <header>
+        <h3>
+          <Icon name="ShieldCheck" size={19} />
+          Zgody opiekunów
+        </h3>
+        <span className="muted" translate="no">
+          {`${until} ${data.consentDeadline || data.day}`}
+        </span>
+        {isStaff && (
+          <>
+            <p className="totals">
+              <span className="good">
+                <b>{counts.accepted}</b> zgód
+              </span>
+              <span className="wait">
+                <b>{counts.pending}</b> do decyzji
+              </span>
+              <span className="bad">
+                <b>{counts.declined}</b> bez zgody
+              </span>
+            </p>
+            <div className="shares" aria-hidden="true">
+              <i className="good" style={{ flexGrow: counts.accepted }} />
+              <i className="wait" style={{ flexGrow: counts.pending }} />
+              <i className="bad" style={{ flexGrow: counts.declined }} />
+            </div>
+          </>
+        )}
+      </header>
+      <ul className="pupils">
+        {shown.map((pupil) => (
+          <li key={pupil.id} className={toneOf(pupil)}>
+            <Avatar name={pupil.name} />
+            <p>
+              <b translate="no">{pupil.name}</b>
+              <small>{ownEntry(tripConsentStateLabels, pupil.status)}</small>
+            </p>
+            {role === "PARENT" && (
+              <button
+                type="button"
+                className={awaitsDecision(pupil) ? "button primary" : "button"}
+                onClick={() => onDecide(pupil)}
+              >
+                Moja decyzja
+              </button>
+            )}
+          </li>
+        ))}
+      </ul>
+    </section>
+  );
+}
+
+function toneOf(pupil: TripParticipant): "wait" | "good" | "bad" {
+  if (awaitsDecision(pupil)) return "wait";
+  return pupil.status === "ACCEPTED" ? "good" : "bad";
+}

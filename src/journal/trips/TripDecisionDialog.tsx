@@ -1,0 +1,121 @@
+import { useState } from "react";
+import { ApiError } from "../../core/api/apiError";
+import { apiPath } from "../../core/api/apiPath";
+import { apiSend } from "../../core/api/client";
+import { CheckField } from "../../core/forms/CheckField";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { Modal } from "../../core/kit/Modal";
+import { useWrite } from "../../core/loading/useWrite";
+import { DepartureFact, ReturnFact } from "./TripFacts";
+import { TripSlip } from "./TripSlip";
+import type { TripDecision, TripPlace } from "./trips";
+import "./TripDecisionDialog.css";
+
+interface TripDecisionDialogProps {
+  /** As the school has it now. */
+  latest: TripPlace;
+  /** The school may know more than the list shows. */
+  reload: () => void;
+  onClose: () => void;
+  onDecided: () => void;
+}
+
+const isRefusal = (status = 500) => status >= 400 && status < 500;
+
+export function TripDecisionDialog(props: TripDecisionDialogProps) {
+  const { latest, reload, onClose, onDecided } = props;
+  // The trip stays as it was read, so that no tick covers what came later. Only a refusal shows the
+  // newest one, until the guardian has read that.
+  const [read, setRead] = useState<TripPlace | undefined>(latest);
+  const [hasRead, setHasRead] = useState(false);
+  const [answer, setAnswer] = useState<boolean>();
+  const write = useWrite("held", { isRefusal });
+  const { trip, pupil } = read ?? latest;
+
+  async function sendTripDecision(accepted: boolean) {
+    if (write.pending && accepted !== answer) {
+      write.showError("Dokończ poprzednią próbę lub ponownie otwórz decyzję.");
+      return;
+    }
+    setAnswer(accepted);
+    const sent = await write.run(
+      (): TripDecision => ({
+        studentId: pupil.id,
+        eventVersion: trip.version,
+        responseVersion: pupil.responseVersion,
+        accepted,
+      }),
+      (body) => apiSend(apiPath`/trips/${trip.id}/respond`, body).catch(readAgain),
+    );
+    if (sent) onDecided();
+  }
+
+  function readAgain(error: unknown): never {
+    if (error instanceof ApiError && isRefusal(error.status)) {
+      setRead(undefined);
+      setHasRead(false);
+      reload();
+    }
+    throw error;
+  }
+
+  function close() {
+    if (write.busy) return;
+    // A decision whose answer was lost may stand.
+    if (write.pending) reload();
+    onClose();
+  }
+
+  return (
+    <Modal title="Decyzja o udziale dziecka" onClose={close}>
+      <div className="modal-body" data-start tabIndex={-1}>
+        <TripSlip trip={trip.data}>
+          <h3 translate="no">{trip.data.title}</h3>
+          <p>
+            <b translate="no">{pupil.name}</b>
+            {` · ${trip.data.day} · wersja ${trip.version}`}
+          </p>
+          <dl className="trip-facts">
+            <DepartureFact trip={trip.data} />
+            <ReturnFact trip={trip.data} />
+          </dl>
+        </TripSlip>
+        <p className="note info">
+          <Icon name="Info" />
+          Decyzja dotyczy tej wersji informacji. Po zmianie przez szkołę potrzebne będzie ponowne
+          potwierdzenie. Możesz wycofać zgodę. Decyzje innych uprawnionych opiekunów są widoczne w
+          historii.
+        </p>
+      </div>
+      <footer className="modal-foot decision-foot">
+        <ErrorNotice error={write.error} />
+        <CheckField
+          label="Zapoznałem się z planem, kosztem i warunkami udziału dziecka."
+          checked={hasRead}
+          onChecked={(checked) => {
+            setRead({ trip, pupil });
+            setHasRead(checked);
+          }}
+          disabled={write.busy}
+        />
+        <button
+          type="button"
+          className="button primary"
+          disabled={write.busy || !hasRead}
+          onClick={() => sendTripDecision(true)}
+        >
+          Wyrażam zgodę
+        </button>
+        <button
+          type="button"
+          className="button"
+          disabled={write.busy}
+          onClick={() => sendTripDecision(false)}
+        >
+          Nie wyrażam / wycofuję zgodę
+        </button>
+      </footer>
+    </Modal>
+  );
+}

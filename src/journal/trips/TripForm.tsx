@@ -1,0 +1,169 @@
+import { apiPath } from "../../core/api/apiPath";
+import { apiSend } from "../../core/api/client";
+import { CheckField } from "../../core/forms/CheckField";
+import { Field } from "../../core/forms/Field";
+import { FormDialog } from "../../core/forms/FormDialog";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import { namedChoices, withStored } from "../../core/forms/Options";
+import { Icon } from "../../core/kit/Icon";
+import { useWrite } from "../../core/loading/useWrite";
+import { useSchool } from "../../core/school/SchoolContext";
+import { isRecordOf } from "../records/isRecordOf";
+import type { Trip, TripData } from "./trips";
+import "./TripForm.css";
+
+interface TripFormProps {
+  /** The trip to change; none for a new one. */
+  record?: Trip;
+  /** As the school has them, to find one whose answer was lost. */
+  trips: readonly Trip[];
+  onClose: () => void;
+  onSaved: () => void;
+}
+
+/** Plans a trip, or changes one. */
+export function TripForm({ record, trips, onClose, onSaved }: TripFormProps) {
+  const { classes } = useSchool().b;
+  const write = useWrite("content");
+  const trip: Partial<TripData> = record?.data ?? {
+    start: "08:00",
+    cost: 0,
+    consentRequired: true,
+  };
+
+  async function save(form: FormReader) {
+    const data = readTrip(form);
+    const saved = await write.run(
+      () =>
+        record
+          ? { version: record.version, data, reason: form.text("reason") }
+          : { classId: form.text("classId"), data },
+      (body) =>
+        record
+          ? apiSend(apiPath`/records/events/${record.id}`, body, "PATCH")
+          : apiSend("/records/events", body),
+    );
+    if (saved) onSaved();
+  }
+
+  return (
+    <FormDialog
+      wide
+      title={record ? "Zmień informacje o wycieczce" : "Nowa wycieczka"}
+      write={write}
+      onSubmit={save}
+      onClose={onClose}
+      keepAs={`trip ${record?.id ?? "new"}`}
+      hasArrived={(body) => (record ? [record] : trips).some((stored) => isRecordOf(body, stored))}
+      submit={{ label: record ? "Zapisz zmianę" : "Zapisz i poinformuj klasę" }}
+    >
+      <FormFields>
+        <Field
+          label="Nazwa wycieczki"
+          name="title"
+          wide
+          required
+          maxLength={200}
+          defaultValue={trip.title}
+        />
+        <Field
+          label="Klasa"
+          name="classId"
+          disabled={!!record}
+          defaultValue={record?.classId}
+          choices={withStored(namedChoices(classes), record?.classId, (value) => ({
+            value,
+            label: "Klasa spoza bieżącej listy",
+          }))}
+        />
+        <Field
+          label="Miejsce / punkt zbiórki"
+          name="location"
+          required
+          maxLength={200}
+          defaultValue={trip.location}
+        />
+        <div className="wide trip-moment">
+          <Field label="Data wyjazdu" name="day" type="date" required defaultValue={trip.day} />
+          <Field
+            label="Godzina wyjazdu"
+            name="start"
+            type="time"
+            required
+            defaultValue={trip.start}
+          />
+        </div>
+        <div className="wide trip-moment">
+          <Field label="Data powrotu" name="returnDay" type="date" defaultValue={trip.returnDay} />
+          <Field
+            label="Godzina powrotu"
+            name="returnTime"
+            type="time"
+            defaultValue={trip.returnTime}
+          />
+        </div>
+        <Field
+          label="Koszt udziału (zł)"
+          name="cost"
+          type="number"
+          min={0}
+          max={10_000}
+          step={0.01}
+          defaultValue={trip.cost}
+        />
+        <Field
+          label="Kontakt do organizatora"
+          name="organizerPhone"
+          maxLength={80}
+          defaultValue={trip.organizerPhone}
+        />
+        <Field
+          label="Plan, transport i warunki uczestnictwa"
+          name="description"
+          rows={6}
+          required
+          maxLength={6000}
+          placeholder="Przebieg wyjazdu, godziny, transport, opieka, co zabrać i jak skontaktować się z organizatorem."
+          defaultValue={trip.description}
+        />
+        <CheckField
+          label="Zbierz decyzję każdego opiekuna w VovazEzozer"
+          name="consentRequired"
+          defaultChecked={trip.consentRequired}
+        />
+        <Field
+          label="Termin odpowiedzi"
+          name="consentDeadline"
+          type="date"
+          defaultValue={trip.consentDeadline}
+        />
+        {record && (
+          <>
+            <p className="note wide">
+              <Icon name="Info" />
+              Zmiana podniesie wersję wycieczki. Wcześniejsze zgody będą wymagały ponownego
+              potwierdzenia; szkoła i opiekunowie zachowają historię.
+            </p>
+            <Field label="Powód zmiany" name="reason" wide required minLength={3} maxLength={500} />
+          </>
+        )}
+      </FormFields>
+    </FormDialog>
+  );
+}
+
+const readTrip = (form: FormReader): TripData => ({
+  type: "Wycieczka",
+  title: form.text("title"),
+  day: form.text("day"),
+  start: form.text("start"),
+  returnDay: form.text("returnDay"),
+  returnTime: form.text("returnTime"),
+  location: form.text("location"),
+  description: form.text("description"),
+  consentRequired: form.checked("consentRequired"),
+  consentDeadline: form.text("consentDeadline"),
+  cost: form.number("cost") || 0,
+  organizerPhone: form.text("organizerPhone"),
+});

@@ -1,0 +1,25 @@
+import type { ReactNode } from "react";
+import { NoTranslate } from "../../core/translation/NoTranslate";
+import type { TripData } from "./trips";
+import "./TripSlip.css";
+
+interface TripSlipProps {
+  trip: TripData;
+  /** What names the trip. */
+  children: ReactNode;
+}
+
+/** What a guardian decides on, or has decided on. */
+export const TripSlip = ({ trip, children }: TripSlipProps) => (
+  <section className="slip">
+    {children}
+    <p className="written" translate="no">
+      {trip.description}
+    </p>
+    <p>
+      <NoTranslate>{trip.location}</NoTranslate>
+      {" · koszt "}
+      <b>{`${trip.cost ?? 0} zł`}</b>
+    </p>
+  </section>
+);

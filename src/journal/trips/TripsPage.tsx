@@ -1,0 +1,180 @@
+import { useState } from "react";
+import { useSearchParams } from "react-router";
+import { apiPath } from "../../core/api/apiPath";
+import { apiJson } from "../../core/api/client";
+import { downloadApiFile } from "../../core/files/saveOrShareFile";
+import { namedChoices } from "../../core/forms/Options";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { Tabs } from "../../core/kit/Tabs";
+import { FilterSelect } from "../../core/lists/FilterSelect";
+import { LoadedList } from "../../core/lists/LoadedList";
+import { useAction } from "../../core/loading/useAction";
+import { useLoad } from "../../core/loading/useLoad";
+import { teachingStaffRoles } from "../../core/school/roles";
+import { useSchool } from "../../core/school/SchoolContext";
+import { announce } from "../../core/school/schoolEvents";
+import { TwoLineHead } from "../../core/school/TwoLineHead";
+import { warsawToday } from "../../core/time/dates";
+import { TripCard } from "./TripCard";
+import { TripDecisionDialog } from "./TripDecisionDialog";
+import { TripForm } from "./TripForm";
+import { TripHistoryDialog } from "./TripHistoryDialog";
+import {
+  filterTrips,
+  findPlace,
+  type Trip,
+  type TripFilters,
+  type TripHistoryEntry,
+  type TripPlace,
+  tripScopes,
+} from "./trips";
+import "./TripsPage.css";
+
+type OpenDialog =
+  | { kind: "form"; trip?: Trip }
+  | { kind: "decision"; place: TripPlace }
+  | { kind: "history"; entries: TripHistoryEntry[] };
+
+/** Other screens show trips, too: the planner, the calendar, the first screen. */
+const reloadTrips = () => announce("vs:school");
+
+export function TripsPage() {
+  const { b, toast } = useSchool();
+  const { role } = b.user;
+  const isStaff = teachingStaffRoles.includes(role);
+  const [address] = useSearchParams();
+  const [filters, setFilters] = useState<TripFilters>({ scope: "upcoming", classId: "" });
+  const [dialog, setDialog] = useState<OpenDialog>();
+  const files = useAction();
+  const loaded = useLoad<{ items: Trip[] }>("/trips", { on: ["vs:school"], onFailure: "keep" });
+  const trips = loaded.data?.items ?? [];
+
+  const close = () => setDialog(undefined);
+  const openHistory = ({ id }: Trip) =>
+    files.run(async () => {
+      const path = apiPath`/trips/${id}/history`;
+      const { items: entries } = await apiJson<{ items: TripHistoryEntry[] }>(path);
+      // It may arrive when the user is already doing something else.
+      setDialog((open) => open ?? { kind: "history", entries });
+    });
+  const saveParticipants = ({ id }: Trip) =>
+    files.run(() =>
+      downloadApiFile(apiPath`/trips/${id}/participants.csv`, "uczestnicy-wycieczki.csv"),
+    );
+
+  return (
+    <>
+      <TwoLineHead
+        overline="POZA SZKOLNĄ ŁAWKĄ"
+        title={["Wycieczki.", "Wspólne doświadczenia."]}
+        text={leadFor(role === "PARENT", isStaff)}
+      >
+        <span className="trips-sign">
+          <Icon name="BusFront" size={34} />
+        </span>
+        {isStaff && (
+          <div className="page-actions">
+            <button
+              type="button"
+              className="button primary"
+              onClick={() => setDialog({ kind: "form" })}
+            >
+              <Icon name="Plus" />
+              Zaplanuj wycieczkę
+            </button>
+          </div>
+        )}
+      </TwoLineHead>
+      <ErrorNotice error={files.error || loaded.error} />
+      <div className="trips-bar">
+        <Tabs
+          label="Zakres wycieczek"
+          tabs={tripScopes}
+          value={filters.scope}
+          onValue={(scope) => setFilters({ ...filters, scope })}
+        />
+        <div className="trips-filters">
+          <span aria-hidden="true">Klasa</span>
+          <FilterSelect
+            label="Klasa wycieczki"
+            short="Klasa"
+            all="Wszystkie"
+            choices={namedChoices(b.classes)}
+            value={filters.classId}
+            onValue={(classId) => setFilters({ ...filters, classId })}
+          />
+          <button
+            type="button"
+            className="button"
+            onClick={() => {
+              files.showError("");
+              reloadTrips();
+            }}
+          >
+            <Icon name="RefreshCw" size={18} />
+            Odśwież
+          </button>
+        </div>
+      </div>
+      <LoadedList
+        quiet
+        from={loaded}
+        items={filterTrips(trips, filters, warsawToday())}
+        empty="Brak wycieczek w tym zakresie"
+        emptyText={
+          isStaff
+            ? "Zaplanuj wycieczkę przyciskiem u góry."
+            : "Nowy wyjazd pojawi się po zapisaniu go przez szkołę."
+        }
+      >
+        {(shown) =>
+          shown.map((trip) => (
+            <TripCard
+              key={trip.id}
+              trip={trip}
+              isOpen={trip.id === address.get("open")}
+              busy={files.busy}
+              onEdit={() => setDialog({ kind: "form", trip })}
+              onDecide={(pupil) => setDialog({ kind: "decision", place: { trip, pupil } })}
+              onHistory={() => openHistory(trip)}
+              onParticipants={() => saveParticipants(trip)}
+            />
+          ))
+        }
+      </LoadedList>
+      {dialog?.kind === "form" && (
+        <TripForm
+          record={dialog.trip}
+          trips={trips}
+          onClose={close}
+          onSaved={() => {
+            close();
+            reloadTrips();
+          }}
+        />
+      )}
+      {dialog?.kind === "decision" && (
+        <TripDecisionDialog
+          latest={findPlace(trips, dialog.place) ?? dialog.place}
+          reload={reloadTrips}
+          onClose={close}
+          onDecided={() => {
+            close();
+            reloadTrips();
+            toast("Decyzja zapisana i przekazana organizatorowi.");
+          }}
+        />
+      )}
+      {dialog?.kind === "history" && <TripHistoryDialog entries={dialog.entries} onClose={close} />}
+    </>
+  );
+}
+
+function leadFor(isParent: boolean, isStaff: boolean): string {
+  if (isParent)
+    return "Przeczytaj plan i podejmij decyzję o udziale każdego dziecka. Zmiany organizatora wymagają ponownego potwierdzenia.";
+  return isStaff
+    ? "Zaplanuj wyjazd, przekaż informacje opiekunom i sprawdź decyzje. Lista aktualizuje się w otwartej aplikacji."
+    : "Sprawdź plan wyjazdu i najważniejsze informacje od organizatora.";
+}

@@ -1,0 +1,138 @@
+import type { Page } from "@playwright/test";
+import { addDays, warsawToday } from "../src/core/time/dates";
+import type { LocalSchool } from "../tools/localSchool";
+import { newRecord } from "./newRecord";
+import { disturb, expect, schoolChanged, test } from "./school";
+
+const plan = {
+  title: "Zoo",
+  day: addDays(warsawToday(), 12),
+  start: "08:30",
+  type: "Wycieczka",
+  description: "Autokarem do lwów.",
+  location: "Przed szkołą",
+  consentRequired: true,
+  consentDeadline: "",
+  returnDay: "",
+  returnTime: "15:00",
+  cost: 30,
+  organizerPhone: "",
+};
+
+const newTrip = (school: LocalSchool, title: string) =>
+  newRecord(school, { kind: "events", data: { ...plan, title } });
+
+function changeTrip({ store }: LocalSchool, trip: ReturnType<typeof newTrip>, change: object) {
+  const { schoolId, id } = trip;
+  const stored = store.records.find(schoolId, id) ?? trip;
+  const data = { ...stored.data, ...change };
+  store.records.save({ ...stored, version: stored.version + 1, data }, "Test", "Zmiana");
+}
+
+const card = (page: Page, title: string) => page.getByRole("article").filter({ hasText: title });
+const dialog = (page: Page) => page.getByRole("dialog");
+const press = (page: Page, name: string) =>
+  dialog(page).getByRole("button", { name, exact: true }).click();
+
+async function openDecision(page: Page, title: string) {
+  await card(page, title).getByRole("button", { name: "Moja decyzja" }).click();
+  return dialog(page).getByRole("checkbox");
+}
+
+test("a trip is planned, agreed to on a phone, changed and agreed to again", async ({ openAs }) => {
+  const title = "Jaskinia nietoperzy";
+  const teacher = await openAs("teacher", "/app/trips");
+  await teacher.getByRole("button", { name: "Zaplanuj wycieczkę" }).click();
+  const field = (name: string) => dialog(teacher).getByLabel(name, { exact: true });
+  await field("Nazwa wycieczki").fill(title);
+  await field("Klasa").selectOption({ label: "5a" });
+  await field("Miejsce / punkt zbiórki").fill("Przed szkołą");
+  await field("Data wyjazdu").fill(plan.day);
+  await field("Koszt udziału (zł)").fill("32.50");
+  await field("Plan, transport i warunki uczestnictwa").fill("Autokarem. Latarka i ciepła bluza.");
+  // The answer is lost on the way; the same content is the same trip.
+  const reconnect = await disturb(teacher, "/records/events", "unanswered");
+  await press(teacher, "Zapisz i poinformuj klasę");
+  await expect(dialog(teacher).getByRole("alert")).toBeVisible();
+  await reconnect();
+  await press(teacher, "Zapisz i poinformuj klasę");
+  await expect(card(teacher, title)).toHaveCount(1);
+
+  const parent = await openAs("parent", "/app/trips");
+  await parent.setViewportSize({ width: 390, height: 844 });
+  const agree = dialog(parent).getByRole("button", { name: "Wyrażam zgodę", exact: true });
+  const hasRead = await openDecision(parent, title);
+  await expect(dialog(parent)).toContainText("Latarka i ciepła bluza.");
+  await expect(dialog(parent)).toContainText("Przed szkołą · koszt 32.5 zł");
+  await expect(agree).toBeDisabled();
+  await hasRead.check();
+  await agree.click();
+  await expect(parent.getByText("Decyzja zapisana i przekazana organizatorowi.")).toBeVisible();
+  await expect(card(parent, title)).toContainText("Zgoda udzielona");
+
+  await schoolChanged(teacher);
+  await expect(card(teacher, title)).toContainText("1 zgód");
+  const download = teacher.waitForEvent("download");
+  await card(teacher, title).getByRole("button", { name: "Lista uczestników" }).click();
+  expect((await download).suggestedFilename()).toBe("uczestnicy-wycieczki.csv");
+  await teacher.getByRole("button", { name: `Edytuj ${title}` }).click();
+  await expect(field("Klasa")).toBeDisabled();
+  await field("Godzina wyjazdu").fill("07:10");
+  await field("Powód zmiany").fill("Wcześniejszy autokar");
+  await press(teacher, "Zapisz zmianę");
+  await expect(card(teacher, title)).toContainText("07:10");
+
+  await schoolChanged(parent);
+  await expect(card(parent, title)).toContainText("Przeczytaj zmiany i potwierdź ponownie");
+  await (await openDecision(parent, title)).check();
+  await agree.click();
+  await expect(card(parent, title)).toContainText("Zgoda udzielona");
+
+  await card(parent, title).getByRole("button", { name: "Historia decyzji" }).click();
+  const decisions = dialog(parent).getByRole("listitem");
+  await expect(decisions).toHaveText([
+    /wersja wycieczki 2 · decyzja 2.*07:10/s,
+    /wersja wycieczki 1 · decyzja 1.*08:00/s,
+  ]);
+});
+
+test("a decision whose answer was lost counts once, and no other takes its place", async ({
+  openAs,
+  school,
+}) => {
+  const { id } = newTrip(school, "Latarnia morska");
+  const page = await openAs("parent", `/app/trips?open=${id}`);
+  await (await openDecision(page, "Latarnia")).check();
+  const reconnect = await disturb(page, `/trips/${id}/respond`, "unanswered");
+  await press(page, "Wyrażam zgodę");
+  const alert = dialog(page).getByRole("alert");
+  await expect(alert).toContainText("Nie udało się połączyć");
+  await press(page, "Nie wyrażam / wycofuję zgodę");
+  await expect(alert).toHaveText("Dokończ poprzednią próbę lub ponownie otwórz decyzję.");
+  await reconnect();
+  await press(page, "Wyrażam zgodę");
+  await expect(card(page, "Latarnia")).toContainText("Zgoda udzielona");
+
+  await card(page, "Latarnia").getByRole("button", { name: "Historia decyzji" }).click();
+  await expect(dialog(page).getByRole("listitem")).toHaveCount(1);
+});
+
+test("no tick covers a plan that was not read", async ({ openAs, school }) => {
+  const trip = newTrip(school, "Młyn wodny");
+  const page = await openAs("parent", "/app/trips");
+  const hasRead = await openDecision(page, "Młyn");
+  await hasRead.check();
+  changeTrip(school, trip, { description: "Idziemy pieszo przez las." });
+  const reloaded = page.waitForResponse(/\/trips$/);
+  await schoolChanged(page);
+  await reloaded;
+  await expect(dialog(page), "it stays as it was read").toContainText("Autokarem do lwów.");
+
+  await press(page, "Wyrażam zgodę");
+  await expect(dialog(page)).toContainText("Idziemy pieszo przez las.");
+  await expect(dialog(page).getByRole("alert")).toContainText("Szkoła zmieniła informacje");
+  await expect(hasRead).not.toBeChecked();
+  await hasRead.check();
+  await press(page, "Wyrażam zgodę");
+  await expect(card(page, "Młyn")).toContainText("Zgoda udzielona");
+});
