@@ -15,28 +15,22 @@ async function unread(page: Page): Promise<number> {
   return Number(name?.match(/\d+/)?.[0]);
 }
 
-/** The parent's child gets a grade, without the screens that lead to it. */
-async function grade(teacher: Page, { store }: LocalSchool, title: string) {
+/** Sends what a person's screens would send, without the screens. */
+async function send(page: Page, path: string, data: object) {
+  const csrf = await page.evaluate(() => /vs_csrf=([^;]+)/.exec(document.cookie)?.[1] ?? "");
+  const headers = { "X-CSRF-Token": csrf };
+  const answer = await page.request.post(`/api/v1${path}`, { headers, data });
+  expect(answer.ok(), await answer.text()).toBe(true);
+}
+
+/** The parent's child gets a grade. */
+async function grade(teacher: Page, { store }: LocalSchool, description: string) {
   const { studentId } = demoSignIn;
   const pupil = store.people.user(studentId);
   const [classId] = store.people.classIdsByUser(pupil?.schoolId ?? "").get(studentId) ?? [];
-  const csrf = await teacher.evaluate(() => /vs_csrf=([^;]+)/.exec(document.cookie)?.[1] ?? "");
-  const answer = await teacher.request.post("/api/v1/records/grades", {
-    headers: { "X-CSRF-Token": csrf },
-    data: {
-      classId,
-      studentId,
-      data: {
-        subject: "Historia",
-        value: "5",
-        category: "Aktywność",
-        weight: 1,
-        description: title,
-        day: "2026-12-01",
-      },
-    },
-  });
-  expect(answer.ok(), await answer.text()).toBe(true);
+  const data = { subject: "Historia", value: "5", category: "Aktywność", weight: 1 };
+  const record = { classId, studentId, data: { ...data, description, day: "2026-12-01" } };
+  await send(teacher, "/records/grades", record);
 }
 
 /** The requests that read the list of grades, from now on. */
@@ -85,28 +79,51 @@ test("a stream that was cut catches up by itself", async ({ openAs, page, school
   await expect(toast(page)).toContainText("nowa ocena 5");
 });
 
-test("a notice over an open form takes nothing from it", async ({ openAs, school }) => {
+test("the menu marks unread messages as long as there are any", async ({ openAs }) => {
   const teacher = await openAs("teacher", "/app/tickets");
-  const parent = await openAs("parent", "/app/tickets");
+  const parent = await openAs("parent", "/app/grades");
+  const mark = parent.getByTitle("Masz nieprzeczytane wiadomości");
+  await expect(mark).toBeVisible();
   await isLive(parent);
-  await press(parent, "Dodaj zgłoszenie");
-  const subject = parent.getByLabel("Temat", { exact: true });
-  await subject.fill("Nie działa dzwonek");
+  const unread = await (await parent.request.get("/api/v1/notifications")).json();
+  await send(parent, "/notifications/read-all", { snapshot: unread.readSnapshot });
+  await expect(mark).toHaveCount(0);
 
-  await grade(teacher, school, "Wojny punickie");
-  await toast(parent).getByText("nowa ocena 5").click();
-  await expect(subject).toBeFocused();
-  await parent.keyboard.press("Escape");
-  await expect(toast(parent)).not.toContainText("nowa ocena");
-  await expect(subject).toHaveValue("Nie działa dzwonek");
+  const { user } = await (await parent.request.get("/api/v1/bootstrap")).json();
+  await send(teacher, "/messages", {
+    recipientId: user.id,
+    subject: "Kapcie",
+    body: "Są w szatni.",
+  });
+  await expect(mark).toBeVisible();
+});
 
-  await grade(teacher, school, "Hannibal");
-  await openNews(parent);
-  await press(parent, "Wróć do pisania");
-  await expect(subject).toHaveValue("Nie działa dzwonek");
-  await openNews(parent);
-  await press(parent, "Odrzuć zmiany");
-  await expect(parent.getByRole("dialog")).toContainText("Hannibal");
+test("a notice over an open form takes nothing from it", async ({ openAs }) => {
+  const director = await openAs("director", "/app/tickets");
+  const teacher = await openAs("teacher", "/app/announcements");
+  const publish = (title: string) =>
+    send(director, "/records/announcements", {
+      data: { title, content: "Szczegóły na tablicy.", audience: "Pracownicy" },
+    });
+  await isLive(teacher);
+  await press(teacher, "Dodaj ogłoszenie");
+  const title = teacher.getByLabel("Tytuł");
+  await title.fill("Kiermasz ciast");
+
+  await publish("Próba dzwonka");
+  await toast(teacher).getByText("Próba dzwonka").click();
+  await expect(title).toBeFocused();
+  await teacher.keyboard.press("Escape");
+  await expect(toast(teacher)).not.toContainText("Próba dzwonka");
+  await expect(title).toHaveValue("Kiermasz ciast");
+
+  await publish("Rada o 15:00");
+  await openNews(teacher);
+  await press(teacher, "Wróć do pisania");
+  await expect(title).toHaveValue("Kiermasz ciast");
+  await openNews(teacher);
+  await press(teacher, "Odrzuć zmiany");
+  await expect(teacher.getByRole("dialog", { name: "Rada o 15:00" })).toBeVisible();
 });
 
 test("a sign-in that ended while nobody looked leaves nothing on the screen", async ({

@@ -19,9 +19,12 @@ const pills = {
   offline: { icon: "WifiOff", text: "Ponawiam połączenie" },
 } as const;
 
+const isUnreadMessage = ({ category, readAt }: NotificationItem) =>
+  category === "messages" && !readAt;
+
 /** Tells open screens of each change at the school, and the user of what is new to them. */
 export function LiveUpdatesChannel() {
-  const { b } = useSchool();
+  const { b, refresh } = useSchool();
   const userId = b.user.id;
   const { pathname, search } = useLocation();
   const navigate = useNavigate();
@@ -35,14 +38,23 @@ export function LiveUpdatesChannel() {
       b.notifications.filter(({ readAt }) => !readAt).length === unread,
   );
 
+  /** The menu's mark of unread messages stands in the record, read again only when it is wrong. */
+  const checkMark = useEffectEvent((hasMessages: boolean) => {
+    const isMarked = b.notifications.some(isUnreadMessage);
+    if (hasMessages !== isMarked) void refresh();
+  });
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: another user starts from nothing.
   useEffect(() => {
     const leaving = new AbortController();
     const { signal } = leaving;
+    let unread = 0;
     const news = newsWatch({
       async readUnread() {
         const path = "/notifications?view=unread";
-        return (await apiJson<{ items: NotificationItem[] }>(path, { signal })).items;
+        const { items } = await apiJson<{ items: NotificationItem[] }>(path, { signal });
+        checkMark(items.some(isUnreadMessage));
+        return items;
       },
       isOpen: (link) => isOpenNow(link),
       show: setToast,
@@ -58,7 +70,10 @@ export function LiveUpdatesChannel() {
           announce("vs:school");
         }
         if (!counts) return;
-        countInTitle(counts.unread);
+        // What has been read since may have been the last message.
+        if (counts.unread < unread) checkMark(false);
+        unread = counts.unread;
+        countInTitle(unread);
         void news.count(counts);
       },
       onExpired: () => window.dispatchEvent(new Event("vs:session-expired")),

@@ -57,10 +57,12 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
       ? { shows: "form" }
       : undefined,
   );
-  useRecordFromAddress(list.items, (record) =>
+  useRecordFromAddress(list.items, {
     // A record that arrives late must not take a form away from under the user's hands.
-    setDialog((now) => (now && now.shows !== "detail" ? now : { shows: "detail", record })),
-  );
+    open: (record) =>
+      setDialog((now) => (now && now.shows !== "detail" ? now : { shows: "detail", record })),
+    close: () => setDialog(undefined),
+  });
 
   const name = label.toLocaleLowerCase("pl");
   const writes = mayWrite(kind, b.user);

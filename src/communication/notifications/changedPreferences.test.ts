@@ -1,0 +1,42 @@
+import { expect, it } from "vitest";
+import { changedPreferences } from "./changedPreferences";
+import {
+  defaultNotificationPreferences,
+  type NotificationPreferences,
+} from "./notificationPreferences";
+
+/** The form as it opens with these preferences, and what the user then changes. */
+function change(old: NotificationPreferences, changed: Record<string, boolean | string> = {}) {
+  const fields: Record<string, unknown> = {
+    ...old,
+    remindersEnabled: old.remindersEnabled !== false,
+    ...Object.fromEntries(old.categories.map((id) => [id, true])),
+    ...changed,
+  };
+  return changedPreferences(old, {
+    checked: (name) => fields[name] === true,
+    text: (name) => String(fields[name]),
+  });
+}
+
+it("sends back what the server sent, but for what the user has changed", () => {
+  const { remindersEnabled, ...old } = defaultNotificationPreferences;
+  const own = { ...old, revision: 7, digest: "weekly" };
+  expect(remindersEnabled).toBe(true);
+  expect(change(own)).toStrictEqual(own);
+  expect(change(own, { remindersEnabled: false })).toStrictEqual({
+    ...own,
+    remindersEnabled: false,
+  });
+  const late = change(own, { quietFrom: "22:00", quietTo: "06:30", quietEnabled: false });
+  expect(late).toStrictEqual({ ...own, quietFrom: "22:00", quietTo: "06:30", quietEnabled: false });
+});
+
+it("keeps the order of the categories, and adds new ones at the end", () => {
+  const old: NotificationPreferences = {
+    ...defaultNotificationPreferences,
+    categories: ["safety", "journal"],
+  };
+  expect(change(old, { learning: true }).categories).toEqual(["safety", "journal", "learning"]);
+  expect(change(old, { safety: false, school: true }).categories).toEqual(["journal", "school"]);
+});
