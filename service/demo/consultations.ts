@@ -1,55 +1,63 @@
-import { warsawMoment } from "../../src/core/time/dates";
-import { type StoredSlot, slotsIn } from "../journal/consultations/slots";
+import { addDays, warsawMoment } from "../../src/core/time/dates";
+import { noticesOfNewSlot } from "../journal/consultations/slotNotices";
+import { slotsIn } from "../journal/consultations/slots";
 import type { Store } from "../store/openStore";
+import { addDemoNotice } from "./addDemoNotice";
 import { createComposer, momentOf } from "./composer";
 import { demoFamilies, pupilsOf } from "./families";
 import { classIdOf, demoSchoolId, staffIdOf } from "./ids";
+import { schoolDayFrom, schoolWeeks } from "./schoolDays";
 import { demoId } from "./seeded";
+import type { ClassName } from "./staff";
 import { consultationEvenings } from "./texts/consultations";
 
 const MINUTE = 60_000;
 
-/** The slots for talks with families, as far as the day has moved them on. */
+/** The talks of last week and the free slots and bookings of the next one. */
 export function addConsultations(store: Store, now: string): void {
-  const { day } = createComposer(now);
-  const yesterday = new Date(warsawMoment(now).getTime() - 1440 * MINUTE).toISOString();
+  const { monday } = createComposer(now);
+  const weeks = schoolWeeks(monday, 1, 1);
+  const [last = monday, next = monday] = [weeks[0], weeks.at(-1)];
 
-  for (const {
-    by,
-    className,
-    day: from,
-    start,
-    minutes,
-    talks,
-    ...place
-  } of consultationEvenings) {
-    const first = warsawMoment(`${day(from)} ${start}`).getTime();
-    const reservationOf = ([name, topic]: readonly [string, string]) => {
-      const pupil = pupilsOf(className).find((one) => one.name === name);
-      const family = pupil && demoFamilies.find(({ children }) => children.includes(pupil));
-      return family && { studentId: pupil.id, parentId: family.parent.id, topic };
-    };
+  for (const evening of consultationEvenings) {
+    const { by, className, week, weekday, start, minutes, mode, location, talks } = evening;
+    const isOver = week === "last";
+    const date = schoolDayFrom(addDays(isOver ? last : next, weekday));
+    const first = warsawMoment(`${date} ${start}`).getTime();
+
     for (const [index, talk] of talks.entries()) {
-      const [startsAt = "", endsAt = ""] = [index, index + 1].map((slots) =>
-        new Date(first + slots * minutes * MINUTE).toISOString(),
+      const [startsAt = "", endsAt = ""] = [index, index + 1].map((count) =>
+        new Date(first + count * minutes * MINUTE).toISOString(),
       );
-      const reservation = typeof talk === "string" ? undefined : reservationOf(talk);
-      const isOver = endsAt < yesterday;
-      const status = reservation ? (isOver ? "COMPLETED" : "BOOKED") : "OPEN";
-      const slot: StoredSlot = {
-        ...place,
-        classId: classIdOf(className),
-        startsAt,
-        endsAt,
-        status: talk === "cancelled" ? "CANCELLED" : status,
-        ...(reservation && { reservation }),
-      };
-      slotsIn(store).addDemo(demoSchoolId, {
+      const reservation = typeof talk === "string" ? undefined : reservationOf(className, talk);
+      // The last talk of the evening still waits for its teacher to close it.
+      const booked = isOver && index < talks.length - 1 ? "COMPLETED" : "BOOKED";
+      const free = talk === "cancelled" ? "CANCELLED" : "OPEN";
+      const slot = slotsIn(store).addDemo(demoSchoolId, {
         id: demoId(`consultation:${by}:${startsAt}`),
         ownerId: staffIdOf(by),
-        createdAt: momentOf(`${day(Math.min(from, 0) - 3)} 14:30`),
-        data: slot,
+        createdAt: momentOf(`${addDays(isOver ? last : monday, -3)} 14:30`),
+        data: {
+          classId: classIdOf(className),
+          startsAt,
+          endsAt,
+          status: reservation ? booked : free,
+          mode,
+          location,
+          ...(reservation && { reservation }),
+        },
       });
+      if (isOver || slot.data.status !== "OPEN") continue;
+      const { id: about, createdAt } = slot;
+      for (const notice of noticesOfNewSlot(store, demoSchoolId, slot)) {
+        addDemoNotice(store, notice, { about, createdAt, isRead: by !== "teacher" });
+      }
     }
   }
+}
+
+function reservationOf(className: ClassName, [name, topic]: readonly [string, string]) {
+  const pupil = pupilsOf(className).find((one) => one.name === name);
+  const family = pupil && demoFamilies.find(({ children }) => children.includes(pupil));
+  return family && { studentId: pupil.id, parentId: family.parent.id, topic };
 }

@@ -1,7 +1,7 @@
-import { notificationsIn } from "../communication/notifications";
 import { noticeOfNewTask, noticeOfStep } from "../journal/tasks/taskNotices";
 import { tasksIn } from "../journal/tasks/taskStore";
 import type { Store } from "../store/openStore";
+import { addDemoNotice } from "./addDemoNotice";
 import { createComposer, momentOf } from "./composer";
 import { demoSchoolId, staffIdOf } from "./ids";
 import { demoId } from "./seeded";
@@ -36,17 +36,9 @@ export function addTasks(store: Store, now: string): void {
     // What is long done has been read and put away.
     if (due < -7) continue;
     const actor = steps.at(-1)?.[1] ?? "director";
-    const { to, ...notice } = steps.length ? noticeOfStep(task) : noticeOfNewTask(task);
-    for (const ownerId of to.filter((userId) => userId !== staffIdOf(actor))) {
-      const id = demoId(`notification:${task.id}:${ownerId}`);
-      const createdAt = momentOf(`${day(-3)} 13:20`);
-      const readAt = due < 10 ? createdAt : "";
-      notificationsIn(store).addDemo(demoSchoolId, {
-        id,
-        ownerId,
-        createdAt,
-        data: { priority: "", ...notice, id, createdAt, readAt, archivedAt: "" },
-      });
-    }
+    const notice = steps.length ? noticeOfStep(task) : noticeOfNewTask(task);
+    const to = notice.to.filter((userId) => userId !== staffIdOf(actor));
+    const createdAt = momentOf(`${day(-3)} 13:20`);
+    addDemoNotice(store, { ...notice, to }, { about: task.id, createdAt, isRead: due < 10 });
   }
 }

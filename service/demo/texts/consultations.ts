@@ -4,8 +4,10 @@ import type { ClassName } from "../staff";
 interface DemoEvening {
   by: string;
   className: ClassName;
-  /** Days after the Monday of this week. */
-  day: number;
+  /** Last week or next week, breaks aside. */
+  week: "last" | "next";
+  /** From 0 for Monday. */
+  weekday: number;
   start: string;
   minutes: number;
   mode: ConsultationMode;
@@ -14,12 +16,13 @@ interface DemoEvening {
   talks: readonly (readonly [pupil: string, topic: string] | "free" | "cancelled")[];
 }
 
-/** When the teachers of the demo school talk with families, from last week to the next. */
+/** When the teachers of the demo school talk with families; each has one evening ahead at most. */
 export const consultationEvenings: readonly DemoEvening[] = [
   {
     by: "teacher",
     className: "5a",
-    day: -5,
+    week: "last",
+    weekday: 2,
     start: "16:00",
     minutes: 20,
     mode: "IN_PERSON",
@@ -27,24 +30,15 @@ export const consultationEvenings: readonly DemoEvening[] = [
     talks: [
       ["Antoni Skowronek", "Jak ćwiczyć ułamki w domu, żeby nie kończyło się łzami"],
       ["Zofia Gwiazdka", "Lekcje po skręconym palcu"],
-      "free",
-      ["Gaja Zorza", ""],
+      "cancelled",
+      ["Lena Rzeczka", "Powrót po chorobie i zaległe kartkówki"],
     ],
-  },
-  {
-    by: "teacher",
-    className: "5a",
-    day: 3,
-    start: "17:00",
-    minutes: 20,
-    mode: "IN_PERSON",
-    location: "sala 16",
-    talks: [["Lena Rzeczka", "Powrót po chorobie i zaległe kartkówki"], "free", "cancelled"],
   },
   {
     by: "psychologist",
     className: "5a",
-    day: 7,
+    week: "next",
+    weekday: 0,
     start: "15:30",
     minutes: 30,
     mode: "IN_PERSON",
@@ -54,7 +48,8 @@ export const consultationEvenings: readonly DemoEvening[] = [
   {
     by: "teacher",
     className: "5a",
-    day: 8,
+    week: "next",
+    weekday: 1,
     start: "16:00",
     minutes: 20,
     mode: "IN_PERSON",
@@ -73,7 +68,8 @@ export const consultationEvenings: readonly DemoEvening[] = [
   {
     by: "daniel.mgielka",
     className: "7b",
-    day: 10,
+    week: "next",
+    weekday: 3,
     start: "17:00",
     minutes: 30,
     mode: "ONLINE",
@@ -88,7 +84,8 @@ export const consultationEvenings: readonly DemoEvening[] = [
   {
     by: "joanna.wierszyk",
     className: "5a",
-    day: 11,
+    week: "next",
+    weekday: 4,
     start: "07:15",
     minutes: 15,
     mode: "IN_PERSON",

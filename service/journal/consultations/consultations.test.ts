@@ -184,9 +184,8 @@ it("shows the next talk first, and the last days behind what is to come", async 
 });
 
 it("tells families of a new evening once", async () => {
-  const told = async () =>
-    (await news("parent")).filter((title: string) => title === "Nowe terminy konsultacji").length;
-  const before = await told();
   for (const _slot of [1, 2]) await as("daniel.mgielka").post("/consultations", newSlot());
-  expect(await told()).toBe(before + 1);
+  const { items } = (await as("parent").get("/notifications")).body;
+  const told = items.filter(({ body }: { body: string }) => body === "Daniel Mgiełka · 5a");
+  expect(told).toHaveLength(1);
 });

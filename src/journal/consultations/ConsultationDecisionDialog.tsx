@@ -66,7 +66,10 @@ export function ConsultationDecisionDialog(props: ConsultationDecisionDialogProp
       {/* With the child known, nothing waits for input, and no keyboard needs to cover a phone. */}
       <p className="talk-chosen" tabIndex={-1} data-start={onlyChild && ""}>
         <b translate="no">{slot.teacher}</b>
-        <span>{`${formatConsultationDay(slot.startsAt)}, ${formatConsultationHours(slot)}`}</span>
+        <span>
+          {`${formatConsultationDay(slot.startsAt)}, `}
+          <span className="talk-hours">{formatConsultationHours(slot)}</span>
+        </span>
       </p>
       {isBooking && (
         <FormFields>

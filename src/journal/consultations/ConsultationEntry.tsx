@@ -46,7 +46,7 @@ export function ConsultationEntry(props: ConsultationEntryProps) {
     status === "CANCELLED" && "cancelled",
   ];
   return (
-    <li id={entryId(slot.id)} className={marks.filter(Boolean).join(" ")} tabIndex={-1}>
+    <li id={entryId(slot.id)} className={marks.filter(Boolean).join(" ")}>
       <time className="talk-day" dateTime={startsAt}>
         <b>{formatMoment(startsAt, { day: "2-digit" })}</b>
         {formatMoment(startsAt, { month: "short" })}
@@ -57,7 +57,7 @@ export function ConsultationEntry(props: ConsultationEntryProps) {
         </h3>
         <p className="talk-when">
           {`${formatConsultationDay(startsAt)} · `}
-          <b>{formatConsultationHours(slot)}</b>
+          <b className="talk-hours">{formatConsultationHours(slot)}</b>
         </p>
         <p className="talk-where">
           <span>
