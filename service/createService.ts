@@ -22,6 +22,7 @@ import { Refusal } from "./http/refusal";
 import { serveClient } from "./http/staticFiles";
 import { assessment } from "./journal/assessment";
 import { attendance } from "./journal/attendance";
+import { classification } from "./journal/classification/classification";
 import { consultations } from "./journal/consultations/consultations";
 import { helpRequests } from "./journal/help/helpRequests";
 import { planner } from "./journal/planner/planner";
@@ -43,6 +44,7 @@ const modules: readonly ApiModule[] = [
   recordPdf,
   proposedGrades,
   attendance,
+  classification,
   assessment,
   planner,
   helpRequests,

@@ -189,6 +189,35 @@ export const english: Record<string, string> = {
   "Powrót musi być po wyjeździe.": "The return must be after the departure.",
   "Zgody na udział są dostępne dla wycieczek.": "Consent can only be asked for trips.",
 
+  // Final grades
+  "Każdy przedmiot zestawienia musi mieć inną nazwę.": "Each subject needs a name of its own.",
+  "Podaj dwa kolejne lata, na przykład 2026/2027.":
+    "Enter two consecutive years, such as 2026/2027.",
+  "Okres musi mieścić się w roku szkolnym.": "The period must lie within the school year.",
+  "Okres nie może kończyć się przed swoim początkiem.": "The period cannot end before it begins.",
+  "Podaj odniesienie do zatwierdzenia przez szkołę.":
+    "Say where the school’s approval is recorded.",
+  "Ta klasa należy do innego roku szkolnego.": "This class belongs to another school year.",
+  "Wybierz nauczyciela tej klasy.": "Choose a teacher of this class.",
+  "Ocenę wpisuje nauczyciel wskazany przy przedmiocie.":
+    "Only the teacher named for the subject can enter its grades.",
+  "Arkusz jest już przekazany do zatwierdzenia i nie przyjmuje zmian.":
+    "The sheet has been handed over for approval and takes no more changes.",
+  "Zestawienie jest już na innym etapie. Odśwież dane.":
+    "The summary has already moved on. Refresh the page.",
+  "Skład i przydziały zmienisz tylko w przygotowaniu.":
+    "Pupils and teachers can only be changed during preparation.",
+  "Liczba brakujących potwierdzeń: {p0}.": "Entries still to be confirmed: {p0}.",
+  "Zestawienie nie ma uczniów. Pobierz aktualny skład klasy.":
+    "The summary has no pupils. Fetch the current class list.",
+  "Wpisz oceny klasyfikacyjne": "Enter your final grades",
+  "Komplet potwierdzonych ocen": "All grades are confirmed",
+  "Zestawienie do zatwierdzenia": "Final grades to approve",
+  "Zestawienie wróciło do przygotowania": "Final grades returned for changes",
+  "Potwierdź oceny ponownie": "Please confirm your grades again",
+  "Wyniki klasyfikacji": "Final grades are out",
+  "Poprawione wyniki klasyfikacji": "Final grades have been corrected",
+
   // School trips
   "Organizator nie zbiera zgód przez aplikację.":
     "The organiser does not collect consents through the app.",

@@ -159,7 +159,7 @@ export const english: Record<string, string> = {
   Obecny: "Present",
   Spóźniony: "Late",
   Usprawiedliwiony: "Excused",
-  Zwolniony: "Released",
+  Zwolniony: "Exempt",
   Łatwy: "Easy",
   Standard: "Standard",
   Zaawansowany: "Advanced",

@@ -42,7 +42,11 @@ export const toClass = (
     toFamily(store, { studentId }, notice),
   );
 
-export const membersWith = (roles: readonly Role[], store: Store, { schoolId }: AnyRecord) =>
+export const membersWith = (
+  roles: readonly Role[],
+  store: Store,
+  { schoolId }: Pick<AnyRecord, "schoolId">,
+) =>
   store.people
     .usersOf(schoolId)
     .filter(({ role, active }) => active && roles.includes(role))

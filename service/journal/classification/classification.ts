@@ -1,0 +1,63 @@
+import { leadershipRoles } from "../../../src/core/school/roles";
+import { jsonFile } from "../../digestedFile";
+import type { ApiModule } from "../../http/api";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { notifyAll } from "../../notify";
+import { reachOf } from "../../rights";
+import { decideStatement } from "./decideStatement";
+import { listStatements, readPublications, showStatement } from "./readStatements";
+import { checkTeachers, rosterOf, setUpStatement } from "./setUpStatement";
+import { newStatementInput } from "./statementInput";
+import { noticesOfNewStatement } from "./statementNotices";
+import { statementsIn } from "./statementStore";
+import { writeEntry } from "./writeEntry";
+
+/**
+ * Mid-year and annual results of a class: written by its teachers, approved by the school's leaders
+ * and published as versions that stay as they are.
+ */
+export const classification: ApiModule = (api) => {
+  api.get("/classification", listStatements);
+
+  api.get("/classification/:id", showStatement);
+
+  api.post("/classification", createStatement);
+
+  api.put("/classification/:id/entry", writeEntry);
+
+  api.post("/classification/:id/decision", decideStatement);
+
+  api.put("/classification/:id/configuration", setUpStatement);
+
+  api.get("/classification/:id/publications/:file", (call) => {
+    const statement = statementsIn(call.store).find(call.school.id, call.params.id);
+    const found =
+      statement &&
+      readPublications(call, statement).find(({ id }) => `${id}.json` === call.params.file);
+    if (!found) throw Refusal.notFound();
+    return jsonFile(found);
+  });
+};
+
+function createStatement(call: Call): { id: string } {
+  call.allow(leadershipRoles);
+  const { store, school, user } = call;
+  const input = call.read(newStatementInput);
+  const schoolClass = reachOf(store, user).classes.find(({ id }) => id === input.classId);
+  if (!schoolClass) throw Refusal.field("classId", "Wybierz klasę z listy.");
+  if (schoolClass.year !== input.year) {
+    throw Refusal.field("year", "Ta klasa należy do innego roku szkolnego.");
+  }
+  checkTeachers(call, input.classId, input.subjects);
+  const statement = statementsIn(store).add(school.id, user.id, {
+    ...input,
+    className: schoolClass.name,
+    status: "DRAFT",
+    roster: rosterOf(call, input.classId),
+    steps: [],
+  });
+  notifyAll(call, noticesOfNewStatement(statement));
+  call.announce();
+  return { id: statement.id };
+}

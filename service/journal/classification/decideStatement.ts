@@ -1,0 +1,57 @@
+import { leadershipRoles } from "../../../src/core/school/roles";
+import { statementSteps } from "../../../src/journal/classification/classificationStatement";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { notifyAll } from "../../notify";
+import { snapshotOf } from "./publications";
+import { findSheet } from "./readStatements";
+import { decisionInput } from "./statementInput";
+import { noticesOfPublication, noticesOfReturn, noticesOfReview } from "./statementNotices";
+import {
+  entriesOf,
+  keepStep,
+  missingIn,
+  publicationsIn,
+  type StatementDocument,
+} from "./statementStore";
+
+/** Takes a statement to its next state; on publishing, its sheet is kept as it stands. */
+export function decideStatement(call: Call<"id">): void {
+  call.allow(leadershipRoles);
+  const { store, school } = call;
+  const { version, status, reason, councilReference } = call.read(decisionInput);
+  const statement = findSheet(call);
+  if (version !== statement.version) throw Refusal.stale();
+  if (!statementSteps[statement.data.status].some(({ to }) => to === status)) {
+    throw new Refusal(409, "Zestawienie jest już na innym etapie. Odśwież dane.", "TRANSITION");
+  }
+  if (status !== "DRAFT") checkComplete(call, statement);
+
+  const decided = keepStep(call, statement, { status }, { reason, councilReference });
+  if (status === "REVIEW") notifyAll(call, noticesOfReview(store, school.id, decided));
+  if (status === "DRAFT") notifyAll(call, noticesOfReturn(decided, reason));
+  if (status === "PUBLISHED") {
+    const publications = publicationsIn(store);
+    const snapshot = snapshotOf(store, school, decided, {
+      sequence: publications.list(school.id, statement.id).length + 1,
+      publishedAt: decided.updatedAt,
+      councilReference,
+    });
+    publications.add(school.id, statement.id, snapshot);
+    notifyAll(call, noticesOfPublication(store, decided, snapshot));
+  }
+}
+
+function checkComplete({ store, school }: Call, statement: StatementDocument): void {
+  const missing = missingIn(statement, entriesOf(store, school.id, statement));
+  if (missing) {
+    throw new Refusal(409, `Liczba brakujących potwierdzeń: ${missing}.`, "INCOMPLETE");
+  }
+  if (!statement.data.roster.length) {
+    throw new Refusal(
+      409,
+      "Zestawienie nie ma uczniów. Pobierz aktualny skład klasy.",
+      "INCOMPLETE",
+    );
+  }
+}

@@ -1,0 +1,87 @@
+import { leadershipRoles, teachingStaffRoles } from "../../../src/core/school/roles";
+import type {
+  ClassificationStatement,
+  StatementItem,
+} from "../../../src/journal/classification/classificationStatement";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { reachOf } from "../../rights";
+import { publicationFor, type ReadPublication } from "./publications";
+import {
+  entriesOf,
+  missingIn,
+  publicationsIn,
+  type StatementDocument,
+  statementsIn,
+} from "./statementStore";
+
+const isStaff = ({ user }: Call) => teachingStaffRoles.includes(user.role);
+const isLeader = ({ user }: Call) => leadershipRoles.includes(user.role);
+
+/** Staff see the sheets of the classes and subjects they teach, families what is published of theirs. */
+export function listStatements(call: Call): { items: StatementItem[] } {
+  const { store, school } = call;
+  const items = statementsIn(store)
+    .list(school.id)
+    .filter(isStaff(call) ? staffFilter(call) : (one) => readPublications(call, one).length > 0)
+    .sort(byPeriod)
+    .map(({ id, data: { title, className, year, status } }) => ({
+      id,
+      title,
+      className,
+      year,
+      status,
+    }));
+  return { items };
+}
+
+/** The sheet as staff may see it; anyone else gets the answer of one that does not exist. */
+export function findSheet(call: Call<"id">): StatementDocument {
+  const statement = statementsIn(call.store).find(call.school.id, call.params.id);
+  if (!statement || !isStaff(call) || !staffFilter(call)(statement)) throw Refusal.notFound();
+  return statement;
+}
+
+export function showStatement(call: Call<"id">): ClassificationStatement {
+  const { store, school, params } = call;
+  const statement = isStaff(call)
+    ? findSheet(call)
+    : statementsIn(store).find(school.id, params.id);
+  const publications = statement ? readPublications(call, statement) : [];
+  if (!statement || (!isStaff(call) && !publications.length)) throw Refusal.notFound();
+
+  const { from, to, steps, subjects, roster, ...data } = statement.data;
+  const { id, version } = statement;
+  const shown = { id, version, ...data, publications: publications.map(({ text, ...one }) => one) };
+  if (!isStaff(call)) {
+    return { ...shown, subjects: [], roster: [], entries: [], missing: 0, canManage: false };
+  }
+  const entries = entriesOf(store, school.id, statement);
+  const missing = missingIn(statement, entries);
+  return { ...shown, subjects, roster, entries, missing, canManage: isLeader(call) };
+}
+
+/** The published versions that hold anything for the reader, newest first. */
+export function readPublications(call: Call, statement: StatementDocument): ReadPublication[] {
+  const { store, school, user } = call;
+  const own = user.role === "PARENT" ? store.people.childrenOf(user.id) : [user.id];
+  return publicationsIn(store)
+    .list(school.id, statement.id)
+    .flatMap((one) => publicationFor((id) => isStaff(call) || own.includes(id), one) ?? []);
+}
+
+function staffFilter(call: Call): (statement: StatementDocument) => boolean {
+  const reach = reachOf(call.store, call.user);
+  return ({ data: { classId, subjects } }) =>
+    isLeader(call) ||
+    reach.hasClass(classId) ||
+    subjects.some(({ teacherId }) => teacherId === call.user.id);
+}
+
+/** What the school is working on first, its classes in their order. */
+function byPeriod({ data: one }: StatementDocument, { data: other }: StatementDocument): number {
+  return (
+    other.to.localeCompare(one.to) ||
+    one.className.localeCompare(other.className, "pl", { numeric: true })
+  );
+}

@@ -1,0 +1,59 @@
+import { leadershipRoles } from "../../../src/core/school/roles";
+import { teachersOf } from "../../../src/core/school/teachersOf";
+import type { StatementPupil } from "../../../src/journal/classification/classificationStatement";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { notifyAll } from "../../notify";
+import { reachOf } from "../../rights";
+import { findSheet } from "./readStatements";
+import { setupInput } from "./statementInput";
+import { noticesOfNewSetup } from "./statementNotices";
+import { entriesIn, keepStep } from "./statementStore";
+
+/** Changes subjects, teachers or pupils of a sheet; its teachers then confirm their entries anew. */
+export function setUpStatement(call: Call<"id">): void {
+  call.allow(leadershipRoles);
+  const { store, school } = call;
+  const { version, subjects, refreshRoster, reason } = call.read(setupInput);
+  const statement = findSheet(call);
+  if (version !== statement.version) throw Refusal.stale();
+  const { status, classId, ...before } = statement.data;
+  if (status !== "DRAFT") {
+    throw new Refusal(409, "Skład i przydziały zmienisz tylko w przygotowaniu.", "TRANSITION");
+  }
+  checkTeachers(call, classId, subjects);
+  const roster = refreshRoster ? rosterOf(call, classId) : before.roster;
+  const isSame =
+    JSON.stringify([subjects, roster]) === JSON.stringify([before.subjects, before.roster]);
+  if (isSame) return;
+
+  const entries = entriesIn(store);
+  for (const entry of entries.list(school.id, statement.id)) {
+    if (entry.data.confirmed) {
+      entries.update(school.id, entry, { ...entry.data, confirmed: false });
+    }
+  }
+  const changed = keepStep(call, statement, { subjects, roster }, { reason, councilReference: "" });
+  notifyAll(call, noticesOfNewSetup(changed, reason));
+}
+
+/** The class as it is now, in the order of its register. */
+export function rosterOf({ store, user }: Call, classId: string): StatementPupil[] {
+  const reach = reachOf(store, user);
+  return reach.pupils
+    .filter(({ id }) => reach.hasPupilOf(classId, id))
+    .map(({ id, name }) => ({ id, name }));
+}
+
+export function checkTeachers(
+  { store, user }: Call,
+  classId: string,
+  subjects: readonly { teacherId: string }[],
+): void {
+  const { staff, classIdsOf } = reachOf(store, user);
+  const members = staff.map(({ id, name, role }) => ({ id, name, role, classIds: classIdsOf(id) }));
+  const teacherIds = new Set(teachersOf(classId, members).map(({ id }) => id));
+  const wrong = subjects.findIndex(({ teacherId }) => !teacherIds.has(teacherId));
+  if (wrong >= 0)
+    throw Refusal.field(`subjects.${wrong}.teacherId`, "Wybierz nauczyciela tej klasy.");
+}

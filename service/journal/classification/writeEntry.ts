@@ -1,0 +1,77 @@
+import { z } from "zod";
+import { optionalText, uuidString } from "../../../src/core/school/fieldRules";
+import { teachingStaffRoles } from "../../../src/core/school/roles";
+import {
+  classificationResults,
+  type GradingMode,
+  gradesOf,
+  shortestDescription,
+} from "../../../src/journal/classification/classificationStatement";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { notifyAll } from "../../notify";
+import { membersWith } from "../records/notices/compose";
+import { findSheet } from "./readStatements";
+import { noticesOfCompleteSheet } from "./statementNotices";
+import { entriesIn, entriesOf, entryId, missingIn, type StoredEntry } from "./statementStore";
+
+const entryInput = z.strictObject({
+  periodVersion: z.number().int().min(1),
+  version: z.number().int().min(0),
+  studentId: uuidString,
+  subjectId: uuidString,
+  result: z.enum(classificationResults),
+  value: optionalText(100),
+  description: optionalText(6000),
+  confirmed: z.boolean(),
+});
+
+/** One pupil's result in one subject, written by nobody but the subject's teacher. */
+export function writeEntry(call: Call<"id">): void {
+  const { store, school, user } = call;
+  const { periodVersion, version, ...entry } = call.read(entryInput);
+  const statement = findSheet(call);
+  if (statement.data.status !== "DRAFT") {
+    throw new Refusal(
+      409,
+      "Arkusz jest już przekazany do zatwierdzenia i nie przyjmuje zmian.",
+      "SHEET_LOCKED",
+    );
+  }
+  if (periodVersion !== statement.version) throw Refusal.stale();
+  const { subjects, roster } = statement.data;
+  const subject = subjects.find(({ id }) => id === entry.subjectId);
+  if (!subject || !roster.some(({ id }) => id === entry.studentId)) throw Refusal.notFound();
+  if (subject.teacherId !== user.id) {
+    throw Refusal.forbidden("Ocenę wpisuje nauczyciel wskazany przy przedmiocie.");
+  }
+  checkResult(entry, subject.mode);
+
+  const entries = entriesIn(store);
+  const id = entryId(statement.id, entry);
+  const earlier = entries.find(school.id, id);
+  if (version !== (earlier?.version ?? 0)) throw Refusal.stale();
+  const wasComplete = isComplete();
+  if (earlier) entries.update(school.id, earlier, entry);
+  else entries.add(school.id, statement.id, entry, id);
+
+  if (!wasComplete && isComplete()) {
+    notifyAll(call, noticesOfCompleteSheet(store, school.id, statement));
+  }
+  call.announce(membersWith(teachingStaffRoles, store, { schoolId: school.id }));
+
+  function isComplete() {
+    return missingIn(statement, entriesOf(store, school.id, statement)) === 0;
+  }
+}
+
+/** A grade from the list, or else words that carry the decision. */
+function checkResult({ result, value, description }: StoredEntry, mode: GradingMode): void {
+  const grades = gradesOf(result, mode);
+  if (grades.length ? !grades.includes(value) : value) {
+    throw Refusal.field("value", "Wybierz ocenę z listy dla tego przedmiotu.");
+  }
+  if (!grades.length && description.length < shortestDescription) {
+    throw Refusal.field("description", `Najmniejsza liczba znaków to ${shortestDescription}.`);
+  }
+}

@@ -1,0 +1,138 @@
+import { numericGrades } from "../grades/gradeValues";
+import { behaviourGrades } from "../grades/predictedGrades";
+
+export const classificationStatusLabels = {
+  DRAFT: "W przygotowaniu",
+  REVIEW: "Do zatwierdzenia",
+  PUBLISHED: "Opublikowane",
+} as const;
+
+export type ClassificationStatus = keyof typeof classificationStatusLabels;
+
+export const classificationStatuses = [
+  "DRAFT",
+  "REVIEW",
+  "PUBLISHED",
+] as const satisfies readonly ClassificationStatus[];
+
+export const gradingModeLabels = {
+  NUMERIC: "Ocena 1–6",
+  DESCRIPTIVE: "Ocena opisowa",
+  BEHAVIOUR: "Ocena zachowania",
+} as const;
+
+export type GradingMode = keyof typeof gradingModeLabels;
+
+export const gradingModes = [
+  "NUMERIC",
+  "DESCRIPTIVE",
+  "BEHAVIOUR",
+] as const satisfies readonly GradingMode[];
+
+export const classificationTypes = ["MIDYEAR", "ANNUAL"] as const;
+export type ClassificationType = (typeof classificationTypes)[number];
+
+export const classificationResults = ["GRADE", "NOT_CLASSIFIED", "EXEMPT"] as const;
+export type ClassificationResult = (typeof classificationResults)[number];
+
+export const mostSubjects = 40;
+
+export interface ClassificationSubject {
+  id: string;
+  name: string;
+  /** Who alone writes the results. */
+  teacherId: string;
+  mode: GradingMode;
+}
+
+interface WrittenResult {
+  result: ClassificationResult;
+  /** A grade where there is one to choose, otherwise empty. */
+  value: string;
+  description: string;
+}
+
+export interface ClassificationEntry extends WrittenResult {
+  studentId: string;
+  subjectId: string;
+  /** Its teacher stands by it. */
+  confirmed: boolean;
+  version: number;
+}
+
+export interface StatementPupil {
+  id: string;
+  name: string;
+}
+
+interface PublishedSubject
+  extends Pick<ClassificationSubject, "id" | "name" | "mode">,
+    WrittenResult {}
+
+/** One published version, as far as its reader may see it. */
+export interface ClassificationPublication {
+  id: string;
+  sequence: number;
+  /** The digest of the file that the reader can download. */
+  sha256: string;
+  snapshot: {
+    publishedAt: string;
+    councilReference: string;
+    students: (StatementPupil & { subjects: PublishedSubject[] })[];
+  };
+}
+
+export interface StatementItem {
+  id: string;
+  title: string;
+  className: string;
+  year: string;
+  status: ClassificationStatus;
+}
+
+export interface ClassificationStatement extends StatementItem {
+  classId: string;
+  type: ClassificationType;
+  version: number;
+  /** Columns of the working sheet; families receive none. */
+  subjects: ClassificationSubject[];
+  /** Its rows. */
+  roster: StatementPupil[];
+  entries: ClassificationEntry[];
+  /** Results that nobody has confirmed yet. */
+  missing: number;
+  canManage: boolean;
+  /** Newest first. */
+  publications: ClassificationPublication[];
+}
+
+/** The steps that lead on from each state. */
+export const statementSteps: Record<
+  ClassificationStatus,
+  readonly { to: ClassificationStatus; label: string }[]
+> = {
+  DRAFT: [{ to: "REVIEW", label: "Przekaż do zatwierdzenia" }],
+  REVIEW: [
+    { to: "DRAFT", label: "Zwróć do przygotowania" },
+    { to: "PUBLISHED", label: "Zatwierdź i opublikuj" },
+  ],
+  PUBLISHED: [{ to: "DRAFT", label: "Otwórz korektę zestawienia" }],
+};
+
+export function classificationResultText(
+  { result, value, description }: WrittenResult,
+  mode: GradingMode,
+): string {
+  if (result === "NOT_CLASSIFIED") return "Nieklasyfikowany";
+  if (result === "EXEMPT") return "Zwolniony";
+  return mode === "DESCRIPTIVE" ? description : value;
+}
+
+/** The grades to choose from; none where words take their place. */
+export function gradesOf(result: ClassificationResult, mode: GradingMode): readonly string[] {
+  if (result !== "GRADE" || mode === "DESCRIPTIVE") return [];
+  return mode === "BEHAVIOUR" ? behaviourGrades : numericGrades;
+}
+
+/** So much has to be said where no grade speaks for itself. */
+export const shortestDescription = 10;
