@@ -82,7 +82,7 @@ test("a trip is planned, agreed to on a phone, changed and agreed to again", asy
   await press(teacher, "Zapisz zmianę");
   await expect(card(teacher, title)).toContainText("07:10");
 
-  await schoolChanged(parent);
+  await parent.getByRole("button", { name: "Odśwież" }).click();
   await expect(card(parent, title)).toContainText("Przeczytaj zmiany i potwierdź ponownie");
   await (await openDecision(parent, title)).check();
   await agree.click();

@@ -1,13 +1,12 @@
 import { recordRules } from "../../src/journal/records/recordRules";
-import { tripDecisionsIn } from "../journal/trips/tripConsents";
+import { type TripRecord, tripDecisionsIn } from "../journal/trips/tripConsents";
 import type { Store } from "../store/openStore";
-import { isKind } from "../store/records";
 import { createComposer, momentOf } from "./composer";
 import { type DemoPupil, pupilsOf } from "./families";
 import { demoSchoolId } from "./ids";
 import { demoId } from "./seeded";
 import type { ClassName } from "./staff";
-import { mountainTrip } from "./trips";
+import { demoTrips } from "./trips";
 
 interface Answers {
   /** The version that was answered. */
@@ -21,23 +20,30 @@ interface Answers {
 export function addTripDecisions(store: Store, now: string): void {
   const { day, chance } = createComposer(now);
   const decisions = tripDecisionsIn(store);
-  answer("muzeum-kolei:5a", "5a", { version: 1, refused: [12] });
-  answer("wycieczka:5a", "5a", { version: 1, silent: [0, 4, 9, 15], refused: [7] });
-  answer(mountainTrip, "7b", { version: 1, silent: [5], refused: [8] });
-  changeMountainTrip();
-  answer(mountainTrip, "7b", { version: 2, silent: [0, 3, 5, 8, 11] });
 
-  function answer(name: string, className: ClassName, answers: Answers): void {
+  for (const trip of store.records.list(demoSchoolId, "events")) {
+    const { title } = trip.data;
+    if (title === demoTrips.railway) answer(trip, "5a", { version: 1, refused: [12] });
+    if (title === demoTrips.toys) {
+      answer(trip, "5a", { version: 1, silent: [0, 4, 9, 15], refused: [7] });
+    }
+    if (title === demoTrips.mountains) {
+      answer(trip, "7b", { version: 1, silent: [5], refused: [8] });
+      if (trip.version === 1) leaveEarlier(trip);
+      answer(trip, "7b", { version: 2, silent: [0, 3, 5, 8, 11] });
+    }
+  }
+
+  function answer(trip: TripRecord, className: ClassName, answers: Answers): void {
     const { version, silent = [], refused = [] } = answers;
-    const tripId = demoId(`events:${name}`);
-    const read = store.records.history(tripId).find((revision) => revision.version === version);
+    const read = store.records.history(trip.id).find((revision) => revision.version === version);
     if (!read) return;
     const snapshot = recordRules.events.parse(read.data);
     const start = Date.parse(read.createdAt);
     const last = [now, `${snapshot.consentDeadline} 20:00`].sort()[0] ?? now;
     const end = Date.parse(momentOf(last));
     const decide = (pupil: DemoPupil, accepted: boolean) => {
-      const id = demoId(`trip decision:${name}:${version}:${pupil.id}`);
+      const id = demoId(`trip decision:${trip.id}:${version}:${pupil.id}`);
       const moment = start + chance(id).next() * Math.max(0, end - start);
       // Whoever would have decided at night has done so the evening before.
       const isNight = new Date(moment).getUTCHours() < 5;
@@ -48,7 +54,7 @@ export function addTripDecisions(store: Store, now: string): void {
         ownerId,
         createdAt: new Date(decidedAt).toISOString(),
         data: {
-          tripId,
+          tripId: trip.id,
           studentId: pupil.id,
           eventVersion: version,
           responseVersion: version,
@@ -62,9 +68,7 @@ export function addTripDecisions(store: Store, now: string): void {
     }
   }
 
-  function changeMountainTrip(): void {
-    const trip = store.records.find(demoSchoolId, demoId(`events:${mountainTrip}`));
-    if (!trip || !isKind(trip, "events") || trip.version > 1) return;
+  function leaveEarlier(trip: TripRecord): void {
     const description = `Zmiana: wyjeżdżamy o 7:15, pół godziny wcześniej niż planowaliśmy.\n\n${trip.data.description}`;
     const changed = { ...trip, version: 2, data: { ...trip.data, start: "07:15", description } };
     store.records.write(changed, 1, {

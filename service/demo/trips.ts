@@ -2,15 +2,24 @@ import { addDays } from "../../src/core/time/dates";
 import type { Composer } from "./composer";
 import { schoolDaysBefore } from "./schoolDays";
 
-/** One trip behind the school, one that waits for consents, one that has changed and a short walk. */
+export const demoTrips = {
+  railway: "Muzeum Kolei w Miłogrodzie",
+  toys: "Wycieczka do Muzeum Zabawek",
+  mountains: "Dwa dni w górach z wizytą w obserwatorium",
+};
+
+/**
+ * One trip behind the school, one that waits for consents, one that has changed and a short walk.
+ * Their names hold the month: a trip that people have decided on stays, and another one follows.
+ */
 export function addTrips({ add, day, schoolDay }: Composer): void {
   const [railway = day(-26)] = schoolDaysBefore(day(-25), 1);
   add(
     "events",
-    "muzeum-kolei:5a",
+    `muzeum-kolei:5a:${railway.slice(0, 7)}`,
     { by: "teacher", at: `${addDays(railway, -14)} 13:20`, className: "5a" },
     {
-      title: "Muzeum Kolei w Miłogrodzie",
+      title: demoTrips.railway,
       day: railway,
       start: "08:45",
       type: "Wycieczka",
@@ -29,10 +38,10 @@ export function addTrips({ add, day, schoolDay }: Composer): void {
   const toys = schoolDay(16);
   add(
     "events",
-    "wycieczka:5a",
+    `muzeum-zabawek:5a:${toys.slice(0, 7)}`,
     { by: "teacher", at: `${day(-3)} 12:40`, className: "5a" },
     {
-      title: "Wycieczka do Muzeum Zabawek",
+      title: demoTrips.toys,
       day: toys,
       start: "08:30",
       type: "Wycieczka",
@@ -51,7 +60,7 @@ export function addTrips({ add, day, schoolDay }: Composer): void {
   const walk = schoolDay(18);
   add(
     "events",
-    "spacer:4a",
+    `spacer:4a:${walk.slice(0, 7)}`,
     { by: "urszula.paprotka", at: `${day(-6)} 11:45`, className: "4a" },
     {
       title: "Spacer tropem ptaków",
@@ -73,10 +82,10 @@ export function addTrips({ add, day, schoolDay }: Composer): void {
   const mountains = schoolDay(23);
   add(
     "events",
-    mountainTrip,
+    `gory:7b:${mountains.slice(0, 7)}`,
     { by: "daniel.mgielka", at: `${day(-17)} 15:10`, className: "7b" },
     {
-      title: "Dwa dni w górach z wizytą w obserwatorium",
+      title: demoTrips.mountains,
       day: mountains,
       start: "07:45",
       type: "Wycieczka",
@@ -92,6 +101,3 @@ export function addTrips({ add, day, schoolDay }: Composer): void {
     },
   );
 }
-
-/** Its name among the records: it has changed since it was planned. */
-export const mountainTrip = "planetarium:7b";

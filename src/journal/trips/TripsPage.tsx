@@ -86,7 +86,13 @@ export function TripsPage() {
           </div>
         )}
       </TwoLineHead>
-      <ErrorNotice error={files.error || loaded.error} />
+      {files.error ? (
+        <div className="trips-error">
+          <ErrorNotice error={files.error} />
+        </div>
+      ) : (
+        <ErrorNotice error={loaded.error} />
+      )}
       <div className="trips-bar">
         <Tabs
           label="Zakres wycieczek"
