@@ -101,9 +101,15 @@ test("the inbox is read, tidied up and searched", async ({ openAs, school }) => 
   });
 
   await test.step("an entry leads to what it tells of", async () => {
-    await press(page, "Wszystkie");
-    await press(page, "Wpis 30");
-    await expect(page).toHaveURL("/app/grades");
+    await page.getByRole("button", { name: "Nieprzeczytane" }).click();
+    await page.getByLabel("Szukaj powiadomień").fill("");
+    await press(page, "Próbny alarm");
+    await expect(page.getByRole("dialog", { name: "Próbny alarm" })).toBeVisible();
+    await page.goBack();
+    await expect(page.getByRole("button", { name: "Nieprzeczytane" })).toHaveAttribute(
+      "aria-pressed",
+      "true",
+    );
   });
 });
 

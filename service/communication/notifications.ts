@@ -136,7 +136,10 @@ export function showNotification(
   return {
     ...item,
     title: child ? `${child}: ${title.charAt(0).toLowerCase()}${title.slice(1)}` : title,
-    body: call.say(item.body),
+    body: item.body
+      .split(" · ")
+      .map((part) => call.say(part))
+      .join(" · "),
   };
 }
 

@@ -112,7 +112,7 @@ export function NotificationCentrePage() {
             <button
               type="button"
               className="button"
-              disabled={busy || list.busy || !unreadHere.length}
+              disabled={busy || list.isChanging || !unreadHere.length}
               onClick={() => change(unreadHere, "read")}
             >
               <Icon name="CheckCheck" size={18} />
@@ -121,7 +121,7 @@ export function NotificationCentrePage() {
             <button
               type="button"
               className="button"
-              disabled={busy || list.busy || !data?.readSnapshot}
+              disabled={busy || list.isChanging || !data?.readSnapshot}
               onClick={() => {
                 showError("");
                 if (data) {
@@ -135,13 +135,13 @@ export function NotificationCentrePage() {
             </button>
           </div>
           <p className="notice-total" role="status">
-            {list.busy
+            {list.isChanging
               ? "Wczytuję informacje…"
               : filters.view === "archive"
                 ? `${data?.total ?? 0} informacji · archiwum`
                 : `${data?.total ?? 0} informacji · Twoja skrzynka`}
           </p>
-          <div {...keyboard} className="card" aria-busy={list.busy}>
+          <div {...keyboard} className="card" aria-busy={list.isChanging}>
             <LoadedList
               from={list}
               items={items}
@@ -171,7 +171,7 @@ export function NotificationCentrePage() {
             page={list.page}
             hasMore={list.page < list.pages}
             turnTo={list.turnTo}
-            busy={list.busy}
+            busy={list.isChanging}
             previous="Poprzednie"
             next="Następne"
           />

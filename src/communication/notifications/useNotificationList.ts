@@ -1,5 +1,9 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
+import { useLocation } from "react-router";
+import { apiJson } from "../../core/api/client";
+import { onSessionEnd } from "../../core/api/sessionEnd";
 import { useLoad } from "../../core/loading/useLoad";
+import { useLocale } from "../../core/locale/LocaleProvider";
 import type { NotificationCategory, NotificationItem } from "../../core/school/bootstrap";
 
 /** What one page of the inbox answers. */
@@ -21,19 +25,34 @@ export interface NotificationFilters {
   q: string;
 }
 
+interface Place {
+  filters: NotificationFilters;
+  page: number;
+}
+
 const PAGE = 30;
+
+const start: Place = {
+  filters: { view: "all", category: "all", priority: "all", q: "" },
+  page: 1,
+};
+
+/** Where the user was, by the entry of the browser's history: Back leads there again. */
+const places = new Map<string, Place>();
+onSessionEnd(() => places.clear());
 
 /** The user's inbox, as far as the filters let it through. */
 export function useNotificationList() {
-  const [filters, setFilters] = useState<NotificationFilters>({
-    view: "all",
-    category: "all",
-    priority: "all",
-    q: "",
-  });
-  const [page, turnTo] = useState(1);
+  const { key } = useLocation();
+  const [place, setPlace] = useState(places.get(key) ?? start);
+  useEffect(() => void places.set(key, place), [key, place]);
+  const { filters, page } = place;
+  const turnTo = (page: number) => setPlace({ filters, page });
   const query = new URLSearchParams({ ...filters, offset: String((page - 1) * PAGE) });
-  const list = useLoad<NotificationPage>(`/notifications?${query}`, {
+  // The school writes them in the language of the request.
+  const wanted = `${useLocale()} ${query}`;
+  const list = useLoad<NotificationPage>(wanted, {
+    read: (signal) => apiJson(`/notifications?${query}`, { signal }),
     on: ["vs:notifications", "visible"],
     onFailure: "keep",
     delay: filters.q ? 200 : 0,
@@ -41,6 +60,8 @@ export function useNotificationList() {
   });
 
   const { data, busy } = list;
+  const [shown, setShown] = useState("");
+  if (!busy && shown !== wanted) setShown(wanted);
   const pages = Math.max(1, Math.ceil((data?.total ?? 0) / PAGE));
   // The last page may have been emptied; the one before it is still full.
   if (data && !busy && page > pages) turnTo(pages);
@@ -51,11 +72,11 @@ export function useNotificationList() {
   return {
     ...list,
     loading: list.loading || isTurning,
+    /** Something else was asked for than is shown; news of the same comes in without a word. */
+    isChanging: busy && shown !== wanted,
     filters,
-    filter(changed: Partial<NotificationFilters>) {
-      setFilters({ ...filters, ...changed });
-      turnTo(1);
-    },
+    filter: (changed: Partial<NotificationFilters>) =>
+      setPlace({ filters: { ...filters, ...changed }, page: 1 }),
     page,
     pages,
     turnTo,

@@ -143,6 +143,14 @@ it("tells of a lesson that moves or is taught by someone else, not of its notes"
   expect(await news("en")).toEqual(told("Cover lesson", "cover lesson"));
 });
 
+it("speaks of subjects and grades in the reader's language", async () => {
+  const data = { ...grade, subject: "Język angielski", description: "Kartkówka" };
+  await as("teacher").post("/records/grades", { classId, studentId, data });
+  const { body } = await as("student").get("/notifications", { "Accept-Language": "en" });
+  expect(body.items[0]).toMatchObject({ title: "New grade 5", body: "English · Short test" });
+  await news();
+});
+
 it("tells once of an absence that lasts, and again when it was a mistake", async () => {
   const teacher = as("teacher");
   const lessonAt = async (start: string, end: string) =>
