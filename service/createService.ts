@@ -23,6 +23,7 @@ import { serveClient } from "./http/staticFiles";
 import { assessment } from "./journal/assessment";
 import { attendance } from "./journal/attendance";
 import { classification } from "./journal/classification/classification";
+import { clubs } from "./journal/clubs/clubs";
 import { consultations } from "./journal/consultations/consultations";
 import { helpRequests } from "./journal/help/helpRequests";
 import { planner } from "./journal/planner/planner";
@@ -50,6 +51,7 @@ const modules: readonly ApiModule[] = [
   helpRequests,
   schoolTasks,
   consultations,
+  clubs,
   trips,
   messages,
   groupMessages,

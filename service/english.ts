@@ -81,6 +81,26 @@ export const english: Record<string, string> = {
   "To spotkanie jeszcze się nie zaczęło.": "This meeting has not started yet.",
   "Konsultacja: {p0}": "Parent meeting: {p0}",
 
+  // Clubs
+  "Okres zajęć nie może kończyć się przed pierwszym dniem.":
+    "The last day cannot come before the first.",
+  "W tym okresie nie ma żadnego spotkania. Sprawdź dni i dzień tygodnia.":
+    "No meeting falls within these dates. Check them and the weekday.",
+  "Wybierz prowadzącego z listy.": "Choose a leader from the list.",
+  "Wybierz przynajmniej jedną ze swoich klas.": "Choose at least one of your classes.",
+  "Te zajęcia są dla innych klas.": "This club is for other classes.",
+  "Zapisy na te zajęcia są zamknięte.": "This club is not taking anyone new.",
+  "Podaj powód odwołania.": "Give the reason for cancelling.",
+  "Zajęcia są już w innym stanie. Odśwież szczegóły.":
+    "The club is already in a different state. Refresh the details.",
+  "W tym dniu nie ma spotkania tych zajęć.": "This club does not meet on that day.",
+  "Tego terminu nie można już zmienić.": "This meeting can no longer be changed.",
+  "Ten termin nie jest dostępny do zapisu obecności.":
+    "Attendance cannot be recorded for this meeting.",
+  "Lista nie zgadza się z uczestnikami zajęć.": "The list does not match the club’s members.",
+  "Ktoś zapisał w tym czasie inną obecność. Sprawdź listę i zapisz ją ponownie.":
+    "Someone has recorded different attendance in the meantime. Check the list and save it again.",
+
   // Messages and notifications
   "Do tej osoby nie możesz teraz napisać wiadomości bezpośredniej.":
     "You cannot send this person a direct message at the moment.",
@@ -153,6 +173,21 @@ export const english: Record<string, string> = {
   "Zadanie organizacyjne wykonane": "School task done",
   "Zadanie organizacyjne anulowane": "School task cancelled",
   "Jutro termin zadania organizacyjnego": "School task due tomorrow",
+
+  "Prośba o udział w zajęciach": "Wish to join a club",
+  "Zapis na zajęcia dodatkowe": "Place in a club",
+  "Miejsce na liście rezerwowej zajęć": "Place on a club’s waiting list",
+  "Zwolniło się miejsce na zajęciach": "A place in a club is free: it is yours",
+  "Odrzucona prośba o udział w zajęciach": "Wish to join a club declined",
+  "Wycofana prośba o udział w zajęciach": "Wish to join a club withdrawn",
+  "Koniec udziału w zajęciach": "No longer in a club",
+  "Prowadzisz zajęcia dodatkowe": "You lead a club",
+  "Zmiana w zajęciach dodatkowych": "Change to a club",
+  "Odwołane zajęcia dodatkowe": "Club cancelled",
+  "Wznowione zajęcia dodatkowe": "Club running again",
+  "Odwołany termin zajęć": "Club meeting cancelled",
+  "Termin zajęć jednak się odbędzie": "The club meeting is going ahead after all",
+  "Nieobecność na zajęciach dodatkowych": "Absent from a club",
 
   // School records
   "Wybierz klasę z listy.": "Choose a class from the list.",

@@ -53,8 +53,8 @@ export function reachOf({ people }: Store, user: User): Reach {
 }
 
 /** The order of a class register. */
-function bySurname(one: User, other: User): number {
-  const surname = ({ name }: User) => name.slice(name.indexOf(" ") + 1);
+export function bySurname(one: Pick<User, "name">, other: Pick<User, "name">): number {
+  const surname = ({ name }: Pick<User, "name">) => name.slice(name.indexOf(" ") + 1);
   return (
     surname(one).localeCompare(surname(other), "pl") || one.name.localeCompare(other.name, "pl")
   );

@@ -1,6 +1,8 @@
 import type { ContactState } from "../../src/communication/messages/directMessages";
 import { allStaffRoles, leadershipRoles, type Role, roleLabels } from "../../src/core/school/roles";
 import type { Call } from "../http/call";
+import { classesFor } from "../journal/clubs/clubPupils";
+import { clubsIn } from "../journal/clubs/clubStore";
 import type { Store } from "../store/openStore";
 import type { User } from "../store/users";
 
@@ -47,13 +49,16 @@ function blockedWith(store: Store, user: User): Set<string> {
  * leaders to everyone. Families write to staff only, never to other families.
  */
 function writingRule(store: Store, user: User): (other: User) => boolean {
-  const { people, records } = store;
+  const { people } = store;
   const classIds = people.classIdsByUser(user.schoolId);
-  const clubs = records.list(user.schoolId, "clubs");
+  const clubs = clubsIn(store).list(user.schoolId);
   const classesOf = ({ id, role }: User): string[] => {
     const members = role === "PARENT" ? people.childrenOf(id) : [id];
-    const led = clubs.filter(({ data }) => data.teacherId === id).map(({ classId }) => classId);
-    return [...members.flatMap((member) => classIds.get(member) ?? []), ...led];
+    const led = clubs.filter(({ data }) => data.teacherId === id);
+    return [
+      ...members.flatMap((member) => classIds.get(member) ?? []),
+      ...led.flatMap((club) => classesFor(store, user.schoolId, club).map((entry) => entry.id)),
+    ];
   };
   const own = new Set(classesOf(user));
   const isOneOf = (roles: readonly Role[], other: User) =>

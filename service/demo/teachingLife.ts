@@ -5,7 +5,7 @@ import { staffIdOf } from "./ids";
 import type { ClassName } from "./staff";
 import { materialTexts } from "./texts/materials";
 
-/** What is prepared for learning: materials, the teacher's own questions, projects and clubs. */
+/** What is prepared for learning: materials, the teacher's own questions, and projects. */
 export function addTeachingLife(demo: Composer): void {
   for (const [index, { className, author, status, data }] of materialTexts.entries()) {
     const at = `${demo.day(-4 - index * 3)} 18:15`;
@@ -16,7 +16,7 @@ export function addTeachingLife(demo: Composer): void {
     demo.add("questionbank", question.prompt, { by: "teacher", at, className }, question);
   }
   addProjects(demo);
-  addClubs(demo);
+  addOlderClub(demo);
 }
 
 const question = { subject: "Matematyka", level: "Standard", tags: "" } as const;
@@ -151,49 +151,20 @@ function addProjects({ add, day, chance }: Composer): void {
   }
 }
 
-function addClubs({ add, day }: Composer): void {
-  const at = `${day(-52)} 12:00`;
+/** A club as it was kept before clubs had places and a queue. */
+function addOlderClub({ add, day }: Composer): void {
   add(
     "clubs",
-    "zeglarze",
-    { by: "vice_director", at, className: "7b" },
+    "planszowki",
+    { by: "vice_director", at: `${day(-108)} 12:00` },
     {
-      title: "Koło modelarzy i żeglarzy",
-      type: "Koło zainteresowań",
-      day: day(1),
-      start: "14:45",
-      end: "16:15",
-      description:
-        "Budujemy modele żaglówek, uczymy się węzłów i czytamy mapy. Wiosną wypływamy na jezioro.",
-      teacherId: staffIdOf("instructor"),
-    },
-  );
-  add(
-    "clubs",
-    "szachy",
-    { by: "vice_director", at, className: "5a" },
-    {
-      title: "Szachy od zera",
-      type: "Koło zainteresowań",
-      day: day(2),
-      start: "13:00",
-      end: "14:00",
-      description: "Zasady, pierwsze kombinacje i dużo grania. Szachownice są na miejscu.",
-      teacherId: staffIdOf("instructor"),
-    },
-  );
-  add(
-    "clubs",
-    "matematyka",
-    { by: "teacher", at, className: "5a" },
-    {
-      title: "Matematyka na spokojnie",
-      type: "Zajęcia wyrównawcze",
-      day: day(4),
-      start: "13:00",
-      end: "13:45",
-      description: "Wracamy do tego, co sprawia trudność. Można przyjść z własnym pytaniem.",
-      teacherId: staffIdOf("teacher"),
+      title: "Piątek z planszówkami",
+      type: "Świetlica",
+      day: day(-94),
+      start: "14:00",
+      end: "16:30",
+      description: "Gry, herbata i spokojny początek weekendu dla dzieci czekających na odbiór.",
+      teacherId: staffIdOf("urszula.paprotka"),
     },
   );
 }

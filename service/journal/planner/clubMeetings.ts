@@ -1,25 +1,45 @@
-import { addDays, weekday } from "../../../src/core/time/dates";
-import { isDayOff, schoolVoivodeship } from "../../../src/journal/calendar/schoolCalendar";
 import type { PlannerClubMeeting } from "../../../src/journal/planner/plannerWeek";
 import type { Call } from "../../http/call";
-import type { StoredRecord } from "../../store/records";
+import { reachOf } from "../../rights";
+import { meetingsBetween } from "../clubs/clubMeetings";
+import { classesFor, enrollmentsOf, withStatus } from "../clubs/clubPupils";
+import { type ClubDocument, clubsIn } from "../clubs/clubStore";
+import { canManage, ownPupils } from "../clubs/showClub";
+import { nameOf } from "../records/notices/compose";
 
-/** A club meets every week from its first day on, but for days off. */
+/** The meetings of the clubs that the user leads, or to which their children go. */
 export function clubMeetings(
-  { store, school }: Call,
-  { id, data }: StoredRecord<"clubs">,
+  call: Call,
   from: string,
   to: string,
+  classId: string,
 ): PlannerClubMeeting[] {
-  const { title, start, end, teacherId, day: first } = data;
-  const v = schoolVoivodeship(school.settings);
-  const teacher = store.people.user(teacherId)?.name ?? "";
-  const meetings: PlannerClubMeeting[] = [];
-  const next = addDays(from, (weekday(first) - weekday(from) + 7) % 7);
-  for (let day = next; day <= to; day = addDays(day, 7)) {
-    if (day < first || isDayOff(day, v)) continue;
-    const place = { room: "", cancelled: false, reason: "" };
-    meetings.push({ clubId: id, day, start, end, title, teacher, ...place });
-  }
-  return meetings;
+  const { store, school, user } = call;
+  const own = ownPupils(call, reachOf(store, user)).map(({ id }) => id);
+  const isJoined = (club: ClubDocument) =>
+    own.length > 0 &&
+    withStatus(enrollmentsOf(store, school.id, club), "ENROLLED").some(({ data }) =>
+      own.includes(data.studentId),
+    );
+  const isOfClass = (club: ClubDocument) =>
+    !classId || classesFor(store, school.id, club).some(({ id }) => id === classId);
+
+  return clubsIn(store)
+    .list(school.id)
+    .filter((club) => club.data.status === "ACTIVE" && isOfClass(club))
+    .filter((club) => canManage(call, club) || isJoined(club))
+    .flatMap((club) => {
+      const { title, start, end, room, teacherId } = club.data;
+      const teacher = nameOf(store, teacherId);
+      return meetingsBetween(store, school, club, from, to).map((meeting) => ({
+        clubId: club.id,
+        ...meeting,
+        start,
+        end,
+        title,
+        teacher,
+        room,
+      }));
+    })
+    .sort((one, other) => one.start.localeCompare(other.start));
 }

@@ -37,10 +37,7 @@ export function readPlannerWeek(call: Call): PlannerWeek {
     assignments: readRecords(call, "assignments")
       .filter((assignment) => isOfClass(assignment) && isWithin(assignment.data.due))
       .map((assignment) => ({ ...show(assignment), kind: "assignments" })),
-    clubs: readRecords(call, "clubs")
-      .filter(isOfClass)
-      .flatMap((club) => clubMeetings(call, club, from, to))
-      .sort((one, other) => one.start.localeCompare(other.start)),
+    clubs: clubMeetings(call, from, to, classId),
   };
 
   function show<Kind extends RecordKindKey>(record: StoredRecord<Kind>) {

@@ -20,7 +20,7 @@ export const english: Record<string, string> = {
     "Current and final grades, with the feedback behind them.",
   "Wpisz poprawę oceny": "Enter a resit",
   "Wpisywanie i korekta ocen": "Enter and edit grades",
-  "Wszystkie dostępne": "All classes",
+  "Wszystkie dostępne": "All available",
   "Wszystkie przedmioty": "All subjects",
   "Oceny uczniów": "Pupils’ grades",
   "Oceny bieżące": "Current grades",

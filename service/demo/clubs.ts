@@ -1,0 +1,156 @@
+import type { ClubAttendance, EnrollmentState } from "../../src/journal/clubs/club";
+import { noticeOfRequest, noticesOfPupil } from "../journal/clubs/clubNotices";
+import {
+  type ClubDocument,
+  clubsIn,
+  type EnrollmentDocument,
+  enrollmentsIn,
+  meetingId,
+  meetingsIn,
+  type StoredMeeting,
+  type StoredPresence,
+} from "../journal/clubs/clubStore";
+import type { Store } from "../store/openStore";
+import { addDemoNotice } from "./addDemoNotice";
+import { type Composer, createComposer, momentOf } from "./composer";
+import { type DemoPupil, demoFamilies, pupilsOf } from "./families";
+import { classIdOf, demoSchoolId, staffIdOf } from "./ids";
+import { isSchoolDay } from "./schoolDays";
+import { Chance, demoId } from "./seeded";
+import { classNames } from "./staff";
+import { clubTexts, type DemoClub, presenceNotes } from "./texts/clubs";
+
+/** The school's clubs in the middle of their year, with those who come, wait and ask to join. */
+export function addClubs(store: Store, now: string): void {
+  const demo = createComposer(now);
+  for (const text of clubTexts) {
+    const club = addClub(store, demo, text);
+    const members = addPupils(store, demo, text, club);
+    addMeetings(store, demo, text, club, members);
+  }
+}
+
+const wholeYear = [-14, 24] as const;
+
+const meetingDay = ({ day }: Composer, { weekday }: DemoClub, week: number) =>
+  day(week * 7 + weekday - 1);
+
+function addClub(store: Store, demo: Composer, text: DemoClub): ClubDocument {
+  const { title, kind, description, room, weekday, start, end, by, places, fee } = text;
+  const { classes = [], cancelled = "", weeks = wholeYear } = text;
+  const [dateFrom, dateTo] = [meetingDay(demo, text, weeks[0]), meetingDay(demo, text, weeks[1])];
+  return clubsIn(store).addDemo(demoSchoolId, {
+    id: demoId(`club:${title}`),
+    ownerId: staffIdOf("vice_director"),
+    createdAt: momentOf(`${demo.day(weeks[0] * 7 - 10)} 12:00`),
+    data: {
+      title,
+      kind,
+      description,
+      teacherId: staffIdOf(by),
+      room,
+      weekday,
+      start,
+      end,
+      dateFrom,
+      dateTo,
+      classIds: classes.map(classIdOf),
+      grades: [],
+      capacity: places ?? null,
+      feeAmount: fee?.amount ?? null,
+      feeNote: fee?.note ?? "",
+      enrollmentOpen: true,
+      status: cancelled ? "CANCELLED" : "ACTIVE",
+      statusReason: cancelled,
+    },
+  });
+}
+
+/** Answers those who take part. */
+function addPupils(store: Store, demo: Composer, text: DemoClub, club: ClubDocument): DemoPupil[] {
+  const { classes = classNames, weeks = wholeYear, pupils, named = [], waiting = [] } = text;
+  const { asking = [] } = text;
+  const all = classes.flatMap(pupilsOf);
+  const find = (name: string) => all.filter((pupil) => pupil.name === name);
+  // The family of the demo accounts goes only where the story wants it to.
+  const apart = [
+    ...waiting,
+    ...asking,
+    ...(demoFamilies[0]?.children ?? []).map(({ name }) => name),
+  ];
+  const chances = new Map(all.map(({ id }) => [id, new Chance(`${club.id}:${id}`).next()]));
+  const others = all
+    .filter(({ name }) => !apart.includes(name) && !named.includes(name))
+    .sort((one, other) => (chances.get(one.id) ?? 0) - (chances.get(other.id) ?? 0));
+  const members = [...named.flatMap(find), ...others].slice(0, pupils);
+
+  const add = (pupil: DemoPupil, status: EnrollmentState, at: string) => {
+    const since = momentOf(at);
+    return enrollmentsIn(store).addDemo(demoSchoolId, {
+      id: demoId(`enrollment:${club.id}:${pupil.id}`),
+      ownerId: club.id,
+      createdAt: since,
+      data: { studentId: pupil.id, status, since, ended: false },
+    });
+  };
+  for (const pupil of members) add(pupil, "ENROLLED", `${demo.day(weeks[0] * 7 - 3)} 17:00`);
+  for (const [place, pupil] of waiting.flatMap(find).entries()) {
+    const entry = add(pupil, "WAITLIST", `${demo.day(place - 9)} 18:20`);
+    for (const notice of noticesOfPupil(store, club, entry, "WAITLIST")) {
+      addDemoNotice(store, notice, { ...toldOf(entry), isRead: true });
+    }
+  }
+  for (const pupil of asking.flatMap(find)) {
+    const entry = add(pupil, "REQUESTED", `${demo.day(-1)} 17:40`);
+    addDemoNotice(store, noticeOfRequest(store, club, entry), { ...toldOf(entry), isRead: false });
+  }
+  return members;
+}
+
+const toldOf = ({ id, createdAt }: EnrollmentDocument) => ({ about: id, createdAt });
+
+function addMeetings(
+  store: Store,
+  demo: Composer,
+  text: DemoClub,
+  club: ClubDocument,
+  members: readonly DemoPupil[],
+): void {
+  const { by, end, weeks = wholeYear, meetingOff } = text;
+  const add = (meeting: StoredMeeting, at: string) =>
+    meetingsIn(store).addDemo(demoSchoolId, {
+      id: meetingId(club.id, meeting.day),
+      ownerId: club.id,
+      createdAt: momentOf(at),
+      data: meeting,
+    });
+  const held: string[] = [];
+  for (let week = weeks[0]; week <= weeks[1]; week++) {
+    const day = meetingDay(demo, text, week);
+    if (day < demo.today && isSchoolDay(day)) held.push(day);
+  }
+  // The club instructor has the last meeting still to record.
+  if (by === "instructor") held.pop();
+  for (const day of held) {
+    const attendance = Object.fromEntries(members.map(({ id }) => [id, presenceOf(club, day, id)]));
+    add({ day, cancelled: false, reason: "", attendance }, `${day} ${end}`);
+  }
+  if (meetingOff) {
+    const day = meetingDay(demo, text, meetingOff.week);
+    const meeting = { day, cancelled: true, reason: meetingOff.reason, attendance: {} };
+    add(meeting, `${demo.day(-3)} 13:10`);
+  }
+}
+
+function presenceOf({ id }: ClubDocument, day: string, pupilId: string): StoredPresence {
+  const chance = new Chance(`${id}:${day}:${pupilId}`);
+  const status = statusBy(chance.next());
+  const note = status === "PRESENT" ? "" : chance.pick(presenceNotes[status]);
+  return { status, minutes: status === "LATE" ? 5 + 5 * chance.whole(3) : 0, note, version: 1 };
+}
+
+function statusBy(share: number): ClubAttendance {
+  if (share < 0.86) return "PRESENT";
+  if (share < 0.91) return "LATE";
+  return share < 0.96 ? "ABSENT" : "EXCUSED";
+}

@@ -1,0 +1,132 @@
+import type { ClubInput } from "../../../src/journal/clubs/clubRules";
+import type { ClassName } from "../staff";
+
+export interface DemoClub
+  extends Pick<ClubInput, "title" | "kind" | "description" | "room" | "weekday" | "start" | "end"> {
+  by: string;
+  /** The whole school when absent. */
+  classes?: readonly ClassName[];
+  places?: number;
+  fee?: { amount: number; note: string };
+  /** The first and the last week, counted from this one. */
+  weeks?: readonly [from: number, to: number];
+  /** Why it does not take place. */
+  cancelled?: string;
+  /** One meeting that falls out, so many weeks ahead. */
+  meetingOff?: { week: number; reason: string };
+  /** How many pupils come, those named among them. */
+  pupils: number;
+  named?: readonly string[];
+  /** In the order of the queue. */
+  waiting?: readonly string[];
+  asking?: readonly string[];
+}
+
+export const clubTexts: readonly DemoClub[] = [
+  {
+    by: "instructor",
+    title: "Koło modelarzy i żeglarzy",
+    kind: "Koło zainteresowań",
+    description:
+      "Budujemy modele żaglówek, uczymy się węzłów i czytamy mapy. Wiosną wypływamy na jezioro.",
+    room: "21",
+    weekday: 2,
+    start: "14:45",
+    end: "16:15",
+    classes: ["7b"],
+    places: 14,
+    pupils: 12,
+    named: ["Maja Poziomka", "Gustaw Chmurka"],
+    asking: ["Alicja Skowronek"],
+  },
+  {
+    by: "instructor",
+    title: "Szachy od zera",
+    kind: "Koło zainteresowań",
+    description: "Zasady, pierwsze kombinacje i dużo grania. Szachownice są na miejscu.",
+    room: "12",
+    weekday: 3,
+    start: "13:45",
+    end: "14:45",
+    classes: ["4a", "5a"],
+    places: 12,
+    pupils: 12,
+    waiting: ["Klara Sójka", "Antoni Skowronek", "Natan Muszelka"],
+  },
+  {
+    by: "teacher",
+    title: "Matematyka na spokojnie",
+    kind: "Zajęcia wyrównawcze",
+    description: "Wracamy do tego, co sprawia trudność. Można przyjść z własnym pytaniem.",
+    room: "16",
+    weekday: 5,
+    start: "13:00",
+    end: "13:45",
+    classes: ["5a"],
+    pupils: 8,
+    named: ["Antoni Skowronek", "Lena Rzeczka"],
+  },
+  {
+    by: "filip.sprezynka",
+    title: "Tenis stołowy",
+    kind: "Sport",
+    description: "Serwis, odbicia i mecze w parach. Rakietki są na miejscu, weź buty na zmianę.",
+    room: "gimnastyczna",
+    weekday: 1,
+    start: "15:00",
+    end: "16:30",
+    classes: ["4a", "5a"],
+    places: 18,
+    fee: { amount: 20, note: "Składka na rakietki i piłeczki, wpłata w sekretariacie." },
+    meetingOff: { week: 3, reason: "Turniej szachowy w sali gimnastycznej" },
+    pupils: 13,
+  },
+  {
+    by: "zofia.nutka",
+    title: "Chór „Echo”",
+    kind: "Koło zainteresowań",
+    description:
+      "Śpiewamy na głosy, od kolęd po piosenki z filmów. Nie trzeba znać nut, wystarczy lubić śpiewać.",
+    room: "5",
+    weekday: 4,
+    start: "14:30",
+    end: "15:30",
+    places: 30,
+    pupils: 21,
+  },
+  {
+    by: "olga.trybik",
+    title: "Roboty i czujniki",
+    kind: "Koło zainteresowań",
+    description: "Składamy i programujemy małe pojazdy, które same omijają przeszkody.",
+    room: "8",
+    weekday: 4,
+    start: "15:00",
+    end: "16:30",
+    classes: ["5a", "7b"],
+    places: 10,
+    cancelled: "Zestawy wróciły do producenta. Szukamy nowych na drugie półrocze.",
+    pupils: 7,
+  },
+  {
+    by: "filip.sprezynka",
+    title: "Rowerowa jesień",
+    kind: "Sport",
+    description: "Krótkie wycieczki po okolicy, sprawny rower i przepisy, które się przydają.",
+    room: "",
+    weekday: 3,
+    start: "15:00",
+    end: "16:30",
+    places: 12,
+    weeks: [-15, -7],
+    pupils: 10,
+    named: ["Antoni Skowronek"],
+  },
+];
+
+/** What a leader writes beside a pupil's attendance. */
+export const presenceNotes = {
+  LATE: ["Autobus utknął w korku", "Obiad się przedłużył", ""],
+  EXCUSED: ["Konkurs biologiczny", "Wizyta u lekarza", "Zawody pływackie"],
+  ABSENT: ["", "", "Choroba"],
+} as const;

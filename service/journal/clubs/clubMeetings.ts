@@ -1,0 +1,61 @@
+import { addDays, warsawNow, weekday } from "../../../src/core/time/dates";
+import { isDayOff, schoolVoivodeship } from "../../../src/journal/calendar/schoolCalendar";
+import type { ClubOccurrence } from "../../../src/journal/clubs/club";
+import type { Store } from "../../store/openStore";
+import type { School } from "../../store/users";
+import { type ClubDocument, meetingsIn } from "./clubStore";
+
+const DAYS_BACK = 35;
+const DAYS_AHEAD = 70;
+
+/** A club meets every week on its day, but for days off. */
+export function meetingsBetween(
+  store: Store,
+  school: School,
+  { id, data }: ClubDocument,
+  from: string,
+  to: string,
+): ClubOccurrence[] {
+  const v = schoolVoivodeship(school.settings);
+  const first = from > data.dateFrom ? from : data.dateFrom;
+  const last = to < data.dateTo ? to : data.dateTo;
+  const stored = new Map(
+    meetingsIn(store)
+      .list(school.id, id)
+      .map((one) => [one.data.day, one.data]),
+  );
+  // A club that has moved to another weekday keeps the meetings that were held before.
+  const days = new Set(
+    [...stored.values()]
+      .filter(({ day, attendance }) => from <= day && day <= to && Object.keys(attendance).length)
+      .map(({ day }) => day),
+  );
+  const next = addDays(first, (data.weekday - weekday(first) + 7) % 7);
+  for (let day = next; day <= last; day = addDays(day, 7)) if (!isDayOff(day, v)) days.add(day);
+  return [...days].sort().map((day) => {
+    const { cancelled = false, reason = "" } = stored.get(day) ?? {};
+    return { day, cancelled, reason };
+  });
+}
+
+/** Those that the club's screen offers, from five weeks back to ten weeks ahead. */
+export function meetingsAround(store: Store, school: School, club: ClubDocument, today: string) {
+  return meetingsBetween(
+    store,
+    school,
+    club,
+    addDays(today, -DAYS_BACK),
+    addDays(today, DAYS_AHEAD),
+  );
+}
+
+/** The day of the next meeting, today's until it ends; empty when there is none. */
+export function nextMeeting(store: Store, school: School, club: ClubDocument): string {
+  const [today = "", time = ""] = warsawNow().split(" ");
+  if (club.data.status !== "ACTIVE") return "";
+  return (
+    meetingsBetween(store, school, club, today, club.data.dateTo).find(
+      ({ day, cancelled }) => !cancelled && (day > today || time < club.data.end),
+    )?.day ?? ""
+  );
+}

@@ -1,0 +1,98 @@
+import type { AddressedNotice, Notice } from "../../notify";
+import type { Store } from "../../store/openStore";
+import { nameOf, shortDay, toFamily } from "../records/notices/compose";
+import { enrollmentsOf, withStatus } from "./clubPupils";
+import type { ClubDocument, EnrollmentDocument, StoredMeeting } from "./clubStore";
+
+type Category = Notice["category"];
+
+function noticeOf({ id, data }: ClubDocument, title: string, category: Category, detail = "") {
+  const body = [data.title, detail].filter(Boolean).join(" · ");
+  return { title, body, link: `/app/clubs?open=${id}`, category };
+}
+
+/** To the guardians alone. */
+function toGuardians({ people }: Store, studentId: string, notice: Notice): AddressedNotice {
+  const [child] = (people.user(studentId)?.name ?? "").split(" ");
+  return { to: people.guardiansOf(studentId), child, ...notice };
+}
+
+/** A pupil would like to come, and the guardians decide. */
+export const noticeOfRequest = (
+  store: Store,
+  club: ClubDocument,
+  { data }: EnrollmentDocument,
+): AddressedNotice =>
+  toGuardians(store, data.studentId, noticeOf(club, "Prośba o udział w zajęciach", "school"));
+
+const pupilNews = {
+  ENROLLED: "Zapis na zajęcia dodatkowe",
+  WAITLIST: "Miejsce na liście rezerwowej zajęć",
+  MOVED_UP: "Zwolniło się miejsce na zajęciach",
+  DECLINED: "Odrzucona prośba o udział w zajęciach",
+  WITHDRAWN: "Wycofana prośba o udział w zajęciach",
+  LEFT: "Koniec udziału w zajęciach",
+};
+
+/** To the pupil's family and, once the pupil has had a place, to the club's leader. */
+export function noticesOfPupil(
+  store: Store,
+  club: ClubDocument,
+  { data }: EnrollmentDocument,
+  news: keyof typeof pupilNews,
+): AddressedNotice[] {
+  const title = pupilNews[news];
+  const family = toFamily(store, data, noticeOf(club, title, "school"));
+  if (data.status === "REQUESTED") return family;
+  const pupil = nameOf(store, data.studentId);
+  return [...family, { to: [club.data.teacherId], ...noticeOf(club, title, "school", pupil) }];
+}
+
+const clubNews = {
+  LED: "Prowadzisz zajęcia dodatkowe",
+  CHANGED: "Zmiana w zajęciach dodatkowych",
+  CANCEL: "Odwołane zajęcia dodatkowe",
+  REACTIVATE: "Wznowione zajęcia dodatkowe",
+};
+
+/** To the club's leader and the families of all who take part or wait for a place. */
+export const noticesOfClub = (
+  store: Store,
+  schoolId: string,
+  club: ClubDocument,
+  news: keyof typeof clubNews,
+): AddressedNotice[] => {
+  const notice = noticeOf(club, clubNews[news], "calendar");
+  const pupils = news === "LED" ? [] : enrollmentsOf(store, schoolId, club);
+  return [
+    { to: [club.data.teacherId], ...notice },
+    ...pupils.flatMap(({ data }) => toFamily(store, data, notice)),
+  ];
+};
+
+export function noticesOfMeeting(
+  store: Store,
+  schoolId: string,
+  club: ClubDocument,
+  { day, cancelled }: StoredMeeting,
+): AddressedNotice[] {
+  const title = cancelled ? "Odwołany termin zajęć" : "Termin zajęć jednak się odbędzie";
+  const notice = noticeOf(club, title, "calendar", `${shortDay(day)}, ${club.data.start}`);
+  const members = withStatus(enrollmentsOf(store, schoolId, club), "ENROLLED");
+  return [
+    { to: [club.data.teacherId], ...notice },
+    ...members.flatMap(({ data }) => toFamily(store, data, notice)),
+  ];
+}
+
+export const noticeOfAbsence = (
+  store: Store,
+  club: ClubDocument,
+  studentId: string,
+  day: string,
+): AddressedNotice =>
+  toGuardians(
+    store,
+    studentId,
+    noticeOf(club, "Nieobecność na zajęciach dodatkowych", "journal", shortDay(day)),
+  );

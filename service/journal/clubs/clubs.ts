@@ -1,0 +1,57 @@
+import { teachingStaffRoles } from "../../../src/core/school/roles";
+import type { Club, ClubList } from "../../../src/journal/clubs/club";
+import type { ApiModule } from "../../http/api";
+import type { Call } from "../../http/call";
+import { reachOf } from "../../rights";
+import { changeClub, createClub, moveClub } from "./changeClub";
+import { changeMeeting, readSheet, saveSheet } from "./clubAttendance";
+import { type ClubDocument, clubsIn } from "./clubStore";
+import { decideEnrollment, enroll, listCandidates } from "./enrollments";
+import { findClub } from "./findClub";
+import { describeClub, isOver, maySee, showClub } from "./showClub";
+
+/** The school's clubs, from a pupil's wish to join to the attendance at each meeting. */
+export const clubs: ApiModule = (api) => {
+  api.get("/clubs", listClubs);
+  api.post("/clubs", createClub);
+  api.get("/clubs/:id", (call) => describeClub(call, findClub(call)));
+  api.patch("/clubs/:id", changeClub);
+  api.post("/clubs/:id/transition", moveClub);
+
+  api.get("/clubs/:id/candidates", listCandidates);
+  api.post("/clubs/:id/enrollments", enroll);
+  api.post("/clubs/:id/enrollments/:enrollmentId/decision", decideEnrollment);
+
+  api.get("/clubs/:id/attendance", readSheet);
+  api.put("/clubs/:id/attendance", saveSheet);
+  api.post("/clubs/:id/occurrences", changeMeeting);
+};
+
+function listClubs(call: Call): ClubList {
+  const { store, school, user } = call;
+  const scope = call.query("scope");
+  const isCurrent = (club: ClubDocument) => club.data.status !== "ARCHIVED" && !isOver(club);
+  const reach = reachOf(store, user);
+  const items = clubsIn(store)
+    .list(school.id)
+    .filter((club) => scope === "all" || isCurrent(club) === (scope !== "past"))
+    .filter((club) => maySee(call, reach, club))
+    .map((club) => showClub(call, reach, club))
+    .sort(
+      (one, other) =>
+        concern(call, one) - concern(call, other) ||
+        meetingOf(one).localeCompare(meetingOf(other)) ||
+        one.title.localeCompare(other.title, "pl"),
+    );
+  return { items, viewer: { canCreate: teachingStaffRoles.includes(user.role) } };
+}
+
+/** First what waits for the user, then where they or their children go, last what takes no place. */
+function concern({ user }: Call, { my, teacher, status }: Club): number {
+  if (my.some(({ enrollment }) => enrollment?.status === "REQUESTED")) return 0;
+  if (teacher.id === user.id || my.some(({ enrollment }) => enrollment)) return 1;
+  return status === "ACTIVE" ? 2 : 3;
+}
+
+/** A club without another meeting comes after all others. */
+const meetingOf = ({ next, start }: Club) => `${next || "9999"} ${start}`;

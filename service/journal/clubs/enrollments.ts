@@ -1,0 +1,127 @@
+import { z } from "zod";
+import { optionalText, uuidString } from "../../../src/core/school/fieldRules";
+import type { ClubCandidate } from "../../../src/journal/clubs/club";
+import { peopleOf } from "../../communication/peopleOf";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { notifyAll } from "../../notify";
+import { bySurname, reachOf } from "../../rights";
+import { noticeOfRequest, noticesOfPupil } from "./clubNotices";
+import { enrollmentsOf, freePlaces, withStatus } from "./clubPupils";
+import { type ClubDocument, enrollmentsIn, type StoredEnrollment } from "./clubStore";
+import { findClub, findManagedClub } from "./findClub";
+import { canManage, isEligible, isRunning, mayLeave, ownPupils } from "./showClub";
+
+const enrollInput = z.strictObject({ studentId: uuidString });
+
+/** A pupil asks, a guardian or the club's leader puts them in: into a free place, else into the queue. */
+export function enroll(call: Call<"id">): void {
+  const { store, school, user } = call;
+  const club = findClub(call);
+  const { studentId } = call.read(enrollInput);
+  const reach = reachOf(store, user);
+  const isManaged = canManage(call, club);
+  const isOwn = ownPupils(call, reach).some(({ id }) => id === studentId);
+  if (!isOwn && !isManaged) throw Refusal.notFound();
+
+  const enrollments = enrollmentsOf(store, school.id, club);
+  const earlier = enrollments.find(({ data }) => data.studentId === studentId);
+  const asks = user.role === "STUDENT";
+  // Someone else may have been quicker: what was wished for is there already.
+  if (earlier && (asks || earlier.data.status !== "REQUESTED")) return;
+  const isOpen = isManaged || earlier || club.data.enrollmentOpen;
+  if (!isOpen || !isRunning(club)) throw closed();
+  if (!isEligible(call, reach, club, studentId)) {
+    throw Refusal.field("studentId", "Te zajęcia są dla innych klas.");
+  }
+
+  const place = freePlaces(club, enrollments) ? "ENROLLED" : "WAITLIST";
+  const data = stateNow(studentId, asks ? "REQUESTED" : place);
+  const documents = enrollmentsIn(store);
+  const enrollment = earlier
+    ? documents.update(school.id, earlier, data)
+    : documents.add(school.id, club.id, data);
+  const notices = asks
+    ? [noticeOfRequest(store, club, enrollment)]
+    : noticesOfPupil(store, club, enrollment, place);
+  notifyAll(call, notices);
+  call.announce();
+}
+
+const decisionInput = z.strictObject({
+  version: z.number().int(),
+  action: z.enum(["CONFIRM", "DECLINE", "CANCEL"]),
+  reason: optionalText(300),
+});
+
+export function decideEnrollment(call: Call<"id" | "enrollmentId">): void {
+  const { store, school, user, params } = call;
+  const club = findClub(call);
+  const { version, action } = call.read(decisionInput);
+  const enrollment = enrollmentsIn(store).find(school.id, params.enrollmentId);
+  const isManaged = canManage(call, club);
+  const isOwn = ownPupils(call, reachOf(store, user)).some(
+    ({ id }) => id === enrollment?.data.studentId,
+  );
+  if (enrollment?.ownerId !== club.id || (!isOwn && !isManaged)) throw Refusal.notFound();
+
+  const { studentId, status, ended } = enrollment.data;
+  const isAsked = status === "REQUESTED";
+  // The answer to the first attempt may have been lost: what is so already is no conflict.
+  if (action === "CONFIRM" ? !ended && !isAsked : ended) return;
+  const mayDecide =
+    isManaged || (action === "CANCEL" ? mayLeave(call, club, enrollment) : user.role === "PARENT");
+  if (!mayDecide) throw Refusal.forbidden();
+  if (ended || (action === "DECLINE" && !isAsked)) throw Refusal.stale();
+  if (action === "CONFIRM" && !isRunning(club)) throw closed();
+
+  const place = freePlaces(club, enrollmentsOf(store, school.id, club)) ? "ENROLLED" : "WAITLIST";
+  const data =
+    action === "CONFIRM" ? stateNow(studentId, place) : { ...enrollment.data, ended: true };
+  const decided = enrollmentsIn(store).update(school.id, enrollment, data, version);
+  const end = action === "DECLINE" ? "DECLINED" : isAsked ? "WITHDRAWN" : "LEFT";
+  const news = action === "CONFIRM" ? place : end;
+  notifyAll(call, noticesOfPupil(store, club, decided, news));
+  fillPlaces(call, club);
+  call.announce();
+}
+
+/** Whoever has waited longest moves up into each free place. */
+export function fillPlaces(call: Call, club: ClubDocument): void {
+  if (!isRunning(club)) return;
+  const { store, school } = call;
+  const enrollments = enrollmentsOf(store, school.id, club);
+  const next = withStatus(enrollments, "WAITLIST").slice(0, freePlaces(club, enrollments));
+  for (const waiting of next) {
+    const data = stateNow(waiting.data.studentId, "ENROLLED");
+    const movedUp = enrollmentsIn(store).update(school.id, waiting, data);
+    notifyAll(call, noticesOfPupil(store, club, movedUp, "MOVED_UP"));
+  }
+}
+
+/** Those whom the club's leader can still add. */
+export function listCandidates(call: Call<"id">): { items: ClubCandidate[] } {
+  const { store, school, user } = call;
+  const club = findManagedClub(call);
+  const reach = reachOf(store, user);
+  const taken = new Set(enrollmentsOf(store, school.id, club).map(({ data }) => data.studentId));
+  const classNameOf = (id: string) => store.people.schoolClass(id)?.name ?? "";
+  const items = peopleOf(store, school.id)
+    .pupils.filter(({ id }) => !taken.has(id) && isEligible(call, reach, club, id))
+    .sort(bySurname)
+    .map(({ id, name }) => ({
+      id,
+      name,
+      classes: reach.classIdsOf(id).map(classNameOf).join(", "),
+    }));
+  return { items };
+}
+
+const stateNow = (studentId: string, status: StoredEnrollment["status"]): StoredEnrollment => ({
+  studentId,
+  status,
+  since: new Date().toISOString(),
+  ended: false,
+});
+
+const closed = () => new Refusal(409, "Zapisy na te zajęcia są zamknięte.", "ENROLLMENT_CLOSED");

@@ -1,0 +1,19 @@
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { reachOf } from "../../rights";
+import { type ClubDocument, clubsIn } from "./clubStore";
+import { canManage, maySee } from "./showClub";
+
+/** The club of the address; one that the user may not see is answered as if it did not exist. */
+export function findClub(call: Call<"id">): ClubDocument {
+  const { store, school, user, params } = call;
+  const club = clubsIn(store).find(school.id, params.id);
+  if (!club || !maySee(call, reachOf(store, user), club)) throw Refusal.notFound();
+  return club;
+}
+
+export function findManagedClub(call: Call<"id">): ClubDocument {
+  const club = findClub(call);
+  if (!canManage(call, club)) throw Refusal.forbidden();
+  return club;
+}

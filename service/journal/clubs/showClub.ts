@@ -1,0 +1,183 @@
+import { leadershipRoles } from "../../../src/core/school/roles";
+import { warsawToday } from "../../../src/core/time/dates";
+import type {
+  Club,
+  ClubDetails,
+  ClubOwnPupil,
+  ClubParticipant,
+} from "../../../src/journal/clubs/club";
+import type { Call } from "../../http/call";
+import { bySurname, type Reach, reachOf } from "../../rights";
+import { nameOf } from "../records/notices/compose";
+import { isFamily } from "../records/recordRights";
+import { meetingsAround, nextMeeting } from "./clubMeetings";
+import { classesFor, enrollmentsOf, freePlaces, withStatus } from "./clubPupils";
+import { type ClubDocument, type EnrollmentDocument, enrollmentsIn, meetingsIn } from "./clubStore";
+
+export const isOver = ({ data }: ClubDocument) => data.dateTo < warsawToday();
+
+/** Whether pupils can still come to it. */
+export const isRunning = (club: ClubDocument) => club.data.status === "ACTIVE" && !isOver(club);
+
+export const canManage = ({ user }: Call, { data }: ClubDocument) =>
+  leadershipRoles.includes(user.role) || data.teacherId === user.id;
+
+/** The pupils whom a family answers for; staff have none of their own. */
+export const ownPupils = ({ user }: Call, reach: Reach) => (isFamily(user) ? reach.pupils : []);
+
+export function isEligible(
+  { store, school }: Call,
+  reach: Reach,
+  club: ClubDocument,
+  pupilId: string,
+): boolean {
+  const classIds = reach.classIdsOf(pupilId);
+  return classesFor(store, school.id, club).some(({ id }) => classIds.includes(id));
+}
+
+/** Staff see all that the school offers, families what their children may join or have joined. */
+export function maySee(call: Call, reach: Reach, club: ClubDocument): boolean {
+  const { store, school, user } = call;
+  if (!isFamily(user)) return true;
+  const isOffered = club.data.status !== "ARCHIVED";
+  const joined = enrollmentsIn(store).list(school.id, club.id);
+  return ownPupils(call, reach).some(
+    ({ id }) =>
+      (isOffered && isEligible(call, reach, club, id)) ||
+      joined.some(({ data }) => data.studentId === id),
+  );
+}
+
+/**
+ * A pupil may take back a wish. A place, which the next in line gets at once, is the guardian's to
+ * give up.
+ */
+export const mayLeave = ({ user }: Call, club: ClubDocument, { data }: EnrollmentDocument) =>
+  !isOver(club) && (user.role === "PARENT" || data.status === "REQUESTED");
+
+export function showClub(call: Call, reach: Reach, club: ClubDocument): Club {
+  const { store, school } = call;
+  const { teacherId, capacity, ...data } = club.data;
+  const enrollments = enrollmentsOf(store, school.id, club);
+
+  const showOwn = ({ id, name }: { id: string; name: string }): ClubOwnPupil => {
+    const enrollment = enrollments.find(({ data }) => data.studentId === id);
+    const eligible = isEligible(call, reach, club, id);
+    return {
+      studentId: id,
+      name,
+      ...(enrollment && { enrollment: showEnrollment(enrollment, enrollments) }),
+      eligible,
+      canEnroll: !enrollment && eligible && data.enrollmentOpen && isRunning(club),
+      canCancel: enrollment !== undefined && mayLeave(call, club, enrollment),
+    };
+  };
+
+  return {
+    id: club.id,
+    title: data.title,
+    kind: data.kind,
+    status: data.status,
+    description: data.description,
+    weekday: data.weekday,
+    start: data.start,
+    end: data.end,
+    room: data.room,
+    dateFrom: data.dateFrom,
+    dateTo: data.dateTo,
+    teacher: { id: teacherId, name: nameOf(store, teacherId) },
+    next: nextMeeting(store, school, club),
+    capacity,
+    free: capacity === null ? 0 : freePlaces(club, enrollments),
+    waitlist: withStatus(enrollments, "WAITLIST").length,
+    // Whoever the club is for comes first: about them something can be done.
+    my: ownPupils(call, reach)
+      .map(showOwn)
+      .sort((one, other) => Number(other.eligible) - Number(one.eligible)),
+  };
+}
+
+export function describeClub(call: Call, club: ClubDocument): ClubDetails {
+  const { store, school, user } = call;
+  const reach = reachOf(store, user);
+  const today = warsawToday();
+  const { statusReason, enrollmentOpen, feeAmount, feeNote, classIds, grades } = club.data;
+  const enrollments = enrollmentsOf(store, school.id, club);
+  const isManaged = canManage(call, club);
+  return {
+    club: {
+      ...showClub(call, reach, club),
+      statusReason,
+      enrollmentOpen,
+      enrolled: withStatus(enrollments, "ENROLLED").length,
+      fee: { amount: feeAmount, note: feeNote },
+      classes: classIds.map((id) => ({ id, name: store.people.schoolClass(id)?.name ?? "" })),
+      grades,
+      canManage: isManaged,
+      ended: isOver(club),
+      version: club.version,
+    },
+    occurrences: meetingsAround(store, school, club, today),
+    today,
+    ...(isManaged && { participants: showParticipants(call, reach, club, enrollments) }),
+    ...(isFamily(user) && { attendance: showHistory(call, reach, club) }),
+  };
+}
+
+function showEnrollment(
+  { id, version, data }: EnrollmentDocument,
+  enrollments: readonly EnrollmentDocument[],
+) {
+  const queue = withStatus(enrollments, "WAITLIST");
+  const position = queue.findIndex((waiting) => waiting.id === id) + 1;
+  return { enrollmentId: id, status: data.status, version, ...(position > 0 && { position }) };
+}
+
+/** Those who ask first, then those who come, then the queue. */
+function showParticipants(
+  { store, school }: Call,
+  reach: Reach,
+  club: ClubDocument,
+  enrollments: readonly EnrollmentDocument[],
+): ClubParticipant[] {
+  const presences = meetingsIn(store)
+    .list(school.id, club.id)
+    .map(({ data }) => data.attendance);
+  const countOf = (pupilId: string, status: string) =>
+    presences.filter((presence) => presence[pupilId]?.status === status).length;
+  const classNameOf = (id: string) => store.people.schoolClass(id)?.name ?? "";
+  const show = (enrollment: EnrollmentDocument): ClubParticipant => {
+    const { studentId } = enrollment.data;
+    return {
+      ...showEnrollment(enrollment, enrollments),
+      name: nameOf(store, studentId),
+      classNames: reach.classIdsOf(studentId).map(classNameOf),
+      attendance: {
+        present: countOf(studentId, "PRESENT"),
+        late: countOf(studentId, "LATE"),
+        absent: countOf(studentId, "ABSENT"),
+      },
+    };
+  };
+  return [
+    ...withStatus(enrollments, "REQUESTED").map(show),
+    ...withStatus(enrollments, "ENROLLED").map(show).sort(bySurname),
+    ...withStatus(enrollments, "WAITLIST").map(show),
+  ];
+}
+
+/** How the family's own children have come, the latest meeting first. */
+function showHistory(call: Call, reach: Reach, club: ClubDocument): ClubDetails["attendance"] {
+  const { store, school } = call;
+  return meetingsIn(store)
+    .list(school.id, club.id)
+    .sort((one, other) => other.data.day.localeCompare(one.data.day))
+    .flatMap(({ data }) =>
+      ownPupils(call, reach).flatMap(({ id, name }) => {
+        const presence = data.attendance[id];
+        if (!presence) return [];
+        const { version, ...shown } = presence;
+        return [{ studentId: id, name, day: data.day, ...shown }];
+      }),
+    );
+}

@@ -1,0 +1,171 @@
+import { type Role, teachingStaffRoles } from "../../core/school/roles";
+import { clubTypes } from "../records/recordOptions";
+import type { ClubInput } from "./clubRules";
+
+export const clubKinds = clubTypes;
+
+/** Those whom the school's leaders may ask to lead a club. */
+export const clubLeaderRoles: readonly Role[] = [...teachingStaffRoles, "INSTRUCTOR"];
+
+export const clubStateLabels = {
+  ACTIVE: "Zajęcia aktywne",
+  CANCELLED: "Odwołane",
+  ARCHIVED: "Archiwum",
+  REQUESTED: "Czeka na potwierdzenie opiekuna",
+  ENROLLED: "Zapisany",
+  WAITLIST: "Lista rezerwowa",
+} as const;
+
+export type ClubState = "ACTIVE" | "CANCELLED" | "ARCHIVED";
+export type EnrollmentState = "REQUESTED" | "ENROLLED" | "WAITLIST";
+
+export const clubAttendanceLabels = {
+  PRESENT: "Obecny",
+  ABSENT: "Nieobecny",
+  LATE: "Spóźniony",
+  EXCUSED: "Usprawiedliwiony",
+} as const;
+
+export type ClubAttendance = keyof typeof clubAttendanceLabels;
+
+export const clubTransitionLabels = {
+  CLOSE_ENROLLMENT: "Zamknij zapisy",
+  OPEN_ENROLLMENT: "Otwórz zapisy",
+  CANCEL: "Odwołaj całe zajęcia",
+  REACTIVATE: "Wznów zajęcia",
+  ARCHIVE: "Zarchiwizuj",
+} as const;
+
+export type ClubTransition = keyof typeof clubTransitionLabels;
+
+/** By number, 1 for Monday. */
+export const weekdayNames: Record<number, string> = {
+  1: "Poniedziałek",
+  2: "Wtorek",
+  3: "Środa",
+  4: "Czwartek",
+  5: "Piątek",
+  6: "Sobota",
+  7: "Niedziela",
+};
+
+export const clubScopes = {
+  current: "Aktualne zajęcia",
+  past: "Zakończone zajęcia",
+  all: "Wszystkie dostępne",
+} as const;
+
+export type ClubScope = keyof typeof clubScopes;
+
+/** Lists name its id either way. */
+export interface EnrollmentKey {
+  id?: string;
+  enrollmentId?: string;
+  version: number;
+}
+
+interface Enrollment extends EnrollmentKey {
+  status: EnrollmentState;
+  /** The place in the queue; none for whoever does not wait. */
+  position?: number;
+}
+
+/** The user themself as a pupil, or a guardian's child. */
+export interface ClubOwnPupil {
+  studentId: string;
+  name: string;
+  enrollment?: Enrollment;
+  /** Their class or its level may take part. */
+  eligible: boolean;
+  canEnroll: boolean;
+  canCancel: boolean;
+}
+
+/** Meets every week on one weekday, as long as its period lasts. */
+export interface Club
+  extends Pick<
+    ClubInput,
+    | "title"
+    | "kind"
+    | "description"
+    | "weekday"
+    | "start"
+    | "end"
+    | "room"
+    | "dateFrom"
+    | "dateTo"
+    | "capacity"
+  > {
+  id: string;
+  status: ClubState;
+  teacher: { id: string; name: string };
+  /** The day of the next meeting, or empty. */
+  next: string;
+  free: number;
+  waitlist: number;
+  my: ClubOwnPupil[];
+}
+
+export interface ClubList {
+  items: Club[];
+  viewer: { canCreate: boolean };
+}
+
+export interface FullClub extends Club, Pick<ClubInput, "grades" | "enrollmentOpen"> {
+  /** Why the club was cancelled. */
+  statusReason: string;
+  enrolled: number;
+  fee: { amount: number | null; note: string };
+  classes: { id: string; name: string }[];
+  canManage: boolean;
+  /** The period is over. */
+  ended: boolean;
+  version: number;
+}
+
+export interface ClubParticipant extends Enrollment {
+  name: string;
+  classNames: string[];
+  attendance: { present: number; late: number; absent: number };
+}
+
+/** One meeting. */
+export interface ClubOccurrence {
+  day: string;
+  cancelled: boolean;
+  reason: string;
+}
+
+interface Presence {
+  studentId: string;
+  name: string;
+  minutes: number;
+  note: string;
+}
+
+export interface ClubDetails {
+  club: FullClub;
+  occurrences: ClubOccurrence[];
+  today: string;
+  /** For those who manage the club. */
+  participants?: ClubParticipant[];
+  /** A family's own history. */
+  attendance?: (Presence & { day: string; status: ClubAttendance })[];
+}
+
+export interface ClubCandidate {
+  id: string;
+  name: string;
+  classes: string;
+}
+
+export interface ClubSheetEntry extends Presence {
+  status: ClubAttendance | "";
+  version: number;
+}
+
+/** The attendance of one meeting. */
+export interface ClubAttendanceSheet {
+  canEdit: boolean;
+  entries: ClubSheetEntry[];
+}
