@@ -52,19 +52,32 @@ function presenceAt(
   return present;
 }
 
-/** The first family's child has been ill on two days, so that a parent has something to excuse. */
+/**
+ * A parent has an absence to excuse and one that is excused; the form tutor of 5a has a note to
+ * decide on. `back` counts the days with classes before this week.
+ */
+const illnesses = [
+  { pupil: demoFamilies[0]?.children[0], back: 4, excuse: "ACCEPTED" },
+  { pupil: demoFamilies[0]?.children[0], back: 2, excuse: undefined },
+  { pupil: pupilsOf("5a")[1], back: 1, excuse: "PENDING" },
+] as const;
+
+const illnessesOf = (pupil: DemoPupil) => illnesses.filter((illness) => illness.pupil === pupil);
+
 export function isAbsent(demo: Composer, pupil: DemoPupil, day: string): boolean {
-  if (pupil === demoFamilies[0]?.children[0])
-    return ([2, 4] as const).some((back) => day === demo.earlierSchoolDay(back));
+  const own = illnessesOf(pupil);
+  if (own.length) return own.some(({ back }) => day === demo.earlierSchoolDay(back));
   return demo.chance(`absent:${pupil.id}:${day}`).happens(0.05);
 }
 
 function excuseOf(demo: Composer, pupil: DemoPupil, day: string): string | undefined {
-  if (pupil === demoFamilies[0]?.children[0])
-    return day === demo.earlierSchoolDay(4) ? "ACCEPTED" : undefined;
-  return demo
-    .chance(`excuse:${pupil.id}:${day}`)
-    .pick(["ACCEPTED", "ACCEPTED", "ACCEPTED", "PENDING", "REJECTED", undefined]);
+  const own = illnessesOf(pupil);
+  if (own.length) return own.find(({ back }) => day === demo.earlierSchoolDay(back))?.excuse;
+  const chance = demo.chance(`excuse:${pupil.id}:${day}`);
+  // The school decides within a few days.
+  return day >= demo.earlierSchoolDay(1)
+    ? chance.pick(["ACCEPTED", "PENDING", "PENDING", undefined])
+    : chance.pick(["ACCEPTED", "ACCEPTED", "ACCEPTED", "REJECTED", undefined]);
 }
 
 function addExcuse(demo: Composer, pupil: DemoPupil, day: string): void {

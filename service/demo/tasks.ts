@@ -1,15 +1,17 @@
+import { addDays } from "../../src/core/time/dates";
 import { noticeOfNewTask, noticeOfStep } from "../journal/tasks/taskNotices";
 import { tasksIn } from "../journal/tasks/taskStore";
 import type { Store } from "../store/openStore";
 import { addDemoNotice } from "./addDemoNotice";
-import { createComposer, momentOf } from "./composer";
+import { momentOf } from "./composer";
 import { demoSchoolId, staffIdOf } from "./ids";
+import { schoolDayFrom, schoolDaysBefore } from "./schoolDays";
 import { demoId } from "./seeded";
 import { taskTexts } from "./texts/tasks";
 
 /** The head's organisational tasks, with what their people have heard of them lately. */
 export function addTasks(store: Store, now: string): void {
-  const { day } = createComposer(now);
+  const today = now.slice(0, 10);
   for (const { title, text, by, due, isUrgent, steps = [] } of taskTexts) {
     const updates = steps.map(([state, actor, note], index) => ({
       version: index + 2,
@@ -21,12 +23,12 @@ export function addTasks(store: Store, now: string): void {
       id: demoId(`task:${title}`),
       ownerId: staffIdOf("director"),
       version: steps.length + 1,
-      createdAt: momentOf(`${day(Math.min(due - 11, -3))} 13:20`),
+      createdAt: momentOf(`${schoolDay(today, Math.min(due - 8, -2))} 13:20`),
       data: {
         title,
         description: text.join("\n\n"),
         assigneeId: staffIdOf(by),
-        due: day(due),
+        due: schoolDay(today, due),
         priority: isUrgent ? "HIGH" : "NORMAL",
         state: updates.at(-1)?.state ?? "OPEN",
         updates,
@@ -34,11 +36,17 @@ export function addTasks(store: Store, now: string): void {
     });
 
     // What is long done has been read and put away.
-    if (due < -7) continue;
+    if (due < -5) continue;
     const actor = steps.at(-1)?.[1] ?? "director";
     const notice = steps.length ? noticeOfStep(task) : noticeOfNewTask(task);
     const to = notice.to.filter((userId) => userId !== staffIdOf(actor));
-    const createdAt = momentOf(`${day(-3)} 13:20`);
+    const createdAt = momentOf(`${schoolDay(today, -2)} 13:20`);
     addDemoNotice(store, { ...notice, to }, { about: task.id, createdAt, isRead: due < 10 });
   }
+}
+
+/** The day so many days with classes from another, on or back. */
+function schoolDay(from: string, count: number): string {
+  if (count < 0) return schoolDaysBefore(from, -count).at(-1) ?? from;
+  return count === 0 ? from : schoolDay(schoolDayFrom(addDays(from, 1)), count - 1);
 }

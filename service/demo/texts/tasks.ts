@@ -6,7 +6,7 @@ interface DemoTask {
   text: readonly [string, string];
   /** The staff key of whoever does it. */
   by: string;
-  /** A day of this week, from 0 for Monday; beyond it, of the weeks around. */
+  /** Days with classes from today on, or back. */
   due: number;
   isUrgent?: true;
   steps?: readonly (readonly [state: SchoolTaskState, by: string, note: string])[];
@@ -23,7 +23,7 @@ export const taskTexts: readonly DemoTask[] = [
       "Rezultat: podpisany protokół i lista poprawek dla konserwatora.",
     ],
     by: "it_admin",
-    due: -4,
+    due: -3,
     isUrgent: true,
     steps: [
       [
@@ -42,7 +42,7 @@ export const taskTexts: readonly DemoTask[] = [
       "Rezultat: lista dyżurów na tablicy w pokoju nauczycielskim.",
     ],
     by: "filip.sprezynka",
-    due: -3,
+    due: -2,
   },
   {
     title: "Zadania na szkolny konkurs matematyczny",
@@ -51,7 +51,7 @@ export const taskTexts: readonly DemoTask[] = [
       "Rezultat: karta gotowa do druku i klucz punktowania.",
     ],
     by: "teacher",
-    due: 8,
+    due: 3,
     isUrgent: true,
   },
   {
@@ -61,7 +61,7 @@ export const taskTexts: readonly DemoTask[] = [
       "Rezultat: harmonogram rozesłany do wszystkich nauczycieli.",
     ],
     by: "vice_director",
-    due: 9,
+    due: 4,
     steps: [
       [
         "IN_PROGRESS",
@@ -77,7 +77,7 @@ export const taskTexts: readonly DemoTask[] = [
       "Rezultat: lista z liczbą egzemplarzy, najwyżej 1500 zł.",
     ],
     by: "joanna.wierszyk",
-    due: 11,
+    due: 6,
   },
   {
     title: "Sala 16: co wymienić podczas remontu",
@@ -86,7 +86,7 @@ export const taskTexts: readonly DemoTask[] = [
       "Rezultat: krótka lista ze zdjęciami dla konserwatora.",
     ],
     by: "teacher",
-    due: 14,
+    due: 8,
     steps: [["IN_PROGRESS", "teacher", "Tablica i rolety są na liście. Zostały gniazdka."]],
   },
   {
@@ -96,7 +96,7 @@ export const taskTexts: readonly DemoTask[] = [
       "Rezultat: potwierdzona godzina próby i lista sprzętu.",
     ],
     by: "zofia.nutka",
-    due: 15,
+    due: 9,
   },
   {
     title: "Przegląd gaśnic w pracowniach",
@@ -105,7 +105,7 @@ export const taskTexts: readonly DemoTask[] = [
       "Rezultat: lista gaśnic do wymiany z numerami sal.",
     ],
     by: "igor.magnesik",
-    due: 18,
+    due: 11,
     isUrgent: true,
   },
   {
@@ -115,7 +115,7 @@ export const taskTexts: readonly DemoTask[] = [
       "Rezultat: projekt, nad którym zagłosuje rada pedagogiczna.",
     ],
     by: "jan.grodek",
-    due: 22,
+    due: 14,
     steps: [
       ["IN_PROGRESS", "jan.grodek", "Pierwsza część gotowa. Konsultuję ją z wychowawcami klas."],
     ],
@@ -127,7 +127,7 @@ export const taskTexts: readonly DemoTask[] = [
       "Rezultat: plan z godzinami i nazwiskami opiekunów stanowisk.",
     ],
     by: "counselor",
-    due: 25,
+    due: 17,
   },
   {
     title: "Przegląd apteczek w salach",
@@ -136,7 +136,7 @@ export const taskTexts: readonly DemoTask[] = [
       "Rezultat: uzupełnione apteczki.",
     ],
     by: "urszula.paprotka",
-    due: -5,
+    due: -4,
     steps: done("urszula.paprotka", "Uzupełnione. W sali 21 wymieniłam całą apteczkę."),
   },
   {
@@ -146,7 +146,7 @@ export const taskTexts: readonly DemoTask[] = [
       "Rezultat: gotowa galeria przy wejściu.",
     ],
     by: "zofia.nutka",
-    due: -6,
+    due: -5,
     steps: done("zofia.nutka", "Galeria wisi, dwadzieścia sześć prac."),
   },
   {
@@ -156,7 +156,7 @@ export const taskTexts: readonly DemoTask[] = [
       "Rezultat: lista dla serwisu z numerami urządzeń.",
     ],
     by: "it_admin",
-    due: -10,
+    due: -7,
     steps: done("it_admin", "Sześć sztuk pojechało do serwisu, wrócą za dwa tygodnie."),
   },
   {
@@ -166,7 +166,7 @@ export const taskTexts: readonly DemoTask[] = [
       "Rezultat: termin w kalendarzu i informacja dla rodziców.",
     ],
     by: "zofia.nutka",
-    due: -12,
+    due: -9,
     steps: [["CANCELLED", "director", "Fotograf odwołał przyjazd. Wrócimy do tego wiosną."]],
   },
   {
@@ -176,7 +176,7 @@ export const taskTexts: readonly DemoTask[] = [
       "Rezultat: protokół w dokumentach szkoły.",
     ],
     by: "vice_director",
-    due: -13,
+    due: -10,
     steps: done("vice_director", "Protokół podpisany i dodany do dokumentów."),
   },
   {
@@ -186,7 +186,7 @@ export const taskTexts: readonly DemoTask[] = [
       "Rezultat: tabliczki zgodne z planem budynku.",
     ],
     by: "it_admin",
-    due: -17,
+    due: -12,
     steps: done("it_admin", "Zamontowane na obu piętrach i w łączniku."),
   },
   {
@@ -196,7 +196,7 @@ export const taskTexts: readonly DemoTask[] = [
       "Rezultat: jedna strona na radę pedagogiczną.",
     ],
     by: "teacher",
-    due: -18,
+    due: -13,
     steps: done("teacher", "Zestawienie wysłane. Wracamy do ułamków, procentów i skali."),
   },
   {
@@ -206,7 +206,7 @@ export const taskTexts: readonly DemoTask[] = [
       "Rezultat: trzy komplety koszy z opisami.",
     ],
     by: "urszula.paprotka",
-    due: -20,
+    due: -15,
     isUrgent: true,
     steps: done("urszula.paprotka", "Stoją. Opisy narysowała klasa 4a."),
   },
@@ -217,7 +217,7 @@ export const taskTexts: readonly DemoTask[] = [
       "Rezultat: zamówienie uzupełniające dla sekretariatu.",
     ],
     by: "joanna.wierszyk",
-    due: -24,
+    due: -17,
     steps: done("joanna.wierszyk", "Brakuje jedenastu sztuk, lista jest w sekretariacie."),
   },
   {
@@ -227,7 +227,7 @@ export const taskTexts: readonly DemoTask[] = [
       "Rezultat: plan w dzienniku, widoczny dla wszystkich nauczycieli.",
     ],
     by: "vice_director",
-    due: -27,
+    due: -20,
     steps: done("vice_director", "Plan działa od poniedziałku."),
   },
   {
@@ -237,7 +237,7 @@ export const taskTexts: readonly DemoTask[] = [
       "Rezultat: podpisana lista odbioru.",
     ],
     by: "olga.trybik",
-    due: -31,
+    due: -22,
     steps: done("olga.trybik", "Trzy komplety odebrane, lista podpisana."),
   },
   {
@@ -247,14 +247,14 @@ export const taskTexts: readonly DemoTask[] = [
       "Rezultat: wniosek wysłany przed terminem.",
     ],
     by: "daniel.mgielka",
-    due: -34,
+    due: -25,
     steps: done("daniel.mgielka", "Wysłany, wyniki poznamy za dwa miesiące."),
   },
   {
     title: "Zasady korzystania z sali komputerowej",
     text: ["Zapisz z uczniami dziesięć krótkich zasad.", "Rezultat: plakat przy drzwiach sali."],
     by: "olga.trybik",
-    due: -38,
+    due: -27,
     steps: done("olga.trybik", "Plakat wisi. Uczniowie dopisali jedenastą zasadę."),
   },
   {
@@ -264,7 +264,7 @@ export const taskTexts: readonly DemoTask[] = [
       "Rezultat: czytelna lista przy wejściu i w dzienniku.",
     ],
     by: "instructor",
-    due: -41,
+    due: -30,
     steps: done("instructor", "Lista wisi, dzieci już ją oglądają."),
   },
 ];
