@@ -1,5 +1,6 @@
 import { entry, type Measure, visit } from "./measures";
 import { serveGrades } from "./serveGrades";
+import { serveLessons } from "./serveLessons";
 
 export interface Figure {
   name: string;
@@ -34,6 +35,19 @@ export const figures: Figure[] = [
     measure: gradebook("/en/app/gradebook"),
     against: gradebook("/app/gradebook"),
     goal: 1.1,
+  },
+  {
+    name: "a week with 600 lessons is drawn",
+    measure: entry({
+      address: "/app/planner",
+      as: "director",
+      serve: (page) => serveLessons(page, 600),
+      field: "input[type=date]",
+      from: "2026-11-02",
+      to: "2026-11-09",
+      shownIn: ".plan-week",
+    }),
+    goal: 300,
   },
   {
     name: "a letter is typed among 5,000 records",

@@ -90,7 +90,7 @@ export function LessonSeriesDialog({ planned, onClose, onSaved }: LessonSeriesDi
         label: "Sprawdź podgląd cyklu",
         icon: "CalendarDays",
         blocked: check.busy || dayCount === 0,
-        quiet: preview !== undefined,
+        quiet: preview !== undefined && !save.pending,
       }}
     >
       <p>Najpierw sprawdź daty i kolizje. Zapis obejmie wszystkie lekcje razem.</p>
