@@ -5,7 +5,7 @@ import { notificationsIn, showNotification } from "./communication/notifications
 import type { ApiModule } from "./http/api";
 import type { Call } from "./http/call";
 import { reachOf } from "./rights";
-import type { User } from "./store/users";
+import type { StoredClass, User } from "./store/users";
 
 const RECENT_NOTIFICATIONS = 50;
 
@@ -40,12 +40,9 @@ function describeSchool(call: Call): Bootstrap {
       .filter(({ data }) => !data.archivedAt)
       .slice(0, RECENT_NOTIFICATIONS)
       .map(({ data }) => forMenu(showNotification(call, data))),
-    classes: classes.map(({ id, name, grade, teacherId, year }) => ({
-      id,
-      name,
-      grade,
-      teacherId,
-      year,
+    classes: classes.map(({ schoolId: _, ...schoolClass }) => ({
+      ...schoolClass,
+      name: nameIn(school.settings.year, schoolClass),
     })),
     students,
     children: user.role === "PARENT" ? students : [],
@@ -54,6 +51,10 @@ function describeSchool(call: Call): Bootstrap {
     version: "1.0",
   };
 }
+
+/** Each year has a class 5a: those of other years than the current one say which they mean. */
+const nameIn = (current: string, { name, year }: Pick<StoredClass, "name" | "year">) =>
+  year === current ? name : `${name} · ${year}`;
 
 /** The menu marks "Wiadomości" by that screen's own address, whatever conversation is waiting. */
 const forMenu = (item: NotificationItem): NotificationItem =>

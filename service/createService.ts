@@ -33,6 +33,7 @@ import { recordRoutes } from "./journal/records/recordRoutes";
 import { remindOfTasks } from "./journal/tasks/remindOfTasks";
 import { schoolTasks } from "./journal/tasks/schoolTasks";
 import { trips } from "./journal/trips/trips";
+import { schoolYears } from "./journal/year/schoolYears";
 import { openStore } from "./store/openStore";
 
 /** Each subsystem's addresses; a new one joins here. */
@@ -46,6 +47,7 @@ const modules: readonly ApiModule[] = [
   proposedGrades,
   attendance,
   classification,
+  schoolYears,
   assessment,
   planner,
   helpRequests,

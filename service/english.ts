@@ -165,6 +165,14 @@ export const english: Record<string, string> = {
     "The school has not named anyone yet who receives reports. Talk to an adult you trust.",
   "Szkoła zajmuje się Twoją sprawą": "The school is looking into your report",
   "Szkoła zakończyła Twoją sprawę": "The school has closed your report",
+  "Rok szkolny zamknięty": "School year closed",
+  "{p0} · Dziennik nie przyjmuje już zmian.": "{p0} · The journal takes no more changes.",
+  "Informacja roczna do pobrania": "Annual report ready to download",
+  "Korekta roku szkolnego": "School year open for correction",
+  "Szkoła wydała dokument": "The school has issued a document",
+  "Szkoła unieważniła dokument": "The school has voided a document",
+  "Wychowawstwo klasy {p0}": "You will be form tutor of class {p0}",
+  "Rok szkolny {p0}": "School year {p0}",
   "Nowe zadanie organizacyjne": "New school task",
   "Nowy termin zadania organizacyjnego": "New due date for a school task",
   "Zadanie przejmuje ktoś inny": "Someone else is taking over your task",
@@ -274,4 +282,26 @@ export const english: Record<string, string> = {
   "Przeczytaj zmiany i potwierdź ponownie": "Read the changes and confirm again",
 
   "Usuń powtórzone tematy rozkładu.": "Remove the topics that are listed twice.",
+
+  // The school year
+  "Rok szkolny {p0} jest zamknięty. Aby coś w nim poprawić, dyrekcja musi otworzyć korektę.":
+    "The school year {p0} is closed. To correct anything in it, the school’s leaders have to reopen it.",
+  "Ten rok jest zamknięty. Najpierw otwórz korektę.":
+    "This year is closed. Open it for correction first.",
+  "Najpierw zamknij ten rok.": "Close this year first.",
+  "Rok szkolny {p0} jest już na liście.": "The school year {p0} is already on the list.",
+  "Wybierz opublikowane zestawienie roczne tej klasy.":
+    "Choose a published annual summary of this class.",
+  "Rok nie jest jeszcze kompletny. Sprawdź publikacje klas i decyzje.":
+    "The year is not complete yet. Check the classes’ publications and the decisions.",
+  "Wybierz ucznia z listy.": "Choose a pupil from the list.",
+  "Ten numer dokumentu jest już w rejestrze.": "This document number is already in the register.",
+  "Szkoła nie opublikowała jeszcze wyników tego roku. Informacja powstanie razem z nimi.":
+    "The school has not published this year’s results yet. The report will come with them.",
+  "Podaj rok szkolny, który następuje po zamkniętym.":
+    "Enter a school year that comes after the closed one.",
+  "Rok {p0} ma już klasę {p1}.": "The year {p0} already has a class {p1}.",
+  "Wybierz uczniów z promocją lub powtarzających klasę.":
+    "Choose pupils who move up or repeat the year.",
+  "{p0} ma już w roku {p1} klasę {p2}.": "{p0} already has the class {p2} in {p1}.",
 };

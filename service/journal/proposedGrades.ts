@@ -19,6 +19,7 @@ import type { Document } from "../store/documents";
 import type { Store } from "../store/openStore";
 import type { User } from "../store/users";
 import { toFamily } from "./records/notices/compose";
+import { checkClassOpen } from "./year/yearLock";
 
 const proposalInput = z
   .strictObject({
@@ -87,6 +88,7 @@ export const proposedGrades: ApiModule = (api) => {
     const proposals = proposalsIn(store);
     const earlier = proposals.list(school.id).find(({ data }) => isSameGrade(data, proposal));
     checkPlace(call, proposal, earlier);
+    checkClassOpen(call, proposal.classId);
     if (!earlier) proposals.add(school.id, user.id, proposal);
     // Sending the same again is no change that a parent would have to confirm once more.
     else if (isEqual(earlier.data, proposal)) return;
@@ -103,6 +105,7 @@ export const proposedGrades: ApiModule = (api) => {
     call.allow(teachingStaffRoles);
     const { version, reason } = call.read(withdrawalInput);
     const proposal = findPublished(call);
+    checkClassOpen(call, proposal.data.classId);
     const withdrawn: StoredProposal = { ...proposal.data, status: "WITHDRAWN", reason };
     proposalsIn(call.store).update(call.school.id, proposal, withdrawn, version);
     tellFamily(call, withdrawn, "Wycofana ocena przewidywana");

@@ -56,6 +56,9 @@ export function recordStore(database: SchoolDatabase) {
   const ofPupil = database.prepare<[string, string, string], RecordRow>(`
     SELECT * FROM records WHERE schoolId = ? AND kind = ? AND archived = 0 AND studentId = ?
     ORDER BY createdAt DESC, rowid DESC`);
+  const everOfKind = database.prepare<[string, string], RecordRow>(
+    "SELECT * FROM records WHERE schoolId = ? AND kind = ? ORDER BY createdAt, rowid",
+  );
   const save = database.prepare<RecordRow>(`
     INSERT INTO records (id, schoolId, kind, classId, studentId, ownerId, status, version,
       createdAt, archived, demo, data)
@@ -76,11 +79,20 @@ export function recordStore(database: SchoolDatabase) {
     addRevision.run({ ...revision, data });
   }
 
+  const read = ({ demo: _, ...row }: RecordRow): StoredRecord => ({
+    ...row,
+    archived: row.archived === 1,
+    data: JSON.parse(row.data),
+  });
+
   return {
     find(schoolId: string, id: string): StoredRecord | undefined {
       const row = byId.get(schoolId, id);
-      return row && { ...row, archived: row.archived === 1, data: JSON.parse(row.data) };
+      return row && read(row);
     },
+    /** All there has ever been of a kind, the archived ones too, oldest first. */
+    listEver: (schoolId: string, kind: RecordKindKey): StoredRecord[] =>
+      everOfKind.all(schoolId, kind).map(read),
     /** Newest first, without the archived ones. */
     list: <Kind extends RecordKindKey>(
       schoolId: string,

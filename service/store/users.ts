@@ -74,8 +74,12 @@ export function userStore(database: SchoolDatabase) {
       passwordHash = @passwordHash, pinHash = @pinHash, active = @active,
       mfaRequired = @mfaRequired, mfaSecret = @mfaSecret, mfaStep = @mfaStep, profile = @profile`);
   const classById = database.prepare<[string], StoredClass>("SELECT * FROM classes WHERE id = ?");
+  // Where the first class is taken, it is one of the current year.
+  const byYear = `
+    classes.year = (SELECT settings ->> 'year' FROM schools WHERE id = schoolId) DESC,
+    classes.year DESC, grade, name`;
   const classesOfSchool = database.prepare<[string], StoredClass>(
-    "SELECT * FROM classes WHERE schoolId = ? ORDER BY grade, name",
+    `SELECT * FROM classes WHERE schoolId = ? ORDER BY ${byYear}`,
   );
   const saveClass = database.prepare<StoredClass>(`
     INSERT INTO classes (id, schoolId, name, grade, teacherId, year)
@@ -84,7 +88,7 @@ export function userStore(database: SchoolDatabase) {
       year = @year`);
   const membershipsOfSchool = database.prepare<[string], { classId: string; userId: string }>(`
     SELECT classId, userId FROM memberships JOIN classes ON classes.id = classId
-    WHERE schoolId = ? ORDER BY grade, name`);
+    WHERE schoolId = ? ORDER BY ${byYear}`);
   const joinClass = database.prepare<[string, string]>(
     "INSERT OR IGNORE INTO memberships (classId, userId) VALUES (?, ?)",
   );

@@ -5,6 +5,7 @@ import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
 import { reachOf } from "../../rights";
+import { checkYearOpen } from "../year/yearLock";
 import { decideStatement } from "./decideStatement";
 import { listStatements, readPublications, showStatement } from "./readStatements";
 import { checkTeachers, rosterOf, setUpStatement } from "./setUpStatement";
@@ -49,6 +50,7 @@ function createStatement(call: Call): { id: string } {
   if (schoolClass.year !== input.year) {
     throw Refusal.field("year", "Ta klasa należy do innego roku szkolnego.");
   }
+  checkYearOpen(call, input.year);
   checkTeachers(call, input.classId, input.subjects);
   const statement = statementsIn(store).add(school.id, user.id, {
     ...input,

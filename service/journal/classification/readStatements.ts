@@ -6,6 +6,7 @@ import type {
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { reachOf } from "../../rights";
+import { isYearClosed } from "../year/yearLock";
 import { publicationFor, type ReadPublication } from "./publications";
 import {
   entriesOf,
@@ -58,7 +59,8 @@ export function showStatement(call: Call<"id">): ClassificationStatement {
   }
   const entries = entriesOf(store, school.id, statement);
   const missing = missingIn(statement, entries);
-  return { ...shown, subjects, roster, entries, missing, canManage: isLeader(call) };
+  const canManage = isLeader(call) && !isYearClosed(store, school.id, data.year);
+  return { ...shown, subjects, roster, entries, missing, canManage };
 }
 
 /** The published versions that hold anything for the reader, newest first. */

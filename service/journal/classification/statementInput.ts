@@ -11,6 +11,7 @@ import {
   gradingModes,
   mostSubjects,
 } from "../../../src/journal/classification/classificationStatement";
+import { schoolYearText } from "../schoolYearText";
 
 const subjectsInput = z
   .array(
@@ -41,17 +42,16 @@ export const newStatementInput = z
   .strictObject({
     classId: uuidString,
     title: requiredText(160),
-    year: z.string().regex(/^20\d\d\/20\d\d$/),
+    year: schoolYearText,
     type: z.enum(classificationTypes),
     from: isoDate,
     to: isoDate,
     subjects: subjectsInput,
   })
   .superRefine(({ year, from, to }, { addIssue }) => {
-    const [first = 0, second] = year.split("/").map(Number);
+    const [first, second] = year.split("/");
     const refuse = (path: string, message: string) =>
       addIssue({ code: "custom", path: [path], message });
-    if (second !== first + 1) refuse("year", "Podaj dwa kolejne lata, na przykład 2026/2027.");
     if (from < `${first}-09-01`) refuse("from", "Okres musi mieścić się w roku szkolnym.");
     if (to > `${second}-08-31`) refuse("to", "Okres musi mieścić się w roku szkolnym.");
     if (to < from) refuse("to", "Okres nie może kończyć się przed swoim początkiem.");

@@ -7,6 +7,7 @@ import type {
 import type { Call } from "../../http/call";
 import type { Document } from "../../store/documents";
 import type { Store } from "../../store/openStore";
+import { checkYearOpen } from "../year/yearLock";
 
 /** Who has moved or reconfigured a statement, when, and on what grounds. */
 interface Step {
@@ -84,6 +85,7 @@ export function keepStep(
   grounds: { reason: string; councilReference: string },
 ): StatementDocument {
   const { store, school, user } = call;
+  checkYearOpen(call, statement.data.year);
   const data = { ...statement.data, ...change };
   const step = { at: new Date().toISOString(), actor: user.name, status: data.status, ...grounds };
   call.announce();

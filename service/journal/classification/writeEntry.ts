@@ -11,6 +11,7 @@ import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
 import { membersWith } from "../records/notices/compose";
+import { checkYearOpen } from "../year/yearLock";
 import { findSheet } from "./readStatements";
 import { noticesOfCompleteSheet } from "./statementNotices";
 import { entriesIn, entriesOf, entryId, missingIn, type StoredEntry } from "./statementStore";
@@ -31,6 +32,7 @@ export function writeEntry(call: Call<"id">): void {
   const { store, school, user } = call;
   const { periodVersion, version, ...entry } = call.read(entryInput);
   const statement = findSheet(call);
+  checkYearOpen(call, statement.data.year);
   if (statement.data.status !== "DRAFT") {
     throw new Refusal(
       409,

@@ -3,6 +3,7 @@ import type { RecordKindKey } from "../../../src/journal/records/recordKinds";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import type { StoredRecord } from "../../store/records";
+import { checkJournalOpen } from "../year/yearLock";
 
 type NewRecord<Kind extends RecordKindKey> = Pick<StoredRecord<Kind>, "kind" | "data"> &
   Partial<Pick<StoredRecord<Kind>, "classId" | "studentId" | "status">> & { reason?: string };
@@ -19,6 +20,7 @@ export function addRecord<Kind extends RecordKindKey>(
   call: Call,
   { kind, data, classId = "", studentId = "", status, reason = "" }: NewRecord<Kind>,
 ): StoredRecord<Kind> {
+  checkJournalOpen(call, { kind, classId });
   const record: StoredRecord<Kind> = {
     id: randomUUID(),
     schoolId: call.school.id,
@@ -52,6 +54,7 @@ export function changeRecord<Kind extends RecordKindKey>(
   record: StoredRecord<Kind>,
   { version, reason, ...change }: Change<Kind>,
 ): StoredRecord<Kind> {
+  checkJournalOpen(call, record);
   if (version !== record.version) throw Refusal.stale();
   const changed = { ...record, ...change, version: version + 1 };
   call.store.records.save(changed, call.user.name, reason);

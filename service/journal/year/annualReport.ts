@@ -1,0 +1,108 @@
+import { leadershipRoles } from "../../../src/core/school/roles";
+import {
+  type ClassificationType,
+  classificationResultText,
+} from "../../../src/journal/classification/classificationStatement";
+import { promotionDecisionLabels } from "../../../src/journal/year/schoolYear";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { type Paper, printPaper } from "../../printPaper";
+import { reachOf } from "../../rights";
+import { publicationsIn, type Snapshot, statementsIn } from "../classification/statementStore";
+import { certificatesIn, decisionId, decisionsIn, findYear, type YearDocument } from "./yearStore";
+
+const titles: Record<ClassificationType, string> = {
+  MIDYEAR: "Klasyfikacja śródroczna",
+  ANNUAL: "Klasyfikacja roczna",
+};
+
+/** What a family learns of a pupil's year: published results, the school's decision and documents. */
+export function printAnnualReport(call: Call<"id" | "file">): Promise<Response> {
+  call.allow([...leadershipRoles, "PARENT", "STUDENT"]);
+  const { store, school, user, params } = call;
+  const year = findYear(call);
+  const [studentId = "", extension] = params.file.split(".");
+  const pupil = store.people.user(studentId);
+  if (extension !== "pdf" || !pupil || !reachOf(store, user).hasPupil(studentId)) {
+    throw Refusal.notFound();
+  }
+  const publications = resultsOf(call, year, studentId);
+  const last = publications.at(-1);
+  if (!last) {
+    throw new Refusal(
+      409,
+      "Szkoła nie opublikowała jeszcze wyników tego roku. Informacja powstanie razem z nimi.",
+      "NOT_PUBLISHED",
+    );
+  }
+  const title = `Informacja roczna ${year.data.year}`;
+  return printPaper({ title, school: school.name }, (paper) => {
+    paper.field("Uczeń", pupil.name);
+    paper.field("Klasa", last.className);
+    for (const publication of publications) writeResults(paper, publication, studentId);
+    writeDecision(call, paper, year, studentId);
+    writeAttendance(call, paper, year, studentId);
+    paper.gap();
+    paper.note("Dokument informacyjny. Nie zastępuje świadectwa ani urzędowego arkusza ocen.");
+  });
+}
+
+/** The newest publication of each statement that names the pupil, the earlier term first. */
+function resultsOf({ store, school }: Call, year: YearDocument, studentId: string): Snapshot[] {
+  return statementsIn(store)
+    .list(school.id)
+    .filter(({ data }) => data.year === year.data.year)
+    .flatMap(({ id }) => publicationsIn(store).list(school.id, id)[0]?.data ?? [])
+    .filter(({ students }) => students.some(({ id }) => id === studentId))
+    .sort((one, other) => one.to.localeCompare(other.to));
+}
+
+function writeResults(paper: Paper, publication: Snapshot, studentId: string): void {
+  const { type, students, sequence, councilReference } = publication;
+  paper.heading(titles[type]);
+  for (const subject of students.find(({ id }) => id === studentId)?.subjects ?? []) {
+    const result = classificationResultText(subject, subject.mode);
+    if (subject.mode === "DESCRIPTIVE" && subject.result === "GRADE") {
+      paper.field(subject.name, result);
+    } else {
+      paper.row(subject.name, result);
+    }
+  }
+  paper.gap();
+  paper.note(`Wersja ${sequence} zestawienia. Podstawa: ${councilReference}`);
+}
+
+/** Nothing that the leaders still work on: a decision counts from the closing on. */
+function writeDecision(call: Call, paper: Paper, year: YearDocument, studentId: string): void {
+  if (year.data.status !== "CLOSED") return;
+  const { store, school } = call;
+  const decision = decisionsIn(store).find(school.id, decisionId(year.id, studentId));
+  const documents = certificatesIn(store)
+    .list(school.id, year.id)
+    .filter(({ data }) => data.studentId === studentId && data.status === "ISSUED");
+  if (!decision && !documents.length) return;
+  paper.heading("Zakończenie roku");
+  if (decision) paper.row("Decyzja szkoły", promotionDecisionLabels[decision.data.decision]);
+  for (const { data } of documents) {
+    paper.row(`Wydany dokument z dnia ${data.issueDate}`, data.number);
+  }
+}
+
+function writeAttendance(
+  { store, school }: Call,
+  paper: Paper,
+  year: YearDocument,
+  studentId: string,
+): void {
+  const entries = store.records
+    .list(school.id, "attendance", studentId)
+    .filter(({ classId }) => store.people.schoolClass(classId)?.year === year.data.year);
+  if (!entries.length) return;
+  const count = (...statuses: string[]) =>
+    String(entries.filter(({ data }) => statuses.includes(data.status)).length);
+  paper.heading("Frekwencja");
+  paper.row("Lekcje z zapisaną obecnością", String(entries.length));
+  paper.row("Nieobecności", count("Nieobecny", "Usprawiedliwiony"));
+  paper.row("w tym nieusprawiedliwione", count("Nieobecny"));
+  paper.row("Spóźnienia", count("Spóźniony"));
+}

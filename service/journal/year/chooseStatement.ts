@@ -1,0 +1,33 @@
+import { z } from "zod";
+import { uuidString } from "../../../src/core/school/fieldRules";
+import { leadershipRoles } from "../../../src/core/school/roles";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { classesOfYear } from "./classesOfYear";
+import { annualStatements } from "./readClasses";
+import { reasonText, versionNumber } from "./yearInput";
+import { findYearAt, keepStep } from "./yearStore";
+
+const choiceInput = z.strictObject({
+  version: versionNumber,
+  classId: uuidString,
+  periodId: uuidString.or(z.literal("")),
+  reason: reasonText(),
+});
+
+/** Names the published annual statement that counts for a class, or takes the choice back. */
+export function chooseStatement(call: Call<"id">): void {
+  call.allow(leadershipRoles);
+  const { version, classId, periodId, reason } = call.read(choiceInput);
+  const year = findYearAt(call, version, "OPEN");
+  const schoolClass = classesOfYear(call, year).find(({ id }) => id === classId);
+  if (!schoolClass) throw Refusal.field("classId", "Wybierz klasę z listy.");
+  const isOffered = annualStatements(call, year).some(
+    ({ id, data }) => id === periodId && data.classId === classId && data.status === "PUBLISHED",
+  );
+  if (periodId && !isOffered) {
+    throw Refusal.field("periodId", "Wybierz opublikowane zestawienie roczne tej klasy.");
+  }
+  const statements = { ...year.data.statements, [classId]: periodId };
+  keepStep(call, year, { what: "STATEMENT", about: schoolClass.name, reason }, { statements });
+}

@@ -1,0 +1,67 @@
+import { z } from "zod";
+import { requiredText } from "../../../src/core/school/fieldRules";
+import { leadershipRoles } from "../../../src/core/school/roles";
+import { warsawNow } from "../../../src/core/time/dates";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { notifyAll } from "../../notify";
+import { classesOfYear } from "./classesOfYear";
+import { composePackage } from "./composePackage";
+import { showCycle } from "./showCycle";
+import { reasonText, versionNumber } from "./yearInput";
+import { noticesOfClosing, noticesOfReopening } from "./yearNotices";
+import { archivesIn, findYearAt, keepStep, packagesIn } from "./yearStore";
+
+const closingInput = z.strictObject({
+  version: versionNumber,
+  councilReference: requiredText(200).min(5),
+  reason: reasonText(),
+  acknowledge: z.literal(true),
+});
+
+const reopeningInput = z.strictObject({ version: versionNumber, reason: reasonText(20) });
+
+/** Fixes a complete year in a package of its own and locks its journal. */
+export function closeYear(call: Call<"id">): void {
+  call.allow(leadershipRoles);
+  const { store, school } = call;
+  const { version, councilReference, reason } = call.read(closingInput);
+  const year = findYearAt(call, version, "OPEN");
+  if (!showCycle(call, year).ready) {
+    throw new Refusal(
+      409,
+      "Rok nie jest jeszcze kompletny. Sprawdź publikacje klas i decyzje.",
+      "INCOMPLETE",
+    );
+  }
+  const classes = classesOfYear(call, year);
+  const step = { what: "CLOSED", about: councilReference, reason } as const;
+  const closed = keepStep(call, year, step, { status: "CLOSED" });
+
+  const archives = archivesIn(store);
+  const earlier = archives.list(school.id, year.id);
+  const sequence = earlier.length + 1;
+  const previous = earlier[0]?.data.sha256 ?? "";
+  const closing = { sequence, councilReference, previous, classes };
+  const { sha256, text } = composePackage(call, closed, closing);
+  const createdAt = warsawNow();
+  const archive = archives.add(school.id, year.id, {
+    sequence,
+    createdAt,
+    councilReference,
+    sha256,
+    classes,
+  });
+  packagesIn(store).add(school.id, year.id, { text }, archive.id);
+  notifyAll(call, noticesOfClosing(store, school.id, year.data.year, classes, sequence === 1));
+}
+
+/** Unlocks the year for a correction; packages and register stay as they are. */
+export function reopenYear(call: Call<"id">): void {
+  call.allow(leadershipRoles);
+  const { store, school } = call;
+  const { version, reason } = call.read(reopeningInput);
+  const year = findYearAt(call, version, "CLOSED");
+  keepStep(call, year, { what: "REOPENED", about: "", reason }, { status: "OPEN" });
+  notifyAll(call, noticesOfReopening(store, school.id, year.data.year, reason));
+}

@@ -1,0 +1,87 @@
+import { digestedFile } from "../../digestedFile";
+import type { Call } from "../../http/call";
+import type { StoredRecord } from "../../store/records";
+import { entriesIn, publicationsIn, statementsIn } from "../classification/statementStore";
+import { proposalsIn } from "../proposedGrades";
+import { journalKinds } from "./yearLock";
+import {
+  certificatesIn,
+  decisionsIn,
+  type StoredYear,
+  type YearClass,
+  type YearDocument,
+} from "./yearStore";
+
+interface Closing {
+  sequence: number;
+  councilReference: string;
+  /** The digest of the package before this one, so that none can be exchanged unseen. */
+  previous: string;
+  classes: readonly YearClass[];
+}
+
+/** All that a school has written about a year, readable without the school's own system. */
+export function composePackage(
+  { store, school }: Pick<Call, "store" | "school">,
+  { id, data }: YearDocument,
+  closing: Closing,
+) {
+  const classIds = new Set(
+    store.people.classesOf(school.id).flatMap((one) => (one.year === data.year ? [one.id] : [])),
+  );
+  const people = new Map<string, string>();
+  const nameOf = (userId: string) => {
+    const name = people.get(userId) ?? store.people.user(userId)?.name ?? "";
+    people.set(userId, name);
+    return name;
+  };
+
+  const writeRecord = ({ schoolId: _, kind: __, ...record }: StoredRecord) => ({
+    ...record,
+    author: nameOf(record.ownerId),
+    ...(record.studentId && { student: nameOf(record.studentId) }),
+    ...("teacherId" in record.data && { teacher: nameOf(record.data.teacherId) }),
+    ...(record.version > 1 && { history: store.records.history(record.id) }),
+  });
+  const journal = journalKinds.map((kind) => {
+    const records = store.records.listEver(school.id, kind);
+    return [kind, records.filter((one) => classIds.has(one.classId)).map(writeRecord)];
+  });
+
+  const classification = statementsIn(store)
+    .list(school.id)
+    .filter((statement) => statement.data.year === data.year)
+    .map((statement) => ({
+      id: statement.id,
+      ...statement.data,
+      entries: entriesIn(store)
+        .list(school.id, statement.id)
+        .map((entry) => entry.data),
+      publications: publicationsIn(store)
+        .list(school.id, statement.id)
+        .map((publication) => ({ id: publication.id, ...publication.data })),
+    }));
+
+  return digestedFile({
+    school: school.name,
+    year: data.year,
+    ...closing,
+    classes: closing.classes.map((one) => ({ ...one, teacher: nameOf(one.teacherId) })),
+    steps: data.steps satisfies StoredYear["steps"],
+    decisions: decisionsIn(store)
+      .list(school.id, id)
+      .map((decision) => ({ student: nameOf(decision.data.studentId), ...decision.data })),
+    certificates: certificatesIn(store)
+      .list(school.id, id)
+      .map((certificate) => ({
+        student: nameOf(certificate.data.studentId),
+        ...certificate.data,
+      })),
+    classification,
+    proposedGrades: proposalsIn(store)
+      .list(school.id)
+      .filter((proposal) => classIds.has(proposal.data.classId))
+      .map((proposal) => ({ student: nameOf(proposal.data.studentId), ...proposal.data })),
+    journal: Object.fromEntries(journal),
+  });
+}

@@ -1,0 +1,46 @@
+import { z } from "zod";
+import { uuidString } from "../../../src/core/school/fieldRules";
+import { leadershipRoles } from "../../../src/core/school/roles";
+import { promotionDecisions } from "../../../src/journal/year/schoolYear";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { readClasses } from "./readClasses";
+import { reasonText, versionNumber } from "./yearInput";
+import { actOf, decisionId, decisionsIn, findYearAt } from "./yearStore";
+
+const decisionInput = z.strictObject({
+  cycleVersion: versionNumber,
+  version: z.number().int().min(0),
+  studentId: uuidString,
+  decision: z.enum(promotionDecisions),
+  reason: reasonText(),
+});
+
+/** Keeps what a person has decided about a pupil, with the results it rests on and all before it. */
+export function decidePromotion(call: Call<"id">): void {
+  call.allow(leadershipRoles);
+  const { store, school } = call;
+  const { cycleVersion, version, studentId, decision, reason } = call.read(decisionInput);
+  const year = findYearAt(call, cycleVersion, "OPEN");
+  const schoolClass = readClasses(call, year).find(({ roster }) =>
+    roster.some(({ id }) => id === studentId),
+  );
+  if (!schoolClass) throw Refusal.notFound();
+
+  const decisions = decisionsIn(store);
+  const before = decisions.find(school.id, decisionId(year.id, studentId));
+  if ((before?.version ?? 0) !== version) throw Refusal.stale();
+  const state = {
+    decision,
+    ...actOf(call, reason),
+    results: schoolClass.results.get(studentId) ?? "",
+  };
+  if (before) {
+    const { studentId: _, earlier, ...last } = before.data;
+    decisions.update(school.id, before, { studentId, ...state, earlier: [...earlier, last] });
+  } else {
+    const id = decisionId(year.id, studentId);
+    decisions.add(school.id, year.id, { studentId, ...state, earlier: [] }, id);
+  }
+  call.announce();
+}

@@ -1,0 +1,126 @@
+import { randomUUID } from "node:crypto";
+import { z } from "zod";
+import { requiredText, uuidString } from "../../../src/core/school/fieldRules";
+import { leadershipRoles, teachingStaffRoles } from "../../../src/core/school/roles";
+import type { RolloverClassPlan } from "../../../src/journal/year/schoolYear";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { notifyAll } from "../../notify";
+import { reachOf } from "../../rights";
+import { schoolYearText } from "../schoolYearText";
+import { showCycle } from "./showCycle";
+import { reasonText, versionNumber } from "./yearInput";
+import { noticesOfNewClasses } from "./yearNotices";
+import { findYearAt, keepStep, type YearDocument } from "./yearStore";
+
+const rolloverInput = z.strictObject({
+  version: versionNumber,
+  nextYear: schoolYearText,
+  classes: z
+    .array(
+      z.strictObject({
+        key: uuidString,
+        name: requiredText(40),
+        grade: z.number().int().min(0).max(13),
+        teacherId: uuidString.or(z.literal("")),
+        students: z.array(uuidString),
+      }),
+    )
+    .min(1)
+    .max(200),
+  activateYear: z.boolean(),
+  reason: reasonText(),
+  acknowledge: z.literal(true),
+});
+
+/**
+ * Creates the classes of the next year with their pupils. Everybody stays in the old classes too, so
+ * that these keep their records and readers.
+ */
+export function rollOver(call: Call<"id">): void {
+  call.allow(leadershipRoles);
+  const { store, school } = call;
+  const { version, nextYear, classes, activateYear, reason } = call.read(rolloverInput);
+  const year = findYearAt(call, version, "CLOSED");
+  if (nextYear <= year.data.year) {
+    throw Refusal.field("nextYear", "Podaj rok szkolny, który następuje po zamkniętym.");
+  }
+  checkClasses(call, nextYear, classes);
+  checkPupils(call, year, nextYear, classes);
+
+  for (const { name, grade, teacherId, students } of classes) {
+    const id = randomUUID();
+    store.people.saveClass({ id, schoolId: school.id, name, grade, teacherId, year: nextYear });
+    for (const member of teacherId ? [teacherId, ...students] : students) {
+      store.people.joinClass(id, member);
+    }
+  }
+  if (activateYear) {
+    const settings = { ...school.settings, year: nextYear };
+    store.people.saveSchool({ ...school, version: school.version + 1, settings });
+  }
+  keepStep(call, year, { what: "ROLLOVER", about: nextYear, reason });
+  notifyAll(call, noticesOfNewClasses(nextYear, classes));
+}
+
+function checkClasses(
+  { store, school, user }: Call,
+  nextYear: string,
+  classes: readonly RolloverClassPlan[],
+): void {
+  const taken = new Set(
+    store.people
+      .classesOf(school.id)
+      .flatMap(({ year, name }) => (year === nextYear ? [name] : [])),
+  );
+  const teacherIds = reachOf(store, user)
+    .staff.filter(({ role }) => teachingStaffRoles.includes(role))
+    .map(({ id }) => id);
+  for (const [index, { name, teacherId }] of classes.entries()) {
+    if (taken.has(name)) {
+      throw Refusal.field(`classes.${index}.name`, `Rok ${nextYear} ma już klasę ${name}.`);
+    }
+    taken.add(name);
+    if (teacherId && !teacherIds.includes(teacherId)) {
+      throw Refusal.field(`classes.${index}.teacherId`, "Wybierz nauczyciela z listy.");
+    }
+  }
+}
+
+/** Nobody stands in two classes of a year, whichever plan has put them there. */
+function checkPupils(
+  call: Call,
+  year: YearDocument,
+  nextYear: string,
+  classes: readonly RolloverClassPlan[],
+): void {
+  const { students, decisions } = showCycle(call, year);
+  const mayGoOn = new Set(
+    decisions.flatMap(({ studentId, decision }) =>
+      decision === "PROMOTED" || decision === "REPEAT" ? [studentId] : [],
+    ),
+  );
+  const { people } = call.store;
+  const places = people.classIdsByUser(call.school.id);
+  const placed = new Map(
+    students.flatMap(({ id }) => {
+      const own = (places.get(id) ?? []).map((classId) => people.schoolClass(classId));
+      const next = own.find((one) => one?.year === nextYear);
+      return next ? [[id, next.name] as const] : [];
+    }),
+  );
+  for (const [index, plan] of classes.entries()) {
+    for (const studentId of plan.students) {
+      const path = `classes.${index}.students`;
+      const pupil = students.find(({ id }) => id === studentId);
+      if (!pupil || !mayGoOn.has(studentId)) {
+        throw Refusal.field(path, "Wybierz uczniów z promocją lub powtarzających klasę.");
+      }
+      const other = placed.get(studentId);
+      if (other) {
+        throw Refusal.field(path, `${pupil.name} ma już w roku ${nextYear} klasę ${other}.`);
+      }
+      placed.set(studentId, plan.name);
+    }
+  }
+}

@@ -1,0 +1,82 @@
+import { z } from "zod";
+import { leadershipRoles } from "../../../src/core/school/roles";
+import type { SchoolYearItem } from "../../../src/journal/year/schoolYear";
+import { jsonFile } from "../../digestedFile";
+import type { ApiModule } from "../../http/api";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { schoolYearText } from "../schoolYearText";
+import { printAnnualReport } from "./annualReport";
+import { listOwnCertificates, registerCertificate, voidCertificate } from "./certificates";
+import { chooseStatement } from "./chooseStatement";
+import { closeYear, reopenYear } from "./closeYear";
+import { decidePromotion } from "./decidePromotion";
+import { rollOver } from "./rollover";
+import { showCycle } from "./showCycle";
+import { actOf, findYear, packagesIn, yearsIn } from "./yearStore";
+
+/**
+ * The end of a school year: checked results and people's own decisions, a package that fixes them,
+ * the register of issued documents, and the classes of the next year.
+ */
+export const schoolYears: ApiModule = (api) => {
+  api.get("/school-years", listYears);
+
+  api.post("/school-years", createYear);
+
+  api.get("/school-years/:id", (call) => {
+    call.allow(leadershipRoles);
+    return showCycle(call, findYear(call));
+  });
+
+  api.get("/school-years/:id/my-documents", listOwnCertificates);
+
+  api.get("/school-years/:id/students/:file", printAnnualReport);
+
+  api.put("/school-years/:id/classification", chooseStatement);
+
+  api.put("/school-years/:id/decision", decidePromotion);
+
+  api.post("/school-years/:id/close", closeYear);
+
+  api.post("/school-years/:id/reopen", reopenYear);
+
+  api.get("/school-years/:id/archives/:file", (call) => {
+    call.allow(leadershipRoles);
+    const { store, school, params } = call;
+    const [id = "", extension] = params.file.split(".");
+    const found = packagesIn(store).find(school.id, id);
+    if (extension !== "json" || found?.ownerId !== findYear(call).id) throw Refusal.notFound();
+    return jsonFile(found.data);
+  });
+
+  api.post("/school-years/:id/certificates", registerCertificate);
+
+  api.post("/school-years/:id/certificates/:certificateId/void", voidCertificate);
+
+  api.post("/school-years/:id/rollover", rollOver);
+};
+
+function listYears({ store, school }: Call): { items: SchoolYearItem[] } {
+  const items = yearsIn(store)
+    .list(school.id)
+    .map(({ id, data: { year, status } }) => ({ id, year, status }))
+    .sort((one, other) => other.year.localeCompare(one.year));
+  return { items };
+}
+
+const yearInput = z.strictObject({ year: schoolYearText });
+
+function createYear(call: Call): { id: string } {
+  call.allow(leadershipRoles);
+  const { store, school, user } = call;
+  const { year } = call.read(yearInput);
+  const years = yearsIn(store);
+  if (years.list(school.id).some(({ data }) => data.year === year)) {
+    throw Refusal.field("year", `Rok szkolny ${year} jest już na liście.`);
+  }
+  const steps = [{ what: "CREATED", about: year, ...actOf(call, "") } as const];
+  const { id } = years.add(school.id, user.id, { year, status: "OPEN", statements: {}, steps });
+  call.announce();
+  return { id };
+}

@@ -1,0 +1,41 @@
+import type { SchoolYearCycle } from "../../../src/journal/year/schoolYear";
+import type { Call } from "../../http/call";
+import { showCertificate } from "./certificates";
+import { readClasses } from "./readClasses";
+import { archivesIn, certificatesIn, decisionsIn, type YearDocument } from "./yearStore";
+
+/** A year as its leaders see it: how far each class is, and what is still to be decided. */
+export function showCycle(call: Call, year: YearDocument): SchoolYearCycle {
+  const { store, school } = call;
+  const { id, version, data } = year;
+  const classes = readClasses(call, year);
+  const results = new Map(classes.flatMap((one) => [...one.results]));
+  const students = classes.flatMap(({ name, roster }) =>
+    roster.map((pupil) => ({ ...pupil, className: name })),
+  );
+  const decisions = decisionsIn(store)
+    .list(school.id, id)
+    .map(({ version, data: { studentId, decision, reason, results: basis } }) => {
+      const confirmed = basis === (results.get(studentId) ?? "");
+      return { studentId, decision, reason, confirmed, version };
+    });
+  const decided = new Set(decisions.flatMap((one) => (one.confirmed ? [one.studentId] : [])));
+  const missingDecisions = students.filter((pupil) => !decided.has(pupil.id)).length;
+  const isReady = classes.length > 0 && classes.every(({ ready }) => ready) && !missingDecisions;
+
+  return {
+    id,
+    school_year: data.year,
+    status: data.status,
+    version,
+    ready: data.status === "OPEN" && isReady,
+    classes: classes.map(({ results: _, ...row }) => row),
+    students,
+    decisions,
+    missingDecisions,
+    archives: archivesIn(store)
+      .list(school.id, id)
+      .map(({ id, data: { classes: _, ...archive } }) => ({ id, ...archive })),
+    certificates: certificatesIn(store).list(school.id, id).map(showCertificate),
+  };
+}

@@ -1,0 +1,61 @@
+import { teachingStaffRoles } from "../../../src/core/school/roles";
+import type { AddressedNotice, Notice } from "../../notify";
+import type { Store } from "../../store/openStore";
+import { membersWith, toFamily } from "../records/notices/compose";
+import type { StoredCertificate, YearClass } from "./yearStore";
+
+const noticeOf = (title: string, body: string): Notice => ({
+  title,
+  body,
+  link: "/app/school-years",
+  category: "journal",
+});
+
+const toTeachers = (store: Store, schoolId: string, notice: Notice): AddressedNotice => ({
+  to: membersWith(teachingStaffRoles, store, { schoolId }),
+  ...notice,
+});
+
+/** Teachers hear of every closing, families of the first: a correction tells of itself. */
+export function noticesOfClosing(
+  store: Store,
+  schoolId: string,
+  year: string,
+  classes: readonly YearClass[],
+  isFirst: boolean,
+): AddressedNotice[] {
+  const closed = noticeOf("Rok szkolny zamknięty", `${year} · Dziennik nie przyjmuje już zmian.`);
+  const ready = noticeOf("Informacja roczna do pobrania", `Rok szkolny ${year}`);
+  const pupils = isFirst ? classes.flatMap(({ roster }) => roster) : [];
+  return [
+    toTeachers(store, schoolId, closed),
+    ...pupils.flatMap(({ id: studentId }) => toFamily(store, { studentId }, ready)),
+  ];
+}
+
+export const noticesOfReopening = (
+  store: Store,
+  schoolId: string,
+  year: string,
+  reason: string,
+): AddressedNotice[] => [
+  toTeachers(store, schoolId, noticeOf("Korekta roku szkolnego", `${year} · ${reason}`)),
+];
+
+export const noticesOfCertificate = (
+  store: Store,
+  certificate: StoredCertificate,
+): AddressedNotice[] => {
+  const title =
+    certificate.status === "ISSUED" ? "Szkoła wydała dokument" : "Szkoła unieważniła dokument";
+  return toFamily(store, certificate, noticeOf(title, certificate.number));
+};
+
+export const noticesOfNewClasses = (
+  year: string,
+  classes: readonly { name: string; teacherId: string }[],
+): AddressedNotice[] =>
+  classes.map(({ name, teacherId }) => ({
+    to: [teacherId],
+    ...noticeOf(`Wychowawstwo klasy ${name}`, `Rok szkolny ${year}`),
+  }));

@@ -1,0 +1,120 @@
+import type {
+  CertificateRegisterEntry,
+  PromotionDecision,
+  SchoolYearArchive,
+  SchoolYearStatus,
+} from "../../../src/journal/year/schoolYear";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import type { Document } from "../../store/documents";
+import type { Store } from "../../store/openStore";
+
+/** Who did something that must stay provable, when, and on what grounds. */
+export interface Act {
+  at: string;
+  actor: string;
+  reason: string;
+}
+
+interface YearStep extends Act {
+  what: "CREATED" | "STATEMENT" | "CLOSED" | "REOPENED" | "ROLLOVER";
+  /** The class whose statement was chosen, the council's resolution or the year that was prepared. */
+  about: string;
+}
+
+export interface StoredYear {
+  year: string;
+  status: SchoolYearStatus;
+  /** The annual statement that counts, by class. */
+  statements: Record<string, string>;
+  steps: YearStep[];
+}
+
+export type YearDocument = Document<StoredYear>;
+
+/** A year's version grows with its steps only, so that its leaders can decide side by side. */
+export const yearsIn = (store: Store) => store.collection<StoredYear>("schoolYears");
+
+interface DecisionState extends Pick<PromotionDecision, "decision" | "reason">, Act {
+  /** The digest of the results that it rests on; empty when none were published. */
+  results: string;
+}
+
+export interface StoredDecision extends DecisionState {
+  studentId: string;
+  earlier: DecisionState[];
+}
+
+/** Decisions, register and packages belong to their year, not to a person. */
+export const decisionsIn = (store: Store) => store.collection<StoredDecision>("promotionDecisions");
+
+export const decisionId = (yearId: string, studentId: string) => `${yearId}:${studentId}`;
+
+export interface StoredCertificate extends Omit<CertificateRegisterEntry, "id" | "version">, Act {
+  externalDocumentReference: string;
+  voided?: Act;
+}
+
+export const certificatesIn = (store: Store) =>
+  store.collection<StoredCertificate>("schoolCertificates");
+
+export interface YearClass {
+  id: string;
+  name: string;
+  grade: number;
+  teacherId: string;
+  /** In the order of the register. */
+  roster: { id: string; name: string }[];
+}
+
+interface StoredArchive extends Omit<SchoolYearArchive, "id"> {
+  /** Who was where when the year was closed, whoever leaves the school later. */
+  classes: YearClass[];
+}
+
+/** Packages are only ever added, never changed. */
+export const archivesIn = (store: Store) => store.collection<StoredArchive>("schoolYearArchives");
+
+/** The packages themselves, by the id of their archive: megabytes that only a download reads. */
+export const packagesIn = (store: Store) =>
+  store.collection<{ text: string }>("schoolYearPackages");
+
+export function findYear({ store, school, params }: Call<"id">): YearDocument {
+  const year = yearsIn(store).find(school.id, params.id);
+  if (!year) throw Refusal.notFound();
+  return year;
+}
+
+/** The year as its reader saw it last, and in the state that the step needs. */
+export function findYearAt(
+  call: Call<"id">,
+  version: number,
+  status: SchoolYearStatus,
+): YearDocument {
+  const year = findYear(call);
+  if (year.version !== version) throw Refusal.stale();
+  if (year.data.status !== status) {
+    throw status === "OPEN"
+      ? new Refusal(409, "Ten rok jest zamknięty. Najpierw otwórz korektę.", "YEAR_CLOSED")
+      : new Refusal(409, "Najpierw zamknij ten rok.", "YEAR_OPEN");
+  }
+  return year;
+}
+
+export const actOf = ({ user }: Call, reason: string): Act => ({
+  at: new Date().toISOString(),
+  actor: user.name,
+  reason,
+});
+
+/** Saves the year's next version together with who made it and why. */
+export function keepStep(
+  call: Call,
+  year: YearDocument,
+  { reason, ...step }: Pick<YearStep, "what" | "about" | "reason">,
+  change: Partial<StoredYear> = {},
+): YearDocument {
+  call.announce();
+  const steps = [...year.data.steps, { ...step, ...actOf(call, reason) }];
+  return yearsIn(call.store).update(call.school.id, year, { ...year.data, ...change, steps });
+}
