@@ -27,7 +27,7 @@ test("a parent excuses an absence over a bad network, and the form tutor accepts
 
   const reconnect = await disturb(parent, "/records/excuses", "unanswered");
   await parent.getByRole("button", { name: "Wyślij wniosek" }).click();
-  await expect(parent.getByRole("alert")).toBeVisible();
+  await expect(parent.getByRole("dialog").getByRole("alert")).toBeVisible();
   await reconnect();
   await parent.getByRole("button", { name: "Wyślij wniosek" }).click();
   await expect(parent.getByText("Wniosek przekazany do rozpatrzenia.")).toBeVisible();
