@@ -136,3 +136,23 @@ test("a sign-in that ended while nobody looked leaves nothing on the screen", as
   await parent.context().setOffline(false);
   await expect(parent).toHaveURL("/logowanie");
 });
+
+test("signing out leaves no unsent words, whatever the stream tells meanwhile", async ({
+  openAs,
+}) => {
+  const page = await openAs("parent", "/app/messages");
+  const reply = page.getByLabel("Twoja odpowiedź");
+  const open = (subject: string) => page.getByRole("listitem").filter({ hasText: subject }).click();
+  await isLive(page);
+  await open("Antek i ułamki");
+  await reply.fill("Dziękuję za wiadomość.");
+  await open("Szachy od zera");
+  await press(page, "Wyloguj");
+  await page.getByLabel("Kod szkoły lub konta").fill(demoSignIn.schoolCode);
+  await page.getByLabel("E-mail", { exact: true }).fill(demoSignIn.email("parent"));
+  await page.getByLabel("Hasło", { exact: true }).fill(demoSignIn.password);
+  await press(page, "Wejdź do swojej szkoły");
+  await page.getByRole("link", { name: "Wiadomości", exact: true }).click();
+  await open("Antek i ułamki");
+  await expect(reply).toHaveValue("");
+});

@@ -3,7 +3,7 @@ import { flushSync } from "react-dom";
 import { ApiError, errorText } from "../core/api/apiError";
 import { apiJson, apiSend } from "../core/api/client";
 import { csrfCookie, loseSession } from "../core/api/session";
-import { personEntered, sessionLost } from "../core/api/sessionEnd";
+import { isPersonHere, personEntered, personLeft, sessionLost } from "../core/api/sessionEnd";
 import { confirmSignIn, guardSignIn } from "../core/api/signInGuard";
 import type { Bootstrap } from "../core/school/bootstrap";
 import { hasUnsentInput } from "../core/unsaved/leaving";
@@ -106,6 +106,8 @@ export function useSchoolRecord() {
       // A sign-in that has already ended leaves nothing to end but this screen.
       if (!isSignedOut(failure)) throw failure;
     }
+    // Word of the end may have come before the answer, as if the sign-in had run out by itself.
+    if (isPersonHere(userId.current)) personLeft();
     setSignIn("ended");
   }, []);
 
