@@ -26,6 +26,7 @@ export const screens: Record<string, LazyScreen> = {
   consultations: lazyScreen(
     async () => (await import("../journal/consultations/ConsultationsPage")).ConsultationsPage,
   ),
+  clubs: lazyScreen(async () => (await import("../journal/clubs/ClubsPage")).ClubsPage),
   excuses: lazyScreen(async () => (await import("../journal/excuses/ExcusesPage")).ExcusesPage),
   gradebook: lazyScreen(
     async () => (await import("../journal/grades/GradebookPage")).GradebookPage,

@@ -74,7 +74,7 @@ it("leads a pupil's wish over the guardian into a place, or into the queue", asy
   const id = await create({ capacity: 1 });
   expect((await enroll("student", id, antoni)).status).toBe(200);
   expect((await read("parent", id)).club.my).toMatchObject([
-    { name: "Antoni Skowronek", enrollment: { status: "REQUESTED" }, canCancel: true },
+    { name: "Antoni Skowronek", enrollment: { status: "REQUESTED" }, canCancel: false },
     { name: "Alicja Skowronek", eligible: false, canEnroll: false },
   ]);
   expect((await news("parent"))[0]).toBe("Antoni: prośba o udział w zajęciach");

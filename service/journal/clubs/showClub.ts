@@ -56,20 +56,22 @@ export const mayLeave = ({ user }: Call, club: ClubDocument, { data }: Enrollmen
   !isOver(club) && (user.role === "PARENT" || data.status === "REQUESTED");
 
 export function showClub(call: Call, reach: Reach, club: ClubDocument): Club {
-  const { store, school } = call;
+  const { store, school, user } = call;
   const { teacherId, capacity, ...data } = club.data;
   const enrollments = enrollmentsOf(store, school.id, club);
 
   const showOwn = ({ id, name }: { id: string; name: string }): ClubOwnPupil => {
     const enrollment = enrollments.find(({ data }) => data.studentId === id);
     const eligible = isEligible(call, reach, club, id);
+    // A guardian confirms or declines the wish; taking it back would be a third way to say no.
+    const isForGuardian = user.role === "PARENT" && enrollment?.data.status === "REQUESTED";
     return {
       studentId: id,
       name,
       ...(enrollment && { enrollment: showEnrollment(enrollment, enrollments) }),
       eligible,
       canEnroll: !enrollment && eligible && data.enrollmentOpen && isRunning(club),
-      canCancel: enrollment !== undefined && mayLeave(call, club, enrollment),
+      canCancel: enrollment !== undefined && mayLeave(call, club, enrollment) && !isForGuardian,
     };
   };
 

@@ -49,6 +49,8 @@ export function useWrite(
   const { run, ...action } = useAction();
   const [pending, setPending] = useState(false);
   const operation = useRef<Operation>(undefined);
+  /** With the policy `content`, all that was sent in vain: the user may come back to it. */
+  const tried = useRef(new Map<string, Operation>());
 
   async function write<Body extends object, Answer>(
     build: () => Body,
@@ -59,6 +61,7 @@ export function useWrite(
     try {
       const answer = await send(body);
       if (policy !== "opening") operation.current = undefined;
+      tried.current.clear();
       setPending(false);
       return answer;
     } catch (failure) {
@@ -81,10 +84,15 @@ export function useWrite(
     const text = JSON.stringify(content, (key, value) =>
       incidental.includes(key) ? undefined : value,
     );
-    if (policy === "content" && kept?.content === text) return kept.body as WithRequestId<Body>;
+    const same = kept?.content === text ? kept : tried.current.get(text);
+    if (policy === "content" && same) {
+      operation.current = same;
+      return same.body as WithRequestId<Body>;
+    }
     const requestId = (policy === "opening" && kept?.requestId) || crypto.randomUUID();
     const body = { ...content, requestId };
     operation.current = { requestId, content: text, body };
+    if (policy === "content") tried.current.set(text, operation.current);
     return body;
   }
 

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from "react";
+import { type RefObject, useLayoutEffect, useRef, useState } from "react";
 import type { UnsentWork } from "../api/unsentWork";
 import { useSchool } from "../school/SchoolContext";
 import { guardInput, type InputState } from "./leaving";
@@ -6,6 +6,8 @@ import { guardInput, type InputState } from "./leaving";
 interface KeptStateOptions<T> {
   /** What leaving does to a value; by default it is lost, so the user is asked. */
   whenLeft?: (value: T) => InputState;
+  /** Where it stands, when less than the page can be left: a dialog, or a part of one. */
+  within?: RefObject<Element | null>;
 }
 
 /**
@@ -15,7 +17,7 @@ interface KeptStateOptions<T> {
 export function useKeptState<T extends object>(
   work: UnsentWork<T>,
   keepAs: string,
-  { whenLeft = () => "changed" }: KeptStateOptions<T> = {},
+  { whenLeft = () => "changed", within }: KeptStateOptions<T> = {},
 ): [T | undefined, (value: T | undefined) => void] {
   const userId = useSchool().b.user.id;
   const read = () => ({ keepAs, value: work.read(userId, keepAs) });
@@ -35,14 +37,14 @@ export function useKeptState<T extends object>(
   useLayoutEffect(
     () =>
       guardInput({
-        element: () => document.body,
+        element: () => (within ? within.current : document.body),
         state() {
           const { value, whenLeft } = latest.current;
           return value ? whenLeft(value) : "unchanged";
         },
         drop: () => latest.current.set(undefined),
       }),
-    [],
+    [within],
   );
   return [value, set];
 }

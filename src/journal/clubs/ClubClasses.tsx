@@ -1,0 +1,44 @@
+import { CheckField } from "../../core/forms/CheckField";
+import { useFormValue } from "../../core/forms/useFormValue";
+import { useSchool } from "../../core/school/SchoolContext";
+
+interface ClubClassesProps {
+  /** As the club has them; the user may not know them all. */
+  chosen: readonly { id: string; name: string }[];
+  isLeader: boolean;
+}
+
+/** The classes that may take part; hands them to its form as the list `classIds`. */
+export function ClubClasses({ chosen, isLeader }: ClubClassesProps) {
+  const { classes } = useSchool().b;
+  const [ids, setIds] = useFormValue(
+    "classIds",
+    chosen.map(({ id }) => id),
+  );
+  const offered = [
+    ...classes,
+    ...chosen.filter(({ id }) => !classes.some((known) => known.id === id)),
+  ];
+  return (
+    <fieldset className="wide club-classes">
+      <legend>Klasy uprawnione do udziału</legend>
+      <p className="muted">
+        {isLeader
+          ? "Bez wybranych klas i poziomów zajęcia są dostępne dla całej szkoły."
+          : "Nauczyciel wybiera przynajmniej jedną ze swoich klas."}
+      </p>
+      <input type="hidden" name="classIds" value={JSON.stringify(ids)} />
+      <div>
+        {offered.map(({ id, name }) => (
+          <CheckField
+            key={id}
+            name={`class ${id}`}
+            label={name}
+            checked={ids.includes(id)}
+            onChecked={(on) => setIds(on ? [...ids, id] : ids.filter((one) => one !== id))}
+          />
+        ))}
+      </div>
+    </fieldset>
+  );
+}

@@ -1,0 +1,98 @@
+import { useEffect, useRef } from "react";
+import { apiPath } from "../../core/api/apiPath";
+import { unsentWork } from "../../core/api/unsentWork";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Modal } from "../../core/kit/Modal";
+import { LoadedPart } from "../../core/lists/LoadedPart";
+import { useLoad } from "../../core/loading/useLoad";
+import { useKeptState } from "../../core/unsaved/useKeptState";
+import { ClubHistory } from "./ClubHistory";
+import { ClubManagement } from "./ClubManagement";
+import { ClubMeetings } from "./ClubMeetings";
+import { ClubParticipants } from "./ClubParticipants";
+import { ClubSummary } from "./ClubSummary";
+import type { ClubCandidate, ClubDetails, FullClub } from "./club";
+import { type ClubRequestIds, forgetArrived } from "./clubRequestIds";
+import { OwnPupils } from "./OwnPupils";
+import { useClubAction } from "./useClubAction";
+import "./ClubDialog.css";
+
+interface ClubDialogProps {
+  clubId: string;
+  clubRequestIds: ClubRequestIds;
+  onClose: () => void;
+  onEdit: (club: FullClub) => void;
+}
+
+const reasons = unsentWork<{ text: string }>();
+
+/** One club: what it is, then what its reader came for. */
+export function ClubDialog({ clubId, clubRequestIds, onClose, onEdit }: ClubDialogProps) {
+  const path = apiPath`/clubs/${clubId}`;
+  const details = useLoad<ClubDetails>(path, { on: ["vs:school"], onFailure: "keep" });
+  const club = details.data?.club;
+  const candidates = useLoad<{ items: ClubCandidate[] }>(
+    club?.canManage ? `${path}/candidates` : undefined,
+    { on: ["vs:school"], onFailure: "keep" },
+  );
+  const action = useClubAction(clubId, clubRequestIds, details.reload);
+  const body = useRef<HTMLDivElement>(null);
+  // Two changes ask for a reason, and both fields hold the same one.
+  const [typed, setTyped] = useKeptState(reasons, clubId, { within: body });
+  const reason = {
+    value: typed?.text ?? "",
+    onValue: (text: string) => setTyped(text ? { text } : undefined),
+  };
+
+  useEffect(() => {
+    if (details.data) forgetArrived(clubRequestIds, details.data, candidates.data?.items);
+  }, [clubRequestIds, details.data, candidates.data]);
+
+  return (
+    <Modal
+      title={club?.title ?? "Szczegóły zajęć"}
+      plainTitle={club !== undefined}
+      onClose={() => !action.busy && onClose()}
+    >
+      <div ref={body} className={`modal-body club-card ${club?.canManage ? "led" : ""}`}>
+        {action.error && (
+          <div className="club-error">
+            <ErrorNotice error={action.error} />
+          </div>
+        )}
+        <LoadedPart from={details}>
+          {({ club, participants, attendance, occurrences, today }) => (
+            <>
+              <ClubSummary club={club} />
+              {club.my.length > 0 && <OwnPupils pupils={club.my} action={action} />}
+              {participants && (
+                <ClubParticipants
+                  club={club}
+                  participants={participants}
+                  candidates={candidates}
+                  action={action}
+                />
+              )}
+              <ClubMeetings
+                club={club}
+                occurrences={occurrences}
+                today={today}
+                reason={reason}
+                action={action}
+              />
+              {attendance && <ClubHistory entries={attendance} />}
+              {club.canManage && (
+                <ClubManagement
+                  club={club}
+                  reason={reason}
+                  action={action}
+                  onEdit={() => onEdit(club)}
+                />
+              )}
+            </>
+          )}
+        </LoadedPart>
+      </div>
+    </Modal>
+  );
+}

@@ -1,0 +1,192 @@
+import { apiPath } from "../../core/api/apiPath";
+import { apiSend } from "../../core/api/client";
+import { CheckField } from "../../core/forms/CheckField";
+import { Field } from "../../core/forms/Field";
+import { FormDialog } from "../../core/forms/FormDialog";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import { namedChoices, withStored } from "../../core/forms/Options";
+import { useWrite } from "../../core/loading/useWrite";
+import { leadershipRoles } from "../../core/school/roles";
+import { useSchool } from "../../core/school/SchoolContext";
+import { addDays, warsawToday, weekday } from "../../core/time/dates";
+import { ClubClasses } from "./ClubClasses";
+import { clubKinds, clubLeaderRoles, type FullClub, weekdayNames } from "./club";
+import type { ClubInput } from "./clubRules";
+import "./ClubForm.css";
+
+interface ClubFormProps {
+  /** The club to change; none for a new one. */
+  initial?: FullClub;
+  onClose: () => void;
+  onSaved: (clubId: string) => void;
+}
+
+const weekdays = Object.entries(weekdayNames).map(([value, label]) => ({ value, label }));
+
+/** Creates a club, or changes one. */
+export function ClubForm({ initial, onClose, onSaved }: ClubFormProps) {
+  const { user, staff } = useSchool().b;
+  const write = useWrite("content");
+  const isLeader = leadershipRoles.includes(user.role);
+  // Whoever may not choose a leader leads the club themself.
+  const leaders = isLeader ? staff.filter(({ role }) => clubLeaderRoles.includes(role)) : [user];
+  const leader = isLeader ? initial?.teacher : undefined;
+  const today = warsawToday();
+
+  async function save(form: FormReader) {
+    const saved = await write.run(
+      () => readClub(form, initial?.grades),
+      ({ requestId, ...input }) =>
+        initial
+          ? // A change is told from a repeated one by its version.
+            apiSend<{ id: string }>(
+              apiPath`/clubs/${initial.id}`,
+              { ...input, version: initial.version, reason: "" },
+              "PATCH",
+            )
+          : apiSend<{ id: string }>("/clubs", { ...input, requestId }),
+    );
+    if (saved) onSaved(saved.answer.id);
+  }
+
+  return (
+    <FormDialog
+      wide
+      title={initial ? "Edycja zajęć" : "Nowe zajęcia dodatkowe"}
+      write={write}
+      onSubmit={save}
+      onClose={onClose}
+      keepAs={`club ${initial?.id ?? "new"}`}
+      submit={{ label: "Zapisz zajęcia", icon: "Check" }}
+      noCancel
+    >
+      <div className="club-form">
+        <FormFields>
+          <Field
+            label="Nazwa zajęć"
+            name="title"
+            required
+            minLength={2}
+            maxLength={200}
+            defaultValue={initial?.title}
+          />
+          <Field label="Rodzaj" name="kind" choices={clubKinds} defaultValue={initial?.kind} />
+          <Field
+            label="Opis i warunki udziału"
+            name="description"
+            rows={4}
+            maxLength={5000}
+            defaultValue={initial?.description}
+          />
+          <Field
+            label="Prowadzący"
+            name="teacherId"
+            disabled={!isLeader}
+            choices={withStored(namedChoices(leaders), leader?.id, (value) => ({
+              value,
+              label: leader?.name ?? "",
+              plain: true,
+            }))}
+            defaultValue={leader?.id ?? user.id}
+          />
+          <Field label="Sala" name="room" maxLength={80} defaultValue={initial?.room} />
+          <Field
+            label="Dzień tygodnia"
+            name="weekday"
+            choices={weekdays}
+            defaultValue={initial?.weekday ?? weekday(today)}
+          />
+          <Field
+            label="Limit miejsc — puste oznacza bez limitu"
+            name="capacity"
+            type="number"
+            min={1}
+            max={500}
+            defaultValue={initial?.capacity ?? ""}
+          />
+          <Field
+            label="Godzina rozpoczęcia"
+            name="start"
+            type="time"
+            required
+            defaultValue={initial?.start ?? "14:00"}
+          />
+          <Field
+            label="Godzina zakończenia"
+            name="end"
+            type="time"
+            required
+            defaultValue={initial?.end ?? "15:00"}
+          />
+          <Field
+            label="Pierwszy dzień okresu"
+            name="dateFrom"
+            type="date"
+            required
+            defaultValue={initial?.dateFrom ?? today}
+          />
+          <Field
+            label="Ostatni dzień okresu"
+            name="dateTo"
+            type="date"
+            required
+            defaultValue={initial?.dateTo ?? addDays(today, 91)}
+          />
+          <ClubClasses chosen={initial?.classes ?? []} isLeader={isLeader} />
+          <Field
+            label="Informacyjna kwota opłaty w zł — opcjonalnie"
+            name="feeAmount"
+            type="number"
+            min={0}
+            max={5000}
+            step={0.01}
+            defaultValue={initial?.fee.amount ?? ""}
+          />
+          <Field
+            label="Zasady opłaty"
+            name="feeNote"
+            maxLength={300}
+            placeholder="Np. opłata miesięczna w sekretariacie"
+            defaultValue={initial?.fee.note}
+          />
+          <CheckField
+            label="Otwórz zapisy"
+            name="enrollmentOpen"
+            defaultChecked={initial?.enrollmentOpen ?? true}
+          />
+        </FormFields>
+        <p className="muted">
+          Opłata ma charakter informacyjny. Ustalenie udziału i warunków następuje zgodnie z
+          zasadami szkoły.
+        </p>
+      </div>
+    </FormDialog>
+  );
+}
+
+/** The club before the school has checked it. Its levels, which the form does not show, stay. */
+function readClub(
+  { text, number, checked }: FormReader,
+  grades: readonly number[] = [],
+): Omit<ClubInput, "kind"> & { kind: string } {
+  const amount = (name: string) => (Number.isNaN(number(name)) ? null : number(name));
+  return {
+    title: text("title"),
+    kind: text("kind"),
+    description: text("description"),
+    teacherId: text("teacherId"),
+    room: text("room"),
+    weekday: Number(text("weekday")),
+    start: text("start"),
+    end: text("end"),
+    dateFrom: text("dateFrom"),
+    dateTo: text("dateTo"),
+    classIds: JSON.parse(text("classIds")),
+    grades: [...grades],
+    capacity: amount("capacity"),
+    feeAmount: amount("feeAmount"),
+    feeNote: text("feeNote"),
+    enrollmentOpen: checked("enrollmentOpen"),
+  };
+}

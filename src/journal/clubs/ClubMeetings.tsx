@@ -1,0 +1,113 @@
+import { useRef, useState } from "react";
+import { apiPath } from "../../core/api/apiPath";
+import { apiSend } from "../../core/api/client";
+import { Field } from "../../core/forms/Field";
+import { useSchool } from "../../core/school/SchoolContext";
+import { warsawToday } from "../../core/time/dates";
+import { mayLeave } from "../../core/unsaved/leaving";
+import { ClubRoll } from "./ClubRoll";
+import { chooseMeeting } from "./chooseMeeting";
+import type { ClubOccurrence, FullClub } from "./club";
+import { type ClubReason, isReason } from "./reason";
+import type { ClubAction } from "./useClubAction";
+
+interface ClubMeetingsProps {
+  club: FullClub;
+  occurrences: readonly ClubOccurrence[];
+  /** The school's day. */
+  today: string;
+  reason: ClubReason;
+  action: ClubAction;
+}
+
+/** The meetings of a club, and for its leader the attendance and the change of each. */
+export function ClubMeetings(props: ClubMeetingsProps) {
+  const { club, occurrences, today, reason, action } = props;
+  // The meeting that the screen has chosen by itself stays, too, whatever the clock says meanwhile.
+  const { user } = useSchool().b;
+  const [chosen, setChosen] = useState(() => chooseMeeting(occurrences, "", today)?.day ?? "");
+  const section = useRef<HTMLElement>(null);
+  const meeting = chooseMeeting(occurrences, chosen, today);
+  const canChange =
+    club.canManage && club.status === "ACTIVE" && meeting && meeting.day >= warsawToday();
+
+  return (
+    <section ref={section} className="club-days">
+      <header>
+        <h3>Terminy zajęć</h3>
+        {meeting && (
+          <Field
+            label="Termin"
+            choices={occurrences.map(({ day, cancelled }) => ({
+              value: day,
+              label: cancelled ? `${day} · odwołane` : day,
+            }))}
+            value={meeting.day}
+            onValue={async (day) => {
+              // What was marked belongs to the meeting that it was marked at.
+              if (section.current && (await mayLeave(section.current))) setChosen(day);
+            }}
+          />
+        )}
+      </header>
+      {!meeting && (
+        <p className="muted">
+          Brak terminów w zakresie pięciu tygodni wstecz i dziesięciu tygodni naprzód.
+        </p>
+      )}
+      {meeting?.reason && (
+        <p className="note" translate="no">
+          {meeting.reason}
+        </p>
+      )}
+      {club.canManage && meeting && (
+        <ClubRoll
+          key={meeting.day}
+          clubId={club.id}
+          day={meeting.day}
+          isLeader={club.teacher.id === user.id}
+          action={action}
+        />
+      )}
+      {canChange && (
+        <ChangeMeeting clubId={club.id} meeting={meeting} reason={reason} action={action} />
+      )}
+    </section>
+  );
+}
+
+interface ChangeMeetingProps {
+  clubId: string;
+  meeting: ClubOccurrence;
+  reason: ClubReason;
+  action: ClubAction;
+}
+
+function ChangeMeeting({ clubId, meeting, reason, action }: ChangeMeetingProps) {
+  const { day, cancelled } = meeting;
+  return (
+    <div className="club-change">
+      <Field
+        label="Powód zmiany terminu"
+        placeholder="Np. nieobecność prowadzącego"
+        maxLength={300}
+        {...reason}
+      />
+      <button
+        type="button"
+        className="button"
+        disabled={action.busy || (!cancelled && !isReason(reason.value))}
+        onClick={async () => {
+          const body = { day, action: cancelled ? "RESTORE" : "CANCEL", reason: reason.value };
+          const isDone = await action.runClubAction(
+            () => apiSend(apiPath`/clubs/${clubId}/occurrences`, body),
+            "Termin został zaktualizowany. Uczestnicy otrzymali powiadomienie.",
+          );
+          if (isDone) reason.onValue("");
+        }}
+      >
+        {cancelled ? "Przywróć ten termin" : "Odwołaj ten termin"}
+      </button>
+    </div>
+  );
+}

@@ -1,0 +1,113 @@
+import { useState } from "react";
+import { Field } from "../../core/forms/Field";
+import type { Loaded } from "../../core/loading/useLoad";
+import type { ClubCandidate, ClubParticipant, FullClub } from "./club";
+import { EnrollmentLabel, enrollmentTones } from "./EnrollmentLabel";
+import type { ClubAction } from "./useClubAction";
+
+interface ClubParticipantsProps {
+  club: FullClub;
+  participants: readonly ClubParticipant[];
+  candidates: Loaded<{ items: ClubCandidate[] }>;
+  action: ClubAction;
+}
+
+/** Those who ask, come and wait, for whoever leads the club. */
+export function ClubParticipants(props: ClubParticipantsProps) {
+  const { club, participants, candidates, action } = props;
+  const { decide, busy } = action;
+  return (
+    <section className="club-people">
+      <h3>Uczestnicy i kolejka</h3>
+      {participants.length ? (
+        <ul>
+          {participants.map((participant) => {
+            const { name, classNames, status, position, attendance } = participant;
+            const isAsked = status === "REQUESTED";
+            return (
+              <li
+                key={participant.enrollmentId ?? participant.id}
+                className={enrollmentTones[status]}
+              >
+                <p>
+                  <b translate="no">{name}</b>{" "}
+                  <small>
+                    <span translate="no">{`${classNames.join(", ")} · `}</span>
+                    <EnrollmentLabel status={status} position={position} />
+                  </small>
+                  <small>
+                    {`Obecnych: ${attendance.present} · spóźnień: ${attendance.late} · nieobecnych: ${attendance.absent}`}
+                  </small>
+                </p>
+                {club.canManage && isAsked && (
+                  <button
+                    type="button"
+                    className="button"
+                    disabled={busy}
+                    onClick={() => decide(participant, "CONFIRM")}
+                  >
+                    Potwierdź zgłoszenie
+                  </button>
+                )}
+                {club.canManage && (
+                  <button
+                    type="button"
+                    className="button text quiet"
+                    disabled={busy}
+                    onClick={() => decide(participant, isAsked ? "DECLINE" : "CANCEL")}
+                  >
+                    {isAsked ? "Odrzuć" : "Anuluj zapis"}
+                  </button>
+                )}
+              </li>
+            );
+          })}
+        </ul>
+      ) : (
+        <p className="muted">Nie ma jeszcze uczestników ani zgłoszeń.</p>
+      )}
+      {club.canManage && club.status === "ACTIVE" && !club.ended && (
+        <AddPupil candidates={candidates.data?.items ?? []} action={action} />
+      )}
+    </section>
+  );
+}
+
+interface AddPupilProps {
+  candidates: readonly ClubCandidate[];
+  action: ClubAction;
+}
+
+function AddPupil({ candidates, action: { enroll, busy } }: AddPupilProps) {
+  const [chosen, setChosen] = useState("");
+  // Someone else may have added them meanwhile.
+  const studentId = candidates.some(({ id }) => id === chosen) ? chosen : "";
+  return (
+    <div className="club-add">
+      <Field
+        label="Dodaj uprawnionego ucznia"
+        choices={[
+          { value: "", label: "Wybierz ucznia" },
+          ...candidates.map(({ id, name, classes }) => ({
+            value: id,
+            label: `${name} · ${classes}`,
+            plain: true,
+          })),
+        ]}
+        value={studentId}
+        onValue={setChosen}
+      />
+      <button
+        type="button"
+        className="button"
+        disabled={busy || !studentId}
+        onClick={() => enroll(studentId)}
+      >
+        Zapisz na zajęcia
+      </button>
+      <p className="muted">
+        Zapis przez prowadzącego wymaga ustalenia udziału z opiekunem zgodnie z zasadami szkoły.
+      </p>
+    </div>
+  );
+}

@@ -1,0 +1,68 @@
+import { useState } from "react";
+import { Options } from "../../core/forms/Options";
+import { type ClubAttendance, clubAttendanceLabels } from "./club";
+import type { Presence, RollRow } from "./rollRows";
+
+interface ClubRollRowProps {
+  row: RollRow;
+  disabled: boolean;
+  onChange: (change: Partial<Presence>) => void;
+}
+
+const statuses = Object.entries(clubAttendanceLabels).map(([value, label]) => ({ value, label }));
+const isStatus = (value: string): value is ClubAttendance =>
+  Object.hasOwn(clubAttendanceLabels, value);
+
+export function ClubRollRow({ row, disabled, onChange }: ClubRollRowProps) {
+  const { name, status, minutes, note, meanwhile } = row;
+  // On a phone the second line waits for those about whom there is more to say.
+  const [isOpen, setOpen] = useState(false);
+  const hasMore = isOpen || note !== "" || (status !== "" && status !== "PRESENT");
+  return (
+    <li className={hasMore ? "more" : undefined}>
+      <b translate="no">{name}</b>
+      <select
+        className={status.toLowerCase() || "none"}
+        aria-label={`Obecność — ${name}`}
+        disabled={disabled}
+        value={status}
+        onChange={({ target }) => {
+          setOpen(true);
+          onChange({ status: isStatus(target.value) ? target.value : "" });
+        }}
+      >
+        <Options of={[{ value: "", label: "Nie odnotowano" }, ...statuses]} />
+      </select>
+      <input
+        type="number"
+        inputMode="numeric"
+        min={0}
+        max={180}
+        aria-label={`Minuty spóźnienia — ${name}`}
+        disabled={disabled || status !== "LATE"}
+        value={minutes}
+        onFocus={({ target }) => target.select()}
+        onChange={({ target }) => {
+          const minutes = Math.min(180, Math.max(0, Math.round(target.valueAsNumber || 0)));
+          // An emptied field holds 0, and the next digit would make it "07".
+          target.value = String(minutes);
+          onChange({ minutes });
+        }}
+      />
+      <input
+        aria-label={`Uwagi do obecności — ${name}`}
+        placeholder="Krótka uwaga do obecności"
+        maxLength={300}
+        disabled={disabled}
+        value={note}
+        onChange={({ target }) => onChange({ note: target.value })}
+      />
+      {meanwhile && (
+        <small>
+          {"Ktoś zapisał w tym czasie: "}
+          <b>{clubAttendanceLabels[meanwhile]}</b>
+        </small>
+      )}
+    </li>
+  );
+}

@@ -1,0 +1,125 @@
+import { useState } from "react";
+import { useSearchParams } from "react-router";
+import { Field } from "../../core/forms/Field";
+import { Icon } from "../../core/kit/Icon";
+import { LoadedList } from "../../core/lists/LoadedList";
+import { OneAtATime } from "../../core/loading/OneAtATime";
+import { useLoad } from "../../core/loading/useLoad";
+import { PageHead } from "../../core/school/PageHead";
+import { useSchool } from "../../core/school/SchoolContext";
+import { announce } from "../../core/school/schoolEvents";
+import { ClubDialog } from "./ClubDialog";
+import { ClubForm } from "./ClubForm";
+import { ClubRow } from "./ClubRow";
+import { type ClubList, type ClubScope, clubScopes, type FullClub } from "./club";
+import type { ClubRequestIds } from "./clubRequestIds";
+import "./ClubsPage.css";
+
+/** The school's clubs, from a pupil's wish to join to the attendance at each meeting. */
+export function ClubsPage() {
+  const { toast } = useSchool();
+  const [address, setAddress] = useSearchParams();
+  const [scope, setScope] = useState<ClubScope>("current");
+  const [form, setForm] = useState<{ club?: FullClub }>();
+  const [clubRequestIds] = useState<ClubRequestIds>(() => new Map());
+  const clubs = useLoad<ClubList>(`/clubs?scope=${scope}`, {
+    on: ["vs:school"],
+    onFailure: "keep",
+  });
+  const openId = address.get("open");
+  const canCreate = clubs.data?.viewer.canCreate === true;
+
+  const closeClub = () => setAddress({}, { replace: true });
+
+  return (
+    <OneAtATime>
+      <PageHead
+        overline="ROZWIJAJ PASJE. ZNAJDŹ SWOJE MIEJSCE."
+        title="Zajęcia dodatkowe"
+        text="Koła, sport, świetlica i zajęcia wspierające — od zgłoszenia po obecność."
+      >
+        {canCreate && (
+          <button type="button" className="button primary by-icon" onClick={() => setForm({})}>
+            <Icon name="Plus" size={18} />
+            Utwórz zajęcia
+          </button>
+        )}
+      </PageHead>
+      <div className="clubs-top">
+        <section className="clubs-hero">
+          <Icon name="Palette" size={34} />
+          <div>
+            <p className="eyebrow">PRZESTRZEŃ NA WIĘCEJ</p>
+            <h2>
+              Talenty rosną
+              <br />
+              we wspólnym działaniu.
+            </h2>
+          </div>
+          <p>
+            Uczeń może zgłosić chęć udziału, a opiekun ją potwierdza. Limit miejsc i kolejka są
+            wspólne dla wszystkich zapisów. O odwołaniu terminu poinformujemy uczestników.
+          </p>
+        </section>
+        <div className="card clubs-bar">
+          <Field
+            label="Pokaż"
+            choices={Object.entries(clubScopes).map(([value, label]) => ({ value, label }))}
+            value={scope}
+            onValue={(value) => setScope(value as ClubScope)}
+          />
+          <button type="button" className="button" aria-busy={clubs.busy} onClick={clubs.reload}>
+            <Icon name="RefreshCw" size={18} />
+            Odśwież
+          </button>
+        </div>
+      </div>
+      <LoadedList
+        from={clubs}
+        items={clubs.data?.items ?? []}
+        empty="Jeszcze bez zajęć w tym zakresie"
+        emptyText={
+          canCreate
+            ? "Utwórz zajęcia i udostępnij zapisy swojej klasie."
+            : "Zajęcia pojawią się po udostępnieniu ich przez szkołę dla odpowiedniej klasy lub poziomu."
+        }
+      >
+        {(items) => (
+          <ul className="card clubs">
+            {items.map((club) => (
+              <ClubRow key={club.id} club={club} onOpen={() => setAddress({ open: club.id })} />
+            ))}
+          </ul>
+        )}
+      </LoadedList>
+      <p className="muted">
+        Dotychczasowe wpisy zajęć są zachowane. Zajęcia z poprawnym terminem są udostępniane również
+        w nowym widoku. Opłaty za zajęcia są informacją od szkoły; ten moduł nie pobiera należności.
+      </p>
+      {openId && (
+        <ClubDialog
+          key={openId}
+          clubId={openId}
+          clubRequestIds={clubRequestIds}
+          onClose={closeClub}
+          onEdit={(club) => {
+            closeClub();
+            setForm({ club });
+          }}
+        />
+      )}
+      {form && (
+        <ClubForm
+          initial={form.club}
+          onClose={() => setForm(undefined)}
+          onSaved={(clubId) => {
+            setForm(undefined);
+            setAddress({ open: clubId });
+            toast("Zajęcia zapisane.");
+            announce("vs:school");
+          }}
+        />
+      )}
+    </OneAtATime>
+  );
+}

@@ -1,0 +1,16 @@
+import { type ClubOwnPupil, clubStateLabels } from "./club";
+
+type Enrollment = NonNullable<ClubOwnPupil["enrollment"]>;
+
+/** How a pupil stands to a club, with the place in the queue. */
+export function EnrollmentLabel({ status, position }: Pick<Enrollment, "status" | "position">) {
+  return (
+    <span className="enrollment">
+      <span>{clubStateLabels[status]}</span>
+      {position && ` · pozycja ${position}`}
+    </span>
+  );
+}
+
+// untranslated: names of styles
+export const enrollmentTones = { REQUESTED: "wait", ENROLLED: "good", WAITLIST: "queue" };

@@ -1,0 +1,79 @@
+import { Avatar } from "../../core/kit/Avatar";
+import { useSchool } from "../../core/school/SchoolContext";
+import type { ClubOwnPupil } from "./club";
+import { EnrollmentLabel, enrollmentTones } from "./EnrollmentLabel";
+import type { ClubAction } from "./useClubAction";
+
+interface OwnPupilsProps {
+  pupils: readonly ClubOwnPupil[];
+  action: ClubAction;
+}
+
+/** How a family's own pupils stand to a club, and what can be done about it. */
+export function OwnPupils({ pupils, action: { enroll, decide, busy } }: OwnPupilsProps) {
+  const { role } = useSchool().b.user;
+  return (
+    <section className="club-kids">
+      <h3>Udział dziecka</h3>
+      <ul>
+        {pupils.map(({ studentId, name, enrollment, eligible, canEnroll, canCancel }) => {
+          const isAsked = enrollment?.status === "REQUESTED";
+          const tone = enrollment ? enrollmentTones[enrollment.status] : canEnroll ? "can" : "";
+          return (
+            <li key={studentId} className={tone}>
+              <Avatar name={name} />
+              <p>
+                <b translate="no">{name}</b>
+                {enrollment ? (
+                  <EnrollmentLabel {...enrollment} />
+                ) : (
+                  <span>{eligible ? "Może dołączyć" : "Poza klasą lub poziomem zajęć"}</span>
+                )}
+              </p>
+              {canEnroll && (
+                <button
+                  type="button"
+                  className="button primary"
+                  disabled={busy}
+                  onClick={() => enroll(studentId)}
+                >
+                  {role === "STUDENT" ? "Poproś opiekuna o zapis" : "Zapisz dziecko"}
+                </button>
+              )}
+              {enrollment && isAsked && role === "PARENT" && (
+                <>
+                  <button
+                    type="button"
+                    className="button primary"
+                    disabled={busy}
+                    onClick={() => decide(enrollment, "CONFIRM")}
+                  >
+                    Potwierdź udział
+                  </button>
+                  <button
+                    type="button"
+                    className="button"
+                    disabled={busy}
+                    onClick={() => decide(enrollment, "DECLINE")}
+                  >
+                    Odrzuć prośbę
+                  </button>
+                </>
+              )}
+              {enrollment && canCancel && (
+                <button
+                  type="button"
+                  className="button text quiet"
+                  disabled={busy}
+                  onClick={() => decide(enrollment, "CANCEL")}
+                >
+                  {isAsked ? "Wycofaj prośbę" : "Zrezygnuj z udziału"}
+                </button>
+              )}
+            </li>
+          );
+        })}
+      </ul>
+    </section>
+  );
+}

@@ -1,0 +1,67 @@
+import { ApiError } from "../../core/api/apiError";
+import { apiPath } from "../../core/api/apiPath";
+import { apiSend } from "../../core/api/client";
+import { useTurn } from "../../core/loading/OneAtATime";
+import { useAction } from "../../core/loading/useAction";
+import { useSchool } from "../../core/school/SchoolContext";
+import { announce } from "../../core/school/schoolEvents";
+import type { EnrollmentKey } from "./club";
+import { type ClubRequestIds, enrollmentRequestId, forgetRequestId } from "./clubRequestIds";
+
+export type ClubAction = ReturnType<typeof useClubAction>;
+
+/** The writes of one club, one at a time; what has changed shows before the next can begin. */
+export function useClubAction(
+  clubId: string,
+  clubRequestIds: ClubRequestIds,
+  reload: () => Promise<void>,
+) {
+  const { b, toast } = useSchool();
+  const { run, busy, error } = useAction();
+  const { isTaken } = useTurn();
+
+  /** Answers whether the school has done it. */
+  async function runClubAction(request: () => Promise<unknown>, done: string): Promise<boolean> {
+    const answered = await run(async () => {
+      await request().catch(tellOfConflict);
+      toast(done);
+      announce("vs:school");
+      await reload();
+    });
+    return answered !== undefined;
+  }
+
+  async function enroll(studentId: string): Promise<boolean> {
+    const requestId = enrollmentRequestId(clubRequestIds, clubId, studentId);
+    const isDone = await runClubAction(
+      () => apiSend(apiPath`/clubs/${clubId}/enrollments`, { studentId, requestId }),
+      b.user.role === "STUDENT"
+        ? "Prośba o udział została przekazana opiekunowi."
+        : "Zgłoszenie zostało zapisane. Sprawdź aktualny status.",
+    );
+    if (isDone) forgetRequestId(clubRequestIds, clubId, studentId);
+    return isDone;
+  }
+
+  const decide = (
+    { id = "", enrollmentId = id, version }: EnrollmentKey,
+    action: "CONFIRM" | "DECLINE" | "CANCEL",
+  ) =>
+    runClubAction(
+      () =>
+        apiSend(apiPath`/clubs/${clubId}/enrollments/${enrollmentId}/decision`, {
+          version,
+          action,
+          reason: "",
+        }),
+      "Decyzja zapisana. Powiadomienia przekazano uprawnionym osobom.",
+    );
+
+  return { runClubAction, enroll, decide, busy: busy || isTaken, error };
+}
+
+/** Someone else was quicker, so what is shown here is no longer the school's state. */
+function tellOfConflict(error: unknown): never {
+  if (error instanceof ApiError && error.status === 409) announce("vs:school");
+  throw error;
+}

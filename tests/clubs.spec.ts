@@ -1,0 +1,167 @@
+import type { Page } from "@playwright/test";
+import { demoFamilies } from "../service/demo/families";
+import { classIdOf, demoSchoolId, staffIdOf } from "../service/demo/ids";
+import { clubsIn, enrollmentsIn, type StoredClub } from "../service/journal/clubs/clubStore";
+import { addDays, warsawToday } from "../src/core/time/dates";
+import type { LocalSchool } from "../tools/localSchool";
+import { disturb, expect, schoolChanged, test } from "./school";
+
+const today = warsawToday();
+
+/** A club of the instructor that meets on Sundays, when no school day off comes between. */
+const addClub = ({ store }: LocalSchool, title: string, change: Partial<StoredClub> = {}) =>
+  clubsIn(store).add(demoSchoolId, staffIdOf("instructor"), {
+    title,
+    kind: "Sport",
+    description: "",
+    teacherId: staffIdOf("instructor"),
+    room: "",
+    weekday: 7,
+    start: "10:00",
+    end: "11:00",
+    dateFrom: addDays(today, -30),
+    dateTo: addDays(today, 30),
+    classIds: [classIdOf("5a")],
+    grades: [],
+    capacity: null,
+    feeAmount: null,
+    feeNote: "",
+    enrollmentOpen: true,
+    status: "ACTIVE",
+    statusReason: "",
+    ...change,
+  }).id;
+
+const pupils = demoFamilies.flatMap(({ children }) => children);
+const join = ({ store }: LocalSchool, clubId: string, name: string) =>
+  enrollmentsIn(store).add(demoSchoolId, clubId, {
+    studentId: pupils.find((pupil) => pupil.name === name)?.id ?? "",
+    status: "ENROLLED",
+    since: "2026-01-01T08:00:00.000Z",
+    ended: false,
+  });
+
+const phone = { width: 390, height: 844 };
+const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
+const openClub = (page: Page, title: string) =>
+  page
+    .getByRole("listitem")
+    .filter({ has: page.getByRole("heading", { name: title }) })
+    .getByRole("button")
+    .click();
+
+test("a parent enrols a child on the phone, whatever the network does", async ({
+  openAs,
+  school,
+}) => {
+  const id = addClub(school, "Joga o poranku", { capacity: 1 });
+  const parent = await openAs("parent", "/app/clubs");
+  await parent.setViewportSize(phone);
+  await openClub(parent, "Joga o poranku");
+  const antoni = parent.getByRole("dialog").getByRole("listitem").filter({ hasText: "Antoni" });
+
+  const reconnect = await disturb(parent, `/clubs/${id}/enrollments`, "unanswered");
+  await press(parent, "Zapisz dziecko");
+  await expect(parent.getByRole("alert")).toBeVisible();
+  await reconnect();
+  await schoolChanged(parent);
+  await expect(antoni).toContainText("Zapisany");
+
+  // What had been lost must not answer for the next enrolment.
+  await press(parent, "Zrezygnuj z udziału");
+  await expect(antoni).toContainText("Może dołączyć");
+  join(school, id, "Maria Borówka");
+  await press(parent, "Zapisz dziecko");
+  await expect(antoni).toContainText("Lista rezerwowa · pozycja 1");
+
+  const leader = await openAs("instructor", `/app/clubs?open=${id}`);
+  const maria = leader.getByRole("listitem").filter({ hasText: "Maria Borówka 5a" });
+  await maria.getByRole("button", { name: "Anuluj zapis" }).click();
+  await expect(antoni, "the next in line moves up, and the parent sees it").toContainText(
+    "Zapisany",
+  );
+});
+
+test("an instructor takes attendance on the phone, and loses nothing", async ({
+  openAs,
+  school,
+}) => {
+  const id = addClub(school, "Siatkówka");
+  for (const name of ["Antoni Skowronek", "Maria Borówka", "Borys Promyk"]) join(school, id, name);
+  const page = await openAs("instructor", "/app/clubs");
+  await page.setViewportSize(phone);
+  await openClub(page, "Siatkówka");
+  const all = page.getByRole("button", { name: "Wszyscy obecni" });
+  await expect(all).toBeInViewport();
+  await all.click();
+  await page.getByLabel("Obecność — Antoni Skowronek").selectOption("Spóźniony");
+  await page.getByLabel("Minuty spóźnienia — Antoni Skowronek").fill("10");
+  await page.getByLabel("Uwagi do obecności — Antoni Skowronek").fill("Autobus utknął w korku");
+
+  await schoolChanged(page);
+  await page.keyboard.press("Escape");
+  await press(page, "Wróć do pisania");
+  const reconnect = await disturb(page, `/clubs/${id}/attendance`, "unanswered");
+  await press(page, "Zapisz obecność");
+  await expect(page.getByRole("alert")).toBeInViewport();
+  await reconnect();
+  await press(page, "Zapisz obecność");
+  await expect(page.getByText(/^Obecność zapisana\./)).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+
+  const parent = await openAs("parent", `/app/clubs?open=${id}`);
+  await expect(parent.getByRole("dialog")).toContainText(
+    "Spóźniony · 10 min · Autobus utknął w korku",
+  );
+});
+
+test("a club is created once, and a pupil's wish for it goes to the guardian", async ({
+  openAs,
+}) => {
+  const head = await openAs("director", "/app/clubs");
+  await press(head, "Utwórz zajęcia");
+  const form = head.getByRole("dialog");
+  await form.getByLabel("Nazwa zajęć").fill("Teatr cieni");
+  await form.getByLabel("Prowadzący").selectOption("Kacper Żagielek");
+  await form.getByLabel("5a").check();
+  const reconnect = await disturb(head, "/clubs", "unanswered");
+  await press(head, "Zapisz zajęcia");
+  await expect(form.getByRole("alert")).toBeVisible();
+  await reconnect();
+  await press(head, "Zapisz zajęcia");
+  await expect(form.getByText("Nie ma jeszcze uczestników ani zgłoszeń.")).toBeVisible();
+  await expect(form).toContainText("Bez limitu miejsc");
+  await press(head, "Zamknij");
+  await expect(head.getByRole("heading", { name: "Teatr cieni" })).toHaveCount(1);
+
+  const pupil = await openAs("student", "/app/clubs");
+  await openClub(pupil, "Teatr cieni");
+  await press(pupil, "Poproś opiekuna o zapis");
+  await expect(pupil.getByRole("dialog")).toContainText("Czeka na potwierdzenie opiekuna");
+  const parent = await openAs("parent", "/app/clubs");
+  await openClub(parent, "Teatr cieni");
+  await press(parent, "Potwierdź udział");
+  await expect(pupil.getByRole("dialog")).toContainText("Zapisany");
+});
+
+test("a teacher who edits a club sees who will lead it", async ({ openAs, school }) => {
+  const id = addClub(school, "Łamigłówki", { teacherId: staffIdOf("teacher"), grades: [5] });
+  const page = await openAs("teacher", `/app/clubs?open=${id}`);
+  await press(page, "Edytuj zajęcia");
+  const leader = page.getByLabel("Prowadzący");
+  await expect(leader).toBeDisabled();
+  await expect(leader.getByRole("option")).toHaveText(["Marta Poranek"]);
+  await page.getByLabel("Limit miejsc — puste oznacza bez limitu").fill("8");
+  const request = page.waitForRequest((sent) => sent.method() === "PATCH");
+  await press(page, "Zapisz zajęcia");
+  expect((await request).postDataJSON()).toMatchObject({
+    teacherId: staffIdOf("teacher"),
+    capacity: 8,
+    feeAmount: null,
+    grades: [5],
+    version: 1,
+    reason: "",
+  });
+  await expect(page.getByRole("dialog")).toContainText("8 wolnych miejsc z 8");
+});
