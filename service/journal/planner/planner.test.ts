@@ -2,6 +2,7 @@ import { randomUUID } from "node:crypto";
 import { afterAll, beforeAll, expect, it } from "vitest";
 import { addDays, warsawToday, weekStart } from "../../../src/core/time/dates";
 import { classIdOf, demoSchoolId, staffIdOf } from "../../demo/ids";
+import { schoolDaysBefore } from "../../demo/schoolDays";
 import { openSchool, type Visitor } from "../../testing/openSchool";
 
 const school = openSchool();
@@ -139,7 +140,8 @@ it("shows changed lessons as they will be, and refuses a second change", async (
 });
 
 it("keeps to the classes of its reader", async () => {
-  const now = weekStart(warsawToday());
+  // The week of the last lessons: in the holidays the current one has none.
+  const now = weekStart(schoolDaysBefore(warsawToday(), 1)[0] ?? "");
   const classesOf = async (who: Visitor, classId?: string) => {
     const { lessons, events, assignments } = (await week(who, now, classId)).body;
     const ids = [...lessons, ...events, ...assignments].map((item) => item.classId);
