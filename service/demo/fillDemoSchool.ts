@@ -2,6 +2,7 @@ import { warsawNow } from "../../src/core/time/dates";
 import { hashSecret, secretMatches } from "../auth/secrets";
 import type { Store } from "../store/openStore";
 import { addAcknowledgements } from "./acknowledgements";
+import { addClassification } from "./classification";
 import { addClubs } from "./clubs";
 import { composeRecords } from "./composeRecords";
 import { addConsultations } from "./consultations";
@@ -50,6 +51,7 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
     addTasks(store, now);
     addConsultations(store, now);
     addClubs(store, now);
+    addClassification(store, now, year);
     if (state) states.update(demoSchoolId, state, { day, passwordHash });
     else states.add(demoSchoolId, "", { day, passwordHash }, "state");
   });

@@ -1,4 +1,5 @@
 import { addDays, weekStart } from "../../src/core/time/dates";
+import { numericGrades } from "../../src/journal/grades/gradeValues";
 import type { Grade } from "../../src/journal/records/recordRules";
 import { isAbsent } from "./attendance";
 import type { Composer } from "./composer";
@@ -51,7 +52,7 @@ function addMidyearGrades(demo: Composer): void {
   const series = new Map(lessons.map((lesson) => [lesson.className + lesson.subject, lesson]));
   for (const { className, subject, teacher } of series.values()) {
     for (const pupil of pupilsOf(className)) {
-      const value = gradeAt(Math.round(Math.min(skillOf(demo, pupil, subject) + 0.5, 6)));
+      const value = termGradeOf(demo, pupil, subject);
       demo.add(
         "grades",
         `${pupil.id}:${subject}:śródroczna`,
@@ -135,9 +136,16 @@ function addGrade(
 }
 
 /** How well a pupil does in a subject, from 2 to nearly 6. */
-export function skillOf(demo: Composer, pupil: DemoPupil, subject: string): number {
+export function skillOf(demo: Composer, pupil: Pick<DemoPupil, "id">, subject: string): number {
   const overall = 2.6 + demo.chance(`skill:${pupil.id}`).next() * 2.6;
   return overall + demo.chance(`skill:${pupil.id}:${subject}`).next() * 1.4 - 0.7;
+}
+
+/** The whole grade that closes a term: whoever takes part has an easier time in music than in maths. */
+export function termGradeOf(demo: Composer, pupil: Pick<DemoPupil, "id">, subject: string) {
+  const effort = practicalSubjects.includes(subject) ? 0.5 : 0;
+  const level = Math.round(skillOf(demo, pupil, subject) + effort);
+  return numericGrades[level - 1] ?? "6";
 }
 
 const gradeAt = (level: number): Grade["value"] =>

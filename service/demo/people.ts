@@ -9,13 +9,14 @@ import { type ClassName, classNames, type DemoStaff, demoStaff } from "./staff";
 import { hoursOfWeek } from "./timetable";
 
 export const DEMO_PIN = "20262026";
+export const demoSchoolName = "Szkoła Podstawowa im. Odkrywców w Miłogrodzie";
 
 /** Fills the school with its classes and people; all sign in with the same password. */
 export function addPeople({ people }: Store, passwordHash: string, year: string): void {
   people.saveSchool({
     id: demoSchoolId,
     code: "DEMO",
-    name: "Szkoła Podstawowa im. Odkrywców w Miłogrodzie",
+    name: demoSchoolName,
     accountType: "SCHOOL",
     isTest: true,
     version: 1,

@@ -1,5 +1,4 @@
 import { addDays } from "../../src/core/time/dates";
-import { numericGrades } from "../../src/journal/grades/gradeValues";
 import {
   behaviourSubject,
   type PredictedSubject,
@@ -7,9 +6,9 @@ import {
 } from "../../src/journal/grades/predictedGrades";
 import { confirmationId, confirmationsIn, proposalsIn } from "../journal/proposedGrades";
 import type { Store } from "../store/openStore";
-import { createComposer } from "./composer";
+import { type Composer, createComposer } from "./composer";
 import { type DemoPupil, pupilsOf } from "./families";
-import { skillOf } from "./grades";
+import { termGradeOf } from "./grades";
 import { classIdOf, demoSchoolId, staffIdOf } from "./ids";
 import { demoId } from "./seeded";
 import { type ClassName, demoStaff } from "./staff";
@@ -63,12 +62,13 @@ export function addProposedGrades(store: Store, now: string): void {
   }
 
   function predictedValue(pupil: DemoPupil, subject: PredictedSubject): PredictedValue {
-    if (subject === behaviourSubject) {
-      return demo.chance(pupil.id).pick(["wzorowe", "bardzo dobre", "dobre", "poprawne"]);
-    }
-    return numericGrades[Math.round(skillOf(demo, pupil, subject)) - 1] ?? "6";
+    if (subject === behaviourSubject) return behaviourOf(demo, pupil);
+    return termGradeOf(demo, pupil, subject);
   }
 }
+
+export const behaviourOf = (demo: Composer, { id }: Pick<DemoPupil, "id">) =>
+  demo.chance(id).pick(["wzorowe", "bardzo dobre", "dobre", "poprawne"]);
 
 function teacherOf(className: ClassName, subject: PredictedSubject): string {
   const teacher =

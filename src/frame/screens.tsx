@@ -23,6 +23,9 @@ export const screens: Record<string, LazyScreen> = {
   "attendance-session": lazyScreen(
     async () => (await import("../journal/attendance/AttendanceSessionPage")).AttendanceSessionPage,
   ),
+  classification: lazyScreen(
+    async () => (await import("../journal/classification/ClassificationPage")).ClassificationPage,
+  ),
   consultations: lazyScreen(
     async () => (await import("../journal/consultations/ConsultationsPage")).ConsultationsPage,
   ),

@@ -45,7 +45,8 @@ function createStatement(call: Call): { id: string } {
   call.allow(leadershipRoles);
   const { store, school, user } = call;
   const input = call.read(newStatementInput);
-  const schoolClass = reachOf(store, user).classes.find(({ id }) => id === input.classId);
+  const reach = reachOf(store, user);
+  const schoolClass = reach.classes.find(({ id }) => id === input.classId);
   if (!schoolClass) throw Refusal.field("classId", "Wybierz klasę z listy.");
   if (schoolClass.year !== input.year) {
     throw Refusal.field("year", "Ta klasa należy do innego roku szkolnego.");
@@ -56,7 +57,7 @@ function createStatement(call: Call): { id: string } {
     ...input,
     className: schoolClass.name,
     status: "DRAFT",
-    roster: rosterOf(call, input.classId),
+    roster: rosterOf(reach, input.classId),
     steps: [],
   });
   notifyAll(call, noticesOfNewStatement(statement));

@@ -32,7 +32,8 @@ export function decideStatement(call: Call<"id">): void {
   if (status === "DRAFT") notifyAll(call, noticesOfReturn(decided, reason));
   if (status === "PUBLISHED") {
     const publications = publicationsIn(store);
-    const snapshot = snapshotOf(store, school, decided, {
+    const entries = entriesOf(store, school.id, decided);
+    const snapshot = snapshotOf(school.name, decided.data, entries, {
       sequence: publications.list(school.id, statement.id).length + 1,
       publishedAt: decided.updatedAt,
       councilReference,

@@ -1,41 +1,28 @@
 import type { ClassificationPublication } from "../../../src/journal/classification/classificationStatement";
 import { digestedFile } from "../../digestedFile";
 import type { Document } from "../../store/documents";
-import type { Store } from "../../store/openStore";
-import type { School } from "../../store/users";
-import { entriesOf, type Snapshot, type StatementDocument } from "./statementStore";
+import type { Snapshot, StoredEntry, StoredStatement } from "./statementStore";
 
-/** What the sheet says at this moment: no later change of an entry reaches it. */
+/** What a sheet says at one moment: no later change of an entry reaches it. */
 export function snapshotOf(
-  store: Store,
-  school: School,
-  statement: StatementDocument,
+  school: string,
+  { title, className, year, type, from, to, subjects, roster }: StoredStatement,
+  entries: readonly StoredEntry[],
   act: Pick<Snapshot, "sequence" | "publishedAt" | "councilReference">,
 ): Snapshot {
-  const { title, className, year, type, from, to, subjects, roster } = statement.data;
-  const entries = entriesOf(store, school.id, statement);
-  return {
-    school: school.name,
-    title,
-    className,
-    year,
-    type,
-    from,
-    to,
-    ...act,
-    students: roster.map((pupil) => {
-      const own = entries.filter((entry) => entry.studentId === pupil.id);
-      return {
-        ...pupil,
-        subjects: subjects.flatMap(({ id, name, mode }) => {
-          const entry = own.find(({ subjectId }) => subjectId === id);
-          if (!entry) return [];
-          const { result, value, description } = entry;
-          return [{ id, name, mode, result, value, description }];
-        }),
-      };
-    }),
-  };
+  const students = roster.map((pupil) => {
+    const own = entries.filter(({ studentId }) => studentId === pupil.id);
+    return {
+      ...pupil,
+      subjects: subjects.flatMap(({ id, name, mode }) => {
+        const entry = own.find(({ subjectId }) => subjectId === id);
+        if (!entry) return [];
+        const { result, value, description } = entry;
+        return [{ id, name, mode, result, value, description }];
+      }),
+    };
+  });
+  return { school, title, className, year, type, from, to, ...act, students };
 }
 
 export interface ReadPublication extends ClassificationPublication {

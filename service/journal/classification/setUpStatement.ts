@@ -4,7 +4,7 @@ import type { StatementPupil } from "../../../src/journal/classification/classif
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
-import { reachOf } from "../../rights";
+import { type Reach, reachOf } from "../../rights";
 import { findSheet } from "./readStatements";
 import { setupInput } from "./statementInput";
 import { noticesOfNewSetup } from "./statementNotices";
@@ -22,7 +22,7 @@ export function setUpStatement(call: Call<"id">): void {
     throw new Refusal(409, "Skład i przydziały zmienisz tylko w przygotowaniu.", "TRANSITION");
   }
   checkTeachers(call, classId, subjects);
-  const roster = refreshRoster ? rosterOf(call, classId) : before.roster;
+  const roster = refreshRoster ? rosterOf(reachOf(store, call.user), classId) : before.roster;
   const isSame =
     JSON.stringify([subjects, roster]) === JSON.stringify([before.subjects, before.roster]);
   if (isSame) return;
@@ -38,12 +38,10 @@ export function setUpStatement(call: Call<"id">): void {
 }
 
 /** The class as it is now, in the order of its register. */
-export function rosterOf({ store, user }: Call, classId: string): StatementPupil[] {
-  const reach = reachOf(store, user);
-  return reach.pupils
+export const rosterOf = (reach: Reach, classId: string): StatementPupil[] =>
+  reach.pupils
     .filter(({ id }) => reach.hasPupilOf(classId, id))
     .map(({ id, name }) => ({ id, name }));
-}
 
 export function checkTeachers(
   { store, user }: Call,

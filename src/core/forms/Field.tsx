@@ -18,6 +18,7 @@ type Limits = Pick<
   | "min"
   | "minLength"
   | "placeholder"
+  | "readOnly"
   | "required"
   | "step"
   | "value"

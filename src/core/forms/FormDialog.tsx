@@ -11,12 +11,16 @@ import { SubmitButton } from "./SubmitButton";
 
 interface FormDialogProps extends Keeping {
   title: string;
+  /** The title is in the language shown already. */
+  plainTitle?: boolean;
   write: FormWrite;
   onSubmit: (form: FormReader) => void;
   onClose: () => void;
   submit: React.ComponentProps<typeof SubmitButton>;
   /** Needed with the policy `held`: the words for a write whose outcome is unknown. */
   unknown?: UnknownOutcome;
+  /** Leaves a write whose outcome is unknown, to look for it elsewhere; by default it only closes. */
+  onCheck?: () => void;
   wide?: boolean;
   /** Without fields: a question in a few words. */
   brief?: boolean;
@@ -38,8 +42,8 @@ export interface UnknownOutcome {
 
 /** A dialog with one form: it stays open until its write is done, and keeps what was typed. */
 export function FormDialog(props: FormDialogProps) {
-  const { title, write, onSubmit, onClose, submit, unknown, wide, brief } = props;
-  const { marked, noCancel, keepAs, waits, hasArrived, children } = props;
+  const { title, plainTitle, write, onSubmit, onClose, submit, unknown, wide, brief } = props;
+  const { onCheck = onClose, marked, noCancel, keepAs, waits, hasArrived, children } = props;
 
   function close() {
     if (write.busy) return;
@@ -48,7 +52,7 @@ export function FormDialog(props: FormDialogProps) {
   }
 
   return (
-    <Modal title={title} onClose={close} wide={wide} brief={brief}>
+    <Modal title={title} plainTitle={plainTitle} onClose={close} wide={wide} brief={brief}>
       <Form {...{ write, onSubmit, keepAs, waits, hasArrived, onArrived: onClose }}>
         <div className="modal-body">
           {children}
@@ -58,7 +62,7 @@ export function FormDialog(props: FormDialogProps) {
               <div>
                 {unknown.title && <b>{unknown.title}</b>}
                 <p>{unknown.text}</p>
-                <button type="button" className="button text" onClick={onClose}>
+                <button type="button" className="button text" onClick={onCheck}>
                   {unknown.leave}
                 </button>
               </div>

@@ -1,0 +1,136 @@
+import { addDays, weekStart } from "../../src/core/time/dates";
+import type { ClassificationType } from "../../src/journal/classification/classificationStatement";
+import { periodOf, statementTitles } from "../../src/journal/classification/newStatement";
+import { snapshotOf } from "../journal/classification/publications";
+import { noticesOfNewStatement, noticesOfReview } from "../journal/classification/statementNotices";
+import {
+  entriesIn,
+  entryId,
+  publicationsIn,
+  type StoredStatement,
+  statementsIn,
+} from "../journal/classification/statementStore";
+import { bySurname } from "../rights";
+import type { Store } from "../store/openStore";
+import { addDemoNotice } from "./addDemoNotice";
+import { sheetEntries, subjectsAt } from "./classificationSheet";
+import { type Composer, createComposer, momentOf } from "./composer";
+import { pupilsOf } from "./families";
+import { classIdOf, demoSchoolId, staffIdOf } from "./ids";
+import { demoSchoolName } from "./people";
+import { demoId } from "./seeded";
+import { type ClassName, classNames } from "./staff";
+
+interface Term {
+  type: ClassificationType;
+  year: string;
+  /** How many grades lower its classes were. */
+  yearsAgo: number;
+  /** The day of the council that approved its grades; none for the current term. */
+  approved?: string;
+}
+
+/** This term's statements on their way, and the last term's published results. */
+export function addClassification(store: Store, now: string, year: string): void {
+  const demo = createComposer(now);
+  const first = Number(year.slice(0, 4));
+  const terms: Term[] = demo.isSecondTerm
+    ? [
+        { type: "ANNUAL", year, yearsAgo: 0 },
+        {
+          type: "MIDYEAR",
+          year,
+          yearsAgo: 0,
+          approved: addDays(weekStart(`${first + 1}-01-25`), 4),
+        },
+      ]
+    : [
+        { type: "MIDYEAR", year, yearsAgo: 0 },
+        {
+          type: "ANNUAL",
+          year: `${first - 1}/${first}`,
+          yearsAgo: 1,
+          approved: weekStart(`${first}-06-20`),
+        },
+      ];
+  for (const term of terms) {
+    for (const className of classNames) addStatement(store, demo, className, term);
+  }
+}
+
+function addStatement(store: Store, demo: Composer, className: ClassName, term: Term): void {
+  const { type, year, yearsAgo, approved } = term;
+  const id = demoId(`classification:${type}:${year}:${className}`);
+  const grade = Number.parseInt(className, 10) - yearsAgo;
+  const name = `${grade}${className.slice(1)}`;
+  const approvedAt = approved && momentOf(`${approved} 15:40`);
+  const reviewedAt = momentOf(`${approved ? addDays(approved, -3) : demo.day(-3)} 13:05`);
+  const createdAt = momentOf(`${addDays(approved ?? demo.monday, -17)} 09:20`);
+  const council = `Uchwała rady pedagogicznej nr ${type === "ANNUAL" ? 9 : 3}/${year}`;
+
+  const steps: StoredStatement["steps"] = [];
+  const step = (
+    at: string,
+    by: string,
+    status: "REVIEW" | "PUBLISHED",
+    reason: string,
+    councilReference = "",
+  ) => {
+    const actor = store.people.user(staffIdOf(by))?.name ?? "";
+    steps.push({ at, actor, status, reason, councilReference });
+  };
+  if (approved || className === "7b") {
+    step(reviewedAt, "vice_director", "REVIEW", "Wszystkie oceny są potwierdzone.");
+  }
+  if (approvedAt) {
+    step(approvedAt, "director", "PUBLISHED", "Rada zatwierdziła wyniki klasyfikacji.", council);
+  }
+
+  const own: StoredStatement = {
+    title: `${statementTitles[type]} ${name}`,
+    classId: classIdOf(className),
+    className: name,
+    year,
+    type,
+    ...periodOf(year, type),
+    status: steps.at(-1)?.status ?? "DRAFT",
+    subjects: subjectsAt(grade, className, id),
+    roster: pupilsOf(className)
+      .map((pupil) => ({ id: pupil.id, name: pupil.name }))
+      .sort(bySurname),
+    steps,
+  };
+  const statement = statementsIn(store).addDemo(demoSchoolId, {
+    id,
+    ownerId: staffIdOf("director"),
+    version: steps.length + 1,
+    createdAt,
+    data: own,
+  });
+
+  // People may have taken the statement through this term themselves; then its gaps are theirs to fill.
+  const isOurs = statement.data.steps.some(({ at }) => at === approvedAt);
+  const entries = sheetEntries(demo, { ...own, className, isComplete: isOurs });
+  for (const entry of entries) {
+    const document = { id: entryId(id, entry), ownerId: id, createdAt, data: entry };
+    entriesIn(store).addDemo(demoSchoolId, document);
+  }
+  if (approvedAt && isOurs) {
+    const act = { sequence: 1, publishedAt: approvedAt, councilReference: council };
+    publicationsIn(store).addDemo(demoSchoolId, {
+      id: demoId(`${id}:publication`),
+      ownerId: id,
+      createdAt: approvedAt,
+      data: snapshotOf(demoSchoolName, own, entries, act),
+    });
+  }
+  if (approved) return;
+  for (const notice of noticesOfNewStatement(statement)) {
+    addDemoNotice(store, notice, { about: id, createdAt, isRead: true });
+  }
+  if (!steps.length) return;
+  for (const notice of noticesOfReview(store, demoSchoolId, statement)) {
+    const told = { about: `${id}:review`, createdAt: reviewedAt, isRead: false };
+    addDemoNotice(store, notice, told);
+  }
+}

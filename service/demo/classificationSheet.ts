@@ -1,0 +1,130 @@
+import type {
+  ClassificationSubject,
+  StatementPupil,
+} from "../../src/journal/classification/classificationStatement";
+import { behaviourSubject } from "../../src/journal/grades/predictedGrades";
+import type { StoredEntry } from "../journal/classification/statementStore";
+import type { Composer } from "./composer";
+import { termGradeOf } from "./grades";
+import { staffIdOf } from "./ids";
+import { behaviourOf } from "./proposedGrades";
+import { demoId } from "./seeded";
+import { type ClassName, demoStaff } from "./staff";
+import { assessments } from "./texts/assessments";
+import { hoursOfWeek, teacherOf } from "./timetable";
+
+/** As a school certificate lists them. */
+const subjectOrder = [
+  "Język polski",
+  "Język angielski",
+  "Język niemiecki",
+  "Historia",
+  "Przyroda",
+  "Geografia",
+  "Biologia",
+  "Chemia",
+  "Fizyka",
+  "Matematyka",
+  "Informatyka",
+  "Technika",
+  "Plastyka",
+  "Muzyka",
+  "WF",
+];
+
+/** What a class was taught at a grade, by those who teach it today. */
+export function subjectsAt(
+  grade: number,
+  className: ClassName,
+  statementId: string,
+): ClassificationSubject[] {
+  const tutor = demoStaff.find(({ charge }) => charge === className)?.key ?? "";
+  const subject = (name: string, mode: ClassificationSubject["mode"], by = tutor) => ({
+    id: demoId(`${statementId}:${name}`),
+    name,
+    teacherId: staffIdOf(by),
+    mode,
+  });
+  if (grade <= 3) {
+    const english = teacherOf(className, "Język angielski")?.key;
+    return Object.keys(assessments).map((name) =>
+      subject(name, "DESCRIPTIVE", name === "Język angielski" ? english : tutor),
+    );
+  }
+  const sameGrade = grade === 4 ? "4a" : grade >= 7 ? "7b" : "5a";
+  const teachers = new Map<string, string>(
+    hoursOfWeek("2024-09-02")
+      .filter((hour) => hour.className === sameGrade)
+      .map((hour) => [hour.subject, hour.teacher.key]),
+  );
+  return [
+    ...subjectOrder
+      .filter((name) => teachers.has(name))
+      .map((name) => subject(name, "NUMERIC", teachers.get(name))),
+    subject(behaviourSubject, "BEHAVIOUR"),
+  ];
+}
+
+/** What is still open in the current term, by the pupils' places in the register. */
+const gaps: Record<string, { missing: readonly number[]; drafts: readonly number[] }> = {
+  Informatyka: { missing: [0, 2, 12], drafts: [9, 15] },
+  Plastyka: { missing: [6, 16], drafts: [] },
+  Matematyka: { missing: [5, 8], drafts: [7] },
+};
+
+/** Music and art close the first term early. */
+const early = ["Muzyka", "Plastyka"];
+
+/** Each class is at another point: one is nearly done, one has just begun, one is complete. */
+function standing(className: ClassName, subject: string, place: number) {
+  if (className === "7b") return "confirmed";
+  if (className === "5a") return early.includes(subject) ? "confirmed" : "missing";
+  const { missing, drafts } = gaps[subject] ?? { missing: [], drafts: [] };
+  if (missing.includes(place)) return "missing";
+  return drafts.includes(place) ? "draft" : "confirmed";
+}
+
+interface Sheet {
+  className: ClassName;
+  subjects: readonly ClassificationSubject[];
+  roster: readonly StatementPupil[];
+  /** The term is over, with nothing left open. */
+  isComplete: boolean;
+}
+
+export function sheetEntries(demo: Composer, sheet: Sheet): StoredEntry[] {
+  const { className, subjects, roster, isComplete } = sheet;
+  return roster.flatMap((pupil, place) =>
+    subjects.flatMap((subject) => {
+      const state = isComplete ? "confirmed" : standing(className, subject.name, place);
+      if (state === "missing") return [];
+      const written = resultOf(demo, pupil, subject, place);
+      const ids = { studentId: pupil.id, subjectId: subject.id };
+      return [{ ...ids, ...written, confirmed: state === "confirmed" }];
+    }),
+  );
+}
+
+function resultOf(
+  demo: Composer,
+  pupil: StatementPupil,
+  { name, mode }: ClassificationSubject,
+  place: number,
+): Pick<StoredEntry, "result" | "value" | "description"> {
+  if (mode === "DESCRIPTIVE") {
+    const texts = Object.entries(assessments).find(([subject]) => subject === name)?.[1] ?? [];
+    // Neighbours in the register get different texts.
+    return { result: "GRADE", value: "", description: texts[place % texts.length] ?? "" };
+  }
+  if (name === "WF" && place === 10) {
+    const description = "Zwolnienie lekarskie z ćwiczeń fizycznych do końca okresu.";
+    return { result: "EXEMPT", value: "", description };
+  }
+  if (name === "Chemia" && place === 3) {
+    const description =
+      "Ponad połowa nieobecności na zajęciach. Termin egzaminu klasyfikacyjnego uzgodniono z rodzicami.";
+    return { result: "NOT_CLASSIFIED", value: "", description };
+  }
+  const value = mode === "BEHAVIOUR" ? behaviourOf(demo, pupil) : termGradeOf(demo, pupil, name);
+  return { result: "GRADE", value, description: "" };
+}

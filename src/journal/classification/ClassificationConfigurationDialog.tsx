@@ -1,0 +1,55 @@
+import { apiPath } from "../../core/api/apiPath";
+import { apiSend } from "../../core/api/client";
+import { CheckField } from "../../core/forms/CheckField";
+import { Field } from "../../core/forms/Field";
+import { FormDialog } from "../../core/forms/FormDialog";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import { ClassificationSubjectsEditor } from "./ClassificationSubjectsEditor";
+import type { ClassificationStatement } from "./classificationStatement";
+import { type StatementDialogProps, useStatementWrite } from "./useStatementWrite";
+
+interface ClassificationConfigurationDialogProps extends StatementDialogProps {
+  statement: ClassificationStatement;
+}
+
+export function ClassificationConfigurationDialog(props: ClassificationConfigurationDialogProps) {
+  const { statement, onSaved } = props;
+  const { id, version, classId, subjects } = statement;
+  // What someone else has set up since must not be undone by what was left here.
+  const { write, dialog } = useStatementWrite(`setup ${id} ${version}`, props);
+
+  async function save(form: FormReader) {
+    const saved = await write.run(
+      () => ({
+        version,
+        subjects: JSON.parse(form.text("subjects")),
+        refreshRoster: form.checked("refreshRoster"),
+        reason: form.text("reason"),
+      }),
+      (body) => apiSend(apiPath`/classification/${id}/configuration`, body, "PUT"),
+    );
+    if (saved) onSaved();
+  }
+
+  return (
+    <FormDialog {...dialog} wide title="Skład i przydziały zestawienia" onSubmit={save}>
+      <FormFields>
+        <ClassificationSubjectsEditor initial={subjects} classId={classId} />
+        <CheckField label="Pobierz aktualny skład klasy" name="refreshRoster" />
+        <Field
+          label="Uzasadnienie"
+          name="reason"
+          rows={3}
+          required
+          minLength={5}
+          maxLength={1000}
+        />
+      </FormFields>
+      <p className="note">
+        Zmiana przydziałów lub składu cofnie potwierdzenia ocen. Nauczyciele sprawdzą je ponownie.
+        Poprzednie publikacje pozostają zachowane.
+      </p>
+    </FormDialog>
+  );
+}

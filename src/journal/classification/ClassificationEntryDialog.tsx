@@ -1,0 +1,97 @@
+import { useState } from "react";
+import { apiPath } from "../../core/api/apiPath";
+import { apiSend } from "../../core/api/client";
+import { CheckField } from "../../core/forms/CheckField";
+import { Field } from "../../core/forms/Field";
+import { FormDialog } from "../../core/forms/FormDialog";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import { useUiText } from "../../core/translation/useUiText";
+import {
+  type ClassificationResult,
+  type ClassificationStatement,
+  gradesOf,
+  shortestDescription,
+} from "./classificationStatement";
+import type { SheetPlace } from "./sheetCells";
+import { type StatementDialogProps, useStatementWrite } from "./useStatementWrite";
+
+const resultLabels: Record<ClassificationResult, string> = {
+  GRADE: "Ocena",
+  NOT_CLASSIFIED: "Nieklasyfikowany",
+  EXEMPT: "Zwolniony",
+};
+
+interface ClassificationEntryDialogProps extends SheetPlace, StatementDialogProps {
+  statement: ClassificationStatement;
+}
+
+export function ClassificationEntryDialog(props: ClassificationEntryDialogProps) {
+  const { statement, pupil, subject, entry, onSaved } = props;
+  const say = useUiText();
+  const { write, dialog } = useStatementWrite(
+    `entry ${statement.id} ${pupil.id} ${subject.id}`,
+    props,
+  );
+  const [result, setResult] = useState<ClassificationResult>(entry?.result ?? "GRADE");
+  const grades = gradesOf(result, subject.mode);
+
+  async function save(form: FormReader) {
+    const saved = await write.run(
+      () => ({
+        periodVersion: statement.version,
+        version: entry?.version ?? 0,
+        studentId: pupil.id,
+        subjectId: subject.id,
+        result,
+        value: form.text("value"),
+        description: form.text("description"),
+        confirmed: form.checked("confirmed"),
+      }),
+      (body) => apiSend(apiPath`/classification/${statement.id}/entry`, body, "PUT"),
+    );
+    if (saved) onSaved();
+  }
+
+  return (
+    <FormDialog
+      {...dialog}
+      title={`${pupil.name} · ${say(subject.name)}`}
+      plainTitle
+      onSubmit={save}
+    >
+      <FormFields>
+        <Field
+          label="Rodzaj wpisu"
+          name="result"
+          choices={Object.entries(resultLabels).map(([value, label]) => ({ value, label }))}
+          value={result}
+          onValue={(value) => setResult(value as ClassificationResult)}
+        />
+        {grades.length > 0 && (
+          <Field
+            label="Ocena"
+            name="value"
+            required
+            choices={[{ value: "", label: "Wybierz ocenę" }, ...grades]}
+            defaultValue={entry?.value}
+          />
+        )}
+        <Field
+          label={result === "GRADE" && !grades.length ? "Ocena opisowa" : "Opis / podstawa decyzji"}
+          name="description"
+          rows={6}
+          required={!grades.length}
+          minLength={grades.length ? undefined : shortestDescription}
+          maxLength={6000}
+          defaultValue={entry?.description}
+        />
+        <CheckField
+          label="Potwierdzam wpis jako nauczyciel tego przedmiotu"
+          name="confirmed"
+          defaultChecked={entry?.confirmed}
+        />
+      </FormFields>
+    </FormDialog>
+  );
+}

@@ -1,0 +1,193 @@
+import { useRef, useState } from "react";
+import { flushSync } from "react-dom";
+import { apiPath } from "../../core/api/apiPath";
+import { downloadApiFile } from "../../core/files/saveOrShareFile";
+import { EmptyState } from "../../core/kit/EmptyState";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { LoadingState } from "../../core/kit/LoadingState";
+import { useAction } from "../../core/loading/useAction";
+import { useLoad } from "../../core/loading/useLoad";
+import { PageHead } from "../../core/school/PageHead";
+import { leadershipRoles, teachingStaffRoles } from "../../core/school/roles";
+import { useSchool } from "../../core/school/SchoolContext";
+import { ClassificationConfigurationDialog } from "./ClassificationConfigurationDialog";
+import { ClassificationDecisionDialog } from "./ClassificationDecisionDialog";
+import { ClassificationEntryDialog } from "./ClassificationEntryDialog";
+import type {
+  ClassificationStatement,
+  ClassificationStatus,
+  StatementItem,
+} from "./classificationStatement";
+import { NewClassificationStatementDialog } from "./NewClassificationStatementDialog";
+import { PublishedVersions } from "./PublishedVersions";
+import { StatementIntro } from "./StatementIntro";
+import { StatementList } from "./StatementList";
+import { StatementSummary } from "./StatementSummary";
+import type { SheetPlace } from "./sheetCells";
+import { useSelectedStatement } from "./useSelectedStatement";
+import { WorkingSheet } from "./WorkingSheet";
+import "./ClassificationPage.css";
+
+export function ClassificationPage() {
+  const { accountType } = useSchool().b.entitlements;
+  if (accountType === "SCHOOL") return <SchoolClassification />;
+  return (
+    <EmptyState
+      title="Klasyfikację prowadzi szkoła"
+      text="W przestrzeni indywidualnej korzystaj z własnych materiałów, ćwiczeń i podsumowań nauki."
+    />
+  );
+}
+
+/** A dialog keeps the statement that it was opened for, whatever becomes of the one behind it. */
+type StatementDialog = { statement: ClassificationStatement } & (
+  | { kind: "entry"; place: SheetPlace }
+  | { kind: "decision"; target: ClassificationStatus }
+  | { kind: "configuration" }
+);
+
+function SchoolClassification() {
+  const { b, toast } = useSchool();
+  const isStaff = teachingStaffRoles.includes(b.user.role);
+  const [isCreating, setCreating] = useState(false);
+  const [dialog, setDialog] = useState<StatementDialog>();
+  const [selectedId, select] = useSelectedStatement();
+  const region = useRef<HTMLElement>(null);
+  const download = useAction();
+  const list = useLoad<{ items: StatementItem[] }>("/classification", {
+    onFailure: "keep",
+    on: ["vs:school"],
+  });
+  const selected = useLoad<ClassificationStatement>(
+    selectedId ? apiPath`/classification/${selectedId}` : undefined,
+    { on: ["vs:school"], hold: dialog !== undefined },
+  );
+  const statement = selected.data;
+
+  function reload() {
+    download.showError("");
+    void list.reload();
+    void selected.reload();
+  }
+
+  function choose(id: string) {
+    download.showError("");
+    if (id === selectedId) void selected.reload();
+    else select(id);
+  }
+
+  function close() {
+    setDialog(undefined);
+    void selected.reload();
+  }
+
+  /** The last write may have arrived all the same. */
+  function check() {
+    setCreating(false);
+    setDialog(undefined);
+    reload();
+  }
+
+  function saved() {
+    flushSync(check);
+    // What a decision was opened with is gone in a moment, and the keyboard with it.
+    if (dialog?.kind !== "entry") region.current?.focus({ preventScroll: true });
+    toast("Zmiana została zapisana.");
+  }
+
+  const open = { onClose: close, onCheck: check, onSaved: saved };
+
+  return (
+    <>
+      <PageHead
+        overline="DECYZJE NAUCZYCIELA · CZYTELNA INFORMACJA DLA RODZINY"
+        title="Zestawienia klasyfikacji"
+        text="Oceny śródroczne i roczne, ręczne potwierdzenie oraz historia publikacji."
+      >
+        {leadershipRoles.includes(b.user.role) && (
+          <button
+            type="button"
+            className="button primary by-icon"
+            onClick={() => setCreating(true)}
+          >
+            <Icon name="Plus" size={18} />
+            Nowe zestawienie
+          </button>
+        )}
+      </PageHead>
+      <ErrorNotice error={download.error || selected.error || list.error} />
+      {list.loading ? (
+        <LoadingState />
+      ) : (
+        <div className="classification">
+          <StatementList from={list} selectedId={selectedId} isStaff={isStaff} onChoose={choose} />
+          <section
+            ref={region}
+            className="statement"
+            tabIndex={-1}
+            aria-label="Wybrane zestawienie"
+          >
+            {selected.loading && <LoadingState />}
+            {!selected.loading && !statement && <StatementIntro isStaff={isStaff} />}
+            {statement && (
+              <>
+                <StatementSummary
+                  statement={statement}
+                  isStaff={isStaff}
+                  busy={selected.busy}
+                  onRefresh={reload}
+                />
+                {isStaff && (
+                  <WorkingSheet
+                    statement={statement}
+                    onEntry={(place) => setDialog({ kind: "entry", statement, place })}
+                    onDecision={(target) => setDialog({ kind: "decision", statement, target })}
+                    onConfigure={() => setDialog({ kind: "configuration", statement })}
+                  />
+                )}
+                <PublishedVersions
+                  key={statement.id}
+                  publications={statement.publications}
+                  busy={download.busy}
+                  onDownload={({ id }) =>
+                    download.run(() =>
+                      downloadApiFile(
+                        apiPath`/classification/${statement.id}/publications/${id}.json`,
+                        "VovazEzozer-zestawienie-klasyfikacji.json",
+                      ),
+                    )
+                  }
+                />
+              </>
+            )}
+          </section>
+        </div>
+      )}
+      {isCreating && (
+        <NewClassificationStatementDialog
+          existing={list.data?.items ?? []}
+          onClose={() => setCreating(false)}
+          onCheck={check}
+          onSaved={(id) => {
+            select(id);
+            saved();
+          }}
+        />
+      )}
+      {dialog?.kind === "entry" && (
+        <ClassificationEntryDialog statement={dialog.statement} {...dialog.place} {...open} />
+      )}
+      {dialog?.kind === "decision" && (
+        <ClassificationDecisionDialog
+          statement={dialog.statement}
+          target={dialog.target}
+          {...open}
+        />
+      )}
+      {dialog?.kind === "configuration" && (
+        <ClassificationConfigurationDialog statement={dialog.statement} {...open} />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,140 @@
+import { useState } from "react";
+import { apiSend } from "../../core/api/client";
+import { Field } from "../../core/forms/Field";
+import { FormDialog } from "../../core/forms/FormDialog";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import { namedChoices } from "../../core/forms/Options";
+import { useWrite } from "../../core/loading/useWrite";
+import { useSchool } from "../../core/school/SchoolContext";
+import { ClassificationSubjectsEditor } from "./ClassificationSubjectsEditor";
+import type { ClassificationType, StatementItem } from "./classificationStatement";
+import { firstSubject, periodOf, statementTitles } from "./newStatement";
+import { unknownOutcome } from "./useStatementWrite";
+
+interface NewClassificationStatementDialogProps {
+  /** The list may hold what a lost answer would have told. */
+  existing: readonly StatementItem[];
+  onClose: () => void;
+  onCheck: () => void;
+  onSaved: (id: string) => void;
+}
+
+export function NewClassificationStatementDialog(props: NewClassificationStatementDialogProps) {
+  const { existing, onClose, onCheck, onSaved } = props;
+  const { classes, school } = useSchool().b;
+  const classOf = (id: string) => classes.find((one) => one.id === id);
+  const yearOf = (id: string) => classOf(id)?.year ?? school.settings.year;
+
+  const write = useWrite("held");
+  const [start] = useState(() => [firstSubject(classes[0])]);
+  const [classId, setClassId] = useState(classes[0]?.id ?? "");
+  const [type, setType] = useState<ClassificationType>("MIDYEAR");
+  const [title, setTitle] = useState(statementTitles.MIDYEAR);
+  const year = yearOf(classId);
+  const [period, setPeriod] = useState(() => periodOf(year, type));
+
+  function chooseClass(id: string) {
+    setClassId(id);
+    if (yearOf(id) !== year) setPeriod(periodOf(yearOf(id), type));
+  }
+
+  /** Families would read the name, so it follows the kind until someone has given it another. */
+  function chooseType(next: ClassificationType) {
+    setType(next);
+    if (title === statementTitles[type]) setTitle(statementTitles[next]);
+    if (period.to === periodOf(year, type).to) {
+      setPeriod({ ...period, to: periodOf(year, next).to });
+    }
+  }
+
+  async function create({ text }: FormReader) {
+    const saved = await write.run(
+      () => ({
+        classId,
+        title,
+        year,
+        type,
+        ...period,
+        subjects: JSON.parse(text("subjects")),
+      }),
+      (body) => apiSend<{ id: string }>("/classification", body),
+    );
+    if (saved) onSaved(saved.answer.id);
+  }
+
+  const isThere = (sent: { classId?: string; title?: string; year?: string }) =>
+    existing.some(
+      (item) =>
+        item.title === sent.title?.trim() &&
+        item.year === sent.year &&
+        item.className === classOf(sent.classId ?? "")?.name,
+    );
+
+  return (
+    <FormDialog
+      wide
+      title="Nowe zestawienie klasyfikacji"
+      write={write}
+      onSubmit={create}
+      onClose={onClose}
+      onCheck={onCheck}
+      keepAs="classification-new"
+      hasArrived={isThere}
+      unknown={unknownOutcome}
+      submit={{ label: "Zapisz" }}
+    >
+      <FormFields>
+        <Field
+          label="Klasa"
+          name="classId"
+          required
+          choices={namedChoices(classes)}
+          value={classId}
+          onValue={chooseClass}
+        />
+        <Field
+          label="Nazwa"
+          name="title"
+          required
+          maxLength={160}
+          value={title}
+          onValue={setTitle}
+        />
+        <Field
+          label="Rodzaj"
+          name="type"
+          choices={[
+            { value: "MIDYEAR", label: "Śródroczna" },
+            { value: "ANNUAL", label: "Roczna" },
+          ]}
+          value={type}
+          onValue={(value) => chooseType(value === "ANNUAL" ? "ANNUAL" : "MIDYEAR")}
+        />
+        <Field label="Rok szkolny" name="year" readOnly value={year} />
+        <Field
+          label="Okres od"
+          name="from"
+          type="date"
+          required
+          value={period.from}
+          onValue={(from) => setPeriod({ ...period, from })}
+        />
+        <Field
+          label="Okres do"
+          name="to"
+          type="date"
+          required
+          value={period.to}
+          onValue={(to) => setPeriod({ ...period, to })}
+        />
+        <h3 className="wide">Przedmioty i odpowiedzialni nauczyciele</h3>
+        <ClassificationSubjectsEditor initial={start} classId={classId} />
+      </FormFields>
+      <p className="muted">
+        Skład uczniów zostanie zapisany z bieżącej klasy. Dobierz formy ocen do etapu edukacji i
+        zasad szkoły.
+      </p>
+    </FormDialog>
+  );
+}

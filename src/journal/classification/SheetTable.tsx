@@ -1,0 +1,126 @@
+import { Icon } from "../../core/kit/Icon";
+import { useSchool } from "../../core/school/SchoolContext";
+import type { ClassificationStatement, ClassificationSubject } from "./classificationStatement";
+import { entryFinder, type SheetPlace, sheetCell } from "./sheetCells";
+import "./SheetTable.css";
+
+interface SheetTableProps {
+  statement: ClassificationStatement;
+  onEntry: (place: SheetPlace) => void;
+}
+
+export function SheetTable({ statement, onEntry }: SheetTableProps) {
+  const { b } = useSchool();
+  const { subjects, roster, status } = statement;
+  const entryOf = entryFinder(statement);
+  const isOwn = ({ teacherId }: ClassificationSubject) =>
+    status === "DRAFT" && teacherId === b.user.id;
+  const isDone = ({ id }: ClassificationSubject) =>
+    roster.every((pupil) => entryOf(pupil.id, id)?.confirmed);
+
+  return (
+    <div className="sheet-scroll">
+      <table className="sheet-table">
+        <thead>
+          <tr>
+            <th scope="col">Uczeń</th>
+            {subjects.map((subject) => (
+              <th
+                key={subject.id}
+                scope="col"
+                className={[subject.mode.toLowerCase(), !isDone(subject) && "waiting"]
+                  .filter(Boolean)
+                  .join(" ")}
+              >
+                <b>{subject.name}</b>
+                <TeacherName id={subject.teacherId} />
+              </th>
+            ))}
+          </tr>
+        </thead>
+        <tbody>
+          {roster.map((pupil) => (
+            <tr key={pupil.id}>
+              <th scope="row" translate="no">
+                {pupil.name}
+              </th>
+              {subjects.map((subject) => (
+                <SheetCell
+                  key={subject.id}
+                  place={{ pupil, subject, entry: entryOf(pupil.id, subject.id) }}
+                  onEntry={isOwn(subject) ? onEntry : undefined}
+                />
+              ))}
+            </tr>
+          ))}
+        </tbody>
+      </table>
+    </div>
+  );
+}
+
+function TeacherName({ id }: { id: string }) {
+  const teacher = useSchool().b.staff.find((member) => member.id === id);
+  return teacher ? (
+    <small translate="no">{teacher.name}</small>
+  ) : (
+    <small>Nauczyciel archiwalny</small>
+  );
+}
+
+interface SheetCellProps {
+  place: SheetPlace;
+  /** Given to the teacher who may write here. */
+  onEntry?: (place: SheetPlace) => void;
+}
+
+function SheetCell({ place, onEntry }: SheetCellProps) {
+  const { pupil, subject, entry } = place;
+  const { state, text, status } = sheetCell(entry, subject.mode, onEntry !== undefined);
+  const isApart = entry !== undefined && entry.result !== "GRADE";
+  const isWritten = entry?.result === "GRADE" && subject.mode === "DESCRIPTIVE";
+  const content = (
+    <span className="entry">
+      <span className="result" translate={isWritten ? "no" : undefined}>
+        {text}
+      </span>
+      <span className="state">
+        {state === "confirmed" && <Icon name="Check" size={12} />}
+        <span>{status}</span>
+      </span>
+    </span>
+  );
+  return (
+    <td
+      className={[state, subject.mode.toLowerCase(), isApart && "apart", onEntry && "own"]
+        .filter(Boolean)
+        .join(" ")}
+    >
+      <span className="subject" aria-hidden="true">
+        {subject.name}
+      </span>
+      {onEntry ? (
+        <button type="button" onClick={() => onEntry(place)}>
+          <span className="visually-hidden">{`Ocena: ${pupil.name}, ${subject.name}`}</span>
+          {content}
+          <Icon name="Pencil" size={13} />
+        </button>
+      ) : (
+        <>
+          {content}
+          {entry?.description && (
+            <details>
+              <summary>
+                <Icon name="Info" size={14} />
+                <span>Czytaj pełny opis</span>
+              </summary>
+              <p className="written" translate="no">
+                {entry.description}
+              </p>
+            </details>
+          )}
+        </>
+      )}
+    </td>
+  );
+}

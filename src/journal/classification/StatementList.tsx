@@ -1,0 +1,53 @@
+import { Icon } from "../../core/kit/Icon";
+import { LoadedList } from "../../core/lists/LoadedList";
+import type { Loaded } from "../../core/loading/useLoad";
+import { classificationStatusLabels, type StatementItem } from "./classificationStatement";
+import "./StatementList.css";
+
+interface StatementListProps {
+  from: Loaded<{ items: StatementItem[] }>;
+  selectedId: string;
+  isStaff: boolean;
+  onChoose: (id: string) => void;
+}
+
+export function StatementList({ from, selectedId, isStaff, onChoose }: StatementListProps) {
+  return (
+    <nav className="card statement-list" aria-label="Zestawienia klas">
+      <LoadedList
+        quiet
+        from={from}
+        items={from.data?.items ?? []}
+        empty="Nie ma jeszcze zestawień"
+        emptyText={
+          isStaff
+            ? "Dyrekcja tworzy okres, przedmioty i przydziały."
+            : "Twoja szkoła udostępni tu zatwierdzone zestawienie."
+        }
+      >
+        {(items) => (
+          <ul>
+            {items.map(({ id, title, className, year, status }) => (
+              <li key={id}>
+                <button
+                  type="button"
+                  className={status.toLowerCase()}
+                  aria-pressed={id === selectedId}
+                  onClick={() => onChoose(id)}
+                >
+                  <Icon name="GraduationCap" size={18} />
+                  <b translate="no">{title}</b>
+                  <Icon name="ChevronRight" size={15} />
+                  <small>
+                    <span translate="no">{`${className} · ${year} · `}</span>
+                    <span className="statement-status">{classificationStatusLabels[status]}</span>
+                  </small>
+                </button>
+              </li>
+            ))}
+          </ul>
+        )}
+      </LoadedList>
+    </nav>
+  );
+}

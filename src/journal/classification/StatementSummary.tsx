@@ -1,0 +1,61 @@
+import { Icon } from "../../core/kit/Icon";
+import {
+  type ClassificationStatement,
+  classificationStatusLabels,
+} from "./classificationStatement";
+import "./StatementSummary.css";
+
+interface StatementSummaryProps {
+  statement: ClassificationStatement;
+  isStaff: boolean;
+  busy: boolean;
+  onRefresh: () => void;
+}
+
+export function StatementSummary({ statement, isStaff, busy, onRefresh }: StatementSummaryProps) {
+  const { title, year, status, entries, roster, subjects } = statement;
+  const confirmed = entries.filter((entry) => entry.confirmed).length;
+  const all = roster.length * subjects.length;
+  return (
+    <header className="card statement-summary">
+      {isStaff && <ShareRing share={all ? confirmed / all : 0} />}
+      <div className={status.toLowerCase()}>
+        <h2 translate="no">{title}</h2>
+        <p>
+          {`${year} · `}
+          <span className="statement-status">{classificationStatusLabels[status]}</span>
+        </p>
+        {isStaff && (
+          <p>{`${confirmed} potwierdzonych z ${all} wpisów · ${roster.length} uczniów`}</p>
+        )}
+      </div>
+      <button type="button" className="button" disabled={busy} onClick={onRefresh}>
+        <Icon name="RefreshCw" size={18} />
+        <span>Odśwież dane</span>
+      </button>
+    </header>
+  );
+}
+
+/** How much is confirmed. However little is left, its amber stays visible. */
+function ShareRing({ share }: { share: number }) {
+  const done = Math.min(share * 100, 93);
+  return (
+    <span className="share-ring" aria-hidden="true">
+      <svg viewBox="0 0 44 44" role="presentation">
+        <circle cx="22" cy="22" r="19" />
+        {share < 1 && (
+          <circle
+            className="rest"
+            cx="22"
+            cy="22"
+            r="19"
+            pathLength="100"
+            strokeDasharray={`${100 - done} 100`}
+          />
+        )}
+      </svg>
+      <Icon name="GraduationCap" size={26} />
+    </span>
+  );
+}

@@ -1,0 +1,37 @@
+import type { UnknownOutcome } from "../../core/forms/FormDialog";
+import { leaveInForm } from "../../core/forms/keptInput";
+import { useWrite } from "../../core/loading/useWrite";
+import { useSchool } from "../../core/school/SchoolContext";
+
+export const unknownOutcome: UnknownOutcome = {
+  text: "Potwierdzenie zapisu mogło nie dotrzeć. Ponowienie użyje tej samej operacji.",
+  leave: "Sprawdź aktualną listę",
+  refusal: "Najpierw ponów tę samą operację, aby sprawdzić jej potwierdzenie.",
+};
+
+export interface StatementDialogProps {
+  onClose: () => void;
+  /** Closes, too, and shows what the school has: the write may have arrived. */
+  onCheck: () => void;
+  onSaved: () => void;
+}
+
+/** The write of a dialog about one statement, and what all of these dialogs share. */
+export function useStatementWrite(name: string, { onClose, onCheck }: StatementDialogProps) {
+  const { user } = useSchool().b;
+  const write = useWrite("held");
+  const keepAs = `classification ${name}`;
+  const dialog = {
+    write,
+    keepAs,
+    onClose,
+    onCheck() {
+      // The sheet tells what became of the operation. What was typed waits without it.
+      leaveInForm(user.id, keepAs, {});
+      onCheck();
+    },
+    unknown: unknownOutcome,
+    submit: { label: "Zapisz" },
+  };
+  return { write, dialog };
+}
