@@ -1,0 +1,150 @@
+import { createHash } from "node:crypto";
+import { readFile } from "node:fs/promises";
+import type { Page } from "@playwright/test";
+import { classIdOf, demoSchoolId } from "../service/demo/ids";
+import {
+  entriesIn,
+  entryId,
+  type StatementDocument,
+  statementsIn,
+} from "../service/journal/classification/statementStore";
+import { demoSignIn, type LocalSchool } from "../tools/localSchool";
+import { disturb, expect, schoolChanged, test } from "./school";
+
+test.use({ ownSchool: true });
+
+/** The current statement of the demo pupil's class, with no grade missing but their own in maths. */
+function almostComplete({ store }: LocalSchool): StatementDocument {
+  const statement = statementsIn(store)
+    .list(demoSchoolId)
+    .find(({ data }) => data.classId === classIdOf("5a") && data.status === "DRAFT");
+  if (!statement) throw new Error("The demo school has no statement in preparation.");
+  const { subjects, roster } = statement.data;
+  const entries = entriesIn(store);
+  for (const { id: subjectId, name, mode } of subjects) {
+    for (const { id: studentId } of roster) {
+      const id = entryId(statement.id, { studentId, subjectId });
+      const isMissing = name === "Matematyka" && studentId === demoSignIn.studentId;
+      if (isMissing || entries.find(demoSchoolId, id)) continue;
+      const value = mode === "BEHAVIOUR" ? "dobre" : "4";
+      const entry = { studentId, subjectId, value, description: "", confirmed: true } as const;
+      entries.add(demoSchoolId, statement.id, { ...entry, result: "GRADE" }, id);
+    }
+  }
+  return statement;
+}
+
+const save = (page: Page, name = "Zapisz") =>
+  page.getByRole("button", { name, exact: true }).click();
+
+async function enterGrade(page: Page, grade: string) {
+  await page.getByRole("button", { name: "Ocena: Antoni Skowronek, Matematyka" }).click();
+  await page.getByRole("dialog").getByLabel("Ocena", { exact: true }).selectOption(grade);
+  await page.getByLabel("Potwierdzam wpis").check();
+}
+
+async function decide(page: Page, step: string, council?: string) {
+  await page.getByRole("button", { name: step }).click();
+  await page.getByLabel("Uzasadnienie").fill("Komplet ocen sprawdzony.");
+  if (council) await page.getByLabel("Odniesienie do zatwierdzenia").fill(council);
+  await save(page);
+  await expect(page.getByRole("dialog")).toBeHidden();
+}
+
+test("a term is closed from its last missing grade to results that no later change reaches", async ({
+  openAs,
+  school,
+}) => {
+  const { id } = almostComplete(school);
+  const address = `/app/classification?open=${id}`;
+  const head = await openAs("director", address);
+  const handOver = head.getByRole("button", { name: "Przekaż do zatwierdzenia" });
+  await expect(handOver).toBeDisabled();
+
+  const teacher = await openAs("teacher", address);
+  await enterGrade(teacher, "5");
+  const reconnect = await disturb(teacher, `/classification/${id}/entry`, "unanswered");
+  await save(teacher);
+  await expect(teacher.getByRole("alert")).toBeVisible();
+  await reconnect();
+  await save(teacher, "Ponów tę samą operację");
+  await expect(teacher.getByText("Zmiana została zapisana.")).toBeVisible();
+
+  await schoolChanged(head);
+  await decide(head, "Przekaż do zatwierdzenia");
+  await decide(head, "Zatwierdź i opublikuj", "Uchwała 3/2026");
+  await expect(head.getByText(/^Wersja 1 · /)).toBeVisible();
+
+  const parent = await openAs("parent", address);
+  await parent.setViewportSize({ width: 390, height: 844 });
+  const results = parent.locator("details[open]");
+  await expect(results.getByRole("heading")).toHaveText(["Antoni Skowronek"]);
+  const maths = results.locator("dl > div", { hasText: "Matematyka" });
+  await expect(maths).toContainText("5");
+  const [download] = await Promise.all([
+    parent.waitForEvent("download"),
+    parent.getByRole("button", { name: "Pobierz zestawienie JSON" }).click(),
+  ]);
+  expect(download.suggestedFilename()).toBe("VovazEzozer-zestawienie-klasyfikacji.json");
+  const file = await readFile(await download.path());
+  const digest = createHash("sha256").update(file).digest("hex");
+  await expect(results.getByText(digest)).toBeVisible();
+
+  await decide(head, "Otwórz korektę zestawienia");
+  await schoolChanged(teacher);
+  await enterGrade(teacher, "3");
+  await save(teacher);
+  await schoolChanged(parent);
+  await expect(parent.getByText("W przygotowaniu").last()).toBeVisible();
+  await expect(maths).toContainText("5");
+  await expect(results.getByText(digest)).toBeVisible();
+});
+
+test("a lost answer leads to the list, which shows whether the statement is there", async ({
+  openAs,
+}) => {
+  const page = await openAs("director", "/app/classification");
+  const list = page.getByRole("navigation", { name: "Zestawienia klas" });
+  await page.getByRole("button", { name: "Nowe zestawienie" }).click();
+  await page.getByLabel("Nazwa").fill("Egzaminy klasyfikacyjne");
+  const reconnect = await disturb(page, "/classification", "unanswered");
+  await save(page);
+  await expect(page.getByText("Potwierdzenie zapisu mogło nie dotrzeć.")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("dialog").getByRole("alert")).toHaveText(
+    "Najpierw ponów tę samą operację, aby sprawdzić jej potwierdzenie.",
+  );
+  await reconnect();
+  await page.getByRole("button", { name: "Sprawdź aktualną listę" }).click();
+  await expect(list.getByText("Egzaminy klasyfikacyjne")).toHaveCount(1);
+
+  await page.getByRole("button", { name: "Nowe zestawienie" }).click();
+  await expect(page.getByLabel("Nazwa"), "the next one begins anew").toBeEnabled();
+  await expect(page.getByLabel("Nazwa")).toHaveValue("Klasyfikacja śródroczna");
+  await page.getByLabel("Rodzaj").selectOption("Roczna");
+  await expect(page.getByLabel("Nazwa")).toHaveValue("Klasyfikacja roczna");
+});
+
+test("a grade that is being written outlives what the head changes meanwhile", async ({
+  openAs,
+  school,
+}) => {
+  const statement = almostComplete(school);
+  const page = await openAs("teacher", `/app/classification?open=${statement.id}`);
+  await enterGrade(page, "4");
+  await page.getByLabel("Opis / podstawa decyzji").fill("Poprawiony sprawdzian.");
+
+  const title = "Klasyfikacja po korekcie";
+  statementsIn(school.store).update(demoSchoolId, statement, { ...statement.data, title });
+  await schoolChanged(page);
+  await save(page);
+  await expect(page.getByRole("alert")).toContainText("Ktoś zmienił ten wpis w międzyczasie.");
+  await expect(page.getByLabel("Opis / podstawa decyzji")).toHaveValue("Poprawiony sprawdzian.");
+
+  await page.getByRole("button", { name: "Anuluj" }).click();
+  await page.getByRole("button", { name: "Odrzuć zmiany" }).click();
+  await expect(page.getByRole("heading", { name: title })).toBeVisible();
+  await enterGrade(page, "4");
+  await save(page);
+  await expect(page.getByText("Zmiana została zapisana.")).toBeVisible();
+});
