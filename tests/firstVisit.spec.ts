@@ -34,8 +34,13 @@ for (const { address, kilobytes } of sizeBudgets) {
 for (const address of ["/logowanie", "/odzyskaj", "/app/gradebook", "/en/app/lessons"]) {
   test(`${address} fetches its screen beside the framework`, async ({ page, signIn }) => {
     const asked = new Set<string>();
+    // What lives beside the screens comes after the first of them, which waits for the school.
+    let isOpen = false;
+    page.on("response", (response) => {
+      if (response.url().endsWith("/bootstrap")) isOpen = true;
+    });
     page.on("request", (request) => {
-      if (request.resourceType() === "script") asked.add(request.url());
+      if (request.resourceType() === "script" && !isOpen) asked.add(request.url());
     });
     if (address.includes("/app")) await signIn(page, "teacher");
     await page.goto(address);
@@ -43,6 +48,7 @@ for (const address of ["/logowanie", "/odzyskaj", "/app/gradebook", "/en/app/les
     const needed = [...asked];
 
     asked.clear();
+    isOpen = false;
     let letGo = () => {};
     const framework = new Promise<void>((resolve) => {
       letGo = resolve;

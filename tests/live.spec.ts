@@ -77,6 +77,12 @@ test("a stream that was cut catches up by itself", async ({ openAs, page, school
   await page.context().setOffline(false);
   await expect(row(page, "Mapa Europy")).toBeVisible();
   await expect(toast(page)).toContainText("nowa ocena 5");
+
+  await page.evaluate(() => {
+    const detail = { id: "1", title: "Z telefonu", body: "", link: "/app/grades", source: "push" };
+    dispatchEvent(new CustomEvent("vs:notification", { detail }));
+  });
+  await expect(toast(page)).toContainText("Z telefonu");
 });
 
 test("the menu marks unread messages as long as there are any", async ({ openAs }) => {

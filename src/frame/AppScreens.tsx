@@ -17,10 +17,9 @@ import { screens } from "./screens";
 import "../core/school/subjects";
 import "../journal/records/recordOptions";
 
-/** Where the day begins for those who come to work; all others begin with what is new. */
+/** Where the day begins for those whose own work stands further down in the menu. */
 const ownStarts: readonly (readonly [readonly Role[], ScreenKey])[] = [
   [leadershipRoles, "substitutions"],
-  [["TEACHER"], "lessons"],
   [specialistRoles, "specialist"],
   [["IT_ADMIN", ...platformAdminRoles], "tickets"],
 ];

@@ -1,0 +1,83 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { apiJson } from "../../core/api/client";
+import type { NotificationItem } from "../../core/school/bootstrap";
+import { useSchool } from "../../core/school/SchoolContext";
+import { announce, type NotificationEventDetail } from "../../core/school/schoolEvents";
+import { countInTitle } from "../../core/text/pageTitle";
+import { type LiveChannelState, openLiveChannel } from "./liveChannel";
+import { type LiveToast, newsWatch } from "./newsWatch";
+import { requestLiveStream } from "./requestLiveStream";
+
+const isUnreadMessage = ({ category, readAt }: NotificationItem) =>
+  category === "messages" && !readAt;
+
+/**
+ * Passes on what the school's server tells for as long as someone is signed in: to open screens, to
+ * the window's title and, as a toast, to the user. `isOpen` says what they have before their eyes.
+ */
+export function useLiveUpdates(isOpen: (link: string) => boolean) {
+  const { b, refresh } = useSchool();
+  const userId = b.user.id;
+  const [state, setState] = useState<LiveChannelState>("connecting");
+  const [toast, setToast] = useState<LiveToast>();
+
+  const isOpenNow = useEffectEvent(isOpen);
+  const isKnown = useEffectEvent(
+    (unread: number | undefined) =>
+      b.notifications.filter(({ readAt }) => !readAt).length === unread,
+  );
+
+  /** The menu's mark of unread messages stands in the record, read again only when it is wrong. */
+  const checkMark = useEffectEvent((hasMessages: boolean) => {
+    const isMarked = b.notifications.some(isUnreadMessage);
+    if (hasMessages !== isMarked) void refresh();
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another user starts from nothing.
+  useEffect(() => {
+    const leaving = new AbortController();
+    const { signal } = leaving;
+    let unread = 0;
+    const news = newsWatch({
+      async readUnread() {
+        const path = "/notifications?view=unread";
+        const { items } = await apiJson<{ items: NotificationItem[] }>(path, { signal });
+        checkMark(items.some(isUnreadMessage));
+        return items;
+      },
+      isOpen: (link) => isOpenNow(link),
+      show: setToast,
+    });
+    const close = openLiveChannel({
+      request: requestLiveStream,
+      onState: setState,
+      onRefresh(counts, isOpening) {
+        // Every list has just been read; only what came in between is worth reading them again.
+        if (!isOpening || !isKnown(counts?.unread)) {
+          announce("vs:notifications");
+          announce("vs:messages");
+          announce("vs:school");
+        }
+        if (!counts) return;
+        // What has been read since may have been the last message.
+        if (counts.unread < unread) checkMark(false);
+        unread = counts.unread;
+        countInTitle(unread);
+        void news.count(counts);
+      },
+      onExpired: () => window.dispatchEvent(new Event("vs:session-expired")),
+    });
+    const hearPush = (event: Event) =>
+      news.push((event as CustomEvent<NotificationEventDetail | undefined>).detail);
+    window.addEventListener("vs:notification", hearPush);
+    return () => {
+      close();
+      leaving.abort();
+      window.removeEventListener("vs:notification", hearPush);
+      countInTitle(0);
+      setToast(undefined);
+    };
+  }, [userId]);
+
+  return { state, toast, showToast: setToast };
+}
