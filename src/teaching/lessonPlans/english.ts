@@ -1,0 +1,7 @@
+export const english: Record<string, string> = {
+  Wprowadzenie: "Introduction",
+  Odkrywamy: "Discovering",
+  Ćwiczymy: "Practising",
+  Sprawdzamy: "Checking",
+  Podsumowanie: "Summing up",
+};

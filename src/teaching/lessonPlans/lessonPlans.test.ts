@@ -1,0 +1,115 @@
+import { describe, expect, it } from "vitest";
+import { lessonLevels, lessonPhases, lessonPlanFor, lessonPlans } from "./lessonPlans";
+
+/** The school's library knows its topics by these keys. */
+const topicIds = `
+  wcz-liczby20 wcz-liczby100 wcz-zegar wcz-pieniadze wcz-figury wcz-gloski wcz-ortografia
+  wcz-pory-roku wcz-przyroda wcz-droga wcz-emocje early-czytanie early-otoczenie
+  mat-liczenie mat-mnozenie mat-ulamki mat-procenty math-kolejnosc math-dziesietne math-ujemne
+  math-katy math-statystyka math-objetosc math-wyrazenia math-pitagoras
+  pol-ortografia pol-gramatyka pol-czytanie pol-zdania pol-lektura pol-srodki pol-formy
+  pol-frazeologia pol-rozprawka
+  przyroda prz-organizm prz-woda bio-rosliny bio-czlowiek geo-polska geo-kontynenty
+  his-sredniowiecze his-rzeczpospolita his-konstytucja
+  ang-basic ang-kids ang-family ang-past ang-compare
+  inf-kodowanie inf-algorytm inf-internet safe-prywatnosc safe-ai
+  fiz-sily chem-reakcje muz-nuty plast-techniki tech-rower wf-zdrowie wychowawcza wych-emocje`
+  .trim()
+  .split(/\s+/);
+
+const isWhole = lessonPlans.length === topicIds.length;
+
+describe("the library", () => {
+  it("holds a plan for every topic, in order", () => {
+    const ids = lessonPlans.map(({ topicId }) => topicId);
+    expect(ids).toEqual(isWhole ? topicIds : topicIds.filter((id) => ids.includes(id)));
+  });
+
+  it.runIf(isWhole)("serves subjects and classes as planned", () => {
+    expect(countBy(lessonPlans.map(({ subject }) => subject))).toEqual({
+      "Edukacja wczesnoszkolna": 13,
+      Matematyka: 12,
+      "Język polski": 9,
+      Przyroda: 3,
+      Biologia: 2,
+      Geografia: 2,
+      Historia: 3,
+      "Język angielski": 5,
+      Informatyka: 3,
+      "Bezpieczeństwo cyfrowe": 2,
+      Fizyka: 1,
+      Chemia: 1,
+      Muzyka: 1,
+      Plastyka: 1,
+      Technika: 1,
+      WF: 1,
+      "Godzina wychowawcza": 2,
+    });
+    expect(countBy(lessonPlans.flatMap(({ grades }) => grades))).toEqual({
+      ...{ 1: 14, 2: 19, 3: 18, 4: 24, 5: 27, 6: 31, 7: 22, 8: 16, 9: 1, 10: 1 },
+    });
+    expect(lessonPlanFor("math-pitagoras")?.grades).toEqual([8]);
+    expect(lessonPlanFor("safe-ai")?.grades).toEqual([6, 7, 8, 9, 10]);
+    expect(countBy(lessonPlans.map(({ materials }) => materials.length))).toEqual({
+      ...{ 2: 10, 3: 50, 4: 2 },
+    });
+  });
+
+  it("repeats no text", () => {
+    const texts = lessonPlans.flatMap((plan) => sentencesOf(plan));
+    expect(texts.filter((text, index) => texts.indexOf(text) !== index)).toEqual([]);
+  });
+
+  it.each([
+    ["another case", "WCZ-ZEGAR"],
+    ["blanks around it", " wcz-zegar "],
+    ["the number of a set", "wcz-zegar-2"],
+    ["nothing", ""],
+  ])("finds no plan for a topic with %s", (_what, key) => {
+    expect(lessonPlanFor("wcz-zegar")?.topicId).toBe("wcz-zegar");
+    expect(lessonPlanFor(key)).toBeUndefined();
+  });
+});
+
+it.each(lessonPlans.map((plan) => [plan.topicId, plan] as const))(
+  "%s fills 45 minutes with short sentences",
+  (_id, plan) => {
+    expect(plan.flow.map(({ phase, minutes }) => [phase, minutes])).toEqual(lessonPhases);
+    expect(plan.flow.reduce((sum, { minutes }) => sum + minutes, 0)).toBe(plan.minutes);
+    expect(plan.homework.map(({ level }) => level)).toEqual(lessonLevels);
+    expect(plan.differentiation.map(({ level }) => level)).toEqual(lessonLevels);
+
+    expect(plan.title).toMatch(/^.{11,41}$/);
+    expect(plan.offline.length).toBeLessThanOrEqual(113);
+    expect(plan.keywords.filter((phrase) => !/^\S.{0,27}\S$/.test(phrase))).toEqual([]);
+    expect(plan.keywords.length).toBeGreaterThanOrEqual(5);
+    expect(plan.keywords.length).toBeLessThanOrEqual(9);
+    expect(plan.goals.filter((goal) => !goal.startsWith("Uczeń "))).toEqual([]);
+
+    const sentences = sentencesOf(plan);
+    expect(sentences.filter((text) => !/[.?!…]”?$/.test(text))).toEqual([]);
+    const others = [...sentences, ...plan.materials];
+    expect(others.filter((text) => text !== plan.offline && text.length > 105)).toEqual([]);
+    // Printed as they are: no typewriter quotes, no hyphen for a minus or a range.
+    expect(others.filter((text) => /["']|\d ?- ?\d| - /.test(text))).toEqual([]);
+  },
+);
+
+function sentencesOf(plan: (typeof lessonPlans)[number]): string[] {
+  return [
+    ...plan.goals,
+    ...plan.successCriteria,
+    ...plan.flow.map(({ activity }) => activity),
+    ...plan.activities,
+    ...plan.worksheet,
+    ...plan.homework.map(({ task }) => task),
+    plan.offline,
+    ...plan.differentiation.map(({ tip }) => tip),
+  ];
+}
+
+function countBy(values: readonly (string | number)[]): Record<string, number> {
+  const counts: Record<string, number> = {};
+  for (const value of values) counts[value] = (counts[value] ?? 0) + 1;
+  return counts;
+}

@@ -1,0 +1,3 @@
+import { lazyLibrary } from "../../core/loading/lazyLibrary";
+
+export const loadLessonPlans = lazyLibrary(() => import("./lessonPlans"));
