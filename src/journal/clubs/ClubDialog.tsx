@@ -44,6 +44,9 @@ export function ClubDialog({ clubId, clubRequestIds, onClose, onEdit }: ClubDial
     onValue: (text: string) => setTyped(text ? { text } : undefined),
   };
 
+  // One line for whatever has failed beside what is shown: without a network, much does at once.
+  const error = action.error || (club && details.error);
+
   useEffect(() => {
     if (details.data) forgetArrived(clubRequestIds, details.data, candidates.data?.items);
   }, [clubRequestIds, details.data, candidates.data]);
@@ -54,15 +57,15 @@ export function ClubDialog({ clubId, clubRequestIds, onClose, onEdit }: ClubDial
       plainTitle={club !== undefined}
       onClose={() => !action.busy && onClose()}
     >
-      <div ref={body} className={`modal-body club-card ${club?.canManage ? "led" : ""}`}>
-        {action.error && (
+      <div ref={body} className="modal-body">
+        {error && (
           <div className="club-error">
-            <ErrorNotice error={action.error} />
+            <ErrorNotice error={error} />
           </div>
         )}
-        <LoadedPart from={details}>
+        <LoadedPart from={details} quiet>
           {({ club, participants, attendance, occurrences, today }) => (
-            <>
+            <div className={club.canManage ? "club-card led" : "club-card"}>
               <ClubSummary club={club} />
               {club.my.length > 0 && <OwnPupils pupils={club.my} action={action} />}
               {participants && (
@@ -89,7 +92,7 @@ export function ClubDialog({ clubId, clubRequestIds, onClose, onEdit }: ClubDial
                   onEdit={() => onEdit(club)}
                 />
               )}
-            </>
+            </div>
           )}
         </LoadedPart>
       </div>

@@ -54,7 +54,7 @@ export function ClubRoll({ clubId, day, isLeader, action }: ClubRollProps) {
 
   return (
     <div ref={section} className="club-roll">
-      <LoadedPart from={sheet}>
+      <LoadedPart from={sheet} quiet>
         {() => (
           <>
             <header ref={isLeader && canEdit ? startHere : undefined}>

@@ -24,11 +24,12 @@ export function ClubRow({ club, onOpen }: ClubRowProps) {
   const isAsked =
     user.role === "PARENT" && joined.some(({ enrollment }) => enrollment.status === "REQUESTED");
   // Whoever leads a club that meets today has come to take its attendance.
-  const isDue = isAsked || (teacher.id === user.id && next === warsawToday());
-  const look = ["club", isDue && "due", status !== "ACTIVE" && "off"].filter(Boolean).join(" ");
+  const isToday = teacher.id === user.id && next === warsawToday();
+  const isDue = isAsked || isToday;
+  const marks = ["club", isDue && "due", isToday && "today", status !== "ACTIVE" && "off"];
 
   return (
-    <li className={look}>
+    <li className={marks.filter(Boolean).join(" ")}>
       <div className="club-what">
         <p className="club-kind">
           <b>{kind}</b>
