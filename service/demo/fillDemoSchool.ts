@@ -1,5 +1,6 @@
 import { warsawNow } from "../../src/core/time/dates";
 import { hashSecret, secretMatches } from "../auth/secrets";
+import { isYearClosed } from "../journal/year/yearLock";
 import type { Store } from "../store/openStore";
 import { addAcknowledgements } from "./acknowledgements";
 import { addClassification } from "./classification";
@@ -11,6 +12,7 @@ import { demoSchoolId } from "./ids";
 import { addNotifications } from "./notifications";
 import { addPeople } from "./people";
 import { addProposedGrades } from "./proposedGrades";
+import { addSchoolYears } from "./schoolYears";
 import { addTasks } from "./tasks";
 import { addTripDecisions } from "./tripDecisions";
 
@@ -34,6 +36,15 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
   if (samePassword && state.data.day === day) return false;
 
   const passwordHash = samePassword ? state.data.passwordHash : hashSecret(password);
+  // What people have closed stays as it was closed, whatever day it is.
+  if (state && isYearClosed(store, demoSchoolId, schoolYearOf(state.data.day))) {
+    if (samePassword) return false;
+    store.write(() => {
+      replacePassword(store, state.data.passwordHash, passwordHash);
+      states.update(demoSchoolId, state, { ...state.data, passwordHash });
+    });
+    return false;
+  }
   const year = schoolYearOf(day);
   store.write(() => {
     if (state) {
@@ -50,6 +61,7 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
     addNotifications(store, now, records);
     addTasks(store, now);
     addConsultations(store, now);
+    addSchoolYears(store, year);
     addClubs(store, now);
     addClassification(store, now, year);
     if (state) states.update(demoSchoolId, state, { day, passwordHash });

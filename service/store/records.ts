@@ -56,9 +56,9 @@ export function recordStore(database: SchoolDatabase) {
   const ofPupil = database.prepare<[string, string, string], RecordRow>(`
     SELECT * FROM records WHERE schoolId = ? AND kind = ? AND archived = 0 AND studentId = ?
     ORDER BY createdAt DESC, rowid DESC`);
-  const everOfKind = database.prepare<[string, string], RecordRow>(
-    "SELECT * FROM records WHERE schoolId = ? AND kind = ? ORDER BY createdAt, rowid",
-  );
+  const everOfClass = database.prepare<[string, string, string], RecordRow>(`
+    SELECT * FROM records WHERE schoolId = ? AND kind = ? AND classId = ?
+    ORDER BY createdAt, rowid`);
   const save = database.prepare<RecordRow>(`
     INSERT INTO records (id, schoolId, kind, classId, studentId, ownerId, status, version,
       createdAt, archived, demo, data)
@@ -90,9 +90,9 @@ export function recordStore(database: SchoolDatabase) {
       const row = byId.get(schoolId, id);
       return row && read(row);
     },
-    /** All there has ever been of a kind, the archived ones too, oldest first. */
-    listEver: (schoolId: string, kind: RecordKindKey): StoredRecord[] =>
-      everOfKind.all(schoolId, kind).map(read),
+    /** All that a class has ever had of a kind, the archived ones too, oldest first. */
+    listEver: (schoolId: string, kind: RecordKindKey, classId: string): StoredRecord[] =>
+      everOfClass.all(schoolId, kind, classId).map(read),
     /** Newest first, without the archived ones. */
     list: <Kind extends RecordKindKey>(
       schoolId: string,

@@ -52,6 +52,9 @@ export const screens: Record<string, LazyScreen> = {
   review: lazyScreen(
     async () => (await import("../journal/assessment/GradingWorkshopPage")).GradingWorkshopPage,
   ),
+  "school-years": lazyScreen(
+    async () => (await import("../journal/year/SchoolYearPage")).SchoolYearPage,
+  ),
   trips: lazyScreen(async () => (await import("../journal/trips/TripsPage")).TripsPage),
   wzory: lazyScreen(
     async () => (await import("../templates/DocumentTemplatesPage")).DocumentTemplatesPage,

@@ -43,10 +43,12 @@ export function composePackage(
     ...("teacherId" in record.data && { teacher: nameOf(record.data.teacherId) }),
     ...(record.version > 1 && { history: store.records.history(record.id) }),
   });
-  const journal = journalKinds.map((kind) => {
-    const records = store.records.listEver(school.id, kind);
-    return [kind, records.filter((one) => classIds.has(one.classId)).map(writeRecord)];
-  });
+  const journal = journalKinds.map((kind) => [
+    kind,
+    [...classIds].flatMap((classId) =>
+      store.records.listEver(school.id, kind, classId).map(writeRecord),
+    ),
+  ]);
 
   const classification = statementsIn(store)
     .list(school.id)

@@ -3,6 +3,7 @@ import { digestedFile } from "../../digestedFile";
 import type { Call } from "../../http/call";
 import {
   publicationsIn,
+  type Snapshot,
   type StatementDocument,
   statementsIn,
 } from "../classification/statementStore";
@@ -28,6 +29,10 @@ export const annualStatements = ({ store, school }: Call, { data: { year } }: Ye
     .list(school.id)
     .filter(({ data }) => data.type === "ANNUAL" && data.year === year);
 
+/** What a decision about a pupil rests on. */
+export const digestOf = ({ subjects }: Snapshot["students"][number]) =>
+  digestedFile(subjects).sha256;
+
 function readClass(
   { store, school }: Call,
   schoolClass: YearClass,
@@ -38,9 +43,7 @@ function readClass(
   // Decisions rest on what the school has published, whether or not it has been chosen yet.
   const valid = chosen ?? statements.find(isPublished);
   const [publication] = valid ? publicationsIn(store).list(school.id, valid.id) : [];
-  const results = new Map(
-    publication?.data.students.map(({ id, subjects }) => [id, digestedFile(subjects).sha256]),
-  );
+  const results = new Map(publication?.data.students.map((pupil) => [pupil.id, digestOf(pupil)]));
   const isWhole = schoolClass.roster.every((pupil) => results.has(pupil.id));
   const issue = issueOf(statements, chosen, isWhole);
   return {

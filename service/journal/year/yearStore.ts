@@ -42,7 +42,7 @@ interface DecisionState extends Pick<PromotionDecision, "decision" | "reason">, 
 
 export interface StoredDecision extends DecisionState {
   studentId: string;
-  earlier: DecisionState[];
+  earlier: readonly DecisionState[];
 }
 
 /** Decisions, register and packages belong to their year, not to a person. */

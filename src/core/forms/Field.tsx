@@ -17,10 +17,12 @@ type Limits = Pick<
   | "maxLength"
   | "min"
   | "minLength"
+  | "pattern"
   | "placeholder"
   | "readOnly"
   | "required"
   | "step"
+  | "title"
   | "value"
 >;
 

@@ -20,6 +20,9 @@ export const publicationIssues = {
   incomplete: "Publikacja bez całej klasy",
 } as const;
 
+/** What a field for a school year takes; the school checks that the years follow each other. */
+export const schoolYearPattern = "20\\d\\d/20\\d\\d";
+
 export type SchoolYearStatus = "OPEN" | "CLOSED";
 
 export interface SchoolYearItem {
@@ -79,6 +82,11 @@ export interface CertificateRegisterEntry {
   status: "ISSUED" | "VOIDED";
   version: number;
 }
+
+export const certificateLabels: Record<CertificateRegisterEntry["status"], string> = {
+  ISSUED: "Wydany",
+  VOIDED: "Unieważniony",
+};
 
 export interface SchoolYearCycle {
   id: string;

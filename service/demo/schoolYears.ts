@@ -1,0 +1,131 @@
+import {
+  publicationsIn,
+  type StatementDocument,
+  statementsIn,
+} from "../journal/classification/statementStore";
+import { composePackage } from "../journal/year/composePackage";
+import { digestOf } from "../journal/year/readClasses";
+import {
+  type Act,
+  archivesIn,
+  certificatesIn,
+  decisionId,
+  decisionsIn,
+  packagesIn,
+  yearsIn,
+} from "../journal/year/yearStore";
+import type { Store } from "../store/openStore";
+import { momentOf } from "./composer";
+import { demoSchoolId, staffIdOf } from "./ids";
+import { demoId } from "./seeded";
+
+/** The year under way, and the last one as the school has closed it. */
+export function addSchoolYears(store: Store, year: string): void {
+  const summer = year.slice(0, 4);
+  const createdAt = momentOf(`${summer}-09-01 08:30`);
+  const actor = store.people.user(staffIdOf("director"))?.name ?? "";
+  yearsIn(store).addDemo(demoSchoolId, {
+    id: demoId(`school year:${year}`),
+    ownerId: staffIdOf("director"),
+    createdAt,
+    data: {
+      year,
+      status: "OPEN",
+      statements: {},
+      steps: [{ what: "CREATED", about: year, at: createdAt, actor, reason: "" }],
+    },
+  });
+
+  const last = `${Number(summer) - 1}/${summer}`;
+  const annual = statementsIn(store)
+    .list(demoSchoolId)
+    .filter(({ data }) => data.year === last && data.type === "ANNUAL");
+  // Written once: what has been closed must never be written anew.
+  if (annual.length && !yearsIn(store).find(demoSchoolId, demoId(`school year:${last}`))) {
+    addClosedYear(store, last, annual, (day, reason) => ({
+      at: momentOf(`${summer}-06-${day}`),
+      actor,
+      reason,
+    }));
+  }
+}
+
+function addClosedYear(
+  store: Store,
+  year: string,
+  annual: readonly StatementDocument[],
+  actOn: (day: string, reason: string) => Act,
+): void {
+  const school = store.people.school(demoSchoolId);
+  if (!school) return;
+  const summer = year.slice(5);
+  const councilReference = `Uchwała rady pedagogicznej nr 10/${year}`;
+  const closing = actOn("24 14:12", "Komplet wyników i decyzji sprawdzony z wychowawcami.");
+  const yearDocument = yearsIn(store).add(
+    school.id,
+    staffIdOf("director"),
+    {
+      year,
+      status: "CLOSED",
+      statements: Object.fromEntries(annual.map(({ id, data }) => [data.classId, id])),
+      steps: [{ what: "CLOSED", about: councilReference, ...closing }],
+    },
+    demoId(`school year:${year}`),
+  );
+
+  const classes = annual
+    .map(({ data: { classId: id, className: name, roster } }) => {
+      const teacherId = store.people.schoolClass(id)?.teacherId ?? "";
+      return { id, name, grade: Number.parseInt(name, 10), teacherId, roster };
+    })
+    .sort((one, other) => one.grade - other.grade);
+  const results = new Map(
+    annual.flatMap(({ id }) => {
+      const [publication] = publicationsIn(store).list(school.id, id);
+      return publication?.data.students.map((pupil) => [pupil.id, digestOf(pupil)] as const) ?? [];
+    }),
+  );
+  const pupils = classes.flatMap(({ roster }) => roster);
+  for (const { id: studentId } of pupils) {
+    const decision = {
+      studentId,
+      decision: "PROMOTED",
+      results: results.get(studentId) ?? "",
+      earlier: [],
+      ...actOn("23 11:20", `Pozytywne oceny roczne. ${councilReference}.`),
+    } as const;
+    decisionsIn(store).add(
+      school.id,
+      yearDocument.id,
+      decision,
+      decisionId(yearDocument.id, studentId),
+    );
+  }
+
+  const archive = { sequence: 1, councilReference, classes };
+  const { sha256, text } = composePackage({ store, school }, yearDocument, {
+    ...archive,
+    previous: "",
+  });
+  const createdAt = `${summer}-06-24 14:12`;
+  const { id } = archivesIn(store).add(school.id, yearDocument.id, {
+    ...archive,
+    createdAt,
+    sha256,
+  });
+  packagesIn(store).add(school.id, yearDocument.id, { text }, id);
+
+  for (const [place, { id: studentId }] of pupils.entries()) {
+    const number = `SP/${summer}/${String(place + 1).padStart(3, "0")}`;
+    const misprint = actOn("25 09:40", "Błędna data urodzenia na druku. Wydano nowe świadectwo.");
+    certificatesIn(store).add(school.id, yearDocument.id, {
+      studentId,
+      number,
+      templateReference: "Świadectwo promocyjne szkoły podstawowej",
+      issueDate: `${summer}-06-26`,
+      externalDocumentReference: `Księga świadectw, poz. ${place + 1}`,
+      ...actOn("26 08:15", "Zakończenie roku szkolnego"),
+      ...(place === 3 ? { status: "VOIDED", voided: misprint } : { status: "ISSUED" }),
+    });
+  }
+}

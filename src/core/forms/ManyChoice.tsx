@@ -1,0 +1,114 @@
+import { type KeyboardEvent, useId, useRef, useState } from "react";
+import { flushSync } from "react-dom";
+import { Icon } from "../kit/Icon";
+import { foldLetters } from "../search/searchText";
+import { ownEntry } from "../text/ownEntry";
+import "./ManyChoice.css";
+
+interface ManyChoiceProps {
+  label: string;
+  /** People and other named things. */
+  choices: readonly { value: string; label: string }[];
+  value: readonly string[];
+  onValue: (value: string[]) => void;
+  /** How many choices are seen at once. */
+  rows: number;
+  disabled?: boolean;
+}
+
+/** A school has hundreds of people to choose from, and a form may hold twenty such lists. */
+const STEP = 40;
+
+/** Any number of choices from a list. Unlike the browser's own, a press never undoes the others. */
+export function ManyChoice(props: ManyChoiceProps) {
+  const { label, choices, value, onValue, rows, disabled } = props;
+  const id = useId();
+  const list = useRef<HTMLDivElement>(null);
+  const [active, setActive] = useState(0);
+  const [drawn, setDrawn] = useState(STEP);
+  const chosen = new Set(value);
+
+  function toggle(place: number): void {
+    const one = choices[place]?.value;
+    if (disabled || one === undefined) return;
+    setActive(place);
+    onValue(chosen.has(one) ? value.filter((other) => other !== one) : [...value, one]);
+  }
+
+  function goTo(place: number): void {
+    const next = Math.max(0, Math.min(place, choices.length - 1));
+    flushSync(() => {
+      setActive(next);
+      setDrawn((count) => Math.max(count, next + STEP));
+    });
+    list.current?.children[next]?.scrollIntoView({ block: "nearest" });
+  }
+
+  function press(event: KeyboardEvent): void {
+    if (event.ctrlKey || event.metaKey || event.altKey) return;
+    const steps = {
+      ArrowDown: 1,
+      ArrowUp: -1,
+      PageDown: rows,
+      PageUp: -rows,
+      Home: -choices.length,
+      End: choices.length,
+    };
+    const step = ownEntry(steps, event.key);
+    if (step !== undefined) goTo(active + step);
+    else if (event.key === " ") toggle(active);
+    else if (event.key.length === 1) goTo(nextNamed(event.key));
+    else return;
+    event.preventDefault();
+  }
+
+  /** The next choice that begins with a letter. */
+  function nextNamed(letter: string): number {
+    const order = [...choices.keys()].map((place) => (active + 1 + place) % choices.length);
+    const begins = (place: number) =>
+      foldLetters(choices[place]?.label ?? "").startsWith(foldLetters(letter));
+    return order.find(begins) ?? active;
+  }
+
+  return (
+    <div className="field wide many-choice">
+      <span id={`${id}-label`}>
+        {label}
+        <b>{value.length}</b>
+      </span>
+      <div
+        ref={list}
+        role="listbox"
+        aria-multiselectable
+        aria-labelledby={`${id}-label`}
+        aria-activedescendant={choices.length ? `${id}-${active}` : undefined}
+        aria-disabled={disabled}
+        tabIndex={0}
+        // Part of a further row tells that there is more.
+        style={{ height: `calc(${rows + 0.4} * var(--option) + 10px)` }}
+        onKeyDown={press}
+        onScroll={({ currentTarget: { scrollTop, clientHeight, scrollHeight } }) => {
+          const isNearEnd = scrollTop + 2 * clientHeight > scrollHeight;
+          if (isNearEnd && drawn < choices.length) setDrawn(drawn + STEP);
+        }}
+      >
+        {choices.slice(0, drawn).map((choice, place) => (
+          // biome-ignore lint/a11y/useKeyWithClickEvents: the list hears the keys.
+          <div
+            key={choice.value}
+            id={`${id}-${place}`}
+            role="option"
+            tabIndex={-1}
+            translate="no"
+            aria-selected={chosen.has(choice.value)}
+            className={place === active ? "active" : undefined}
+            onClick={() => toggle(place)}
+          >
+            {choice.label}
+            <Icon name="Check" size={16} />
+          </div>
+        ))}
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,147 @@
+import { apiPath } from "../../core/api/apiPath";
+import { CheckField } from "../../core/forms/CheckField";
+import { Field } from "../../core/forms/Field";
+import { Form } from "../../core/forms/Form";
+import { FormError } from "../../core/forms/FormError";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import { SubmitButton } from "../../core/forms/SubmitButton";
+import { useFormValue } from "../../core/forms/useFormValue";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { teachingStaffRoles } from "../../core/school/roles";
+import { useSchool } from "../../core/school/SchoolContext";
+import { RolloverClassFields } from "./RolloverClassFields";
+import { offerPupils, planNextClasses, pupilsToPlace, yearAfter } from "./rolloverPlan";
+import { type RolloverClassPlan, type SchoolYearCycle, schoolYearPattern } from "./schoolYear";
+import { type OperationOutcome, useSchoolYearOperation } from "./useSchoolYearOperation";
+import "./RolloverPlanPanel.css";
+
+interface RolloverPlanPanelProps {
+  cycle: SchoolYearCycle;
+  outcome: OperationOutcome;
+}
+
+/** The classes of the next year, drawn up from people's decisions and checked by a person. */
+export function RolloverPlanPanel({ cycle, outcome }: RolloverPlanPanelProps) {
+  const write = useSchoolYearOperation(outcome);
+
+  const send = (form: FormReader) =>
+    write.runSchoolYearOperation(apiPath`/school-years/${cycle.id}/rollover`, {
+      version: cycle.version,
+      nextYear: form.text("nextYear"),
+      classes: JSON.parse(form.text("classes")),
+      activateYear: form.checked("activateYear"),
+      reason: form.text("reason"),
+      acknowledge: form.checked("acknowledge"),
+    });
+
+  return (
+    <section className="card rollover">
+      <h2>Przygotuj kolejny rok</h2>
+      <p className="muted">
+        Weryfikujesz skład nowych klas, poziom i wychowawcę. Konta i relacje rodzic–dziecko
+        pozostają te same; stare klasy i oceny są zachowane. Żadna decyzja nie powstaje
+        automatycznie. Uczniów powtarzających klasę przypisz do odpowiedniego poziomu.
+      </p>
+      {/* A plan belongs to one state of the year: with the next one it is drawn up anew. */}
+      <Form write={write} onSubmit={send} keepAs={`rollover ${cycle.id} ${cycle.version}`} waits>
+        <fieldset disabled={cycle.status !== "CLOSED"}>
+          <PlanFields cycle={cycle} isLocked={cycle.status !== "CLOSED" || write.busy} />
+        </fieldset>
+      </Form>
+    </section>
+  );
+}
+
+interface PlanFieldsProps {
+  cycle: SchoolYearCycle;
+  isLocked: boolean;
+}
+
+function PlanFields({ cycle, isLocked }: PlanFieldsProps) {
+  const teachers = useSchool().b.staff.filter(({ role }) => teachingStaffRoles.includes(role));
+  const [plan, setPlan] = useFormValue("classes", planNextClasses(cycle, teachers));
+  const pupils = pupilsToPlace(cycle);
+  const placed = new Set(plan.flatMap(({ students }) => students));
+  const missing = pupils.filter(({ id }) => !placed.has(id));
+
+  const change = (index: number, one: RolloverClassPlan) => setPlan(plan.with(index, one));
+  const add = () =>
+    setPlan([
+      ...plan,
+      {
+        key: crypto.randomUUID(),
+        name: "",
+        grade: 1,
+        teacherId: teachers[0]?.id ?? "",
+        students: [],
+      },
+    ]);
+
+  return (
+    <>
+      {plan.some(({ grade }) => grade > 13) && (
+        <ErrorNotice error="Zweryfikuj poziomy i decyzje ukończenia szkoły." />
+      )}
+      <FormFields>
+        <Field
+          label="Kolejny rok"
+          name="nextYear"
+          required
+          pattern={schoolYearPattern}
+          title="Wpisz rok tak: 2026/2027."
+          defaultValue={yearAfter(cycle.school_year)}
+        />
+        <input type="hidden" name="classes" value={JSON.stringify(plan)} />
+        <div className="wide class-plans">
+          {plan.map((one, index) => (
+            <RolloverClassFields
+              key={one.key}
+              place={index}
+              plan={one}
+              teachers={teachers}
+              pupils={offerPupils(pupils, one)}
+              isLocked={isLocked}
+              onChange={(next) => change(index, next)}
+              onRemove={() => setPlan(plan.filter(({ key }) => key !== one.key))}
+            />
+          ))}
+        </div>
+        <button type="button" className="button" onClick={add}>
+          <Icon name="Plus" size={18} />
+          Dodaj klasę do planu
+        </button>
+        {missing.length > 0 && (
+          <p className="wide note">
+            <Icon name="Users" />
+            <span>
+              <b>Uczniowie bez klasy w nowym roku</b>
+              <span translate="no">{missing.map(({ name }) => name).join(", ")}</span>
+            </span>
+          </p>
+        )}
+        <Field
+          label="Uzasadnienie"
+          name="reason"
+          rows={3}
+          required
+          minLength={10}
+          maxLength={2000}
+        />
+        <CheckField label="Ustaw ten rok jako bieżący w ustawieniach szkoły" name="activateYear" />
+        <CheckField
+          label="Zweryfikowano ręczne decyzje, przydział każdego ucznia i wychowawców. Utwórz wskazane klasy."
+          name="acknowledge"
+          required
+        />
+      </FormFields>
+      <FormError />
+      <SubmitButton
+        label="Zatwierdź przygotowanie kolejnego roku"
+        icon="CalendarCheck"
+        blocked={plan.length === 0}
+      />
+    </>
+  );
+}

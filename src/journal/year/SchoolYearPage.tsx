@@ -1,0 +1,163 @@
+import { useState } from "react";
+import { Link } from "react-router";
+import { apiPath } from "../../core/api/apiPath";
+import { Field } from "../../core/forms/Field";
+import { EmptyState } from "../../core/kit/EmptyState";
+import { Icon } from "../../core/kit/Icon";
+import { LoadedPart } from "../../core/lists/LoadedPart";
+import { OneAtATime } from "../../core/loading/OneAtATime";
+import { useLoad } from "../../core/loading/useLoad";
+import { PageHead } from "../../core/school/PageHead";
+import { leadershipRoles } from "../../core/school/roles";
+import { useSchool } from "../../core/school/SchoolContext";
+import { FamilyDocuments } from "./FamilyDocuments";
+import { SchoolYearOperationDialog } from "./SchoolYearOperationDialog";
+import type { SchoolYearCycle, SchoolYearItem } from "./schoolYear";
+import { type YearArea, YearAreas } from "./YearAreas";
+import { YearFigures } from "./YearFigures";
+import type { YearOperation } from "./yearOperations";
+import "./SchoolYearPage.css";
+
+/** The end of a school year: for its leaders to carry, for families to receive. */
+export function SchoolYearPage() {
+  return (
+    <OneAtATime>
+      <SchoolYear />
+    </OneAtATime>
+  );
+}
+
+function SchoolYear() {
+  const { b, toast, refresh } = useSchool();
+  const { role } = b.user;
+  const isLeader = leadershipRoles.includes(role);
+  const isFamily = role === "PARENT" || role === "STUDENT";
+  const [chosen, setChosen] = useState<string>();
+  const [area, setArea] = useState<YearArea>("readiness");
+  const [operation, setOperation] = useState<YearOperation>();
+  const years = useLoad<{ items: SchoolYearItem[] }>("/school-years", { onFailure: "keep" });
+  const items = years.data?.items ?? [];
+  const yearId = chosen ?? items[0]?.id ?? "";
+  const cycle = useLoad<SchoolYearCycle>(
+    isLeader && yearId ? apiPath`/school-years/${yearId}` : undefined,
+    { on: ["vs:school"], onFailure: "keep" },
+  );
+
+  const outcome = {
+    onDone(newYearId = yearId) {
+      setOperation(undefined);
+      setChosen(newYearId);
+      void years.reload();
+      void cycle.reload();
+      void refresh();
+      toast("Operacja zapisana w historii szkoły.");
+    },
+    onFailed: () => void cycle.reload(),
+  };
+
+  return (
+    <>
+      <PageHead
+        overline="CYKL PRACY SZKOŁY"
+        title="Rok szkolny i dokumenty"
+        text="Klasyfikacja, ręczne decyzje, zamknięcie i ciągłość kolejnego roku."
+      >
+        {isLeader && (
+          <button
+            type="button"
+            className="button primary by-icon"
+            onClick={() => setOperation({ kind: "create" })}
+          >
+            <Icon name="CalendarPlus" />
+            Dodaj rok
+          </button>
+        )}
+      </PageHead>
+      <section className="card year-card">
+        <div className="year-intro">
+          <Icon name="FolderLock" size={22} />
+          <h2>Odpowiedzialne zamknięcie</h2>
+          <p>
+            Zamknięcie utrwala pakiet z sumą kontrolną i blokuje zmiany w dzienniku tego roku.
+            Kontrolowane otwarcie korekty zachowuje poprzednie archiwa. Rejestr dokumentów
+            potwierdza wydanie przez szkołę; nie zastępuje urzędowego wzoru, podpisów i obowiązkowej
+            archiwizacji.
+          </p>
+        </div>
+        <div className="year-choice">
+          <Field
+            label="Rok szkolny"
+            choices={[
+              { value: "", label: "Wybierz rok" },
+              ...items.map((item) => ({ value: item.id, label: labelOf(item, cycle.data) })),
+            ]}
+            value={yearId}
+            onValue={setChosen}
+          />
+          <Link className="button" to="/app/classification">
+            <Icon name="GraduationCap" size={18} />
+            Zestawienia klasyfikacji
+          </Link>
+        </div>
+        {isLeader && yearId && <YearFigures cycle={cycle.data} />}
+      </section>
+      <LoadedPart from={years}>
+        {() =>
+          items.length === 0 && (
+            <EmptyState
+              title="Rok nie został jeszcze dodany"
+              text={
+                isLeader
+                  ? "Dodaj rok zgodny z klasami szkoły."
+                  : "Dyrekcja udostępni informacje po przygotowaniu roku."
+              }
+            />
+          )
+        }
+      </LoadedPart>
+      {!isLeader && !isFamily && <OwnPart />}
+      {isFamily && yearId && <FamilyDocuments yearId={yearId} />}
+      {isLeader && yearId && (
+        <LoadedPart from={cycle}>
+          {(data) => (
+            <YearAreas
+              cycle={data}
+              area={area}
+              onArea={setArea}
+              outcome={outcome}
+              onOperation={setOperation}
+            />
+          )}
+        </LoadedPart>
+      )}
+      {operation && (
+        <SchoolYearOperationDialog
+          operation={operation}
+          outcome={outcome}
+          onClose={() => setOperation(undefined)}
+        />
+      )}
+    </>
+  );
+}
+
+/** The list is read less often than the year itself, which knows its state better. */
+function labelOf({ id, year, status }: SchoolYearItem, cycle?: SchoolYearCycle): string {
+  const isClosed = (cycle?.id === id ? cycle.status : status) === "CLOSED";
+  return isClosed ? `${year} · Zamknięty` : `${year} · Otwarty`;
+}
+
+function OwnPart() {
+  return (
+    <section className="card own-part">
+      <h2>Twoja część klasyfikacji</h2>
+      <p>
+        Oceny końcowe uzupełniasz i potwierdzasz w zestawieniach klasyfikacji. Dyrekcja weryfikuje
+        pełny rok i podejmuje decyzję o zamknięciu.
+      </p>
+      <Link className="button" to="/app/classification">
+        Otwórz klasyfikację
+      </Link>
+    </section>
+  );
+}

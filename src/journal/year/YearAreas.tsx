@@ -1,0 +1,44 @@
+import { Tabs } from "../../core/kit/Tabs";
+import { CertificateRegister } from "./CertificateRegister";
+import { ClassPublications } from "./ClassPublications";
+import { PromotionDecisions } from "./PromotionDecisions";
+import { RolloverPlanPanel } from "./RolloverPlanPanel";
+import type { SchoolYearCycle } from "./schoolYear";
+import type { OperationOutcome } from "./useSchoolYearOperation";
+import { YearClosing } from "./YearClosing";
+import type { YearOperation } from "./yearOperations";
+import "./ReadinessTable.css";
+
+export const yearAreas = {
+  readiness: "Gotowość i decyzje",
+  documents: "Rejestr dokumentów",
+  closing: "Zamknięcie i archiwum",
+  next: "Kolejny rok",
+} as const;
+
+export type YearArea = keyof typeof yearAreas;
+
+interface YearAreasProps {
+  cycle: SchoolYearCycle;
+  area: YearArea;
+  onArea: (area: YearArea) => void;
+  outcome: OperationOutcome;
+  onOperation: (operation: YearOperation) => void;
+}
+
+export function YearAreas({ cycle, area, onArea, outcome, onOperation }: YearAreasProps) {
+  return (
+    <>
+      <Tabs label="Obszar roku" tabs={yearAreas} value={area} onValue={onArea} />
+      {area === "readiness" && (
+        <div className="readiness">
+          <ClassPublications cycle={cycle} outcome={outcome} />
+          <PromotionDecisions cycle={cycle} onOperation={onOperation} />
+        </div>
+      )}
+      {area === "documents" && <CertificateRegister cycle={cycle} onOperation={onOperation} />}
+      {area === "closing" && <YearClosing cycle={cycle} onOperation={onOperation} />}
+      {area === "next" && <RolloverPlanPanel cycle={cycle} outcome={outcome} />}
+    </>
+  );
+}

@@ -1,0 +1,60 @@
+import type { RolloverClassPlan, SchoolYearCycle } from "./schoolYear";
+
+type Decided = Pick<SchoolYearCycle, "classes" | "decisions">;
+
+/** The classes of the next year as people's decisions suggest them. */
+export function planNextClasses(
+  { classes, decisions }: Decided,
+  teachers: readonly { id: string }[],
+): RolloverClassPlan[] {
+  const promoted = new Set(
+    decisions.flatMap((one) => (one.decision === "PROMOTED" ? [one.studentId] : [])),
+  );
+  return classes
+    .map(({ id, name, grade, teacherId, roster }) => ({
+      key: id,
+      name: `${grade + 1}${name.replace(/^\d+/, "")}`,
+      grade: grade + 1,
+      teacherId: (teachers.find((one) => one.id === teacherId) ?? teachers[0])?.id ?? "",
+      students: roster.map((pupil) => pupil.id).filter((pupilId) => promoted.has(pupilId)),
+    }))
+    .filter(({ students }) => students.length > 0);
+}
+
+export interface PlacedPupil {
+  id: string;
+  name: string;
+  /** The class of the year that ends. */
+  from: Decided["classes"][number];
+  repeats: boolean;
+}
+
+/** Who goes on at the school, class by class. */
+export function pupilsToPlace({ classes, decisions }: Decided): PlacedPupil[] {
+  const decisionOf = new Map(decisions.map((one) => [one.studentId, one.decision]));
+  return classes.flatMap((from) =>
+    from.roster.flatMap((pupil) => {
+      const decision = decisionOf.get(pupil.id);
+      const goesOn = decision === "PROMOTED" || decision === "REPEAT";
+      return goesOn ? [{ ...pupil, from, repeats: decision === "REPEAT" }] : [];
+    }),
+  );
+}
+
+/**
+ * The pupils as a planned class offers them: first those who repeat its level, whom no plan places by
+ * itself, then those whom it takes over.
+ */
+export function offerPupils(
+  pupils: readonly PlacedPupil[],
+  { key, grade }: Pick<RolloverClassPlan, "key" | "grade">,
+): PlacedPupil[] {
+  const rank = ({ from, repeats }: PlacedPupil) => {
+    if (repeats) return from.grade === grade ? 0 : 2;
+    return from.id === key ? 1 : 2;
+  };
+  return pupils.toSorted((one, other) => rank(one) - rank(other));
+}
+
+/** The school year after one such as "2026/2027". */
+export const yearAfter = (year: string) => `${year.slice(5)}/${Number(year.slice(5)) + 1}`;
