@@ -48,7 +48,11 @@ export function openInput(userId: string, { keepAs, hasArrived }: Keeping) {
   const content: Content = (!isOver && found) || { fields: new Map() };
   /** What fields held before the user came. */
   const starts = new Map<string, string>();
-  const missing = new Map(content.fields);
+  // A list that is kept whole holds its own parts, which may stand in other places by now.
+  const lists = [...content.fields.keys()].map((name) => `${name}.`);
+  const missing = new Map(
+    [...content.fields].filter(([name]) => !lists.some((list) => name.startsWith(list))),
+  );
 
   function change(name: string, value: string): void {
     missing.delete(name);

@@ -155,11 +155,16 @@ function CertificateFields({ pupils }: CertificateFieldsProps) {
         label="Uczeń"
         name="studentId"
         wide
-        choices={pupils.map(({ id, name, className }) => ({
-          value: id,
-          label: `${name} · ${className}`,
-          plain: true,
-        }))}
+        required
+        choices={[
+          // A document must not go to whoever happens to be the first on the list.
+          { value: "", label: "Wybierz ucznia" },
+          ...pupils.map(({ id, name, className }) => ({
+            value: id,
+            label: `${name} · ${className}`,
+            plain: true,
+          })),
+        ]}
       />
       <Field label="Unikalny numer dokumentu" name="number" required maxLength={100} />
       <Field

@@ -1,0 +1,36 @@
+import { demoSchoolId } from "../demo/ids";
+import { publicationsIn, statementsIn } from "../journal/classification/statementStore";
+import { digestOf } from "../journal/year/readClasses";
+import { decisionId, decisionsIn, yearsIn } from "../journal/year/yearStore";
+import type { Store } from "../store/openStore";
+import { publishAnnualResults } from "./publishAnnualResults";
+
+/** Takes the current year to its last open step: a class without its choice, a pupil undecided. */
+export function completeYear(store: Store, open: { classId: string; pupilId: string }): void {
+  publishAnnualResults(store);
+  const current = store.people.school(demoSchoolId)?.settings.year;
+  const year = yearsIn(store)
+    .list(demoSchoolId)
+    .find(({ data }) => data.year === current);
+  if (!year) throw new Error("The demo school has no current year.");
+
+  const statements: Record<string, string> = {};
+  for (const { id, data } of statementsIn(store).list(demoSchoolId)) {
+    if (data.type !== "ANNUAL" || data.year !== current) continue;
+    if (data.classId !== open.classId) statements[data.classId] = id;
+    for (const pupil of publicationsIn(store).list(demoSchoolId, id)[0]?.data.students ?? []) {
+      if (pupil.id === open.pupilId) continue;
+      const decision = {
+        studentId: pupil.id,
+        decision: "PROMOTED",
+        reason: "Uchwała rady pedagogicznej",
+        results: digestOf(pupil),
+        earlier: [],
+        at: new Date().toISOString(),
+        actor: "Halina Klonowicz",
+      } as const;
+      decisionsIn(store).add(demoSchoolId, year.id, decision, decisionId(year.id, pupil.id));
+    }
+  }
+  yearsIn(store).update(demoSchoolId, year, { ...year.data, statements });
+}

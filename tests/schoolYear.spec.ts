@@ -1,0 +1,133 @@
+import type { Page } from "@playwright/test";
+import { classIdOf, demoSchoolId } from "../service/demo/ids";
+import { yearsIn } from "../service/journal/year/yearStore";
+import { completeYear } from "../service/testing/completeYear";
+import { demoSignIn, type LocalSchool } from "../tools/localSchool";
+import { disturb, expect, test } from "./school";
+
+test.use({ ownSchool: true });
+
+const open = { classId: classIdOf("7b"), pupilId: demoSignIn.studentId };
+const reason = "Uchwała rady pedagogicznej nr 14";
+
+const dialog = (page: Page) => page.getByRole("dialog");
+const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
+const confirm = (page: Page) => press(page, "Potwierdź operację");
+const figure = (page: Page, name: string) =>
+  page.locator(".year-figures > div").filter({ hasText: name }).getByRole("definition");
+
+const currentYear = ({ store }: LocalSchool) =>
+  yearsIn(store)
+    .list(demoSchoolId)
+    .find(({ data }) => data.status === "OPEN");
+
+test("a head takes a year from its last gap to the classes of the next one", async ({
+  openAs,
+  school,
+}) => {
+  completeYear(school.store, open);
+  const head = await openAs("director", "/app/school-years");
+  await expect(figure(head, "Decyzje do uzupełnienia")).toHaveText("1");
+  await head
+    .getByLabel("Klasyfikacja roczna klasy 7b")
+    .selectOption("Klasyfikacja roczna 7b · Opublikowana");
+  await expect(head.getByText("Sprawdzona publikacja")).toHaveCount(3);
+
+  await press(head, "Uzupełnij: Antoni Skowronek");
+  await dialog(head).getByLabel("Decyzja").selectOption("Powtarzanie klasy");
+  await dialog(head).getByLabel("Uzasadnienie").fill(reason);
+  const yearId = currentYear(school)?.id;
+  const reconnect = await disturb(head, `/school-years/${yearId}/decision`, "unanswered");
+  await confirm(head);
+  await expect(dialog(head).getByRole("alert")).toBeVisible();
+  await reconnect();
+  await confirm(head);
+  await expect(dialog(head)).toBeHidden();
+  await expect(figure(head, "Decyzje do uzupełnienia")).toHaveText("0");
+
+  await press(head, "Zamknięcie i archiwum");
+  await press(head, "Sprawdź i zamknij rok");
+  await dialog(head).getByLabel("Numer / odniesienie").fill("Uchwała 14/2026");
+  await dialog(head).getByLabel("Uzasadnienie").fill(reason);
+  await dialog(head).getByRole("checkbox").check();
+  await confirm(head);
+  await expect(head.getByRole("heading", { name: "Rok zamknięty" })).toBeVisible();
+  const file = head.waitForEvent("download");
+  await press(head, "Pobierz pakiet");
+  expect((await file).suggestedFilename()).toMatch(/^VovazEzozer-rok-\d{4}-\d{4}-1\.json$/);
+
+  await press(head, "Rejestr dokumentów");
+  await press(head, "Zarejestruj wydanie");
+  const field = (name: string) => dialog(head).getByLabel(name, { exact: true });
+  await field("Uczeń").selectOption("Antoni Skowronek · 5a");
+  await field("Unikalny numer dokumentu").fill("SP/412");
+  await field("Symbol właściwego wzoru").fill("Świadectwo szkolne");
+  await field("Odniesienie do podpisanego oryginału").fill("Księga, poz. 412");
+  await field("Uzasadnienie / podstawa").fill(reason);
+  await dialog(head).getByRole("checkbox").check();
+  await confirm(head);
+  await expect(head.getByRole("cell", { name: "SP/412" })).toBeVisible();
+
+  await press(head, "Kolejny rok");
+  const names = head.getByLabel("Nazwa klasy");
+  await expect(names).toHaveCount(3);
+  await names.nth(1).fill("6 odkrywców");
+  await head.getByRole("button", { name: "Usuń klasę z planu" }).first().click();
+  // The plan waits where it was left, each class with its own name.
+  await press(head, "Rejestr dokumentów");
+  await press(head, "Kolejny rok");
+  await expect(names.first()).toHaveValue("6 odkrywców");
+  await press(head, "Dodaj klasę do planu");
+  await names.nth(2).fill("5b");
+  await head.getByLabel("Poziom").nth(2).fill("5");
+  // Whoever repeats the level is offered first.
+  await expect(head.getByText("Uczniowie bez klasy w nowym roku")).toBeVisible();
+  await head.getByRole("listbox").nth(2).press("Space");
+  await expect(head.getByRole("option", { name: /Antoni Skowronek/, selected: true })).toHaveCount(
+    1,
+  );
+  await head.getByLabel("Uzasadnienie").fill(reason);
+  await head.getByLabel("Ustaw ten rok jako bieżący").check();
+  await head.getByLabel("Zweryfikowano ręczne decyzje").check();
+  await press(head, "Zatwierdź przygotowanie kolejnego roku");
+  await expect(head.getByText("Operacja zapisana w historii szkoły.")).toBeVisible();
+  const { people } = school.store;
+  const next = people.classesOf(demoSchoolId).slice(0, 3);
+  expect(next.map(({ name }) => name)).toEqual(["5b", "6 odkrywców", "8b"]);
+  expect(people.classIdsByUser(demoSchoolId).get(open.pupilId)?.[0]).toBe(next[0]?.id);
+
+  const parent = await openAs("parent", "/app/school-years");
+  await parent.setViewportSize({ width: 390, height: 844 });
+  await expect(parent.getByText("SP/412")).toBeVisible();
+  const report = parent.waitForEvent("download");
+  await parent
+    .getByRole("listitem")
+    .filter({ hasText: "Antoni" })
+    .getByRole("button", { name: "Pobierz informację roczną PDF" })
+    .click();
+  expect((await report).suggestedFilename()).toBe("VovazEzozer-informacja-roczna.pdf");
+});
+
+test("an approval covers only the year that was read", async ({ openAs, school }) => {
+  const { store } = school;
+  completeYear(store, { classId: "", pupilId: "" });
+  const page = await openAs("director", "/app/school-years");
+  await press(page, "Zamknięcie i archiwum");
+  await press(page, "Sprawdź i zamknij rok");
+  const tick = dialog(page).getByRole("checkbox");
+  await tick.check();
+  await dialog(page).getByLabel("Numer / odniesienie").fill("Uchwała 14/2026");
+  await dialog(page).getByLabel("Uzasadnienie").fill(reason);
+
+  const year = currentYear(school);
+  if (year) yearsIn(store).update(demoSchoolId, year, year.data);
+  await confirm(page);
+  await expect(dialog(page).getByRole("alert")).toContainText("Ktoś zmienił");
+  await page.keyboard.press("Escape");
+  await press(page, "Sprawdź i zamknij rok");
+  await expect(dialog(page).getByLabel("Uzasadnienie")).toHaveValue(reason);
+  await expect(tick).not.toBeChecked();
+  await tick.check();
+  await confirm(page);
+  await expect(page.getByRole("heading", { name: "Rok zamknięty" })).toBeVisible();
+});
