@@ -37,8 +37,11 @@ function almostComplete({ store }: LocalSchool): StatementDocument {
 const save = (page: Page, name = "Zapisz") =>
   page.getByRole("button", { name, exact: true }).click();
 
+const cellOf = (page: Page) =>
+  page.getByRole("button", { name: "Ocena: Antoni Skowronek, Matematyka" });
+
 async function enterGrade(page: Page, grade: string) {
-  await page.getByRole("button", { name: "Ocena: Antoni Skowronek, Matematyka" }).click();
+  await cellOf(page).click();
   await page.getByRole("dialog").getByLabel("Ocena", { exact: true }).selectOption(grade);
   await page.getByLabel("Potwierdzam wpis").check();
 }
@@ -69,6 +72,8 @@ test("a term is closed from its last missing grade to results that no later chan
   await reconnect();
   await save(teacher, "Ponów tę samą operację");
   await expect(teacher.getByText("Zmiana została zapisana.")).toBeVisible();
+  // The keyboard goes on to the next cell from here.
+  await expect(cellOf(teacher)).toBeFocused();
 
   await schoolChanged(head);
   await decide(head, "Przekaż do zatwierdzenia");
@@ -123,6 +128,9 @@ test("a lost answer leads to the list, which shows whether the statement is ther
   await expect(page.getByLabel("Nazwa")).toHaveValue("Klasyfikacja śródroczna");
   await page.getByLabel("Rodzaj").selectOption("Roczna");
   await expect(page.getByLabel("Nazwa")).toHaveValue("Klasyfikacja roczna");
+  await save(page);
+  await expect(page.getByRole("heading", { name: "Klasyfikacja roczna" })).toBeVisible();
+  await expect(page.getByText(/^0 potwierdzonych z \d+ wpisów/)).toBeVisible();
 });
 
 test("a grade that is being written outlives what the head changes meanwhile", async ({

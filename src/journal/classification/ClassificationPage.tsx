@@ -14,19 +14,14 @@ import { useSchool } from "../../core/school/SchoolContext";
 import { ClassificationConfigurationDialog } from "./ClassificationConfigurationDialog";
 import { ClassificationDecisionDialog } from "./ClassificationDecisionDialog";
 import { ClassificationEntryDialog } from "./ClassificationEntryDialog";
-import type {
-  ClassificationStatement,
-  ClassificationStatus,
-  StatementItem,
-} from "./classificationStatement";
+import type { ClassificationStatement, StatementItem } from "./classificationStatement";
 import { NewClassificationStatementDialog } from "./NewClassificationStatementDialog";
 import { PublishedVersions } from "./PublishedVersions";
 import { StatementIntro } from "./StatementIntro";
 import { StatementList } from "./StatementList";
 import { StatementSummary } from "./StatementSummary";
-import type { SheetPlace } from "./sheetCells";
 import { useSelectedStatement } from "./useSelectedStatement";
-import { WorkingSheet } from "./WorkingSheet";
+import { type StatementDialog, WorkingSheet } from "./WorkingSheet";
 import "./ClassificationPage.css";
 
 export function ClassificationPage() {
@@ -39,13 +34,6 @@ export function ClassificationPage() {
     />
   );
 }
-
-/** A dialog keeps the statement that it was opened for, whatever becomes of the one behind it. */
-type StatementDialog = { statement: ClassificationStatement } & (
-  | { kind: "entry"; place: SheetPlace }
-  | { kind: "decision"; target: ClassificationStatus }
-  | { kind: "configuration" }
-);
 
 function SchoolClassification() {
   const { b, toast } = useSchool();
@@ -73,6 +61,7 @@ function SchoolClassification() {
 
   function choose(id: string) {
     download.showError("");
+    if (list.error) void list.reload();
     if (id === selectedId) void selected.reload();
     else select(id);
   }
@@ -132,20 +121,8 @@ function SchoolClassification() {
             {!selected.loading && !statement && <StatementIntro isStaff={isStaff} />}
             {statement && (
               <>
-                <StatementSummary
-                  statement={statement}
-                  isStaff={isStaff}
-                  busy={selected.busy}
-                  onRefresh={reload}
-                />
-                {isStaff && (
-                  <WorkingSheet
-                    statement={statement}
-                    onEntry={(place) => setDialog({ kind: "entry", statement, place })}
-                    onDecision={(target) => setDialog({ kind: "decision", statement, target })}
-                    onConfigure={() => setDialog({ kind: "configuration", statement })}
-                  />
-                )}
+                <StatementSummary statement={statement} isStaff={isStaff} onRefresh={reload} />
+                {isStaff && <WorkingSheet statement={statement} onOpen={setDialog} />}
                 <PublishedVersions
                   key={statement.id}
                   publications={statement.publications}

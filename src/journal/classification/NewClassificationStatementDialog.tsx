@@ -68,7 +68,8 @@ export function NewClassificationStatementDialog(props: NewClassificationStateme
       (item) =>
         item.title === sent.title?.trim() &&
         item.year === sent.year &&
-        item.className === classOf(sent.classId ?? "")?.name,
+        // A class of another year than the current one carries that year in its name.
+        classOf(sent.classId ?? "")?.name.startsWith(item.className),
     );
 
   return (

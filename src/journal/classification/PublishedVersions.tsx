@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { Icon } from "../../core/kit/Icon";
 import { formatMoment } from "../../core/time/dates";
 import {
@@ -71,7 +72,7 @@ type PublishedPupilProps = {
   pupil: ClassificationPublication["snapshot"]["students"][number];
 };
 
-function PublishedPupil({ pupil }: PublishedPupilProps) {
+const PublishedPupil = memo(function PublishedPupil({ pupil }: PublishedPupilProps) {
   return (
     <section>
       <h3 translate="no">{pupil.name}</h3>
@@ -86,7 +87,7 @@ function PublishedPupil({ pupil }: PublishedPupilProps) {
                 <b translate={isWritten ? "no" : undefined}>
                   {classificationResultText(subject, mode)}
                 </b>
-                {description && mode !== "DESCRIPTIVE" && (
+                {description && !isWritten && (
                   <p className="written" translate="no">
                     {description}
                   </p>
@@ -98,4 +99,4 @@ function PublishedPupil({ pupil }: PublishedPupilProps) {
       </dl>
     </section>
   );
-}
+});

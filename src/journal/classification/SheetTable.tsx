@@ -41,8 +41,8 @@ export function SheetTable({ statement, onEntry }: SheetTableProps) {
         <tbody>
           {roster.map((pupil) => (
             <tr key={pupil.id}>
-              <th scope="row" translate="no">
-                {pupil.name}
+              <th scope="row">
+                <span translate="no">{pupil.name}</span>
               </th>
               {subjects.map((subject) => (
                 <SheetCell

@@ -4,6 +4,9 @@ import type { Loaded } from "../../core/loading/useLoad";
 import { classificationStatusLabels, type StatementItem } from "./classificationStatement";
 import "./StatementList.css";
 
+/** A notification may lead to a statement far down the list. */
+const showInList = (button: HTMLElement | null) => button?.scrollIntoView({ block: "nearest" });
+
 interface StatementListProps {
   from: Loaded<{ items: StatementItem[] }>;
   selectedId: string;
@@ -30,6 +33,7 @@ export function StatementList({ from, selectedId, isStaff, onChoose }: Statement
             {items.map(({ id, title, className, year, status }) => (
               <li key={id}>
                 <button
+                  ref={id === selectedId ? showInList : undefined}
                   type="button"
                   className={status.toLowerCase()}
                   aria-pressed={id === selectedId}

@@ -8,11 +8,10 @@ import "./StatementSummary.css";
 interface StatementSummaryProps {
   statement: ClassificationStatement;
   isStaff: boolean;
-  busy: boolean;
   onRefresh: () => void;
 }
 
-export function StatementSummary({ statement, isStaff, busy, onRefresh }: StatementSummaryProps) {
+export function StatementSummary({ statement, isStaff, onRefresh }: StatementSummaryProps) {
   const { title, year, status, entries, roster, subjects } = statement;
   const confirmed = entries.filter((entry) => entry.confirmed).length;
   const all = roster.length * subjects.length;
@@ -29,7 +28,7 @@ export function StatementSummary({ statement, isStaff, busy, onRefresh }: Statem
           <p>{`${confirmed} potwierdzonych z ${all} wpisów · ${roster.length} uczniów`}</p>
         )}
       </div>
-      <button type="button" className="button" disabled={busy} onClick={onRefresh}>
+      <button type="button" className="button" onClick={onRefresh}>
         <Icon name="RefreshCw" size={18} />
         <span>Odśwież dane</span>
       </button>

@@ -1,3 +1,4 @@
+import { memo } from "react";
 import {
   type ClassificationStatement,
   type ClassificationStatus,
@@ -7,15 +8,23 @@ import { SheetTable } from "./SheetTable";
 import type { SheetPlace } from "./sheetCells";
 import "./WorkingSheet.css";
 
+/** A dialog keeps the statement that it was opened for, whatever becomes of the one behind it. */
+export type StatementDialog = { statement: ClassificationStatement } & (
+  | { kind: "entry"; place: SheetPlace }
+  | { kind: "decision"; target: ClassificationStatus }
+  | { kind: "configuration" }
+);
+
 interface WorkingSheetProps {
   statement: ClassificationStatement;
-  onEntry: (place: SheetPlace) => void;
-  onDecision: (target: ClassificationStatus) => void;
-  onConfigure: () => void;
+  onOpen: (dialog: StatementDialog) => void;
 }
 
-/** The whole class with every subject's results, and the next step for whoever may take it. */
-export function WorkingSheet({ statement, onEntry, onDecision, onConfigure }: WorkingSheetProps) {
+/**
+ * The whole class with every subject's results, and the next step for whoever may take it. It is
+ * large, so it is drawn again for news only.
+ */
+export const WorkingSheet = memo(function WorkingSheet({ statement, onOpen }: WorkingSheetProps) {
   const { status, missing, canManage } = statement;
   return (
     <section className="card working-sheet">
@@ -26,11 +35,18 @@ export function WorkingSheet({ statement, onEntry, onDecision, onConfigure }: Wo
           każdego wpisu i decyzji dyrekcji.
         </p>
       </header>
-      <SheetTable statement={statement} onEntry={onEntry} />
+      <SheetTable
+        statement={statement}
+        onEntry={(place) => onOpen({ kind: "entry", statement, place })}
+      />
       {canManage && (
         <footer>
           {status === "DRAFT" && (
-            <button type="button" className="button" onClick={onConfigure}>
+            <button
+              type="button"
+              className="button"
+              onClick={() => onOpen({ kind: "configuration", statement })}
+            >
               Skład i przydziały
             </button>
           )}
@@ -40,7 +56,7 @@ export function WorkingSheet({ statement, onEntry, onDecision, onConfigure }: Wo
               type="button"
               className={to === "DRAFT" ? "button" : "button primary"}
               disabled={to === "REVIEW" && missing > 0}
-              onClick={() => onDecision(to)}
+              onClick={() => onOpen({ kind: "decision", statement, target: to })}
             >
               {label}
             </button>
@@ -49,4 +65,4 @@ export function WorkingSheet({ statement, onEntry, onDecision, onConfigure }: Wo
       )}
     </section>
   );
-}
+});

@@ -1,0 +1,50 @@
+import { expect, it } from "vitest";
+import { publicationFor } from "../journal/classification/publications";
+import {
+  entriesOf,
+  missingIn,
+  publicationsIn,
+  type StatementDocument,
+  statementsIn,
+} from "../journal/classification/statementStore";
+import { openStore } from "../store/openStore";
+import { fillDemoSchool } from "./fillDemoSchool";
+import { demoSchoolId } from "./ids";
+
+it("moves on with the terms, and leaves to people what they have taken on", () => {
+  const store = openStore(":memory:");
+  const statements = statementsIn(store);
+  const fill = (day: string) => fillDemoSchool(store, "haslo", new Date(`${day}T10:00:00Z`));
+  const find = (title: string) => {
+    const found = statements.list(demoSchoolId).find(({ data }) => data.title === title);
+    if (!found) throw new Error(`no ${title}`);
+    return found;
+  };
+  const missing = (one: StatementDocument) => missingIn(one, entriesOf(store, demoSchoolId, one));
+  const digestOf = (title: string) => {
+    const [publication] = publicationsIn(store).list(demoSchoolId, find(title).id);
+    return publication && publicationFor(() => true, publication)?.sha256;
+  };
+
+  fill("2026-12-10");
+  const taken = find("Klasyfikacja śródroczna 4a");
+  const open = missing(taken);
+  expect(open).toBeGreaterThan(0);
+  expect(missing(find("Klasyfikacja śródroczna 7b"))).toBe(0);
+  const digest = digestOf("Klasyfikacja roczna 4a");
+  expect(digest).toBeDefined();
+
+  statements.update(demoSchoolId, taken, { ...taken.data, title: "Nasza klasyfikacja" });
+  const published = find("Klasyfikacja roczna 4a");
+  statements.update(demoSchoolId, published, { ...published.data, status: "DRAFT" });
+  fill("2026-12-11");
+  expect(missing(find("Nasza klasyfikacja"))).toBe(open);
+  expect(digestOf("Klasyfikacja roczna 4a"), "what is published stays").toBe(digest);
+
+  fill("2027-02-15");
+  expect(find("Nasza klasyfikacja").data.status).toBe("DRAFT");
+  expect(missing(find("Nasza klasyfikacja"))).toBe(open);
+  expect(find("Klasyfikacja śródroczna 5a").data.status).toBe("PUBLISHED");
+  expect(digestOf("Klasyfikacja śródroczna 5a")).toBeDefined();
+  store.close();
+});
