@@ -22,8 +22,8 @@ import { findManagedClub } from "./findClub";
 function findMeeting({ store, school }: Call, club: ClubDocument, day: string) {
   const planned = meetingsAround(store, school, club, warsawToday()).find((one) => one.day === day);
   if (!planned) throw Refusal.notFound("W tym dniu nie ma spotkania tych zajęć.");
-  const document = meetingsIn(store).find(school.id, meetingId(club.id, day));
-  return { planned, document, attendance: document?.data.attendance ?? {} };
+  const stored = meetingsIn(store).find(school.id, meetingId(club.id, day));
+  return { planned, attendance: stored?.data.attendance ?? {} };
 }
 
 function saveMeeting(call: Call, club: ClubDocument, data: StoredMeeting): void {
@@ -77,7 +77,7 @@ const sheetInput = z.strictObject({
       }),
     )
     .min(1)
-    .max(500),
+    .max(2000),
 });
 
 /** Every entry is written, or none. */

@@ -23,8 +23,8 @@ interface ClubMeetingsProps {
 /** The meetings of a club, and for its leader the attendance and the change of each. */
 export function ClubMeetings(props: ClubMeetingsProps) {
   const { club, occurrences, today, reason, action } = props;
-  // The meeting that the screen has chosen by itself stays, too, whatever the clock says meanwhile.
   const { user } = useSchool().b;
+  // The meeting that the screen has chosen by itself stays, too, whatever the clock says meanwhile.
   const [chosen, setChosen] = useState(() => chooseMeeting(occurrences, "", today)?.day ?? "");
   const section = useRef<HTMLElement>(null);
   const meeting = chooseMeeting(occurrences, chosen, today);
