@@ -67,8 +67,9 @@ function AckReport(report: AnnouncementAckReport) {
       <ul className="ack-people">
         {people.map(({ id, name, role, ackedAt }) => (
           <li key={id} className={ackedAt ? undefined : "waiting"}>
-            <b translate="no">{stripTestMarker(name)}</b>
-            <small>{roleLabel(role)}</small>
+            <div>
+              <b translate="no">{stripTestMarker(name)}</b> <small>{roleLabel(role)}</small>
+            </div>
             <span>
               <Icon name={ackedAt ? "CheckCheck" : "Clock"} size={16} />
               {ackedAt ? `Potwierdzono ${formatShortTimestamp(ackedAt)}` : "Oczekuje"}
