@@ -17,15 +17,12 @@ const topicIds = `
   .trim()
   .split(/\s+/);
 
-const isWhole = lessonPlans.length === topicIds.length;
-
 describe("the library", () => {
   it("holds a plan for every topic, in order", () => {
-    const ids = lessonPlans.map(({ topicId }) => topicId);
-    expect(ids).toEqual(isWhole ? topicIds : topicIds.filter((id) => ids.includes(id)));
+    expect(lessonPlans.map(({ topicId }) => topicId)).toEqual(topicIds);
   });
 
-  it.runIf(isWhole)("serves subjects and classes as planned", () => {
+  it("serves subjects and classes as planned", () => {
     expect(countBy(lessonPlans.map(({ subject }) => subject))).toEqual({
       "Edukacja wczesnoszkolna": 13,
       Matematyka: 12,

@@ -1,0 +1,252 @@
+export const english: Record<string, string> = {
+  // geo-polska
+  "Polska w pasach: od morza do Tatr": "Poland in belts: from the sea to the Tatras",
+  "Uczeń wskazuje na mapie pasy ukształtowania powierzchni Polski.":
+    "The pupil shows the relief belts of Poland on a map.",
+  "Uczeń opisuje krajobraz wybranego pasa i podaje przykład krainy.":
+    "The pupil describes the landscape of a belt and names a region in it.",
+  "Uczeń rysuje uproszczony przekrój terenu.": "The pupil draws a simple section of the terrain.",
+  "Układam pasy od północy na południe.": "I put the belts in order from north to south.",
+  "Rozpoznaję pas po opisie, bez nazwy krainy.":
+    "I recognise a belt from a description without the region’s name.",
+  "Mapa ukształtowania powierzchni Polski": "A relief map of Poland",
+  Atlasy: "Atlases",
+  "Sześć dużych kartek": "Six large sheets of paper",
+  "Opisz widoki z okna pociągu z Gdańska do Zakopanego bez nazw miejsc; klasa wodzi palcem po mapie.":
+    "Describe the views from a train from Gdańsk to Zakopane without names; the class follows on the map.",
+  "Uczniowie odczytują z kolorów mapy wysokości na tej trasie i szkicują przekrój od morza do gór.":
+    "Pupils read the heights along the route from the colours of the map and sketch a section from sea to peaks.",
+  "Sześć grup robi folder swojego pasa: rzeźba terenu, kraina, powód, by przyjechać, i jedna trudność.":
+    "Six groups make a leaflet of their belt: its relief, a region, a reason to come and one difficulty.",
+  "Grupy ustawiają się jak na mapie; czytaj nazwy krain, a właściwy pas robi krok do przodu.":
+    "The groups stand as on the map; read out names of regions, and the right belt steps forward.",
+  "Każdy wskazuje pas, w którym mieszka, i podaje jeden dowód, który widać za oknem.":
+    "Everybody names the belt they live in and gives one proof that can be seen from the window.",
+  "Plastelinowa Polska: model sześciu pasów na tacce i deszcz z konewki; dokąd spłynie woda?":
+    "Poland in clay: a model of the six belts on a tray and rain from a can; where does the water run?",
+  "Spór o wakacje: każdy pas ma minutę, by przekonać niezdecydowaną rodzinę.":
+    "Holiday dispute: each belt has a minute to persuade an undecided family.",
+  "Stare pocztówki i dzisiejsze zdjęcia tej samej krainy: co zmienił człowiek, a co przyroda?":
+    "Old postcards and today’s photos of one region: what did people change, and what did nature?",
+  "Ułóż z północy na południe: wyżyny, pobrzeża, góry, niziny, pojezierza, kotliny.":
+    "Put in order from north to south: uplands, coastlands, mountains, lowlands, lakelands, basins.",
+  "Przyporządkuj do pasów: Żuławy Wiślane, Nizina Mazowiecka, Bieszczady, Wyżyna Lubelska.":
+    "Assign to the belts: Żuławy Wiślane, Nizina Mazowiecka, Bieszczady, Wyżyna Lubelska.",
+  "Na mapie w skali 1 : 1 000 000 dwa miasta dzieli 6,5 cm; ile to kilometrów w terenie?":
+    "On a map with a scale of 1 : 1,000,000 two towns are 6.5 cm apart; how many kilometres is that?",
+  "Opisz w trzech zdaniach krajobraz swojej okolicy i nazwij pas, w którym leży.":
+    "Describe the landscape of your area in three sentences and name the belt it lies in.",
+  "Zaplanuj trzydniową podróż przez trzy pasy Polski i uzasadnij każdy przystanek.":
+    "Plan a three-day journey through three belts of Poland and give a reason for every stop.",
+  "Wyjaśnij, dlaczego w pasie pojezierzy jest dużo jezior, a w pasie wyżyn mało.":
+    "Explain why the lakeland belt has many lakes and the upland belt few.",
+  "Zamiast mapy na ekranie ułóżcie kontur Polski ze sznurka na podłodze i postawcie na nim krainy z kartek.":
+    "Instead of a map on a screen lay the outline of Poland in string and put regions on it as cards.",
+  "Daj trzy pasy, które najłatwiej odróżnić: pobrzeża, niziny i góry.":
+    "Give the three belts that are easiest to tell apart: coastlands, lowlands and mountains.",
+  "Poproś o połączenie rzeźby terenu z tym, jak żyją tam ludzie.":
+    "Ask how the relief is linked to the way people live there.",
+  "Zapytaj, dlaczego układ pasów jest prawie równoleżnikowy i co na niego wpłynęło.":
+    "Ask why the belts run almost from east to west and what shaped them.",
+  // geo-kontynenty
+  "Kontynenty i oceany na wyciągnięcie ręki": "Continents and oceans within reach",
+  "Uczeń rozpoznaje i nazywa wszystkie kontynenty.":
+    "The pupil recognises and names all the continents.",
+  "Uczeń wskazuje oceany, które je oblewają.": "The pupil shows the oceans around them.",
+  "Uczeń opisuje położenie kontynentu względem równika.":
+    "The pupil describes where a continent lies in relation to the equator.",
+  "Nazywam kontynent, widząc tylko jego kształt.": "I name a continent when I see only its shape.",
+  "Opisuję, którędy popłynąć statkiem z jednego kontynentu na drugi.":
+    "I describe how to sail from one continent to another.",
+  "Globus, najlepiej dmuchany": "A globe, an inflatable one if possible",
+  "Kontynenty wycięte z papieru w jednej skali": "Paper continents cut out to one scale",
+  "Podawajcie globus 20 razy i notujcie, czy prawy kciuk trafił na ląd, czy na wodę; co z tego wynika?":
+    "Pass the globe 20 times and note whether the right thumb lands on land or water; what follows from it?",
+  "Uczniowie układają papierowe kontynenty od największego, a potem robią z nich na podłodze mapę świata.":
+    "Pupils put the paper continents in order from the largest and then make a world map of them on the floor.",
+  "Grupy przygotowują wizytówkę wylosowanego kontynentu: oceany wokół, najwyższa góra, zwierzę i zagadka.":
+    "Groups make a card for the continent they draw: the oceans around it, its highest peak, an animal and a riddle.",
+  "Czytaj wskazówki od najtrudniejszej; im wcześniej grupa odgadnie kontynent, tym więcej ma punktów.":
+    "Read clues, the hardest first; the sooner a group guesses the continent, the more points it gets.",
+  "Uczniowie rysują świat z pamięci w 60 sekund i śmieją się z tego, co im uciekło.":
+    "Pupils draw the world from memory in 60 seconds and laugh at what got away.",
+  "Rejs palcem po mapie: kapitan podaje kierunki, a załoga nazywa mijane lądy.":
+    "A cruise by finger: the captain gives directions and the crew names the lands they pass.",
+  "Pomarańczowy globus: ze zdjętej w całości skórki trzeba ułożyć płaską mapę; co się psuje?":
+    "An orange for a globe: lay its peel out as a flat map; what goes wrong?",
+  "Ściana powitań: „dzień dobry” w językach różnych kontynentów, przypięte we właściwym miejscu.":
+    "Wall of greetings: “good morning” in languages of different continents, pinned where it belongs.",
+  "Dopisz brakujące kontynenty: Azja, Afryka, Europa, Australia, __, __, __.":
+    "Add the missing continents: Asia, Africa, Europe, Australia, __, __, __.",
+  "Który ocean leży między Europą a Ameryką Północną, a który między Afryką a Australią?":
+    "Which ocean lies between Europe and North America, and which between Africa and Australia?",
+  "Wypisz z atlasu morza i oceany, którymi popłynie statek z Gdyni do Nowego Jorku.":
+    "List from an atlas the seas and oceans that a ship crosses from Gdynia to New York.",
+  "Znajdź w domu pięć rzeczy z nazwą kraju produkcji i zapisz, z jakich kontynentów pochodzą.":
+    "Find five things at home that name their country of origin and write which continents they are from.",
+  "Napisz pięć wskazówek do zagadki o wybranym kontynencie, od najtrudniejszej do najłatwiejszej.":
+    "Write five clues for a riddle about a continent, from the hardest to the easiest.",
+  "Sprawdź w atlasie, przez które kontynenty biegnie południk 0°, i wypisz pięć państw na jego drodze.":
+    "Find in an atlas which continents the 0° meridian crosses and list five countries on its way.",
+  "Zamiast wirtualnego globusa narysujcie kredą mapę świata na boisku i przeskakujcie z kontynentu na kontynent.":
+    "Instead of a virtual globe chalk a map of the world on the playground and jump from continent to continent.",
+  "Zostaw na papierowych kontynentach pierwsze litery nazw.":
+    "Leave the first letters of the names on the paper continents.",
+  "Poproś o opisanie położenia słowami: na północ od, na wschód od.":
+    "Ask for positions to be described with “north of” and “east of”.",
+  "Zapytaj, dlaczego na wielu mapach Grenlandia wygląda na tak dużą jak Afryka.":
+    "Ask why Greenland looks as large as Africa on many maps.",
+  // his-sredniowiecze
+  "Dzień w średniowiecznym mieście": "A day in a medieval town",
+  "Uczeń opisuje, jak wyglądało średniowieczne miasto.":
+    "The pupil describes what a medieval town looked like.",
+  "Uczeń wyjaśnia, czym zajmowali się jego mieszkańcy.":
+    "The pupil explains what its people did for a living.",
+  "Uczeń porównuje życie w mieście dawniej i dziś.": "The pupil compares town life then and now.",
+  "Pokazuję na planie rynek, ratusz i mury i mówię, do czego służyły.":
+    "I show the market square, town hall and walls on a plan and say what they were for.",
+  "Odróżniam to, co wiemy ze źródeł, od tego, co znamy z filmów.":
+    "I tell what we know from sources from what we know from films.",
+  "Plan średniowiecznego Krakowa": "A plan of medieval Kraków",
+  "Karty ról: kupiec, piekarz, złotnik, pisarz, strażnik":
+    "Role cards: merchant, baker, goldsmith, scribe, guard",
+  "Kartki na towary": "Slips of paper for goods",
+  "Uderz w stół jak w dzwon i zawołaj, że zamykamy bramy; kto zdążył do miasta i po co przyszedł?":
+    "Strike the desk like a bell and call that the gates are closing; who is inside, and what did they come for?",
+  "Uczniowie szukają na planie Krakowa rynku, murów i prostych ulic i zgadują, komu pomagał taki układ.":
+    "Pupils look for the square, walls and straight streets on the plan and guess whom the layout helped.",
+  "Na rynku trwa targ: każda rola chce zdobyć trzy towary, wymieniając się lub przyjmując zamówienia.":
+    "It is market day: every role wants to get three goods by swapping or by taking orders.",
+  "Wymieniaj rzeczy: sól, ziemniak, sukno, zegarek na rękę; uczniowie odrzucają te, które tu nie pasują.":
+    "Name things: salt, potato, cloth, wristwatch; pupils throw out what does not belong.",
+  "Strażnik wypuszcza przez bramę tego, kto powie, co w takim mieście było lepsze, a co gorsze niż dziś.":
+    "The guard lets out whoever says what was better in such a town and what was worse than today.",
+  "Herb cechu: znak warsztatu zrozumiały dla kogoś, kto nie umie czytać.":
+    "A guild’s coat of arms: a workshop sign for people who cannot read.",
+  "Śladami lokacji: plan najbliższego starego miasta i szukanie w nim rynku.":
+    "On the founders’ trail: a plan of the nearest old town and a search for its square.",
+  "Zapach, hałas, światło: opis wieczoru w mieście bez prądu i bez kanalizacji.":
+    "Smell, noise, light: a description of an evening in a town without power or drains.",
+  "Połącz rzemieślnika z wyrobem: bednarz, płatnerz, garncarz oraz garnek, beczka, zbroja.":
+    "Match the craftsmen and their goods: cooper, armourer, potter, and a pot, a barrel, armour.",
+  "Kraków lokowano na prawie magdeburskim w 1257 roku; który to wiek i która jego połowa?":
+    "Kraków received its town charter in 1257; which century is it, and which half of it?",
+  "Podaj dwa powody, dla których miasta otaczano murami.":
+    "Give two reasons why towns were surrounded by walls.",
+  "Narysuj szyld średniowiecznego warsztatu bez ani jednego słowa.":
+    "Draw the sign of a medieval workshop without a single word.",
+  "Opisz w pięciu zdaniach pierwszy dzień wędrownego kupca w obcym mieście.":
+    "Describe in five sentences a travelling merchant’s first day in a strange town.",
+  "Sprawdź, kiedy wybrane polskie miasto otrzymało prawa miejskie i co zostało z jego dawnego układu.":
+    "Find out when a Polish town of your choice got its charter and what remains of its old layout.",
+  "Zamiast wirtualnego spaceru zbudujcie miasto z ławek: rynek w środku, bramy przy drzwiach i oknie.":
+    "Instead of a virtual tour build the town from desks: the square in the middle, gates at the door and window.",
+  "Daj kartę roli z gotowym pierwszym zdaniem i jednym towarem na start.":
+    "Give a role card with a ready first sentence and one thing to trade.",
+  "Poproś, by uczeń wyjaśnił, od kogo zależała praca w jego roli.":
+    "Ask the pupil to explain on whom the work of their role depended.",
+  "Dodaj cech, który ustala ceny, i zapytaj, komu to służy, a komu szkodzi.":
+    "Add a guild that fixes prices and ask whom it helps and whom it harms.",
+  // his-rzeczpospolita
+  "Wolna elekcja: kto wybierze króla?": "A free election: who will choose the king?",
+  "Uczeń wyjaśnia, na czym polegała wolna elekcja.": "The pupil explains what a free election was.",
+  "Uczeń wskazuje, kto w Rzeczypospolitej miał prawo głosu, a kto nie.":
+    "The pupil says who had a vote in the Commonwealth and who did not.",
+  "Uczeń ocenia zalety i wady wybierania króla przez szlachtę.":
+    "The pupil weighs up the choice of a king by the nobles.",
+  "Wyjaśniam, co król obiecywał szlachcie przed koronacją.":
+    "I explain what a king promised the nobles before he was crowned.",
+  "Podaję jedną zaletę i jedną wadę wolnej elekcji.":
+    "I give one strength and one weakness of free elections.",
+  "Karty kandydatów z 1573 roku": "Cards of the candidates of 1573",
+  "Mapa Rzeczypospolitej Obojga Narodów": "A map of the Polish–Lithuanian Commonwealth",
+  "Kartki do głosowania i pudełko": "Ballot papers and a box",
+  "Ogłoś bezkrólewie: dziś nikt nie rządzi lekcją; kto ma prawo wybrać następcę i na jakich zasadach?":
+    "Announce an interregnum: nobody rules the lesson; who may choose a successor, and by what rules?",
+  "Uczniowie poznają kandydatów z Francji, Austrii, Szwecji i Moskwy i szukają na mapie ich krajów.":
+    "Pupils meet the candidates from France, Austria, Sweden and Muscovy and look for their countries on the map.",
+  "Posłowie kandydatów zabiegają o głosy, a szlachta spisuje warunki, bez których nikogo nie wybierze.":
+    "The candidates’ envoys court votes while the nobles write down terms without which they choose nobody.",
+  "Odbywa się głosowanie; porównajcie wynik z rokiem 1573 i policzcie role, które głosu nie dostały.":
+    "The vote is held; compare the result with 1573 and count the roles that had no vote.",
+  "Dopiszcie do klasowej umowy jeden warunek, który dobry władca przyjąłby także dziś.":
+    "Add to your agreement one term that a good ruler would accept today as well.",
+  "Debata chłopa, mieszczanina i szlachcica: co dla każdego z nich zmienia nowy król?":
+    "A debate of a peasant, a townsman and a noble: what does a new king change for each of them?",
+  "Gazeta z pola elekcyjnego: pierwsza strona z nagłówkiem, rysunkiem i plotką.":
+    "A newspaper from the election field: a front page with a headline, a drawing and a rumour.",
+  "Portret trumienny i kontusz: czego o szlachcie dowiadujemy się z ubioru?":
+    "Coffin portraits and the kontusz coat: what do clothes tell us about the nobles?",
+  "Ułóż po kolei: pierwsza wolna elekcja, unia lubelska, ucieczka Henryka Walezego z Polski.":
+    "Put in order: the first free election, the Union of Lublin, the flight of Henry of Valois from Poland.",
+  "Wyjaśnij własnymi słowami: bezkrólewie, elekcja, sejm.":
+    "Explain in your own words: interregnum, election, Sejm.",
+  "Podaj po jednym argumencie za wyborem króla z zagranicy i przeciw niemu.":
+    "Give one argument for choosing a king from abroad and one against.",
+  "Napisz trzy obietnice, którymi kandydat na króla mógł przekonać szlachtę.":
+    "Write three promises with which a candidate for king could win over the nobles.",
+  "Porównaj w tabeli elekcję króla i dzisiejsze wybory prezydenta: kto głosuje, jak i na jak długo.":
+    "Compare in a table the election of a king and today’s presidential election: who votes, how, for how long.",
+  "Napisz list francuskiego posła do domu: co najbardziej zdziwiło go na polu elekcyjnym?":
+    "Write a French envoy’s letter home: what surprised him most on the election field?",
+  "Zamiast quizu na telefonach głosujcie nogami: każdy kandydat ma swój kąt sali, a szlachta wędruje.":
+    "Instead of a phone quiz vote with your feet: each candidate has a corner and the nobles wander.",
+  "Daj kartę szlachcica z dwiema gotowymi obawami i jednym życzeniem.":
+    "Give a noble’s card with two ready worries and one wish.",
+  "Poproś o sprawdzenie, czy obietnice kandydatów da się spełnić.":
+    "Ask for a check on whether the candidates’ promises can be kept.",
+  "Zapytaj, co mogą zrobić sąsiednie państwa, gdy wybór króla się przeciąga.":
+    "Ask what neighbouring states can do when the choice of a king drags on.",
+  // his-konstytucja
+  "Konstytucja 3 maja: co naprawiano?": "The Constitution of 3 May: what did it mend?",
+  "Uczeń podaje, kiedy i po co uchwalono Konstytucję 3 maja.":
+    "The pupil says when and why the Constitution of 3 May was passed.",
+  "Uczeń wymienia najważniejsze zmiany, które wprowadziła.":
+    "The pupil names the main changes that it made.",
+  "Uczeń wyjaśnia, dlaczego liberum veto osłabiało państwo.":
+    "The pupil explains why the liberum veto weakened the state.",
+  "Do każdej zmiany dopisuję problem, który miała rozwiązać.":
+    "I add to each change the problem that it was to solve.",
+  "Mówię, co konstytucja dała mieszczanom, a czego nie dała chłopom.":
+    "I say what the constitution gave to townsmen and what it did not give to peasants.",
+  "Krótkie fragmenty Konstytucji 3 maja": "Short passages of the Constitution of 3 May",
+  "Karty problemów: sejm, wojsko, tron, miasta":
+    "Problem cards: the Sejm, the army, the throne, the towns",
+  "Kartki do głosowania": "Ballot papers",
+  "Zarządź głosowanie nad wyjściem na boisko i ogłoś, że jeden sprzeciw wystarczy, by nic nie uchwalić.":
+    "Call a vote on going outside and announce that one objection is enough to stop it.",
+  "Pary dopasowują fragmenty ustawy do kart problemów i podkreślają słowa, które ich przekonały.":
+    "Pairs match passages of the act to the problem cards and underline the words that convinced them.",
+  "Grupy w rolach króla, magnata, mieszczanina i chłopa piszą, co dzięki ustawie zyskały, a co straciły.":
+    "As a king, a magnate, a townsman and a peasant groups write what the act has given them and what it took.",
+  "Czytaj zdania o konstytucji, prawdziwe i zmyślone; uczniowie głosują i poprawiają fałszywe.":
+    "Read sentences on the constitution, true and invented; pupils vote and put the false ones right.",
+  "Powtórzcie głosowanie o boisku większością głosów i opiszcie różnicę jednym zdaniem.":
+    "Repeat the vote on going outside by majority and describe the difference in one sentence.",
+  "Konstytucja 3 maja na obrazie Jana Matejki: kto się cieszy, a kto nie i po czym to widać?":
+    "Jan Matejko’s painting of the Constitution: who is glad, who is not, and how can we tell?",
+  "Konstytucja klasy: trzy najważniejsze zasady i sposób ich zmieniania.":
+    "The class’s constitution: its three main rules and the way to change them.",
+  "Pieśń „Witaj, majowa jutrzenko”: jakie uczucia zapisano w słowach, a jakie w melodii?":
+    "The song “Witaj, majowa jutrzenko”: what feelings are in its words, and what in its tune?",
+  "Przyporządkuj do władzy ustawodawczej, wykonawczej i sądowniczej: sądy, sejm, król ze Strażą Praw.":
+    "Assign to the legislature, the executive and the judiciary: courts, Sejm, the king with his council.",
+  "Wyjaśnij, co zmieniało się w pracy sejmu po zniesieniu liberum veto.":
+    "Explain what changed in the work of the Sejm when the liberum veto was abolished.",
+  "Ile lat minęło od uchwalenia konstytucji w 1791 roku do odzyskania niepodległości w 1918?":
+    "How many years passed from the constitution of 1791 to independence in 1918?",
+  "Zapytaj kogoś w domu, z czym kojarzy mu się 3 maja, i dopisz, co ten dzień upamiętnia.":
+    "Ask somebody at home what they think of on 3 May and add what the day commemorates.",
+  "Opisz w sześciu zdaniach 3 maja 1791 roku oczami osoby stojącej na ulicy Warszawy.":
+    "Describe 3 May 1791 in six sentences through the eyes of somebody in a Warsaw street.",
+  "Oceń, czy konstytucja mogła uratować państwo, i poprzyj zdanie dwoma argumentami.":
+    "Judge whether the constitution could have saved the state and support your view with two arguments.",
+  "Zamiast filmu odegrajcie obrady: linijka jest laską marszałka, posłowie siedzą w ławkach i głosują, wstając.":
+    "Instead of a film act out the session: a ruler is the marshal’s staff, and deputies vote by standing up.",
+  "Daj fragmenty przepisane dzisiejszą polszczyzną i dwa problemy do wyboru.":
+    "Give passages in modern Polish and two problems to choose from.",
+  "Poproś o wskazanie, która zmiana była najpilniejsza i dlaczego.":
+    "Ask which change was the most urgent, and why.",
+  "Porównajcie konstytucję z amerykańską z 1787 roku: kto w obu nadal nie miał praw?":
+    "Compare it with the American constitution of 1787: who still had no rights in either?",
+};

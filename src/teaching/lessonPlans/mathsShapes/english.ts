@@ -1,0 +1,149 @@
+export const english: Record<string, string> = {
+  // math-katy
+  "Kąt to obrót: od drzwi do kątomierza": "An angle is a turn: from doors to protractors",
+  "Uczeń rozpoznaje kąt ostry, prosty i rozwarty.":
+    "The pupil recognises acute, right and obtuse angles.",
+  "Uczeń mierzy kąt kątomierzem.": "The pupil measures an angle with a protractor.",
+  "Uczeń rysuje kąt o podanej mierze.": "The pupil draws an angle of a given size.",
+  "Przed pomiarem mówię, czy kąt jest mniejszy, czy większy od prostego.":
+    "Before I measure I say whether an angle is smaller or larger than a right angle.",
+  "Przykładam kątomierz tak, że jego środek leży w wierzchołku kąta.":
+    "I place the protractor with its centre on the vertex.",
+  "Kątomierz dla każdego": "A protractor for everybody",
+  "Ruchomy kąt z dwóch pasków tektury": "A movable angle made of two strips of card",
+  "Taśma malarska": "Masking tape",
+  "Otwieraj powoli drzwi sali; uczniowie wołają „stop”, gdy widzą kąt prosty.":
+    "Slowly open the classroom door; pupils call “stop” when they see a right angle.",
+  "Uczniowie ustawiają ruchome kąty i rogiem kartki sprawdzają, czy są mniejsze, czy większe od prostego.":
+    "Pupils set the movable angles and check against a sheet’s corner which are smaller or larger.",
+  "Naklej na ławkach skrzyżowane paski taśmy; pary najpierw szacują, potem mierzą i liczą swoją pomyłkę.":
+    "Tape crossing strips onto desks; pairs estimate first, then measure and count how far off they were.",
+  "Narysuj dwa kąty po 40°, jeden o krótkich, drugi o długich ramionach, i zapytaj, który jest większy.":
+    "Draw two angles of 40°, one with short arms and one with long, and ask which is larger.",
+  "Uczniowie obracają się o kąt prosty, półpełny i pełny, a na koniec o taki, który wybiorą i nazwą.":
+    "Pupils turn through a right angle, a straight one and a full one, and then through one they choose and name.",
+  "Bilard na kartce: pod jakim kątem piłka odbije się od bandy narysowanej linijką?":
+    "Billiards on paper: at what angle will the ball bounce off a cushion drawn with a ruler?",
+  "Papierowy samolot: które złożenia dają kąt prosty, a które jego połowę?":
+    "Paper aeroplane: which folds make a right angle, and which half of one?",
+  "Żywy robot: polecenia „krok” i „obrót o 90°” prowadzą go do celu na korytarzu.":
+    "Human robot: “step” and “turn by 90°” guide it to a target in the corridor.",
+  "Narysuj kąt 35° i kąt 110° i napisz, jakiego są rodzaju.":
+    "Draw angles of 35° and 110° and write what kind they are.",
+  "Jaki kąt tworzą wskazówki zegara o 3.00, a jaki o 6.00?":
+    "What angle do the hands of a clock make at 3 o’clock, and what at 6 o’clock?",
+  "Kąt prosty podzielono na dwie części, a jedna z nich ma 25°; ile ma druga?":
+    "A right angle is cut into two parts, one of them 25°; how large is the other?",
+  "Znajdź w domu trzy kąty proste i jeden ostry i narysuj przedmioty, w których się kryją.":
+    "Find three right angles and one acute angle at home and draw the things they hide in.",
+  "Narysuj kąty 45°, 90° i 135° i napisz, o ile stopni różnią się sąsiednie.":
+    "Draw angles of 45°, 90° and 135° and write by how many degrees the neighbours differ.",
+  "Oblicz, o ile stopni obraca się wskazówka minutowa w ciągu 10, 20 i 45 minut.":
+    "Find through how many degrees the minute hand turns in 10, 20 and 45 minutes.",
+  "Zamiast programu do geometrii narysujcie kredą na boisku wielki kątomierz i mierzcie nim obroty całej klasy.":
+    "Instead of geometry software chalk a giant protractor on the playground and measure how far everybody turns.",
+  "Zacznij od porównywania z rogiem kartki, a kątomierz podaj dopiero przy drugim zadaniu.":
+    "Start by comparing with a sheet’s corner and hand out the protractor for the second task.",
+  "Przed każdym pomiarem poproś o szacunek z dokładnością do 10°.":
+    "Ask for an estimate to within 10° before each measurement.",
+  "Poproś o zmierzenie kąta większego od półpełnego zwykłym kątomierzem.":
+    "Ask for an angle larger than a straight one to be measured with an ordinary protractor.",
+  // math-objetosc
+  "Ile się zmieści? Objętość pudełka": "How much fits in? The volume of a box",
+  "Uczeń wyjaśnia, co mierzy objętość.": "The pupil explains what volume measures.",
+  "Uczeń oblicza objętość prostopadłościanu.": "The pupil finds the volume of a cuboid.",
+  "Uczeń zamienia centymetry sześcienne i decymetry sześcienne na litry.":
+    "The pupil converts cubic centimetres and cubic decimetres to litres.",
+  "Wyjaśniam wzór na objętość, opisując warstwy klocków.":
+    "I explain the formula for volume by describing layers of blocks.",
+  "Przed liczeniem sprawdzam, czy wszystkie wymiary są w tych samych jednostkach.":
+    "Before I calculate I check that all the sizes are in the same units.",
+  "Sześcienne klocki o krawędzi 1 cm": "Cubes with 1 cm edges",
+  "Trzy różne pudełka na grupę": "Three different boxes for each group",
+  Linijki: "Rulers",
+  "Postaw pudełko niskie i szerokie obok wysokiego i wąskiego; klasa typuje, do którego wejdzie więcej.":
+    "Put a low, wide box beside a tall, narrow one; the class guesses which holds more.",
+  "Ułóżcie na dnie małego pudełka jedną warstwę klocków i ustalcie, jak bez układania poznać całość.":
+    "Cover the bottom of a small box with one layer of cubes and work out the total without filling it.",
+  "Grupy mierzą trzy pudełka, obliczają ich objętość i ustawiają je w kolejności, a potem wracają do typów.":
+    "Groups measure three boxes, find their volumes and put them in order; then they return to the guesses.",
+  "Zapytaj, czy litr mleka zmieści się w kartonie 10 cm na 10 cm na 9 cm; odpowiedź musi mieć rachunek.":
+    "Ask whether a litre of milk fits into a carton of 10 by 10 by 9 cm; every answer needs a sum.",
+  "Uczniowie zgadują, ile razy wzrośnie objętość, gdy każda krawędź będzie dwa razy dłuższa, i budują dowód.":
+    "Pupils guess how many times the volume grows when every edge doubles, and build the proof.",
+  "Skrytka na paczki: które z pudełek wejdą do takiej o wymiarach 38 cm na 64 cm na 8 cm?":
+    "Parcel locker: which of the boxes fit into one of 38 by 64 by 8 cm?",
+  "Archimedes w słoiku: o ile podniesie się woda po włożeniu kamienia?":
+    "Archimedes in a jar: how far does the water rise when a stone goes in?",
+  "Ile powietrza przypada na osobę w naszej sali i co z tego wynika dla wietrzenia?":
+    "How much air is there for each person in our room, and what does it mean for opening windows?",
+  "Akwarium ma wymiary 40 cm, 25 cm i 30 cm; ile litrów wody mieści?":
+    "A fish tank measures 40 cm, 25 cm and 30 cm; how many litres of water does it hold?",
+  "Ile kostek o krawędzi 2 cm zmieści się w pudełku 10 cm na 6 cm na 4 cm?":
+    "How many cubes with 2 cm edges fit into a box of 10 by 6 by 4 cm?",
+  "Prostopadłościan ma objętość 72 cm³, a jego podstawa wymiary 6 cm na 4 cm; znajdź wysokość.":
+    "A cuboid has a volume of 72 cm³ and a base of 6 by 4 cm; find its height.",
+  "Zmierz karton po soku lub mleku, oblicz jego objętość i porównaj ją z napisem na opakowaniu.":
+    "Measure a juice or milk carton, find its volume and compare it with what the packet says.",
+  "Basen ma 10 m długości, 5 m szerokości i 1,2 m głębokości; oblicz, ile litrów wody się w nim zmieści.":
+    "A pool is 10 m long, 5 m wide and 1.2 m deep; find how many litres of water it holds.",
+  "Zaprojektuj dwa różne pudełka o objętości 1000 cm³ i oblicz, na które potrzeba mniej kartonu.":
+    "Design two different boxes with a volume of 1000 cm³ and find which needs less card.",
+  "Zamiast modeli 3D na ekranie weźcie pudełka po butach i kostki cukru, które można policzyć palcem.":
+    "Instead of 3D models on a screen take shoeboxes and sugar cubes that can be counted by touch.",
+  "Pozwól wypełnić małe pudełko klockami do końca i policzyć warstwy.":
+    "Let a small box be filled to the top and the layers counted.",
+  "Podaj jeden wymiar w innej jednostce i poczekaj, aż ktoś to zauważy.":
+    "Give one size in another unit and wait until somebody notices.",
+  "Poproś o objętość schodków złożonych z dwóch prostopadłościanów na dwa sposoby.":
+    "Ask for the volume of steps made of two cuboids, found in two ways.",
+  // math-pitagoras
+  "Pitagoras: trzy kwadraty, jeden trójkąt": "Pythagoras: three squares, one triangle",
+  "Uczeń podaje, co łączy boki trójkąta prostokątnego.":
+    "The pupil states what connects the sides of a right-angled triangle.",
+  "Uczeń oblicza brakujący bok trójkąta prostokątnego.":
+    "The pupil finds the missing side of a right-angled triangle.",
+  "Uczeń sprawdza rachunkiem, czy trójkąt jest prostokątny.":
+    "The pupil checks with a sum whether a triangle is right-angled.",
+  "Wskazuję przeciwprostokątną, zanim zacznę liczyć.":
+    "I point to the hypotenuse before I calculate.",
+  "Oceniam, czy wynik pasuje do rysunku.": "I judge whether the result fits the drawing.",
+  "Sznurek z 12 równymi odcinkami, związany w pętlę": "A loop of string marked in 12 equal lengths",
+  "Papier w kratkę i nożyczki": "Squared paper and scissors",
+  "Troje uczniów napina pętlę w trójkąt o bokach 3, 4 i 5 odcinków, a klasa bada jego rogi rogiem zeszytu.":
+    "Three pupils pull the loop into a triangle of 3, 4 and 5 lengths, and the class tests its corners with an exercise book.",
+  "Uczniowie wycinają kwadraty o bokach 3, 4 i 5 kratek, kładą je przy trójkącie i porównują pola.":
+    "Pupils cut out squares with sides of 3, 4 and 5, lay them beside the triangle and compare areas.",
+  "Pary liczą, jak wysoko sięga drabina 2,5 m odsunięta od ściany o 0,7 m, i układają podobne zadanie.":
+    "Pairs find how high a 2.5 m ladder reaches 0.7 m from the wall, and write a similar problem.",
+  "Podaj boki trzech trójkątów: 6, 8, 10; 5, 6, 8; 9, 12, 15, i poproś o wskazanie intruza.":
+    "Give the sides of three triangles, 6, 8, 10; 5, 6, 8; 9, 12, 15, and ask for the odd one out.",
+  "Uczniowie opisują rysunek, przy którym tego wzoru użyć nie wolno, i sprawdzają opis z sąsiadem.":
+    "Pupils describe a drawing for which the formula must not be used and check it with a neighbour.",
+  "Boisko na skos: obliczenie przekątnej i porównanie jej z pomiarem taśmą.":
+    "Across the playground: working out the diagonal and comparing it with a tape measure.",
+  "Muszla z trójkątów: każdy kolejny ma przyprostokątną 1; jak długa będzie ósma przeciwprostokątna?":
+    "A shell of triangles, each with a new side of 1: how long is the eighth hypotenuse?",
+  "Dowód z układanki: cztery takie same trójkąty w dużym kwadracie, ułożone na dwa sposoby.":
+    "A jigsaw proof: four equal triangles in a large square, arranged in two ways.",
+  "Przyprostokątne mają 9 cm i 12 cm; oblicz długość przeciwprostokątnej.":
+    "The short sides measure 9 cm and 12 cm; find the hypotenuse.",
+  "Ekran ma 80 cm szerokości i 60 cm wysokości; oblicz jego przekątną.":
+    "A screen is 80 cm wide and 60 cm high; find its diagonal.",
+  "Przeciwprostokątna ma 13 cm, a jedna z przyprostokątnych 5 cm; oblicz pole trójkąta.":
+    "The hypotenuse is 13 cm and one of the short sides 5 cm; find the area of the triangle.",
+  "Oblicz przekątną prostokąta o bokach 8 cm i 15 cm, a potem narysuj go i sprawdź linijką.":
+    "Find the diagonal of a rectangle of 8 by 15 cm; then draw it and check with a ruler.",
+  "Kasia idzie 600 m na północ i 800 m na wschód; oblicz, o ile krótsza byłaby droga na wprost.":
+    "Kasia walks 600 m north and 800 m east; find how much shorter the straight way would be.",
+  "Trójkąt równoboczny ma bok 10 cm; oblicz jego wysokość z dokładnością do 0,1 cm.":
+    "An equilateral triangle has sides of 10 cm; find its height to the nearest 0.1 cm.",
+  "Zamiast animacji dowodu rozdajcie papierowe trójkąty; każda para sama przekłada je w kwadracie z kartonu.":
+    "Instead of an animated proof hand out paper triangles; each pair moves them about in a cardboard square.",
+  "Daj trójkąty narysowane na kratkach i boki, które są liczbami całkowitymi.":
+    "Give triangles drawn on squared paper with whole numbers for sides.",
+  "Mieszaj zadania o przeciwprostokątną z zadaniami o przyprostokątną.":
+    "Mix questions about the hypotenuse with questions about the short sides.",
+  "Poproś o znalezienie trójkąta prostokątnego ukrytego w trapezie lub w sześcianie.":
+    "Ask for a right-angled triangle hidden in a trapezium or in a cube.",
+};
