@@ -1,3 +1,5 @@
+import { Icon } from "./Icon";
+import type { IconName } from "./iconRegistry";
 import "./Tabs.css";
 
 interface TabsProps<Key extends string> {
@@ -5,6 +7,7 @@ interface TabsProps<Key extends string> {
   label: string;
   /** A view that is not offered to everyone may be missing. */
   tabs: Partial<Record<Key, string>>;
+  icons?: Record<Key, IconName>;
   value: Key;
   onValue: (key: Key) => void;
   disabled?: boolean;
@@ -12,11 +15,12 @@ interface TabsProps<Key extends string> {
 
 /** A choice among a few views of the same thing. */
 export function Tabs<Key extends string>(props: TabsProps<Key>) {
-  const { label, tabs, value, onValue, disabled } = props;
+  const { label, tabs, icons, value, onValue, disabled } = props;
   return (
     <fieldset className="tabs" aria-label={label} disabled={disabled}>
       {(Object.keys(tabs) as Key[]).map((key) => (
         <button key={key} type="button" aria-pressed={key === value} onClick={() => onValue(key)}>
+          {icons && <Icon name={icons[key]} size={18} />}
           {tabs[key]}
         </button>
       ))}
