@@ -35,6 +35,8 @@ import { schoolTasks } from "./journal/tasks/schoolTasks";
 import { trips } from "./journal/trips/trips";
 import { schoolYears } from "./journal/year/schoolYears";
 import { openStore } from "./store/openStore";
+import { boards } from "./teaching/boards";
+import { quiz } from "./teaching/quiz";
 
 /** Each subsystem's addresses; a new one joins here. */
 const modules: readonly ApiModule[] = [
@@ -61,6 +63,8 @@ const modules: readonly ApiModule[] = [
   notifications,
   acknowledgements,
   pushDelivery,
+  boards,
+  quiz,
 ];
 
 /** Where the phone app's own pages stand, on Android and on iPhone. */

@@ -304,4 +304,18 @@ export const english: Record<string, string> = {
   "Wybierz uczniów z promocją lub powtarzających klasę.":
     "Choose pupils who move up or repeat the year.",
   "{p0} ma już w roku {p1} klasę {p2}.": "{p0} already has the class {p2} in {p1}.",
+
+  // Boards and quizzes
+  "Na tablicy można pokazać tylko zatwierdzony materiał.":
+    "Only an approved material can be shown on the whiteboard.",
+  "Ta tablica nie ma tylu slajdów.": "This whiteboard has fewer slides.",
+  "Ta tablica jest już zamknięta. Uruchom ją ponownie.":
+    "This whiteboard is closed. Start it again.",
+  "Ta tablica jest już zamknięta.": "This whiteboard is closed.",
+  "Ten link nie otwiera żadnej tablicy. Poproś o nowy.":
+    "This link opens no whiteboard. Ask for a new one.",
+  "Nie znaleziono quizu. Mógł zostać zmieniony lub wycofany.":
+    "Quiz not found. It may have been changed or withdrawn.",
+  "Pytania tego quizu zmieniły się w międzyczasie. Otwórz go jeszcze raz.":
+    "The questions of this quiz have changed in the meantime. Open it again.",
 };

@@ -12,6 +12,9 @@ export const siteScreens: Record<SiteAddress, LazyScreen> = {
   "/start": lazyScreen(async () => (await import("./sign-in/StartPage")).StartPage),
   "/logowanie": lazyScreen(async () => (await import("./sign-in/LoginPage")).LoginPage),
   "/odzyskaj": lazyScreen(async () => (await import("./sign-in/RecoveryPage")).RecoveryPage),
+  "/tablica/:id": lazyScreen(
+    async () => (await import("./teaching/boards/PublicBoard")).PublicBoard,
+  ),
 };
 
 /** Fetches all that an address shows, so that the boot splash gives way to the screen itself. */

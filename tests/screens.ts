@@ -1,4 +1,6 @@
 import type { Page } from "@playwright/test";
+import { demoBoardLink } from "../service/demo/boards";
+import { demoId } from "../service/demo/seeded";
 import type { Person } from "../tools/localSchool";
 import { press } from "../tools/press";
 import { settled } from "../tools/settled";
@@ -11,6 +13,8 @@ interface Screen {
   press?: string[];
 }
 
+const material = (title: string) => demoId(`materials:${title}`);
+
 /** Every screen of the product has its line here. */
 const screens: Screen[] = [
   { address: "/start" },
@@ -20,6 +24,7 @@ const screens: Screen[] = [
   { address: "/odzyskaj" },
   { address: "/odzyskaj?token=1" },
   { address: "/odzyskaj?token=1&purpose=magic" },
+  { address: demoBoardLink },
   { address: "/nieznana-strona" },
   { address: "/app", as: ["student", "parent", "teacher", "director", "district_admin"] },
   { address: "/app/nieznany-widok", as: ["teacher"] },
@@ -101,6 +106,15 @@ const screens: Screen[] = [
   },
   { address: "/app/grades", as: ["teacher", "parent"] },
   { address: "/app/grades?q=nic-takiego", as: ["teacher"] },
+  { address: `/app/board?material=${material("Ułamki w kuchni")}`, as: ["teacher"] },
+  {
+    address: `/app/board?material=${material("Ułamki w kuchni")}`,
+    as: ["teacher"],
+    press: ["Uruchom na tablicy", "Następny"],
+  },
+  { address: `/app/quiz/${material("Dodawanie ułamków: szybki quiz")}`, as: ["student"] },
+  { address: "/app/lab", as: ["teacher", "parent"] },
+  { address: "/app/lab", as: ["teacher"], press: ["Opowieść na tablicę", "Dalej: mój pomysł"] },
   { address: "/app/lessons", as: ["teacher"], press: ["Dodaj lekcję"] },
   { address: "/app/materials", as: ["teacher"], press: ["Dodaj materiał", "Dodaj pytanie"] },
   { address: "/app/assignments", as: ["teacher"], press: ["Komórka jak miasto", "Historia"] },

@@ -3,6 +3,7 @@ import { hashSecret, secretMatches } from "../auth/secrets";
 import { isYearClosed } from "../journal/year/yearLock";
 import type { Store } from "../store/openStore";
 import { addAcknowledgements } from "./acknowledgements";
+import { addBoards } from "./boards";
 import { addClassification } from "./classification";
 import { addClubs } from "./clubs";
 import { composeRecords } from "./composeRecords";
@@ -63,6 +64,7 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
     addConsultations(store, now);
     addSchoolYears(store, year);
     addClubs(store, now);
+    addBoards(store, now);
     addClassification(store, now, year);
     if (state) states.update(demoSchoolId, state, { day, passwordHash });
     else states.add(demoSchoolId, "", { day, passwordHash }, "state");

@@ -28,6 +28,9 @@ export function documentStore(database: SchoolDatabase) {
   const byId = database.prepare<[string, string, string], DocumentRow>(
     "SELECT * FROM documents WHERE schoolId = ? AND collection = ? AND id = ?",
   );
+  const anywhere = database.prepare<[string, string], DocumentRow>(
+    "SELECT * FROM documents WHERE collection = ? AND id = ?",
+  );
   const all = database.prepare<[string, string], DocumentRow>(`
     SELECT * FROM documents WHERE schoolId = ? AND collection = ?
     ORDER BY createdAt DESC, rowid DESC`);
@@ -58,6 +61,11 @@ export function documentStore(database: SchoolDatabase) {
     return {
       find(schoolId: string, id: string): Document<Data> | undefined {
         const row = byId.get(schoolId, name, id);
+        return row && read(row);
+      },
+      /** For those who come with a link and no school; the id is a random one. */
+      findAnywhere(id: string): Document<Data> | undefined {
+        const row = anywhere.get(name, id);
         return row && read(row);
       },
       /** Newest first. */

@@ -26,6 +26,7 @@ export const screens: Record<string, LazyScreen> = {
   classification: lazyScreen(
     async () => (await import("../journal/classification/ClassificationPage")).ClassificationPage,
   ),
+  board: lazyScreen(async () => (await import("../teaching/boards/BoardControl")).BoardControl),
   consultations: lazyScreen(
     async () => (await import("../journal/consultations/ConsultationsPage")).ConsultationsPage,
   ),
@@ -34,6 +35,7 @@ export const screens: Record<string, LazyScreen> = {
   gradebook: lazyScreen(
     async () => (await import("../journal/grades/GradebookPage")).GradebookPage,
   ),
+  lab: lazyScreen(async () => (await import("../teaching/lab/LessonLabScreen")).LessonLabScreen),
   messages: lazyScreen(
     async () => (await import("../communication/messages/MessagesCentrePage")).MessagesCentrePage,
   ),
@@ -49,6 +51,7 @@ export const screens: Record<string, LazyScreen> = {
   planner: lazyScreen(
     async () => (await import("../journal/planner/WeekPlannerPage")).WeekPlannerPage,
   ),
+  "quiz/:id": lazyScreen(async () => (await import("../teaching/quiz/Quiz")).Quiz),
   review: lazyScreen(
     async () => (await import("../journal/assessment/GradingWorkshopPage")).GradingWorkshopPage,
   ),

@@ -81,6 +81,31 @@ export const materialTexts: readonly MaterialText[] = [
   {
     className: "5a",
     author: "teacher",
+    status: "APPROVED",
+    data: {
+      ...common,
+      title: "Ułamki w kuchni",
+      subject: "Matematyka",
+      type: "Prezentacja",
+      level: "Standard",
+      duration: 20,
+      aiGenerated: false,
+      content: [
+        "Slajd 1 · zaciekawienie\nZosia zjadła dwa z ośmiu kawałków pizzy.\nAntek zjadł jedną czwartą.\nKto zjadł więcej?",
+        "Slajd 2 · wyjaśnienie\nMianownik mówi, na ile równych części dzielimy całość.\nLicznik mówi, ile części bierzemy.",
+        "Slajd 3 · wspólny przykład\nCzekolada ma 12 kostek.\nZosia zjadła 1/3.\nIle kostek zostało?",
+        "Slajd 4 · spróbuj sam\nNarysuj ciasto i podziel je dla 6 osób.\nZamaluj połowę.",
+        "Slajd 5 · podsumowanie\nDokończ zdanie:\nułamek to…",
+      ].join("\n\n---\n\n"),
+      answerKey: "Slajd 1: tyle samo, bo 2/8 = 1/4. Slajd 3: 8 kostek. Slajd 4: 3 kawałki z 6.",
+      rubric: "",
+      teacherNotes: "Do slajdu 4 przydają się kartki z odrysowanym kołem.",
+      questions: [],
+    },
+  },
+  {
+    className: "5a",
+    author: "teacher",
     status: "PUBLISHED",
     data: {
       ...common,
@@ -234,7 +259,7 @@ export const materialTexts: readonly MaterialText[] = [
       duration: 25,
       aiGenerated: false,
       content:
-        "Slajd 1: Kto śpi, kto wędruje, kto zostaje?\nSlajd 2: Jeż i nietoperz: sen zimowy.\nSlajd 3: Bocian: długa podróż na południe.\nSlajd 4: Sikora: jak mądrze dokarmiać ptaki.\nSlajd 5: Nasze zadanie: karmnik za oknem klasy.",
+        "Zwierzęta zimą\n\nKto śpi, kto wędruje, kto zostaje?\n---\nSen zimowy\n\nJeż zwija się w stercie liści.\nNietoperz wisi głową w dół w jaskini.\n---\nDługa podróż\n\nBocian leci na południe. Pokonuje ponad 8000 km!\n---\nSikora zostaje\n\nSłonecznik: tak.\nChleb i solona słonina: nie.\n---\nNasze zadanie\n\nKarmnik za oknem klasy. Kto co przyniesie?",
       answerKey: "",
       rubric: "",
       teacherNotes: "Podkreślić, że ptakom nie podajemy chleba ani solonej słoniny.",

@@ -3,6 +3,8 @@ import "./PageHead.css";
 
 interface PageHeadProps {
   title: string;
+  /** The title is a user's own text, which stays as it is in every language. */
+  plainTitle?: boolean;
   text?: string;
   /** A small line above the title. */
   overline?: string;
@@ -10,12 +12,12 @@ interface PageHeadProps {
 }
 
 /** The heading block of a screen, with its action buttons beside it. */
-export function PageHead({ title, text, overline, children }: PageHeadProps) {
+export function PageHead({ title, plainTitle, text, overline, children }: PageHeadProps) {
   return (
     <header className="page-head">
       <div>
         {overline && <p className="eyebrow">{overline}</p>}
-        <h1>{title}</h1>
+        <h1 translate={plainTitle ? "no" : undefined}>{title}</h1>
         {text && <p className="lead">{text}</p>}
       </div>
       <div className="page-actions">{children}</div>

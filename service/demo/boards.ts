@@ -1,0 +1,40 @@
+import { cutSlides } from "../../src/teaching/boards/cutSlides";
+import type { Store } from "../store/openStore";
+import { isKind } from "../store/records";
+import { hashToken } from "../store/sessions";
+import { boardsIn } from "../teaching/boards";
+import { createComposer, momentOf } from "./composer";
+import { demoSchoolId, staffIdOf } from "./ids";
+import { demoId } from "./seeded";
+
+const leftOpen = "Kąty w trójkącie: karta pracy";
+
+/** The link of the board that was left open: an example's key is no secret. */
+export const demoBoardLink = `/tablica/${demoId(`board:${leftOpen}`)}?key=demo`;
+
+/** What the teacher has shown to classes lately; one board was left open. */
+export function addBoards(store: Store, now: string): void {
+  const { earlierSchoolDay } = createComposer(now);
+  const boards = [
+    ["Dodawanie ułamków: szybki quiz", 0, `${earlierSchoolDay(3)} 09:05`],
+    ["Ułamki w kuchni", 4, `${earlierSchoolDay(1)} 10:10`],
+    [leftOpen, 0, now],
+  ] as const;
+  for (const [title, slide, at] of boards) {
+    const material = store.records.find(demoSchoolId, demoId(`materials:${title}`));
+    if (!material || !isKind(material, "materials")) continue;
+    boardsIn(store).addDemo(demoSchoolId, {
+      id: demoId(`board:${title}`),
+      ownerId: staffIdOf("teacher"),
+      createdAt: momentOf(at),
+      data: {
+        materialId: material.id,
+        title,
+        slides: cutSlides(material.data.content),
+        slide,
+        status: title === leftOpen ? "ACTIVE" : "CLOSED",
+        keyHash: hashToken("demo"),
+      },
+    });
+  }
+}

@@ -1,0 +1,112 @@
+import { randomBytes, randomUUID } from "node:crypto";
+import { z } from "zod";
+import { uuidString } from "../../src/core/school/fieldRules";
+import { teachingStaffRoles } from "../../src/core/school/roles";
+import {
+  type BoardPlace,
+  type BoardView,
+  type EarlierBoard,
+  mayBeShown,
+} from "../../src/teaching/boards/boards";
+import { cutSlides } from "../../src/teaching/boards/cutSlides";
+import type { ApiModule } from "../http/api";
+import type { Call } from "../http/call";
+import { Refusal } from "../http/refusal";
+import { readRecord } from "../journal/records/findRecords";
+import type { Document } from "../store/documents";
+import type { Store } from "../store/openStore";
+import { isKind } from "../store/records";
+import { hashToken } from "../store/sessions";
+
+interface StoredBoard extends BoardPlace {
+  materialId: string;
+  title: string;
+  /** As they were at the start: an edit during the lesson must not move what the class sees. */
+  slides: string[];
+  keyHash: string;
+}
+
+type BoardDocument = Document<StoredBoard>;
+
+export const boardsIn = (store: Store) => store.collection<StoredBoard>("boards");
+
+const LIFETIME = 8 * 3_600_000;
+
+const startInput = z.object({ materialId: uuidString });
+const placeInput = z.object({
+  slide: z.number().int().min(0),
+  status: z.enum(["ACTIVE", "CLOSED"]),
+});
+
+/** The classroom board: its teacher leads it, and whoever has the link sees the current slide. */
+export const boards: ApiModule = (api) => {
+  api.get("/boards", (call) => {
+    call.allow(teachingStaffRoles);
+    return { items: boardsIn(call.store).list(call.school.id, call.user.id).map(showBoard) };
+  });
+
+  api.post("/boards", (call) => {
+    call.allow(teachingStaffRoles);
+    const material = readRecord(call, call.read(startInput).materialId);
+    if (!isKind(material, "materials") || !mayBeShown(material)) {
+      throw Refusal.field("materialId", "Na tablicy można pokazać tylko zatwierdzony materiał.");
+    }
+    const key = randomBytes(24).toString("base64url");
+    const id = randomUUID();
+    const { title, content } = material.data;
+    const board: StoredBoard = {
+      materialId: material.id,
+      title,
+      slides: cutSlides(content),
+      slide: 0,
+      status: "ACTIVE",
+      keyHash: hashToken(key),
+    };
+    boardsIn(call.store).add(call.school.id, call.user.id, board, id);
+    return { id, url: `${call.origin}/tablica/${id}?key=${key}` };
+  });
+
+  api.patch("/boards/:id", (call) => {
+    const board = findOwn(call);
+    const place = call.read(placeInput);
+    if (place.slide >= board.data.slides.length) {
+      throw Refusal.field("slide", "Ta tablica nie ma tylu slajdów.");
+    }
+    // A move that was held up on its way must not open again what has been closed meanwhile.
+    if (place.status === "ACTIVE" && !isOpen(board)) {
+      throw new Refusal(409, "Ta tablica jest już zamknięta. Uruchom ją ponownie.", "BOARD_CLOSED");
+    }
+    boardsIn(call.store).update(call.school.id, board, { ...board.data, ...place });
+  });
+
+  api.get(
+    "/board-view/:id",
+    (call) => {
+      const board = boardsIn(call.store).findAnywhere(call.params.id);
+      if (!board || board.data.keyHash !== hashToken(call.query("key"))) {
+        throw Refusal.forbidden("Ten link nie otwiera żadnej tablicy. Poproś o nowy.");
+      }
+      if (!isOpen(board)) throw Refusal.forbidden("Ta tablica jest już zamknięta.");
+      const { title, slides, slide } = board.data;
+      const content = slides[slide] ?? "";
+      return { title, content, slide, total: slides.length } satisfies BoardView;
+    },
+    { access: "open" },
+  );
+};
+
+function findOwn(call: Call<"id">): BoardDocument {
+  call.allow(teachingStaffRoles);
+  const board = boardsIn(call.store).find(call.school.id, call.params.id);
+  if (board?.ownerId !== call.user.id) throw Refusal.notFound();
+  return board;
+}
+
+const isOpen = ({ createdAt, data }: BoardDocument) =>
+  data.status === "ACTIVE" && Date.now() < Date.parse(createdAt) + LIFETIME;
+
+function showBoard(board: BoardDocument): EarlierBoard {
+  const { materialId, slide } = board.data;
+  const status = isOpen(board) ? "ACTIVE" : "CLOSED";
+  return { id: board.id, material_id: materialId, slide, status };
+}

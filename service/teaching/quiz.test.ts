@@ -1,0 +1,81 @@
+import { afterAll, beforeAll, expect, it } from "vitest";
+import type { MaterialQuestion } from "../../src/journal/records/recordRules";
+import { pupilsOf } from "../demo/families";
+import { demoSchoolId } from "../demo/ids";
+import { DEMO_PIN } from "../demo/people";
+import { demoId } from "../demo/seeded";
+import { isKind } from "../store/records";
+import { openSchool, type Visitor } from "../testing/openSchool";
+
+const school = openSchool();
+afterAll(school.close);
+
+const address = `/quiz/${demoId("materials:Dodawanie ułamków: szybki quiz")}`;
+const material = school.store.records.find(demoSchoolId, address.slice(6));
+const questions = material && isKind(material, "materials") ? material.data.questions : [];
+
+const answer = (choose: (question: MaterialQuestion, index: number) => number) => ({
+  answers: Object.fromEntries(questions.map((question, at) => [question.id, choose(question, at)])),
+});
+
+const classmates = pupilsOf("5a");
+
+async function signIn(pupil?: { id: string }): Promise<Visitor> {
+  const person = school.visitor();
+  await person.post("/auth/pin", { schoolCode: "DEMO", studentId: pupil?.id, pin: DEMO_PIN });
+  return person;
+}
+
+let pupil: Visitor;
+let teacher: Visitor;
+
+beforeAll(async () => {
+  pupil = await signIn(classmates[0]);
+  teacher = await school.as("teacher");
+});
+
+it("shows the questions without their solutions", async () => {
+  const { body, text } = await pupil.get(address);
+  expect(body.title).toBe("Dodawanie ułamków: szybki quiz");
+  expect(Object.keys(body.questions[0])).toEqual(["id", "prompt", "options", "points"]);
+  expect(text).not.toContain("explanation");
+  expect((await teacher.get(address)).body.questions).toEqual(body.questions);
+});
+
+it("scores a pupil's first work, and answers every repeat with its result", async () => {
+  const wrongLast = answer(({ correct, options }, index) =>
+    index === 4 ? (correct + 1) % options.length : correct,
+  );
+  const first = await pupil.post(address, wrongLast);
+  expect(first.body).toEqual({ score: 8, total: 10 });
+  const repeat = await pupil.post(
+    address,
+    answer(({ correct }) => correct),
+  );
+  expect(repeat.body).toEqual({ score: 8, total: 10 });
+  expect((await pupil.get(address)).body.attempt).toEqual({ score: 8, total: 10 });
+  expect((await teacher.get(address)).body.attempt).toBeUndefined();
+});
+
+it.each([
+  ["an answer that is not offered", answer(() => 9), 409],
+  ["a question left out", { answers: {} }, 409],
+  ["texts in place of numbers", { answers: { "pytanie-1": "1" } }, 400],
+])("refuses %s", async (_case, body, status) => {
+  const other = await signIn(classmates[1]);
+  expect((await other.post(address, body)).status).toBe(status);
+});
+
+it("is handed in by pupils only, and only while it is published", async () => {
+  expect(
+    (
+      await teacher.post(
+        address,
+        answer(() => 0),
+      )
+    ).status,
+  ).toBe(403);
+  for (const title of ["Ułamki w kuchni", "Sprawdzian: działania na ułamkach"]) {
+    expect((await teacher.get(`/quiz/${demoId(`materials:${title}`)}`)).status).toBe(404);
+  }
+});

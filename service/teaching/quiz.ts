@@ -1,0 +1,89 @@
+import { z } from "zod";
+import { hasQuiz } from "../../src/journal/records/recordRights";
+import type { MaterialQuestion } from "../../src/journal/records/recordRules";
+import type { QuizPaper, QuizResult } from "../../src/teaching/quiz/quizPaper";
+import type { ApiModule } from "../http/api";
+import type { Call } from "../http/call";
+import { Refusal } from "../http/refusal";
+import { readRecord, showRecord } from "../journal/records/findRecords";
+import type { Store } from "../store/openStore";
+import { isKind, type StoredRecord } from "../store/records";
+
+interface StoredAttempt extends QuizResult {
+  answers: Record<string, number>;
+}
+
+/** One for each material and pupil, under both their ids. */
+const attemptsIn = (store: Store) => store.collection<StoredAttempt>("quizAttempts");
+const attemptId = ({ user }: Call, materialId: string) => `${materialId}:${user.id}`;
+
+const handInInput = z.object({ answers: z.record(z.string(), z.number().int()) });
+
+/** The closed questions of a published material: pupils answer them once, the school scores them. */
+export const quiz: ApiModule = (api) => {
+  api.get("/quiz/:id", (call): QuizPaper => {
+    const { id, data } = findMaterial(call);
+    const { title, questions } = data;
+    return {
+      title,
+      questions: questions.map(({ id, prompt, options, points }) => ({
+        id,
+        prompt,
+        options,
+        points,
+      })),
+      attempt: findAttempt(call, id),
+    };
+  });
+
+  api.post("/quiz/:id", (call): QuizResult => {
+    call.allow(["STUDENT"]);
+    const { id, data } = findMaterial(call);
+    // Whoever has missed the answer sends their work again.
+    const earlier = findAttempt(call, id);
+    if (earlier) return earlier;
+    const { answers } = call.read(handInInput);
+    const result = score(data.questions, answers);
+    attemptsIn(call.store).add(
+      call.school.id,
+      call.user.id,
+      { ...result, answers },
+      attemptId(call, id),
+    );
+    return result;
+  });
+};
+
+function findMaterial(call: Call<"id">): StoredRecord<"materials"> {
+  const record = readRecord(call, call.params.id);
+  if (!isKind(record, "materials") || !hasQuiz("materials", showRecord(call, record))) {
+    throw Refusal.notFound("Nie znaleziono quizu. Mógł zostać zmieniony lub wycofany.");
+  }
+  return record;
+}
+
+function findAttempt(call: Call, materialId: string): QuizResult | undefined {
+  const found = attemptsIn(call.store).find(call.school.id, attemptId(call, materialId));
+  return found && { score: found.data.score, total: found.data.total };
+}
+
+function score(
+  questions: readonly MaterialQuestion[],
+  answers: Record<string, number>,
+): QuizResult {
+  const given = new Map(Object.entries(answers));
+  const isWhole = questions.every(({ id, options }) => options[given.get(id) ?? -1] !== undefined);
+  if (!isWhole || given.size !== questions.length) {
+    throw new Refusal(
+      409,
+      "Pytania tego quizu zmieniły się w międzyczasie. Otwórz go jeszcze raz.",
+      "QUIZ_CHANGED",
+    );
+  }
+  const points = (counted: readonly MaterialQuestion[]) =>
+    counted.reduce((sum, question) => sum + question.points, 0);
+  return {
+    score: points(questions.filter(({ id, correct }) => given.get(id) === correct)),
+    total: points(questions),
+  };
+}

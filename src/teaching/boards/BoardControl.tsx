@@ -1,0 +1,103 @@
+import { useState } from "react";
+import { useSearchParams } from "react-router";
+import { apiPath } from "../../core/api/apiPath";
+import { apiJson, apiSend } from "../../core/api/client";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { LoadedPart } from "../../core/lists/LoadedPart";
+import { useAction } from "../../core/loading/useAction";
+import { useLoad } from "../../core/loading/useLoad";
+import { PageHead } from "../../core/school/PageHead";
+import { useSchool } from "../../core/school/SchoolContext";
+import { BoardRemote } from "./BoardRemote";
+import { BoardStart } from "./BoardStart";
+import type { BoardPlace, ClassroomBoard, EarlierBoard, MaterialRecord } from "./boards";
+import { cutSlides } from "./cutSlides";
+import { EarlierBoards } from "./EarlierBoards";
+import "./BoardControl.css";
+
+/** The remote of the classroom board: it starts one for a material and leads it slide by slide. */
+export function BoardControl() {
+  const { toast } = useSchool();
+  const wanted = useSearchParams()[0].get("material") ?? "";
+  const materials = useLoad<{ items: MaterialRecord[] }>("/records/materials");
+  const earlier = useLoad<{ items: EarlierBoard[] }>("/boards");
+  const [board, setBoard] = useState<ClassroomBoard>();
+  // All writes share one turn: a slow move that came after the close would open the board again.
+  const action = useAction();
+
+  async function start({ id, data }: MaterialRecord) {
+    const started = await action.run(() =>
+      apiSend<{ id: string; url: string }>("/boards", { materialId: id }),
+    );
+    if (!started) return;
+    const { id: boardId, url } = started.answer;
+    const slides = cutSlides(data.content);
+    setBoard({ id: boardId, url, title: data.title, slides, slide: 0 });
+    toast("Tablica uruchomiona.");
+  }
+
+  async function move(board: ClassroomBoard, slide: number) {
+    const moved = await action.run(() => changeBoard(board.id, { slide, status: "ACTIVE" }));
+    if (moved) setBoard({ ...board, slide });
+  }
+
+  async function close({ id, slide }: ClassroomBoard) {
+    const closed = await action.run(() => changeBoard(id, { slide, status: "CLOSED" }));
+    if (!closed) return;
+    setBoard(undefined);
+    toast("Tablica zamknięta.");
+  }
+
+  async function closeEarlier({ id, slide }: EarlierBoard) {
+    const closed = await action.run(() => changeBoard(id, { slide, status: "CLOSED" }));
+    if (!closed) return;
+    earlier.change(({ items }) => ({
+      items: items.map((item) => (item.id === id ? { ...item, status: "CLOSED" } : item)),
+    }));
+  }
+
+  return (
+    <>
+      <PageHead
+        title="Tryb tablicy"
+        text="Otwórz widok na ekranie klasy. Zmieniaj slajdy z telefonu lub komputera."
+      />
+      <ErrorNotice error={action.error} />
+      <LoadedPart from={materials}>
+        {({ items }) => (
+          <BoardStart materials={items} wanted={wanted} busy={action.busy} onStart={start} />
+        )}
+      </LoadedPart>
+      {board && (
+        <BoardRemote
+          key={board.id}
+          board={board}
+          busy={action.busy}
+          onMove={(slide) => move(board, slide)}
+          onClose={() => close(board)}
+          onError={action.showError}
+        />
+      )}
+      <LoadedPart from={earlier}>
+        {({ items }) => (
+          <EarlierBoards
+            boards={items}
+            titleOf={(id) => materials.data?.items.find((item) => item.id === id)?.data.title}
+            busy={action.busy}
+            onClose={closeEarlier}
+          />
+        )}
+      </LoadedPart>
+    </>
+  );
+}
+
+/** A class is watching: whoever leads it hears soon that a press has been in vain. */
+const PATIENCE = 8000;
+
+const changeBoard = (id: string, place: BoardPlace) =>
+  apiJson(apiPath`/boards/${id}`, {
+    method: "PATCH",
+    body: JSON.stringify(place),
+    signal: AbortSignal.timeout(PATIENCE),
+  });

@@ -1,0 +1,73 @@
+import { useEffect, useState } from "react";
+import { useParams, useSearchParams } from "react-router";
+import { apiPath } from "../../core/api/apiPath";
+import { apiJson } from "../../core/api/client";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { LoadingState } from "../../core/kit/LoadingState";
+import type { BoardView } from "./boards";
+import { type BoardSight, followBoard } from "./followBoard";
+import { SlideText } from "./SlideText";
+import "./PublicBoard.css";
+
+/** The class's view of a board: whoever has the link needs no sign-in. */
+export function PublicBoard() {
+  const { id = "" } = useParams();
+  const key = useSearchParams()[0].get("key") ?? "";
+  const address = apiPath`/board-view/${id}?key=${key}`;
+  return <Board key={address} address={address} />;
+}
+
+function Board({ address }: { address: string }) {
+  const [{ view, error }, show] = useState<BoardSight>({ error: "" });
+  useEffect(
+    () => followBoard((signal) => apiJson<BoardView>(address, { signal }), show),
+    [address],
+  );
+
+  return (
+    <main className="board">
+      <header>
+        <p>
+          <b translate="no">VovazEzozer</b> <span>Tablica</span>
+        </p>
+        <button type="button" className="button" onClick={toggleFullScreen}>
+          <Icon name="Expand" size={18} />
+          Pełny ekran
+        </button>
+      </header>
+      <ErrorNotice error={error} />
+      {view ? <Slide {...view} /> : !error && <LoadingState />}
+    </main>
+  );
+}
+
+function Slide({ title, content, slide, total }: BoardView) {
+  const marks = total <= MOST_MARKS ? [...Array(total).keys()] : [];
+  return (
+    <>
+      <section className="board-slide">
+        <h1 translate="no">{title}</h1>
+        <SlideText content={content} />
+      </section>
+      <footer>
+        <b>{`${slide + 1} / ${total}`}</b>
+        <span className="board-marks" aria-hidden="true">
+          {marks.map((mark) => (
+            <i key={mark} className={mark <= slide ? "shown" : undefined} />
+          ))}
+        </span>
+        <span>Corvanta · Odkrywamy razem</span>
+      </footer>
+    </>
+  );
+}
+
+/** More would be dust. */
+const MOST_MARKS = 24;
+
+/** A touch screen on the wall has no Escape. Some browsers refuse, or can't. */
+const toggleFullScreen = () =>
+  void (document.fullscreenElement
+    ? document.exitFullscreen()
+    : document.documentElement.requestFullscreen?.().catch(() => {}));

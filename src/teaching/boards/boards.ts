@@ -1,0 +1,41 @@
+import type { Material } from "../../journal/records/recordRules";
+import type { SchoolRecord } from "../../journal/records/schoolRecord";
+
+type BoardStatus = "ACTIVE" | "CLOSED";
+
+/** What a change sends, and all of a board that can change. */
+export interface BoardPlace {
+  /** From 0. */
+  slide: number;
+  status: BoardStatus;
+}
+
+/** The board that the remote leads. */
+export interface ClassroomBoard {
+  id: string;
+  /** Where the class sees it, with the key that opens it. */
+  url: string;
+  title: string;
+  slides: readonly string[];
+  slide: number;
+}
+
+export interface EarlierBoard extends BoardPlace {
+  id: string;
+  material_id: string;
+}
+
+/** What the class sees: one slide and nothing else of the material. */
+export interface BoardView {
+  title: string;
+  content: string;
+  /** From 0. */
+  slide: number;
+  total: number;
+}
+
+export type MaterialRecord = SchoolRecord<Material>;
+
+/** Only what the school has approved is shown to a class. */
+export const mayBeShown = ({ status }: { status: string }) =>
+  status === "APPROVED" || status === "PUBLISHED";

@@ -1,0 +1,45 @@
+import { Icon } from "../../core/kit/Icon";
+import { MascotIllustration } from "../../core/kit/MascotIllustration";
+import { useSchool } from "../../core/school/SchoolContext";
+
+/** The assistant offers; it never stands in the way. */
+export function LabAside({ onOpen }: { onOpen: () => void }) {
+  const { ai } = useSchool().b;
+  return (
+    <aside className="lab-aside">
+      <section className="lab-velta">
+        <span className="lab-portrait">
+          <MascotIllustration />
+        </span>
+        <h2>
+          Pomysł jest Twój.
+          <br />
+          Możesz poprosić o wsparcie.
+        </h2>
+        <p>
+          AI może przygotować propozycję na podstawie wybranego formatu i tematu. Zawsze sprawdzasz
+          wynik przed publikacją.
+        </p>
+        <button type="button" className="button" onClick={onOpen}>
+          <Icon name="Sparkles" size={18} />
+          Otwórz ten pomysł w AI
+        </button>
+        <small>
+          {ai.configured
+            ? "Generowanie uruchomisz w kolejnym formularzu."
+            : "Generowanie będzie dostępne po skonfigurowaniu klucza AI."}
+        </small>
+      </section>
+      <section className="lab-hint">
+        <Icon name="ShieldCheck" />
+        <div>
+          <h3>Ty prowadzisz lekcję</h3>
+          <p>
+            Wybór formatu i zapis szkicu działają bez klucza AI. Żadna ocena ani publikacja nie jest
+            automatyczna.
+          </p>
+        </div>
+      </section>
+    </aside>
+  );
+}

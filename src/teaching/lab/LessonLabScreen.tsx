@@ -1,0 +1,132 @@
+import { useEffect, useRef } from "react";
+import { flushSync } from "react-dom";
+import { Link, useNavigate } from "react-router";
+import { voiceDraftState } from "../../assistant/voiceDraft";
+import { apiSend } from "../../core/api/client";
+import { unsentWork } from "../../core/api/unsentWork";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { useAction } from "../../core/loading/useAction";
+import { PageHead } from "../../core/school/PageHead";
+import { teachingStaffRoles } from "../../core/school/roles";
+import { useSchool } from "../../core/school/SchoolContext";
+import { mayLeave } from "../../core/unsaved/leaving";
+import { useKeptState } from "../../core/unsaved/useKeptState";
+import { FormatGallery } from "./FormatGallery";
+import { LabAside } from "./LabAside";
+import { LabCheck } from "./LabCheck";
+import { LabEditor } from "./LabEditor";
+import { LabSteps } from "./LabSteps";
+import { draftOf, handOver, hasTexts, isBegun, type LessonIdea } from "./lessonIdea";
+import { type LessonLabFormat, lessonLabFormats } from "./lessonLabFormats";
+import "./LessonLab.css";
+
+const ideas = unsentWork<LessonIdea>();
+
+/** Three steps from a teacher's idea to a private draft. */
+export function LessonLabScreen() {
+  const { role } = useSchool().b.user;
+  if (!teachingStaffRoles.includes(role)) {
+    return <ErrorNotice error="Pracownia materiałów jest przeznaczona dla nauczycieli." />;
+  }
+  return <LessonLab />;
+}
+
+function LessonLab() {
+  const { b, toast } = useSchool();
+  const navigate = useNavigate();
+  const action = useAction();
+  const sheet = useRef<HTMLElement>(null);
+  const [kept, keep] = useKeptState(ideas, "lesson-lab", {
+    whenLeft: (idea) => (isBegun(idea) ? "changed" : "unchanged"),
+  });
+  const idea: LessonIdea = kept ?? {
+    format: lessonLabFormats[0],
+    step: 1,
+    title: "",
+    classId: b.classes[0]?.id ?? "",
+    subject: "Matematyka",
+    texts: [],
+    key: "",
+  };
+  const change = (part: Partial<LessonIdea>) => keep({ ...idea, ...part });
+  const { step } = idea;
+  const className = b.classes.find(({ id }) => id === idea.classId)?.name;
+  useBeginning(sheet, step);
+
+  async function choose(format: LessonLabFormat) {
+    if (format.id === idea.format.id || (hasTexts(idea) && !(await mayLeave()))) return;
+    // Only the sections belong to the format, whatever else the answer has dropped.
+    change({ format, texts: [] });
+  }
+
+  async function save() {
+    const saved = await action.run(() =>
+      apiSend<{ id: string }>("/records/materials", {
+        classId: idea.classId,
+        data: draftOf(idea),
+      }),
+    );
+    if (!saved) return;
+    toast("Zapisano prywatny szkic w bibliotece.");
+    // Whoever has gone on meanwhile is not called back.
+    if (!sheet.current) return;
+    flushSync(() => keep(undefined));
+    navigate(`/app/materials?${new URLSearchParams({ open: saved.answer.id })}`);
+  }
+
+  return (
+    <>
+      <PageHead
+        overline="OD POMYSŁU DO TWOJEJ LEKCJI"
+        title="Pracownia lekcji"
+        text="Twórz samodzielnie lub przekaż wybrany kierunek do studia AI."
+      >
+        <Link className="button by-icon" to="/app/materials">
+          <Icon name="FolderOpen" size={18} />
+          Moja biblioteka
+        </Link>
+      </PageHead>
+      <LabSteps step={step} busy={action.busy} onStep={(step) => change({ step })} />
+      <div className="lab-work">
+        <section ref={sheet} className="card lab-sheet" tabIndex={-1}>
+          {step === 1 && (
+            <FormatGallery
+              chosen={idea.format}
+              onChoose={choose}
+              onNext={() => change({ step: 2 })}
+            />
+          )}
+          {step === 2 && <LabEditor idea={idea} classes={b.classes} onChange={change} />}
+          {step === 3 && (
+            <LabCheck
+              idea={idea}
+              className={className}
+              action={action}
+              onBack={() => change({ step: 2 })}
+              onSave={save}
+            />
+          )}
+        </section>
+        {step > 1 && (
+          <LabAside
+            onOpen={() =>
+              navigate("/app/ai", { state: voiceDraftState(handOver(idea, className)) })
+            }
+          />
+        )}
+      </div>
+    </>
+  );
+}
+
+/** Each step begins at its beginning, wherever the last one was left. */
+function useBeginning(sheet: React.RefObject<HTMLElement | null>, step: number): void {
+  const shown = useRef(step);
+  useEffect(() => {
+    if (shown.current === step) return;
+    shown.current = step;
+    sheet.current?.focus({ preventScroll: true });
+    document.querySelector(".lab-steps")?.scrollIntoView({ block: "nearest" });
+  }, [sheet, step]);
+}

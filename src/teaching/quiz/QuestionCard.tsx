@@ -1,0 +1,33 @@
+import { useForm } from "../../core/forms/FormContext";
+import { Icon } from "../../core/kit/Icon";
+import type { QuizQuestion } from "./quizPaper";
+
+/** A form's own properties must not be hidden by a question that is called like one of them. */
+export const fieldOf = ({ id }: QuizQuestion) => `question:${id}`;
+
+export function QuestionCard({ question, number }: { question: QuizQuestion; number: number }) {
+  const name = fieldOf(question);
+  const isMissing = useForm().marked.has(name);
+  return (
+    <fieldset className="card quiz-question">
+      <legend>
+        <Icon name="CheckCircle2" size={16} />
+        {`Pytanie ${number} · ${question.points} pkt`}
+      </legend>
+      <h2 translate="no">{question.prompt}</h2>
+      {isMissing && <p className="field-error">Wybierz odpowiedź.</p>}
+      <div className="quiz-options">
+        {question.options.map((option, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: an answer is its place, and two may read alike.
+          <label key={index}>
+            <input className="visually-hidden" type="radio" name={name} value={index} required />
+            <span aria-hidden="true">
+              <Icon name="Check" size={18} />
+            </span>
+            <span translate="no">{option}</span>
+          </label>
+        ))}
+      </div>
+    </fieldset>
+  );
+}

@@ -1,0 +1,41 @@
+import { useParams } from "react-router";
+import { apiPath } from "../../core/api/apiPath";
+import { LoadedPart } from "../../core/lists/LoadedPart";
+import { useLoad } from "../../core/loading/useLoad";
+import { PageHead } from "../../core/school/PageHead";
+import { QuizForm } from "./QuizForm";
+import { QuizResultCard } from "./QuizResultCard";
+import type { QuizPaper } from "./quizPaper";
+import "./Quiz.css";
+
+/** The closed questions of a material: a pupil answers them once and then sees the points. */
+export function Quiz() {
+  const { id = "" } = useParams();
+  const address = apiPath`/quiz/${id}`;
+  const quiz = useLoad<QuizPaper>(address);
+
+  return (
+    <div className="quiz">
+      <PageHead
+        title={quiz.data?.title ?? "Quiz"}
+        plainTitle={quiz.data !== undefined}
+        text="Sprawdź, co już rozumiesz. Wynik to wskazówka do dalszej nauki."
+      />
+      <LoadedPart from={quiz}>
+        {({ questions, attempt }) =>
+          attempt ? (
+            <QuizResultCard {...attempt} />
+          ) : (
+            <QuizForm
+              // Nothing of one quiz may stay for another, not even the error of its hand-in.
+              key={address}
+              address={address}
+              questions={questions}
+              onHandedIn={(attempt) => quiz.change((paper) => ({ ...paper, attempt }))}
+            />
+          )
+        }
+      </LoadedPart>
+    </div>
+  );
+}

@@ -1,0 +1,13 @@
+export const english: Record<string, string> = {
+  "Sprawdź, co już rozumiesz. Wynik to wskazówka do dalszej nauki.":
+    "Check what you already understand. The result shows you what to learn next.",
+  "Pytanie {p0} · {p1} pkt": "Question {p0} · {p1} pts",
+  "Wybierz odpowiedź.": "Choose an answer.",
+  "Oddaj quiz": "Hand in the quiz",
+  "Oddaję…": "Handing in…",
+  "Zapisano Twoją pracę": "Your work has been saved",
+  " / {p0} punktów": " / {p0} points",
+  "Porozmawiaj z nauczycielem o zadaniach, które sprawiły Ci trudność.":
+    "Talk to your teacher about the questions that you found difficult.",
+  "Wróć do materiałów": "Back to materials",
+};

@@ -1,0 +1,75 @@
+import type { Page } from "@playwright/test";
+import { demoId } from "../service/demo/seeded";
+import { disturb, expect, test } from "./school";
+
+const material = demoId("materials:Ułamki w kuchni");
+const phone = { width: 390, height: 844 };
+
+const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
+
+test("a teacher leads the board from a phone, and the class follows", async ({
+  openAs,
+  browser,
+  school,
+}) => {
+  const remote = await openAs("teacher", `/app/materials?open=${material}`);
+  await remote.setViewportSize(phone);
+  await remote.getByRole("link", { name: "Pokaż na tablicy" }).click();
+  await press(remote, "Uruchom na tablicy");
+  await expect(remote.getByRole("button", { name: "Następny" })).toBeInViewport({ ratio: 1 });
+  await expect(remote.getByRole("button", { name: "Poprzedni" })).toBeDisabled();
+
+  const link = new URL(await remote.getByLabel("Link do otwarcia na tablicy").inputValue());
+  const board = await browser.newPage({ baseURL: school.address });
+  await board.clock.install();
+  const nextPoll = () => board.clock.runFor(2500);
+  await board.goto(link.pathname + link.search);
+  await expect(board.getByText("Kto zjadł więcej?")).toBeVisible();
+
+  await press(remote, "Następny");
+  await expect(remote.getByText("2 / 5")).toBeVisible();
+  await nextPoll();
+  await expect(board.getByText("Licznik mówi, ile części bierzemy.")).toBeVisible();
+
+  await test.step("a lost poll takes nothing from the class", async () => {
+    const connect = await disturb(board, `/board-view/${link.pathname.slice(9)}`, "unreachable");
+    await nextPoll();
+    await expect(board.getByRole("alert")).toContainText("Nie udało się połączyć.");
+    await expect(board.getByText("Licznik mówi, ile części bierzemy.")).toBeVisible();
+    await connect();
+    await nextPoll();
+    await expect(board.getByRole("alert")).toBeHidden();
+  });
+
+  await test.step("one press at a time reaches the board", async () => {
+    const path = `/boards/${link.pathname.slice(9)}`;
+    const arrive = await disturb(remote, path, "held");
+    await press(remote, "Następny");
+    await expect(remote.getByRole("button", { name: "Zamknij tablicę" })).toBeDisabled();
+    await arrive();
+    await expect(remote.getByText("3 / 5")).toBeVisible();
+
+    const connect = await disturb(remote, path, "unreachable");
+    await press(remote, "Następny");
+    await expect(remote.getByRole("alert")).toBeInViewport({ ratio: 1 });
+    await expect(remote.getByText("3 / 5")).toBeVisible();
+    await connect();
+  });
+
+  await press(remote, "Zamknij tablicę");
+  await expect(remote.getByText("3 / 5")).toBeHidden();
+  await nextPoll();
+  await expect(board.getByText("Ta tablica jest już zamknięta.")).toBeVisible();
+  await expect(board.getByText("Czekolada")).toBeHidden();
+  await board.context().close();
+});
+
+test("a board that was left open is closed from the list", async ({ openAs }) => {
+  const page = await openAs("teacher", "/app/board");
+  const row = page.getByRole("listitem").filter({ hasText: "Kąty w trójkącie: karta pracy" });
+  await expect(row).toContainText("slajd 1 · ACTIVE");
+  await row.getByRole("button", { name: "Zamknij" }).click();
+  await expect(row).toContainText("CLOSED");
+  await press(page, "Uruchom na tablicy");
+  await expect(page.getByText("Wybierz materiał z listy.")).toBeVisible();
+});

@@ -1,0 +1,56 @@
+import type { Page } from "@playwright/test";
+import { disturb, expect, test } from "./school";
+
+const press = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).click();
+
+test("a teacher's idea becomes a draft, and no written part goes away unasked", async ({
+  openAs,
+}) => {
+  const page = await openAs("teacher", "/app/lab");
+  const title = page.getByLabel("Tytuł materiału");
+  const check = page.getByRole("button", { name: "Sprawdź materiał" });
+  await press(page, /Zadanie domowe/);
+  await press(page, "Dalej: mój pomysł");
+  await title.fill("Ułamki w kuchni");
+  await page.getByLabel("Co ćwiczymy?").fill("Dzielenie na równe części.");
+
+  await test.step("another format asks first, and keeps the title", async () => {
+    await press(page, "Wybierz format");
+    await press(page, /Karta pracy/);
+    await press(page, "Wróć do pisania");
+    await expect(page.getByRole("button", { pressed: true })).toContainText("Zadanie domowe");
+    await press(page, /Karta pracy/);
+    await press(page, "Odrzuć zmiany");
+    await expect(page.getByRole("button", { pressed: true })).toContainText("Karta pracy");
+    await press(page, "Dalej: mój pomysł");
+    await expect(title).toHaveValue("Ułamki w kuchni");
+  });
+
+  const parts = page.locator(".lab-parts textarea");
+  for (let part = 0; part < 5; part++) {
+    await expect(check).toBeDisabled();
+    await parts.nth(part).fill(`Polecenie ${part + 1}`);
+  }
+  await page.getByLabel("Klucz i wskazówki").fill("Ósma część");
+
+  await test.step("so does the way to the AI page", async () => {
+    await press(page, "Otwórz ten pomysł w AI");
+    await press(page, "Wróć do pisania");
+    await expect(parts.last()).toHaveValue("Polecenie 5");
+  });
+
+  await check.click();
+  await expect(page.getByText("Polecenie 3")).toBeInViewport();
+  await expect(page.getByText("Ósma część")).toHaveCount(0);
+
+  const connect = await disturb(page, "/records/materials", "unreachable");
+  await press(page, "Zapisz szkic");
+  await expect(page.getByRole("alert")).toContainText("Nie udało się połączyć.");
+  await connect();
+  await press(page, "Zapisz szkic");
+  const draft = page.getByRole("dialog", { name: "Ułamki w kuchni" });
+  await expect(draft).toContainText("Polecenie 5");
+  await page.goto("/app/lab");
+  await press(page, "Dalej: mój pomysł");
+  await expect(title, "the school has it").toHaveValue("");
+});

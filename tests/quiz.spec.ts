@@ -1,0 +1,41 @@
+import { demoId } from "../service/demo/seeded";
+import { disturb, expect, test } from "./school";
+
+const address = `/quiz/${demoId("materials:Dodawanie ułamków: szybki quiz")}`;
+
+test("a pupil on a phone loses the connection, and hands the quiz in once", async ({ openAs }) => {
+  const page = await openAs("student", `/app${address}`);
+  await page.setViewportSize({ width: 390, height: 844 });
+  const handIn = page.getByRole("button", { name: "Oddaj quiz" });
+  const choose = (option: string) => page.getByText(option, { exact: true }).click();
+  for (const option of ["5/6", "1 1/4", "12", "2/3 litra"]) await choose(option);
+
+  await handIn.click();
+  const last = page.getByRole("group", { name: "Pytanie 5 · 2 pkt" });
+  await expect(last.getByText("Wybierz odpowiedź.")).toBeInViewport();
+  await choose("1/10");
+
+  await page.context().setOffline(true);
+  await handIn.click();
+  await expect(page.getByRole("alert")).toBeInViewport({ ratio: 1 });
+  await page.context().setOffline(false);
+
+  // The school scores the work, and its answer gets lost.
+  const connect = await disturb(page, address, "unanswered");
+  await handIn.click();
+  await expect(page.getByRole("alert")).toContainText("Nie udało się połączyć.");
+  await expect(page.getByRole("radio", { name: "5/6", exact: true })).toBeChecked();
+  await connect();
+  await choose("1/2");
+  await handIn.click();
+  await expect(page.getByRole("heading", { name: "Zapisano Twoją pracę" })).toBeInViewport();
+  await expect(page.getByText("8 / 10 punktów")).toBeVisible();
+  await page.reload();
+  await expect(page.getByText("8 / 10 punktów")).toBeVisible();
+});
+
+test("a teacher reads the questions, and hands nothing in", async ({ openAs }) => {
+  const page = await openAs("teacher", `/app${address}`);
+  await expect(page.getByText("Ile to jest 3/4 + 1/2?")).toBeVisible();
+  await expect(page.getByRole("button", { name: "Oddaj quiz" })).toHaveCount(0);
+});
