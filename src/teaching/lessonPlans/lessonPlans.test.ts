@@ -42,18 +42,23 @@ describe("the library", () => {
       WF: 1,
       "Godzina wychowawcza": 2,
     });
-    expect(countBy(lessonPlans.flatMap(({ grades }) => grades))).toEqual({
-      ...{ 1: 14, 2: 19, 3: 18, 4: 24, 5: 27, 6: 31, 7: 22, 8: 16, 9: 1, 10: 1 },
-    });
+    const levels = { 1: 14, 2: 19, 3: 18, 4: 24, 5: 27, 6: 31, 7: 22, 8: 16, 9: 1, 10: 1 };
+    expect(countBy(lessonPlans.flatMap(({ grades }) => grades))).toEqual(levels);
     expect(lessonPlanFor("math-pitagoras")?.grades).toEqual([8]);
     expect(lessonPlanFor("safe-ai")?.grades).toEqual([6, 7, 8, 9, 10]);
-    expect(countBy(lessonPlans.map(({ materials }) => materials.length))).toEqual({
-      ...{ 2: 10, 3: 50, 4: 2 },
-    });
+    const aids = { 2: 10, 3: 50, 4: 2 };
+    expect(countBy(lessonPlans.map(({ materials }) => materials.length))).toEqual(aids);
+  });
+
+  it("gives classes 1 to 3 no homework in writing, as the law has it", () => {
+    const tasks = lessonPlans
+      .filter(({ grades }) => grades.some((grade) => grade <= 3))
+      .flatMap(({ homework }) => homework.map(({ task }) => task));
+    expect(tasks.filter((task) => /napisz|zapisz|wpisz|wypisz|narysuj/i.test(task))).toEqual([]);
   });
 
   it("repeats no text", () => {
-    const texts = lessonPlans.flatMap((plan) => sentencesOf(plan));
+    const texts = lessonPlans.flatMap(sentencesOf);
     expect(texts.filter((text, index) => texts.indexOf(text) !== index)).toEqual([]);
   });
 

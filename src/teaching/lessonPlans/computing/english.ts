@@ -40,8 +40,8 @@ export const english: Record<string, string> = {
     "Say in order how to make a sandwich and check with somebody that no step got lost.",
   "Wymyśl gest, który znaczy „powtórz trzy razy”, i poprowadź nim kogoś przez pokój.":
     "Invent a gesture for “repeat three times” and guide somebody through a room with it.",
-  "Zamiast gry z robotem na tablecie bądźcie robotami sami; do lekcji wystarczą taśma, karty i podłoga.":
-    "Instead of a robot game on a tablet be the robots yourselves; tape, cards and a floor are enough.",
+  "Ta lekcja z założenia nie ma ekranu; robotem jest człowiek, a programem karty na podłodze.":
+    "This lesson has no screen by design: a person is the robot, and cards on the floor are the program.",
   "Ułóż połowę drogi i poproś o dokończenie jej dwiema strzałkami.":
     "Lay half of the route and have it finished with two arrows.",
   "Dodaj kałużę na najkrótszej drodze i poproś o nowy program.":
@@ -90,14 +90,14 @@ export const english: Record<string, string> = {
     "Draw a flow chart for taking an umbrella that has at least two questions.",
   "Uporządkuj liczby 7, 2, 9, 4, zamieniając tylko sąsiednie, i sprawdź, czy da się to zrobić szybciej.":
     "Sort 7, 2, 9, 4 by swapping neighbours only and check whether it can be done in fewer swaps.",
-  "Zamiast komputera użyjcie ludzi: osiem osób ustawia się według wzrostu kart, a klasa dyktuje porównania.":
-    "Instead of a computer use people: eight pupils with cards line up by number while the class calls comparisons.",
+  "Komputerem może być klasa: osiem osób z kartami ustawia się po kolei, a reszta dyktuje porównania.":
+    "The class can be the computer: eight pupils with cards line up while the rest call out comparisons.",
   "Zacznij od zgadywania liczb od 1 do 10 i osi, na której skreśla się odpadające.":
     "Start with numbers from 1 to 10 and a line on which to cross out those that fall away.",
   "Poproś o policzenie porównań i o jeden pomysł, jak mieć ich mniej.":
     "Ask for the comparisons to be counted and for one idea to save some.",
-  "Zapytaj, ile pytań trzeba dla liczb do 1000, i poproś o uzasadnienie.":
-    "Ask how many questions numbers up to 1000 need, and why.",
+  "Ile pytań trzeba dla liczb do 1000 i skąd to wiadomo bez prób?":
+    "How many questions do numbers up to 1000 need, and how do we know without trying?",
   // inf-internet
   "Sprawdzam, zanim uwierzę": "I check before I believe",
   "Uczeń układa krótkie i trafne zapytanie do wyszukiwarki.":
@@ -126,8 +126,8 @@ export const english: Record<string, string> = {
     "Battle of queries: who finds the answer with the fewest words?",
   "Zdjęcie bez podpisu: co można z niego odczytać, a co trzeba sprawdzić?":
     "A photo without a caption: what does it tell, and what must be checked?",
-  "Redakcja plotki: prawdziwa wiadomość, w której klasa zmienia jeden szczegół i obserwuje skutek.":
-    "Rumour office: a true story in which the class changes one detail and watches the effect.",
+  "Redakcja plotki: prawdziwa wiadomość, w której klasa zmienia jeden szczegół, i pytanie, co się stało.":
+    "Rumour office: a true story in which the class changes one detail, and what has happened to it.",
   "Zamień pytanie „co jedzą te małe kolczaste zwierzątka z ogrodu?” na dwa lub trzy słowa do wyszukiwarki.":
     "Turn “what do those little spiky animals in the garden eat?” into two or three words for a search.",
   "Co budzi podejrzenia i dlaczego: „Udostępnij i odbierz telefon” czy „Biblioteka czynna do 18.00”?":
@@ -140,12 +140,12 @@ export const english: Record<string, string> = {
     "Look up the height of Rysy in two sources and write which you trust more, and why.",
   "Znajdź w sieci zdjęcie, którego wolno użyć, i zapisz jego autora oraz warunki.":
     "Find a photo online that may be used and write down its author and the terms.",
-  "Zamiast wyszukiwarki użyjcie trzech książek z biblioteki i spisu treści, który też prowadzi do odpowiedzi.":
-    "Instead of a search engine use three library books and their contents pages, which lead to answers too.",
-  "Daj dwie gotowe strony do porównania i jedno pytanie na raz.":
-    "Give two ready pages to compare and one question at a time.",
-  "Poproś o poprawienie hasła, które daje za dużo wyników.":
-    "Ask for a query that gives too many results to be mended.",
+  "Trzy książki z biblioteki i ich spisy treści też prowadzą do odpowiedzi; porównajcie, czy do tej samej.":
+    "Three library books and their contents pages lead to answers too; see whether it is the same one.",
+  "Daj dwie gotowe strony do porównania i zostaw tylko pytanie „kto to pisze?”.":
+    "Give two ready pages to compare and keep only the question “who writes it?”.",
+  "Oddaj do naprawy hasło, które przynosi za dużo wyników.":
+    "Hand over for repair a query that brings too many results.",
   "Poproś o odnalezienie źródła, od którego wszyscy przepisali tę samą liczbę.":
     "Ask for the source from which everybody copied the same number.",
   // safe-prywatnosc
@@ -164,8 +164,8 @@ export const english: Record<string, string> = {
   "Kartki samoprzylepne": "Sticky notes for answers",
   "Pokaż wymyślone zdjęcie z biletem, tablicą szkoły i zegarem; co obca osoba wie już o jego autorze?":
     "Show an invented photo with a ticket, a school sign and a clock: what does a stranger know already?",
-  "Grupy dzielą karty na trzy stosy, „dla wszystkich”, „dla bliskich” i „tylko moje”, i bronią zdania.":
-    "Groups sort the cards into “for everybody”, “for people close to me” and “only mine”, and defend their choices.",
+  "Grupy dzielą karty na stosy „dla wszystkich”, „dla bliskich” i „tylko moje” i uzasadniają podział.":
+    "Groups sort the cards into “for everybody”, “for people close to me” and “only mine”, and give their reasons.",
   "Pary układają na niby hasła z czterech przypadkowych słów i próbują odgadnąć cudze po wskazówkach.":
     "Pairs make pretend passwords of four random words and try to guess each other’s from hints.",
   "Odczytaj „Tu administrator, podaj kod, bo stracisz konto”; uczniowie piszą, co zrobią krok po kroku.":
@@ -190,22 +190,21 @@ export const english: Record<string, string> = {
     "Write down with your family three rules for posting family photos.",
   "Napisz dla młodszych uczniów scenkę, w której ktoś uprzejmie odmawia podania swoich danych.":
     "Write a scene for younger pupils in which somebody politely refuses to give their details.",
-  "Zamiast pokazu na ekranie rozłóżcie na ławkach papierowe profile wymyślonych osób i poprawcie je pisakiem.":
-    "Instead of a show on a screen lay out paper profiles of invented people and mend them with a pen.",
+  "Rozłóżcie na ławkach papierowe profile wymyślonych osób i zamalujcie to, co mówi za dużo.":
+    "Lay out paper profiles of invented people and black out whatever says too much.",
   "Daj karty tylko dwóch rodzajów: bezpieczne i tajne.":
     "Give cards of two kinds only: safe and secret.",
-  "Poproś o uzasadnienie przy kartach, które można położyć na dwóch stosach.":
-    "Ask for reasons with cards that could go on two piles.",
-  "Zapytaj, co można ustalić o kimś, łącząc trzy pozornie niewinne informacje.":
-    "Ask what can be found out about somebody by joining three harmless-looking details.",
+  "Dołóż karty, które pasują do dwóch stosów, np. zdjęcie psa z numerem telefonu na obroży.":
+    "Add cards that fit two piles, such as a photo of a dog with a phone number on its collar.",
+  "Połączcie trzy niewinne informacje o wymyślonej osobie i sprawdźcie, co z nich wynika.":
+    "Join three harmless details of an invented person and see what follows from them.",
   // safe-ai
   "AI mówi pewnie, ale czy prawdę?": "AI sounds sure, but is it right?",
   "Uczeń wyjaśnia, dlaczego AI może podać nieprawdę.":
     "The pupil explains why AI can say what is not true.",
   "Uczeń sprawdza odpowiedź AI w niezależnym źródle.":
     "The pupil checks an AI answer in an independent source.",
-  "Uczeń decyduje, kiedy korzystanie z AI jest uczciwe.":
-    "The pupil decides when using AI is fair.",
+  "Uczeń ocenia, kiedy korzystanie z AI jest uczciwe.": "The pupil judges when using AI is fair.",
   "Nie przepisuję odpowiedzi AI, dopóki jej nie sprawdzę.":
     "I do not copy an AI answer until I have checked it.",
   "Mówię otwarcie, w czym AI mi pomogła.": "I say openly what AI helped me with.",
@@ -240,12 +239,12 @@ export const english: Record<string, string> = {
     "Choose a paragraph from a textbook and write three questions that show whether somebody understood it.",
   "Napisz w dziesięciu zdaniach, czy pracę wykonaną z pomocą AI można podpisać własnym nazwiskiem.":
     "Write in ten sentences whether work done with the help of AI may be signed with one’s own name.",
-  "Zamiast rozmowy z AI rozdaj wydruki odpowiedzi; błędy szuka się w nich ołówkiem i z książką w ręku.":
-    "Instead of talking to AI hand out printed answers; look for the mistakes with a pencil and a book.",
+  "Rozdaj wydruki odpowiedzi AI i szukajcie w nich błędów z ołówkiem i książką w ręku.":
+    "Hand out printed AI answers and look for mistakes with a pencil and a book.",
   "Podkreśl w wydruku trzy zdania i poproś o sprawdzenie tylko ich.":
     "Underline three sentences in the printout and have only those checked.",
-  "Poproś o zapisanie źródła przy każdym poprawionym błędzie.":
-    "Ask for a source beside every mistake that is put right.",
+  "Przy każdym poprawionym błędzie staje źródło: książka i strona.":
+    "Beside every mistake put right stands the source: a book and a page.",
   "Zapytaj, skąd biorą się uprzedzenia w odpowiedziach AI i kto za nie odpowiada.":
     "Ask where bias in AI answers comes from and who is responsible for it.",
 };

@@ -40,7 +40,7 @@ export const plans = {
       "Wymyśl gest, który znaczy „powtórz trzy razy”, i poprowadź nim kogoś przez pokój.",
     ],
     offline:
-      "Zamiast gry z robotem na tablecie bądźcie robotami sami; do lekcji wystarczą taśma, karty i podłoga.",
+      "Ta lekcja z założenia nie ma ekranu; robotem jest człowiek, a programem karty na podłodze.",
     differentiation: [
       "Ułóż połowę drogi i poproś o dokończenie jej dwiema strzałkami.",
       "Dodaj kałużę na najkrótszej drodze i poproś o nowy program.",
@@ -87,11 +87,11 @@ export const plans = {
       "Uporządkuj liczby 7, 2, 9, 4, zamieniając tylko sąsiednie, i sprawdź, czy da się to zrobić szybciej.",
     ],
     offline:
-      "Zamiast komputera użyjcie ludzi: osiem osób ustawia się według wzrostu kart, a klasa dyktuje porównania.",
+      "Komputerem może być klasa: osiem osób z kartami ustawia się po kolei, a reszta dyktuje porównania.",
     differentiation: [
       "Zacznij od zgadywania liczb od 1 do 10 i osi, na której skreśla się odpadające.",
       "Poproś o policzenie porównań i o jeden pomysł, jak mieć ich mniej.",
-      "Zapytaj, ile pytań trzeba dla liczb do 1000, i poproś o uzasadnienie.",
+      "Ile pytań trzeba dla liczb do 1000 i skąd to wiadomo bez prób?",
     ],
     keywords: "algorytmy, algorytm, wyszukiwanie binarne, sortowanie, schemat blokowy, Scratch",
   },
@@ -121,7 +121,7 @@ export const plans = {
     activities: [
       "Bitwa na hasła: kto znajdzie odpowiedź, wpisując najmniej słów?",
       "Zdjęcie bez podpisu: co można z niego odczytać, a co trzeba sprawdzić?",
-      "Redakcja plotki: prawdziwa wiadomość, w której klasa zmienia jeden szczegół i obserwuje skutek.",
+      "Redakcja plotki: prawdziwa wiadomość, w której klasa zmienia jeden szczegół, i pytanie, co się stało.",
     ],
     worksheet: [
       "Zamień pytanie „co jedzą te małe kolczaste zwierzątka z ogrodu?” na dwa lub trzy słowa do wyszukiwarki.",
@@ -134,10 +134,10 @@ export const plans = {
       "Znajdź w sieci zdjęcie, którego wolno użyć, i zapisz jego autora oraz warunki.",
     ],
     offline:
-      "Zamiast wyszukiwarki użyjcie trzech książek z biblioteki i spisu treści, który też prowadzi do odpowiedzi.",
+      "Trzy książki z biblioteki i ich spisy treści też prowadzą do odpowiedzi; porównajcie, czy do tej samej.",
     differentiation: [
-      "Daj dwie gotowe strony do porównania i jedno pytanie na raz.",
-      "Poproś o poprawienie hasła, które daje za dużo wyników.",
+      "Daj dwie gotowe strony do porównania i zostaw tylko pytanie „kto to pisze?”.",
+      "Oddaj do naprawy hasło, które przynosi za dużo wyników.",
       "Poproś o odnalezienie źródła, od którego wszyscy przepisali tę samą liczbę.",
     ],
     keywords:
@@ -161,7 +161,7 @@ export const plans = {
     ],
     flow: [
       "Pokaż wymyślone zdjęcie z biletem, tablicą szkoły i zegarem; co obca osoba wie już o jego autorze?",
-      "Grupy dzielą karty na trzy stosy, „dla wszystkich”, „dla bliskich” i „tylko moje”, i bronią zdania.",
+      "Grupy dzielą karty na stosy „dla wszystkich”, „dla bliskich” i „tylko moje” i uzasadniają podział.",
       "Pary układają na niby hasła z czterech przypadkowych słów i próbują odgadnąć cudze po wskazówkach.",
       "Odczytaj „Tu administrator, podaj kod, bo stracisz konto”; uczniowie piszą, co zrobią krok po kroku.",
       "Każdy wybiera jedno ustawienie prywatności do sprawdzenia i zapisuje, z kim to zrobi.",
@@ -182,11 +182,11 @@ export const plans = {
       "Napisz dla młodszych uczniów scenkę, w której ktoś uprzejmie odmawia podania swoich danych.",
     ],
     offline:
-      "Zamiast pokazu na ekranie rozłóżcie na ławkach papierowe profile wymyślonych osób i poprawcie je pisakiem.",
+      "Rozłóżcie na ławkach papierowe profile wymyślonych osób i zamalujcie to, co mówi za dużo.",
     differentiation: [
       "Daj karty tylko dwóch rodzajów: bezpieczne i tajne.",
-      "Poproś o uzasadnienie przy kartach, które można położyć na dwóch stosach.",
-      "Zapytaj, co można ustalić o kimś, łącząc trzy pozornie niewinne informacje.",
+      "Dołóż karty, które pasują do dwóch stosów, np. zdjęcie psa z numerem telefonu na obroży.",
+      "Połączcie trzy niewinne informacje o wymyślonej osobie i sprawdźcie, co z nich wynika.",
     ],
     keywords: "prywatność, dane osobowe, hasło, zdjęcia w sieci, zgoda, oszustwa internetowe",
   },
@@ -195,7 +195,7 @@ export const plans = {
     goals: [
       "Uczeń wyjaśnia, dlaczego AI może podać nieprawdę.",
       "Uczeń sprawdza odpowiedź AI w niezależnym źródle.",
-      "Uczeń decyduje, kiedy korzystanie z AI jest uczciwe.",
+      "Uczeń ocenia, kiedy korzystanie z AI jest uczciwe.",
     ],
     successCriteria: [
       "Nie przepisuję odpowiedzi AI, dopóki jej nie sprawdzę.",
@@ -228,11 +228,10 @@ export const plans = {
       "Wybierz akapit z podręcznika i ułóż trzy pytania sprawdzające, czy ktoś naprawdę go zrozumiał.",
       "Napisz w dziesięciu zdaniach, czy pracę wykonaną z pomocą AI można podpisać własnym nazwiskiem.",
     ],
-    offline:
-      "Zamiast rozmowy z AI rozdaj wydruki odpowiedzi; błędy szuka się w nich ołówkiem i z książką w ręku.",
+    offline: "Rozdaj wydruki odpowiedzi AI i szukajcie w nich błędów z ołówkiem i książką w ręku.",
     differentiation: [
       "Podkreśl w wydruku trzy zdania i poproś o sprawdzenie tylko ich.",
-      "Poproś o zapisanie źródła przy każdym poprawionym błędzie.",
+      "Przy każdym poprawionym błędzie staje źródło: książka i strona.",
       "Zapytaj, skąd biorą się uprzedzenia w odpowiedziach AI i kto za nie odpowiada.",
     ],
     keywords:

@@ -16,10 +16,10 @@ export const english: Record<string, string> = {
   "Karty z liczbami 11–20": "Cards with the numbers 11–20",
   "Wysyp na dywan garść guzików i zbierz typy, ile ich jest, zanim ktokolwiek zacznie liczyć.":
     "Tip a handful of buttons onto the carpet and collect guesses before anybody starts to count.",
-  "Pary wkładają guziki do wytłaczanki i odkrywają, że widać pełną dziesiątkę i kilka sztuk obok.":
-    "Pairs put the buttons into the egg box and discover a full ten with a few left beside it.",
-  "Jedno dziecko losuje kartę, drugie układa tę liczbę z guzików; po każdej karcie zamiana ról.":
-    "One child draws a card, the other lays out that number in buttons; they swap after every card.",
+  "Pary odliczają 13 guzików, wkładają je do wytłaczanki i opisują, co się zmieściło, a co zostało obok.":
+    "Pairs count out 13 buttons, put them into the egg box and describe what fitted and what was left over.",
+  "Jedno dziecko losuje dwie karty, drugie układa większą z liczb i mówi, o ile jest większa; potem zamiana.":
+    "One child draws two cards, the other lays out the larger number and says how much larger it is; then they swap.",
   "Odkryj na trzy sekundy pełną wytłaczankę i kilka guzików; dzieci podnoszą pasującą kartę.":
     "Uncover a full egg box and a few buttons for three seconds; the children hold up the matching card.",
   "Każde dziecko odkłada guziki do pudełka, mówiąc, ile miało dziesiątek, a ile jedności.":
@@ -42,14 +42,14 @@ export const english: Record<string, string> = {
     "Lay out 15 pieces of pasta so that somebody at home can see at once how many there are.",
   "Pomyśl liczbę od 11 do 20 i niech ktoś ją odgadnie, pytając tylko: większa czy mniejsza?":
     "Think of a number from 11 to 20 and let somebody guess it by asking only: larger or smaller?",
-  "Zamiast animacji na tablicy wykorzystaj schody w szkole: dzieci liczą stopnie w górę, a potem wstecz w dół.":
-    "Use the school stairs instead of an animation: the children count the steps up, then backwards down.",
+  "Wykorzystaj schody w szkole: dzieci liczą stopnie w górę, a potem wstecz w dół.":
+    "Use the school stairs: the children count the steps up, then backwards on the way down.",
   "Zacznij od liczb 11–13 i ponumeruj pola wytłaczanki od 1 do 10.":
     "Start with the numbers 11–13 and number the places in the egg box from 1 to 10.",
   "Niech dziecko najpierw powie, ile guzików zostanie poza wytłaczanką, a dopiero potem sprawdzi.":
     "Let the child first say how many buttons will be left outside the box, and only then check.",
-  "Zapytaj, na ile sposobów można rozdzielić 20 guzików na dwie garście.":
-    "Ask in how many ways 20 buttons can be split into two handfuls.",
+  "Na ile sposobów można rozdzielić 20 guzików na dwie garście?":
+    "In how many ways can 20 buttons be split into two handfuls?",
   // wcz-liczby100
   "Skoki po tablicy stu liczb": "Jumping across the hundred square",
   "Uczeń odczytuje i zapisuje liczby w zakresie 100.":
@@ -90,14 +90,14 @@ export const english: Record<string, string> = {
     "Find three numbers larger than 20 at home and read them aloud to somebody.",
   "Zacznij od 6 i licz na głos co dziesięć, dopóki nie miniesz stu.":
     "Start at 6 and count aloud in tens until you pass a hundred.",
-  "Poproś kogoś o dwie różne cyfry, ułóż z nich dwie liczby i powiedz, która jest większa i dlaczego.":
-    "Ask somebody for two different digits, make two numbers from them and say which is larger and why.",
-  "Narysuj tablicę liczb kredą na boisku i niech dzieci same będą pionkami, zamiast klikać w pola na ekranie.":
-    "Chalk the hundred square on the playground and let the children be the counters instead of clicking on a screen.",
+  "Poproś kogoś o dwie różne cyfry od 1 do 9, ułóż z nich dwie liczby i powiedz, która jest większa.":
+    "Ask somebody for two different digits from 1 to 9, make two numbers from them and say which is larger.",
+  "Narysuj tablicę liczb kredą na boisku i niech dzieci same będą pionkami.":
+    "Chalk the hundred square on the playground and let the children be the counters.",
   "Ogranicz planszę do 50 i pozwól sprawdzać każdy ruch na patyczkach.":
     "Keep the board to 50 and let every move be checked with the sticks.",
-  "Poproś o zapisanie trzech ruchów działaniami, np. 36 + 10 = 46.":
-    "Ask for three moves to be written as sums, e.g. 36 + 10 = 46.",
+  "Co trzeci ruch dziecko zapisuje działaniem, np. 36 + 10 = 46.":
+    "Every third move the child writes it as a sum, e.g. 36 + 10 = 46.",
   "Zakryj pięć pól karteczkami i niech dziecko odczyta ukryte liczby z sąsiednich pól.":
     "Cover five squares and let the child work out the hidden numbers from their neighbours.",
   // wcz-zegar
@@ -190,12 +190,12 @@ export const english: Record<string, string> = {
     "In a shop read two prices and say which product is cheaper.",
   "Wybierz z dorosłym trzy produkty na kolację, które razem kosztują nie więcej niż 20 zł.":
     "With an adult choose three things for supper that cost no more than 20 zł together.",
-  "Zamiast kasy na ekranie prowadźcie papierowy dziennik sprzedaży: co, za ile i ile wydano reszty.":
-    "Instead of a till on a screen keep a paper sales book: what, how much, and the change given.",
+  "Prowadźcie papierowy dziennik sprzedaży: co, za ile i ile wydano reszty.":
+    "Keep a paper sales book: what was sold, for how much, and the change given.",
   "Daj monety po 1 i 2 zł oraz ceny nie większe niż 10 zł.":
     "Give 1 and 2 zł coins and prices of no more than 10 zł.",
-  "Poproś o zapłacenie raz odliczoną kwotą, a raz banknotem z resztą.":
-    "Ask for one payment with the exact amount and one with a note and change.",
+  "Raz dziecko płaci odliczoną kwotą, a raz banknotem i samo liczy resztę.":
+    "The child pays once with the exact amount and once with a note, and works out the change.",
   "Wprowadź ceny z groszami, np. 2,50 zł, i zakup dwóch rzeczy naraz.":
     "Add prices with grosze, e.g. 2.50 zł, and buying two things at once.",
   // wcz-figury
@@ -223,7 +223,7 @@ export const english: Record<string, string> = {
     "Ask which shape from the bag cannot be built from sticks, and listen to the reasons.",
   "Zagrajcie w „Widzę figurę…”: dziecko opisuje przedmiot z sali, a reszta go szuka.":
     "Play “I spy a shape…”: a child describes something in the room and the others look for it.",
-  "Portret klasy z figur: każdy dostaje te same sześć kształtów i układa z nich zwierzę.":
+  "Zoo z figur: każdy dostaje te same sześć kształtów i układa z nich zwierzę.":
     "A class zoo: everybody gets the same six shapes and makes an animal from them.",
   "Spacer z ramką z kartonu i polowanie na trójkąty, które nie są dachami.":
     "A walk with a cardboard frame, hunting for triangles that are not roofs.",
@@ -241,12 +241,12 @@ export const english: Record<string, string> = {
     "Describe something in your room to somebody by its shape alone until they guess it.",
   "Ułóż z wykałaczek dwa trójkąty, a potem spróbuj zrobić to samo, używając tylko pięciu.":
     "Make two triangles from toothpicks, then try to do it with only five of them.",
-  "Zamiast gry na ekranie naklej taśmą na podłodze duże figury; dzieci wskakują do tej, którą nazwiesz.":
-    "Instead of a screen game tape large shapes on the floor; the children jump into the one you name.",
+  "Na podłodze naklej taśmą duże figury; dzieci wskakują do tej, którą nazwiesz lub opiszesz.":
+    "Tape large shapes on the floor; the children jump into the one you name or describe.",
   "Pracuj na dużych figurach i licz wierzchołki, dotykając ich palcem.":
     "Work with large shapes and count the corners by touching them.",
   "Kładź figury krzywo, aby kwadrat postawiony na wierzchołku nadal był kwadratem.":
     "Lay the shapes at an angle, so that a square standing on its corner is still a square.",
-  "Zapytaj, czy każdy kwadrat jest prostokątem, i poproś o pokazanie tego na patyczkach.":
-    "Ask whether every square is a rectangle and have it shown with the sticks.",
+  "Zagadka: czy każdy kwadrat jest prostokątem i jak to pokazać na patyczkach?":
+    "A riddle: is every square a rectangle, and how can the sticks show it?",
 };

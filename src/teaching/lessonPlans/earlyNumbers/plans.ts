@@ -19,8 +19,8 @@ export const plans = {
     ],
     flow: [
       "Wysyp na dywan garść guzików i zbierz typy, ile ich jest, zanim ktokolwiek zacznie liczyć.",
-      "Pary wkładają guziki do wytłaczanki i odkrywają, że widać pełną dziesiątkę i kilka sztuk obok.",
-      "Jedno dziecko losuje kartę, drugie układa tę liczbę z guzików; po każdej karcie zamiana ról.",
+      "Pary odliczają 13 guzików, wkładają je do wytłaczanki i opisują, co się zmieściło, a co zostało obok.",
+      "Jedno dziecko losuje dwie karty, drugie układa większą z liczb i mówi, o ile jest większa; potem zamiana.",
       "Odkryj na trzy sekundy pełną wytłaczankę i kilka guzików; dzieci podnoszą pasującą kartę.",
       "Każde dziecko odkłada guziki do pudełka, mówiąc, ile miało dziesiątek, a ile jedności.",
     ],
@@ -39,12 +39,11 @@ export const plans = {
       "Ułóż 15 makaronów tak, żeby ktoś w domu od razu zobaczył, ile ich jest.",
       "Pomyśl liczbę od 11 do 20 i niech ktoś ją odgadnie, pytając tylko: większa czy mniejsza?",
     ],
-    offline:
-      "Zamiast animacji na tablicy wykorzystaj schody w szkole: dzieci liczą stopnie w górę, a potem wstecz w dół.",
+    offline: "Wykorzystaj schody w szkole: dzieci liczą stopnie w górę, a potem wstecz w dół.",
     differentiation: [
       "Zacznij od liczb 11–13 i ponumeruj pola wytłaczanki od 1 do 10.",
       "Niech dziecko najpierw powie, ile guzików zostanie poza wytłaczanką, a dopiero potem sprawdzi.",
-      "Zapytaj, na ile sposobów można rozdzielić 20 guzików na dwie garście.",
+      "Na ile sposobów można rozdzielić 20 guzików na dwie garście?",
     ],
     keywords:
       "liczby do 20, dziesiątka i jedności, liczenie, porównywanie liczb, system dziesiątkowy",
@@ -85,13 +84,12 @@ export const plans = {
     homework: [
       "Znajdź w domu trzy liczby większe od 20 i przeczytaj je komuś na głos.",
       "Zacznij od 6 i licz na głos co dziesięć, dopóki nie miniesz stu.",
-      "Poproś kogoś o dwie różne cyfry, ułóż z nich dwie liczby i powiedz, która jest większa i dlaczego.",
+      "Poproś kogoś o dwie różne cyfry od 1 do 9, ułóż z nich dwie liczby i powiedz, która jest większa.",
     ],
-    offline:
-      "Narysuj tablicę liczb kredą na boisku i niech dzieci same będą pionkami, zamiast klikać w pola na ekranie.",
+    offline: "Narysuj tablicę liczb kredą na boisku i niech dzieci same będą pionkami.",
     differentiation: [
       "Ogranicz planszę do 50 i pozwól sprawdzać każdy ruch na patyczkach.",
-      "Poproś o zapisanie trzech ruchów działaniami, np. 36 + 10 = 46.",
+      "Co trzeci ruch dziecko zapisuje działaniem, np. 36 + 10 = 46.",
       "Zakryj pięć pól karteczkami i niech dziecko odczyta ukryte liczby z sąsiednich pól.",
     ],
     keywords:
@@ -175,11 +173,10 @@ export const plans = {
       "W sklepie przeczytaj dwie ceny i powiedz, który produkt jest tańszy.",
       "Wybierz z dorosłym trzy produkty na kolację, które razem kosztują nie więcej niż 20 zł.",
     ],
-    offline:
-      "Zamiast kasy na ekranie prowadźcie papierowy dziennik sprzedaży: co, za ile i ile wydano reszty.",
+    offline: "Prowadźcie papierowy dziennik sprzedaży: co, za ile i ile wydano reszty.",
     differentiation: [
       "Daj monety po 1 i 2 zł oraz ceny nie większe niż 10 zł.",
-      "Poproś o zapłacenie raz odliczoną kwotą, a raz banknotem z resztą.",
+      "Raz dziecko płaci odliczoną kwotą, a raz banknotem i samo liczy resztę.",
       "Wprowadź ceny z groszami, np. 2,50 zł, i zakup dwóch rzeczy naraz.",
     ],
     keywords: "pieniądze, monety i banknoty, zakupy, reszta, obliczenia pieniężne, oszczędzanie",
@@ -208,7 +205,7 @@ export const plans = {
       "Zagrajcie w „Widzę figurę…”: dziecko opisuje przedmiot z sali, a reszta go szuka.",
     ],
     activities: [
-      "Portret klasy z figur: każdy dostaje te same sześć kształtów i układa z nich zwierzę.",
+      "Zoo z figur: każdy dostaje te same sześć kształtów i układa z nich zwierzę.",
       "Spacer z ramką z kartonu i polowanie na trójkąty, które nie są dachami.",
       "Dyktando w kratkach: trzy w prawo, dwie w dół, trzy w lewo, dwie w górę; co powstało?",
     ],
@@ -223,11 +220,11 @@ export const plans = {
       "Ułóż z wykałaczek dwa trójkąty, a potem spróbuj zrobić to samo, używając tylko pięciu.",
     ],
     offline:
-      "Zamiast gry na ekranie naklej taśmą na podłodze duże figury; dzieci wskakują do tej, którą nazwiesz.",
+      "Na podłodze naklej taśmą duże figury; dzieci wskakują do tej, którą nazwiesz lub opiszesz.",
     differentiation: [
       "Pracuj na dużych figurach i licz wierzchołki, dotykając ich palcem.",
       "Kładź figury krzywo, aby kwadrat postawiony na wierzchołku nadal był kwadratem.",
-      "Zapytaj, czy każdy kwadrat jest prostokątem, i poproś o pokazanie tego na patyczkach.",
+      "Zagadka: czy każdy kwadrat jest prostokątem i jak to pokazać na patyczkach?",
     ],
     keywords: "figury geometryczne, kwadrat, prostokąt, trójkąt, koło, kształty, geometria",
   },

@@ -14,8 +14,8 @@ export const english: Record<string, string> = {
   "Lusterko dla pary": "A mirror for each pair",
   "Przywitaj klasę głosem robota, mówiąc „k-o-t” i „l-a-s”, a dzieci niech odgadną słowa i pokażą je ruchem.":
     "Greet the class in a robot’s voice, saying “k-o-t” and “l-a-s”; the children guess and mime the words.",
-  "Przed lusterkiem dzieci sprawdzają, przy których głoskach buzia jest otwarta, a przy których nie.":
-    "At the mirrors the children find which sounds leave the mouth open and which close it.",
+  "Dzieci mówią przed lusterkiem „a”, „o”, „p”, „m” i sprawdzają, kiedy buzia jest otwarta, a kiedy nie.":
+    "At the mirrors the children say “a”, “o”, “p”, “m” and find when the mouth is open and when it is not.",
   "Pary układają pod obrazkiem kartonik za każdą głoskę: czerwony za samogłoskę, niebieski za spółgłoskę.":
     "Pairs lay a card under the picture for every sound: red for a vowel, blue for a consonant.",
   "Powiedz wyraz, a dzieci najpierw klaszczą sylaby, potem na palcach pokazują liczbę głosek.":
@@ -40,8 +40,8 @@ export const english: Record<string, string> = {
     "Name five things in the kitchen and clap their syllables.",
   "Mów do kogoś jak robot, głoska po głosce, i sprawdź, czy odgadnie pięć Twoich słów.":
     "Talk to somebody like a robot, sound by sound, and see whether they guess five of your words.",
-  "Zamiast nagrań posłuchajcie przez minutę dźwięków zza okna i podzielcie na sylaby nazwy tego, co słychać.":
-    "Instead of recordings listen to the window for a minute and split the names of what you hear into syllables.",
+  "Otwórzcie okno, posłuchajcie przez minutę i podzielcie na sylaby nazwy wszystkiego, co słychać.":
+    "Open the window, listen for a minute and split the names of all you hear into syllables.",
   "Wybieraj słowa z trzech głosek, np. „las” i „dom”, i przeciągaj każdą z nich.":
     "Choose words of three sounds, such as “las” and “dom”, and draw out each of them.",
   "Wybieraj słowa z dwóch sylab i pytaj także o drugą głoskę.":
@@ -89,12 +89,12 @@ export const english: Record<string, string> = {
     "Say words with “ó” to somebody who looks for the evidence; then swap.",
   "Wymyśl rymowankę, która pomoże zapamiętać pisownię słowa „król”, i naucz jej domowników.":
     "Make up a rhyme that helps to remember how to spell “król” and teach it to your family.",
-  "Zamiast quizu na ekranie rozwieś słowa na korytarzu; pary chodzą z notesem i zbierają do nich dowody.":
-    "Instead of a screen quiz hang words in the corridor; pairs walk along with a notebook and collect evidence.",
+  "Rozwieś słowa na korytarzu; pary chodzą z notesem i zbierają do nich dowody.":
+    "Hang words in the corridor; pairs walk along with a notebook and collect evidence.",
   "Pokaż kilka przedmiotów i niech dziecko powie „stoły”, zanim zapisze „stół”.":
     "Show several things and let the child say “stoły” before writing “stół”.",
-  "Poproś o dowód przed zapisaniem słowa, a nie po nim.":
-    "Ask for the evidence before the word is written, not after.",
+  "Dowód pada na głos przed zapisaniem słowa, a nie po nim.":
+    "The evidence is said aloud before the word is written, not after.",
   "Pokaż, że „ó” wymienia się też na „e” i „a”, np. w parach pióro i pierze, wrócić i wracać.":
     "Show that “ó” also changes to “e” and “a”, as in pióro and pierze, wrócić and wracać.",
   // early-czytanie
@@ -112,8 +112,8 @@ export const english: Record<string, string> = {
   "Paski z poleceniami, np. „Dotknij okna”": "Strips with instructions, such as “Touch the window”",
   "Krótkie opowiadanie z czytanki": "A short story from the reader",
   Kredki: "Crayons",
-  "Bez słowa pokaż napis „Usiądź na podłodze” i poczekaj, aż przeczyta go cała klasa.":
-    "Without a word hold up “Sit on the floor” and wait until the whole class has read it.",
+  "Bez słowa pokazuj polecenia na paskach i czekaj, aż każde przeczyta i wykona cała klasa.":
+    "Without a word show the instructions and wait each time until the whole class has read and followed them.",
   "Przeczytaj opowiadanie do połowy, zbierz pomysły na zakończenie i dopiero wtedy czytajcie dalej.":
     "Read the story halfway, collect ideas for the ending, and only then read on.",
   "Pary losują pytania kto, gdzie i dlaczego i kredką zaznaczają w tekście odpowiedzi.":
@@ -140,8 +140,8 @@ export const english: Record<string, string> = {
     "Read a short tale and tell your family who was in it and what they did.",
   "Przerwij czytanie w połowie, opowiedz własne zakończenie i sprawdź, co wymyślił autor.":
     "Stop reading halfway, tell your own ending and see what the author came up with.",
-  "Zamiast czytanki z ekranu przynieście książki z biblioteki i wybierzcie opowiadanie, głosując na okładki.":
-    "Instead of reading from a screen bring library books and choose a story by voting on the covers.",
+  "Przynieście książki z biblioteki i wybierzcie opowiadanie, głosując na okładki.":
+    "Bring library books and choose a story by voting on the covers.",
   "Daj trzy krótkie zdania dużym drukiem i pierwsze przeczytaj razem z dzieckiem.":
     "Give three short sentences in large print and read the first together.",
   "Po cichej lekturze poproś o wymyślenie pytania dla sąsiada.":

@@ -19,7 +19,7 @@ export const plans = {
     ],
     flow: [
       "Przywitaj klasę głosem robota, mówiąc „k-o-t” i „l-a-s”, a dzieci niech odgadną słowa i pokażą je ruchem.",
-      "Przed lusterkiem dzieci sprawdzają, przy których głoskach buzia jest otwarta, a przy których nie.",
+      "Dzieci mówią przed lusterkiem „a”, „o”, „p”, „m” i sprawdzają, kiedy buzia jest otwarta, a kiedy nie.",
       "Pary układają pod obrazkiem kartonik za każdą głoskę: czerwony za samogłoskę, niebieski za spółgłoskę.",
       "Powiedz wyraz, a dzieci najpierw klaszczą sylaby, potem na palcach pokazują liczbę głosek.",
       "Ustaw klasę w pociąg: do wagonu wsiada, kto powie słowo na pierwszą głoskę swojego imienia.",
@@ -40,7 +40,7 @@ export const plans = {
       "Mów do kogoś jak robot, głoska po głosce, i sprawdź, czy odgadnie pięć Twoich słów.",
     ],
     offline:
-      "Zamiast nagrań posłuchajcie przez minutę dźwięków zza okna i podzielcie na sylaby nazwy tego, co słychać.",
+      "Otwórzcie okno, posłuchajcie przez minutę i podzielcie na sylaby nazwy wszystkiego, co słychać.",
     differentiation: [
       "Wybieraj słowa z trzech głosek, np. „las” i „dom”, i przeciągaj każdą z nich.",
       "Wybieraj słowa z dwóch sylab i pytaj także o drugą głoskę.",
@@ -82,11 +82,10 @@ export const plans = {
       "Mów komuś słowa z „ó”, a ta osoba niech szuka dowodu; potem się zamieńcie.",
       "Wymyśl rymowankę, która pomoże zapamiętać pisownię słowa „król”, i naucz jej domowników.",
     ],
-    offline:
-      "Zamiast quizu na ekranie rozwieś słowa na korytarzu; pary chodzą z notesem i zbierają do nich dowody.",
+    offline: "Rozwieś słowa na korytarzu; pary chodzą z notesem i zbierają do nich dowody.",
     differentiation: [
       "Pokaż kilka przedmiotów i niech dziecko powie „stoły”, zanim zapisze „stół”.",
-      "Poproś o dowód przed zapisaniem słowa, a nie po nim.",
+      "Dowód pada na głos przed zapisaniem słowa, a nie po nim.",
       "Pokaż, że „ó” wymienia się też na „e” i „a”, np. w parach pióro i pierze, wrócić i wracać.",
     ],
     keywords: "ortografia, pisownia ó, ó wymienne, słownik ortograficzny, reguły pisowni",
@@ -108,7 +107,7 @@ export const plans = {
       "Kredki",
     ],
     flow: [
-      "Bez słowa pokaż napis „Usiądź na podłodze” i poczekaj, aż przeczyta go cała klasa.",
+      "Bez słowa pokazuj polecenia na paskach i czekaj, aż każde przeczyta i wykona cała klasa.",
       "Przeczytaj opowiadanie do połowy, zbierz pomysły na zakończenie i dopiero wtedy czytajcie dalej.",
       "Pary losują pytania kto, gdzie i dlaczego i kredką zaznaczają w tekście odpowiedzi.",
       "Przeczytaj pięć zdań o opowiadaniu, w tym dwa zmyślone; na zmyślone dzieci wstają i pokazują dowód.",
@@ -129,8 +128,7 @@ export const plans = {
       "Przeczytaj krótką bajkę i opowiedz domownikom, kto w niej był i co zrobił.",
       "Przerwij czytanie w połowie, opowiedz własne zakończenie i sprawdź, co wymyślił autor.",
     ],
-    offline:
-      "Zamiast czytanki z ekranu przynieście książki z biblioteki i wybierzcie opowiadanie, głosując na okładki.",
+    offline: "Przynieście książki z biblioteki i wybierzcie opowiadanie, głosując na okładki.",
     differentiation: [
       "Daj trzy krótkie zdania dużym drukiem i pierwsze przeczytaj razem z dzieckiem.",
       "Po cichej lekturze poproś o wymyślenie pytania dla sąsiada.",

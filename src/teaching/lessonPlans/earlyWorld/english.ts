@@ -40,14 +40,14 @@ export const english: Record<string, string> = {
     "Ask somebody older how they played in winter and learn one of those games.",
   "Przez trzy dni patrz rano w to samo miejsce za oknem i opowiedz, co się w nim zmieniło.":
     "For three mornings look at the same place outside your window and tell somebody what has changed.",
-  "Zamiast zdjęć na ekranie przynieście ze spaceru wokół szkoły prawdziwe znaki pory roku do pudełka.":
-    "Instead of pictures on a screen bring real signs of the season from a walk around the school.",
+  "Wybierzcie się na spacer wokół szkoły i przynieście do pudełka prawdziwe znaki pory roku.":
+    "Go for a walk around the school and bring real signs of the season back for the box.",
   "Daj gotowe obrazki do włożenia do dwóch pudełek: lata i zimy.":
     "Give ready pictures to put into two boxes: summer and winter.",
   "Poproś o dwa znaki z przyrody i jeden z życia ludzi.":
     "Ask for two signs from nature and one from people’s lives.",
-  "Zapytaj, co robią zimą jeż, bocian i wiewiórka i dlaczego każde co innego.":
-    "Ask what a hedgehog, a stork and a squirrel do in winter, and why each does something else.",
+  "Porównajcie, co robią zimą jeż, bocian i wiewiórka i dlaczego każde co innego.":
+    "Compare what a hedgehog, a stork and a squirrel do in winter, and why each does something else.",
   // wcz-przyroda
   "Las ma piętra: kto gdzie mieszka?": "The forest has floors: who lives where?",
   "Uczeń pokazuje na rysunku runo, podszyt i korony drzew.":
@@ -62,7 +62,7 @@ export const english: Record<string, string> = {
   "Długi pas szarego papieru": "A long strip of brown paper",
   "Obrazki leśnych roślin i zwierząt": "Pictures of forest plants and animals",
   "Szyszka, kora i mech": "A cone, some bark and some moss",
-  "Podaj w kole szyszkę, korę i mech; dzieci z zamkniętymi oczami zgadują, z jakiego miejsca pochodzą.":
+  "Puść w obieg szyszkę, korę i mech; dzieci z zamkniętymi oczami zgadują, z jakiego miejsca pochodzą.":
     "Pass a cone, bark and moss round; with their eyes closed the children guess what place they are from.",
   "Narysuj na papierze wysoki las i opowiedz o nim jak o domu: runo, nad nim podszyt, a najwyżej korony.":
     "Draw a tall forest and describe it like a house: the ground, the shrubs above it, the treetops at the top.",
@@ -90,8 +90,8 @@ export const english: Record<string, string> = {
     "Find three different leaves on a walk and say how they differ.",
   "Opowiedz komuś, co stałoby się z wiewiórką, gdyby z lasu zniknęły wysokie drzewa.":
     "Tell somebody what would happen to a squirrel if the tall trees disappeared.",
-  "Zamiast filmu o lesie idźcie do parku i poszukajcie trzech pięter między trawą a czubkami drzew.":
-    "Instead of a film about the forest go to a park and look for three floors between the grass and the treetops.",
+  "Idźcie do parku i poszukajcie trzech pięter między trawą a czubkami drzew.":
+    "Go to a park and look for three floors between the grass and the treetops.",
   "Zostaw dwa piętra i zwierzęta, które dziecko już zna.":
     "Keep two floors and animals that the child already knows.",
   "Zapytaj, co zwierzę je i czy znajdzie to na swoim piętrze.":
@@ -109,13 +109,13 @@ export const english: Record<string, string> = {
   "Staję przed pasami, patrzę w obie strony i dopiero wtedy idę.":
     "I stop at the crossing, look both ways, and only then walk.",
   "Mówię, kto mnie widzi dzięki odblaskowi.": "I say who sees me thanks to a reflector.",
-  "Pasy z białego papieru": "A zebra crossing of white paper",
+  "Biała taśma na pasy": "White tape for a zebra crossing",
   "Czerwone i zielone kółko": "A red and a green circle",
   "Latarka i odblask": "A torch and a reflector",
   "Zgaś światło, oświetl latarką najpierw ciemną kurtkę, potem odblask, i zapytaj, co zauważy kierowca.":
     "Turn off the light, shine a torch on a dark jacket, then on a reflector: what will a driver notice?",
-  "Rozłóż na podłodze pasy i przećwiczcie krok po kroku: stań, popatrz, posłuchaj, przejdź.":
-    "Lay the crossing on the floor and practise step by step: stop, look, listen, cross.",
+  "Naklej na podłodze pasy i przećwiczcie krok po kroku: stań, popatrz, posłuchaj, przejdź.":
+    "Tape the crossing onto the floor and practise step by step: stop, look, listen, cross.",
   "Grupy grają pieszych, samochody i światła; co trzy minuty na Twój znak role się zmieniają.":
     "Groups play pedestrians, cars and lights; every three minutes they change at your signal.",
   "Przejdź źle na trzy sposoby, np. biegiem i ze słuchawkami; dzieci wołają „stop” i radzą, co zmienić.":
@@ -138,10 +138,10 @@ export const english: Record<string, string> = {
     "Show somebody at home your reflector and check together whether it can be seen from every side.",
   "W drodze ze szkoły policz przejścia dla pieszych i powiedz, które jest najtrudniejsze i dlaczego.":
     "On the way home count the crossings and say which is the hardest and why.",
-  "Wybierz z dorosłym najbezpieczniejszą drogę na plac zabaw i wyjaśnij, dlaczego nie najkrótszą.":
-    "With an adult choose the safest way to the playground and explain why it need not be the shortest.",
-  "Zamiast filmu narysujcie kredą skrzyżowanie na boisku, a kartonowe pudełka niech zagrają samochody.":
-    "Instead of a film chalk a crossroads on the playground and let cardboard boxes play the cars.",
+  "Wybierz z dorosłym najbezpieczniejszą drogę na plac zabaw i wyjaśnij, dlaczego właśnie tę.":
+    "With an adult choose the safest way to the playground and explain why you chose it.",
+  "Skrzyżowanie można narysować kredą na boisku, a samochody zagrają kartonowe pudełka.":
+    "A crossroads can be chalked on the playground, and cardboard boxes will play the cars.",
   "Przejdź z dzieckiem za rękę i mówcie kroki na głos, zanim pójdzie samo.":
     "Cross hand in hand and say the steps aloud before the child goes alone.",
   "Dodaj przejście bez świateł i zapytaj, po czym poznać, że można iść.":
@@ -187,14 +187,14 @@ export const english: Record<string, string> = {
     "Ask somebody close to you what helps them when they are angry, and try it together.",
   "Opowiedz domownikom bajkę o kimś, kto się bał i znalazł na to sposób.":
     "Tell your family a tale about somebody who was afraid and found a way.",
-  "Zamiast filmu o emocjach zagrajcie w lustro: jedno dziecko robi minę, a drugie odbija ją i nazywa.":
-    "Instead of a film about feelings play mirrors: one child makes a face, the other reflects and names it.",
+  "Zagrajcie w lustro: jedno dziecko robi minę, a drugie odbija ją i nazywa.":
+    "Play mirrors: one child makes a face, the other reflects and names it.",
   "Zostaw dwie emocje i pozwól pokazać kartę zamiast mówić.":
     "Keep two feelings and let the child show a card instead of speaking.",
   "Zachęć do podania powodu i poproś o zdanie z „bo”.":
     "Encourage a reason and ask for a sentence with “because”.",
-  "Zapytaj, kiedy można czuć dwie rzeczy naraz, np. radość i strach przed występem.":
-    "Ask when we can feel two things at once, such as joy and fear before going on stage.",
+  "Poszukajcie chwil, w których czuje się dwie rzeczy naraz, np. radość i strach przed występem.":
+    "Look for moments when we feel two things at once, such as joy and fear before going on stage.",
   // early-otoczenie
   "Nasza okolica na wielkiej mapie": "Our neighbourhood on a giant map",
   "Uczeń nazywa ważne miejsca w okolicy i mówi, kto w nich pracuje.":
@@ -216,12 +216,12 @@ export const english: Record<string, string> = {
     "Groups make a shop, a library, a surgery and a fire station from boxes and find their places.",
   "Jedno dziecko prowadzi samochodzik, a klasa mówi tylko „prosto”, „w lewo” i „w prawo”, aż do celu.":
     "One child drives the toy car while the class says only “straight on”, “left” and “right” until it arrives.",
-  "Podaj kłopot, np. „pali się śmietnik”; dzieci wybierają miejsce na planie i mówią, kto stamtąd pomoże.":
-    "Name a problem, such as “a bin is on fire”; the children choose a place on the plan and who will help.",
+  "Podaj kłopot, np. „pali się śmietnik”; dzieci pokazują na planie, kto pomoże, i ćwiczą rozmowę ze 112.":
+    "Name a problem, such as “a bin is on fire”; the children show who will help and practise the call to 112.",
   "Wywiad z kimś, kto pracuje w szkole, o tym, co robi przed pierwszym dzwonkiem.":
     "An interview with somebody who works at school about what they do before the first bell.",
-  "Rozmowa z numerem 112 na niby: co się stało, gdzie jestem, jak się nazywam.":
-    "A pretend call to 112: what has happened, where I am, what my name is.",
+  "Trzy zdania na wagę złota: co się stało, gdzie jestem, jak się nazywam; zabawa w telefon alarmowy.":
+    "Three golden sentences for an emergency call: what has happened, where I am, what my name is.",
   "Pocztówka z rysunkiem miejsca, które warto pokazać gościom.":
     "A postcard with a drawing of a place worth showing to guests.",
   "Narysuj drogę ze szkoły do sklepu i zaznacz na niej przejście dla pieszych.":
@@ -236,12 +236,12 @@ export const english: Record<string, string> = {
     "Ask an adult what their neighbourhood looked like when they were in the first class.",
   "Opowiedz komuś drogę ze szkoły do domu tak dokładnie, żeby trafił bez Ciebie.":
     "Describe the way from school to your home so well that somebody could find it without you.",
-  "Zamiast mapy w internecie zróbcie krótki spacer i narysujcie plan z tego, co zapamiętaliście.":
-    "Instead of an online map take a short walk and draw a plan from what you remember.",
+  "Krótki spacer zastąpi mapę w internecie; plan powstanie z tego, co dzieci zapamiętają.":
+    "A short walk replaces the online map; the plan is drawn from what the children remember.",
   "Zostaw na planie tylko szkołę i dwa miejsca, które dziecko zna.":
     "Leave only the school and two places the child knows on the plan.",
-  "Poproś o opisanie drogi z użyciem słów „obok”, „naprzeciwko” i „za”.":
-    "Ask for the way to be described with “beside”, “opposite” and “behind”.",
-  "Zapytaj, czego w okolicy brakuje, i poproś o znalezienie na to dobrego miejsca.":
-    "Ask what the neighbourhood lacks and have a good place found for it.",
+  "Drogę dziecko opisuje słowami „obok”, „naprzeciwko” i „za”.":
+    "The child describes the way with “beside”, “opposite” and “behind”.",
+  "Dziecko projektuje coś, czego w okolicy brakuje, i szuka na to dobrego miejsca.":
+    "The child designs something the neighbourhood lacks and finds a good place for it.",
 };

@@ -40,11 +40,11 @@ export const plans = {
       "Przez trzy dni patrz rano w to samo miejsce za oknem i opowiedz, co się w nim zmieniło.",
     ],
     offline:
-      "Zamiast zdjęć na ekranie przynieście ze spaceru wokół szkoły prawdziwe znaki pory roku do pudełka.",
+      "Wybierzcie się na spacer wokół szkoły i przynieście do pudełka prawdziwe znaki pory roku.",
     differentiation: [
       "Daj gotowe obrazki do włożenia do dwóch pudełek: lata i zimy.",
       "Poproś o dwa znaki z przyrody i jeden z życia ludzi.",
-      "Zapytaj, co robią zimą jeż, bocian i wiewiórka i dlaczego każde co innego.",
+      "Porównajcie, co robią zimą jeż, bocian i wiewiórka i dlaczego każde co innego.",
     ],
     keywords: "pory roku, wiosna, lato, jesień, zima, pogoda, kalendarz",
   },
@@ -65,7 +65,7 @@ export const plans = {
       "Szyszka, kora i mech",
     ],
     flow: [
-      "Podaj w kole szyszkę, korę i mech; dzieci z zamkniętymi oczami zgadują, z jakiego miejsca pochodzą.",
+      "Puść w obieg szyszkę, korę i mech; dzieci z zamkniętymi oczami zgadują, z jakiego miejsca pochodzą.",
       "Narysuj na papierze wysoki las i opowiedz o nim jak o domu: runo, nad nim podszyt, a najwyżej korony.",
       "Grupy przyklejają swoje obrazki na właściwym piętrze, a przy każdym mówią, co zwierzę tam robi.",
       "Udawaj turystę, który szuka dzięcioła w mchu, a jagód na czubku sosny, i pozwól się poprawiać.",
@@ -86,8 +86,7 @@ export const plans = {
       "Znajdź na spacerze trzy różne liście i powiedz, czym się różnią.",
       "Opowiedz komuś, co stałoby się z wiewiórką, gdyby z lasu zniknęły wysokie drzewa.",
     ],
-    offline:
-      "Zamiast filmu o lesie idźcie do parku i poszukajcie trzech pięter między trawą a czubkami drzew.",
+    offline: "Idźcie do parku i poszukajcie trzech pięter między trawą a czubkami drzew.",
     differentiation: [
       "Zostaw dwa piętra i zwierzęta, które dziecko już zna.",
       "Zapytaj, co zwierzę je i czy znajdzie to na swoim piętrze.",
@@ -106,10 +105,10 @@ export const plans = {
       "Staję przed pasami, patrzę w obie strony i dopiero wtedy idę.",
       "Mówię, kto mnie widzi dzięki odblaskowi.",
     ],
-    materials: ["Pasy z białego papieru", "Czerwone i zielone kółko", "Latarka i odblask"],
+    materials: ["Biała taśma na pasy", "Czerwone i zielone kółko", "Latarka i odblask"],
     flow: [
       "Zgaś światło, oświetl latarką najpierw ciemną kurtkę, potem odblask, i zapytaj, co zauważy kierowca.",
-      "Rozłóż na podłodze pasy i przećwiczcie krok po kroku: stań, popatrz, posłuchaj, przejdź.",
+      "Naklej na podłodze pasy i przećwiczcie krok po kroku: stań, popatrz, posłuchaj, przejdź.",
       "Grupy grają pieszych, samochody i światła; co trzy minuty na Twój znak role się zmieniają.",
       "Przejdź źle na trzy sposoby, np. biegiem i ze słuchawkami; dzieci wołają „stop” i radzą, co zmienić.",
       "Z zamkniętymi oczami dzieci idą w myślach do szkoły i mówią, gdzie trzeba uważać najbardziej.",
@@ -127,10 +126,9 @@ export const plans = {
     homework: [
       "Pokaż komuś w domu, gdzie masz odblask, i sprawdźcie razem, czy widać go z każdej strony.",
       "W drodze ze szkoły policz przejścia dla pieszych i powiedz, które jest najtrudniejsze i dlaczego.",
-      "Wybierz z dorosłym najbezpieczniejszą drogę na plac zabaw i wyjaśnij, dlaczego nie najkrótszą.",
+      "Wybierz z dorosłym najbezpieczniejszą drogę na plac zabaw i wyjaśnij, dlaczego właśnie tę.",
     ],
-    offline:
-      "Zamiast filmu narysujcie kredą skrzyżowanie na boisku, a kartonowe pudełka niech zagrają samochody.",
+    offline: "Skrzyżowanie można narysować kredą na boisku, a samochody zagrają kartonowe pudełka.",
     differentiation: [
       "Przejdź z dzieckiem za rękę i mówcie kroki na głos, zanim pójdzie samo.",
       "Dodaj przejście bez świateł i zapytaj, po czym poznać, że można iść.",
@@ -173,12 +171,11 @@ export const plans = {
       "Zapytaj bliską osobę, co pomaga jej w złości, i wypróbujcie to razem.",
       "Opowiedz domownikom bajkę o kimś, kto się bał i znalazł na to sposób.",
     ],
-    offline:
-      "Zamiast filmu o emocjach zagrajcie w lustro: jedno dziecko robi minę, a drugie odbija ją i nazywa.",
+    offline: "Zagrajcie w lustro: jedno dziecko robi minę, a drugie odbija ją i nazywa.",
     differentiation: [
       "Zostaw dwie emocje i pozwól pokazać kartę zamiast mówić.",
       "Zachęć do podania powodu i poproś o zdanie z „bo”.",
-      "Zapytaj, kiedy można czuć dwie rzeczy naraz, np. radość i strach przed występem.",
+      "Poszukajcie chwil, w których czuje się dwie rzeczy naraz, np. radość i strach przed występem.",
     ],
     keywords: "emocje, uczucia, złość, radość, strach, jak się uspokoić, relacje w klasie",
   },
@@ -199,11 +196,11 @@ export const plans = {
       "Rozłóż na podłodze arkusz ze szkołą w środku i dorysujcie drogi, którymi dzieci przychodzą.",
       "Grupy robią z pudełek sklep, bibliotekę, przychodnię i straż pożarną i szukają im miejsca na planie.",
       "Jedno dziecko prowadzi samochodzik, a klasa mówi tylko „prosto”, „w lewo” i „w prawo”, aż do celu.",
-      "Podaj kłopot, np. „pali się śmietnik”; dzieci wybierają miejsce na planie i mówią, kto stamtąd pomoże.",
+      "Podaj kłopot, np. „pali się śmietnik”; dzieci pokazują na planie, kto pomoże, i ćwiczą rozmowę ze 112.",
     ],
     activities: [
       "Wywiad z kimś, kto pracuje w szkole, o tym, co robi przed pierwszym dzwonkiem.",
-      "Rozmowa z numerem 112 na niby: co się stało, gdzie jestem, jak się nazywam.",
+      "Trzy zdania na wagę złota: co się stało, gdzie jestem, jak się nazywam; zabawa w telefon alarmowy.",
       "Pocztówka z rysunkiem miejsca, które warto pokazać gościom.",
     ],
     worksheet: [
@@ -217,11 +214,11 @@ export const plans = {
       "Opowiedz komuś drogę ze szkoły do domu tak dokładnie, żeby trafił bez Ciebie.",
     ],
     offline:
-      "Zamiast mapy w internecie zróbcie krótki spacer i narysujcie plan z tego, co zapamiętaliście.",
+      "Krótki spacer zastąpi mapę w internecie; plan powstanie z tego, co dzieci zapamiętają.",
     differentiation: [
       "Zostaw na planie tylko szkołę i dwa miejsca, które dziecko zna.",
-      "Poproś o opisanie drogi z użyciem słów „obok”, „naprzeciwko” i „za”.",
-      "Zapytaj, czego w okolicy brakuje, i poproś o znalezienie na to dobrego miejsca.",
+      "Drogę dziecko opisuje słowami „obok”, „naprzeciwko” i „za”.",
+      "Dziecko projektuje coś, czego w okolicy brakuje, i szuka na to dobrego miejsca.",
     ],
     keywords: "moja okolica, plan okolicy, zawody, numer 112, miejsca publiczne, droga do szkoły",
   },

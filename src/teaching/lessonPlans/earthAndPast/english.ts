@@ -40,14 +40,14 @@ export const english: Record<string, string> = {
     "Plan a three-day journey through three belts of Poland and give a reason for every stop.",
   "Wyjaśnij, dlaczego w pasie pojezierzy jest dużo jezior, a w pasie wyżyn mało.":
     "Explain why the lakeland belt has many lakes and the upland belt few.",
-  "Zamiast mapy na ekranie ułóżcie kontur Polski ze sznurka na podłodze i postawcie na nim krainy z kartek.":
-    "Instead of a map on a screen lay the outline of Poland in string and put regions on it as cards.",
+  "Kontur Polski ze sznurka na podłodze czeka na kartki z nazwami krain; klasa rozkłada je bez atlasu.":
+    "An outline of Poland in string awaits the names of regions; the class lays them out without an atlas.",
   "Daj trzy pasy, które najłatwiej odróżnić: pobrzeża, niziny i góry.":
     "Give the three belts that are easiest to tell apart: coastlands, lowlands and mountains.",
-  "Poproś o połączenie rzeźby terenu z tym, jak żyją tam ludzie.":
-    "Ask how the relief is linked to the way people live there.",
-  "Zapytaj, dlaczego układ pasów jest prawie równoleżnikowy i co na niego wpłynęło.":
-    "Ask why the belts run almost from east to west and what shaped them.",
+  "Łącz rzeźbę terenu z życiem ludzi: skąd tu sady, porty albo narciarze?":
+    "Link the relief with people’s lives: why are there orchards, ports or skiers here?",
+  "Co sprawiło, że pasy ciągną się niemal równoleżnikowo?":
+    "What made the belts run almost from east to west?",
   // geo-kontynenty
   "Kontynenty i oceany na wyciągnięcie ręki": "Continents and oceans within reach",
   "Uczeń rozpoznaje i nazywa wszystkie kontynenty.":
@@ -62,8 +62,8 @@ export const english: Record<string, string> = {
   "Kontynenty wycięte z papieru w jednej skali": "Paper continents cut out to one scale",
   "Podawajcie globus 20 razy i notujcie, czy prawy kciuk trafił na ląd, czy na wodę; co z tego wynika?":
     "Pass the globe 20 times and note whether the right thumb lands on land or water; what follows from it?",
-  "Uczniowie układają papierowe kontynenty od największego, a potem robią z nich na podłodze mapę świata.":
-    "Pupils put the paper continents in order from the largest and then make a world map of them on the floor.",
+  "Uczniowie układają papierowe kontynenty od największego, a potem robią z nich mapę świata z równikiem.":
+    "Pupils put the paper continents in order from the largest and then make a world map of them, with the equator.",
   "Grupy przygotowują wizytówkę wylosowanego kontynentu: oceany wokół, najwyższa góra, zwierzę i zagadka.":
     "Groups make a card for the continent they draw: the oceans around it, its highest peak, an animal and a riddle.",
   "Czytaj wskazówki od najtrudniejszej; im wcześniej grupa odgadnie kontynent, tym więcej ma punktów.":
@@ -88,14 +88,14 @@ export const english: Record<string, string> = {
     "Write five clues for a riddle about a continent, from the hardest to the easiest.",
   "Sprawdź w atlasie, przez które kontynenty biegnie południk 0°, i wypisz pięć państw na jego drodze.":
     "Find in an atlas which continents the 0° meridian crosses and list five countries on its way.",
-  "Zamiast wirtualnego globusa narysujcie kredą mapę świata na boisku i przeskakujcie z kontynentu na kontynent.":
-    "Instead of a virtual globe chalk a map of the world on the playground and jump from continent to continent.",
+  "Narysujcie kredą mapę świata na boisku i przeskakujcie z kontynentu na kontynent.":
+    "Chalk a map of the world on the playground and jump from continent to continent.",
   "Zostaw na papierowych kontynentach pierwsze litery nazw.":
     "Leave the first letters of the names on the paper continents.",
-  "Poproś o opisanie położenia słowami: na północ od, na wschód od.":
-    "Ask for positions to be described with “north of” and “east of”.",
-  "Zapytaj, dlaczego na wielu mapach Grenlandia wygląda na tak dużą jak Afryka.":
-    "Ask why Greenland looks as large as Africa on many maps.",
+  "Położenie opisujcie słowami „na północ od” i „na wschód od”, bez pokazywania palcem.":
+    "Describe positions with “north of” and “east of”, without pointing.",
+  "Sprawdźcie na globusie, czy Grenlandia dorównuje Afryce, i wyjaśnijcie, skąd błąd na mapach.":
+    "Check on the globe whether Greenland matches Africa and explain the mistake on maps.",
   // his-sredniowiecze
   "Dzień w średniowiecznym mieście": "A day in a medieval town",
   "Uczeń opisuje, jak wyglądało średniowieczne miasto.":
@@ -139,12 +139,12 @@ export const english: Record<string, string> = {
     "Describe in five sentences a travelling merchant’s first day in a strange town.",
   "Sprawdź, kiedy wybrane polskie miasto otrzymało prawa miejskie i co zostało z jego dawnego układu.":
     "Find out when a Polish town of your choice got its charter and what remains of its old layout.",
-  "Zamiast wirtualnego spaceru zbudujcie miasto z ławek: rynek w środku, bramy przy drzwiach i oknie.":
-    "Instead of a virtual tour build the town from desks: the square in the middle, gates at the door and window.",
+  "Zbudujcie miasto z ławek: rynek w środku, bramy przy drzwiach i oknie.":
+    "Build the town from desks: the square in the middle, gates at the door and the window.",
   "Daj kartę roli z gotowym pierwszym zdaniem i jednym towarem na start.":
     "Give a role card with a ready first sentence and one thing to trade.",
-  "Poproś, by uczeń wyjaśnił, od kogo zależała praca w jego roli.":
-    "Ask the pupil to explain on whom the work of their role depended.",
+  "Każda rola musi odpowiedzieć, od czyjej pracy zależy jej własna.":
+    "Every role must answer on whose work its own depends.",
   "Dodaj cech, który ustala ceny, i zapytaj, komu to służy, a komu szkodzi.":
     "Add a guild that fixes prices and ask whom it helps and whom it harms.",
   // his-rzeczpospolita
@@ -167,10 +167,10 @@ export const english: Record<string, string> = {
     "Pupils meet the candidates from France, Austria, Sweden and Muscovy and look for their countries on the map.",
   "Posłowie kandydatów zabiegają o głosy, a szlachta spisuje warunki, bez których nikogo nie wybierze.":
     "The candidates’ envoys court votes while the nobles write down terms without which they choose nobody.",
-  "Odbywa się głosowanie; porównajcie wynik z rokiem 1573 i policzcie role, które głosu nie dostały.":
-    "The vote is held; compare the result with 1573 and count the roles that had no vote.",
-  "Dopiszcie do klasowej umowy jeden warunek, który dobry władca przyjąłby także dziś.":
-    "Add to your agreement one term that a good ruler would accept today as well.",
+  "Odbywa się głosowanie; porównajcie wynik z rokiem 1573 i ustalcie, kto w kraju nie miał głosu.":
+    "The vote is held; compare the result with 1573 and settle who in the country had no vote.",
+  "Dopiszcie do umowy z królem jeden warunek, który dobry władca przyjąłby także dziś.":
+    "Add to the agreement with the king one term that a good ruler would accept today as well.",
   "Debata chłopa, mieszczanina i szlachcica: co dla każdego z nich zmienia nowy król?":
     "A debate of a peasant, a townsman and a noble: what does a new king change for each of them?",
   "Gazeta z pola elekcyjnego: pierwsza strona z nagłówkiem, rysunkiem i plotką.":
@@ -189,14 +189,14 @@ export const english: Record<string, string> = {
     "Compare in a table the election of a king and today’s presidential election: who votes, how, for how long.",
   "Napisz list francuskiego posła do domu: co najbardziej zdziwiło go na polu elekcyjnym?":
     "Write a French envoy’s letter home: what surprised him most on the election field?",
-  "Zamiast quizu na telefonach głosujcie nogami: każdy kandydat ma swój kąt sali, a szlachta wędruje.":
-    "Instead of a phone quiz vote with your feet: each candidate has a corner and the nobles wander.",
+  "Głosujcie nogami: każdy kandydat ma swój kąt sali, a szlachta wędruje, aż podejmie decyzję.":
+    "Vote with your feet: each candidate has a corner, and the nobles wander until they decide.",
   "Daj kartę szlachcica z dwiema gotowymi obawami i jednym życzeniem.":
     "Give a noble’s card with two ready worries and one wish.",
-  "Poproś o sprawdzenie, czy obietnice kandydatów da się spełnić.":
-    "Ask for a check on whether the candidates’ promises can be kept.",
-  "Zapytaj, co mogą zrobić sąsiednie państwa, gdy wybór króla się przeciąga.":
-    "Ask what neighbouring states can do when the choice of a king drags on.",
+  "Obok każdej obietnicy kandydata szlachta dopisuje, czy da się ją spełnić.":
+    "Beside each of the candidates’ promises the nobles note whether it can be kept.",
+  "Dodaj posła sąsiedniego państwa, któremu zależy, by wybór króla się przeciągał.":
+    "Add the envoy of a neighbouring state who wants the choice of a king to drag on.",
   // his-konstytucja
   "Konstytucja 3 maja: co naprawiano?": "The Constitution of 3 May: what did it mend?",
   "Uczeń podaje, kiedy i po co uchwalono Konstytucję 3 maja.":
@@ -241,12 +241,12 @@ export const english: Record<string, string> = {
     "Describe 3 May 1791 in six sentences through the eyes of somebody in a Warsaw street.",
   "Oceń, czy konstytucja mogła uratować państwo, i poprzyj zdanie dwoma argumentami.":
     "Judge whether the constitution could have saved the state and support your view with two arguments.",
-  "Zamiast filmu odegrajcie obrady: linijka jest laską marszałka, posłowie siedzą w ławkach i głosują, wstając.":
-    "Instead of a film act out the session: a ruler is the marshal’s staff, and deputies vote by standing up.",
+  "Odegrajcie obrady: linijka jest laską marszałka, a posłowie głosują, wstając.":
+    "Act out the session: a ruler is the marshal’s staff, and deputies vote by standing up.",
   "Daj fragmenty przepisane dzisiejszą polszczyzną i dwa problemy do wyboru.":
     "Give passages in modern Polish and two problems to choose from.",
-  "Poproś o wskazanie, która zmiana była najpilniejsza i dlaczego.":
-    "Ask which change was the most urgent, and why.",
+  "Ułóżcie zmiany od najpilniejszej i uzasadnijcie, co stoi na pierwszym miejscu.":
+    "Put the changes in order, the most urgent first, and give reasons for the first place.",
   "Porównajcie konstytucję z amerykańską z 1787 roku: kto w obu nadal nie miał praw?":
     "Compare it with the American constitution of 1787: who still had no rights in either?",
 };

@@ -36,11 +36,11 @@ export const plans = {
       "Wyjaśnij, dlaczego w pasie pojezierzy jest dużo jezior, a w pasie wyżyn mało.",
     ],
     offline:
-      "Zamiast mapy na ekranie ułóżcie kontur Polski ze sznurka na podłodze i postawcie na nim krainy z kartek.",
+      "Kontur Polski ze sznurka na podłodze czeka na kartki z nazwami krain; klasa rozkłada je bez atlasu.",
     differentiation: [
       "Daj trzy pasy, które najłatwiej odróżnić: pobrzeża, niziny i góry.",
-      "Poproś o połączenie rzeźby terenu z tym, jak żyją tam ludzie.",
-      "Zapytaj, dlaczego układ pasów jest prawie równoleżnikowy i co na niego wpłynęło.",
+      "Łącz rzeźbę terenu z życiem ludzi: skąd tu sady, porty albo narciarze?",
+      "Co sprawiło, że pasy ciągną się niemal równoleżnikowo?",
     ],
     keywords:
       "ukształtowanie powierzchni, pasy rzeźby terenu, krainy geograficzne, mapa Polski, góry, pojezierza",
@@ -63,7 +63,7 @@ export const plans = {
     ],
     flow: [
       "Podawajcie globus 20 razy i notujcie, czy prawy kciuk trafił na ląd, czy na wodę; co z tego wynika?",
-      "Uczniowie układają papierowe kontynenty od największego, a potem robią z nich na podłodze mapę świata.",
+      "Uczniowie układają papierowe kontynenty od największego, a potem robią z nich mapę świata z równikiem.",
       "Grupy przygotowują wizytówkę wylosowanego kontynentu: oceany wokół, najwyższa góra, zwierzę i zagadka.",
       "Czytaj wskazówki od najtrudniejszej; im wcześniej grupa odgadnie kontynent, tym więcej ma punktów.",
       "Uczniowie rysują świat z pamięci w 60 sekund i śmieją się z tego, co im uciekło.",
@@ -83,12 +83,11 @@ export const plans = {
       "Napisz pięć wskazówek do zagadki o wybranym kontynencie, od najtrudniejszej do najłatwiejszej.",
       "Sprawdź w atlasie, przez które kontynenty biegnie południk 0°, i wypisz pięć państw na jego drodze.",
     ],
-    offline:
-      "Zamiast wirtualnego globusa narysujcie kredą mapę świata na boisku i przeskakujcie z kontynentu na kontynent.",
+    offline: "Narysujcie kredą mapę świata na boisku i przeskakujcie z kontynentu na kontynent.",
     differentiation: [
       "Zostaw na papierowych kontynentach pierwsze litery nazw.",
-      "Poproś o opisanie położenia słowami: na północ od, na wschód od.",
-      "Zapytaj, dlaczego na wielu mapach Grenlandia wygląda na tak dużą jak Afryka.",
+      "Położenie opisujcie słowami „na północ od” i „na wschód od”, bez pokazywania palcem.",
+      "Sprawdźcie na globusie, czy Grenlandia dorównuje Afryce, i wyjaśnijcie, skąd błąd na mapach.",
     ],
     keywords: "kontynenty, oceany, mapa świata, globus, równik, półkule",
   },
@@ -130,11 +129,10 @@ export const plans = {
       "Opisz w pięciu zdaniach pierwszy dzień wędrownego kupca w obcym mieście.",
       "Sprawdź, kiedy wybrane polskie miasto otrzymało prawa miejskie i co zostało z jego dawnego układu.",
     ],
-    offline:
-      "Zamiast wirtualnego spaceru zbudujcie miasto z ławek: rynek w środku, bramy przy drzwiach i oknie.",
+    offline: "Zbudujcie miasto z ławek: rynek w środku, bramy przy drzwiach i oknie.",
     differentiation: [
       "Daj kartę roli z gotowym pierwszym zdaniem i jednym towarem na start.",
-      "Poproś, by uczeń wyjaśnił, od kogo zależała praca w jego roli.",
+      "Każda rola musi odpowiedzieć, od czyjej pracy zależy jej własna.",
       "Dodaj cech, który ustala ceny, i zapytaj, komu to służy, a komu szkodzi.",
     ],
     keywords: "średniowiecze, miasto średniowieczne, rzemieślnicy, kupcy, lokacja miasta, Kraków",
@@ -159,8 +157,8 @@ export const plans = {
       "Ogłoś bezkrólewie: dziś nikt nie rządzi lekcją; kto ma prawo wybrać następcę i na jakich zasadach?",
       "Uczniowie poznają kandydatów z Francji, Austrii, Szwecji i Moskwy i szukają na mapie ich krajów.",
       "Posłowie kandydatów zabiegają o głosy, a szlachta spisuje warunki, bez których nikogo nie wybierze.",
-      "Odbywa się głosowanie; porównajcie wynik z rokiem 1573 i policzcie role, które głosu nie dostały.",
-      "Dopiszcie do klasowej umowy jeden warunek, który dobry władca przyjąłby także dziś.",
+      "Odbywa się głosowanie; porównajcie wynik z rokiem 1573 i ustalcie, kto w kraju nie miał głosu.",
+      "Dopiszcie do umowy z królem jeden warunek, który dobry władca przyjąłby także dziś.",
     ],
     activities: [
       "Debata chłopa, mieszczanina i szlachcica: co dla każdego z nich zmienia nowy król?",
@@ -178,11 +176,11 @@ export const plans = {
       "Napisz list francuskiego posła do domu: co najbardziej zdziwiło go na polu elekcyjnym?",
     ],
     offline:
-      "Zamiast quizu na telefonach głosujcie nogami: każdy kandydat ma swój kąt sali, a szlachta wędruje.",
+      "Głosujcie nogami: każdy kandydat ma swój kąt sali, a szlachta wędruje, aż podejmie decyzję.",
     differentiation: [
       "Daj kartę szlachcica z dwiema gotowymi obawami i jednym życzeniem.",
-      "Poproś o sprawdzenie, czy obietnice kandydatów da się spełnić.",
-      "Zapytaj, co mogą zrobić sąsiednie państwa, gdy wybór króla się przeciąga.",
+      "Obok każdej obietnicy kandydata szlachta dopisuje, czy da się ją spełnić.",
+      "Dodaj posła sąsiedniego państwa, któremu zależy, by wybór króla się przeciągał.",
     ],
     keywords:
       "wolna elekcja, szlachta, Rzeczpospolita szlachecka, Henryk Walezy, sejm, demokracja szlachecka",
@@ -225,11 +223,10 @@ export const plans = {
       "Opisz w sześciu zdaniach 3 maja 1791 roku oczami osoby stojącej na ulicy Warszawy.",
       "Oceń, czy konstytucja mogła uratować państwo, i poprzyj zdanie dwoma argumentami.",
     ],
-    offline:
-      "Zamiast filmu odegrajcie obrady: linijka jest laską marszałka, posłowie siedzą w ławkach i głosują, wstając.",
+    offline: "Odegrajcie obrady: linijka jest laską marszałka, a posłowie głosują, wstając.",
     differentiation: [
       "Daj fragmenty przepisane dzisiejszą polszczyzną i dwa problemy do wyboru.",
-      "Poproś o wskazanie, która zmiana była najpilniejsza i dlaczego.",
+      "Ułóżcie zmiany od najpilniejszej i uzasadnijcie, co stoi na pierwszym miejscu.",
       "Porównajcie konstytucję z amerykańską z 1787 roku: kto w obu nadal nie miał praw?",
     ],
     keywords:

@@ -40,8 +40,8 @@ export const english: Record<string, string> = {
     "Teach somebody the question “How old are you?” and how to answer it.",
   "Powiedz o sobie pięć zdań po angielsku tak, jakby poznawała Cię osoba z innego kraju.":
     "Say five sentences about yourself in English as if to somebody from another country.",
-  "Zamiast nagrania poproś o pomoc starszą klasę: trzy osoby odegrają rozmowę na żywo.":
-    "Instead of a recording ask an older class for help: three pupils act out the conversation live.",
+  "Poproście starszą klasę o pomoc: trzy osoby odegrają rozmowę na żywo zamiast nagrania.":
+    "Ask an older class for help: three pupils act out the conversation live instead of a recording.",
   "Zostaw na ławce dymki, z których można czytać.":
     "Leave the speech bubbles on the desk to read from.",
   "Dodaj pytanie „Where are you from?”.": "Add the question “Where are you from?”.",
@@ -87,8 +87,8 @@ export const english: Record<string, string> = {
     "Pretend to be an animal and ask your family to guess its English name.",
   "Wymyśl zwierzę w dwóch kolorach i opowiedz o nim po angielsku w trzech zdaniach.":
     "Invent an animal in two colours and say three sentences about it in English.",
-  "Zamiast piosenki z ekranu zaśpiewajcie nazwy kolorów na melodię „Panie Janie”.":
-    "Instead of a song on a screen sing the colours to the tune of “Frère Jacques”.",
+  "Zaśpiewajcie nazwy kolorów na melodię „Panie Janie”, bez podkładu i bez teledysku.":
+    "Sing the colours to the tune of “Frère Jacques”, with no backing track and no video.",
   "Ogranicz zoo do trzech zwierząt i trzech kolorów i pozwól odpowiadać gestem.":
     "Keep the zoo to three animals and three colours and accept gestures as answers.",
   "Zachęcaj do całego zdania zamiast jednego słowa.":
@@ -134,12 +134,12 @@ export const english: Record<string, string> = {
     "Show somebody a photo or a drawing and say three sentences about it in English.",
   "Zadaj domownikom zagadkę „She is my mum’s sister. Who is she?” i wymyśl drugą.":
     "Ask your family the riddle “She is my mum’s sister. Who is she?” and make up another.",
-  "Zamiast zdjęć na ekranie zawieście rysunki na sznurku i spacerujcie jak w galerii: „Who’s this?”.":
-    "Instead of photos on a screen hang the drawings on a line and stroll as in a gallery: “Who’s this?”.",
+  "Rysunki zawieście na sznurku i spacerujcie jak w galerii, pytając: „Who’s this?”.":
+    "Hang the drawings on a line and stroll as in a gallery, asking “Who’s this?”.",
   "Zostań przy słowach mum, dad, sister, brother i pokazywaniu na rysunku.":
     "Stay with mum, dad, sister and brother, and with pointing at the drawing.",
-  "Poproś o dodanie wieku lub koloru, np. „She’s seven”.":
-    "Ask for an age or a colour to be added, such as “She’s seven”.",
+  "Do każdej osoby dochodzi wiek lub kolor, np. „She’s seven”.":
+    "Every person gets an age or a colour as well, such as “She’s seven”.",
   "Dodaj słowa aunt, uncle i cousin oraz pytanie „Have you got…?”.":
     "Add aunt, uncle and cousin and the question “Have you got…?”.",
   // ang-past
@@ -184,12 +184,12 @@ export const english: Record<string, string> = {
     "Write six detective’s questions in English and suspicious answers to two of them.",
   "Opisz po angielsku w ośmiu zdaniach dzień, w którym wszystko poszło nie tak.":
     "Describe in eight English sentences a day when everything went wrong.",
-  "Zamiast filmu kryminalnego rozwieś zeznania w sali; detektywi krążą z notesem i wracają z dowodami.":
-    "Instead of a crime film hang the statements round the room; detectives walk about with notebooks.",
+  "Rozwieś zeznania w całej sali; detektywi krążą z notesami i wracają z dowodami.":
+    "Hang the statements all round the room; detectives walk about with notebooks and return with evidence.",
   "Daj początki zdań i tabelę z dziesięcioma czasownikami.":
     "Give sentence openings and a table of ten verbs.",
-  "Poproś o pytania z „where”, „when” i „why”, a nie tylko „did you…?”.":
-    "Ask for questions with “where”, “when” and “why”, not only “did you…?”.",
+  "Śledztwo posuwają naprzód tylko pytania z „where”, „when” lub „why”.":
+    "Only questions with “where”, “when” or “why” move the inquiry on.",
   "Poproś o połączenie dwóch wydarzeń słowem „while” lub „when”.":
     "Ask for two events to be joined with “while” or “when”.",
   // ang-compare
@@ -210,7 +210,7 @@ export const english: Record<string, string> = {
     "Put a flask, a mug and a bottle on your desk and wait for a sentence with “bigger” or “smaller”.",
   "Grupy rozkładają przymiotniki na trzy kolumny: „-er”, „more” i dziwaki, i same zapisują regułę.":
     "Groups sort the adjectives into three columns, “-er”, “more” and oddballs, and write the rule themselves.",
-  "Bitwa zwierząt: gracz wykłada kartę i mówi „A cheetah is faster than a horse”, a drugi go przebija.":
+  "Bitwa zwierząt: gracz wykłada kartę i mówi „A cheetah is faster than a horse”, a drugi ją przebija.":
     "Battle of the animals: a player lays a card with “A cheetah is faster than a horse”; the other tops it.",
   "Mów zdania dobre i złe, np. „This is more bigger”; uczniowie wstają przy złych i od razu je poprawiają.":
     "Say right and wrong sentences, such as “This is more bigger”; pupils stand up for the wrong ones and mend them.",
@@ -234,12 +234,12 @@ export const english: Record<string, string> = {
     "Write an English advertisement for an ordinary pencil with five comparisons.",
   "Porównaj po angielsku w ośmiu zdaniach dwie gry lub dwa filmy i wskaż lepszy wybór na deszczowy dzień.":
     "Compare two games or films in eight English sentences and choose one for a rainy day.",
-  "Zamiast quizu na telefonach ułóżcie piórniki w szereg i opisujcie go: „longer than”, „the heaviest”.":
-    "Instead of a phone quiz put your pencil cases in a row and describe it: “longer than”, “the heaviest”.",
+  "Ułóżcie piórniki w szereg i opisujcie go po angielsku: „longer than”, „the heaviest”.":
+    "Put your pencil cases in a row and describe it in English: “longer than”, “the heaviest”.",
   "Zacznij od krótkich przymiotników i rysunku pod każdym zdaniem.":
     "Start with short adjectives and a drawing under every sentence.",
-  "Poproś o powód po „because” w każdym zdaniu.":
-    "Ask for a reason after “because” in every sentence.",
+  "Zdanie jest pełne dopiero z powodem po „because”.":
+    "A sentence is complete only with a reason after “because”.",
   "Dodaj „not as … as” i poproś o to samo zdanie na dwa sposoby.":
     "Add “not as … as” and ask for one sentence said in two ways.",
 };

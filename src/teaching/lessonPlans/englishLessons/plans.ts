@@ -35,7 +35,8 @@ export const plans = {
       "Naucz kogoś pytania „How old are you?” i odpowiedzi na nie.",
       "Powiedz o sobie pięć zdań po angielsku tak, jakby poznawała Cię osoba z innego kraju.",
     ],
-    offline: "Zamiast nagrania poproś o pomoc starszą klasę: trzy osoby odegrają rozmowę na żywo.",
+    offline:
+      "Poproście starszą klasę o pomoc: trzy osoby odegrają rozmowę na żywo zamiast nagrania.",
     differentiation: [
       "Zostaw na ławce dymki, z których można czytać.",
       "Dodaj pytanie „Where are you from?”.",
@@ -78,7 +79,7 @@ export const plans = {
       "Udawaj zwierzę i poproś domowników, żeby odgadli jego angielską nazwę.",
       "Wymyśl zwierzę w dwóch kolorach i opowiedz o nim po angielsku w trzech zdaniach.",
     ],
-    offline: "Zamiast piosenki z ekranu zaśpiewajcie nazwy kolorów na melodię „Panie Janie”.",
+    offline: "Zaśpiewajcie nazwy kolorów na melodię „Panie Janie”, bez podkładu i bez teledysku.",
     differentiation: [
       "Ogranicz zoo do trzech zwierząt i trzech kolorów i pozwól odpowiadać gestem.",
       "Zachęcaj do całego zdania zamiast jednego słowa.",
@@ -125,11 +126,10 @@ export const plans = {
       "Pokaż komuś zdjęcie lub rysunek i powiedz o nim trzy zdania po angielsku.",
       "Zadaj domownikom zagadkę „She is my mum’s sister. Who is she?” i wymyśl drugą.",
     ],
-    offline:
-      "Zamiast zdjęć na ekranie zawieście rysunki na sznurku i spacerujcie jak w galerii: „Who’s this?”.",
+    offline: "Rysunki zawieście na sznurku i spacerujcie jak w galerii, pytając: „Who’s this?”.",
     differentiation: [
       "Zostań przy słowach mum, dad, sister, brother i pokazywaniu na rysunku.",
-      "Poproś o dodanie wieku lub koloru, np. „She’s seven”.",
+      "Do każdej osoby dochodzi wiek lub kolor, np. „She’s seven”.",
       "Dodaj słowa aunt, uncle i cousin oraz pytanie „Have you got…?”.",
     ],
     keywords:
@@ -173,11 +173,10 @@ export const plans = {
       "Napisz po angielsku sześć pytań detektywa i podejrzane odpowiedzi na dwa z nich.",
       "Opisz po angielsku w ośmiu zdaniach dzień, w którym wszystko poszło nie tak.",
     ],
-    offline:
-      "Zamiast filmu kryminalnego rozwieś zeznania w sali; detektywi krążą z notesem i wracają z dowodami.",
+    offline: "Rozwieś zeznania w całej sali; detektywi krążą z notesami i wracają z dowodami.",
     differentiation: [
       "Daj początki zdań i tabelę z dziesięcioma czasownikami.",
-      "Poproś o pytania z „where”, „when” i „why”, a nie tylko „did you…?”.",
+      "Śledztwo posuwają naprzód tylko pytania z „where”, „when” lub „why”.",
       "Poproś o połączenie dwóch wydarzeń słowem „while” lub „when”.",
     ],
     keywords:
@@ -198,7 +197,7 @@ export const plans = {
     flow: [
       "Postaw na biurku termos, kubek i butelkę i poczekaj w milczeniu na zdanie z „bigger” lub „smaller”.",
       "Grupy rozkładają przymiotniki na trzy kolumny: „-er”, „more” i dziwaki, i same zapisują regułę.",
-      "Bitwa zwierząt: gracz wykłada kartę i mówi „A cheetah is faster than a horse”, a drugi go przebija.",
+      "Bitwa zwierząt: gracz wykłada kartę i mówi „A cheetah is faster than a horse”, a drugi ją przebija.",
       "Mów zdania dobre i złe, np. „This is more bigger”; uczniowie wstają przy złych i od razu je poprawiają.",
       "Przyznajcie rekordy rzeczom, nie osobom: „the longest pencil”, „the heaviest bag”.",
     ],
@@ -218,10 +217,10 @@ export const plans = {
       "Porównaj po angielsku w ośmiu zdaniach dwie gry lub dwa filmy i wskaż lepszy wybór na deszczowy dzień.",
     ],
     offline:
-      "Zamiast quizu na telefonach ułóżcie piórniki w szereg i opisujcie go: „longer than”, „the heaviest”.",
+      "Ułóżcie piórniki w szereg i opisujcie go po angielsku: „longer than”, „the heaviest”.",
     differentiation: [
       "Zacznij od krótkich przymiotników i rysunku pod każdym zdaniem.",
-      "Poproś o powód po „because” w każdym zdaniu.",
+      "Zdanie jest pełne dopiero z powodem po „because”.",
       "Dodaj „not as … as” i poproś o to samo zdanie na dwa sposoby.",
     ],
     keywords:

@@ -42,8 +42,8 @@ export const english: Record<string, string> = {
     "3/4 of a class of 28 go to the cinema; find how many tickets are needed and how many pupils stay.",
   "Kuba wydał 1/3 pieniędzy, potem połowę reszty i zostało mu 20 zł; oblicz, ile miał na początku.":
     "Kuba spent 1/3 of his money, then half of the rest, and had 20 zł left; find how much he had at first.",
-  "Zamiast apletu z kołami ułamkowymi złóżcie papierowe serwetki i porównujcie ich części pod światło.":
-    "Instead of a fraction-circle applet fold paper napkins and compare their parts against the light.",
+  "Papierowe serwetki zastąpią aplet z kołami ułamkowymi: złóżcie je i porównajcie części pod światło.":
+    "Paper napkins replace a fraction-circle applet: fold them and compare the parts against the light.",
   "Zostań przy połówkach i ćwiartkach i pozwól przykładać paski do siebie.":
     "Stay with halves and quarters and let the strips be laid side by side.",
   "Do każdego ułamka poproś o drugi zapis i sprawdzenie go na pasku.":
@@ -90,8 +90,8 @@ export const english: Record<string, string> = {
     "Find what things for 3.99 zł, 5.49 zł and 2.75 zł cost together and the change from 20 zł.",
   "Podaj trzy liczby większe od 2,4 i mniejsze od 2,5 i napisz, czy da się znaleźć wszystkie takie liczby.":
     "Give three numbers between 2.4 and 2.5 and write whether all such numbers can be found.",
-  "Zamiast kalkulatorów w telefonach weźcie taśmę i papierowe gazetki, a wyniki sprawdzajcie w parach.":
-    "Instead of phone calculators use the tape and paper leaflets, and check results in pairs.",
+  "Wystarczą taśma i papierowe gazetki; wyniki zamiast kalkulatora sprawdza sąsiednia para.":
+    "A tape and paper leaflets will do; instead of a calculator the next pair checks the results.",
   "Zamieniaj liczby na złote i grosze i układaj je z monet.":
     "Turn numbers into złoty and grosze and lay them out in coins.",
   "Przed każdym dodawaniem poproś o szacunek do pełnych złotych.":
@@ -138,8 +138,8 @@ export const english: Record<string, string> = {
     "Shoes went from 250 zł down to 200 zł; find by what percentage the price was cut.",
   "Cenę 400 zł obniżono o 10%, a potem nową podniesiono o 10%; oblicz cenę końcową i wyjaśnij wynik.":
     "A price of 400 zł was cut by 10%, then the new one raised by 10%; find the final price and explain it.",
-  "Zamiast sklepu internetowego urządźcie wyprzedaż na ławkach: prawdziwe przedmioty i metki pisane ręcznie.":
-    "Instead of an online shop hold a sale on the desks: real things with handwritten price tags.",
+  "Urządźcie wyprzedaż na ławkach: prawdziwe przedmioty, metki pisane ręcznie i rabaty liczone na głos.":
+    "Hold a sale on the desks: real things, handwritten price tags and discounts worked out aloud.",
   "Zostań przy 10%, 25% i 50% i pasku papieru podzielonym na dziesięć części.":
     "Stay with 10%, 25% and 50% and a strip of paper in ten parts.",
   "Przed obliczeniem poproś o szacunek i o wybór najkrótszej drogi.":
@@ -169,8 +169,8 @@ export const english: Record<string, string> = {
     "Draw bars of 52 and 55 on an axis from 0 and on one from 50; pupils explain which exaggerates.",
   "Postaw wieże z 3, 5 i 7 klocków i poproś o wyrównanie ich bez dokładania; co mówi nowa wysokość?":
     "Build towers of 3, 5 and 7 blocks and have them levelled without adding any; what does the new height say?",
-  "Skoki na papierze: każdy odgaduje długość swojego kroku, mierzy ją i porównuje z klasą.":
-    "Steps on paper: everybody guesses the length of their step, measures it and compares with the class.",
+  "Krok pod miarką: każdy odgaduje długość swojego kroku, mierzy ją i porównuje z klasą.":
+    "Step by step: everybody guesses the length of their step, measures it and compares with the class.",
   "Polowanie na diagramy w gazetach i szukanie takich, które coś ukrywają.":
     "Hunting for charts in newspapers and for those that hide something.",
   "Rzut dwiema kostkami 50 razy i zgadywanie, która suma wygra.":
@@ -187,12 +187,12 @@ export const english: Record<string, string> = {
     "For five days note the temperature at the same time and find the mean.",
   "Znajdź pięć różnych liczb o średniej 10 i opisz, jak je wybierasz.":
     "Find five different numbers with a mean of 10 and describe how you choose them.",
-  "Zamiast arkusza kalkulacyjnego zbudujcie diagram z ludzi: kolejki stają przy godzinach wypisanych na tablicy.":
-    "Instead of a spreadsheet build a chart of people: queues form at the hours written on the board.",
+  "Diagram z ludzi: klasa ustawia się w kolejkach przy godzinach wypisanych na tablicy.":
+    "A chart of people: the class forms queues at the hours written on the board.",
   "Daj gotową siatkę z podpisanymi osiami i poproś o same słupki.":
     "Give a ready grid with labelled axes and ask only for the bars.",
-  "Poproś o tytuł diagramu, który jest wnioskiem, a nie nazwą pytania.":
-    "Ask for a chart title that is a conclusion, not the name of the question.",
+  "Tytuł diagramu ma być wnioskiem, a nie nazwą pytania.":
+    "The title of the chart should be a conclusion, not the name of the question.",
   "Zapytaj, jak jedna bardzo duża liczba zmieni średnią i czy to uczciwe.":
     "Ask how one very large number would change the mean, and whether that is fair.",
 };

@@ -40,7 +40,7 @@ export const plans = {
       "Kuba wydał 1/3 pieniędzy, potem połowę reszty i zostało mu 20 zł; oblicz, ile miał na początku.",
     ],
     offline:
-      "Zamiast apletu z kołami ułamkowymi złóżcie papierowe serwetki i porównujcie ich części pod światło.",
+      "Papierowe serwetki zastąpią aplet z kołami ułamkowymi: złóżcie je i porównajcie części pod światło.",
     differentiation: [
       "Zostań przy połówkach i ćwiartkach i pozwól przykładać paski do siebie.",
       "Do każdego ułamka poproś o drugi zapis i sprawdzenie go na pasku.",
@@ -84,7 +84,7 @@ export const plans = {
       "Podaj trzy liczby większe od 2,4 i mniejsze od 2,5 i napisz, czy da się znaleźć wszystkie takie liczby.",
     ],
     offline:
-      "Zamiast kalkulatorów w telefonach weźcie taśmę i papierowe gazetki, a wyniki sprawdzajcie w parach.",
+      "Wystarczą taśma i papierowe gazetki; wyniki zamiast kalkulatora sprawdza sąsiednia para.",
     differentiation: [
       "Zamieniaj liczby na złote i grosze i układaj je z monet.",
       "Przed każdym dodawaniem poproś o szacunek do pełnych złotych.",
@@ -128,7 +128,7 @@ export const plans = {
       "Cenę 400 zł obniżono o 10%, a potem nową podniesiono o 10%; oblicz cenę końcową i wyjaśnij wynik.",
     ],
     offline:
-      "Zamiast sklepu internetowego urządźcie wyprzedaż na ławkach: prawdziwe przedmioty i metki pisane ręcznie.",
+      "Urządźcie wyprzedaż na ławkach: prawdziwe przedmioty, metki pisane ręcznie i rabaty liczone na głos.",
     differentiation: [
       "Zostań przy 10%, 25% i 50% i pasku papieru podzielonym na dziesięć części.",
       "Przed obliczeniem poproś o szacunek i o wybór najkrótszej drogi.",
@@ -156,7 +156,7 @@ export const plans = {
       "Postaw wieże z 3, 5 i 7 klocków i poproś o wyrównanie ich bez dokładania; co mówi nowa wysokość?",
     ],
     activities: [
-      "Skoki na papierze: każdy odgaduje długość swojego kroku, mierzy ją i porównuje z klasą.",
+      "Krok pod miarką: każdy odgaduje długość swojego kroku, mierzy ją i porównuje z klasą.",
       "Polowanie na diagramy w gazetach i szukanie takich, które coś ukrywają.",
       "Rzut dwiema kostkami 50 razy i zgadywanie, która suma wygra.",
     ],
@@ -170,11 +170,10 @@ export const plans = {
       "Przez pięć dni zapisuj temperaturę o tej samej godzinie i oblicz średnią.",
       "Znajdź pięć różnych liczb o średniej 10 i opisz, jak je wybierasz.",
     ],
-    offline:
-      "Zamiast arkusza kalkulacyjnego zbudujcie diagram z ludzi: kolejki stają przy godzinach wypisanych na tablicy.",
+    offline: "Diagram z ludzi: klasa ustawia się w kolejkach przy godzinach wypisanych na tablicy.",
     differentiation: [
       "Daj gotową siatkę z podpisanymi osiami i poproś o same słupki.",
-      "Poproś o tytuł diagramu, który jest wnioskiem, a nie nazwą pytania.",
+      "Tytuł diagramu ma być wnioskiem, a nie nazwą pytania.",
       "Zapytaj, jak jedna bardzo duża liczba zmieni średnią i czy to uczciwe.",
     ],
     keywords:

@@ -40,8 +40,8 @@ export const english: Record<string, string> = {
     "Ask two people for their shoe size and say by how much the numbers differ.",
   "Wymyśl i opowiedz domownikom zadanie, w którym trzeba najpierw dodać, a potem odjąć.":
     "Make up a problem where you first add and then subtract, and tell it to your family.",
-  "Zamiast aplikacji z działaniami narysuj na boisku klasy z liczbami; dziecko skacze na dwa pola i mówi sumę.":
-    "Instead of a sums app chalk a hopscotch with numbers; a child jumps on two squares and says the total.",
+  "Narysuj na boisku klasy z liczbami; dziecko skacze na dwa pola i mówi ich sumę.":
+    "Chalk a hopscotch with numbers on the playground; a child jumps on two squares and says the total.",
   "Zostań przy dopełnianiu do 10 i pozwól przesuwać żetony.":
     "Stay with making ten and let the counters be moved.",
   "Poproś o dwa sposoby na tę samą sumę i o wybór wygodniejszego.":
@@ -64,10 +64,10 @@ export const english: Record<string, string> = {
   "Tabliczka czekolady": "A bar of chocolate",
   "Odsłoń tylko górny i lewy brzeg tabliczki czekolady i zapytaj, ile ma kostek.":
     "Uncover only the top and left edges of a bar of chocolate and ask how many squares it has.",
-  "Narysuj prostokąt 3 na 4 kratki, obróć kartkę i zapytaj, co się zmieniło, a co zostało takie samo.":
-    "Draw a rectangle of 3 by 4 squares, turn the sheet and ask what has changed and what has not.",
-  "Zajmij pole: dwie kostki podają boki prostokąta, który gracz zamalowuje na wspólnej kartce.":
-    "Claim the field: two dice give the sides of a rectangle, which the player colours on a shared sheet.",
+  "Obróć prostokąt 3 na 4 kratki; dzieci zapisują oba mnożenia i szukają na kartkach dalszych takich par.":
+    "Turn a rectangle of 3 by 4 squares; the children write both multiplications and look for more such pairs.",
+  "Zajmij pole: dwie kostki podają boki prostokąta do zamalowania, a wygrywa, kto zajmie więcej kratek.":
+    "Claim the field: two dice give the sides of a rectangle to colour, and whoever takes more squares wins.",
   "Narysuj prostokąt 6 na 7 przecięty na 5 na 7 i 1 na 7; pary liczą kratki bez liczenia po jednej.":
     "Draw a 6 by 7 rectangle cut into 5 by 7 and 1 by 7; pairs find the total without counting one by one.",
   "Dzieci wybierają mnożenie, które sprawia im kłopot, i rysują do niego pomocny prostokąt.":
@@ -90,14 +90,14 @@ export const english: Record<string, string> = {
     "Have somebody ask you ten times-table questions and repeat those that made you hesitate.",
   "Wyjaśnij komuś, jak obliczyć 7 · 8, jeśli pamięta się tylko 7 · 7.":
     "Explain to somebody how to work out 7 × 8 if you only remember 7 × 7.",
-  "Zamiast gry z tabliczką na tablecie ułóżcie na podłodze prostokąty z butów i policzcie je rzędami.":
-    "Instead of a times-table game on a tablet lay out rectangles of shoes and count them by rows.",
+  "Ułóżcie na podłodze prostokąty z butów całej klasy i policzcie je rzędami.":
+    "Lay out rectangles of the whole class’s shoes on the floor and count them by rows.",
   "Zacznij od iloczynów 2, 5 i 10 i układania rzędów z klocków.":
     "Start with the 2, 5 and 10 times tables and rows of blocks.",
   "Do każdego prostokąta poproś także o dwa dzielenia.":
     "Ask for two divisions for each rectangle as well.",
-  "Zapytaj, które liczby do 20 mają tylko jeden prostokąt z kratek.":
-    "Ask which numbers up to 20 have only one rectangle of squares.",
+  "Które liczby do 20 mają tylko jeden prostokąt z kratek?":
+    "Which numbers up to 20 have only one rectangle of squares?",
   // math-kolejnosc
   "Kto pierwszy? Kolejność działań": "Who goes first? The order of operations",
   "Uczeń stosuje kolejność wykonywania działań.": "The pupil applies the order of operations.",
@@ -111,8 +111,8 @@ export const english: Record<string, string> = {
   "Cztery rozwiązania z ukrytym błędem": "Four worked examples with a hidden mistake",
   "Zapisz 2 + 3 · 4; połowa klasy liczy od lewej, połowa zaczyna od mnożenia, i porównujecie wyniki.":
     "Write 2 + 3 × 4; half the class works from the left, half multiplies first; compare the results.",
-  "Ułóżcie do tego działania historię o jabłkach luzem i w siatkach; który wynik do niej pasuje?":
-    "Make up a story of loose apples and apples in bags for the sum and see which result fits.",
+  "Ułóżcie do tego działania historię o jabłkach luzem i w siatkach, a potem drugą, która wymaga nawiasu.":
+    "Make up a story of loose apples and apples in bags for the sum, and then another that needs brackets.",
   "Zespoły układają z czterech kart z liczbami i nawiasów jak najwięcej wyników od 1 do 20.":
     "Using the four number cards and brackets, teams make as many results from 1 to 20 as they can.",
   "Pary dostają gotowe rozwiązania i wskazują pierwszy zły krok, zamiast liczyć wszystko od nowa.":
@@ -137,8 +137,8 @@ export const english: Record<string, string> = {
     "You buy 2 tickets at 14 zł and 3 juices at 6 zł; write the change from 50 zł as one expression and find it.",
   "Użyj czterech czwórek, znaków działań i nawiasów, aby otrzymać kolejno 0, 1, 2 i 3.":
     "Use four fours, operation signs and brackets to get 0, 1, 2 and 3 in turn.",
-  "Zamiast quizu z kalkulatorem powieś działania na sznurku; uczniowie zdejmują je w kolejności wykonywania.":
-    "Instead of a calculator quiz peg operations on a line; pupils take them down in the order they are done.",
+  "Powieś działania na sznurku; uczniowie zdejmują je w kolejności wykonywania.":
+    "Peg operations on a line; pupils take them down in the order in which they are done.",
   "Daj przykłady z dwoma działaniami i zaznaczaj pierwszy krok kolorem.":
     "Give examples with two operations and colour the first step.",
   "Dodaj nawiasy i poproś o nazwanie każdego kroku przed obliczeniem.":
@@ -184,14 +184,14 @@ export const english: Record<string, string> = {
     "An account stands at −40 zł; find the balance after paying in 100 zł and spending 35 zł twice.",
   "Podaj trzy pary liczb o różnych znakach, których suma wynosi −3, i opisz, jak je znajdujesz.":
     "Give three pairs of numbers with different signs that add up to −3 and describe how you find them.",
-  "Zamiast apletu z osią przenieście lekcję na schody: parter to zero, a działania wykonują nogi.":
-    "Instead of a number-line applet move to the stairs: the ground floor is zero and legs do the sums.",
+  "Przenieście lekcję na schody: parter to zero, a działania wykonują nogi.":
+    "Move the lesson to the stairs: the ground floor is zero and legs do the sums.",
   "Pracuj na pionowym termometrze i tylko dodawaj.":
     "Work with an upright thermometer and only add.",
   "Przed każdym obliczeniem poproś o przewidzenie znaku wyniku.":
     "Ask for the sign of the result to be predicted before each sum.",
-  "Zapytaj, kiedy różnica dwóch liczb ujemnych jest dodatnia.":
-    "Ask when the difference of two negative numbers is positive.",
+  "Do rozstrzygnięcia: kiedy różnica dwóch liczb ujemnych jest dodatnia?":
+    "To be settled: when is the difference of two negative numbers positive?",
   // math-wyrazenia
   "Litera zamiast liczby: sekret wróżki": "A letter for a number: the magic trick",
   "Uczeń zapisuje sytuację wyrażeniem algebraicznym.":
@@ -232,12 +232,12 @@ export const english: Record<string, string> = {
     "A rectangle has sides x and x + 4; write its perimeter in its simplest form and find it for x = 6.",
   "Uzasadnij za pomocą liter, że suma trzech kolejnych liczb naturalnych zawsze dzieli się przez 3.":
     "Show with letters that the sum of three consecutive natural numbers can always be divided by 3.",
-  "Zamiast prezentacji rozdaj koperty; każda kryje tyle samo żetonów i wszyscy widzą, czym jest niewiadoma.":
-    "Instead of slides hand out envelopes, each with the same number of counters: everybody sees an unknown.",
+  "Rozdaj zaklejone koperty z taką samą liczbą żetonów; niewiadoma leży wtedy na każdej ławce.":
+    "Hand out sealed envelopes with equal numbers of counters: an unknown lies on every desk.",
   "Najpierw licz na konkretnych liczbach i dopiero w trzecim przykładzie wstaw literę.":
     "Work with actual numbers first and put in a letter only in the third example.",
-  "Poproś o ułożenie sytuacji do gotowego wyrażenia, np. 2x + 5.":
-    "Ask for a situation that fits a given expression, such as 2x + 5.",
+  "Odwróć kierunek: jest wyrażenie 2x + 5, a brakuje do niego sytuacji.":
+    "Turn it round: there is the expression 2x + 5, and it lacks a situation.",
   "Poproś o własną sztuczkę liczbową i dowód, że działa dla każdej liczby.":
     "Ask for a number trick of their own and proof that it works for every number.",
 };

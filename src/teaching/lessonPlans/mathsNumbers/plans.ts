@@ -35,8 +35,7 @@ export const plans = {
       "Zapytaj dwie osoby o numer buta i powiedz, o ile różnią się te liczby.",
       "Wymyśl i opowiedz domownikom zadanie, w którym trzeba najpierw dodać, a potem odjąć.",
     ],
-    offline:
-      "Zamiast aplikacji z działaniami narysuj na boisku klasy z liczbami; dziecko skacze na dwa pola i mówi sumę.",
+    offline: "Narysuj na boisku klasy z liczbami; dziecko skacze na dwa pola i mówi ich sumę.",
     differentiation: [
       "Zostań przy dopełnianiu do 10 i pozwól przesuwać żetony.",
       "Poproś o dwa sposoby na tę samą sumę i o wybór wygodniejszego.",
@@ -59,8 +58,8 @@ export const plans = {
     materials: ["Kartki w kratkę i kredki", "Dwie kostki do gry dla pary", "Tabliczka czekolady"],
     flow: [
       "Odsłoń tylko górny i lewy brzeg tabliczki czekolady i zapytaj, ile ma kostek.",
-      "Narysuj prostokąt 3 na 4 kratki, obróć kartkę i zapytaj, co się zmieniło, a co zostało takie samo.",
-      "Zajmij pole: dwie kostki podają boki prostokąta, który gracz zamalowuje na wspólnej kartce.",
+      "Obróć prostokąt 3 na 4 kratki; dzieci zapisują oba mnożenia i szukają na kartkach dalszych takich par.",
+      "Zajmij pole: dwie kostki podają boki prostokąta do zamalowania, a wygrywa, kto zajmie więcej kratek.",
       "Narysuj prostokąt 6 na 7 przecięty na 5 na 7 i 1 na 7; pary liczą kratki bez liczenia po jednej.",
       "Dzieci wybierają mnożenie, które sprawia im kłopot, i rysują do niego pomocny prostokąt.",
     ],
@@ -79,12 +78,11 @@ export const plans = {
       "Zamów u kogoś dziesięć pytań z tabliczki mnożenia i powtórz te, nad którymi się zawahasz.",
       "Wyjaśnij komuś, jak obliczyć 7 · 8, jeśli pamięta się tylko 7 · 7.",
     ],
-    offline:
-      "Zamiast gry z tabliczką na tablecie ułóżcie na podłodze prostokąty z butów i policzcie je rzędami.",
+    offline: "Ułóżcie na podłodze prostokąty z butów całej klasy i policzcie je rzędami.",
     differentiation: [
       "Zacznij od iloczynów 2, 5 i 10 i układania rzędów z klocków.",
       "Do każdego prostokąta poproś także o dwa dzielenia.",
-      "Zapytaj, które liczby do 20 mają tylko jeden prostokąt z kratek.",
+      "Które liczby do 20 mają tylko jeden prostokąt z kratek?",
     ],
     keywords: "mnożenie, tabliczka mnożenia, iloczyn, dzielenie, przemienność mnożenia",
   },
@@ -105,7 +103,7 @@ export const plans = {
     ],
     flow: [
       "Zapisz 2 + 3 · 4; połowa klasy liczy od lewej, połowa zaczyna od mnożenia, i porównujecie wyniki.",
-      "Ułóżcie do tego działania historię o jabłkach luzem i w siatkach; który wynik do niej pasuje?",
+      "Ułóżcie do tego działania historię o jabłkach luzem i w siatkach, a potem drugą, która wymaga nawiasu.",
       "Zespoły układają z czterech kart z liczbami i nawiasów jak najwięcej wyników od 1 do 20.",
       "Pary dostają gotowe rozwiązania i wskazują pierwszy zły krok, zamiast liczyć wszystko od nowa.",
       "Uczniowie piszą regułę jak SMS do nieobecnej osoby, używając najwyżej dwunastu słów.",
@@ -125,8 +123,7 @@ export const plans = {
       "Kupujesz 2 bilety po 14 zł i 3 soki po 6 zł; zapisz jednym działaniem resztę z 50 zł i oblicz ją.",
       "Użyj czterech czwórek, znaków działań i nawiasów, aby otrzymać kolejno 0, 1, 2 i 3.",
     ],
-    offline:
-      "Zamiast quizu z kalkulatorem powieś działania na sznurku; uczniowie zdejmują je w kolejności wykonywania.",
+    offline: "Powieś działania na sznurku; uczniowie zdejmują je w kolejności wykonywania.",
     differentiation: [
       "Daj przykłady z dwoma działaniami i zaznaczaj pierwszy krok kolorem.",
       "Dodaj nawiasy i poproś o nazwanie każdego kroku przed obliczeniem.",
@@ -169,12 +166,11 @@ export const plans = {
       "Saldo konta wynosi −40 zł; oblicz je po wpłacie 100 zł i dwóch wydatkach po 35 zł.",
       "Podaj trzy pary liczb o różnych znakach, których suma wynosi −3, i opisz, jak je znajdujesz.",
     ],
-    offline:
-      "Zamiast apletu z osią przenieście lekcję na schody: parter to zero, a działania wykonują nogi.",
+    offline: "Przenieście lekcję na schody: parter to zero, a działania wykonują nogi.",
     differentiation: [
       "Pracuj na pionowym termometrze i tylko dodawaj.",
       "Przed każdym obliczeniem poproś o przewidzenie znaku wyniku.",
-      "Zapytaj, kiedy różnica dwóch liczb ujemnych jest dodatnia.",
+      "Do rozstrzygnięcia: kiedy różnica dwóch liczb ujemnych jest dodatnia?",
     ],
     keywords: "liczby ujemne, liczby całkowite, oś liczbowa, temperatura, liczby przeciwne",
   },
@@ -213,10 +209,10 @@ export const plans = {
       "Uzasadnij za pomocą liter, że suma trzech kolejnych liczb naturalnych zawsze dzieli się przez 3.",
     ],
     offline:
-      "Zamiast prezentacji rozdaj koperty; każda kryje tyle samo żetonów i wszyscy widzą, czym jest niewiadoma.",
+      "Rozdaj zaklejone koperty z taką samą liczbą żetonów; niewiadoma leży wtedy na każdej ławce.",
     differentiation: [
       "Najpierw licz na konkretnych liczbach i dopiero w trzecim przykładzie wstaw literę.",
-      "Poproś o ułożenie sytuacji do gotowego wyrażenia, np. 2x + 5.",
+      "Odwróć kierunek: jest wyrażenie 2x + 5, a brakuje do niego sytuacji.",
       "Poproś o własną sztuczkę liczbową i dowód, że działa dla każdej liczby.",
     ],
     keywords:

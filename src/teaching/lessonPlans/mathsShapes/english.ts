@@ -18,10 +18,10 @@ export const english: Record<string, string> = {
     "Pupils set the movable angles and check against a sheet’s corner which are smaller or larger.",
   "Naklej na ławkach skrzyżowane paski taśmy; pary najpierw szacują, potem mierzą i liczą swoją pomyłkę.":
     "Tape crossing strips onto desks; pairs estimate first, then measure and count how far off they were.",
-  "Narysuj dwa kąty po 40°, jeden o krótkich, drugi o długich ramionach, i zapytaj, który jest większy.":
-    "Draw two angles of 40°, one with short arms and one with long, and ask which is larger.",
-  "Uczniowie obracają się o kąt prosty, półpełny i pełny, a na koniec o taki, który wybiorą i nazwą.":
-    "Pupils turn through a right angle, a straight one and a full one, and then through one they choose and name.",
+  "Podyktuj miary 40°, 90° i 125°; uczniowie rysują kąty, wymieniają się kartkami i mierzą rysunek sąsiada.":
+    "Dictate 40°, 90° and 125°; pupils draw the angles, swap sheets and measure their neighbour’s drawing.",
+  "Narysuj dwa kąty po 40°, o krótkich i o bardzo długich ramionach, i zapytaj, który jest większy.":
+    "Draw two angles of 40°, one with short and one with very long arms, and ask which is larger.",
   "Bilard na kartce: pod jakim kątem piłka odbije się od bandy narysowanej linijką?":
     "Billiards on paper: at what angle will the ball bounce off a cushion drawn with a ruler?",
   "Papierowy samolot: które złożenia dają kąt prosty, a które jego połowę?":
@@ -40,8 +40,8 @@ export const english: Record<string, string> = {
     "Draw angles of 45°, 90° and 135° and write by how many degrees the neighbours differ.",
   "Oblicz, o ile stopni obraca się wskazówka minutowa w ciągu 10, 20 i 45 minut.":
     "Find through how many degrees the minute hand turns in 10, 20 and 45 minutes.",
-  "Zamiast programu do geometrii narysujcie kredą na boisku wielki kątomierz i mierzcie nim obroty całej klasy.":
-    "Instead of geometry software chalk a giant protractor on the playground and measure how far everybody turns.",
+  "Kredą na boisku narysujcie wielki kątomierz i zmierzcie nim, o ile kto się obrócił.":
+    "Chalk a giant protractor on the playground and measure how far everybody has turned.",
   "Zacznij od porównywania z rogiem kartki, a kątomierz podaj dopiero przy drugim zadaniu.":
     "Start by comparing with a sheet’s corner and hand out the protractor for the second task.",
   "Przed każdym pomiarem poproś o szacunek z dokładnością do 10°.":
@@ -89,8 +89,8 @@ export const english: Record<string, string> = {
     "A pool is 10 m long, 5 m wide and 1.2 m deep; find how many litres of water it holds.",
   "Zaprojektuj dwa różne pudełka o objętości 1000 cm³ i oblicz, na które potrzeba mniej kartonu.":
     "Design two different boxes with a volume of 1000 cm³ and find which needs less card.",
-  "Zamiast modeli 3D na ekranie weźcie pudełka po butach i kostki cukru, które można policzyć palcem.":
-    "Instead of 3D models on a screen take shoeboxes and sugar cubes that can be counted by touch.",
+  "Pudełka po butach i kostki cukru pozwalają policzyć palcem to, co program tylko obraca.":
+    "Shoeboxes and sugar cubes let a finger count what a program only turns round.",
   "Pozwól wypełnić małe pudełko klockami do końca i policzyć warstwy.":
     "Let a small box be filled to the top and the layers counted.",
   "Podaj jeden wymiar w innej jednostce i poczekaj, aż ktoś to zauważy.":
@@ -110,8 +110,8 @@ export const english: Record<string, string> = {
   "Oceniam, czy wynik pasuje do rysunku.": "I judge whether the result fits the drawing.",
   "Sznurek z 12 równymi odcinkami, związany w pętlę": "A loop of string marked in 12 equal lengths",
   "Papier w kratkę i nożyczki": "Squared paper and scissors",
-  "Troje uczniów napina pętlę w trójkąt o bokach 3, 4 i 5 odcinków, a klasa bada jego rogi rogiem zeszytu.":
-    "Three pupils pull the loop into a triangle of 3, 4 and 5 lengths, and the class tests its corners with an exercise book.",
+  "Troje uczniów napina pętlę w trójkąt o bokach 3, 4 i 5 odcinków, a klasa bada jego kąty rogiem zeszytu.":
+    "Three pupils pull the loop into a triangle of 3, 4 and 5 lengths, and the class tests its angles with the corner of a book.",
   "Uczniowie wycinają kwadraty o bokach 3, 4 i 5 kratek, kładą je przy trójkącie i porównują pola.":
     "Pupils cut out squares with sides of 3, 4 and 5, lay them beside the triangle and compare areas.",
   "Pary liczą, jak wysoko sięga drabina 2,5 m odsunięta od ściany o 0,7 m, i układają podobne zadanie.":
@@ -138,8 +138,8 @@ export const english: Record<string, string> = {
     "Kasia walks 600 m north and 800 m east; find how much shorter the straight way would be.",
   "Trójkąt równoboczny ma bok 10 cm; oblicz jego wysokość z dokładnością do 0,1 cm.":
     "An equilateral triangle has sides of 10 cm; find its height to the nearest 0.1 cm.",
-  "Zamiast animacji dowodu rozdajcie papierowe trójkąty; każda para sama przekłada je w kwadracie z kartonu.":
-    "Instead of an animated proof hand out paper triangles; each pair moves them about in a cardboard square.",
+  "Dowód zmieści się na ławce: każda para przekłada cztery papierowe trójkąty w kwadracie z kartonu.":
+    "The proof fits on a desk: each pair moves four paper triangles about in a cardboard square.",
   "Daj trójkąty narysowane na kratkach i boki, które są liczbami całkowitymi.":
     "Give triangles drawn on squared paper with whole numbers for sides.",
   "Mieszaj zadania o przeciwprostokątną z zadaniami o przyprostokątną.":

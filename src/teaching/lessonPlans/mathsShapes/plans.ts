@@ -17,8 +17,8 @@ export const plans = {
       "Otwieraj powoli drzwi sali; uczniowie wołają „stop”, gdy widzą kąt prosty.",
       "Uczniowie ustawiają ruchome kąty i rogiem kartki sprawdzają, czy są mniejsze, czy większe od prostego.",
       "Naklej na ławkach skrzyżowane paski taśmy; pary najpierw szacują, potem mierzą i liczą swoją pomyłkę.",
-      "Narysuj dwa kąty po 40°, jeden o krótkich, drugi o długich ramionach, i zapytaj, który jest większy.",
-      "Uczniowie obracają się o kąt prosty, półpełny i pełny, a na koniec o taki, który wybiorą i nazwą.",
+      "Podyktuj miary 40°, 90° i 125°; uczniowie rysują kąty, wymieniają się kartkami i mierzą rysunek sąsiada.",
+      "Narysuj dwa kąty po 40°, o krótkich i o bardzo długich ramionach, i zapytaj, który jest większy.",
     ],
     activities: [
       "Bilard na kartce: pod jakim kątem piłka odbije się od bandy narysowanej linijką?",
@@ -35,8 +35,7 @@ export const plans = {
       "Narysuj kąty 45°, 90° i 135° i napisz, o ile stopni różnią się sąsiednie.",
       "Oblicz, o ile stopni obraca się wskazówka minutowa w ciągu 10, 20 i 45 minut.",
     ],
-    offline:
-      "Zamiast programu do geometrii narysujcie kredą na boisku wielki kątomierz i mierzcie nim obroty całej klasy.",
+    offline: "Kredą na boisku narysujcie wielki kątomierz i zmierzcie nim, o ile kto się obrócił.",
     differentiation: [
       "Zacznij od porównywania z rogiem kartki, a kątomierz podaj dopiero przy drugim zadaniu.",
       "Przed każdym pomiarem poproś o szacunek z dokładnością do 10°.",
@@ -79,7 +78,7 @@ export const plans = {
       "Zaprojektuj dwa różne pudełka o objętości 1000 cm³ i oblicz, na które potrzeba mniej kartonu.",
     ],
     offline:
-      "Zamiast modeli 3D na ekranie weźcie pudełka po butach i kostki cukru, które można policzyć palcem.",
+      "Pudełka po butach i kostki cukru pozwalają policzyć palcem to, co program tylko obraca.",
     differentiation: [
       "Pozwól wypełnić małe pudełko klockami do końca i policzyć warstwy.",
       "Podaj jeden wymiar w innej jednostce i poczekaj, aż ktoś to zauważy.",
@@ -100,7 +99,7 @@ export const plans = {
     ],
     materials: ["Sznurek z 12 równymi odcinkami, związany w pętlę", "Papier w kratkę i nożyczki"],
     flow: [
-      "Troje uczniów napina pętlę w trójkąt o bokach 3, 4 i 5 odcinków, a klasa bada jego rogi rogiem zeszytu.",
+      "Troje uczniów napina pętlę w trójkąt o bokach 3, 4 i 5 odcinków, a klasa bada jego kąty rogiem zeszytu.",
       "Uczniowie wycinają kwadraty o bokach 3, 4 i 5 kratek, kładą je przy trójkącie i porównują pola.",
       "Pary liczą, jak wysoko sięga drabina 2,5 m odsunięta od ściany o 0,7 m, i układają podobne zadanie.",
       "Podaj boki trzech trójkątów: 6, 8, 10; 5, 6, 8; 9, 12, 15, i poproś o wskazanie intruza.",
@@ -122,7 +121,7 @@ export const plans = {
       "Trójkąt równoboczny ma bok 10 cm; oblicz jego wysokość z dokładnością do 0,1 cm.",
     ],
     offline:
-      "Zamiast animacji dowodu rozdajcie papierowe trójkąty; każda para sama przekłada je w kwadracie z kartonu.",
+      "Dowód zmieści się na ławce: każda para przekłada cztery papierowe trójkąty w kwadracie z kartonu.",
     differentiation: [
       "Daj trójkąty narysowane na kratkach i boki, które są liczbami całkowitymi.",
       "Mieszaj zadania o przeciwprostokątną z zadaniami o przyprostokątną.",

@@ -41,12 +41,12 @@ export const english: Record<string, string> = {
     "Hang two wet tissues in different places at home and write which dried faster and why.",
   "Sprawdź, czy sól przyspiesza topnienie kostki lodu; zapisz pytanie, przewidywanie, wynik i wniosek.":
     "Find out whether salt makes an ice cube melt faster; write the question, prediction, result and conclusion.",
-  "Zamiast filmu z doświadczeniem zróbcie własne, a relację z niego narysujcie w czterech kadrach.":
-    "Instead of a film of an experiment do your own and draw the report in four frames.",
-  "Daj gotową tabelę i poproś o jeden pomiar na raz.":
-    "Give a ready table and ask for one measurement at a time.",
-  "Poproś o przewidywanie z uzasadnieniem przed zanurzeniem pasków.":
-    "Ask for a prediction with a reason before the strips go in.",
+  "Relację z doświadczenia narysujcie w czterech kadrach, jak komiks, zamiast nagrywać film.":
+    "Draw the report of the experiment in four frames, like a comic, instead of filming it.",
+  "Daj gotową tabelę i prowadź pomiary krok po kroku.":
+    "Give a ready table and take the measurements step by step.",
+  "Przed zanurzeniem pasków każdy zapisuje przewidywanie i jego powód.":
+    "Before the strips go in everybody writes down a prediction and the reason for it.",
   "Poproś o plan następnej próby, która sprawdzi wpływ szerokości paska.":
     "Ask for a plan of the next test, on whether the width of the strip matters.",
   // prz-organizm
@@ -90,8 +90,8 @@ export const english: Record<string, string> = {
     "Write the diary of a pea on its way through the digestive system, in five sentences.",
   "Ułóż jadłospis na jeden dzień i przy każdym posiłku napisz, co daje organizmowi.":
     "Plan the meals of one day and write what each gives the body.",
-  "Zamiast animacji odrysujcie na szarym papierze jedną osobę i wklejcie w sylwetkę narządy z kolorowych kartek.":
-    "Instead of an animation draw round somebody on brown paper and stick in organs cut from coloured sheets.",
+  "Odrysujcie na szarym papierze jedną osobę i wklejcie w sylwetkę narządy z kolorowych kartek.":
+    "Draw round somebody on brown paper and stick in organs cut from coloured sheets.",
   "Daj kartki z rysunkami narządów i poproś o ułożenie trzech pierwszych.":
     "Give cards with drawings of the organs and ask for the first three in order.",
   "Do każdego odcinka poproś o jeden czasownik, np. miażdży, miesza, wchłania.":
@@ -115,8 +115,8 @@ export const english: Record<string, string> = {
   "Karty z nazwami przemian": "Cards with the names of the changes",
   "Połóż kostkę lodu na dłoni chętnej osoby i zapytaj, co znika, co się pojawia i skąd bierze się zimno.":
     "Put an ice cube on a volunteer’s hand and ask what disappears, what appears and why it feels cold.",
-  "Z dala od klasy przytrzymaj zimną pokrywkę nad parą z czajnika i poproś o wyjaśnienie, skąd są krople.":
-    "Away from the class hold a cold lid over the steam of a kettle and have the drops explained.",
+  "W bezpiecznej odległości przytrzymaj zimną pokrywkę nad czajnikiem; grupy rysują, co stało się z wodą.":
+    "At a safe distance hold a cold lid over a boiling kettle; groups draw what has happened to the water.",
   "Grupy kładą lód na metalu, na wełnie i w wodzie, zgadują kolejność topnienia i co 3 minuty notują zmiany.":
     "Groups put ice on metal, on wool and in water, guess which melts first and note changes every 3 minutes.",
   "Opisuj zdarzenia, np. „okulary zaparowały po wejściu do domu”; uczniowie unoszą kartę z nazwą przemiany.":
@@ -141,14 +141,14 @@ export const english: Record<string, string> = {
     "Find three places at home where vapour condenses and describe when it can be seen.",
   "Zaznacz poziom wody w plastikowym kubku, zamroź ją i wyjaśnij, co się zmieniło.":
     "Mark the water level in a plastic cup, freeze it and explain what has changed.",
-  "Zamiast animacji obiegu wody odegrajcie go: krople wstają, łączą się w chmurę, stygną i spadają na dywan.":
-    "Instead of an animation act out the water cycle: drops rise, join in a cloud, cool and fall on the carpet.",
+  "Obieg wody da się odegrać: krople wstają, łączą się w chmurę, stygną i spadają na dywan.":
+    "The water cycle can be acted out: drops rise, join in a cloud, cool and fall on the carpet.",
   "Zacznij od topnienia i zamarzania, a parę dodaj na końcu.":
     "Start with melting and freezing and add vapour at the end.",
-  "Poproś o wskazanie, gdzie ciepło jest pobierane, a gdzie oddawane.":
-    "Ask where heat is taken in and where it is given off.",
-  "Zapytaj, dlaczego lód pływa i co by było z rybami w stawie, gdyby tonął.":
-    "Ask why ice floats and what would become of the fish in a pond if it sank.",
+  "Przy każdej przemianie dopiszcie, czy woda ciepło pobiera, czy oddaje.":
+    "Add to each change whether the water takes heat in or gives it off.",
+  "Dlaczego lód pływa i co by było z rybami w stawie, gdyby tonął?":
+    "Why does ice float, and what would become of the fish in a pond if it sank?",
   // bio-rosliny
   "Jak pije roślina?": "How does a plant drink?",
   "Uczeń rozpoznaje organy rośliny i nazywa ich zadania.":
@@ -171,8 +171,8 @@ export const english: Record<string, string> = {
     "Pupils cut the celery across, look for coloured dots with a magnifier and work out what they are.",
   "Trzy stacje z żywą rośliną: korzeń, łodyga, liść; grupy rysują szczegół i piszą, do czego służy.":
     "Three stations with live plants, root, stem and leaf: groups draw a detail and write what it is for.",
-  "Ogłoś awarię, np. „korzeń stracił włośniki”; pary piszą, co roślina odczuje najpierw, a co po tygodniu.":
-    "Announce a breakdown, such as “the root has lost its hairs”; pairs write what the plant feels first and later.",
+  "Ogłoś awarię „korzeń bez włośników”, potem „tydzień bez światła”; pary piszą, czego roślinie zabraknie.":
+    "Announce a breakdown, “a root without hairs”, then “a week without light”; pairs write what the plant will lack.",
   "Ułóżcie od lewej do prawej rysunki z całej klasy tak, by pokazały podróż jednej kropli wody.":
     "Put the drawings of the whole class in order so that they show the journey of one drop of water.",
   "Warzywniak botanika: sortowanie marchwi, sałaty, kalarepy i pomidora według organów.":
@@ -193,14 +193,14 @@ export const english: Record<string, string> = {
     "Cover a leaf of a plant with a clear bag for a day and describe what appeared inside and where from.",
   "Zaplanuj doświadczenie, które pokaże, czy fasola potrzebuje światła, żeby wykiełkować.":
     "Plan an experiment to show whether beans need light to sprout.",
-  "Zamiast filmu poklatkowego obejrzyjcie szkolne rośliny i sprawdźcie, w którą stronę zwracają liście.":
-    "Instead of a time-lapse film look at the school’s plants and find which way they turn their leaves.",
+  "Obejrzyjcie rośliny na szkolnych parapetach i sprawdźcie, w którą stronę zwracają liście.":
+    "Look at the plants on the school’s window sills and find which way they turn their leaves.",
   "Zacznij od podpisania trzech organów na żywej roślinie.":
     "Start by labelling three organs on a live plant.",
-  "Poproś o połączenie budowy z zadaniem: dlaczego liść jest płaski, a korzeń rozgałęziony?":
-    "Ask how shape fits the job: why is a leaf flat and a root branched?",
-  "Zapytaj, skąd kaktus bierze pokarm, skoro nie ma zwykłych liści.":
-    "Ask where a cactus gets its food, since it has no ordinary leaves.",
+  "Łącz budowę z zadaniem: dlaczego liść jest płaski, a korzeń rozgałęziony?":
+    "Link shape and job: why is a leaf flat and a root branched?",
+  "Dołóż kaktus: skąd bierze pokarm, skoro nie ma zwykłych liści?":
+    "Add a cactus: where does it get its food, since it has no ordinary leaves?",
   // bio-czlowiek
   "Serce na treningu": "The heart in training",
   "Uczeń mierzy tętno i zapisuje wyniki w tabeli.":
@@ -244,12 +244,12 @@ export const english: Record<string, string> = {
     "Take two people’s pulse at rest and after a minute’s walk and put the results in a table.",
   "Wyjaśnij w pięciu zdaniach, dlaczego lewa komora serca ma grubsze ściany niż prawa.":
     "Explain in five sentences why the left ventricle has thicker walls than the right.",
-  "Zamiast zegarków i aplikacji liczcie tętno palcami; prowadzący mówi tylko „start” i „stop”.":
-    "Instead of watches and apps count the pulse with your fingers; somebody only says “start” and “stop”.",
+  "Tętno liczcie palcami, bez zegarków i aplikacji; prowadzący mówi tylko „start” i „stop”.":
+    "Count the pulse with your fingers, without watches or apps; somebody only says “start” and “stop”.",
   "Kto nie może ćwiczyć, mierzy czas i prowadzi tabelę pary.":
     "Whoever cannot exercise keeps the time and the pair’s table.",
-  "Poproś o podpisanie wykresu jednym zdaniem z liczbą.":
-    "Ask for the chart to be captioned with one sentence that holds a number.",
+  "Wykres dostaje podpis: jedno zdanie, w którym jest liczba.":
+    "The chart gets a caption: one sentence with a number in it.",
   "Zapytaj, dlaczego serce sportowca bije w spoczynku wolniej niż serce innych ludzi.":
     "Ask why an athlete’s heart beats more slowly at rest than other people’s.",
 };

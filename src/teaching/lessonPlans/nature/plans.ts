@@ -40,10 +40,10 @@ export const plans = {
       "Sprawdź, czy sól przyspiesza topnienie kostki lodu; zapisz pytanie, przewidywanie, wynik i wniosek.",
     ],
     offline:
-      "Zamiast filmu z doświadczeniem zróbcie własne, a relację z niego narysujcie w czterech kadrach.",
+      "Relację z doświadczenia narysujcie w czterech kadrach, jak komiks, zamiast nagrywać film.",
     differentiation: [
-      "Daj gotową tabelę i poproś o jeden pomiar na raz.",
-      "Poproś o przewidywanie z uzasadnieniem przed zanurzeniem pasków.",
+      "Daj gotową tabelę i prowadź pomiary krok po kroku.",
+      "Przed zanurzeniem pasków każdy zapisuje przewidywanie i jego powód.",
       "Poproś o plan następnej próby, która sprawdzi wpływ szerokości paska.",
     ],
     keywords: "doświadczenie, obserwacja, wniosek, metody badania przyrody, pomiar, przyrządy",
@@ -87,7 +87,7 @@ export const plans = {
       "Ułóż jadłospis na jeden dzień i przy każdym posiłku napisz, co daje organizmowi.",
     ],
     offline:
-      "Zamiast animacji odrysujcie na szarym papierze jedną osobę i wklejcie w sylwetkę narządy z kolorowych kartek.",
+      "Odrysujcie na szarym papierze jedną osobę i wklejcie w sylwetkę narządy z kolorowych kartek.",
     differentiation: [
       "Daj kartki z rysunkami narządów i poproś o ułożenie trzech pierwszych.",
       "Do każdego odcinka poproś o jeden czasownik, np. miażdży, miesza, wchłania.",
@@ -114,7 +114,7 @@ export const plans = {
     ],
     flow: [
       "Połóż kostkę lodu na dłoni chętnej osoby i zapytaj, co znika, co się pojawia i skąd bierze się zimno.",
-      "Z dala od klasy przytrzymaj zimną pokrywkę nad parą z czajnika i poproś o wyjaśnienie, skąd są krople.",
+      "W bezpiecznej odległości przytrzymaj zimną pokrywkę nad czajnikiem; grupy rysują, co stało się z wodą.",
       "Grupy kładą lód na metalu, na wełnie i w wodzie, zgadują kolejność topnienia i co 3 minuty notują zmiany.",
       "Opisuj zdarzenia, np. „okulary zaparowały po wejściu do domu”; uczniowie unoszą kartę z nazwą przemiany.",
       "Narysujcie wspólnie drogę kropli z kałuży do chmury i z powrotem i podpiszcie strzałki.",
@@ -135,11 +135,11 @@ export const plans = {
       "Zaznacz poziom wody w plastikowym kubku, zamroź ją i wyjaśnij, co się zmieniło.",
     ],
     offline:
-      "Zamiast animacji obiegu wody odegrajcie go: krople wstają, łączą się w chmurę, stygną i spadają na dywan.",
+      "Obieg wody da się odegrać: krople wstają, łączą się w chmurę, stygną i spadają na dywan.",
     differentiation: [
       "Zacznij od topnienia i zamarzania, a parę dodaj na końcu.",
-      "Poproś o wskazanie, gdzie ciepło jest pobierane, a gdzie oddawane.",
-      "Zapytaj, dlaczego lód pływa i co by było z rybami w stawie, gdyby tonął.",
+      "Przy każdej przemianie dopiszcie, czy woda ciepło pobiera, czy oddaje.",
+      "Dlaczego lód pływa i co by było z rybami w stawie, gdyby tonął?",
     ],
     keywords: "woda, stany skupienia, parowanie, skraplanie, topnienie, krzepnięcie, obieg wody",
   },
@@ -163,7 +163,7 @@ export const plans = {
       "Postaw na biurku kwiaty, które od wczoraj stoją w niebieskiej wodzie, i poczekaj na pytania klasy.",
       "Uczniowie przecinają seler w poprzek, pod lupą szukają barwnych punktów i domyślają się, czym one są.",
       "Trzy stacje z żywą rośliną: korzeń, łodyga, liść; grupy rysują szczegół i piszą, do czego służy.",
-      "Ogłoś awarię, np. „korzeń stracił włośniki”; pary piszą, co roślina odczuje najpierw, a co po tygodniu.",
+      "Ogłoś awarię „korzeń bez włośników”, potem „tydzień bez światła”; pary piszą, czego roślinie zabraknie.",
       "Ułóżcie od lewej do prawej rysunki z całej klasy tak, by pokazały podróż jednej kropli wody.",
     ],
     activities: [
@@ -182,11 +182,11 @@ export const plans = {
       "Zaplanuj doświadczenie, które pokaże, czy fasola potrzebuje światła, żeby wykiełkować.",
     ],
     offline:
-      "Zamiast filmu poklatkowego obejrzyjcie szkolne rośliny i sprawdźcie, w którą stronę zwracają liście.",
+      "Obejrzyjcie rośliny na szkolnych parapetach i sprawdźcie, w którą stronę zwracają liście.",
     differentiation: [
       "Zacznij od podpisania trzech organów na żywej roślinie.",
-      "Poproś o połączenie budowy z zadaniem: dlaczego liść jest płaski, a korzeń rozgałęziony?",
-      "Zapytaj, skąd kaktus bierze pokarm, skoro nie ma zwykłych liści.",
+      "Łącz budowę z zadaniem: dlaczego liść jest płaski, a korzeń rozgałęziony?",
+      "Dołóż kaktus: skąd bierze pokarm, skoro nie ma zwykłych liści?",
     ],
     keywords: "rośliny, korzeń, łodyga, liść, fotosynteza, organy roślinne, transport wody",
   },
@@ -225,10 +225,10 @@ export const plans = {
       "Wyjaśnij w pięciu zdaniach, dlaczego lewa komora serca ma grubsze ściany niż prawa.",
     ],
     offline:
-      "Zamiast zegarków i aplikacji liczcie tętno palcami; prowadzący mówi tylko „start” i „stop”.",
+      "Tętno liczcie palcami, bez zegarków i aplikacji; prowadzący mówi tylko „start” i „stop”.",
     differentiation: [
       "Kto nie może ćwiczyć, mierzy czas i prowadzi tabelę pary.",
-      "Poproś o podpisanie wykresu jednym zdaniem z liczbą.",
+      "Wykres dostaje podpis: jedno zdanie, w którym jest liczba.",
       "Zapytaj, dlaczego serce sportowca bije w spoczynku wolniej niż serce innych ludzi.",
     ],
     keywords: "serce, tętno, układ krwionośny, krążenie krwi, wysiłek, organizm człowieka, zdrowie",

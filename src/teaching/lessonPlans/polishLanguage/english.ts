@@ -14,8 +14,8 @@ export const english: Record<string, string> = {
   "Karty z wyrazami z „rz” i „ż”": "Cards with “rz” and “ż” words",
   "Krótki tekst powieszony na korytarzu": "A short text hung up in the corridor",
   "Słowniki ortograficzne": "Spelling dictionaries",
-  "Zapisz „może” i „morze” i poproś o zdanie, w którym zamiana liter zmienia sens na śmieszny.":
-    "Write “może” and “morze” and ask for a sentence in which swapping the letters makes it funny.",
+  "Zapisz „może” i „morze” i poproś o zdanie, które przez taką pomyłkę staje się śmieszne.":
+    "Write “może” and “morze” and ask for a sentence that becomes funny through this mistake.",
   "Zespoły dzielą karty według dowodu: wymiana głosek, „rz” po spółgłosce, słowa do zapamiętania.":
     "Teams sort the cards by evidence: a change of sounds, “rz” after a consonant, words to remember.",
   "Dyktando biegane: jedna osoba czyta zdanie na korytarzu, wraca i dyktuje je z pamięci drugiej.":
@@ -42,12 +42,12 @@ export const english: Record<string, string> = {
     "Choose three words with “ż” and explain to your family how we know their spelling.",
   "Opowiedz historię, w której wystąpi co najmniej sześć wyrazów z „rz” po spółgłosce.":
     "Tell a story with at least six words that have “rz” after a consonant.",
-  "Zamiast dyktanda w aplikacji niech pary dyktują sobie zdania plecami do siebie, a potem porównają kartki.":
-    "Instead of a dictation app let pairs dictate to each other back to back and then compare sheets.",
+  "Pary siadają plecami do siebie, dyktują sobie zdania, a potem porównują kartki.":
+    "Pairs sit back to back, dictate sentences to each other and then compare sheets.",
   "Daj tylko wyrazy z dowodem i podpowiedz, jakiego pokrewnego słowa szukać.":
     "Give only words that have evidence and hint at the related word to look for.",
-  "Poproś o dowód na głos przed zapisaniem każdego trudnego wyrazu.":
-    "Ask for the evidence aloud before each hard word is written.",
+  "W czasie pisania uczeń stawia kropkę nad słowem, co do którego ma wątpliwość, i sprawdza je na końcu.":
+    "While writing, the pupil puts a dot over a doubtful word and checks it at the end.",
   "Dodaj wyjątki po „p” i „k”, np. „kształt”, i poproś o ułożenie z nich rymowanki.":
     "Add exceptions after “p” and “k”, such as “kształt”, and have a rhyme made of them.",
   // pol-gramatyka
@@ -67,7 +67,7 @@ export const english: Record<string, string> = {
   "Kartki w czterech kolorach": "Paper in four colours",
   "Przeczytaj z emocjami opis meczu bez ani jednego czasownika i zapytaj, kto właściwie wygrał.":
     "Read out with feeling a match report without a single verb and ask who actually won.",
-  "Uczniowie uzupełniają opis i dzielą słowa według pytań: kto? co?, co robi?, jaki?, jak?.":
+  "Uczniowie uzupełniają opis i dzielą jego słowa według pytań: kto lub co, co robi, jaki, jak.":
     "Pupils complete the report and sort the words by question: who or what, does what, what kind, how.",
   "Rosnące zdanie: liczba oczek od 1 do 4 wskazuje część mowy, którą gracz dokłada, a 5 i 6 dają wybór.":
     "Growing sentence: rolls of 1 to 4 name the part of speech that the player adds; 5 and 6 leave a choice.",
@@ -79,7 +79,7 @@ export const english: Record<string, string> = {
     "Sports commentator: a pupil reports on what the class is doing in nothing but verbs.",
   "Rodziny wyrazów: z jednego rdzenia powstają cztery części mowy na jednej gałęzi.":
     "Word families: four parts of speech grow from one root on one branch.",
-  "Głupie zdania: każdy dopisuje część mowy na złożonej kartce, nie widząc reszty.":
+  "Zwariowane zdania: każdy dopisuje część mowy na złożonej kartce, nie widząc reszty.":
     "Silly sentences: everybody adds a part of speech on a folded sheet without seeing the rest.",
   "Wypisz rzeczowniki, czasownik i przymiotniki: „Stary zegar głośno tyka w pustym pokoju”.":
     "List the nouns, the verb and the adjectives: “Stary zegar głośno tyka w pustym pokoju”.",
@@ -93,14 +93,14 @@ export const english: Record<string, string> = {
     "Add two adjectives and an adverb to “Pies biegnie” and label the parts of speech.",
   "Napisz opowiadanie z czterech zdań, z których każde zaczyna się inną częścią mowy.":
     "Write a story of four sentences, each beginning with a different part of speech.",
-  "Zamiast ćwiczeń online wytnijcie zdanie z gazety, potnijcie je na słowa i ułóżcie z nich nowe.":
-    "Instead of online exercises cut a sentence out of a newspaper, snip it into words and make a new one.",
+  "Wytnijcie z gazety jedno zdanie, potnijcie je na słowa i ułóżcie z nich nowe.":
+    "Cut one sentence out of a newspaper, snip it into words and make a new one.",
   "Zacznij od dwóch kolorów: rzeczowników i czasowników.":
     "Start with two colours: nouns and verbs.",
   "Dodaj słowa, które łatwo pomylić, np. „bieg” i „biega”.":
     "Add words that are easy to mix up, such as “bieg” and “biega”.",
-  "Zapytaj o słowo, które w dwóch zdaniach jest inną częścią mowy, np. „piec”.":
-    "Ask about a word that is a different part of speech in two sentences, such as “piec”.",
+  "Użyjcie słowa „piec” w dwóch zdaniach i poszukajcie innych, które tak zmieniają część mowy.":
+    "Use “piec” in two sentences and look for other words that change their part of speech like that.",
   // pol-zdania
   "Kto to zrobił? Podmiot i orzeczenie": "Who did it? Subject and predicate",
   "Uczeń znajduje w zdaniu podmiot i orzeczenie.":
@@ -119,8 +119,8 @@ export const english: Record<string, string> = {
     "Write the headline “Wczoraj w szkolnej stołówce zniknęło” and let the class ask what it lacks most.",
   "W pięciu nagłówkach uczniowie szukają najpierw czynności, potem sprawcy i łączą ich strzałką.":
     "In five headlines pupils look first for what was done, then for who did it, and join them with an arrow.",
-  "Pary tną trzy zdania na słowa i wymieniają się kopertami z sąsiadami, którzy układają z nich nowe.":
-    "Pairs cut three sentences into words and swap envelopes with their neighbours, who build new ones.",
+  "Pary tną trzy zdania na słowa i oddają koperty sąsiadom, którzy je składają i rozwijają o szczegóły.":
+    "Pairs cut three sentences into words and give the envelopes to neighbours, who rebuild and extend them.",
   "Przeczytaj „Ania biegnie” i „Biegniemy na autobus”; uczniowie tłumaczą, gdzie schował się drugi podmiot.":
     "Read “Ania biegnie” and “Biegniemy na autobus”; pupils explain where the second subject is hiding.",
   "Każdy układa nagłówek o tej lekcji, a klasa wybiera ten, który najwięcej mówi w pięciu słowach.":
@@ -143,8 +143,8 @@ export const english: Record<string, string> = {
     "Extend “Pociąg odjeżdża” so that it says what kind, from where and when.",
   "Napisz zagadkę z pięciu zdań, w której podmiot pojawi się dopiero w ostatnim.":
     "Write a riddle of five sentences in which the subject appears only in the last.",
-  "Zamiast nagłówków z internetu przynieście stare gazety i szukajcie w nich zdań bez podmiotu.":
-    "Instead of headlines from the internet bring old newspapers and look for sentences without a subject.",
+  "Przynieście stare gazety i szukajcie w nich nagłówków bez orzeczenia.":
+    "Bring old newspapers and look for headlines without a predicate.",
   "Wybieraj krótkie zdania, w których podmiot stoi na początku.":
     "Choose short sentences with the subject at the beginning.",
   "Przestaw szyk zdania i zapytaj, czy podmiot się zmienił.":
@@ -193,12 +193,12 @@ export const english: Record<string, string> = {
     "Write a notice about a lost umbrella that uses two idioms.",
   "Wymyśl związek frazeologiczny o telefonie i napisz do niego hasło słownikowe z przykładem.":
     "Invent an idiom about a phone and write a dictionary entry for it with an example.",
-  "Zamiast szukać w sieci zapytajcie po kolei trzy dorosłe osoby w szkole, co znaczy wylosowane powiedzenie.":
-    "Instead of searching online ask three adults at school in turn what the saying you drew means.",
+  "Zapytajcie po kolei trzy dorosłe osoby w szkole, co znaczy wylosowane powiedzenie.":
+    "Ask three adults at school in turn what the saying you drew means.",
   "Daj powiedzenia o częściach ciała i trzy znaczenia do wyboru.":
     "Give sayings about parts of the body and three meanings to choose from.",
   "Poproś o sytuację, w której powiedzenie by pasowało, i o taką, w której uraziłoby kogoś.":
     "Ask for a situation where the saying fits and for one where it would hurt somebody.",
-  "Zapytaj, co się stanie, gdy w powiedzeniu wymieni się jedno słowo, i kto tak robi celowo.":
-    "Ask what happens when one word of a saying is replaced, and who does that on purpose.",
+  "Zmieńcie w powiedzeniu jedno słowo i poszukajcie miejsc, w których ktoś zrobił to celowo.":
+    "Change one word of a saying and look for places where somebody has done so on purpose.",
 };

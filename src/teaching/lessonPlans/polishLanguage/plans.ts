@@ -18,7 +18,7 @@ export const plans = {
       "Słowniki ortograficzne",
     ],
     flow: [
-      "Zapisz „może” i „morze” i poproś o zdanie, w którym zamiana liter zmienia sens na śmieszny.",
+      "Zapisz „może” i „morze” i poproś o zdanie, które przez taką pomyłkę staje się śmieszne.",
       "Zespoły dzielą karty według dowodu: wymiana głosek, „rz” po spółgłosce, słowa do zapamiętania.",
       "Dyktando biegane: jedna osoba czyta zdanie na korytarzu, wraca i dyktuje je z pamięci drugiej.",
       "Pary wymieniają się tekstami i zamiast poprawiać stawiają kropkę przy wersie, w którym jest błąd.",
@@ -39,11 +39,10 @@ export const plans = {
       "Wybierz trzy wyrazy z „ż” i wytłumacz domownikom, skąd wiadomo, jak je zapisać.",
       "Opowiedz historię, w której wystąpi co najmniej sześć wyrazów z „rz” po spółgłosce.",
     ],
-    offline:
-      "Zamiast dyktanda w aplikacji niech pary dyktują sobie zdania plecami do siebie, a potem porównają kartki.",
+    offline: "Pary siadają plecami do siebie, dyktują sobie zdania, a potem porównują kartki.",
     differentiation: [
       "Daj tylko wyrazy z dowodem i podpowiedz, jakiego pokrewnego słowa szukać.",
-      "Poproś o dowód na głos przed zapisaniem każdego trudnego wyrazu.",
+      "W czasie pisania uczeń stawia kropkę nad słowem, co do którego ma wątpliwość, i sprawdza je na końcu.",
       "Dodaj wyjątki po „p” i „k”, np. „kształt”, i poproś o ułożenie z nich rymowanki.",
     ],
     keywords:
@@ -67,7 +66,7 @@ export const plans = {
     ],
     flow: [
       "Przeczytaj z emocjami opis meczu bez ani jednego czasownika i zapytaj, kto właściwie wygrał.",
-      "Uczniowie uzupełniają opis i dzielą słowa według pytań: kto? co?, co robi?, jaki?, jak?.",
+      "Uczniowie uzupełniają opis i dzielą jego słowa według pytań: kto lub co, co robi, jaki, jak.",
       "Rosnące zdanie: liczba oczek od 1 do 4 wskazuje część mowy, którą gracz dokłada, a 5 i 6 dają wybór.",
       "Czytaj słowa: szybki, szybko, szybkość, przyspieszyć; uczniowie unoszą kartkę w kolorze części mowy.",
       "Skreślcie z opisu wszystkie przymiotniki i zdecydujcie, które z nich warto przywrócić.",
@@ -75,7 +74,7 @@ export const plans = {
     activities: [
       "Komentator sportowy: uczeń relacjonuje, co robi klasa, używając samych czasowników.",
       "Rodziny wyrazów: z jednego rdzenia powstają cztery części mowy na jednej gałęzi.",
-      "Głupie zdania: każdy dopisuje część mowy na złożonej kartce, nie widząc reszty.",
+      "Zwariowane zdania: każdy dopisuje część mowy na złożonej kartce, nie widząc reszty.",
     ],
     worksheet: [
       "Wypisz rzeczowniki, czasownik i przymiotniki: „Stary zegar głośno tyka w pustym pokoju”.",
@@ -87,12 +86,11 @@ export const plans = {
       "Rozbuduj zdanie „Pies biegnie” o dwa przymiotniki i przysłówek i podpisz części mowy.",
       "Napisz opowiadanie z czterech zdań, z których każde zaczyna się inną częścią mowy.",
     ],
-    offline:
-      "Zamiast ćwiczeń online wytnijcie zdanie z gazety, potnijcie je na słowa i ułóżcie z nich nowe.",
+    offline: "Wytnijcie z gazety jedno zdanie, potnijcie je na słowa i ułóżcie z nich nowe.",
     differentiation: [
       "Zacznij od dwóch kolorów: rzeczowników i czasowników.",
       "Dodaj słowa, które łatwo pomylić, np. „bieg” i „biega”.",
-      "Zapytaj o słowo, które w dwóch zdaniach jest inną częścią mowy, np. „piec”.",
+      "Użyjcie słowa „piec” w dwóch zdaniach i poszukajcie innych, które tak zmieniają część mowy.",
     ],
     keywords: "części mowy, rzeczownik, czasownik, przymiotnik, przysłówek, gramatyka",
   },
@@ -111,7 +109,7 @@ export const plans = {
     flow: [
       "Napisz nagłówek „Wczoraj w szkolnej stołówce zniknęło” i pozwól dopytać, czego najbardziej w nim brakuje.",
       "W pięciu nagłówkach uczniowie szukają najpierw czynności, potem sprawcy i łączą ich strzałką.",
-      "Pary tną trzy zdania na słowa i wymieniają się kopertami z sąsiadami, którzy układają z nich nowe.",
+      "Pary tną trzy zdania na słowa i oddają koperty sąsiadom, którzy je składają i rozwijają o szczegóły.",
       "Przeczytaj „Ania biegnie” i „Biegniemy na autobus”; uczniowie tłumaczą, gdzie schował się drugi podmiot.",
       "Każdy układa nagłówek o tej lekcji, a klasa wybiera ten, który najwięcej mówi w pięciu słowach.",
     ],
@@ -130,8 +128,7 @@ export const plans = {
       "Rozwiń zdanie „Pociąg odjeżdża” tak, aby mówiło jaki, skąd i kiedy.",
       "Napisz zagadkę z pięciu zdań, w której podmiot pojawi się dopiero w ostatnim.",
     ],
-    offline:
-      "Zamiast nagłówków z internetu przynieście stare gazety i szukajcie w nich zdań bez podmiotu.",
+    offline: "Przynieście stare gazety i szukajcie w nich nagłówków bez orzeczenia.",
     differentiation: [
       "Wybieraj krótkie zdania, w których podmiot stoi na początku.",
       "Przestaw szyk zdania i zapytaj, czy podmiot się zmienił.",
@@ -177,12 +174,11 @@ export const plans = {
       "Napisz ogłoszenie o zaginionym parasolu, używając dwóch związków frazeologicznych.",
       "Wymyśl związek frazeologiczny o telefonie i napisz do niego hasło słownikowe z przykładem.",
     ],
-    offline:
-      "Zamiast szukać w sieci zapytajcie po kolei trzy dorosłe osoby w szkole, co znaczy wylosowane powiedzenie.",
+    offline: "Zapytajcie po kolei trzy dorosłe osoby w szkole, co znaczy wylosowane powiedzenie.",
     differentiation: [
       "Daj powiedzenia o częściach ciała i trzy znaczenia do wyboru.",
       "Poproś o sytuację, w której powiedzenie by pasowało, i o taką, w której uraziłoby kogoś.",
-      "Zapytaj, co się stanie, gdy w powiedzeniu wymieni się jedno słowo, i kto tak robi celowo.",
+      "Zmieńcie w powiedzeniu jedno słowo i poszukajcie miejsc, w których ktoś zrobił to celowo.",
     ],
     keywords: "frazeologia, związki frazeologiczne, powiedzenia, znaczenie przenośne, mity greckie",
   },

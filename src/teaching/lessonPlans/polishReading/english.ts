@@ -14,12 +14,12 @@ export const english: Record<string, string> = {
   "Zakreślacze w dwóch kolorach": "Highlighters in two colours",
   "Powiedz „świetnie, że już jesteś” trzema tonami i zapytaj, skąd wiadomo, co naprawdę myślisz.":
     "Say “great that you are here already” in three tones and ask how they know what you really think.",
-  "Uczniowie czytają bajkę i zaznaczają jednym kolorem to, co wiedzą, a drugim to, czego się domyślają.":
-    "Pupils read the fable and mark what they know in one colour and what they infer in the other.",
+  "Uczniowie czytają bajkę i zaznaczają jednym kolorem to, co wiedzą, a drugim miejsca na domysły.":
+    "Pupils read the fable and mark in one colour what they know and in the other where they must guess.",
   "Pary wymieniają się trzema pytaniami: co jest w tekście, co z niego wynika i co o tym sądzimy.":
     "Pairs swap three questions: what the text says, what follows from it and what we think.",
-  "Podaj cztery wnioski; przy każdym uczniowie zapisują numer wersu, który go potwierdza, albo krzyżyk.":
-    "Give four conclusions; pupils write the number of the line that supports each, or a cross.",
+  "Podaj sześć zdań o bajce; uczniowie dzielą je na fakty i opinie, a przy faktach podają numer wersu.":
+    "Give six sentences on the fable; pupils sort facts from opinions and add the line number to the facts.",
   "Przeczytajcie bajkę na dwa głosy i sprawdźcie, po czyjej stronie jest klasa: młodego czy starego czyżyka.":
     "Read the fable in two voices and see whose side the class is on: the young siskin’s or the old one’s.",
   "Wiadomość z domysłem: z trzech rzeczy w torbie klasa odtwarza dzień ich właściciela.":
@@ -40,14 +40,14 @@ export const english: Record<string, string> = {
     "Find a leaflet or advertisement at home and copy out one fact, one opinion and one appeal.",
   "Porównaj dwa teksty o tym samym wydarzeniu i opisz w pięciu zdaniach, co każdy z nich pomija.":
     "Compare two texts on the same event and describe in five sentences what each of them leaves out.",
-  "Zamiast tekstu na tablicy rozdaj pocięte wersy; klasa najpierw układa bajkę, a potem ją czyta.":
-    "Instead of a text on the board hand out the lines cut apart; the class puts the fable together, then reads it.",
+  "Rozdaj pocięte wersy; klasa najpierw układa bajkę, a dopiero potem ją czyta.":
+    "Hand out the lines cut apart; the class puts the fable together and only then reads it.",
   "Objaśnij dawne słowa przed czytaniem i pytaj najpierw o to, kto mówi i do kogo.":
     "Explain the old words before reading and ask first who speaks, and to whom.",
   "Po każdym wniosku zapytaj: „po czym to poznajesz?”.":
     "After each conclusion ask: “how can you tell?”.",
-  "Zapytaj, co bajka mogła znaczyć dla czytelników w czasie rozbiorów.":
-    "Ask what the fable could mean to readers at the time of the partitions.",
+  "Osadź bajkę w jej czasie: co mogła znaczyć dla czytelników po pierwszym rozbiorze?":
+    "Set the fable in its time: what could it mean to readers after the first partition?",
   // pol-lektura
   "Sąd nad bohaterem lektury": "A character on trial",
   "Uczeń ocenia postępowanie bohatera i podaje przykład z książki.":
@@ -91,16 +91,16 @@ export const english: Record<string, string> = {
     "Write a speech of five sentences in defence of a character you do not like.",
   "Porównaj bohatera lektury z postacią z filmu lub gry: opisz dwa podobieństwa i dwie różnice.":
     "Compare the character with one from a film or game: describe two similarities and two differences.",
-  "Zamiast ekranizacji odegrajcie jedną scenę dwa razy: tak jak w książce i tak, jak mogła się potoczyć.":
-    "Instead of the film act out one scene twice: as in the book and as it might have gone.",
+  "Odegrajcie jedną scenę dwa razy: tak jak w książce i tak, jak mogła się potoczyć.":
+    "Act out one scene twice: as in the book and as it might have gone.",
   "Podaj numery trzech stron, na których warto szukać dowodów.":
     "Give the numbers of three pages where evidence can be found.",
-  "Poproś o dowód na cechę, której narrator nie nazywa.":
-    "Ask for evidence of a trait that the narrator never names.",
+  "Szukajcie dowodów na te cechy, których narrator nie nazywa.":
+    "Look for evidence of the traits that the narrator never names.",
   "Powierz rolę sędziego i poproś o pytania, na które trudno odpowiedzieć jednym słowem.":
     "Give out the role of judge and ask for questions that are hard to answer in one word.",
   // pol-srodki
-  "Wiersz, który rusza z dworca": "A poem that pulls out of the station",
+  "Wiersz, który rusza ze stacji": "A poem that pulls out of the station",
   "Uczeń rozpoznaje epitet, porównanie, uosobienie i wyraz dźwiękonaśladowczy.":
     "The pupil recognises epithets, similes, personification and onomatopoeia.",
   "Uczeń wyjaśnia, co dany środek robi z wyobraźnią czytelnika.":
@@ -118,8 +118,8 @@ export const english: Record<string, string> = {
     "Read a made-up manual for a steam engine and straight after it the poem’s opening; what has changed?",
   "Czytajcie „Lokomotywę” chórem, przyspieszając, a potem zaznaczcie słowa, które naprawdę słychać.":
     "Read “Lokomotywa” in chorus, faster and faster; then mark the words that can really be heard.",
-  "Cztery grupy szukają po jednym środku, wypisują przykłady i dodają, co dzięki nim widzimy lub słyszymy.":
-    "Four groups look for one device each, list examples and add what they make us see or hear.",
+  "Każda z czterech grup wypisuje przykłady jednego środka i dodaje, co dzięki nim widać lub słychać.":
+    "Each of four groups lists examples of one device and adds what they let us see or hear.",
   "Czytaj krótkie cytaty z wiersza; uczniowie unoszą kolor środka, a jedna osoba mówi, jak on działa.":
     "Read short quotations; pupils hold up the colour of the device, and one of them says how it works.",
   "Każdy pisze na pasku wers o szkolnym dzwonku; ułóżcie z pasków wspólny wiersz i przeczytajcie go.":
@@ -136,18 +136,18 @@ export const english: Record<string, string> = {
     "Add two unusual epithets to each of the words: rain, silence, corridor.",
   "Zapisz „Wiał silny wiatr” trzy razy: z porównaniem, z uosobieniem i z wyrazem dźwiękonaśladowczym.":
     "Write “A strong wind blew” three times: with a simile, with personification and with onomatopoeia.",
-  "Wypisz z tekstu ulubionej piosenki dwa epitety i jedno porównanie.":
-    "Copy two epithets and a simile from the words of your favourite song.",
+  "Wypisz z tekstu ulubionej piosenki trzy epitety i wybierz najciekawszy z nich.":
+    "Copy three epithets from the words of your favourite song and choose the most interesting.",
   "Opisz śniadanie w czterech wersach, używając porównania i wyrazu dźwiękonaśladowczego.":
     "Describe breakfast in four lines with a simile and an onomatopoeic word.",
   "Napisz wiersz o miejscu, którego nie nazwiesz, tak aby czytelnik odgadł je dzięki środkom poetyckim.":
     "Write a poem about a place you never name, so that the reader guesses it from your poetic devices.",
-  "Zamiast nagrania aktora zróbcie własne: jedna grupa czyta wiersz, druga gra pociąg na ławkach i kartkach.":
-    "Instead of an actor’s recording make your own: one group reads, the other plays the train on desks and paper.",
+  "Zróbcie słuchowisko na żywo: jedna grupa czyta wiersz, druga gra pociąg na ławkach i kartkach.":
+    "Make a live radio play: one group reads the poem, the other plays the train on desks and paper.",
   "Zostaw dwa środki i daj po jednym przykładzie jako wzór.":
     "Keep two devices and give an example of each as a model.",
-  "Poproś o wykreślenie epitetu i sprawdzenie, co wiersz traci.":
-    "Ask for an epithet to be crossed out and for what the poem loses.",
+  "Wykreślcie jeden epitet i sprawdźcie, co wiersz na tym traci.":
+    "Cross out one epithet and see what the poem loses.",
   "Zapytaj, jak rytm i długość wersów pomagają pociągowi jechać.":
     "Ask how the rhythm and the length of the lines help the train along.",
   // pol-formy
@@ -191,12 +191,12 @@ export const english: Record<string, string> = {
     "Write a notice about a class book collection that fits on a sheet the size of your hand.",
   "Napisz dwa zaproszenia na ten sam pokaz, dla kolegi i dla dyrekcji, i podkreśl różnice.":
     "Write two invitations to the same show, for a friend and for the head, and underline the differences.",
-  "Zamiast szablonu z internetu wytnijcie litery i obrazki z gazet i złóżcie zaproszenie jak plakat.":
-    "Instead of an online template cut letters and pictures out of newspapers and build the invitation like a poster.",
-  "Daj kartę z pytaniami: kto?, kogo?, na co?, kiedy?, gdzie?.":
+  "Z liter i obrazków wyciętych z gazet złóżcie zaproszenie jak plakat.":
+    "Build the invitation like a poster from letters and pictures cut out of newspapers.",
+  "Daj kartę z pytaniami: kto, kogo, na co, kiedy i gdzie.":
     "Give a card with the questions who, whom, to what, when and where.",
-  "Poproś o jedno zdanie, które naprawdę zachęca, bez słowa „super”.":
-    "Ask for one sentence that truly invites without the word “great”.",
+  "Jedno zdanie ma naprawdę zachęcać, i to bez słowa „super”.":
+    "One sentence should truly invite, and without the word “great”.",
   "Poproś o odpowiedź odmowną, po której nikomu nie będzie przykro.":
     "Ask for a refusal that will not hurt anybody.",
   // pol-rozprawka
@@ -240,12 +240,12 @@ export const english: Record<string, string> = {
     "Write a paragraph with an example from a set book for the claim “Courage is not the absence of fear”.",
   "Napisz rozprawkę na co najmniej 200 słów z dwoma przykładami: czy jeden człowiek może coś zmienić?":
     "Write an essay of at least 200 words with two examples: can one person change anything?",
-  "Zamiast edytora tekstu piszcie zdania na paskach, które można przekładać, zanim trafią na czysto.":
-    "Instead of a text editor write sentences on strips that can be moved before the fair copy.",
+  "Zdania zapisane na paskach papieru łatwo przełożyć, zanim trafią na czysto.":
+    "Sentences written on strips of paper are easy to move about before the fair copy.",
   "Daj początki zdań: „Uważam, że…”, „Świadczy o tym…”, „Widać to w…”.":
     "Give sentence openings: “I think that…”, “This is shown by…”, “We can see it in…”.",
-  "Poproś o wyjaśnienie, jak przykład łączy się z tezą, w jednym zdaniu.":
-    "Ask for one sentence on how the example is linked to the claim.",
+  "Po przykładzie musi paść zdanie, które łączy go z tezą.":
+    "The example must be followed by a sentence that links it to the claim.",
   "Poproś o akapit z kontrargumentem i odpowiedzią, która nikogo nie obraża.":
     "Ask for a paragraph with an objection and a reply that insults nobody.",
 };

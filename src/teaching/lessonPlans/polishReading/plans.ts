@@ -15,9 +15,9 @@ export const plans = {
     materials: ["Bajka „Ptaszki w klatce” Ignacego Krasickiego", "Zakreślacze w dwóch kolorach"],
     flow: [
       "Powiedz „świetnie, że już jesteś” trzema tonami i zapytaj, skąd wiadomo, co naprawdę myślisz.",
-      "Uczniowie czytają bajkę i zaznaczają jednym kolorem to, co wiedzą, a drugim to, czego się domyślają.",
+      "Uczniowie czytają bajkę i zaznaczają jednym kolorem to, co wiedzą, a drugim miejsca na domysły.",
       "Pary wymieniają się trzema pytaniami: co jest w tekście, co z niego wynika i co o tym sądzimy.",
-      "Podaj cztery wnioski; przy każdym uczniowie zapisują numer wersu, który go potwierdza, albo krzyżyk.",
+      "Podaj sześć zdań o bajce; uczniowie dzielą je na fakty i opinie, a przy faktach podają numer wersu.",
       "Przeczytajcie bajkę na dwa głosy i sprawdźcie, po czyjej stronie jest klasa: młodego czy starego czyżyka.",
     ],
     activities: [
@@ -35,12 +35,11 @@ export const plans = {
       "Znajdź w domu ulotkę lub reklamę i wypisz z niej jeden fakt, jedną opinię i jedną zachętę.",
       "Porównaj dwa teksty o tym samym wydarzeniu i opisz w pięciu zdaniach, co każdy z nich pomija.",
     ],
-    offline:
-      "Zamiast tekstu na tablicy rozdaj pocięte wersy; klasa najpierw układa bajkę, a potem ją czyta.",
+    offline: "Rozdaj pocięte wersy; klasa najpierw układa bajkę, a dopiero potem ją czyta.",
     differentiation: [
       "Objaśnij dawne słowa przed czytaniem i pytaj najpierw o to, kto mówi i do kogo.",
       "Po każdym wniosku zapytaj: „po czym to poznajesz?”.",
-      "Zapytaj, co bajka mogła znaczyć dla czytelników w czasie rozbiorów.",
+      "Osadź bajkę w jej czasie: co mogła znaczyć dla czytelników po pierwszym rozbiorze?",
     ],
     keywords:
       "czytanie ze zrozumieniem, fakt i opinia, wnioskowanie, bajka Krasickiego, cytat, informacja",
@@ -79,18 +78,17 @@ export const plans = {
       "Napisz w pięciu zdaniach mowę w obronie postaci, której nie lubisz.",
       "Porównaj bohatera lektury z postacią z filmu lub gry: opisz dwa podobieństwa i dwie różnice.",
     ],
-    offline:
-      "Zamiast ekranizacji odegrajcie jedną scenę dwa razy: tak jak w książce i tak, jak mogła się potoczyć.",
+    offline: "Odegrajcie jedną scenę dwa razy: tak jak w książce i tak, jak mogła się potoczyć.",
     differentiation: [
       "Podaj numery trzech stron, na których warto szukać dowodów.",
-      "Poproś o dowód na cechę, której narrator nie nazywa.",
+      "Szukajcie dowodów na te cechy, których narrator nie nazywa.",
       "Powierz rolę sędziego i poproś o pytania, na które trudno odpowiedzieć jednym słowem.",
     ],
     keywords:
       "lektura, bohater literacki, charakterystyka, Chłopcy z Placu Broni, cechy postaci, dyskusja",
   },
   "pol-srodki": {
-    title: "Wiersz, który rusza z dworca",
+    title: "Wiersz, który rusza ze stacji",
     goals: [
       "Uczeń rozpoznaje epitet, porównanie, uosobienie i wyraz dźwiękonaśladowczy.",
       "Uczeń wyjaśnia, co dany środek robi z wyobraźnią czytelnika.",
@@ -104,7 +102,7 @@ export const plans = {
     flow: [
       "Przeczytaj wymyśloną instrukcję obsługi lokomotywy, a zaraz potem początek wiersza; co się zmieniło?",
       "Czytajcie „Lokomotywę” chórem, przyspieszając, a potem zaznaczcie słowa, które naprawdę słychać.",
-      "Cztery grupy szukają po jednym środku, wypisują przykłady i dodają, co dzięki nim widzimy lub słyszymy.",
+      "Każda z czterech grup wypisuje przykłady jednego środka i dodaje, co dzięki nim widać lub słychać.",
       "Czytaj krótkie cytaty z wiersza; uczniowie unoszą kolor środka, a jedna osoba mówi, jak on działa.",
       "Każdy pisze na pasku wers o szkolnym dzwonku; ułóżcie z pasków wspólny wiersz i przeczytajcie go.",
     ],
@@ -119,15 +117,15 @@ export const plans = {
       "Zapisz „Wiał silny wiatr” trzy razy: z porównaniem, z uosobieniem i z wyrazem dźwiękonaśladowczym.",
     ],
     homework: [
-      "Wypisz z tekstu ulubionej piosenki dwa epitety i jedno porównanie.",
+      "Wypisz z tekstu ulubionej piosenki trzy epitety i wybierz najciekawszy z nich.",
       "Opisz śniadanie w czterech wersach, używając porównania i wyrazu dźwiękonaśladowczego.",
       "Napisz wiersz o miejscu, którego nie nazwiesz, tak aby czytelnik odgadł je dzięki środkom poetyckim.",
     ],
     offline:
-      "Zamiast nagrania aktora zróbcie własne: jedna grupa czyta wiersz, druga gra pociąg na ławkach i kartkach.",
+      "Zróbcie słuchowisko na żywo: jedna grupa czyta wiersz, druga gra pociąg na ławkach i kartkach.",
     differentiation: [
       "Zostaw dwa środki i daj po jednym przykładzie jako wzór.",
-      "Poproś o wykreślenie epitetu i sprawdzenie, co wiersz traci.",
+      "Wykreślcie jeden epitet i sprawdźcie, co wiersz na tym traci.",
       "Zapytaj, jak rytm i długość wersów pomagają pociągowi jechać.",
     ],
     keywords: "środki poetyckie, epitet, porównanie, uosobienie, onomatopeja, Lokomotywa, wiersz",
@@ -166,11 +164,10 @@ export const plans = {
       "Napisz ogłoszenie o klasowej zbiórce książek, które zmieści się na kartce wielkości dłoni.",
       "Napisz dwa zaproszenia na ten sam pokaz, dla kolegi i dla dyrekcji, i podkreśl różnice.",
     ],
-    offline:
-      "Zamiast szablonu z internetu wytnijcie litery i obrazki z gazet i złóżcie zaproszenie jak plakat.",
+    offline: "Z liter i obrazków wyciętych z gazet złóżcie zaproszenie jak plakat.",
     differentiation: [
-      "Daj kartę z pytaniami: kto?, kogo?, na co?, kiedy?, gdzie?.",
-      "Poproś o jedno zdanie, które naprawdę zachęca, bez słowa „super”.",
+      "Daj kartę z pytaniami: kto, kogo, na co, kiedy i gdzie.",
+      "Jedno zdanie ma naprawdę zachęcać, i to bez słowa „super”.",
       "Poproś o odpowiedź odmowną, po której nikomu nie będzie przykro.",
     ],
     keywords:
@@ -211,11 +208,10 @@ export const plans = {
       "Napisz akapit z przykładem z lektury do tezy „Odwaga to nie brak strachu”.",
       "Napisz rozprawkę na co najmniej 200 słów z dwoma przykładami: czy jeden człowiek może coś zmienić?",
     ],
-    offline:
-      "Zamiast edytora tekstu piszcie zdania na paskach, które można przekładać, zanim trafią na czysto.",
+    offline: "Zdania zapisane na paskach papieru łatwo przełożyć, zanim trafią na czysto.",
     differentiation: [
       "Daj początki zdań: „Uważam, że…”, „Świadczy o tym…”, „Widać to w…”.",
-      "Poproś o wyjaśnienie, jak przykład łączy się z tezą, w jednym zdaniu.",
+      "Po przykładzie musi paść zdanie, które łączy go z tezą.",
       "Poproś o akapit z kontrargumentem i odpowiedzią, która nikogo nie obraża.",
     ],
     keywords: "rozprawka, teza, argumenty, egzamin ósmoklasisty, wypowiedź argumentacyjna, akapit",

@@ -26,7 +26,8 @@ export const english: Record<string, string> = {
     "Draw the forces on a block pulled at constant speed and check the lengths of the arrows.",
   "Bieżnik na próbę: buty całej klasy na pochylonej desce i pytanie, które zsuną się ostatnie.":
     "Sole test: the class’s shoes on a sloping board, and which will slide last.",
-  "Poduszkowiec z balonu i płyty CD.": "A hovercraft made of a balloon and a CD.",
+  "Poduszkowiec z balonu i płyty CD: co zrobiło się z tarciem?":
+    "A hovercraft made of a balloon and a CD: what has become of the friction?",
   "Dzień bez tarcia: opowiadanie, w którym znika ono o siódmej rano.":
     "A day without friction: a story in which it vanishes at seven in the morning.",
   "Na sanki działa siła 40 N do przodu i 25 N tarcia; podaj wartość i zwrot siły wypadkowej.":
@@ -41,14 +42,14 @@ export const english: Record<string, string> = {
     "Put a rubber and a coin on a book, raise its edge and write which slides first and why.",
   "Wózek o masie 5 kg pcha siła 20 N, a tarcie wynosi 5 N; oblicz jego przyspieszenie.":
     "A trolley of 5 kg is pushed with 20 N against 5 N of friction; find its acceleration.",
-  "Zamiast symulacji użyjcie prawdziwych klocków, a wyniki nanieście kredą na wielki wykres na tablicy.":
-    "Instead of a simulation use real blocks and chalk the results into a giant chart on the board.",
+  "Prawdziwe klocki wystarczą za symulację, a wyniki zbierze wielki wykres rysowany kredą.":
+    "Real blocks do better than a simulation, and a giant chalk chart collects the results.",
   "Porównaj tylko dwa podłoża i narysuj strzałki razem z uczniem.":
     "Compare only two surfaces and draw the arrows together.",
-  "Poproś o przewidywanie, co zmieni położenie klocka na węższym boku.":
-    "Ask for a prediction of what changes when the block lies on its narrower side.",
-  "Zapytaj, dlaczego ruszyć ciężką szafę jest trudniej niż potem ją przesuwać.":
-    "Ask why it is harder to get a heavy wardrobe moving than to keep it moving.",
+  "Przewidźcie, co zmieni położenie klocka na węższym boku, i dopiero wtedy zmierzcie.":
+    "Predict what changes when the block lies on its narrower side, and only then measure.",
+  "Dlaczego ruszyć ciężką szafę jest trudniej niż potem ją przesuwać?":
+    "Why is it harder to get a heavy wardrobe moving than to keep it moving?",
   // chem-reakcje
   "Reakcja czy przemiana fizyczna?": "A reaction or a physical change?",
   "Uczeń odróżnia reakcję chemiczną od przemiany fizycznej.":
@@ -69,8 +70,8 @@ export const english: Record<string, string> = {
     "List the signs of a reaction and then look for misleading ones, such as bubbles in boiling water.",
   "Grupy badają lód w cieple, sól w wodzie oraz sodę i sok z kapusty z octem i szukają nowych substancji.":
     "Groups test ice in the warm, salt in water, and soda and cabbage juice with vinegar, looking for new substances.",
-  "Czytaj: gwóźdź rdzewieje, masło się topi, ciasto się piecze, kreda się kruszy; uczniowie piszą R lub F.":
-    "Read: a nail rusts, butter melts, a cake bakes, chalk crumbles; pupils write R for a reaction or F for a physical change.",
+  "Czytaj: gwóźdź rdzewieje, masło się topi, ciasto się piecze, kreda się kruszy; przy reakcji klasa wstaje.":
+    "Read: a nail rusts, butter melts, a cake bakes, chalk crumbles; pupils stand up for a reaction.",
   "Zapiszcie słownie reakcję z dzisiejszej lekcji i wskażcie produkt, który uciekł ze szklanki.":
     "Write a reaction from the lesson in words and point to the product that left the glass.",
   "Kuchnia chemika: przepis na naleśniki z zaznaczonymi przemianami i reakcjami.":
@@ -91,14 +92,14 @@ export const english: Record<string, string> = {
     "With an adult pour a spoonful of vinegar on a teaspoon of soda and describe how you know it is a reaction.",
   "Zapisz i uzgodnij równanie spalania magnezu w tlenie i policz atomy po obu stronach.":
     "Write and balance the equation for magnesium burning in oxygen and count the atoms on both sides.",
-  "Zamiast filmu z pokazem obejrzyjcie z bliska kilka zardzewiałych i nowych gwoździ i opiszcie różnice.":
-    "Instead of a filmed demonstration look closely at rusty and new nails and describe the differences.",
-  "Daj kartę z pytaniami: co było?, co jest?, czy da się cofnąć?":
-    "Give a card with the questions: what was there, what is there now, can it be undone?",
-  "Poproś o oznakę i o zapis słowny przy każdej próbie.":
-    "Ask for a sign and an equation in words with every test.",
-  "Zapytaj, czy gotowanie jajka da się cofnąć i co to mówi o rodzaju przemiany.":
-    "Ask whether boiling an egg can be undone and what that says about the change.",
+  "Porównajcie z bliska zardzewiałe i nowe gwoździe i opiszcie, co się zmieniło, a co nie.":
+    "Compare rusty and new nails from close by and describe what has changed and what has not.",
+  "Daj kartę z pytaniami: co było, co jest i czy to nadal ta sama substancja.":
+    "Give a card with the questions: what was there, what is there now, and is it still the same substance.",
+  "Każda próba kończy się nazwaną oznaką i zapisem słownym.":
+    "Every test ends with a named sign and an equation in words.",
+  "Zapytaj, dlaczego podarcie kartki nie jest reakcją, choć nie da się go cofnąć.":
+    "Ask why tearing paper is not a reaction, though it cannot be undone.",
   // muz-nuty
   "Rytm na kubkach: wartości nut": "Cup rhythms: note values",
   "Uczeń rozpoznaje całą nutę, półnutę, ćwierćnutę i ósemkę.":
@@ -140,8 +141,8 @@ export const english: Record<string, string> = {
     "Write two bars of 4/4 with half, quarter and eighth notes and teach them to somebody at home.",
   "Ułóż rytm na dwa kuchenne przedmioty, zapisz go nutami i wykonaj z drugą osobą.":
     "Make up a rhythm for two kitchen things, write it in notes and perform it with somebody.",
-  "Zamiast podkładu z głośnika niech puls trzyma jedna grupa, stukając stopami; co minutę ktoś ją zmienia.":
-    "Instead of a backing track one group keeps the pulse with its feet, relieved every minute.",
+  "Puls trzyma jedna grupa, stukając stopami, bez podkładu z głośnika; co minutę zmienia ją następna.":
+    "One group keeps the pulse with its feet, with no backing track; every minute the next takes over.",
   "Zostań przy ćwierćnutach i półnutach i licz na głos razem z grupą.":
     "Stay with quarter and half notes and count aloud with the group.",
   "Dodaj ósemki i jedną pauzę w każdym takcie.": "Add eighth notes and one rest to every bar.",
@@ -189,8 +190,8 @@ export const english: Record<string, string> = {
     "Make a postcard of old newspaper cuttings in three colours at most.",
   "Połącz frotaż i rysunek w pracy „Niewidzialny lokator mojego domu”.":
     "Combine frottage and drawing in a work called “The invisible lodger in my house”.",
-  "Zamiast albumu w internecie przynieście książki o sztuce i szukajcie w nich prac, których chce się dotknąć.":
-    "Instead of an online album bring art books and look for works that you want to touch.",
+  "Przynieście książki o sztuce i szukajcie w nich prac, których chce się dotknąć.":
+    "Bring art books and look for works that you want to touch.",
   "Przyklej przedmiot do ławki taśmą, żeby nie uciekał spod kartki.":
     "Tape the object to the desk so that it does not slip from under the sheet.",
   "Ogranicz paletę do dwóch kolorów i poproś o pokazanie głębi.":
@@ -213,14 +214,14 @@ export const english: Record<string, string> = {
   "Makieta skrzyżowania i autka": "A model junction and toy cars",
   "Wprowadź do sali rower z trzema usterkami i ogłoś, że wracasz nim dziś do domu; kto Cię powstrzyma?":
     "Bring in the faulty bicycle and announce that you will ride it home today; who will stop you?",
-  "Uczniowie oglądają rower od kół w górę i tworzą listę: opony, hamulce, łańcuch, światła, dzwonek.":
-    "Pupils look at the bicycle from the wheels up and write a checklist: tyres, brakes, chain, lights, bell.",
+  "Uczniowie oglądają rower od kół w górę, tworzą listę przeglądu i zaznaczają, co jest obowiązkowe.":
+    "Pupils look at the bicycle from the wheels up, write a checklist and mark what the law requires.",
   "Trzy stacje po pięć minut: pompowanie koła, dopasowanie kasku i siodełka, znaki ręką w marszu.":
     "Three stations of five minutes: pumping a tyre, fitting helmet and saddle, hand signals on foot.",
   "Ustaw rower i auta na makiecie bez znaków; pary wskazują, kto jedzie pierwszy i dlaczego.":
     "Place a bicycle and cars at the model junction without signs; pairs say who goes first, and why.",
-  "Każdy wpisuje do dowodu przeglądu jedną rzecz, którą sprawdzi przed najbliższą jazdą.":
-    "Everybody enters in a service record one thing to check before the next ride.",
+  "Każdy wpisuje do karty przeglądu jedną rzecz, którą sprawdzi przed najbliższą jazdą.":
+    "Everybody enters on a check card one thing to check before the next ride.",
   "Tor na boisku: slalom, jazda po linii i zatrzymanie przed kredową kreską.":
     "A course on the playground: a slalom, riding along a line and stopping at a chalk mark.",
   "Znaki z pudełka: losowanie znaku i pokazanie bez słów, co robi rowerzysta.":
@@ -239,12 +240,12 @@ export const english: Record<string, string> = {
     "Design a bicycle check card with six points and a drawing for each.",
   "Narysuj trasę z domu do szkoły, zaznacz trzy trudne miejsca i opisz, jak je bezpiecznie pokonać.":
     "Draw the way from home to school, mark three difficult places and describe how to pass them safely.",
-  "Zamiast testu w aplikacji narysujcie skrzyżowanie kredą na boisku i przejdźcie je pieszo jako pojazdy.":
-    "Instead of a test in an app chalk a junction on the playground and walk through it as vehicles.",
+  "Narysujcie skrzyżowanie kredą na boisku i przejdźcie je pieszo, każdy jako inny pojazd.":
+    "Chalk a junction on the playground and walk through it, everybody as a different vehicle.",
   "Daj rower z jedną usterką i listę z obrazkami.":
     "Give a bicycle with one fault and a list with pictures.",
-  "Poproś o uporządkowanie usterek od najgroźniejszej.":
-    "Ask for the faults to be put in order, the most dangerous first.",
+  "Usterki ułóżcie od najgroźniejszej i uzasadnijcie kolejność.":
+    "Put the faults in order, the most dangerous first, and give reasons.",
   "Dodaj na makiecie tramwaj lub drogę dla rowerów i zapytaj, co się zmienia.":
     "Add a tram or a cycle path to the model and ask what changes.",
 };

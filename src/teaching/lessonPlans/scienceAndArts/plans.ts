@@ -27,7 +27,7 @@ export const plans = {
     ],
     activities: [
       "Bieżnik na próbę: buty całej klasy na pochylonej desce i pytanie, które zsuną się ostatnie.",
-      "Poduszkowiec z balonu i płyty CD.",
+      "Poduszkowiec z balonu i płyty CD: co zrobiło się z tarciem?",
       "Dzień bez tarcia: opowiadanie, w którym znika ono o siódmej rano.",
     ],
     worksheet: [
@@ -41,11 +41,11 @@ export const plans = {
       "Wózek o masie 5 kg pcha siła 20 N, a tarcie wynosi 5 N; oblicz jego przyspieszenie.",
     ],
     offline:
-      "Zamiast symulacji użyjcie prawdziwych klocków, a wyniki nanieście kredą na wielki wykres na tablicy.",
+      "Prawdziwe klocki wystarczą za symulację, a wyniki zbierze wielki wykres rysowany kredą.",
     differentiation: [
       "Porównaj tylko dwa podłoża i narysuj strzałki razem z uczniem.",
-      "Poproś o przewidywanie, co zmieni położenie klocka na węższym boku.",
-      "Zapytaj, dlaczego ruszyć ciężką szafę jest trudniej niż potem ją przesuwać.",
+      "Przewidźcie, co zmieni położenie klocka na węższym boku, i dopiero wtedy zmierzcie.",
+      "Dlaczego ruszyć ciężką szafę jest trudniej niż potem ją przesuwać?",
     ],
     keywords: "siły, tarcie, siła wypadkowa, siłomierz, zasady dynamiki, opory ruchu",
   },
@@ -69,7 +69,7 @@ export const plans = {
       "Wsyp cukier do wody, a sodę do octu, i zapytaj, w której szklance powstało coś, czego nie było.",
       "Spiszcie oznaki reakcji, a potem poszukajcie takich, które mylą, np. bąbelków w gotującej się wodzie.",
       "Grupy badają lód w cieple, sól w wodzie oraz sodę i sok z kapusty z octem i szukają nowych substancji.",
-      "Czytaj: gwóźdź rdzewieje, masło się topi, ciasto się piecze, kreda się kruszy; uczniowie piszą R lub F.",
+      "Czytaj: gwóźdź rdzewieje, masło się topi, ciasto się piecze, kreda się kruszy; przy reakcji klasa wstaje.",
       "Zapiszcie słownie reakcję z dzisiejszej lekcji i wskażcie produkt, który uciekł ze szklanki.",
     ],
     activities: [
@@ -88,11 +88,11 @@ export const plans = {
       "Zapisz i uzgodnij równanie spalania magnezu w tlenie i policz atomy po obu stronach.",
     ],
     offline:
-      "Zamiast filmu z pokazem obejrzyjcie z bliska kilka zardzewiałych i nowych gwoździ i opiszcie różnice.",
+      "Porównajcie z bliska zardzewiałe i nowe gwoździe i opiszcie, co się zmieniło, a co nie.",
     differentiation: [
-      "Daj kartę z pytaniami: co było?, co jest?, czy da się cofnąć?",
-      "Poproś o oznakę i o zapis słowny przy każdej próbie.",
-      "Zapytaj, czy gotowanie jajka da się cofnąć i co to mówi o rodzaju przemiany.",
+      "Daj kartę z pytaniami: co było, co jest i czy to nadal ta sama substancja.",
+      "Każda próba kończy się nazwaną oznaką i zapisem słownym.",
+      "Zapytaj, dlaczego podarcie kartki nie jest reakcją, choć nie da się go cofnąć.",
     ],
     keywords:
       "reakcje chemiczne, przemiany fizyczne, substraty i produkty, soda i ocet, równania reakcji",
@@ -132,7 +132,7 @@ export const plans = {
       "Ułóż rytm na dwa kuchenne przedmioty, zapisz go nutami i wykonaj z drugą osobą.",
     ],
     offline:
-      "Zamiast podkładu z głośnika niech puls trzyma jedna grupa, stukając stopami; co minutę ktoś ją zmienia.",
+      "Puls trzyma jedna grupa, stukając stopami, bez podkładu z głośnika; co minutę zmienia ją następna.",
     differentiation: [
       "Zostań przy ćwierćnutach i półnutach i licz na głos razem z grupą.",
       "Dodaj ósemki i jedną pauzę w każdym takcie.",
@@ -178,8 +178,7 @@ export const plans = {
       "Zrób pocztówkę z wycinków starej gazety w najwyżej trzech kolorach.",
       "Połącz frotaż i rysunek w pracy „Niewidzialny lokator mojego domu”.",
     ],
-    offline:
-      "Zamiast albumu w internecie przynieście książki o sztuce i szukajcie w nich prac, których chce się dotknąć.",
+    offline: "Przynieście książki o sztuce i szukajcie w nich prac, których chce się dotknąć.",
     differentiation: [
       "Przyklej przedmiot do ławki taśmą, żeby nie uciekał spod kartki.",
       "Ogranicz paletę do dwóch kolorów i poproś o pokazanie głębi.",
@@ -205,10 +204,10 @@ export const plans = {
     ],
     flow: [
       "Wprowadź do sali rower z trzema usterkami i ogłoś, że wracasz nim dziś do domu; kto Cię powstrzyma?",
-      "Uczniowie oglądają rower od kół w górę i tworzą listę: opony, hamulce, łańcuch, światła, dzwonek.",
+      "Uczniowie oglądają rower od kół w górę, tworzą listę przeglądu i zaznaczają, co jest obowiązkowe.",
       "Trzy stacje po pięć minut: pompowanie koła, dopasowanie kasku i siodełka, znaki ręką w marszu.",
       "Ustaw rower i auta na makiecie bez znaków; pary wskazują, kto jedzie pierwszy i dlaczego.",
-      "Każdy wpisuje do dowodu przeglądu jedną rzecz, którą sprawdzi przed najbliższą jazdą.",
+      "Każdy wpisuje do karty przeglądu jedną rzecz, którą sprawdzi przed najbliższą jazdą.",
     ],
     activities: [
       "Tor na boisku: slalom, jazda po linii i zatrzymanie przed kredową kreską.",
@@ -226,10 +225,10 @@ export const plans = {
       "Narysuj trasę z domu do szkoły, zaznacz trzy trudne miejsca i opisz, jak je bezpiecznie pokonać.",
     ],
     offline:
-      "Zamiast testu w aplikacji narysujcie skrzyżowanie kredą na boisku i przejdźcie je pieszo jako pojazdy.",
+      "Narysujcie skrzyżowanie kredą na boisku i przejdźcie je pieszo, każdy jako inny pojazd.",
     differentiation: [
       "Daj rower z jedną usterką i listę z obrazkami.",
-      "Poproś o uporządkowanie usterek od najgroźniejszej.",
+      "Usterki ułóżcie od najgroźniejszej i uzasadnijcie kolejność.",
       "Dodaj na makiecie tramwaj lub drogę dla rowerów i zapytaj, co się zmienia.",
     ],
     keywords:

@@ -41,12 +41,12 @@ export const english: Record<string, string> = {
     "For a week note your minutes of movement and mark the days with at least 60.",
   "Ułóż trzy krótkie treningi na tydzień i napisz, po czym po miesiącu poznasz postęp.":
     "Plan three short workouts a week and write how you will recognise progress after a month.",
-  "Zamiast filmu z ćwiczeniami każda osoba pokazuje jeden ruch, a klasa powtarza go w kole.":
-    "Instead of an exercise video everybody shows one movement and the class repeats it in a circle.",
+  "Każda osoba pokazuje jeden ruch, a klasa powtarza go w kole; nagranie nie jest potrzebne.":
+    "Everybody shows one movement and the class repeats it in a circle; no video is needed.",
   "Zaproponuj wolniejsze tempo i ćwiczenie przy ścianie lub w parze.":
     "Offer a slower pace and exercises at the wall or in pairs.",
-  "Poproś o liczenie oddechów i dobranie tempa, przy którym można rozmawiać.":
-    "Ask for breaths to be counted and for a pace at which one can still talk.",
+  "Niech uczeń sam znajdzie tempo, przy którym w biegu można jeszcze rozmawiać.":
+    "Let the pupil find the pace at which one can still talk while running.",
   "Powierz prowadzenie stacji i poprawianie techniki bez oceniania osób.":
     "Hand over a station and the correcting of technique, without judging people.",
   // wychowawcza
@@ -91,12 +91,12 @@ export const english: Record<string, string> = {
     "Write three rules for a class chat and mark the hardest to keep.",
   "Zaplanuj, jak sprawdzić po miesiącu, czy umowa działa: ułóż trzy pytania i sposób zebrania odpowiedzi.":
     "Plan how to check after a month that the agreement works: three questions and a way to collect answers.",
-  "Zamiast ankiety w telefonach głosujcie guzikami wrzucanymi do kubków podpisanych zasadami.":
-    "Instead of a survey on phones vote with buttons dropped into cups labelled with the rules.",
+  "Głosujcie guzikami wrzucanymi do kubków podpisanych zasadami.":
+    "Vote with buttons dropped into cups labelled with the rules.",
   "Daj początek zdania: „Dobrze mi się uczy, gdy…”.":
     "Give the beginning of a sentence: “I learn well when…”.",
-  "Poproś o sprawdzenie, czy zasada dotyczy także nauczycieli.":
-    "Ask for a check on whether the rule applies to teachers too.",
+  "Sprawdźcie, czy zasada dotyczy także nauczycieli.":
+    "Check whether the rule applies to teachers too.",
   "Powierz prowadzenie rozmowy i pilnowanie, by odezwał się każdy, kto chce.":
     "Hand over the chair and see that everybody who wants to speak can.",
   // wych-emocje
@@ -141,12 +141,12 @@ export const english: Record<string, string> = {
     "For three days note when stress appears and what helps even a little.",
   "Przygotuj dla młodszej klasy jednostronicowy poradnik „Dzień przed sprawdzianem”.":
     "Make a one-page guide for a younger class: “The day before a test”.",
-  "Zamiast aplikacji do medytacji wystarczą okno i minuta ciszy: pięć rzeczy widzę, cztery słyszę, trzy czuję.":
-    "Instead of a meditation app a window and a quiet minute will do: five things I see, four I hear, three I feel.",
+  "Wystarczą okno i minuta ciszy: pięć rzeczy widzę, cztery słyszę, trzy czuję pod palcami.":
+    "A window and a quiet minute will do: five things I see, four I hear, three I feel under my fingers.",
   "Pozwól pisać lub rysować zamiast mówić i nie dopytuj o szczegóły.":
     "Let pupils write or draw instead of speaking, and do not press for details.",
-  "Poproś o sprawdzenie, który sposób działa przed sprawdzianem, a który w jego trakcie.":
-    "Ask which way works before a test and which during it.",
-  "Zapytaj, kiedy stres pomaga i po czym poznać, że jest go już za dużo.":
-    "Ask when stress helps and how to tell that there is too much of it.",
+  "Podzielcie sposoby na te przed sprawdzianem i te w jego trakcie.":
+    "Part the ways into those for before a test and those for during it.",
+  "Narysujcie wykres: kiedy stres pomaga, a od kiedy jest go za dużo?":
+    "Draw a chart: when does stress help, and when does it become too much?",
 };

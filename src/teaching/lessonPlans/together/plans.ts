@@ -36,10 +36,10 @@ export const plans = {
       "Ułóż trzy krótkie treningi na tydzień i napisz, po czym po miesiącu poznasz postęp.",
     ],
     offline:
-      "Zamiast filmu z ćwiczeniami każda osoba pokazuje jeden ruch, a klasa powtarza go w kole.",
+      "Każda osoba pokazuje jeden ruch, a klasa powtarza go w kole; nagranie nie jest potrzebne.",
     differentiation: [
       "Zaproponuj wolniejsze tempo i ćwiczenie przy ścianie lub w parze.",
-      "Poproś o liczenie oddechów i dobranie tempa, przy którym można rozmawiać.",
+      "Niech uczeń sam znajdzie tempo, przy którym w biegu można jeszcze rozmawiać.",
       "Powierz prowadzenie stacji i poprawianie techniki bez oceniania osób.",
     ],
     keywords: "rozgrzewka, aktywność fizyczna, zdrowie, ćwiczenia, trening, wychowanie fizyczne",
@@ -78,11 +78,10 @@ export const plans = {
       "Ułóż trzy zasady klasowego czatu i zaznacz tę, której najtrudniej dotrzymać.",
       "Zaplanuj, jak sprawdzić po miesiącu, czy umowa działa: ułóż trzy pytania i sposób zebrania odpowiedzi.",
     ],
-    offline:
-      "Zamiast ankiety w telefonach głosujcie guzikami wrzucanymi do kubków podpisanych zasadami.",
+    offline: "Głosujcie guzikami wrzucanymi do kubków podpisanych zasadami.",
     differentiation: [
       "Daj początek zdania: „Dobrze mi się uczy, gdy…”.",
-      "Poproś o sprawdzenie, czy zasada dotyczy także nauczycieli.",
+      "Sprawdźcie, czy zasada dotyczy także nauczycieli.",
       "Powierz prowadzenie rozmowy i pilnowanie, by odezwał się każdy, kto chce.",
     ],
     keywords: "kontrakt klasowy, zasady, integracja, współpraca, godzina wychowawcza, relacje",
@@ -126,11 +125,11 @@ export const plans = {
       "Przygotuj dla młodszej klasy jednostronicowy poradnik „Dzień przed sprawdzianem”.",
     ],
     offline:
-      "Zamiast aplikacji do medytacji wystarczą okno i minuta ciszy: pięć rzeczy widzę, cztery słyszę, trzy czuję.",
+      "Wystarczą okno i minuta ciszy: pięć rzeczy widzę, cztery słyszę, trzy czuję pod palcami.",
     differentiation: [
       "Pozwól pisać lub rysować zamiast mówić i nie dopytuj o szczegóły.",
-      "Poproś o sprawdzenie, który sposób działa przed sprawdzianem, a który w jego trakcie.",
-      "Zapytaj, kiedy stres pomaga i po czym poznać, że jest go już za dużo.",
+      "Podzielcie sposoby na te przed sprawdzianem i te w jego trakcie.",
+      "Narysujcie wykres: kiedy stres pomaga, a od kiedy jest go za dużo?",
     ],
     keywords:
       "emocje, stres, sprawdzian, radzenie sobie ze stresem, pomoc psychologiczna, odpoczynek",
