@@ -55,7 +55,7 @@ export function ClubDialog({ clubId, clubRequestIds, onClose, onEdit }: ClubDial
     <Modal
       title={club?.title ?? "Szczegóły zajęć"}
       plainTitle={club !== undefined}
-      onClose={() => !action.busy && onClose()}
+      onClose={() => action.mayClose() && onClose()}
     >
       <div ref={body} className="modal-body">
         {error && (

@@ -1,3 +1,4 @@
+import { useRef } from "react";
 import { ApiError } from "../../core/api/apiError";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
@@ -19,11 +20,17 @@ export function useClubAction(
   const { b, toast } = useSchool();
   const { run, busy, error } = useAction();
   const { isTaken } = useTurn();
+  const isAnswered = useRef(true);
 
   /** Answers whether the school has done it. */
   async function runClubAction(request: () => Promise<unknown>, done: string): Promise<boolean> {
     const answered = await run(async () => {
-      await request().catch(tellOfConflict);
+      isAnswered.current = false;
+      await request()
+        .catch(tellOfConflict)
+        .finally(() => {
+          isAnswered.current = true;
+        });
       toast(done);
       announce("vs:school");
       await reload();
@@ -57,7 +64,15 @@ export function useClubAction(
       "Decyzja zapisana. Powiadomienia przekazano uprawnionym osobom.",
     );
 
-  return { runClubAction, enroll, decide, busy: busy || isTaken, error };
+  return {
+    runClubAction,
+    enroll,
+    decide,
+    busy: busy || isTaken,
+    error,
+    /** Whoever reads that it is done need not wait for the reload to close the club. */
+    mayClose: () => isAnswered.current,
+  };
 }
 
 /** Someone else was quicker, so what is shown here is no longer the school's state. */
