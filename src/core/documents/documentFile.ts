@@ -7,13 +7,17 @@ const pageStyle = `
   .vsdoc { max-width: 180mm; margin: 14mm auto; }
   @media print { .vsdoc { margin-block: 0; } }`;
 
-const style = `${pageStyle} ${sheetStyle.replace(/\/\*.*?\*\//gs, "")}`.replace(/\s+/g, " ").trim();
-
-/** A document as a file of its own, which any browser opens and prints on A4. */
-export const documentFile = (title: string, content: string): string =>
-  [
+/**
+ * A document as a file of its own, which any browser opens and prints on A4. `ownStyle` is what its
+ * kind adds to the common sheet.
+ */
+export function documentFile(title: string, content: string, ownStyle = ""): string {
+  const style = `${pageStyle} ${sheetStyle} ${ownStyle}`.replace(/\/\*.*?\*\//gs, "");
+  return [
     '<!doctype html><html lang="pl"><head><meta charset="utf-8">',
     '<meta name="viewport" content="width=device-width,initial-scale=1">',
-    `<title>${escapeDocumentHtml(title)}</title><style>${style}</style></head>`,
+    `<title>${escapeDocumentHtml(title)}</title>`,
+    `<style>${style.replace(/\s+/g, " ").trim()}</style></head>`,
     `<body><article class="vsdoc">${content}</article></body></html>`,
   ].join("");
+}
