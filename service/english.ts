@@ -296,8 +296,6 @@ export const english: Record<string, string> = {
     "The year is not complete yet. Check the classes’ publications and the decisions.",
   "Wybierz ucznia z listy.": "Choose a pupil from the list.",
   "Ten numer dokumentu jest już w rejestrze.": "This document number is already in the register.",
-  "Szkoła nie opublikowała jeszcze wyników tego roku. Informacja powstanie razem z nimi.":
-    "The school has not published this year’s results yet. The report will come with them.",
   "Podaj rok szkolny, który następuje po zamkniętym.":
     "Enter a school year that comes after the closed one.",
   "Rok {p0} ma już klasę {p1}.": "The year {p0} already has a class {p1}.",

@@ -30,29 +30,23 @@ interface Term {
   approved?: string;
 }
 
-/** This term's statements on their way, and the last term's published results. */
+/** This term's statements on their way, and the published results of the terms before it. */
 export function addClassification(store: Store, now: string, year: string): void {
   const demo = createComposer(now);
   const first = Number(year.slice(0, 4));
+  const january = addDays(weekStart(`${first + 1}-01-25`), 4);
   const terms: Term[] = demo.isSecondTerm
     ? [
         { type: "ANNUAL", year, yearsAgo: 0 },
-        {
-          type: "MIDYEAR",
-          year,
-          yearsAgo: 0,
-          approved: addDays(weekStart(`${first + 1}-01-25`), 4),
-        },
+        { type: "MIDYEAR", year, yearsAgo: 0, approved: january },
       ]
-    : [
-        { type: "MIDYEAR", year, yearsAgo: 0 },
-        {
-          type: "ANNUAL",
-          year: `${first - 1}/${first}`,
-          yearsAgo: 1,
-          approved: weekStart(`${first}-06-20`),
-        },
-      ];
+    : [{ type: "MIDYEAR", year, yearsAgo: 0 }];
+  terms.push({
+    type: "ANNUAL",
+    year: `${first - 1}/${first}`,
+    yearsAgo: 1,
+    approved: weekStart(`${first}-06-20`),
+  });
   for (const term of terms) {
     for (const className of classNames) addStatement(store, demo, className, term);
   }

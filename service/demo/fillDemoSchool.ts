@@ -62,10 +62,10 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
     addNotifications(store, now, records);
     addTasks(store, now);
     addConsultations(store, now);
-    addSchoolYears(store, year);
     addClubs(store, now);
     addBoards(store, now);
     addClassification(store, now, year);
+    addSchoolYears(store, year);
     if (state) states.update(demoSchoolId, state, { day, passwordHash });
     else states.add(demoSchoolId, "", { day, passwordHash }, "state");
   });

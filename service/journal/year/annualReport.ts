@@ -27,18 +27,13 @@ export function printAnnualReport(call: Call<"id" | "file">): Promise<Response> 
     throw Refusal.notFound();
   }
   const publications = resultsOf(call, year, studentId);
-  const last = publications.at(-1);
-  if (!last) {
-    throw new Refusal(
-      409,
-      "Szkoła nie opublikowała jeszcze wyników tego roku. Informacja powstanie razem z nimi.",
-      "NOT_PUBLISHED",
-    );
-  }
   const title = `Informacja roczna ${year.data.year}`;
   return printPaper({ title, school: school.name }, (paper) => {
     paper.field("Uczeń", pupil.name);
-    paper.field("Klasa", last.className);
+    paper.field("Klasa", publications.at(-1)?.className ?? classOf(call, year, studentId));
+    if (!publications.length) {
+      paper.line("Szkoła nie opublikowała jeszcze wyników klasyfikacji w tym roku.");
+    }
     for (const publication of publications) writeResults(paper, publication, studentId);
     writeDecision(call, paper, year, studentId);
     writeAttendance(call, paper, year, studentId);
@@ -46,6 +41,11 @@ export function printAnnualReport(call: Call<"id" | "file">): Promise<Response> 
     paper.note("Dokument informacyjny. Nie zastępuje świadectwa ani urzędowego arkusza ocen.");
   });
 }
+
+const classOf = ({ store, school }: Call, { data }: YearDocument, studentId: string): string =>
+  (store.people.classIdsByUser(school.id).get(studentId) ?? [])
+    .map((classId) => store.people.schoolClass(classId))
+    .find((own) => own?.year === data.year)?.name ?? "";
 
 /** The newest publication of each statement that names the pupil, the earlier term first. */
 function resultsOf({ store, school }: Call, year: YearDocument, studentId: string): Snapshot[] {

@@ -5,6 +5,7 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { useTurn } from "../../core/loading/OneAtATime";
 import type { SchoolYearCycle, YearClassRow } from "./schoolYear";
+import { standsOut } from "./standsOut";
 import { type OperationOutcome, useSchoolYearOperation } from "./useSchoolYearOperation";
 import "./ClassPublications.css";
 
@@ -31,11 +32,12 @@ export function ClassPublications({ cycle, outcome }: ClassPublicationsProps) {
       "PUT",
     );
 
+  const open = cycle.classes.filter(({ ready }) => !ready).length;
   return (
     <section className="card publications">
       <h2>Publikacje roczne klas</h2>
       <ErrorNotice error={error} />
-      <table>
+      <table className={standsOut(open, cycle.classes.length) ? "marked" : undefined}>
         <thead>
           <tr>
             <th scope="col">Klasa</th>

@@ -1,4 +1,5 @@
 import { promotionDecisionLabels, type SchoolYearCycle } from "./schoolYear";
+import { standsOut } from "./standsOut";
 import type { YearOperation } from "./yearOperations";
 import "./PromotionDecisions.css";
 
@@ -11,6 +12,7 @@ interface PromotionDecisionsProps {
 export function PromotionDecisions({ cycle, onOperation }: PromotionDecisionsProps) {
   const decisions = new Map(cycle.decisions.map((one) => [one.studentId, one]));
   const rows = cycle.students.map((pupil) => ({ pupil, existing: decisions.get(pupil.id) }));
+  const isMarked = standsOut(cycle.missingDecisions, rows.length);
   return (
     <section className="card decisions">
       <h2>Ręczne decyzje o promocji i ukończeniu</h2>
@@ -19,7 +21,7 @@ export function PromotionDecisions({ cycle, onOperation }: PromotionDecisionsPro
         osoby.
       </p>
       <div className="decision-scroll">
-        <table>
+        <table className={isMarked ? "marked" : undefined}>
           <thead>
             <tr>
               <th scope="col">Uczeń</th>
@@ -61,14 +63,16 @@ export function PromotionDecisions({ cycle, onOperation }: PromotionDecisionsPro
           </tbody>
         </table>
       </div>
-      <div className="decision-ruler" aria-hidden="true">
-        {rows.map(
-          ({ pupil, existing }, place) =>
-            !existing?.confirmed && (
-              <i key={pupil.id} style={{ top: `${(100 * place) / rows.length}%` }} />
-            ),
-        )}
-      </div>
+      {isMarked && (
+        <div className="decision-ruler" aria-hidden="true">
+          {rows.map(
+            ({ pupil, existing }, place) =>
+              !existing?.confirmed && (
+                <i key={pupil.id} style={{ top: `${(100 * place) / rows.length}%` }} />
+              ),
+          )}
+        </div>
+      )}
     </section>
   );
 }
