@@ -1,6 +1,5 @@
 import { type KeyboardEvent, useId, useRef, useState } from "react";
 import { flushSync } from "react-dom";
-import { Icon } from "../kit/Icon";
 import { foldLetters } from "../search/searchText";
 import { ownEntry } from "../text/ownEntry";
 import "./ManyChoice.css";
@@ -17,7 +16,7 @@ interface ManyChoiceProps {
 }
 
 /** A school has hundreds of people to choose from, and a form may hold twenty such lists. */
-const STEP = 40;
+const STEP = 30;
 
 /** Any number of choices from a list. Unlike the browser's own, a press never undoes the others. */
 export function ManyChoice(props: ManyChoiceProps) {
@@ -105,7 +104,6 @@ export function ManyChoice(props: ManyChoiceProps) {
             onClick={() => toggle(place)}
           >
             {choice.label}
-            <Icon name="Check" size={16} />
           </div>
         ))}
       </div>

@@ -1,3 +1,4 @@
+import { useDeferredValue } from "react";
 import { promotionDecisionLabels, type SchoolYearCycle } from "./schoolYear";
 import { standsOut } from "./standsOut";
 import type { YearOperation } from "./yearOperations";
@@ -8,10 +9,14 @@ interface PromotionDecisionsProps {
   onOperation: (operation: YearOperation) => void;
 }
 
+const IN_SIGHT = 24;
+
 /** What the school has decided about each pupil, and whom it still owes a decision. */
 export function PromotionDecisions({ cycle, onOperation }: PromotionDecisionsProps) {
   const decisions = new Map(cycle.decisions.map((one) => [one.studentId, one]));
   const rows = cycle.students.map((pupil) => ({ pupil, existing: decisions.get(pupil.id) }));
+  // The rows in sight come first: a school has hundreds.
+  const drawn = useDeferredValue(rows.length, IN_SIGHT);
   const isMarked = standsOut(cycle.missingDecisions, rows.length);
   return (
     <section className="card decisions">
@@ -20,7 +25,12 @@ export function PromotionDecisions({ cycle, onOperation }: PromotionDecisionsPro
         System nie wylicza promocji ze średniej ani z AI. Każdy wpis wymaga uzasadnienia uprawnionej
         osoby.
       </p>
-      <div className="decision-scroll">
+      <section
+        className="decision-scroll"
+        aria-label="Decyzje o uczniach"
+        // biome-ignore lint/a11y/noNoninteractiveTabindex: in a closed year no button leads through it.
+        tabIndex={0}
+      >
         <table className={isMarked ? "marked" : undefined}>
           <thead>
             <tr>
@@ -33,7 +43,7 @@ export function PromotionDecisions({ cycle, onOperation }: PromotionDecisionsPro
             </tr>
           </thead>
           <tbody>
-            {rows.map(({ pupil, existing }) => (
+            {rows.slice(0, drawn).map(({ pupil, existing }) => (
               <tr key={pupil.id} className={existing?.confirmed ? undefined : "open"}>
                 <th scope="row" translate="no">
                   {pupil.name}
@@ -62,7 +72,7 @@ export function PromotionDecisions({ cycle, onOperation }: PromotionDecisionsPro
             ))}
           </tbody>
         </table>
-      </div>
+      </section>
       {isMarked && (
         <div className="decision-ruler" aria-hidden="true">
           {rows.map(

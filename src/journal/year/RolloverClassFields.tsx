@@ -1,8 +1,9 @@
+import { memo, useMemo } from "react";
 import { Field } from "../../core/forms/Field";
 import { ManyChoice } from "../../core/forms/ManyChoice";
 import { namedChoices } from "../../core/forms/Options";
 import { Icon } from "../../core/kit/Icon";
-import type { PlacedPupil } from "./rolloverPlan";
+import { offerPupils, type PlacedPupil } from "./rolloverPlan";
 import type { RolloverClassPlan } from "./schoolYear";
 
 interface RolloverClassFieldsProps {
@@ -12,13 +13,23 @@ interface RolloverClassFieldsProps {
   teachers: readonly { id: string; name: string }[];
   pupils: readonly PlacedPupil[];
   isLocked: boolean;
-  onChange: (plan: RolloverClassPlan) => void;
-  onRemove: () => void;
+  /** Puts the class in the place of the one of that key, or takes it away. */
+  onChange: (key: string, plan?: RolloverClassPlan) => void;
 }
 
 /** One class of the next year. */
-export function RolloverClassFields(props: RolloverClassFieldsProps) {
-  const { place, plan, teachers, pupils, isLocked, onChange, onRemove } = props;
+export const RolloverClassFields = memo(function ClassFields(props: RolloverClassFieldsProps) {
+  const { place, plan, teachers, pupils, isLocked, onChange } = props;
+  const { key, grade } = plan;
+  const choices = useMemo(
+    () =>
+      offerPupils(pupils, { key, grade }).map(({ id, name, from }) => ({
+        value: id,
+        label: `${name} · ${from.name}`,
+      })),
+    [pupils, key, grade],
+  );
+  const change = (next: Partial<RolloverClassPlan>) => onChange(key, { ...plan, ...next });
   return (
     <fieldset className="class-plan">
       <Field
@@ -27,7 +38,7 @@ export function RolloverClassFields(props: RolloverClassFieldsProps) {
         required
         maxLength={40}
         value={plan.name}
-        onValue={(name) => onChange({ ...plan, name })}
+        onValue={(name) => change({ name })}
       />
       <Field
         label="Poziom"
@@ -37,7 +48,7 @@ export function RolloverClassFields(props: RolloverClassFieldsProps) {
         min={0}
         max={13}
         defaultValue={plan.grade}
-        onValue={(grade) => onChange({ ...plan, grade: Number(grade) })}
+        onValue={(grade) => change({ grade: Number(grade) })}
       />
       <Field
         label="Wychowawca"
@@ -45,23 +56,20 @@ export function RolloverClassFields(props: RolloverClassFieldsProps) {
         wide
         choices={namedChoices(teachers)}
         value={plan.teacherId}
-        onValue={(teacherId) => onChange({ ...plan, teacherId })}
+        onValue={(teacherId) => change({ teacherId })}
       />
       <ManyChoice
         label="Uczniowie (wielokrotny wybór)"
         rows={6}
-        choices={pupils.map(({ id, name, from }) => ({
-          value: id,
-          label: `${name} · ${from.name}`,
-        }))}
+        choices={choices}
         value={plan.students}
-        onValue={(students) => onChange({ ...plan, students })}
+        onValue={(students) => change({ students })}
         disabled={isLocked}
       />
-      <button type="button" className="button text quiet" onClick={onRemove}>
+      <button type="button" className="button text quiet" onClick={() => onChange(key)}>
         <Icon name="Trash2" size={18} />
         Usuń klasę z planu
       </button>
     </fieldset>
   );
-}
+});

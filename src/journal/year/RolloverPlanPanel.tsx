@@ -1,3 +1,4 @@
+import { useCallback, useMemo, useRef } from "react";
 import { apiPath } from "../../core/api/apiPath";
 import { CheckField } from "../../core/forms/CheckField";
 import { Field } from "../../core/forms/Field";
@@ -12,7 +13,7 @@ import { Icon } from "../../core/kit/Icon";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { RolloverClassFields } from "./RolloverClassFields";
-import { offerPupils, planNextClasses, pupilsToPlace, yearAfter } from "./rolloverPlan";
+import { planNextClasses, pupilsToPlace, yearAfter } from "./rolloverPlan";
 import { type RolloverClassPlan, type SchoolYearCycle, schoolYearPattern } from "./schoolYear";
 import { type OperationOutcome, useSchoolYearOperation } from "./useSchoolYearOperation";
 import "./RolloverPlanPanel.css";
@@ -60,13 +61,23 @@ interface PlanFieldsProps {
 }
 
 function PlanFields({ cycle, isLocked }: PlanFieldsProps) {
-  const teachers = useSchool().b.staff.filter(({ role }) => teachingStaffRoles.includes(role));
+  const { staff } = useSchool().b;
+  const teachers = useMemo(
+    () => staff.filter(({ role }) => teachingStaffRoles.includes(role)),
+    [staff],
+  );
   const [plan, setPlan] = useFormValue("classes", planNextClasses(cycle, teachers));
-  const pupils = pupilsToPlace(cycle);
+  const pupils = useMemo(() => pupilsToPlace(cycle), [cycle]);
   const placed = new Set(plan.flatMap(({ students }) => students));
   const missing = pupils.filter(({ id }) => !placed.has(id));
 
-  const change = (index: number, one: RolloverClassPlan) => setPlan(plan.with(index, one));
+  // The other classes are not drawn again while one is edited: each lists the whole school.
+  const latest = useRef({ plan, setPlan });
+  latest.current = { plan, setPlan };
+  const change = useCallback((key: string, next?: RolloverClassPlan) => {
+    const { plan, setPlan } = latest.current;
+    setPlan(plan.flatMap((one) => (one.key === key ? (next ?? []) : one)));
+  }, []);
   const add = () =>
     setPlan([
       ...plan,
@@ -101,10 +112,9 @@ function PlanFields({ cycle, isLocked }: PlanFieldsProps) {
               place={index}
               plan={one}
               teachers={teachers}
-              pupils={offerPupils(pupils, one)}
+              pupils={pupils}
               isLocked={isLocked}
-              onChange={(next) => change(index, next)}
-              onRemove={() => setPlan(plan.filter(({ key }) => key !== one.key))}
+              onChange={change}
             />
           ))}
         </div>

@@ -49,6 +49,7 @@ export const english: Record<string, string> = {
   "Powtarzanie klasy": "Repeats the year",
   "Ukończenie szkoły": "Finishes the school",
   "Decyzja odroczona": "Decision postponed",
+  "Decyzje o uczniach": "Decisions about pupils",
   "Nie wprowadzono": "Not decided",
   "wymaga ponownego potwierdzenia": "to be confirmed again",
   "Uzupełnij: {p0}": "Decide: {p0}",
