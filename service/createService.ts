@@ -36,6 +36,8 @@ import { trips } from "./journal/trips/trips";
 import { schoolYears } from "./journal/year/schoolYears";
 import { openStore } from "./store/openStore";
 import { boards } from "./teaching/boards";
+import { questionBank } from "./teaching/questionBank/questionBank";
+import { readySetLibrary } from "./teaching/questionBank/readySetLibrary";
 import { quiz } from "./teaching/quiz";
 
 /** Each subsystem's addresses; a new one joins here. */
@@ -65,6 +67,8 @@ const modules: readonly ApiModule[] = [
   pushDelivery,
   boards,
   quiz,
+  readySetLibrary,
+  questionBank,
 ];
 
 /** Where the phone app's own pages stand, on Android and on iPhone. */

@@ -316,4 +316,17 @@ export const english: Record<string, string> = {
     "Quiz not found. It may have been changed or withdrawn.",
   "Pytania tego quizu zmieniły się w międzyczasie. Otwórz go jeszcze raz.":
     "The questions of this quiz have changed in the meantime. Open it again.",
+
+  // Ready sets and the question bank
+  "Nie ma takiego zestawu. Poszukaj go w bibliotece.":
+    "There is no such set. Look for it in the library.",
+  "Ten zestaw ma już nowszą treść. Otwórz go jeszcze raz.":
+    "This set has newer content by now. Open it again.",
+  "Ten materiał nie jest zatwierdzony albo nie ma już pytań. Wybierz inny.":
+    "This material is not approved, or has no questions any more. Choose another one.",
+  "Pytanie {p0} ma powtórzone odpowiedzi. Popraw je najpierw w materiale.":
+    "Question {p0} has the same answer twice. Correct it in the material first.",
+  "Wybierz pytania z jednego przedmiotu.": "Choose questions of one subject.",
+  "Ten zestaw jest za długi. Wybierz mniej pytań.":
+    "This test is too long. Choose fewer questions.",
 };

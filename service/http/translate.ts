@@ -15,7 +15,10 @@ const texts: Record<string, string> = { ...Object.fromEntries(words), ...english
 const polish = Object.fromEntries(Object.keys(texts).map((text) => [text, text]));
 const toEnglish = createTranslator(polish, texts);
 
+export const wantsEnglish = (acceptLanguage: string | undefined) =>
+  /^\s*en\b/i.test(acceptLanguage ?? "");
+
 /** Turns the service's own Polish sentences into the language that a request asks for. */
 export function translator(acceptLanguage: string | undefined): (polish: string) => string {
-  return /^\s*en\b/i.test(acceptLanguage ?? "") ? toEnglish : (text) => text;
+  return wantsEnglish(acceptLanguage) ? toEnglish : (text) => text;
 }

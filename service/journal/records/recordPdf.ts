@@ -1,4 +1,5 @@
 import { teachingStaffRoles } from "../../../src/core/school/roles";
+import { optionLetters } from "../../../src/journal/records/optionLetters";
 import { recordFields } from "../../../src/journal/records/recordFields";
 import { recordKinds } from "../../../src/journal/records/recordKinds";
 import { recordFieldDisplayValue } from "../../../src/journal/records/vocabulary";
@@ -60,7 +61,7 @@ function writeQuestions(
     paper.line(`${index + 1}. ${prompt} (${points} pkt)`);
     options.forEach((option, place) => {
       const mark = withKey && place === correct ? " (poprawna odpowiedź)" : "";
-      paper.line(`     ${"ABCDEF"[place]}. ${option}${mark}`);
+      paper.line(`     ${optionLetters[place]}. ${option}${mark}`);
     });
     if (withKey) paper.line(`     Wyjaśnienie: ${explanation}`);
     paper.gap();

@@ -14,7 +14,9 @@ export const isFamily = ({ role }: User) => role === "PARENT" || role === "STUDE
 export function mayRead(user: User, reach: Reach, record: StoredRecord): boolean {
   const kind = recordKinds[record.kind];
   if (!kind.read.includes(user.role)) return false;
-  if (record.kind === "questionbank") return record.ownerId === user.id;
+  if (record.kind === "questionbank") {
+    return record.ownerId === user.id || leadershipRoles.includes(user.role);
+  }
   if (record.data.reportedId === user.id) return false;
   if (record.kind === "tickets") return record.ownerId === user.id || answersTickets(user);
   if (isFamily(user) && !isForFamily(user, record)) return false;

@@ -3,11 +3,11 @@ import { Field } from "../../core/forms/Field";
 import { useForm } from "../../core/forms/FormContext";
 import { useFormValue } from "../../core/forms/useFormValue";
 import { Icon } from "../../core/kit/Icon";
+import { optionLetters as letters } from "./optionLetters";
 import type { MaterialQuestion } from "./recordRules";
 import "./MaterialQuestionEditor.css";
 
 const MOST_QUESTIONS = 40;
-const letters = ["A", "B", "C", "D", "E", "F"] as const;
 
 /** The questions of a material's quiz; hands the whole list to its form as the value `questions`. */
 export function MaterialQuestionEditor({ initial = [] }: { initial?: MaterialQuestion[] }) {

@@ -1,0 +1,23 @@
+import { foldQuery, foldSearchText } from "../../src/core/search/searchText";
+
+/** A word without its ending: "ułamków" and "ułamki" begin alike. */
+const stemOf = (word: string) => word.slice(0, Math.max(3, Math.ceil(word.length * 0.7)));
+
+/**
+ * The entries that hold every word of a query, in whatever grammatical form; those that hold the
+ * words as they were typed come first, the others stay in their order.
+ */
+export function findByWords<Entry>(
+  entries: readonly Entry[],
+  query: string,
+  textOf: (entry: Entry) => string,
+): Entry[] {
+  const words = foldQuery(query).split(" ").filter(Boolean);
+  if (!words.length) return query.trim() ? [] : [...entries];
+  const found = entries.flatMap((entry) => {
+    const text = ` ${foldSearchText(textOf(entry))}`;
+    if (!words.every((word) => text.includes(` ${stemOf(word)}`))) return [];
+    return { entry, rank: words.every((word) => text.includes(` ${word}`)) ? 0 : 1 };
+  });
+  return found.sort((one, other) => one.rank - other.rank).map(({ entry }) => entry);
+}

@@ -1,0 +1,114 @@
+import { z } from "zod";
+import { uuidString } from "../../../src/core/school/fieldRules";
+import { teachingStaffRoles } from "../../../src/core/school/roles";
+import { lessonPlanFor } from "../../../src/teaching/lessonPlans/lessonPlans";
+import type {
+  ReadySet,
+  ReadySetDetail,
+  ReadySetSearchResult,
+} from "../../../src/teaching/questionBank/readySet";
+import type { ApiModule } from "../../http/api";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { wantsEnglish } from "../../http/translate";
+import { checkPlace } from "../../journal/records/checkRecord";
+import { findByWords } from "../findByWords";
+import { addDraft } from "./addDraft";
+import { digestOf, readySets, type StoredSet, sheetOf } from "./readySets";
+
+/** Three topics with their four sets each. */
+const PAGE = 12;
+
+const variantInput = z.enum(["A", "B"]);
+const useInput = z.object({ classId: uuidString, variant: variantInput, digest: z.string() });
+
+/** Ready quizzes and tests: they hold the answers, so only those who teach see them. */
+export const readySetLibrary: ApiModule = (api) => {
+  api.get("/assessment/library", (call): ReadySetSearchResult => {
+    call.allow(teachingStaffRoles);
+    const found = findByWords(readySets.filter(passes(call)), call.query("q"), searchTextOf);
+    const pages = Math.max(1, Math.ceil(found.length / PAGE));
+    const page = Math.min(Math.max(1, Math.trunc(Number(call.query("page"))) || 1), pages);
+    return {
+      items: found.slice((page - 1) * PAGE, page * PAGE).map((set) => showSet(call, set)),
+      total: found.length,
+      pages,
+      subjects: [...new Set(readySets.map(({ subject }) => subject))],
+      stats,
+    };
+  });
+
+  api.get("/assessment/library/:id", (call): ReadySetDetail => {
+    call.allow(teachingStaffRoles);
+    const set = findSet(call);
+    const variant = variantInput.catch("A").parse(call.query("variant"));
+    const { tasks: _, ...data } = sheetOf(set, variant);
+    const { topicId } = set;
+    return {
+      ...showSet(call, set),
+      topicId,
+      digest: digestOf(set),
+      source: "BANK",
+      data,
+      sources: [],
+    };
+  });
+
+  api.post("/assessment/library/:id/use", (call) => {
+    call.allow(teachingStaffRoles);
+    const set = findSet(call);
+    const { variant, digest } = call.read(useInput);
+    if (digest !== digestOf(set)) {
+      throw new Refusal(
+        409,
+        "Ten zestaw ma już nowszą treść. Otwórz go jeszcze raz.",
+        "VERSION_CONFLICT",
+      );
+    }
+    const { classId } = checkPlace(call, "materials");
+    const { subject, type, level, duration } = set;
+    const draft = { subject, type, level, duration, variant, ...sheetOf(set, variant) };
+    return { id: addDraft(call, classId, draft) };
+  });
+};
+
+function findSet({ params }: Call<"id">): StoredSet {
+  const found = readySets.find(({ id }) => id === params.id);
+  if (!found) throw Refusal.notFound("Nie ma takiego zestawu. Poszukaj go w bibliotece.");
+  return found;
+}
+
+/** What the address's filters let through. */
+function passes(call: Call): (set: StoredSet) => boolean {
+  const [subject, grade, level, type, origin, exam8] = [
+    ...["subject", "grade", "level", "type", "origin", "exam8"],
+  ].map((name) => call.query(name));
+  return (set) =>
+    (!subject || set.subject === subject) &&
+    (!grade || set.grades.includes(Number(grade))) &&
+    (!level || set.level === level) &&
+    (!type || set.type === type) &&
+    (!origin || set.origin === origin) &&
+    (!exam8 || set.exam8);
+}
+
+const searchTextOf = ({ topicId, subject, type, title, unit, objectives, english }: StoredSet) =>
+  [
+    ...[title, unit, subject, type, objectives, english.title, english.objectives],
+    ...(lessonPlanFor(topicId)?.keywords ?? []),
+  ].join(" ");
+
+const countOf = (values: Iterable<string>) => new Set(values).size;
+
+const stats: ReadySetSearchResult["stats"] = {
+  sets: readySets.length,
+  topics: countOf(readySets.map(({ topicId }) => topicId)),
+  questions: readySets.reduce((sum, { questionCount }) => sum + questionCount, 0),
+  subjects: countOf(readySets.map(({ subject }) => subject)),
+  exam8Topics: countOf(readySets.filter(({ exam8 }) => exam8).map(({ topicId }) => topicId)),
+};
+
+function showSet({ http }: Call, set: StoredSet): ReadySet {
+  const { english, notes: _, tasks: __, topicId: ___, ...shown } = set;
+  return wantsEnglish(http.req.header("Accept-Language")) ? { ...shown, ...english } : shown;
+}

@@ -1,0 +1,94 @@
+import { describe, expect, it } from "vitest";
+import { recordRules } from "../../../src/journal/records/recordRules";
+import { readySets, setsOfTopic, sheetOf } from "./readySets";
+import { quizQuestions } from "./testSheet";
+
+const tasks = readySets.flatMap((set) => set.tasks);
+const rightOf = ({ options, correct }: (typeof tasks)[number]) => options[correct ?? -1] ?? "";
+
+describe.each([...new Set(readySets.map(({ topicId }) => topicId))])("%s", (topicId) => {
+  const sets = setsOfTopic(topicId);
+
+  it("has a quiz on each level and a test that repeats none of them", () => {
+    expect(sets.map(({ type, level, questionCount }) => [type, level, questionCount])).toEqual([
+      ["Kartkówka", "Łatwy", 5],
+      ["Kartkówka", "Standard", 5],
+      ["Kartkówka", "Zaawansowany", 5],
+      ["Sprawdzian", "Standard", 12],
+    ]);
+    const contents = sets.flatMap((set) => set.tasks.map((task) => task.prompt + rightOf(task)));
+    expect(new Set(contents).size).toBe(27);
+  });
+
+  it("asks the same in variant B, in another order and with other letters", () => {
+    for (const set of sets) {
+      const [a, b] = [sheetOf(set, "A").tasks, sheetOf(set, "B").tasks];
+      const answers = (of: typeof a) => of.map((task) => `${task.prompt} ${rightOf(task)}`);
+      expect(answers(b).sort()).toEqual(answers(a).sort());
+      expect(b.filter((task, index) => task.prompt === a[index]?.prompt)).toEqual([]);
+      const letter = new Map(a.map(({ prompt, correct }) => [prompt, correct]));
+      expect(b.filter(({ prompt, correct }) => letter.get(prompt) === correct)).toEqual([]);
+    }
+  });
+
+  it("can be copied into a class whole", () => {
+    for (const set of sets) {
+      const { tasks, ...texts } = sheetOf(set, "B");
+      const { subject, type, level, duration } = set;
+      const questions = quizQuestions(tasks);
+      const material = { ...texts, subject, type, level, duration, variant: "B", questions };
+      expect(recordRules.materials.safeParse(material).error).toBeUndefined();
+    }
+  });
+});
+
+it("offers four different answers to each question", () => {
+  expect(tasks.filter(({ options }) => new Set(options).size !== 4)).toEqual([]);
+});
+
+it("puts the right answer behind each letter about as often", () => {
+  const letters = [0, 1, 2, 3].map((place) => tasks.filter(({ correct }) => correct === place));
+  for (const { length } of letters) expect(length / tasks.length).toBeCloseTo(0.25, 1);
+});
+
+it("gives away no answer by its length", () => {
+  const isLongest = (task: (typeof tasks)[number]) =>
+    task.options.every(
+      (option) => option === rightOf(task) || option.length < rightOf(task).length - 4,
+    );
+  expect(tasks.filter(isLongest).length / tasks.length).toBeLessThan(0.25);
+});
+
+/** "(2 + 3)² − 3 · 2³" or "1 1/2 : 3/4", as a number. */
+function numberOf(text: string): number {
+  const formula = text
+    .replace(/ (zł|cm²|cm|kg|m|g)$/, "")
+    .replace(/(\d) (\d+\/\d+)/g, "($1+$2)")
+    .replace(/(\d+)\/(\d+)/g, "($1/$2)")
+    .replace(/(\d+)% z /g, "$1/100*")
+    .replace(/√(\d+)/g, "($1**0.5)")
+    .replaceAll(" z ", "*")
+    .replaceAll("²", "**2")
+    .replaceAll("³", "**3")
+    .replaceAll(",", ".")
+    .replaceAll("−", "-")
+    .replaceAll("·", "*")
+    .replaceAll(":", "/");
+  return /^[\d\s.()+*/-]+$/.test(formula)
+    ? Number(new Function(`return ${formula}`)())
+    : Number.NaN;
+}
+
+const sums = tasks.flatMap((task) => {
+  const [, sum = ""] = task.prompt.match(/^Ile to jest (.+)\?$/) ?? [];
+  return Number.isNaN(numberOf(sum)) ? [] : [[sum, task] as const];
+});
+
+it("finds the sums to calculate again", () => expect(sums.length).toBeGreaterThan(40));
+
+it.each(sums)("%s has one right answer", (sum, task) => {
+  const fitting = task.options.filter(
+    (option) => Math.abs(numberOf(option) - numberOf(sum)) < 1e-9,
+  );
+  expect(fitting).toEqual([rightOf(task)]);
+});

@@ -1,0 +1,113 @@
+import { createHash } from "node:crypto";
+import type { DifficultyLevel } from "../../../src/journal/records/recordOptions";
+import { lessonPlanFor } from "../../../src/teaching/lessonPlans/lessonPlans";
+import type { ReadySet, SetVariant } from "../../../src/teaching/questionBank/readySet";
+import { questionsByTopic } from "./questionsByTopic";
+import { inVariant, pointsOf, type Task, writeSheet } from "./testSheet";
+import type { TopicQuestion, TopicQuestions } from "./topics/TopicQuestions";
+
+export interface StoredSet extends ReadySet {
+  topicId: string;
+  /** As readers of English see the set in lists; its sheet stays Polish. */
+  english: Pick<ReadySet, "title" | "unit" | "objectives">;
+  notes: string;
+  tasks: readonly Task[];
+}
+
+const points: Record<DifficultyLevel, number> = { Łatwy: 1, Standard: 2, Zaawansowany: 3 };
+const quizMinutes: Record<DifficultyLevel, number> = { Łatwy: 10, Standard: 12, Zaawansowany: 15 };
+const TEST_MINUTES = 45;
+
+/** Where the right answers stand: as often at each letter, and in no order to be guessed. */
+const places = [1, 3, 0, 2, 3, 0, 2, 1, 0, 1, 3, 2];
+
+/** A quiz on each level and a test of all three for every topic; the test repeats no question. */
+export const readySets: readonly StoredSet[] = Object.entries(questionsByTopic).flatMap(
+  ([topicId, topic], index) => composeSets(topicId, topic, index),
+);
+
+export const setsOfTopic = (topicId: string): readonly StoredSet[] =>
+  readySets.filter((set) => set.topicId === topicId);
+
+type Written = Pick<ReadySet, "type" | "level" | "duration"> & { tasks: readonly Task[] };
+
+function composeSets(topicId: string, topic: TopicQuestions, shift: number): StoredSet[] {
+  const lesson = lessonPlanFor(topicId);
+  if (!lesson) throw new Error(`${topicId} is no topic of the library`);
+  const { title, unit, aims, notes, english, exam8 = false } = topic;
+  const levels = [
+    ["Łatwy", topic.easy],
+    ["Standard", topic.standard],
+    ["Zaawansowany", topic.advanced],
+  ] as const;
+  const quizzes = levels.map(
+    ([level, { quiz }], index): Written => ({
+      type: "Kartkówka",
+      level,
+      duration: quizMinutes[level],
+      tasks: tasksOf(quiz, level, shift + 5 * index),
+    }),
+  );
+  const test: Written = {
+    type: "Sprawdzian",
+    level: "Standard",
+    duration: TEST_MINUTES,
+    tasks: levels.flatMap(([level, { test }], index) => tasksOf(test, level, shift + 4 * index)),
+  };
+  return [...quizzes, test].map((written, index) => ({
+    ...written,
+    id: `${topicId}-${index + 1}`,
+    topicId,
+    title,
+    subject: lesson.subject,
+    unit,
+    objectives: aims[index] ?? "",
+    questionCount: written.tasks.length,
+    points: pointsOf(written.tasks),
+    grades: [...lesson.grades],
+    origin: "ORIGINAL",
+    hasLesson: true,
+    exam8,
+    english: { title: english.title, unit: english.unit, objectives: english.aims[index] ?? "" },
+    notes,
+  }));
+}
+
+/** The turn decides at which letter the right answer stands. */
+function tasksOf(questions: readonly TopicQuestion[], level: DifficultyLevel, turn: number) {
+  return questions.map((question, index) => taskOf(question, points[level], turn + index));
+}
+
+function taskOf(question: TopicQuestion, points: number, turn: number): Task {
+  const [prompt, right, one, two, three, solution] = question;
+  const correct = places[turn % places.length] ?? 0;
+  const options = [one, two, three].toSpliced(correct, 0, right);
+  return { prompt, options, correct, solution, points };
+}
+
+/** The sheet of a set and its key, as they are shown and as they are copied into a class. */
+export function sheetOf({ title, tasks, notes }: StoredSet, variant: SetVariant) {
+  const ordered = inVariant(tasks, variant);
+  const { rubric, ...texts } = writeSheet(ordered);
+  const most = pointsOf(tasks);
+  return {
+    title: variant === "A" ? title : `${title} – wariant B`,
+    ...texts,
+    rubric: [
+      rubric,
+      `Od ${Math.ceil(most * 0.8)} pkt: temat opanowany.`,
+      `Od ${Math.ceil(most * 0.5)} pkt: powtórka wybranych zadań.`,
+      "Mniej: powrót do przykładów z lekcji.",
+    ].join("\n"),
+    teacherNotes: notes,
+    sourceAttribution: `Materiał autorski VovazEzozer z banku pytań do tematu „${title}”.`,
+    tasks: ordered,
+  };
+}
+
+/** Another content has another fingerprint, whichever variant is looked at. */
+export const digestOf = (set: StoredSet): string =>
+  createHash("sha256")
+    .update(JSON.stringify([set.title, set.notes, set.tasks]))
+    .digest("hex")
+    .slice(0, 32);

@@ -1,0 +1,90 @@
+import { randomUUID } from "node:crypto";
+import { cutText } from "../../../src/core/text/cutText";
+import { optionLetters } from "../../../src/journal/records/optionLetters";
+import type { BankQuestion, MaterialQuestion } from "../../../src/journal/records/recordRules";
+import type { SetVariant } from "../../../src/teaching/questionBank/readySet";
+
+export type Task = Pick<BankQuestion, "prompt" | "options" | "correct" | "solution" | "points">;
+
+/** A material's question explains its answer in fewer characters than one of the bank. */
+const LONGEST_EXPLANATION = 1500;
+/** Options that fit beside each other on paper save a page of every second test. */
+const LONGEST_LINE = 52;
+const GAP = "\u00a0\u00a0\u00a0 ";
+
+/** B asks the same in another order, always the same one; A stays as it is. */
+export const inVariant = (tasks: readonly Task[], variant: SetVariant): Task[] =>
+  variant === "A" ? [...tasks] : withNeighboursMoved(tasks).map(withOptionsMoved);
+
+/** Every task changes its place, and none goes far: easy ones still come first. */
+function withNeighboursMoved(tasks: readonly Task[]): Task[] {
+  const { length } = tasks;
+  const placeOf = (index: number) => {
+    // An odd one out changes places with the last pair.
+    const isInLastThree = length % 2 === 1 && index >= length - 3;
+    if (isInLastThree) return index === length - 1 ? length - 3 : index + 1;
+    return index % 2 ? index - 1 : index + 1;
+  };
+  return tasks
+    .map((task, index) => ({ task, place: placeOf(index) }))
+    .sort((one, other) => one.place - other.place)
+    .map(({ task }) => task);
+}
+
+function withOptionsMoved({ options, correct, ...task }: Task): Task {
+  const [first, ...others] = options;
+  if (first === undefined || correct === null) return { ...task, options, correct };
+  return { ...task, options: [...others, first], correct: (correct || options.length) - 1 };
+}
+
+export const pointsOf = (tasks: readonly Task[]): number =>
+  tasks.reduce((sum, { points }) => sum + points, 0);
+
+/** The texts of a material: what pupils get, and the key that only their teacher sees. */
+export const writeSheet = (tasks: readonly Task[]) => ({
+  content: tasks.map(writeTask).join("\n\n"),
+  answerKey: tasks.map(writeAnswer).join("\n\n"),
+  rubric: writeRubric(tasks),
+});
+
+function writeTask({ prompt, options, points }: Task, index: number): string {
+  const answers = options.map((option, place) => `${optionLetters[place]}. ${option}`);
+  const isShort = answers.join("").length <= LONGEST_LINE;
+  return [
+    `${index + 1}. ${prompt} (${points} pkt)`,
+    // Whoever writes on the sheet needs room for an open answer.
+    answers.length ? answers.join(isShort ? GAP : "\n") : "Rozwiązanie:\n\n\n",
+  ].join("\n");
+}
+
+function writeAnswer({ options, correct, solution }: Task, index: number): string {
+  if (correct === null) return `${index + 1}. ${solution}`;
+  return `${index + 1}. ${optionLetters[correct]}. ${options[correct]}\n${solution}`;
+}
+
+function writeRubric(tasks: readonly Task[]): string {
+  const isChoice = ({ correct }: Task) => correct !== null;
+  return [
+    `Razem: ${pointsOf(tasks)} pkt.`,
+    tasks.some(isChoice) &&
+      "Zadanie wyboru: wszystkie punkty za poprawną odpowiedź, 0 pkt za błędną lub brak odpowiedzi.",
+    !tasks.every(isChoice) && "Zadanie otwarte: punkty według rozwiązania w kluczu.",
+  ]
+    .filter(Boolean)
+    .join("\n");
+}
+
+/** What pupils can solve on a screen: the choice questions. */
+export const quizQuestions = (tasks: readonly Task[]): MaterialQuestion[] =>
+  tasks.flatMap(({ prompt, options, correct, solution, points }) =>
+    correct === null
+      ? []
+      : {
+          id: randomUUID(),
+          prompt,
+          options,
+          correct,
+          explanation: cutText(solution, LONGEST_EXPLANATION),
+          points,
+        },
+  );
