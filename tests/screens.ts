@@ -57,11 +57,11 @@ const screens: Screen[] = [
     as: ["teacher"],
     press: ["W przygotowaniu", "Wpisz ocenę"],
   },
-  { address: "/app/classification", as: ["director"], press: ["Do zatwierdzenia"] },
+  { address: "/app/classification", as: ["director"], press: ["Opublikowane"] },
   {
     address: "/app/classification",
     as: ["director"],
-    press: ["Opublikowane", "Otwórz korektę zestawienia"],
+    press: ["Do zatwierdzenia", "Zwróć do przygotowania"],
   },
   {
     address: "/app/classification",
