@@ -3,6 +3,7 @@ import { expect, it, vi } from "vitest";
 import { addDays } from "../../src/core/time/dates";
 import { recordRules } from "../../src/journal/records/recordRules";
 import { hashSecret, secretMatches } from "../auth/secrets";
+import { yearsIn } from "../journal/year/yearStore";
 import { openStore } from "../store/openStore";
 import type { StoredRecord } from "../store/records";
 import { openSchool } from "../testing/openSchool";
@@ -69,6 +70,23 @@ it("moves on to the current week and keeps what people have written", () => {
   expect(records.find(demoSchoolId, changed.id)?.data).toMatchObject({ title, day: "2026-10-15" });
   expect(records.find(demoSchoolId, entry.id)).toBeDefined();
   expect(people.classesOf(demoSchoolId)).toEqual(classes);
+  store.close();
+});
+
+it("leaves a year that people have closed as it was", () => {
+  const store = openStore(":memory:");
+  fillDemoSchool(store, "haslo", new Date("2026-10-07T08:00:00Z"));
+  const years = yearsIn(store);
+  const [year] = years.list(demoSchoolId).filter(({ data }) => data.status === "OPEN");
+  if (!year) throw new Error("no open year");
+  years.update(demoSchoolId, year, { ...year.data, status: "CLOSED" });
+  const state = () => [
+    store.people.classesOf(demoSchoolId),
+    store.records.list(demoSchoolId, "lessons"),
+  ];
+  const before = state();
+  fillDemoSchool(store, "haslo", new Date("2027-09-06T08:00:00Z"));
+  expect(state()).toEqual(before);
   store.close();
 });
 

@@ -4,13 +4,7 @@ import type { StoredRecord } from "../../store/records";
 import { entriesIn, publicationsIn, statementsIn } from "../classification/statementStore";
 import { proposalsIn } from "../proposedGrades";
 import { journalKinds } from "./yearLock";
-import {
-  certificatesIn,
-  decisionsIn,
-  type StoredYear,
-  type YearClass,
-  type YearDocument,
-} from "./yearStore";
+import { certificatesIn, decisionsIn, type YearClass, type YearDocument } from "./yearStore";
 
 interface Closing {
   sequence: number;
@@ -69,7 +63,7 @@ export function composePackage(
     year: data.year,
     ...closing,
     classes: closing.classes.map((one) => ({ ...one, teacher: nameOf(one.teacherId) })),
-    steps: data.steps satisfies StoredYear["steps"],
+    steps: data.steps,
     decisions: decisionsIn(store)
       .list(school.id, id)
       .map((decision) => ({ student: nameOf(decision.data.studentId), ...decision.data })),
