@@ -13,15 +13,15 @@ export const english: Record<string, string> = {
     "I say which of two numbers is larger and show why.",
   "Wytłaczanka na 10 jajek dla pary": "An egg box for 10 eggs for each pair",
   "20 guzików lub kasztanów dla pary": "20 buttons or conkers for each pair",
-  "Karty z liczbami 11–20": "Cards with the numbers 11–20",
+  "Karty z liczbami 11–20 dla pary": "Cards with the numbers 11–20 for each pair",
   "Wysyp na dywan garść guzików i zbierz typy, ile ich jest, zanim ktokolwiek zacznie liczyć.":
     "Tip a handful of buttons onto the carpet and collect guesses before anybody starts to count.",
   "Pary odliczają 13 guzików, wkładają je do wytłaczanki i opisują, co się zmieściło, a co zostało obok.":
     "Pairs count out 13 buttons, put them into the egg box and describe what fitted and what was left over.",
   "Jedno dziecko losuje dwie karty, drugie układa większą z liczb i mówi, o ile jest większa; potem zamiana.":
     "One child draws two cards, the other lays out the larger number and says how much larger it is; then they swap.",
-  "Odkryj na trzy sekundy pełną wytłaczankę i kilka guzików; dzieci podnoszą pasującą kartę.":
-    "Uncover a full egg box and a few buttons for three seconds; the children hold up the matching card.",
+  "Odkryj na trzy sekundy pełną wytłaczankę i kilka guzików; dzieci zapisują, ile ich było.":
+    "Uncover a full egg box and a few buttons for three seconds; the children write how many there were.",
   "Każde dziecko odkłada guziki do pudełka, mówiąc, ile miało dziesiątek, a ile jedności.":
     "Each child puts the buttons away and says how many tens and ones there were.",
   "Żywa oś: dzieci stają z kartami od 11 do 20, dwoje zamienia się miejscami, a reszta szuka zmiany.":
@@ -114,13 +114,13 @@ export const english: Record<string, string> = {
   "Obrazki z planem dnia": "Pictures of a daily routine",
   Stoper: "A stopwatch",
   "Zasłoń zegar i poproś, by każdy w ciszy wstał, gdy jego zdaniem minęła minuta; sprawdź stoperem.":
-    "Cover the clock and ask everybody to stand up silently when they think a minute has passed; check it.",
-  "Zdejmij długą wskazówkę i odczytujcie: „trochę po ósmej”, „prawie dziewiąta”, a potem ją załóż.":
-    "Take off the long hand and read “a bit past eight”, “nearly nine”; then put it back.",
-  "Pary układają obrazki od rana do wieczora i przy każdym nastawiają zegar na właściwą godzinę.":
-    "Pairs put the pictures in order from morning to evening and set the clock for each of them.",
-  "Mów godziny raz cyframi, raz słowami, np. „wpół do piątej”; pary nastawiają zegar i unoszą go na znak.":
-    "Say times in figures and in words, e.g. “half past four”; pairs set the clock and hold it up at your signal.",
+    "Cover the clock and ask everybody to stand up silently when they think a minute has passed; time it.",
+  "Zakryj długą wskazówkę i odczytujcie: „trochę po ósmej”, „prawie dziewiąta”, a potem ją odsłoń.":
+    "Cover the long hand and read “a bit past eight”, “nearly nine”; then uncover it.",
+  "Pary układają z obrazków plan dnia i przy każdym nastawiają zegar na pasującą godzinę.":
+    "Pairs put the pictures together into a day and set the clock for each of them.",
+  "Mów „wpół do piątej”, „czwarta trzydzieści” i podobnie; pary nastawiają zegar i unoszą go na znak.":
+    "Say “half past four”, “four thirty” and the like; pairs set the clock and hold it up at your signal.",
   "Dzieci ustawiają na zegarach najmilszą godzinę dzisiejszego dnia i opowiadają o niej sąsiadowi.":
     "The children set the clocks to the nicest hour of today and tell their neighbour about it.",
   "Domino: do tarczy zegara dzieci dokładają kartę z tą samą godziną zapisaną cyframi.":
@@ -138,7 +138,7 @@ export const english: Record<string, string> = {
   "Przy kolacji spójrz na zegar i powiedz domownikom, która jest godzina.":
     "At supper look at the clock and tell your family what time it is.",
   "Zgadnij, ile minut myjesz zęby, a potem sprawdź to z kimś na zegarku.":
-    "Guess how many minutes you brush your teeth, then check it with somebody on a watch.",
+    "Guess for how many minutes you brush your teeth, then time it with somebody.",
   "Ustal z dorosłym, o której trzeba wyjść z domu, żeby być w szkole 10 minut przed dzwonkiem.":
     "Work out with an adult when to leave home to be at school 10 minutes before the bell.",
   "Ustaw na boisku dwanaścioro dzieci jako tarczę zegara; dwie skakanki w środku będą wskazówkami.":
@@ -160,7 +160,7 @@ export const english: Record<string, string> = {
   "Płacę 10 zł na dwa różne sposoby.": "I pay 10 zł in two different ways.",
   "Mówię, ile reszty mi się należy.": "I say how much change I should get.",
   "Monety i banknoty do zabawy": "Play coins and notes",
-  "Przybory szkolne z cenami do 20 zł": "School things with prices up to 20 zł",
+  "Przybory szkolne z cenami do 20 zł": "Classroom things with price tags up to 20 zł",
   "Pudełka na kasy": "Boxes for tills",
   "Połóż obok siebie pięć monet po 1 zł i jeden banknot 10 zł i zapytaj, po której stronie jest więcej.":
     "Put five 1 zł coins beside one 10 zł note and ask on which side there is more.",
@@ -174,8 +174,8 @@ export const english: Record<string, string> = {
     "Sort today’s shopping into needs and treats, and talk about what is easy to do without.",
   "Odbijanie monet ołówkiem przez papier i szukanie na nich orła oraz roku wybicia.":
     "Rubbing coins through paper with a pencil and looking for the eagle and the year.",
-  "Oszczędny kasjer: prowadzący podaje cenę, a dzieci płacą jak najmniejszą liczbą monet.":
-    "The thrifty cashier: somebody names a price and the children pay with as few coins as possible.",
+  "Szybka kasa: prowadzący podaje cenę, a dzieci płacą jak najmniejszą liczbą monet.":
+    "Fast checkout: somebody names a price and the children pay with as few coins as possible.",
   "Wspólny cel: na co zbierzemy 60 zł i ile to potrwa, jeśli co tydzień odłożymy 10 zł?":
     "A shared goal: what shall we save 60 zł for, and how long will it take at 10 zł a week?",
   "Narysuj monety, którymi zapłacisz 8 zł, a potem zrób to innym sposobem.":
@@ -216,7 +216,7 @@ export const english: Record<string, string> = {
   "Włóż rękę do worka i opisz figurę bez podawania nazwy, a klasa niech rysuje ją palcem w powietrzu.":
     "Put your hand into the bag and describe a shape without naming it; the class draws it in the air.",
   "Dzieci losują figury i dzielą je na grupy po swojemu, a reszta odgaduje regułę podziału.":
-    "The children draw shapes and sort them in their own way; the others guess the rule.",
+    "The children take shapes out of the bag and sort them in their own way; the others guess the rule.",
   "Zespoły budują figury z patyczków i kulek, a przy każdej zapisują, ile zużyły jednych i drugich.":
     "Teams build shapes from sticks and balls and note how many of each they used.",
   "Zapytaj, której figury z worka nie da się zbudować z patyczków, i posłuchaj uzasadnień.":
@@ -245,8 +245,8 @@ export const english: Record<string, string> = {
     "Tape large shapes on the floor; the children jump into the one you name or describe.",
   "Pracuj na dużych figurach i licz wierzchołki, dotykając ich palcem.":
     "Work with large shapes and count the corners by touching them.",
-  "Kładź figury krzywo, aby kwadrat postawiony na wierzchołku nadal był kwadratem.":
-    "Lay the shapes at an angle, so that a square standing on its corner is still a square.",
+  "Kładź figury krzywo i pytaj, czy kwadrat postawiony na wierzchołku nadal jest kwadratem.":
+    "Lay the shapes at an angle and ask whether a square standing on its corner is still a square.",
   "Zagadka: czy każdy kwadrat jest prostokątem i jak to pokazać na patyczkach?":
     "A riddle: is every square a rectangle, and how can the sticks show it?",
 };

@@ -15,13 +15,13 @@ export const plans = {
     materials: [
       "Wytłaczanka na 10 jajek dla pary",
       "20 guzików lub kasztanów dla pary",
-      "Karty z liczbami 11–20",
+      "Karty z liczbami 11–20 dla pary",
     ],
     flow: [
       "Wysyp na dywan garść guzików i zbierz typy, ile ich jest, zanim ktokolwiek zacznie liczyć.",
       "Pary odliczają 13 guzików, wkładają je do wytłaczanki i opisują, co się zmieściło, a co zostało obok.",
       "Jedno dziecko losuje dwie karty, drugie układa większą z liczb i mówi, o ile jest większa; potem zamiana.",
-      "Odkryj na trzy sekundy pełną wytłaczankę i kilka guzików; dzieci podnoszą pasującą kartę.",
+      "Odkryj na trzy sekundy pełną wytłaczankę i kilka guzików; dzieci zapisują, ile ich było.",
       "Każde dziecko odkłada guziki do pudełka, mówiąc, ile miało dziesiątek, a ile jedności.",
     ],
     activities: [
@@ -109,9 +109,9 @@ export const plans = {
     materials: ["Zegar z ruchomymi wskazówkami dla pary", "Obrazki z planem dnia", "Stoper"],
     flow: [
       "Zasłoń zegar i poproś, by każdy w ciszy wstał, gdy jego zdaniem minęła minuta; sprawdź stoperem.",
-      "Zdejmij długą wskazówkę i odczytujcie: „trochę po ósmej”, „prawie dziewiąta”, a potem ją załóż.",
-      "Pary układają obrazki od rana do wieczora i przy każdym nastawiają zegar na właściwą godzinę.",
-      "Mów godziny raz cyframi, raz słowami, np. „wpół do piątej”; pary nastawiają zegar i unoszą go na znak.",
+      "Zakryj długą wskazówkę i odczytujcie: „trochę po ósmej”, „prawie dziewiąta”, a potem ją odsłoń.",
+      "Pary układają z obrazków plan dnia i przy każdym nastawiają zegar na pasującą godzinę.",
+      "Mów „wpół do piątej”, „czwarta trzydzieści” i podobnie; pary nastawiają zegar i unoszą go na znak.",
       "Dzieci ustawiają na zegarach najmilszą godzinę dzisiejszego dnia i opowiadają o niej sąsiadowi.",
     ],
     activities: [
@@ -160,7 +160,7 @@ export const plans = {
     ],
     activities: [
       "Odbijanie monet ołówkiem przez papier i szukanie na nich orła oraz roku wybicia.",
-      "Oszczędny kasjer: prowadzący podaje cenę, a dzieci płacą jak najmniejszą liczbą monet.",
+      "Szybka kasa: prowadzący podaje cenę, a dzieci płacą jak najmniejszą liczbą monet.",
       "Wspólny cel: na co zbierzemy 60 zł i ile to potrwa, jeśli co tydzień odłożymy 10 zł?",
     ],
     worksheet: [
@@ -223,7 +223,7 @@ export const plans = {
       "Na podłodze naklej taśmą duże figury; dzieci wskakują do tej, którą nazwiesz lub opiszesz.",
     differentiation: [
       "Pracuj na dużych figurach i licz wierzchołki, dotykając ich palcem.",
-      "Kładź figury krzywo, aby kwadrat postawiony na wierzchołku nadal był kwadratem.",
+      "Kładź figury krzywo i pytaj, czy kwadrat postawiony na wierzchołku nadal jest kwadratem.",
       "Zagadka: czy każdy kwadrat jest prostokątem i jak to pokazać na patyczkach?",
     ],
     keywords: "figury geometryczne, kwadrat, prostokąt, trójkąt, koło, kształty, geometria",

@@ -67,8 +67,8 @@ export const english: Record<string, string> = {
     "Groups match cards: lód and lody, stół and stoły, wóz and wozy; then they put the rule into words.",
   "Gra w pamięć: znalezioną parę zabiera ten, kto ułoży zdanie z obydwoma słowami.":
     "A memory game: whoever makes a sentence with both words keeps the pair.",
-  "Podyktuj: mróz, nóż, ogród, miód, róg; przy każdym słowie dzieci dopisują dowód.":
-    "Dictate: mróz, nóż, ogród, miód, róg; the children add the evidence to each word.",
+  "Podyktuj: mróz, nóż, ogród, wróbel; dzieci dopisują dowody, a słowo bez dowodu sprawdzają w słowniku.":
+    "Dictate: mróz, nóż, ogród, wróbel; the children add the evidence and look up the word that has none.",
   "Dzieci wybierają jedno słowo do klasowej kartoteki i rysują do niego znak, który je przypomni.":
     "The children choose a word for the class file and draw a sign that will remind them of it.",
   "Legitymacja detektywa: pieczątka za każde słowo znalezione w czytance razem z dowodem.":
@@ -77,8 +77,8 @@ export const english: Record<string, string> = {
     "Jumping words: both feet for “ó”, standing on one leg for “u”.",
   "Wspólna historyjka, w której muszą spotkać się mróz, wóz i miód.":
     "A shared story in which mróz, wóz and miód must meet.",
-  "Wpisz brakującą literę i dopisz dowód: st__ł, w__z, r__g, mr__z.":
-    "Fill in the missing letter and add the evidence: st__ł, w__z, r__g, mr__z.",
+  "Wpisz „ó” lub „u”, a przy każdym „ó” dopisz dowód: st__ł, b__t, r__g, mr__z.":
+    "Put in “ó” or “u” and add the evidence for every “ó”: st__ł, b__t, r__g, mr__z.",
   "Ułóż jedno zdanie, w którym są słowa „ogród” i „ogrody”.":
     "Make one sentence with the words “ogród” and “ogrody”.",
   "Znajdź słowo, które nie ma dowodu z „o”, i sprawdź je w słowniku: nóż, lód, król, stół.":
@@ -87,8 +87,8 @@ export const english: Record<string, string> = {
     "Find three words with “ó” on packets in the kitchen and read them aloud.",
   "Mów komuś słowa z „ó”, a ta osoba niech szuka dowodu; potem się zamieńcie.":
     "Say words with “ó” to somebody who looks for the evidence; then swap.",
-  "Wymyśl rymowankę, która pomoże zapamiętać pisownię słowa „król”, i naucz jej domowników.":
-    "Make up a rhyme that helps to remember how to spell “król” and teach it to your family.",
+  "Wymyśl rymowankę, która pomoże zapamiętać pisownię słowa „ogórek”, i naucz jej domowników.":
+    "Make up a rhyme that helps to remember how to spell “ogórek” and teach it to your family.",
   "Rozwieś słowa na korytarzu; pary chodzą z notesem i zbierają do nich dowody.":
     "Hang words in the corridor; pairs walk along with a notebook and collect evidence.",
   "Pokaż kilka przedmiotów i niech dziecko powie „stoły”, zanim zapisze „stół”.":
@@ -117,7 +117,7 @@ export const english: Record<string, string> = {
   "Przeczytaj opowiadanie do połowy, zbierz pomysły na zakończenie i dopiero wtedy czytajcie dalej.":
     "Read the story halfway, collect ideas for the ending, and only then read on.",
   "Pary losują pytania kto, gdzie i dlaczego i kredką zaznaczają w tekście odpowiedzi.":
-    "Pairs draw the questions who, where and why and mark the answers in the text with a crayon.",
+    "Pairs pick the questions who, where and why and mark the answers in the text with a crayon.",
   "Przeczytaj pięć zdań o opowiadaniu, w tym dwa zmyślone; na zmyślone dzieci wstają i pokazują dowód.":
     "Read five sentences about the story, two made up; the children stand up for those and show the evidence.",
   "Każde dziecko czyta sąsiadowi na ucho jedno zdanie, które warto zapamiętać.":

@@ -64,7 +64,7 @@ export const plans = {
       "Powieś szyld lodziarni „Lud na patyku” i zapytaj, co sprzedawca naprawdę obiecuje klientom.",
       "Grupy łączą karty: lód i lody, stół i stoły, wóz i wozy, a potem same układają regułę.",
       "Gra w pamięć: znalezioną parę zabiera ten, kto ułoży zdanie z obydwoma słowami.",
-      "Podyktuj: mróz, nóż, ogród, miód, róg; przy każdym słowie dzieci dopisują dowód.",
+      "Podyktuj: mróz, nóż, ogród, wróbel; dzieci dopisują dowody, a słowo bez dowodu sprawdzają w słowniku.",
       "Dzieci wybierają jedno słowo do klasowej kartoteki i rysują do niego znak, który je przypomni.",
     ],
     activities: [
@@ -73,14 +73,14 @@ export const plans = {
       "Wspólna historyjka, w której muszą spotkać się mróz, wóz i miód.",
     ],
     worksheet: [
-      "Wpisz brakującą literę i dopisz dowód: st__ł, w__z, r__g, mr__z.",
+      "Wpisz „ó” lub „u”, a przy każdym „ó” dopisz dowód: st__ł, b__t, r__g, mr__z.",
       "Ułóż jedno zdanie, w którym są słowa „ogród” i „ogrody”.",
       "Znajdź słowo, które nie ma dowodu z „o”, i sprawdź je w słowniku: nóż, lód, król, stół.",
     ],
     homework: [
       "Znajdź na opakowaniach w kuchni trzy słowa z literą „ó” i przeczytaj je na głos.",
       "Mów komuś słowa z „ó”, a ta osoba niech szuka dowodu; potem się zamieńcie.",
-      "Wymyśl rymowankę, która pomoże zapamiętać pisownię słowa „król”, i naucz jej domowników.",
+      "Wymyśl rymowankę, która pomoże zapamiętać pisownię słowa „ogórek”, i naucz jej domowników.",
     ],
     offline: "Rozwieś słowa na korytarzu; pary chodzą z notesem i zbierają do nich dowody.",
     differentiation: [

@@ -10,7 +10,7 @@ export const english: Record<string, string> = {
   "Podaję dwie oznaki pory roku, którą mamy dzisiaj.":
     "I give two signs of the season that it is today.",
   "Cztery pudełka po butach": "Four shoeboxes",
-  "Szalik, parasol, czapka i okulary słoneczne": "A scarf, an umbrella, a cap and sunglasses",
+  "Szalik i okulary słoneczne": "A scarf and sunglasses",
   "Papier i kredki": "Paper and crayons",
   "Wyjmij z torby szalik i okulary słoneczne i zapytaj, dokąd i kiedy wybiera się ich właściciel.":
     "Take a scarf and sunglasses out of a bag and ask where and when their owner is going.",
@@ -28,12 +28,12 @@ export const english: Record<string, string> = {
     "The dance of a tree that wakes up, rustles, loses its leaves and falls asleep.",
   "Nasze drzewo: klasa wybiera jedno przy szkole i rysuje je w każdej porze roku.":
     "Our tree: the class chooses one near the school and draws it in every season.",
-  "Narysuj to samo drzewo cztery razy: wiosną, latem, jesienią i zimą.":
-    "Draw the same tree four times: in spring, summer, autumn and winter.",
+  "Narysuj to samo drzewo cztery razy, w każdej porze roku.":
+    "Draw the same tree four times, in every season.",
   "Dopisz brakującą porę roku: wiosna, lato, __, zima.":
     "Add the missing season: spring, summer, __, winter.",
-  "Skreśl to, co nie pasuje do zimy: sanki, żniwa, karmnik, szalik.":
-    "Cross out what does not belong to winter: a sledge, the harvest, a bird feeder, a scarf.",
+  "Dopasuj porę roku: sanki, żniwa, przylot bocianów, grzybobranie.":
+    "Match each with a season: sledging, the harvest, the storks’ return, mushroom picking.",
   "W drodze do domu znajdź trzy znaki pory roku i opowiedz o nich przy kolacji.":
     "On your way home find three signs of the season and talk about them at supper.",
   "Zapytaj kogoś starszego, jak bawił się zimą, i naucz się jednej takiej zabawy.":
@@ -43,7 +43,7 @@ export const english: Record<string, string> = {
   "Wybierzcie się na spacer wokół szkoły i przynieście do pudełka prawdziwe znaki pory roku.":
     "Go for a walk around the school and bring real signs of the season back for the box.",
   "Daj gotowe obrazki do włożenia do dwóch pudełek: lata i zimy.":
-    "Give ready pictures to put into two boxes: summer and winter.",
+    "Give pictures to put into two boxes: summer and winter.",
   "Poproś o dwa znaki z przyrody i jeden z życia ludzi.":
     "Ask for two signs from nature and one from people’s lives.",
   "Porównajcie, co robią zimą jeż, bocian i wiewiórka i dlaczego każde co innego.":
@@ -118,8 +118,8 @@ export const english: Record<string, string> = {
     "Tape the crossing onto the floor and practise step by step: stop, look, listen, cross.",
   "Grupy grają pieszych, samochody i światła; co trzy minuty na Twój znak role się zmieniają.":
     "Groups play pedestrians, cars and lights; every three minutes they change at your signal.",
-  "Przejdź źle na trzy sposoby, np. biegiem i ze słuchawkami; dzieci wołają „stop” i radzą, co zmienić.":
-    "Cross badly in three ways, such as running with headphones on; the children call “stop” and give advice.",
+  "Podawaj sytuacje, np. „zielone, ale jedzie karetka”; dzieci przy pasach idą lub stoją i mówią dlaczego.":
+    "Name cases, such as “green, but an ambulance is coming”; at the crossing the children walk or wait, and say why.",
   "Z zamkniętymi oczami dzieci idą w myślach do szkoły i mówią, gdzie trzeba uważać najbardziej.":
     "With their eyes closed the children walk to school in their minds and say where to take most care.",
   "Wyjście do najbliższego przejścia i liczenie, ilu kierowców zatrzymało się przed pasami.":
@@ -140,8 +140,8 @@ export const english: Record<string, string> = {
     "On the way home count the crossings and say which is the hardest and why.",
   "Wybierz z dorosłym najbezpieczniejszą drogę na plac zabaw i wyjaśnij, dlaczego właśnie tę.":
     "With an adult choose the safest way to the playground and explain why you chose it.",
-  "Skrzyżowanie można narysować kredą na boisku, a samochody zagrają kartonowe pudełka.":
-    "A crossroads can be chalked on the playground, and cardboard boxes will play the cars.",
+  "Na dywanie ułóżcie ulicę z gazet, klocków i skakanek, a pieszymi niech będą maskotki.":
+    "Lay out a street of newspapers, blocks and skipping ropes on the carpet, with soft toys as pedestrians.",
   "Przejdź z dzieckiem za rękę i mówcie kroki na głos, zanim pójdzie samo.":
     "Cross hand in hand and say the steps aloud before the child goes alone.",
   "Dodaj przejście bez świateł i zapytaj, po czym poznać, że można iść.":
@@ -157,7 +157,8 @@ export const english: Record<string, string> = {
     "I say what I feel with the sentence “I feel… because…”.",
   "Pokazuję jeden sposób, który pomaga mi się uspokoić.":
     "I show one way that helps me to calm down.",
-  "Karty pogody: słońce, deszcz, burza, mgła": "Weather cards: sun, rain, storm, fog",
+  "Karty pogody dla każdego: słońce, deszcz, burza, mgła":
+    "Weather cards for everybody: sun, rain, storm, fog",
   "Pacynka lub maskotka": "A hand puppet or a soft toy",
   "Powiedz „dzień dobry” cztery razy: wesoło, smutno, ze złością i ze strachem; dzieci zgadują, co czujesz.":
     "Say “good morning” four times: happily, sadly, angrily and in fear; the children guess what you feel.",
@@ -234,8 +235,8 @@ export const english: Record<string, string> = {
     "Name aloud three buildings that you pass on your way to school.",
   "Zapytaj dorosłego, jak wyglądała jego okolica, gdy chodził do pierwszej klasy.":
     "Ask an adult what their neighbourhood looked like when they were in the first class.",
-  "Opowiedz komuś drogę ze szkoły do domu tak dokładnie, żeby trafił bez Ciebie.":
-    "Describe the way from school to your home so well that somebody could find it without you.",
+  "Opowiedz domownikom drogę ze szkoły do domu tak, jakby mieli iść nią pierwszy raz.":
+    "Describe the way home from school to your family as if they were to walk it for the first time.",
   "Krótki spacer zastąpi mapę w internecie; plan powstanie z tego, co dzieci zapamiętają.":
     "A short walk replaces the online map; the plan is drawn from what the children remember.",
   "Zostaw na planie tylko szkołę i dwa miejsca, które dziecko zna.":

@@ -12,11 +12,7 @@ export const plans = {
       "Wymieniam pory roku, zaczynając od dowolnej.",
       "Podaję dwie oznaki pory roku, którą mamy dzisiaj.",
     ],
-    materials: [
-      "Cztery pudełka po butach",
-      "Szalik, parasol, czapka i okulary słoneczne",
-      "Papier i kredki",
-    ],
+    materials: ["Cztery pudełka po butach", "Szalik i okulary słoneczne", "Papier i kredki"],
     flow: [
       "Wyjmij z torby szalik i okulary słoneczne i zapytaj, dokąd i kiedy wybiera się ich właściciel.",
       "Wyjrzyjcie przez okno i zapiszcie znaki dzisiejszej pory roku: na niebie, na drzewach i na ludziach.",
@@ -30,9 +26,9 @@ export const plans = {
       "Nasze drzewo: klasa wybiera jedno przy szkole i rysuje je w każdej porze roku.",
     ],
     worksheet: [
-      "Narysuj to samo drzewo cztery razy: wiosną, latem, jesienią i zimą.",
+      "Narysuj to samo drzewo cztery razy, w każdej porze roku.",
       "Dopisz brakującą porę roku: wiosna, lato, __, zima.",
-      "Skreśl to, co nie pasuje do zimy: sanki, żniwa, karmnik, szalik.",
+      "Dopasuj porę roku: sanki, żniwa, przylot bocianów, grzybobranie.",
     ],
     homework: [
       "W drodze do domu znajdź trzy znaki pory roku i opowiedz o nich przy kolacji.",
@@ -110,7 +106,7 @@ export const plans = {
       "Zgaś światło, oświetl latarką najpierw ciemną kurtkę, potem odblask, i zapytaj, co zauważy kierowca.",
       "Naklej na podłodze pasy i przećwiczcie krok po kroku: stań, popatrz, posłuchaj, przejdź.",
       "Grupy grają pieszych, samochody i światła; co trzy minuty na Twój znak role się zmieniają.",
-      "Przejdź źle na trzy sposoby, np. biegiem i ze słuchawkami; dzieci wołają „stop” i radzą, co zmienić.",
+      "Podawaj sytuacje, np. „zielone, ale jedzie karetka”; dzieci przy pasach idą lub stoją i mówią dlaczego.",
       "Z zamkniętymi oczami dzieci idą w myślach do szkoły i mówią, gdzie trzeba uważać najbardziej.",
     ],
     activities: [
@@ -128,7 +124,8 @@ export const plans = {
       "W drodze ze szkoły policz przejścia dla pieszych i powiedz, które jest najtrudniejsze i dlaczego.",
       "Wybierz z dorosłym najbezpieczniejszą drogę na plac zabaw i wyjaśnij, dlaczego właśnie tę.",
     ],
-    offline: "Skrzyżowanie można narysować kredą na boisku, a samochody zagrają kartonowe pudełka.",
+    offline:
+      "Na dywanie ułóżcie ulicę z gazet, klocków i skakanek, a pieszymi niech będą maskotki.",
     differentiation: [
       "Przejdź z dzieckiem za rękę i mówcie kroki na głos, zanim pójdzie samo.",
       "Dodaj przejście bez świateł i zapytaj, po czym poznać, że można iść.",
@@ -148,7 +145,7 @@ export const plans = {
       "Mówię, co czuję, zdaniem „Czuję…, bo…”.",
       "Pokazuję jeden sposób, który pomaga mi się uspokoić.",
     ],
-    materials: ["Karty pogody: słońce, deszcz, burza, mgła", "Pacynka lub maskotka"],
+    materials: ["Karty pogody dla każdego: słońce, deszcz, burza, mgła", "Pacynka lub maskotka"],
     flow: [
       "Powiedz „dzień dobry” cztery razy: wesoło, smutno, ze złością i ze strachem; dzieci zgadują, co czujesz.",
       "Dzieci wybierają kartę pogody, która pasuje do ich nastroju; kto chce, mówi dlaczego.",
@@ -211,7 +208,7 @@ export const plans = {
     homework: [
       "Nazwij na głos trzy budynki, które mijasz w drodze do szkoły.",
       "Zapytaj dorosłego, jak wyglądała jego okolica, gdy chodził do pierwszej klasy.",
-      "Opowiedz komuś drogę ze szkoły do domu tak dokładnie, żeby trafił bez Ciebie.",
+      "Opowiedz domownikom drogę ze szkoły do domu tak, jakby mieli iść nią pierwszy raz.",
     ],
     offline:
       "Krótki spacer zastąpi mapę w internecie; plan powstanie z tego, co dzieci zapamiętają.",
