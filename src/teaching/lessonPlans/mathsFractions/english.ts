@@ -4,7 +4,7 @@ export const english: Record<string, string> = {
   "Uczeń zapisuje część całości ułamkiem zwykłym.":
     "The pupil writes a part of a whole as a fraction.",
   "Uczeń znajduje na paskach papieru ułamki równe, np. 1/2 i 2/4.":
-    "The pupil finds equal fractions, such as 1/2 and 2/4, on paper strips.",
+    "The pupil finds equivalent fractions, such as 1/2 and 2/4, on paper strips.",
   "Uczeń oblicza ułamek danej liczby.": "The pupil finds a fraction of a number.",
   "Wyjaśniam, co mówi licznik, a co mianownik.":
     "I explain what the numerator says and what the denominator says.",
@@ -22,14 +22,14 @@ export const english: Record<string, string> = {
     "On the chocolate pairs find 1/2, 1/3 and 1/8 of 24 squares, then 3/4 and 5/6, and write down how.",
   "Narysuj trzy figury podpisane „3/4”, z których jedna kłamie; uczniowie piszą jej numer i powód.":
     "Draw three shapes labelled “3/4”, one of them a lie; pupils write its number and the reason.",
-  "Uczniowie podają chwile z dzisiejszego dnia, w których potrzebny był ułamek, np. przy dzieleniu kanapki.":
-    "Pupils name moments of today that needed a fraction, such as sharing a sandwich.",
+  "Uczniowie przypominają sobie, do czego przydał im się dziś ułamek, np. do podziału kanapki.":
+    "Pupils recall what they have needed a fraction for today, such as sharing a sandwich.",
   "Pizzeria: jak podzielić dwie papierowe pizze między trzy osoby, żeby nikt nie protestował?":
     "Pizzeria: how do you share two paper pizzas between three people so that nobody complains?",
   "Ułamki o nas: jaka część klasy ma dziś coś niebieskiego, a jaka przyszła pieszo?":
     "Fractions about us: what part of the class wears something blue, and what part came on foot?",
   "Wojna na ułamki: większy zabiera karty, a spory rozstrzygają paski papieru.":
-    "Fractions war: the larger one takes the cards, and the paper strips settle disputes.",
+    "Fraction battle: the larger one takes the cards, and the paper strips settle disputes.",
   "Narysuj prostokąt z 16 kratek, zamaluj 3/8 i napisz, ile to kratek.":
     "Draw a rectangle of 16 squares, colour 3/8 of it and write how many squares that is.",
   "Uzupełnij liczniki: 1/2 = __/10, 2/3 = __/9, 3/4 = __/12.":
@@ -190,7 +190,7 @@ export const english: Record<string, string> = {
   "Diagram z ludzi: klasa ustawia się w kolejkach przy godzinach wypisanych na tablicy.":
     "A chart of people: the class forms queues at the hours written on the board.",
   "Daj gotową siatkę z podpisanymi osiami i poproś o same słupki.":
-    "Give a ready grid with labelled axes and ask only for the bars.",
+    "Give a grid with labelled axes and ask only for the bars.",
   "Tytuł diagramu ma być wnioskiem, a nie nazwą pytania.":
     "The title of the chart should be a conclusion, not the name of the question.",
   "Zapytaj, jak jedna bardzo duża liczba zmieni średnią i czy to uczciwe.":

@@ -22,7 +22,7 @@ export const plans = {
       "Uczniowie składają paski na 2, 4 i 8 części, podpisują pola i szukają zgięć w tym samym miejscu.",
       "Pary obliczają na czekoladzie 1/2, 1/3 i 1/8 z 24 kostek, a potem 3/4 i 5/6, i zapisują swój sposób.",
       "Narysuj trzy figury podpisane „3/4”, z których jedna kłamie; uczniowie piszą jej numer i powód.",
-      "Uczniowie podają chwile z dzisiejszego dnia, w których potrzebny był ułamek, np. przy dzieleniu kanapki.",
+      "Uczniowie przypominają sobie, do czego przydał im się dziś ułamek, np. do podziału kanapki.",
     ],
     activities: [
       "Pizzeria: jak podzielić dwie papierowe pizze między trzy osoby, żeby nikt nie protestował?",

@@ -10,16 +10,16 @@ export const english: Record<string, string> = {
     "I work out 8 + 5 without my fingers and say how.",
   "Sprawdzam wynik odejmowania dodawaniem.": "I check the result of a subtraction by adding.",
   "Ramka na 10 pól i żetony dla pary": "A ten-frame and counters for each pair",
-  "Karty z liczbami 0–10": "Cards with the numbers 0–10",
+  "Karty z liczbami 0–10 dla pary": "Cards with the numbers 0–10 for each pair",
   "Miękka piłka": "A soft ball",
   "Rzuć piłkę i powiedz liczbę od 0 do 10; kto łapie, odrzuca ją z liczbą, której brakuje do dziesięciu.":
     "Throw the ball with a number from 0 to 10; whoever catches it throws back what is missing to ten.",
   "Zapytaj, jak obliczyć 8 + 5, zbierz różne pomysły i pokażcie każdy z nich żetonami na ramce.":
     "Ask how to work out 8 + 5, collect different ideas and show each with counters on the frame.",
   "Wojna na sumy: obie osoby odkrywają karty, a zabiera je ta, która pierwsza poda sumę i sposób.":
-    "Sums war: both turn up a card; whoever first gives the sum and the way they got it takes the two.",
-  "Napisz trzy odejmowania, w tym 13 − 5 = 9; dzieci szukają pomyłki i dowodzą jej dodawaniem.":
-    "Write three subtractions, one of them 13 − 5 = 9; the children find the slip and prove it by adding.",
+    "Addition snap: both turn up a card; whoever first gives the total and how they got it takes the two.",
+  "Napisz trzy odejmowania, w tym 13 − 5 = 9; dzieci sprawdzają je dodawaniem i szukają pomyłki.":
+    "Write three subtractions, one of them 13 − 5 = 9; the children check them by adding and look for the slip.",
   "Zbierzcie na tablicy sposoby liczenia z tej lekcji i nadajcie im nazwy od imion ich autorów.":
     "Collect the ways of counting from this lesson on the board and name them after their authors.",
   "Piramida: na każdej cegle stoi suma dwóch liczb spod niej, a na szczycie ma wyjść 20.":
@@ -40,8 +40,8 @@ export const english: Record<string, string> = {
     "Ask two people for their shoe size and say by how much the numbers differ.",
   "Wymyśl i opowiedz domownikom zadanie, w którym trzeba najpierw dodać, a potem odjąć.":
     "Make up a problem where you first add and then subtract, and tell it to your family.",
-  "Narysuj na boisku klasy z liczbami; dziecko skacze na dwa pola i mówi ich sumę.":
-    "Chalk a hopscotch with numbers on the playground; a child jumps on two squares and says the total.",
+  "Dwoje dzieci pokazuje na palcach 8 i 5; jak zmienić palce, by jedno miało dziesięć, a suma została ta sama?":
+    "Two children show 8 and 5 on their fingers: how can one have ten while the total stays the same?",
   "Zostań przy dopełnianiu do 10 i pozwól przesuwać żetony.":
     "Stay with making ten and let the counters be moved.",
   "Poproś o dwa sposoby na tę samą sumę i o wybór wygodniejszego.":
@@ -84,15 +84,15 @@ export const english: Record<string, string> = {
     "Draw all the rectangles that cover exactly 12 squares.",
   "Znajdź brakujące liczby: 4 · __ = 28, __ · 9 = 54, 7 · 8 = __.":
     "Find the missing numbers: 4 × __ = 28, __ × 9 = 54, 7 × 8 = __.",
-  "Znajdź w domu trzy rzeczy ułożone w równych rzędach i powiedz, jakie to mnożenie.":
-    "Find three things in equal rows at home and say which multiplication they show.",
+  "Wypatrz w domu równe rzędy, np. kafelków lub jajek, i powiedz domownikom, jakie to mnożenie.":
+    "Spot equal rows at home, such as tiles or eggs, and tell your family which multiplication they show.",
   "Zamów u kogoś dziesięć pytań z tabliczki mnożenia i powtórz te, nad którymi się zawahasz.":
     "Have somebody ask you ten times-table questions and repeat those that made you hesitate.",
   "Wyjaśnij komuś, jak obliczyć 7 · 8, jeśli pamięta się tylko 7 · 7.":
     "Explain to somebody how to work out 7 × 8 if you only remember 7 × 7.",
   "Ułóżcie na podłodze prostokąty z butów całej klasy i policzcie je rzędami.":
     "Lay out rectangles of the whole class’s shoes on the floor and count them by rows.",
-  "Zacznij od iloczynów 2, 5 i 10 i układania rzędów z klocków.":
+  "Zacznij od mnożenia przez 2, 5 i 10 i od układania rzędów z klocków.":
     "Start with the 2, 5 and 10 times tables and rows of blocks.",
   "Do każdego prostokąta poproś także o dwa dzielenia.":
     "Ask for two divisions for each rectangle as well.",
@@ -113,8 +113,8 @@ export const english: Record<string, string> = {
     "Write 2 + 3 × 4; half the class works from the left, half multiplies first; compare the results.",
   "Ułóżcie do tego działania historię o jabłkach luzem i w siatkach, a potem drugą, która wymaga nawiasu.":
     "Make up a story of loose apples and apples in bags for the sum, and then another that needs brackets.",
-  "Zespoły układają z czterech kart z liczbami i nawiasów jak najwięcej wyników od 1 do 20.":
-    "Using the four number cards and brackets, teams make as many results from 1 to 20 as they can.",
+  "Zespoły układają z czterech liczb, znaków i nawiasów jak najwięcej różnych wyników od 1 do 20.":
+    "From the four numbers, the signs and brackets teams make as many different results from 1 to 20 as they can.",
   "Pary dostają gotowe rozwiązania i wskazują pierwszy zły krok, zamiast liczyć wszystko od nowa.":
     "Pairs get the worked examples and point to the first wrong step instead of starting again.",
   "Uczniowie piszą regułę jak SMS do nieobecnej osoby, używając najwyżej dwunastu słów.":
@@ -174,7 +174,7 @@ export const english: Record<string, string> = {
     "Timeline: how many years lie between 10 BC and AD 10, and why not twenty?",
   "Mapa mrozu: najniższe temperatury świata z atlasu ułożone od najcieplejszej.":
     "Frost map: the lowest temperatures of the world from an atlas, the warmest first.",
-  "Uporządkuj rosnąco: −4, 3, −9, 0, −1, 7.": "Put in rising order: −4, 3, −9, 0, −1, 7.",
+  "Uporządkuj rosnąco: −4, 3, −9, 0, −1, 7.": "Put in ascending order: −4, 3, −9, 0, −1, 7.",
   "Oblicz: −6 + 10, 3 − 8, −5 − 4, 2 − (−7).": "Work out: −6 + 10, 3 − 8, −5 − 4, 2 − (−7).",
   "Nurek był na głębokości 12 m, wynurzył się o 5 m i zszedł o 9 m; na jakiej jest głębokości?":
     "A diver was 12 m deep, rose 5 m and went down 9 m; how deep is the diver now?",

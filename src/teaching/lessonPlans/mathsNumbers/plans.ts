@@ -12,12 +12,16 @@ export const plans = {
       "Obliczam 8 + 5 bez palców i mówię, jak to robię.",
       "Sprawdzam wynik odejmowania dodawaniem.",
     ],
-    materials: ["Ramka na 10 pól i żetony dla pary", "Karty z liczbami 0–10", "Miękka piłka"],
+    materials: [
+      "Ramka na 10 pól i żetony dla pary",
+      "Karty z liczbami 0–10 dla pary",
+      "Miękka piłka",
+    ],
     flow: [
       "Rzuć piłkę i powiedz liczbę od 0 do 10; kto łapie, odrzuca ją z liczbą, której brakuje do dziesięciu.",
       "Zapytaj, jak obliczyć 8 + 5, zbierz różne pomysły i pokażcie każdy z nich żetonami na ramce.",
       "Wojna na sumy: obie osoby odkrywają karty, a zabiera je ta, która pierwsza poda sumę i sposób.",
-      "Napisz trzy odejmowania, w tym 13 − 5 = 9; dzieci szukają pomyłki i dowodzą jej dodawaniem.",
+      "Napisz trzy odejmowania, w tym 13 − 5 = 9; dzieci sprawdzają je dodawaniem i szukają pomyłki.",
       "Zbierzcie na tablicy sposoby liczenia z tej lekcji i nadajcie im nazwy od imion ich autorów.",
     ],
     activities: [
@@ -35,7 +39,8 @@ export const plans = {
       "Zapytaj dwie osoby o numer buta i powiedz, o ile różnią się te liczby.",
       "Wymyśl i opowiedz domownikom zadanie, w którym trzeba najpierw dodać, a potem odjąć.",
     ],
-    offline: "Narysuj na boisku klasy z liczbami; dziecko skacze na dwa pola i mówi ich sumę.",
+    offline:
+      "Dwoje dzieci pokazuje na palcach 8 i 5; jak zmienić palce, by jedno miało dziesięć, a suma została ta sama?",
     differentiation: [
       "Zostań przy dopełnianiu do 10 i pozwól przesuwać żetony.",
       "Poproś o dwa sposoby na tę samą sumę i o wybór wygodniejszego.",
@@ -74,13 +79,13 @@ export const plans = {
       "Znajdź brakujące liczby: 4 · __ = 28, __ · 9 = 54, 7 · 8 = __.",
     ],
     homework: [
-      "Znajdź w domu trzy rzeczy ułożone w równych rzędach i powiedz, jakie to mnożenie.",
+      "Wypatrz w domu równe rzędy, np. kafelków lub jajek, i powiedz domownikom, jakie to mnożenie.",
       "Zamów u kogoś dziesięć pytań z tabliczki mnożenia i powtórz te, nad którymi się zawahasz.",
       "Wyjaśnij komuś, jak obliczyć 7 · 8, jeśli pamięta się tylko 7 · 7.",
     ],
     offline: "Ułóżcie na podłodze prostokąty z butów całej klasy i policzcie je rzędami.",
     differentiation: [
-      "Zacznij od iloczynów 2, 5 i 10 i układania rzędów z klocków.",
+      "Zacznij od mnożenia przez 2, 5 i 10 i od układania rzędów z klocków.",
       "Do każdego prostokąta poproś także o dwa dzielenia.",
       "Które liczby do 20 mają tylko jeden prostokąt z kratek?",
     ],
@@ -104,7 +109,7 @@ export const plans = {
     flow: [
       "Zapisz 2 + 3 · 4; połowa klasy liczy od lewej, połowa zaczyna od mnożenia, i porównujecie wyniki.",
       "Ułóżcie do tego działania historię o jabłkach luzem i w siatkach, a potem drugą, która wymaga nawiasu.",
-      "Zespoły układają z czterech kart z liczbami i nawiasów jak najwięcej wyników od 1 do 20.",
+      "Zespoły układają z czterech liczb, znaków i nawiasów jak najwięcej różnych wyników od 1 do 20.",
       "Pary dostają gotowe rozwiązania i wskazują pierwszy zły krok, zamiast liczyć wszystko od nowa.",
       "Uczniowie piszą regułę jak SMS do nieobecnej osoby, używając najwyżej dwunastu słów.",
     ],

@@ -10,7 +10,7 @@ export const english: Record<string, string> = {
   "Przykładam kątomierz tak, że jego środek leży w wierzchołku kąta.":
     "I place the protractor with its centre on the vertex.",
   "Kątomierz dla każdego": "A protractor for everybody",
-  "Ruchomy kąt z dwóch pasków tektury": "A movable angle made of two strips of card",
+  "Ruchome kąty, każdy z dwóch pasków tektury": "Movable angles, each made of two strips of card",
   "Taśma malarska": "Masking tape",
   "Otwieraj powoli drzwi sali; uczniowie wołają „stop”, gdy widzą kąt prosty.":
     "Slowly open the classroom door; pupils call “stop” when they see a right angle.",
@@ -46,8 +46,8 @@ export const english: Record<string, string> = {
     "Start by comparing with a sheet’s corner and hand out the protractor for the second task.",
   "Przed każdym pomiarem poproś o szacunek z dokładnością do 10°.":
     "Ask for an estimate to within 10° before each measurement.",
-  "Poproś o zmierzenie kąta większego od półpełnego zwykłym kątomierzem.":
-    "Ask for an angle larger than a straight one to be measured with an ordinary protractor.",
+  "Pokaż kąt większy od półpełnego; czy zwykły kątomierz wystarczy, by go zmierzyć?":
+    "Show a reflex angle: is an ordinary protractor enough to measure it?",
   // math-objetosc
   "Ile się zmieści? Objętość pudełka": "How much fits in? The volume of a box",
   "Uczeń wyjaśnia, co mierzy objętość.": "The pupil explains what volume measures.",
@@ -95,8 +95,8 @@ export const english: Record<string, string> = {
     "Let a small box be filled to the top and the layers counted.",
   "Podaj jeden wymiar w innej jednostce i poczekaj, aż ktoś to zauważy.":
     "Give one size in another unit and wait until somebody notices.",
-  "Poproś o objętość schodków złożonych z dwóch prostopadłościanów na dwa sposoby.":
-    "Ask for the volume of steps made of two cuboids, found in two ways.",
+  "Pokaż schodki z dwóch prostopadłościanów; ich objętość da się znaleźć na dwa sposoby.":
+    "Show steps made of two cuboids; their volume can be found in two ways.",
   // math-pitagoras
   "Pitagoras: trzy kwadraty, jeden trójkąt": "Pythagoras: three squares, one triangle",
   "Uczeń podaje, co łączy boki trójkąta prostokątnego.":
@@ -122,8 +122,8 @@ export const english: Record<string, string> = {
     "Pupils describe a drawing for which the formula must not be used and check it with a neighbour.",
   "Boisko na skos: obliczenie przekątnej i porównanie jej z pomiarem taśmą.":
     "Across the playground: working out the diagonal and comparing it with a tape measure.",
-  "Muszla z trójkątów: każdy kolejny ma przyprostokątną 1; jak długa będzie ósma przeciwprostokątna?":
-    "A shell of triangles, each with a new side of 1: how long is the eighth hypotenuse?",
+  "Muszla z trójkątów o przyprostokątnych 1 i 1, √2 i 1, √3 i 1…: jak długa jest ósma przeciwprostokątna?":
+    "A shell of triangles with short sides 1 and 1, √2 and 1, √3 and 1…: how long is the eighth hypotenuse?",
   "Dowód z układanki: cztery takie same trójkąty w dużym kwadracie, ułożone na dwa sposoby.":
     "A jigsaw proof: four equal triangles in a large square, arranged in two ways.",
   "Przyprostokątne mają 9 cm i 12 cm; oblicz długość przeciwprostokątnej.":
@@ -144,6 +144,6 @@ export const english: Record<string, string> = {
     "Give triangles drawn on squared paper with whole numbers for sides.",
   "Mieszaj zadania o przeciwprostokątną z zadaniami o przyprostokątną.":
     "Mix questions about the hypotenuse with questions about the short sides.",
-  "Poproś o znalezienie trójkąta prostokątnego ukrytego w trapezie lub w sześcianie.":
-    "Ask for a right-angled triangle hidden in a trapezium or in a cube.",
+  "Ukryj trójkąt prostokątny w trapezie lub w sześcianie i pozwól go odnaleźć.":
+    "Hide a right-angled triangle in a trapezium or a cube and let it be found.",
 };

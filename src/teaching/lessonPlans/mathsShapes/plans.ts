@@ -12,7 +12,11 @@ export const plans = {
       "Przed pomiarem mówię, czy kąt jest mniejszy, czy większy od prostego.",
       "Przykładam kątomierz tak, że jego środek leży w wierzchołku kąta.",
     ],
-    materials: ["Kątomierz dla każdego", "Ruchomy kąt z dwóch pasków tektury", "Taśma malarska"],
+    materials: [
+      "Kątomierz dla każdego",
+      "Ruchome kąty, każdy z dwóch pasków tektury",
+      "Taśma malarska",
+    ],
     flow: [
       "Otwieraj powoli drzwi sali; uczniowie wołają „stop”, gdy widzą kąt prosty.",
       "Uczniowie ustawiają ruchome kąty i rogiem kartki sprawdzają, czy są mniejsze, czy większe od prostego.",
@@ -39,7 +43,7 @@ export const plans = {
     differentiation: [
       "Zacznij od porównywania z rogiem kartki, a kątomierz podaj dopiero przy drugim zadaniu.",
       "Przed każdym pomiarem poproś o szacunek z dokładnością do 10°.",
-      "Poproś o zmierzenie kąta większego od półpełnego zwykłym kątomierzem.",
+      "Pokaż kąt większy od półpełnego; czy zwykły kątomierz wystarczy, by go zmierzyć?",
     ],
     keywords: "kąty, kątomierz, kąt prosty, kąt ostry i rozwarty, mierzenie kątów, stopnie",
   },
@@ -82,7 +86,7 @@ export const plans = {
     differentiation: [
       "Pozwól wypełnić małe pudełko klockami do końca i policzyć warstwy.",
       "Podaj jeden wymiar w innej jednostce i poczekaj, aż ktoś to zauważy.",
-      "Poproś o objętość schodków złożonych z dwóch prostopadłościanów na dwa sposoby.",
+      "Pokaż schodki z dwóch prostopadłościanów; ich objętość da się znaleźć na dwa sposoby.",
     ],
     keywords: "objętość, prostopadłościan, sześcian, jednostki objętości, litry, bryły",
   },
@@ -107,7 +111,7 @@ export const plans = {
     ],
     activities: [
       "Boisko na skos: obliczenie przekątnej i porównanie jej z pomiarem taśmą.",
-      "Muszla z trójkątów: każdy kolejny ma przyprostokątną 1; jak długa będzie ósma przeciwprostokątna?",
+      "Muszla z trójkątów o przyprostokątnych 1 i 1, √2 i 1, √3 i 1…: jak długa jest ósma przeciwprostokątna?",
       "Dowód z układanki: cztery takie same trójkąty w dużym kwadracie, ułożone na dwa sposoby.",
     ],
     worksheet: [
@@ -125,7 +129,7 @@ export const plans = {
     differentiation: [
       "Daj trójkąty narysowane na kratkach i boki, które są liczbami całkowitymi.",
       "Mieszaj zadania o przeciwprostokątną z zadaniami o przyprostokątną.",
-      "Poproś o znalezienie trójkąta prostokątnego ukrytego w trapezie lub w sześcianie.",
+      "Ukryj trójkąt prostokątny w trapezie lub w sześcianie i pozwól go odnaleźć.",
     ],
     keywords:
       "twierdzenie Pitagorasa, trójkąt prostokątny, przeciwprostokątna, przekątna, pierwiastki",
