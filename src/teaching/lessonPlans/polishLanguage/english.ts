@@ -12,16 +12,16 @@ export const english: Record<string, string> = {
   "Znajduję w swoim tekście miejsca, które warto sprawdzić.":
     "I find the places in my text that are worth checking.",
   "Karty z wyrazami z „rz” i „ż”": "Cards with “rz” and “ż” words",
-  "Krótki tekst powieszony na korytarzu": "A short text hung up in the corridor",
+  "Krótki tekst powieszony w rogu sali": "A short text hung up in a corner of the classroom",
   "Słowniki ortograficzne": "Spelling dictionaries",
   "Zapisz „może” i „morze” i poproś o zdanie, które przez taką pomyłkę staje się śmieszne.":
     "Write “może” and “morze” and ask for a sentence that becomes funny through this mistake.",
   "Zespoły dzielą karty według dowodu: wymiana głosek, „rz” po spółgłosce, słowa do zapamiętania.":
     "Teams sort the cards by evidence: a change of sounds, “rz” after a consonant, words to remember.",
-  "Dyktando biegane: jedna osoba czyta zdanie na korytarzu, wraca i dyktuje je z pamięci drugiej.":
-    "Running dictation: one pupil reads a sentence in the corridor, comes back and dictates it from memory.",
-  "Pary wymieniają się tekstami i zamiast poprawiać stawiają kropkę przy wersie, w którym jest błąd.":
-    "Pairs swap texts and, instead of correcting, put a dot beside each line that holds a mistake.",
+  "Dyktando w ruchu: jedna osoba czyta zdanie w rogu sali, wraca i dyktuje je z pamięci drugiej.":
+    "Dictation on the move: one pupil reads a sentence in the corner, comes back and dictates it from memory.",
+  "Pary wymieniają się tekstami i stawiają kropkę przy linijce z błędem; autor szuka go ze słownikiem.":
+    "Pairs swap texts and put a dot beside each line with a mistake; its author looks for it with a dictionary.",
   "Uczniowie wybierają wyraz, który ich dziś zaskoczył, i dopisują do niego skojarzenie na plakacie.":
     "Pupils choose the word that surprised them today and add something to remember it by to a poster.",
   "Zdania-potworki: kto zmieści najwięcej wyrazów z „rz” w jednym sensownym zdaniu?":
@@ -93,8 +93,8 @@ export const english: Record<string, string> = {
     "Add two adjectives and an adverb to “Pies biegnie” and label the parts of speech.",
   "Napisz opowiadanie z czterech zdań, z których każde zaczyna się inną częścią mowy.":
     "Write a story of four sentences, each beginning with a different part of speech.",
-  "Wytnijcie z gazety jedno zdanie, potnijcie je na słowa i ułóżcie z nich nowe.":
-    "Cut one sentence out of a newspaper, snip it into words and make a new one.",
+  "Zróbcie żywe zdanie: osoby trzymające słowa siadają, gdy klasa zawoła ich część mowy.":
+    "Make a living sentence: pupils holding the words sit down when the class calls out their part of speech.",
   "Zacznij od dwóch kolorów: rzeczowników i czasowników.":
     "Start with two colours: nouns and verbs.",
   "Dodaj słowa, które łatwo pomylić, np. „bieg” i „biega”.":
@@ -117,8 +117,8 @@ export const english: Record<string, string> = {
   "Nożyczki i koperty": "Scissors and envelopes",
   "Napisz nagłówek „Wczoraj w szkolnej stołówce zniknęło” i pozwól dopytać, czego najbardziej w nim brakuje.":
     "Write the headline “Wczoraj w szkolnej stołówce zniknęło” and let the class ask what it lacks most.",
-  "W pięciu nagłówkach uczniowie szukają najpierw czynności, potem sprawcy i łączą ich strzałką.":
-    "In five headlines pupils look first for what was done, then for who did it, and join them with an arrow.",
+  "Uczniowie szukają w nagłówkach orzeczenia, potem podmiotu, a te bez orzeczenia odkładają na osobny stos.":
+    "Pupils look for each headline’s predicate, then its subject; those without a predicate get a pile of their own.",
   "Pary tną trzy zdania na słowa i oddają koperty sąsiadom, którzy je składają i rozwijają o szczegóły.":
     "Pairs cut three sentences into words and give the envelopes to neighbours, who rebuild and extend them.",
   "Przeczytaj „Ania biegnie” i „Biegniemy na autobus”; uczniowie tłumaczą, gdzie schował się drugi podmiot.":
@@ -139,12 +139,12 @@ export const english: Record<string, string> = {
     "Add the predicates: “Mój brat i moja siostra __”, “Cała klasa __”, “Nikt nie __”.",
   "Napisz trzy zdania o swoim weekendzie i podkreśl w nich podmioty i orzeczenia.":
     "Write three sentences about your weekend and underline the subjects and predicates.",
-  "Rozwiń zdanie „Pociąg odjeżdża” tak, aby mówiło jaki, skąd i kiedy.":
-    "Extend “Pociąg odjeżdża” so that it says what kind, from where and when.",
+  "Rozwiń zdanie „Pociąg odjeżdża” tak, aby było wiadomo, jaki to pociąg, skąd i kiedy rusza.":
+    "Extend “Pociąg odjeżdża” so that we know what kind of train it is and where and when it leaves.",
   "Napisz zagadkę z pięciu zdań, w której podmiot pojawi się dopiero w ostatnim.":
     "Write a riddle of five sentences in which the subject appears only in the last.",
-  "Przynieście stare gazety i szukajcie w nich nagłówków bez orzeczenia.":
-    "Bring old newspapers and look for headlines without a predicate.",
+  "Przynieście stare gazety i rozwińcie ich najkrótsze nagłówki w pełne zdania.":
+    "Bring old newspapers and turn their shortest headlines into full sentences.",
   "Wybieraj krótkie zdania, w których podmiot stoi na początku.":
     "Choose short sentences with the subject at the beginning.",
   "Przestaw szyk zdania i zapytaj, czy podmiot się zmienił.":
@@ -194,7 +194,7 @@ export const english: Record<string, string> = {
   "Wymyśl związek frazeologiczny o telefonie i napisz do niego hasło słownikowe z przykładem.":
     "Invent an idiom about a phone and write a dictionary entry for it with an example.",
   "Zapytajcie po kolei trzy dorosłe osoby w szkole, co znaczy wylosowane powiedzenie.":
-    "Ask three adults at school in turn what the saying you drew means.",
+    "Ask three adults at school in turn what the saying you picked means.",
   "Daj powiedzenia o częściach ciała i trzy znaczenia do wyboru.":
     "Give sayings about parts of the body and three meanings to choose from.",
   "Poproś o sytuację, w której powiedzenie by pasowało, i o taką, w której uraziłoby kogoś.":

@@ -14,14 +14,14 @@ export const plans = {
     ],
     materials: [
       "Karty z wyrazami z „rz” i „ż”",
-      "Krótki tekst powieszony na korytarzu",
+      "Krótki tekst powieszony w rogu sali",
       "Słowniki ortograficzne",
     ],
     flow: [
       "Zapisz „może” i „morze” i poproś o zdanie, które przez taką pomyłkę staje się śmieszne.",
       "Zespoły dzielą karty według dowodu: wymiana głosek, „rz” po spółgłosce, słowa do zapamiętania.",
-      "Dyktando biegane: jedna osoba czyta zdanie na korytarzu, wraca i dyktuje je z pamięci drugiej.",
-      "Pary wymieniają się tekstami i zamiast poprawiać stawiają kropkę przy wersie, w którym jest błąd.",
+      "Dyktando w ruchu: jedna osoba czyta zdanie w rogu sali, wraca i dyktuje je z pamięci drugiej.",
+      "Pary wymieniają się tekstami i stawiają kropkę przy linijce z błędem; autor szuka go ze słownikiem.",
       "Uczniowie wybierają wyraz, który ich dziś zaskoczył, i dopisują do niego skojarzenie na plakacie.",
     ],
     activities: [
@@ -86,7 +86,8 @@ export const plans = {
       "Rozbuduj zdanie „Pies biegnie” o dwa przymiotniki i przysłówek i podpisz części mowy.",
       "Napisz opowiadanie z czterech zdań, z których każde zaczyna się inną częścią mowy.",
     ],
-    offline: "Wytnijcie z gazety jedno zdanie, potnijcie je na słowa i ułóżcie z nich nowe.",
+    offline:
+      "Zróbcie żywe zdanie: osoby trzymające słowa siadają, gdy klasa zawoła ich część mowy.",
     differentiation: [
       "Zacznij od dwóch kolorów: rzeczowników i czasowników.",
       "Dodaj słowa, które łatwo pomylić, np. „bieg” i „biega”.",
@@ -108,7 +109,7 @@ export const plans = {
     materials: ["Nagłówki wycięte z gazet", "Nożyczki i koperty"],
     flow: [
       "Napisz nagłówek „Wczoraj w szkolnej stołówce zniknęło” i pozwól dopytać, czego najbardziej w nim brakuje.",
-      "W pięciu nagłówkach uczniowie szukają najpierw czynności, potem sprawcy i łączą ich strzałką.",
+      "Uczniowie szukają w nagłówkach orzeczenia, potem podmiotu, a te bez orzeczenia odkładają na osobny stos.",
       "Pary tną trzy zdania na słowa i oddają koperty sąsiadom, którzy je składają i rozwijają o szczegóły.",
       "Przeczytaj „Ania biegnie” i „Biegniemy na autobus”; uczniowie tłumaczą, gdzie schował się drugi podmiot.",
       "Każdy układa nagłówek o tej lekcji, a klasa wybiera ten, który najwięcej mówi w pięciu słowach.",
@@ -125,10 +126,10 @@ export const plans = {
     ],
     homework: [
       "Napisz trzy zdania o swoim weekendzie i podkreśl w nich podmioty i orzeczenia.",
-      "Rozwiń zdanie „Pociąg odjeżdża” tak, aby mówiło jaki, skąd i kiedy.",
+      "Rozwiń zdanie „Pociąg odjeżdża” tak, aby było wiadomo, jaki to pociąg, skąd i kiedy rusza.",
       "Napisz zagadkę z pięciu zdań, w której podmiot pojawi się dopiero w ostatnim.",
     ],
-    offline: "Przynieście stare gazety i szukajcie w nich nagłówków bez orzeczenia.",
+    offline: "Przynieście stare gazety i rozwińcie ich najkrótsze nagłówki w pełne zdania.",
     differentiation: [
       "Wybieraj krótkie zdania, w których podmiot stoi na początku.",
       "Przestaw szyk zdania i zapytaj, czy podmiot się zmienił.",

@@ -22,7 +22,7 @@ export const english: Record<string, string> = {
     "Give six sentences on the fable; pupils sort facts from opinions and add the line number to the facts.",
   "Przeczytajcie bajkę na dwa głosy i sprawdźcie, po czyjej stronie jest klasa: młodego czy starego czyżyka.":
     "Read the fable in two voices and see whose side the class is on: the young siskin’s or the old one’s.",
-  "Wiadomość z domysłem: z trzech rzeczy w torbie klasa odtwarza dzień ich właściciela.":
+  "Torba poszlak: z trzech rzeczy, które w niej są, klasa odtwarza dzień właściciela.":
     "A bag of clues: from three things in it the class works out their owner’s day.",
   "Dwa sprawozdania z tego samego meczu i szukanie słów, które zdradzają kibica.":
     "Two reports on one match, and a search for the words that give away a fan.",
@@ -120,8 +120,8 @@ export const english: Record<string, string> = {
     "Read “Lokomotywa” in chorus, faster and faster; then mark the words that can really be heard.",
   "Każda z czterech grup wypisuje przykłady jednego środka i dodaje, co dzięki nim widać lub słychać.":
     "Each of four groups lists examples of one device and adds what they let us see or hear.",
-  "Czytaj krótkie cytaty z wiersza; uczniowie unoszą kolor środka, a jedna osoba mówi, jak on działa.":
-    "Read short quotations; pupils hold up the colour of the device, and one of them says how it works.",
+  "Pary zapisują cytat z wiersza zwykłym zdaniem, a sąsiedzi nazywają środek, który przy tym zginął.":
+    "Pairs rewrite a quotation from the poem as a plain sentence, and neighbours name the device that got lost.",
   "Każdy pisze na pasku wers o szkolnym dzwonku; ułóżcie z pasków wspólny wiersz i przeczytajcie go.":
     "Everybody writes a line about the school bell on a strip; make one poem of them all and read it.",
   "Pocztówka dźwiękowa z przerwy zapisana samymi wyrazami dźwiękonaśladowczymi.":
@@ -169,7 +169,7 @@ export const english: Record<string, string> = {
     "Groups compare an invitation, a notice and a text message and list the details without which they fail.",
   "Każdy pisze zaproszenie na wymyślone wydarzenie, np. Noc Planszówek, a sąsiad sprawdza je z listą.":
     "Everybody invites the class to an invented event, such as a board-games night; a neighbour checks the list.",
-  "Powieś teksty w sali; klasa stawia kropkę przy tych, dzięki którym trafiłaby na miejsce o czasie.":
+  "Powieś teksty w sali; klasa stawia kropkę przy tych, dzięki którym trafiłaby tam na czas.":
     "Hang up the texts; the class puts a dot on those that would get them there on time.",
   "Uczniowie skreślają ze swojego tekstu jedno zbędne słowo i dopisują jedno, którego zabrakło.":
     "Pupils cross one needless word out of their text and add one that was missing.",
@@ -183,16 +183,16 @@ export const english: Record<string, string> = {
     "Add what is missing: “A blue glove has been lost, please get in touch”.",
   "Zamień SMS „kino 17 przy fontannie?” na uprzejme zaproszenie dla nowej osoby w klasie.":
     "Turn the text “cinema 5 pm by the fountain?” into a polite invitation for somebody new in the class.",
-  "Popraw zapis zwrotów w liście: „droga babciu, czekam na ciebie i na dziadka”.":
-    "Correct the capital letters in this letter: “droga babciu, czekam na ciebie i na dziadka”.",
+  "Popraw zapis zwrotów w liście: „droga babciu, czekam na ciebie i na twój list”.":
+    "Correct the capital letters in this letter: “droga babciu, czekam na ciebie i na twój list”.",
   "Napisz zaproszenie na swoje urodziny i sprawdź, czy wiadomo, kiedy i gdzie się odbędą.":
     "Write an invitation to your birthday and check that it says when and where.",
   "Napisz ogłoszenie o klasowej zbiórce książek, które zmieści się na kartce wielkości dłoni.":
     "Write a notice about a class book collection that fits on a sheet the size of your hand.",
   "Napisz dwa zaproszenia na ten sam pokaz, dla kolegi i dla dyrekcji, i podkreśl różnice.":
     "Write two invitations to the same show, for a friend and for the head, and underline the differences.",
-  "Z liter i obrazków wyciętych z gazet złóżcie zaproszenie jak plakat.":
-    "Build the invitation like a poster from letters and pictures cut out of newspapers.",
+  "Puśćcie zaproszenie głuchym telefonem; które szczegóły przepadły i dlatego trzeba je zapisać?":
+    "Pass an invitation round in whispers: which details got lost and so need to be written down?",
   "Daj kartę z pytaniami: kto, kogo, na co, kiedy i gdzie.":
     "Give a card with the questions who, whom, to what, when and where.",
   "Jedno zdanie ma naprawdę zachęcać, i to bez słowa „super”.":

@@ -21,7 +21,7 @@ export const plans = {
       "Przeczytajcie bajkę na dwa głosy i sprawdźcie, po czyjej stronie jest klasa: młodego czy starego czyżyka.",
     ],
     activities: [
-      "Wiadomość z domysłem: z trzech rzeczy w torbie klasa odtwarza dzień ich właściciela.",
+      "Torba poszlak: z trzech rzeczy, które w niej są, klasa odtwarza dzień właściciela.",
       "Dwa sprawozdania z tego samego meczu i szukanie słów, które zdradzają kibica.",
       "Dopisany wers: co odpowiedziałby młody czyżyk?",
     ],
@@ -103,7 +103,7 @@ export const plans = {
       "Przeczytaj wymyśloną instrukcję obsługi lokomotywy, a zaraz potem początek wiersza; co się zmieniło?",
       "Czytajcie „Lokomotywę” chórem, przyspieszając, a potem zaznaczcie słowa, które naprawdę słychać.",
       "Każda z czterech grup wypisuje przykłady jednego środka i dodaje, co dzięki nim widać lub słychać.",
-      "Czytaj krótkie cytaty z wiersza; uczniowie unoszą kolor środka, a jedna osoba mówi, jak on działa.",
+      "Pary zapisują cytat z wiersza zwykłym zdaniem, a sąsiedzi nazywają środek, który przy tym zginął.",
       "Każdy pisze na pasku wers o szkolnym dzwonku; ułóżcie z pasków wspólny wiersz i przeczytajcie go.",
     ],
     activities: [
@@ -128,7 +128,8 @@ export const plans = {
       "Wykreślcie jeden epitet i sprawdźcie, co wiersz na tym traci.",
       "Zapytaj, jak rytm i długość wersów pomagają pociągowi jechać.",
     ],
-    keywords: "środki poetyckie, epitet, porównanie, uosobienie, onomatopeja, Lokomotywa, wiersz",
+    keywords:
+      "środki stylistyczne, środki poetyckie, epitet, porównanie, uosobienie, onomatopeja, Lokomotywa, wiersz",
   },
   "pol-formy": {
     title: "Zaproszenie, które działa",
@@ -146,7 +147,7 @@ export const plans = {
       "Odczytaj: „Zapraszam, będzie super, przyjdźcie wszyscy!”, spakuj torbę i zapytaj, dokąd idziemy.",
       "Grupy porównują zaproszenie, ogłoszenie i SMS i układają listę informacji, bez których tekst zawodzi.",
       "Każdy pisze zaproszenie na wymyślone wydarzenie, np. Noc Planszówek, a sąsiad sprawdza je z listą.",
-      "Powieś teksty w sali; klasa stawia kropkę przy tych, dzięki którym trafiłaby na miejsce o czasie.",
+      "Powieś teksty w sali; klasa stawia kropkę przy tych, dzięki którym trafiłaby tam na czas.",
       "Uczniowie skreślają ze swojego tekstu jedno zbędne słowo i dopisują jedno, którego zabrakło.",
     ],
     activities: [
@@ -157,14 +158,15 @@ export const plans = {
     worksheet: [
       "Dopisz to, czego brakuje: „Zgubiono niebieską rękawiczkę, proszę o kontakt”.",
       "Zamień SMS „kino 17 przy fontannie?” na uprzejme zaproszenie dla nowej osoby w klasie.",
-      "Popraw zapis zwrotów w liście: „droga babciu, czekam na ciebie i na dziadka”.",
+      "Popraw zapis zwrotów w liście: „droga babciu, czekam na ciebie i na twój list”.",
     ],
     homework: [
       "Napisz zaproszenie na swoje urodziny i sprawdź, czy wiadomo, kiedy i gdzie się odbędą.",
       "Napisz ogłoszenie o klasowej zbiórce książek, które zmieści się na kartce wielkości dłoni.",
       "Napisz dwa zaproszenia na ten sam pokaz, dla kolegi i dla dyrekcji, i podkreśl różnice.",
     ],
-    offline: "Z liter i obrazków wyciętych z gazet złóżcie zaproszenie jak plakat.",
+    offline:
+      "Puśćcie zaproszenie głuchym telefonem; które szczegóły przepadły i dlatego trzeba je zapisać?",
     differentiation: [
       "Daj kartę z pytaniami: kto, kogo, na co, kiedy i gdzie.",
       "Jedno zdanie ma naprawdę zachęcać, i to bez słowa „super”.",
