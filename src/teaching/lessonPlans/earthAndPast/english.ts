@@ -64,14 +64,14 @@ export const english: Record<string, string> = {
     "Pass the globe 20 times and note whether the right thumb lands on land or water; what follows from it?",
   "Uczniowie układają papierowe kontynenty od największego, a potem robią z nich mapę świata z równikiem.":
     "Pupils put the paper continents in order from the largest and then make a world map of them, with the equator.",
-  "Grupy przygotowują wizytówkę wylosowanego kontynentu: oceany wokół, najwyższa góra, zwierzę i zagadka.":
-    "Groups make a card for the continent they draw: the oceans around it, its highest peak, an animal and a riddle.",
+  "Pary losują dwa kontynenty i planują rejs: podają oceany i kierunki, a sąsiedzi płyną palcem po atlasie.":
+    "Pairs pick two continents and plan a voyage: they name oceans and directions, and neighbours sail by finger.",
   "Czytaj wskazówki od najtrudniejszej; im wcześniej grupa odgadnie kontynent, tym więcej ma punktów.":
     "Read clues, the hardest first; the sooner a group guesses the continent, the more points it gets.",
   "Uczniowie rysują świat z pamięci w 60 sekund i śmieją się z tego, co im uciekło.":
     "Pupils draw the world from memory in 60 seconds and laugh at what got away.",
-  "Rejs palcem po mapie: kapitan podaje kierunki, a załoga nazywa mijane lądy.":
-    "A cruise by finger: the captain gives directions and the crew names the lands they pass.",
+  "Wizytówka kontynentu: oceany wokół, najwyższa góra, zwierzę i zagadka dla innej grupy.":
+    "A card for a continent: the oceans around it, its highest peak, an animal and a riddle for another group.",
   "Pomarańczowy globus: ze zdjętej w całości skórki trzeba ułożyć płaską mapę; co się psuje?":
     "An orange for a globe: lay its peel out as a flat map; what goes wrong?",
   "Ściana powitań: „dzień dobry” w językach różnych kontynentów, przypięte we właściwym miejscu.":
@@ -88,8 +88,8 @@ export const english: Record<string, string> = {
     "Write five clues for a riddle about a continent, from the hardest to the easiest.",
   "Sprawdź w atlasie, przez które kontynenty biegnie południk 0°, i wypisz pięć państw na jego drodze.":
     "Find in an atlas which continents the 0° meridian crosses and list five countries on its way.",
-  "Narysujcie kredą mapę świata na boisku i przeskakujcie z kontynentu na kontynent.":
-    "Chalk a map of the world on the playground and jump from continent to continent.",
+  "Ułóżcie na podłodze kontynenty z kurtek i szalików i żeglujcie między nimi, nazywając oceany.":
+    "Lay out the continents on the floor in coats and scarves and sail between them, naming the oceans.",
   "Zostaw na papierowych kontynentach pierwsze litery nazw.":
     "Leave the first letters of the names on the paper continents.",
   "Położenie opisujcie słowami „na północ od” i „na wschód od”, bez pokazywania palcem.":
@@ -142,7 +142,7 @@ export const english: Record<string, string> = {
   "Zbudujcie miasto z ławek: rynek w środku, bramy przy drzwiach i oknie.":
     "Build the town from desks: the square in the middle, gates at the door and the window.",
   "Daj kartę roli z gotowym pierwszym zdaniem i jednym towarem na start.":
-    "Give a role card with a ready first sentence and one thing to trade.",
+    "Give a role card with its first sentence written and one thing to trade.",
   "Każda rola musi odpowiedzieć, od czyjej pracy zależy jej własna.":
     "Every role must answer on whose work its own depends.",
   "Dodaj cech, który ustala ceny, i zapytaj, komu to służy, a komu szkodzi.":
@@ -159,7 +159,7 @@ export const english: Record<string, string> = {
   "Podaję jedną zaletę i jedną wadę wolnej elekcji.":
     "I give one strength and one weakness of free elections.",
   "Karty kandydatów z 1573 roku": "Cards of the candidates of 1573",
-  "Mapa Rzeczypospolitej Obojga Narodów": "A map of the Polish–Lithuanian Commonwealth",
+  "Mapa Europy z drugiej połowy XVI wieku": "A map of Europe in the later 16th century",
   "Kartki do głosowania i pudełko": "Ballot papers and a box",
   "Ogłoś bezkrólewie: dziś nikt nie rządzi lekcją; kto ma prawo wybrać następcę i na jakich zasadach?":
     "Announce an interregnum: nobody rules the lesson; who may choose a successor, and by what rules?",
@@ -192,7 +192,7 @@ export const english: Record<string, string> = {
   "Głosujcie nogami: każdy kandydat ma swój kąt sali, a szlachta wędruje, aż podejmie decyzję.":
     "Vote with your feet: each candidate has a corner, and the nobles wander until they decide.",
   "Daj kartę szlachcica z dwiema gotowymi obawami i jednym życzeniem.":
-    "Give a noble’s card with two ready worries and one wish.",
+    "Give a noble’s card with two worries and one wish written on it.",
   "Obok każdej obietnicy kandydata szlachta dopisuje, czy da się ją spełnić.":
     "Beside each of the candidates’ promises the nobles note whether it can be kept.",
   "Dodaj posła sąsiedniego państwa, któremu zależy, by wybór króla się przeciągał.":
@@ -217,10 +217,10 @@ export const english: Record<string, string> = {
     "Call a vote on going outside and announce that one objection is enough to stop it.",
   "Pary dopasowują fragmenty ustawy do kart problemów i podkreślają słowa, które ich przekonały.":
     "Pairs match passages of the act to the problem cards and underline the words that convinced them.",
-  "Grupy w rolach króla, magnata, mieszczanina i chłopa piszą, co dzięki ustawie zyskały, a co straciły.":
-    "As a king, a magnate, a townsman and a peasant groups write what the act has given them and what it took.",
-  "Czytaj zdania o konstytucji, prawdziwe i zmyślone; uczniowie głosują i poprawiają fałszywe.":
-    "Read sentences on the constitution, true and invented; pupils vote and put the false ones right.",
+  "Grupy ustawiają króla, magnata, mieszczanina i chłopa na osi od „stracił” do „zyskał” i bronią wyboru.":
+    "Groups place king, magnate, townsman and peasant on a line from “lost” to “gained” and defend their choice.",
+  "Pary piszą do każdej karty problemu jedno zdanie: jak było przed 3 maja 1791 roku, a jak miało być.":
+    "Pairs write a sentence for each problem card: how it was before 3 May 1791 and how it was to be.",
   "Powtórzcie głosowanie o boisku większością głosów i opiszcie różnicę jednym zdaniem.":
     "Repeat the vote on going outside by majority and describe the difference in one sentence.",
   "Konstytucja 3 maja na obrazie Jana Matejki: kto się cieszy, a kto nie i po czym to widać?":

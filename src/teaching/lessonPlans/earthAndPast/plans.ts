@@ -64,12 +64,12 @@ export const plans = {
     flow: [
       "Podawajcie globus 20 razy i notujcie, czy prawy kciuk trafił na ląd, czy na wodę; co z tego wynika?",
       "Uczniowie układają papierowe kontynenty od największego, a potem robią z nich mapę świata z równikiem.",
-      "Grupy przygotowują wizytówkę wylosowanego kontynentu: oceany wokół, najwyższa góra, zwierzę i zagadka.",
+      "Pary losują dwa kontynenty i planują rejs: podają oceany i kierunki, a sąsiedzi płyną palcem po atlasie.",
       "Czytaj wskazówki od najtrudniejszej; im wcześniej grupa odgadnie kontynent, tym więcej ma punktów.",
       "Uczniowie rysują świat z pamięci w 60 sekund i śmieją się z tego, co im uciekło.",
     ],
     activities: [
-      "Rejs palcem po mapie: kapitan podaje kierunki, a załoga nazywa mijane lądy.",
+      "Wizytówka kontynentu: oceany wokół, najwyższa góra, zwierzę i zagadka dla innej grupy.",
       "Pomarańczowy globus: ze zdjętej w całości skórki trzeba ułożyć płaską mapę; co się psuje?",
       "Ściana powitań: „dzień dobry” w językach różnych kontynentów, przypięte we właściwym miejscu.",
     ],
@@ -83,7 +83,8 @@ export const plans = {
       "Napisz pięć wskazówek do zagadki o wybranym kontynencie, od najtrudniejszej do najłatwiejszej.",
       "Sprawdź w atlasie, przez które kontynenty biegnie południk 0°, i wypisz pięć państw na jego drodze.",
     ],
-    offline: "Narysujcie kredą mapę świata na boisku i przeskakujcie z kontynentu na kontynent.",
+    offline:
+      "Ułóżcie na podłodze kontynenty z kurtek i szalików i żeglujcie między nimi, nazywając oceany.",
     differentiation: [
       "Zostaw na papierowych kontynentach pierwsze litery nazw.",
       "Położenie opisujcie słowami „na północ od” i „na wschód od”, bez pokazywania palcem.",
@@ -150,7 +151,7 @@ export const plans = {
     ],
     materials: [
       "Karty kandydatów z 1573 roku",
-      "Mapa Rzeczypospolitej Obojga Narodów",
+      "Mapa Europy z drugiej połowy XVI wieku",
       "Kartki do głosowania i pudełko",
     ],
     flow: [
@@ -204,8 +205,8 @@ export const plans = {
     flow: [
       "Zarządź głosowanie nad wyjściem na boisko i ogłoś, że jeden sprzeciw wystarczy, by nic nie uchwalić.",
       "Pary dopasowują fragmenty ustawy do kart problemów i podkreślają słowa, które ich przekonały.",
-      "Grupy w rolach króla, magnata, mieszczanina i chłopa piszą, co dzięki ustawie zyskały, a co straciły.",
-      "Czytaj zdania o konstytucji, prawdziwe i zmyślone; uczniowie głosują i poprawiają fałszywe.",
+      "Grupy ustawiają króla, magnata, mieszczanina i chłopa na osi od „stracił” do „zyskał” i bronią wyboru.",
+      "Pary piszą do każdej karty problemu jedno zdanie: jak było przed 3 maja 1791 roku, a jak miało być.",
       "Powtórzcie głosowanie o boisku większością głosów i opiszcie różnicę jednym zdaniem.",
     ],
     activities: [

@@ -1,6 +1,6 @@
 export const english: Record<string, string> = {
   // przyroda
-  "Badacz pyta, mierzy i sprawdza": "A researcher asks, measures and checks",
+  "Badacz pyta, mierzy i sprawdza": "A scientist asks, measures and checks",
   "Uczeń planuje proste doświadczenie, zmieniając w nim tylko jedną rzecz.":
     "The pupil plans a simple experiment in which only one thing changes.",
   "Uczeń zapisuje wyniki pomiarów w tabeli.": "The pupil writes measurements in a table.",
@@ -44,11 +44,11 @@ export const english: Record<string, string> = {
   "Relację z doświadczenia narysujcie w czterech kadrach, jak komiks, zamiast nagrywać film.":
     "Draw the report of the experiment in four frames, like a comic, instead of filming it.",
   "Daj gotową tabelę i prowadź pomiary krok po kroku.":
-    "Give a ready table and take the measurements step by step.",
+    "Give a table to fill in and take the measurements step by step.",
   "Przed zanurzeniem pasków każdy zapisuje przewidywanie i jego powód.":
     "Before the strips go in everybody writes down a prediction and the reason for it.",
-  "Poproś o plan następnej próby, która sprawdzi wpływ szerokości paska.":
-    "Ask for a plan of the next test, on whether the width of the strip matters.",
+  "Niech uczeń zaplanuje następną próbę, która sprawdzi wpływ szerokości paska.":
+    "Let the pupil plan the next test, on whether the width of the strip matters.",
   // prz-organizm
   "Podróż kanapki przez organizm": "A sandwich’s journey through the body",
   "Uczeń wymienia po kolei odcinki przewodu pokarmowego.":
@@ -64,8 +64,8 @@ export const english: Record<string, string> = {
   "Kartki z nazwami narządów": "Cards with the names of organs",
   "Zapytaj o alergie, rozdaj po kęsie chleba lub wafla i niech klasa żuje go minutę; jak zmienia się smak?":
     "Ask about allergies, give out a bite of bread or rice cake to chew for a minute: how does the taste change?",
-  "Opowiedz drogę kęsa, a uczniowie pokazują na sobie kolejne miejsca: usta, przełyk, żołądek, jelita.":
-    "Tell the story of the bite while pupils point to each place: mouth, gullet, stomach, intestines.",
+  "Opowiedz drogę kęsa; uczniowie pokazują ją na sobie i przy każdym narządzie mówią, co się tam dzieje.":
+    "Tell the story of the bite; pupils show its way on themselves and say what happens in each organ.",
   "Grupy układają przewód pokarmowy ze sznurków, podpisują go i szukają sposobu, by zmieścić 6 m w brzuchu.":
     "Groups lay out the tract in string, label its parts and look for a way to fit 6 m into a belly.",
   "Jedna osoba idzie wzdłuż sznurka jako kanapka, a klasa opowiada, co spotyka ją na przystankach.":
@@ -109,14 +109,15 @@ export const english: Record<string, string> = {
   "Wyjaśniam, skąd biorą się krople na zimnej szybie.":
     "I explain where the drops on a cold window come from.",
   "Kostki lodu": "Ice cubes",
-  "Czajnik i zimna pokrywka do pokazu": "A kettle and a cold lid for a demonstration",
+  "Czajnik, rękawica kuchenna i zimna pokrywka do pokazu":
+    "A kettle, an oven glove and a cold lid for a demonstration",
   "Metalowy talerzyk, wełniana szmatka i kubek wody":
     "A metal plate, a woollen cloth and a cup of water",
   "Karty z nazwami przemian": "Cards with the names of the changes",
   "Połóż kostkę lodu na dłoni chętnej osoby i zapytaj, co znika, co się pojawia i skąd bierze się zimno.":
     "Put an ice cube on a volunteer’s hand and ask what disappears, what appears and why it feels cold.",
-  "W bezpiecznej odległości przytrzymaj zimną pokrywkę nad czajnikiem; grupy rysują, co stało się z wodą.":
-    "At a safe distance hold a cold lid over a boiling kettle; groups draw what has happened to the water.",
+  "Z dala od uczniów trzymaj w rękawicy zimną pokrywkę nad parą z czajnika; grupy rysują, co widzą.":
+    "Away from the pupils hold a cold lid, in an oven glove, over a steaming kettle; groups draw what they see.",
   "Grupy kładą lód na metalu, na wełnie i w wodzie, zgadują kolejność topnienia i co 3 minuty notują zmiany.":
     "Groups put ice on metal, on wool and in water, guess which melts first and note changes every 3 minutes.",
   "Opisuj zdarzenia, np. „okulary zaparowały po wejściu do domu”; uczniowie unoszą kartę z nazwą przemiany.":
@@ -137,8 +138,8 @@ export const english: Record<string, string> = {
     "Choose the temperature at which pure water freezes: 0°C, 10°C or 100°C.",
   "Wlej po trzy łyżki wody na talerz i do szklanki, zaczekaj dobę i zapisz, skąd ubyło więcej.":
     "Pour three spoonfuls of water onto a plate and into a glass, wait a day and note which lost more.",
-  "Znajdź w domu trzy miejsca, w których skrapla się para, i opisz, kiedy to widać.":
-    "Find three places at home where vapour condenses and describe when it can be seen.",
+  "Chuchnij na zimne lustro, poczekaj minutę i opisz dwie przemiany, które na nim zaszły.":
+    "Breathe on a cold mirror, wait a minute and describe the two changes that took place on it.",
   "Zaznacz poziom wody w plastikowym kubku, zamroź ją i wyjaśnij, co się zmieniło.":
     "Mark the water level in a plastic cup, freeze it and explain what has changed.",
   "Obieg wody da się odegrać: krople wstają, łączą się w chmurę, stygną i spadają na dywan.":
@@ -171,8 +172,8 @@ export const english: Record<string, string> = {
     "Pupils cut the celery across, look for coloured dots with a magnifier and work out what they are.",
   "Trzy stacje z żywą rośliną: korzeń, łodyga, liść; grupy rysują szczegół i piszą, do czego służy.":
     "Three stations with live plants, root, stem and leaf: groups draw a detail and write what it is for.",
-  "Ogłoś awarię „korzeń bez włośników”, potem „tydzień bez światła”; pary piszą, czego roślinie zabraknie.":
-    "Announce a breakdown, “a root without hairs”, then “a week without light”; pairs write what the plant will lack.",
+  "Ogłoś awarię „korzeń bez włośników”, potem „tydzień bez światła”; pary piszą, co stanie się z rośliną.":
+    "Announce a breakdown, “a root without hairs”, then “a week without light”; pairs write what becomes of the plant.",
   "Ułóżcie od lewej do prawej rysunki z całej klasy tak, by pokazały podróż jednej kropli wody.":
     "Put the drawings of the whole class in order so that they show the journey of one drop of water.",
   "Warzywniak botanika: sortowanie marchwi, sałaty, kalarepy i pomidora według organów.":
@@ -185,8 +186,8 @@ export const english: Record<string, string> = {
     "Name the organ: takes water from the soil, lifts the leaves to the light, makes food.",
   "Który organ jemy: marchew, sałata, kalafior, jabłko?":
     "Which organ do we eat: carrot, lettuce, cauliflower, apple?",
-  "Roślina stoi w ciemnej szafie, ale jest podlewana; wyjaśnij, czego jej zabraknie.":
-    "A plant stands in a dark cupboard but is watered; explain what it will lack.",
+  "Roślina stoi w ciemnej szafie, ale jest podlewana; wyjaśnij, dlaczego mimo to marnieje.":
+    "A plant stands in a dark cupboard but is watered; explain why it withers all the same.",
   "Obejrzyj trzy warzywa w kuchni i zapisz, jaką częścią rośliny jest każde z nich.":
     "Look at three vegetables in the kitchen and write which part of a plant each of them is.",
   "Osłoń na dobę liść rośliny przezroczystym woreczkiem i opisz, co pojawiło się w środku i skąd.":
@@ -218,12 +219,12 @@ export const english: Record<string, string> = {
   "Papier w kratkę": "Squared paper",
   "Niech klasa zaciśnie pięść 70 razy w ciągu minuty i policzy, ile takich ruchów robi serce przez dobę.":
     "Let the class clench a fist 70 times in a minute and then work out how often a heart does it in a day.",
-  "Uczniowie odnajdują tętno na nadgarstku, liczą je przez 15 sekund i obliczają liczbę uderzeń na minutę.":
-    "Pupils find the pulse at the wrist, count for 15 seconds and work out the beats a minute.",
+  "Uczniowie śledzą na schemacie oba obiegi krwi, a potem odnajdują tętno i liczą je przez 15 sekund.":
+    "Pupils follow both circuits of the blood on the diagram, then find their pulse and count it for 15 seconds.",
   "Pary mierzą tętno w spoczynku, po minucie przysiadów i co minutę odpoczynku, po czym rysują wykres.":
     "Pairs take the pulse at rest, after a minute of squats and each minute of rest, and draw a chart.",
-  "Jedna osoba prowadzi krwinkę po schemacie, a klasa na każdym zakręcie mówi, co się z nią dzieje.":
-    "One pupil moves a blood cell along the diagram; at every turn the class says what happens to it.",
+  "Zakryj podpisy schematu; pary piszą, jak krew płynie z serca do dłoni i z powrotem i gdzie oddaje tlen.":
+    "Cover the labels; pairs write how blood flows from the heart to the hand and back, and where it gives off oxygen.",
   "Porównajcie kształt wykresów, a nie rekordy, i ustalcie, o czym taki pomiar jeszcze nic nie mówi.":
     "Compare the shapes of the charts, not the records, and settle what such a measurement does not tell.",
   "Serce z krzeseł: uczniowie są zastawkami, a krew to czerwone i niebieskie kartki.":

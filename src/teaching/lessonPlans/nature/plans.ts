@@ -44,7 +44,7 @@ export const plans = {
     differentiation: [
       "Daj gotową tabelę i prowadź pomiary krok po kroku.",
       "Przed zanurzeniem pasków każdy zapisuje przewidywanie i jego powód.",
-      "Poproś o plan następnej próby, która sprawdzi wpływ szerokości paska.",
+      "Niech uczeń zaplanuje następną próbę, która sprawdzi wpływ szerokości paska.",
     ],
     keywords: "doświadczenie, obserwacja, wniosek, metody badania przyrody, pomiar, przyrządy",
   },
@@ -66,7 +66,7 @@ export const plans = {
     ],
     flow: [
       "Zapytaj o alergie, rozdaj po kęsie chleba lub wafla i niech klasa żuje go minutę; jak zmienia się smak?",
-      "Opowiedz drogę kęsa, a uczniowie pokazują na sobie kolejne miejsca: usta, przełyk, żołądek, jelita.",
+      "Opowiedz drogę kęsa; uczniowie pokazują ją na sobie i przy każdym narządzie mówią, co się tam dzieje.",
       "Grupy układają przewód pokarmowy ze sznurków, podpisują go i szukają sposobu, by zmieścić 6 m w brzuchu.",
       "Jedna osoba idzie wzdłuż sznurka jako kanapka, a klasa opowiada, co spotyka ją na przystankach.",
       "Uczniowie piszą do swojego żołądka jedno zdanie: podziękowanie albo obietnicę.",
@@ -108,13 +108,13 @@ export const plans = {
     ],
     materials: [
       "Kostki lodu",
-      "Czajnik i zimna pokrywka do pokazu",
+      "Czajnik, rękawica kuchenna i zimna pokrywka do pokazu",
       "Metalowy talerzyk, wełniana szmatka i kubek wody",
       "Karty z nazwami przemian",
     ],
     flow: [
       "Połóż kostkę lodu na dłoni chętnej osoby i zapytaj, co znika, co się pojawia i skąd bierze się zimno.",
-      "W bezpiecznej odległości przytrzymaj zimną pokrywkę nad czajnikiem; grupy rysują, co stało się z wodą.",
+      "Z dala od uczniów trzymaj w rękawicy zimną pokrywkę nad parą z czajnika; grupy rysują, co widzą.",
       "Grupy kładą lód na metalu, na wełnie i w wodzie, zgadują kolejność topnienia i co 3 minuty notują zmiany.",
       "Opisuj zdarzenia, np. „okulary zaparowały po wejściu do domu”; uczniowie unoszą kartę z nazwą przemiany.",
       "Narysujcie wspólnie drogę kropli z kałuży do chmury i z powrotem i podpiszcie strzałki.",
@@ -131,7 +131,7 @@ export const plans = {
     ],
     homework: [
       "Wlej po trzy łyżki wody na talerz i do szklanki, zaczekaj dobę i zapisz, skąd ubyło więcej.",
-      "Znajdź w domu trzy miejsca, w których skrapla się para, i opisz, kiedy to widać.",
+      "Chuchnij na zimne lustro, poczekaj minutę i opisz dwie przemiany, które na nim zaszły.",
       "Zaznacz poziom wody w plastikowym kubku, zamroź ją i wyjaśnij, co się zmieniło.",
     ],
     offline:
@@ -163,7 +163,7 @@ export const plans = {
       "Postaw na biurku kwiaty, które od wczoraj stoją w niebieskiej wodzie, i poczekaj na pytania klasy.",
       "Uczniowie przecinają seler w poprzek, pod lupą szukają barwnych punktów i domyślają się, czym one są.",
       "Trzy stacje z żywą rośliną: korzeń, łodyga, liść; grupy rysują szczegół i piszą, do czego służy.",
-      "Ogłoś awarię „korzeń bez włośników”, potem „tydzień bez światła”; pary piszą, czego roślinie zabraknie.",
+      "Ogłoś awarię „korzeń bez włośników”, potem „tydzień bez światła”; pary piszą, co stanie się z rośliną.",
       "Ułóżcie od lewej do prawej rysunki z całej klasy tak, by pokazały podróż jednej kropli wody.",
     ],
     activities: [
@@ -174,7 +174,7 @@ export const plans = {
     worksheet: [
       "Nazwij organ: pobiera wodę z gleby, unosi liście ku światłu, wytwarza pokarm.",
       "Który organ jemy: marchew, sałata, kalafior, jabłko?",
-      "Roślina stoi w ciemnej szafie, ale jest podlewana; wyjaśnij, czego jej zabraknie.",
+      "Roślina stoi w ciemnej szafie, ale jest podlewana; wyjaśnij, dlaczego mimo to marnieje.",
     ],
     homework: [
       "Obejrzyj trzy warzywa w kuchni i zapisz, jaką częścią rośliny jest każde z nich.",
@@ -204,9 +204,9 @@ export const plans = {
     materials: ["Zegar z sekundnikiem", "Duży schemat krążenia krwi", "Papier w kratkę"],
     flow: [
       "Niech klasa zaciśnie pięść 70 razy w ciągu minuty i policzy, ile takich ruchów robi serce przez dobę.",
-      "Uczniowie odnajdują tętno na nadgarstku, liczą je przez 15 sekund i obliczają liczbę uderzeń na minutę.",
+      "Uczniowie śledzą na schemacie oba obiegi krwi, a potem odnajdują tętno i liczą je przez 15 sekund.",
       "Pary mierzą tętno w spoczynku, po minucie przysiadów i co minutę odpoczynku, po czym rysują wykres.",
-      "Jedna osoba prowadzi krwinkę po schemacie, a klasa na każdym zakręcie mówi, co się z nią dzieje.",
+      "Zakryj podpisy schematu; pary piszą, jak krew płynie z serca do dłoni i z powrotem i gdzie oddaje tlen.",
       "Porównajcie kształt wykresów, a nie rekordy, i ustalcie, o czym taki pomiar jeszcze nic nie mówi.",
     ],
     activities: [
