@@ -143,11 +143,11 @@ export const english: Record<string, string> = {
   "Trzy książki z biblioteki i ich spisy treści też prowadzą do odpowiedzi; porównajcie, czy do tej samej.":
     "Three library books and their contents pages lead to answers too; see whether it is the same one.",
   "Daj dwie gotowe strony do porównania i zostaw tylko pytanie „kto to pisze?”.":
-    "Give two ready pages to compare and keep only the question “who writes it?”.",
-  "Oddaj do naprawy hasło, które przynosi za dużo wyników.":
-    "Hand over for repair a query that brings too many results.",
-  "Poproś o odnalezienie źródła, od którego wszyscy przepisali tę samą liczbę.":
-    "Ask for the source from which everybody copied the same number.",
+    "Give two pages to compare and keep only the question “who writes it?”.",
+  "Oddaj do naprawy zapytanie, które przynosi za dużo wyników.":
+    "Have a query mended that brings too many results.",
+  "Która strona jako pierwsza podała liczbę, którą reszta tylko przepisała?":
+    "Which page was the first to give the number that the rest only copied?",
   // safe-prywatnosc
   "Co mówi o mnie jedno zdjęcie?": "What does one photo say about me?",
   "Uczeń rozpoznaje dane, których nie warto ujawniać w sieci.":
@@ -161,7 +161,7 @@ export const english: Record<string, string> = {
     "I say “no” when somebody asks me for a password or a code.",
   "Wymyślone zdjęcie z wakacji": "An invented holiday photo",
   "Karty z danymi, np. hobby, adres, PIN": "Cards with details, such as hobby, address, PIN",
-  "Kartki samoprzylepne": "Sticky notes for answers",
+  "Kartki samoprzylepne": "Sticky notes",
   "Pokaż wymyślone zdjęcie z biletem, tablicą szkoły i zegarem; co obca osoba wie już o jego autorze?":
     "Show an invented photo with a ticket, a school sign and a clock: what does a stranger know already?",
   "Grupy dzielą karty na stosy „dla wszystkich”, „dla bliskich” i „tylko moje” i uzasadniają podział.":
@@ -170,8 +170,8 @@ export const english: Record<string, string> = {
     "Pairs make pretend passwords of four random words and try to guess each other’s from hints.",
   "Odczytaj „Tu administrator, podaj kod, bo stracisz konto”; uczniowie piszą, co zrobią krok po kroku.":
     "Read “Administrator here, send the code or lose your account”; pupils write what they do, step by step.",
-  "Każdy wybiera jedno ustawienie prywatności do sprawdzenia i zapisuje, z kim to zrobi.":
-    "Everybody chooses one privacy setting to check and writes with whom they will do it.",
+  "Każdy kończy zdanie „Zanim wrzucę czyjeś zdjęcie…” i wybiera ustawienie prywatności do sprawdzenia.":
+    "Everybody finishes “Before I post somebody’s photo…” and chooses a privacy setting to check.",
   "Ślady dnia: lista miejsc i urządzeń, które dziś coś o nas zapisały.":
     "Traces of a day: a list of places and devices that recorded something about us today.",
   "Zgoda na próbę: scenki, w których ktoś chce wrzucić śmieszne zdjęcie kolegi.":

@@ -137,8 +137,8 @@ export const plans = {
       "Trzy książki z biblioteki i ich spisy treści też prowadzą do odpowiedzi; porównajcie, czy do tej samej.",
     differentiation: [
       "Daj dwie gotowe strony do porównania i zostaw tylko pytanie „kto to pisze?”.",
-      "Oddaj do naprawy hasło, które przynosi za dużo wyników.",
-      "Poproś o odnalezienie źródła, od którego wszyscy przepisali tę samą liczbę.",
+      "Oddaj do naprawy zapytanie, które przynosi za dużo wyników.",
+      "Która strona jako pierwsza podała liczbę, którą reszta tylko przepisała?",
     ],
     keywords:
       "internet, wyszukiwanie informacji, wiarygodność źródeł, fałszywe wiadomości, prawa autorskie",
@@ -164,7 +164,7 @@ export const plans = {
       "Grupy dzielą karty na stosy „dla wszystkich”, „dla bliskich” i „tylko moje” i uzasadniają podział.",
       "Pary układają na niby hasła z czterech przypadkowych słów i próbują odgadnąć cudze po wskazówkach.",
       "Odczytaj „Tu administrator, podaj kod, bo stracisz konto”; uczniowie piszą, co zrobią krok po kroku.",
-      "Każdy wybiera jedno ustawienie prywatności do sprawdzenia i zapisuje, z kim to zrobi.",
+      "Każdy kończy zdanie „Zanim wrzucę czyjeś zdjęcie…” i wybiera ustawienie prywatności do sprawdzenia.",
     ],
     activities: [
       "Ślady dnia: lista miejsc i urządzeń, które dziś coś o nas zapisały.",

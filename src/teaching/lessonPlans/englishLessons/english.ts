@@ -17,7 +17,7 @@ export const english: Record<string, string> = {
   "Klasa układa rozmowę z dymków, a potem powtarza ją szeptem, wesoło i jak dwa roboty.":
     "The class puts the conversation together, then says it in a whisper, cheerfully and like two robots.",
   "Przyjęcie: każdy dostaje kartę postaci, pyta innych o imię i wiek i szuka kogoś w swoim wieku.":
-    "Party: everybody gets a character card, asks others for name and age and looks for somebody of that age.",
+    "Party: everybody gets a character card, asks others for name and age and looks for somebody of the same age.",
   "Rzucajcie piłkę z pytaniem; kto ją złapie, odpowiada pełnym zdaniem i rzuca z nowym pytaniem.":
     "Throw the ball with a question; whoever catches it answers in a full sentence and throws it on.",
   "Przy drzwiach każdy wybiera pożegnanie: „Bye!”, „See you!” albo „Have a nice day!”.":
@@ -119,7 +119,7 @@ export const english: Record<string, string> = {
   "Paluszkowy teatrzyk: pięć palców, pięć osób i rozmowa przy śniadaniu.":
     "Finger theatre: five fingers, five people and a chat at breakfast.",
   "Memory: obrazek osoby i jej angielska nazwa.":
-    "Memory: the picture of a person and the English word.",
+    "A game of pairs: the picture of a person and the English word.",
   "Sławna rodzina z bajki przedstawiona klasie bez wymieniania imion.":
     "A famous family from a cartoon, introduced to the class without names.",
   "Dokończ: „My mum’s mum is my __. My dad’s dad is my __”.":
@@ -160,10 +160,10 @@ export const english: Record<string, string> = {
     "Put a plate of crumbs on your desk and announce: “Last night somebody ate the class cake!”.",
   "Uczniowie podkreślają w zeznaniach czasowniki i dzielą je na regularne i takie, które trzeba zapamiętać.":
     "Pupils underline the verbs in the statements and sort them into regular ones and those to be remembered.",
-  "Gra w alibi: dwie osoby ustalają na korytarzu wspólny wieczór, a klasa wypytuje każdą z nich osobno.":
-    "The alibi game: two pupils agree on an evening together outside, and the class questions each alone.",
-  "Każdy zapisuje dwie sprzeczności w zeznaniach: „She said… but he said…”; pary sprawdzają czasowniki.":
-    "Everybody notes two contradictions, “She said… but he said…”, and pairs check the verbs.",
+  "Gra w alibi: dwie osoby szeptem ustalają wspólny wieczór, a potem każdą wypytuje inna połowa klasy.":
+    "The alibi game: two pupils agree on an evening together in whispers; then each half of the class questions one.",
+  "Pary z obu połów klasy szukają sprzeczności: „She said… but he said…”, i sprawdzają w nich czasowniki.":
+    "Pairs from both halves look for contradictions, “She said… but he said…”, and check the verbs in them.",
   "Ogłoście werdykt trzema zdaniami: kto co zrobił, czego nie zrobił i skąd to wiecie.":
     "Announce the verdict in three sentences: who did what, who did not, and how you know.",
   "Dziennik sławnej osoby: jeden dzień w pięciu zdaniach i zgadywanie autora.":
@@ -210,8 +210,8 @@ export const english: Record<string, string> = {
     "Put a flask, a mug and a bottle on your desk and wait for a sentence with “bigger” or “smaller”.",
   "Grupy rozkładają przymiotniki na trzy kolumny: „-er”, „more” i dziwaki, i same zapisują regułę.":
     "Groups sort the adjectives into three columns, “-er”, “more” and oddballs, and write the rule themselves.",
-  "Bitwa zwierząt: gracz wykłada kartę i mówi „A cheetah is faster than a horse”, a drugi ją przebija.":
-    "Battle of the animals: a player lays a card with “A cheetah is faster than a horse”; the other tops it.",
+  "Bitwa zwierząt: gracz mówi „My lion wins because it’s stronger than your cat”, a drugi przebija kartę.":
+    "Battle of the animals: one says “My lion wins because it’s stronger than your cat”, the other tops the card.",
   "Mów zdania dobre i złe, np. „This is more bigger”; uczniowie wstają przy złych i od razu je poprawiają.":
     "Say right and wrong sentences, such as “This is more bigger”; pupils stand up for the wrong ones and mend them.",
   "Przyznajcie rekordy rzeczom, nie osobom: „the longest pencil”, „the heaviest bag”.":

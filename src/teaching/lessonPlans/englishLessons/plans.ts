@@ -154,8 +154,8 @@ export const plans = {
     flow: [
       "Postaw na biurku talerz z okruszkami i ogłoś: „Last night somebody ate the class cake!”.",
       "Uczniowie podkreślają w zeznaniach czasowniki i dzielą je na regularne i takie, które trzeba zapamiętać.",
-      "Gra w alibi: dwie osoby ustalają na korytarzu wspólny wieczór, a klasa wypytuje każdą z nich osobno.",
-      "Każdy zapisuje dwie sprzeczności w zeznaniach: „She said… but he said…”; pary sprawdzają czasowniki.",
+      "Gra w alibi: dwie osoby szeptem ustalają wspólny wieczór, a potem każdą wypytuje inna połowa klasy.",
+      "Pary z obu połów klasy szukają sprzeczności: „She said… but he said…”, i sprawdzają w nich czasowniki.",
       "Ogłoście werdykt trzema zdaniami: kto co zrobił, czego nie zrobił i skąd to wiecie.",
     ],
     activities: [
@@ -197,7 +197,7 @@ export const plans = {
     flow: [
       "Postaw na biurku termos, kubek i butelkę i poczekaj w milczeniu na zdanie z „bigger” lub „smaller”.",
       "Grupy rozkładają przymiotniki na trzy kolumny: „-er”, „more” i dziwaki, i same zapisują regułę.",
-      "Bitwa zwierząt: gracz wykłada kartę i mówi „A cheetah is faster than a horse”, a drugi ją przebija.",
+      "Bitwa zwierząt: gracz mówi „My lion wins because it’s stronger than your cat”, a drugi przebija kartę.",
       "Mów zdania dobre i złe, np. „This is more bigger”; uczniowie wstają przy złych i od razu je poprawiają.",
       "Przyznajcie rekordy rzeczom, nie osobom: „the longest pencil”, „the heaviest bag”.",
     ],
