@@ -31,13 +31,13 @@ export const english: Record<string, string> = {
   "Dzień bez tarcia: opowiadanie, w którym znika ono o siódmej rano.":
     "A day without friction: a story in which it vanishes at seven in the morning.",
   "Na sanki działa siła 40 N do przodu i 25 N tarcia; podaj wartość i zwrot siły wypadkowej.":
-    "A sledge is pulled forward with 40 N and held back by 25 N of friction; give the resultant force.",
+    "A sledge is pulled forward with 40 N and held back by 25 N of friction; give the size and direction of the resultant force.",
   "Klocek ciągnięty siłą 3 N porusza się ze stałą prędkością; ile wynosi siła tarcia?":
     "A block pulled with 3 N moves at constant speed; how large is the friction?",
   "Podaj dwa miejsca w rowerze, w których tarcie ma być duże, i dwa, w których ma być małe.":
     "Name two places on a bicycle where friction should be large and two where it should be small.",
-  "Znajdź w domu trzy miejsca, w których tarcie pomaga, i opisz, co by się stało bez niego.":
-    "Find three places at home where friction helps and describe what would happen without it.",
+  "Narysuj biegnącą osobę i zaznacz miejsce, w którym tarcie nie pozwala jej się poślizgnąć.":
+    "Draw somebody running and mark the place where friction keeps them from slipping.",
   "Połóż gumkę i monetę na książce, unoś jej brzeg i zapisz, co zsunie się pierwsze i dlaczego.":
     "Put a rubber and a coin on a book, raise its edge and write which slides first and why.",
   "Wózek o masie 5 kg pcha siła 20 N, a tarcie wynosi 5 N; oblicz jego przyspieszenie.":
@@ -68,8 +68,8 @@ export const english: Record<string, string> = {
     "Stir sugar into water and soda into vinegar, and ask in which glass something new has appeared.",
   "Spiszcie oznaki reakcji, a potem poszukajcie takich, które mylą, np. bąbelków w gotującej się wodzie.":
     "List the signs of a reaction and then look for misleading ones, such as bubbles in boiling water.",
-  "Grupy badają lód w cieple, sól w wodzie oraz sodę i sok z kapusty z octem i szukają nowych substancji.":
-    "Groups test ice in the warm, salt in water, and soda and cabbage juice with vinegar, looking for new substances.",
+  "Grupy szukają nowych substancji: lód w cieple, sól w wodzie, ocet z sodą, ocet z sokiem z kapusty.":
+    "Groups look for new substances: ice in the warm, salt in water, vinegar with soda, vinegar with cabbage juice.",
   "Czytaj: gwóźdź rdzewieje, masło się topi, ciasto się piecze, kreda się kruszy; przy reakcji klasa wstaje.":
     "Read: a nail rusts, butter melts, a cake bakes, chalk crumbles; pupils stand up for a reaction.",
   "Zapiszcie słownie reakcję z dzisiejszej lekcji i wskażcie produkt, który uciekł ze szklanki.":
@@ -77,7 +77,7 @@ export const english: Record<string, string> = {
   "Kuchnia chemika: przepis na naleśniki z zaznaczonymi przemianami i reakcjami.":
     "The chemist’s kitchen: a pancake recipe with its changes and reactions marked.",
   "Gaszenie świeczki gazem z sody i octu, przelanym jak woda; pokaz nauczyciela.":
-    "Putting out a candle with the gas from soda and vinegar, poured like water; a demonstration.",
+    "The teacher puts out a candle with the gas from soda and vinegar, poured like water.",
   "Atomy z klocków: rozbierz substraty i zbuduj z tych samych części produkty.":
     "Atoms in bricks: take the reactants apart and build the products from the same pieces.",
   "Dokończ słownie: magnez + tlen → __, i nazwij typ tej reakcji.":
@@ -93,7 +93,7 @@ export const english: Record<string, string> = {
   "Zapisz i uzgodnij równanie spalania magnezu w tlenie i policz atomy po obu stronach.":
     "Write and balance the equation for magnesium burning in oxygen and count the atoms on both sides.",
   "Porównajcie z bliska zardzewiałe i nowe gwoździe i opiszcie, co się zmieniło, a co nie.":
-    "Compare rusty and new nails from close by and describe what has changed and what has not.",
+    "Compare rusty and new nails from close up and describe what has changed and what has not.",
   "Daj kartę z pytaniami: co było, co jest i czy to nadal ta sama substancja.":
     "Give a card with the questions: what was there, what is there now, and is it still the same substance.",
   "Każda próba kończy się nazwaną oznaką i zapisem słownym.":
@@ -103,7 +103,7 @@ export const english: Record<string, string> = {
   // muz-nuty
   "Rytm na kubkach: wartości nut": "Cup rhythms: note values",
   "Uczeń rozpoznaje całą nutę, półnutę, ćwierćnutę i ósemkę.":
-    "The pupil recognises whole, half, quarter and eighth notes.",
+    "The pupil recognises semibreves, minims, crotchets and quavers.",
   "Uczeń wykonuje rytm z zapisu w metrum 4/4.": "The pupil performs a written rhythm in 4/4 time.",
   "Uczeń układa własny rytm i go zapisuje.": "The pupil makes up a rhythm and writes it down.",
   "Utrzymuję równy puls, gdy inni grają coś innego.":
@@ -122,7 +122,7 @@ export const english: Record<string, string> = {
   "Jedna grupa gra, a pozostałe zapisują, co słyszą; o różnicach rozstrzyga powtórka, nie głosowanie.":
     "One group plays and the others write what they hear; differences are settled by a repeat, not by a vote.",
   "Złóżcie rytmy grup w jeden utwór i zakończcie go wspólną całą nutą na dzwonkach.":
-    "Join the groups’ rhythms into one piece and end it with a whole note together on the glockenspiel.",
+    "Join the groups’ rhythms into one piece and end it with a semibreve together on the glockenspiel.",
   "Rytm z imion: klasa wystukuje listę obecności i szuka imion o takim samym rytmie.":
     "Rhythm of names: the class taps the register and looks for names with the same rhythm.",
   "Dyrygent ciszy: pauza na znak ręki w najmniej oczekiwanym miejscu.":
@@ -130,22 +130,22 @@ export const english: Record<string, string> = {
   "Odgłosy kuchni ułożone w utwór z refrenem.":
     "Kitchen sounds arranged into a piece with a chorus.",
   "Ile ćwierćnut trwa tyle co cała nuta, a ile ósemek tyle co półnuta?":
-    "How many quarter notes last as long as a whole note, and how many eighths as long as a half note?",
+    "How many crotchets last as long as a semibreve, and how many quavers as long as a minim?",
   "Uzupełnij takt na 4/4: półnuta, ćwierćnuta, __.":
-    "Complete the bar of 4/4: half note, quarter note, __.",
+    "Complete the bar of 4/4: minim, crotchet, __.",
   "Zapisz nutami rytm zdania „Dzisiaj gramy na kubkach” i wyklaszcz go.":
     "Write the rhythm of “Dzisiaj gramy na kubkach” in notes and clap it.",
   "Wyklaszcz refren ulubionej piosenki i sprawdź, czy liczy się go na trzy, czy na cztery.":
     "Clap the chorus of your favourite song and find out whether it counts in threes or fours.",
   "Zapisz dwa takty na 4/4 z półnut, ćwierćnut i ósemek i naucz ich kogoś w domu.":
-    "Write two bars of 4/4 with half, quarter and eighth notes and teach them to somebody at home.",
+    "Write two bars of 4/4 with minims, crotchets and quavers and teach them to somebody at home.",
   "Ułóż rytm na dwa kuchenne przedmioty, zapisz go nutami i wykonaj z drugą osobą.":
     "Make up a rhythm for two kitchen things, write it in notes and perform it with somebody.",
   "Puls trzyma jedna grupa, stukając stopami, bez podkładu z głośnika; co minutę zmienia ją następna.":
     "One group keeps the pulse with its feet, with no backing track; every minute the next takes over.",
   "Zostań przy ćwierćnutach i półnutach i licz na głos razem z grupą.":
-    "Stay with quarter and half notes and count aloud with the group.",
-  "Dodaj ósemki i jedną pauzę w każdym takcie.": "Add eighth notes and one rest to every bar.",
+    "Stay with crotchets and minims and count aloud with the group.",
+  "Dodaj ósemki i jedną pauzę w każdym takcie.": "Add quavers and one rest to every bar.",
   "Dodaj nutę z kropką lub takt na 3/4 i poproś o opis, co się zmieniło.":
     "Add a dotted note or a bar of 3/4 and ask what has changed.",
   // plast-techniki

@@ -36,7 +36,7 @@ export const plans = {
       "Podaj dwa miejsca w rowerze, w których tarcie ma być duże, i dwa, w których ma być małe.",
     ],
     homework: [
-      "Znajdź w domu trzy miejsca, w których tarcie pomaga, i opisz, co by się stało bez niego.",
+      "Narysuj biegnącą osobę i zaznacz miejsce, w którym tarcie nie pozwala jej się poślizgnąć.",
       "Połóż gumkę i monetę na książce, unoś jej brzeg i zapisz, co zsunie się pierwsze i dlaczego.",
       "Wózek o masie 5 kg pcha siła 20 N, a tarcie wynosi 5 N; oblicz jego przyspieszenie.",
     ],
@@ -68,7 +68,7 @@ export const plans = {
     flow: [
       "Wsyp cukier do wody, a sodę do octu, i zapytaj, w której szklance powstało coś, czego nie było.",
       "Spiszcie oznaki reakcji, a potem poszukajcie takich, które mylą, np. bąbelków w gotującej się wodzie.",
-      "Grupy badają lód w cieple, sól w wodzie oraz sodę i sok z kapusty z octem i szukają nowych substancji.",
+      "Grupy szukają nowych substancji: lód w cieple, sól w wodzie, ocet z sodą, ocet z sokiem z kapusty.",
       "Czytaj: gwóźdź rdzewieje, masło się topi, ciasto się piecze, kreda się kruszy; przy reakcji klasa wstaje.",
       "Zapiszcie słownie reakcję z dzisiejszej lekcji i wskażcie produkt, który uciekł ze szklanki.",
     ],

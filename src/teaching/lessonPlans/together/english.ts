@@ -20,9 +20,9 @@ export const english: Record<string, string> = {
   "Cztery stacje po trzy minuty: skakanka, slalom, rzuty do celu, podpór; między nimi minuta oddechu.":
     "Four stations of three minutes: skipping, slalom, throwing at a target, plank; a minute’s rest between them.",
   "Grupy losują sport, w trzy minuty układają do niego rozgrzewkę i prowadzą ją dla sąsiadów.":
-    "Groups draw a sport, plan a warm-up for it in three minutes and lead it for their neighbours.",
-  "Powtórzcie skłon z początku i rozciągając się w kole, porównajcie, co się zmieniło.":
-    "Repeat the bend from the start and, stretching in a circle, compare what has changed.",
+    "Groups pick a sport, plan a warm-up for it in three minutes and lead it for their neighbours.",
+  "Powtórzcie w kole skłon z początku lekcji i porównajcie, co się zmieniło.":
+    "In a circle repeat the bend from the start of the lesson and compare what has changed.",
   "Rozgrzewka z talii kart: kolor wybiera ćwiczenie, a liczba powtórzenia.":
     "A warm-up from a pack of cards: the suit picks the exercise, the number the repetitions.",
   "Cień: jedna osoba się porusza, druga odbija każdy jej ruch.":
@@ -114,9 +114,9 @@ export const english: Record<string, string> = {
   "Adresy pomocy: pedagog, psycholog, telefon 116 111":
     "Where to find help: school counsellor, psychologist, helpline 116 111",
   "Opowiedz o własnym stresie przed ważnym dniem i zapytaj, gdzie w ciele czuje się go najwcześniej.":
-    "Tell about your own stress before an important day and ask where in the body it is felt first.",
+    "Talk about your own stress before an important day and ask where in the body it is felt first.",
   "Uczniowie przyklejają na zarysie postaci objawy stresu i oddzielają mobilizujące od blokujących.":
-    "Pupils stick signs of stress onto the figure and part those that spur us on from those that block us.",
+    "Pupils stick signs of stress onto the figure and separate those that spur us on from those that block us.",
   "Trzy stacje: oddech z dłuższym wydechem, plan powtórki na trzy dni, rozmowa ze sobą jak z przyjacielem.":
     "Three stations: breathing out slowly, a revision plan for three days, talking to yourself as to a friend.",
   "Przeczytaj list Kuby, który uczy się dopiero w noc przed sprawdzianem; pary piszą mu dwie rady.":
@@ -146,7 +146,7 @@ export const english: Record<string, string> = {
   "Pozwól pisać lub rysować zamiast mówić i nie dopytuj o szczegóły.":
     "Let pupils write or draw instead of speaking, and do not press for details.",
   "Podzielcie sposoby na te przed sprawdzianem i te w jego trakcie.":
-    "Part the ways into those for before a test and those for during it.",
+    "Sort the ways into those for before a test and those for during it.",
   "Narysujcie wykres: kiedy stres pomaga, a od kiedy jest go za dużo?":
     "Draw a chart: when does stress help, and when does it become too much?",
 };

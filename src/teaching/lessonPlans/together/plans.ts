@@ -18,7 +18,7 @@ export const plans = {
       "Prowadź rozgrzewkę od marszu do podskoków i przy każdym ćwiczeniu pytaj, którą część ciała budzi.",
       "Cztery stacje po trzy minuty: skakanka, slalom, rzuty do celu, podpór; między nimi minuta oddechu.",
       "Grupy losują sport, w trzy minuty układają do niego rozgrzewkę i prowadzą ją dla sąsiadów.",
-      "Powtórzcie skłon z początku i rozciągając się w kole, porównajcie, co się zmieniło.",
+      "Powtórzcie w kole skłon z początku lekcji i porównajcie, co się zmieniło.",
     ],
     activities: [
       "Rozgrzewka z talii kart: kolor wybiera ćwiczenie, a liczba powtórzenia.",
