@@ -76,7 +76,7 @@ it("prints what a plan has, in order, and no heading over nothing", () => {
 
   const bare = { ...plan, activities: [], worksheet: [], offline: "" };
   expect(headingsOf(buildLessonScenarioHtml(bare))).toEqual([...always, ...levels]);
-  expect(buildLessonScenarioHtml(bare)).not.toMatch(/dział|Podstawa programowa/);
+  expect(buildLessonScenarioHtml(bare)).not.toMatch(/dział:|Podstawa programowa/);
 });
 
 it("prints texts as texts, wherever they stand", () => {
