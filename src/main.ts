@@ -7,9 +7,18 @@ if (phonePlatform) document.documentElement.dataset.nativePlatform = phonePlatfo
 document.documentElement.classList.toggle("native-ios", phonePlatform === "ios");
 
 startLocale();
-// This file is small and runs first, so that the screen of the address travels beside the framework.
+// This file is small and waits for nothing, so that the screen of the address travels beside the
+// framework, and both beside the page.
 Promise.all([
   import("./Client"),
   // A first screen that cannot be fetched shows its failure when it is drawn.
   loadFirstScreen(stripLocalePrefix(location.pathname)).catch(() => {}),
+  pageRead(),
 ]).then(([{ drawClient }]) => drawClient());
+
+function pageRead(): Promise<unknown> {
+  return new Promise((resolve) => {
+    if (document.readyState !== "loading") resolve(undefined);
+    else document.addEventListener("DOMContentLoaded", resolve, { once: true });
+  });
+}

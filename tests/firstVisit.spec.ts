@@ -1,8 +1,8 @@
 import { gzipSync } from "node:zlib";
 import type { Page, Response } from "@playwright/test";
 import { settled } from "../tools/settled";
-import { englishBudget, sizeBudgets } from "../tools/sizeBudgets";
-import { expect, test } from "./school";
+import { sizeBudgets } from "../tools/sizeBudgets";
+import { disturb, expect, test } from "./school";
 
 /** The gzipped bytes of script and style that the browser fetches for an address. */
 async function download(page: Page, address: string): Promise<number> {
@@ -20,14 +20,14 @@ async function download(page: Page, address: string): Promise<number> {
 }
 
 // The build counts what its table of screens names; this counts what the browser really fetches.
-for (const { address, kilobytes } of sizeBudgets) {
+for (const { address, kilobytes, english } of sizeBudgets) {
   test(`${address} keeps its budgets in both languages`, async ({ page, signIn }) => {
     if (address.startsWith("/app")) await signIn(page, "teacher");
     const polish = await download(page, address);
     expect(polish).toBeLessThanOrEqual(kilobytes * 1000);
-    const english = await download(page, `/en${address}`);
-    expect(english - polish).toBeGreaterThan(0);
-    expect(english - polish).toBeLessThanOrEqual(englishBudget * 1000);
+    const more = (await download(page, `/en${address}`)) - polish;
+    expect(more).toBeGreaterThan(0);
+    expect(more).toBeLessThanOrEqual(english * 1000);
   });
 }
 
@@ -43,8 +43,10 @@ for (const address of ["/logowanie", "/odzyskaj", "/app/gradebook", "/en/app/les
       if (request.resourceType() === "script" && !isOpen) asked.add(request.url());
     });
     if (address.includes("/app")) await signIn(page, "teacher");
+    // What lives beside the screens comes after the school's record.
+    await disturb(page, "/bootstrap", "held");
     await page.goto(address);
-    await settled(page);
+    await page.locator("#root > *").first().waitFor();
     const needed = [...asked];
 
     asked.clear();
@@ -60,6 +62,5 @@ for (const address of ["/logowanie", "/odzyskaj", "/app/gradebook", "/en/app/les
     await page.reload({ waitUntil: "commit" });
     await expect.poll(() => needed.filter((url) => !asked.has(url))).toEqual([]);
     letGo();
-    await settled(page);
   });
 }

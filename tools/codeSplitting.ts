@@ -1,44 +1,59 @@
 import type { Rolldown } from "vite";
 
+type Group = Rolldown.CodeSplittingGroup;
+
 /** What every address draws with: the framework, the router and all that these show by themselves. */
-export const clientModule = "/src/Client.tsx";
+export const clientModule = "src/Client.tsx";
 
-/** Files smaller than this many bytes join others. */
-const CRUMBS = 2000;
+const signIn = "src/sign-in/LoginPage.tsx";
+const frame = "src/frame/Application.tsx";
+const style = /\.css$/;
+const core = /\/node_modules\/|[/:]src\/core\//;
 
-/** How modules share files: few, since each costs a first visit a request. */
+/**
+ * How modules share files: few, since each costs a first visit a request, and none with much that a
+ * screen does not need. A module goes where it is first asked for; its English keeps to itself.
+ */
 export const codeSplitting: Rolldown.CodeSplittingOptions = {
   groups: [
-    { name: "start", tags: ["$initial"], priority: 3 },
-    {
-      name: (id, graph) => (isOfClient(id, graph) ? "client" : null),
-      debugName: "client",
-      priority: 2,
-    },
-    {
-      name: "english",
-      test: /\?english$/,
-      entriesAware: true,
-      entriesAwareMergeThreshold: CRUMBS,
-      priority: 1,
-    },
-    // Screens fetch no more than they need, but for crumbs.
-    {
-      name: "shared",
-      test: /\/src\//,
-      entriesAware: true,
-      entriesAwareMergeThreshold: CRUMBS,
-    },
-  ],
+    // A screen that has yet to fetch its style waits for it, and sign-in is the first of most.
+    withImports("start", ["/index.html"], [clientModule, style], [signIn, style]),
+    // What sign-in takes from the core, the screens behind it take, too.
+    withImports("client", [clientModule], [signIn, core]),
+    withImports("sign-in", [signIn]),
+    withImports("frame", [frame]),
+    withImports("english", [english(clientModule)], [english(signIn), core]),
+    withImports("english-frame", [english(frame)]),
+    { name: "english-core", test: /src\/core\/.*\?english$/, minShareCount: 4 },
+    { name: "core", test: /\/src\/core\//, minShareCount: 4 },
+    crumbs("english", /\?english$/),
+    crumbs("shared", /\/src\//),
+  ].map((group, place, all) => ({ ...group, priority: all.length - place })),
 };
 
-const known = new Map<string, boolean>();
+function english(module: string): string {
+  return `${module}?english`;
+}
 
-/** Whether the module comes with the client, and not only with some of its screens. */
-function isOfClient(id: string, graph: Rolldown.ChunkingContext): boolean {
-  if (!known.has(id)) {
-    const importers = graph.getModuleInfo(id)?.importers ?? [];
-    known.set(id, id.endsWith(clientModule) || importers.some((one) => isOfClient(one, graph)));
-  }
-  return known.get(id) ?? false;
+/** Modules that the same screens need share a file; small files join those of almost the same. */
+function crumbs(name: string, test: RegExp): Group {
+  return { name, test, entriesAware: true, entriesAwareMergeThreshold: 4000 };
+}
+
+/** Modules with all that they import, or with as much of it as fits an expression. */
+function withImports(name: string, ...roots: [module: string, fits?: RegExp][]): Group {
+  const known = new Map<string, boolean>();
+  const comesWith = (root: string, id: string, graph: Rolldown.ChunkingContext): boolean => {
+    const key = `${root} ${id}`;
+    if (!known.has(key)) {
+      const importers = graph.getModuleInfo(id)?.importers ?? [];
+      known.set(key, id.endsWith(root) || importers.some((one) => comesWith(root, one, graph)));
+    }
+    return known.get(key) ?? false;
+  };
+  return {
+    name: (id, graph) =>
+      roots.some(([root, fits = /./]) => fits.test(id) && comesWith(root, id, graph)) ? name : null,
+    debugName: name,
+  };
 }

@@ -5,14 +5,14 @@ import { type BuiltFile, filesOf } from "./bundleFiles";
 import { clientModule } from "./codeSplitting";
 import { partOf } from "./texts/englishParts";
 
-/** What the first visit to an address may download of script and style, in gzipped kilobytes. */
+/**
+ * What the first visit to an address may download of script and style, in gzipped kilobytes, and
+ * what English may add to it, however many texts there are.
+ */
 export const sizeBudgets = [
-  { address: "/logowanie", kilobytes: 120, screen: "src/sign-in/LoginPage.tsx" },
-  { address: "/app", kilobytes: 230, screen: "src/frame/Application.tsx" },
+  { address: "/logowanie", kilobytes: 120, english: 30, screen: "src/sign-in/LoginPage.tsx" },
+  { address: "/app", kilobytes: 190, english: 45, screen: "src/frame/Application.tsx" },
 ];
-
-/** What English may add to each of them, however many texts there are. */
-export const englishBudget = 30;
 
 /** The lengths of packages and source folders for each address, before compression. */
 type Contents = Record<string, Record<string, number>>;
@@ -48,14 +48,14 @@ export function keepSizeBudgets(): Plugin {
         contents[address] = sources;
       };
 
-      for (const { address, kilobytes, screen } of sizeBudgets) {
+      for (const { address, kilobytes, english, screen } of sizeBudgets) {
         const files = filesOf(bundle, ["/index.html", clientModule, `/${screen}`]);
-        const texts = filesOf(bundle, [partOf(clientModule.slice(1)), partOf(screen)]);
+        const texts = filesOf(bundle, [partOf(clientModule), partOf(screen)]);
         check(address, files, kilobytes);
         check(
           `The English of ${address}`,
           texts.filter((file) => !files.includes(file)),
-          englishBudget,
+          english,
         );
       }
       writeFileSync(lastContents, JSON.stringify(contents));

@@ -2,6 +2,7 @@ import { Link } from "react-router";
 import { BrandLogo } from "../core/kit/BrandLogo";
 import { Icon } from "../core/kit/Icon";
 import { MascotIllustration } from "../core/kit/MascotIllustration";
+import { useSecondPicture } from "../core/loading/useSecondPicture";
 import "./Greeting.css";
 
 /** What the school day holds, drawn around the mascot. */
@@ -15,6 +16,7 @@ const orbit = [
 ];
 
 export function Greeting() {
+  const isDrawn = useSecondPicture();
   return (
     <section className="greeting">
       <Link to="/" className="greeting-logo">
@@ -28,15 +30,17 @@ export function Greeting() {
           Zacznijmy od kolejnego małego odkrycia.
         </p>
       </div>
-      <div className="greeting-stage">
-        {orbit.map(({ icon, tone }) => (
-          <span key={icon} className={`orbit-tile ${tone}`}>
-            <Icon name={icon} size={25} />
-          </span>
-        ))}
-        <MascotIllustration />
-      </div>
-      <p className="greeting-note">Razem możemy więcej.</p>
+      {isDrawn && (
+        <div className="greeting-stage">
+          {orbit.map(({ icon, tone }) => (
+            <span key={icon} className={`orbit-tile ${tone}`}>
+              <Icon name={icon} size={25} />
+            </span>
+          ))}
+          <MascotIllustration />
+        </div>
+      )}
+      {isDrawn && <p className="greeting-note">Razem możemy więcej.</p>}
     </section>
   );
 }

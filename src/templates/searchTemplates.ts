@@ -1,11 +1,10 @@
 import { foldSearchText } from "../core/search/searchText";
+import { polishOrder } from "../core/text/polishOrder";
 import type { DocumentTemplate } from "./library/DocumentTemplate";
 import { templateGroupLabels } from "./templateCategories";
 
 /** Gives a text as the user reads it. */
 type UiText = (polish: string) => string;
-
-const polishOrder = new Intl.Collator("pl").compare;
 
 /**
  * Prepares templates for many queries. An answer begins with what fits best, equals in the order of

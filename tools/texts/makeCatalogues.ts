@@ -1,6 +1,6 @@
 import { createHash } from "node:crypto";
+import { polishOrder } from "../../src/core/text/polishOrder.ts";
 import type { Catalogue } from "../../src/core/translation/createTranslator";
-import { polishOrder } from "../../src/core/translation/polishOrder.ts";
 import type { Pair } from "./readPairs";
 
 /** The two catalogues of the client, under one key per Polish text. */

@@ -1,8 +1,9 @@
-const characters = new Intl.Segmenter("pl", { granularity: "grapheme" });
+let characters: Intl.Segmenter | undefined;
 
 /** The longest beginning of whole characters that fits into `max` code units. */
 export function cutText(text: string, max: number): string {
   if (text.length <= max) return text;
+  characters ??= new Intl.Segmenter("pl", { granularity: "grapheme" });
   let end = 0;
   for (const { index, segment } of characters.segment(text)) {
     if (index + segment.length > max) break;

@@ -2,21 +2,12 @@ import { intlLocaleTag } from "../locale/locale";
 
 const SCHOOL_ZONE = "Europe/Warsaw";
 
-// The Swedish form of a date is year-month-day.
-const warsawDay = new Intl.DateTimeFormat("sv-SE", { timeZone: SCHOOL_ZONE });
-const deviceDay = new Intl.DateTimeFormat("sv-SE");
-
-const warsawMinute = new Intl.DateTimeFormat("sv-SE", {
-  timeZone: SCHOOL_ZONE,
-  dateStyle: "short",
-  timeStyle: "short",
-});
-
 /** The school's calendar day. */
-export const warsawToday = (now = new Date()) => warsawDay.format(now);
+export const warsawToday = (now = new Date()) => writeDay(now, { timeZone: SCHOOL_ZONE });
 
 /** The school's day and time, as "2026-10-05 08:00". */
-export const warsawNow = (now = new Date()) => warsawMinute.format(now);
+export const warsawNow = (now = new Date()) =>
+  writeDay(now, { timeZone: SCHOOL_ZONE, dateStyle: "short", timeStyle: "short" });
 
 /** The instant at which the school's clocks show a day and time such as "2026-10-05 08:00". */
 export function warsawMoment(at: string): Date {
@@ -27,7 +18,7 @@ export function warsawMoment(at: string): Date {
 }
 
 /** The day on the device's own calendar, `days` from now. */
-export const localToday = (days = 0, now = new Date()) => addDays(deviceDay.format(now), days);
+export const localToday = (days = 0, now = new Date()) => addDays(writeDay(now), days);
 
 export const utcToday = (now = new Date()) => now.toISOString().slice(0, 10);
 
@@ -78,13 +69,19 @@ export const formatShortTimestamp = (stamp: string) =>
 const noon = (day: string) => new Date(`${day}T12:00:00Z`);
 
 function format(date: Date, options: Intl.DateTimeFormatOptions): string {
-  if (Number.isNaN(date.getTime())) return "—";
-  const locale = intlLocaleTag();
-  const key = locale + JSON.stringify(options);
-  // A formatter takes far longer to make than to use, and a list formats hundreds of dates.
-  const formatter = formatters.get(key) ?? new Intl.DateTimeFormat(locale, options);
-  formatters.set(key, formatter);
-  return formatter.format(date);
+  return Number.isNaN(date.getTime()) ? "—" : formatter(intlLocaleTag(), options).format(date);
 }
 
+// The Swedish form of a date is year-month-day.
+const writeDay = (date: Date, options?: Intl.DateTimeFormatOptions) =>
+  formatter("sv-SE", options).format(date);
+
 const formatters = new Map<string, Intl.DateTimeFormat>();
+
+/** A formatter takes far longer to make than to use: none is made early, and none twice. */
+function formatter(locale: string, options: Intl.DateTimeFormatOptions = {}): Intl.DateTimeFormat {
+  const key = locale + JSON.stringify(options);
+  const known = formatters.get(key) ?? new Intl.DateTimeFormat(locale, options);
+  formatters.set(key, known);
+  return known;
+}

@@ -1,6 +1,5 @@
-import { type Pattern, patternFinder } from "./findPattern";
+import { createPatternFinder } from "./findPattern";
 import { normalizeUiText } from "./normalizeUiText";
-import { polishOrder } from "./polishOrder";
 
 /** Key → text. Both languages share their keys. */
 export type Catalogue = Readonly<Record<string, string>>;
@@ -21,8 +20,7 @@ interface Translator {
 export function createTranslator(...first: [polish: Catalogue, english: Catalogue]): Translator {
   const keys = new Map<string, string>();
   const english: Record<string, string> = {};
-  const patterns: Pattern[] = [];
-  let findPattern: ReturnType<typeof patternFinder> | undefined;
+  const patterns = createPatternFinder();
   learn(...first);
   return Object.assign((text: string) => translate(text, 0), { learn });
 
@@ -30,11 +28,18 @@ export function createTranslator(...first: [polish: Catalogue, english: Catalogu
     Object.assign(english, texts);
     for (const [key, text] of Object.entries(polish)) {
       const source = normalizeUiText(text);
-      if (!keys.has(source)) patterns.push(...readPattern(key, source));
+      if (!keys.has(source)) learnPattern(key, source);
       keys.set(source, key);
     }
-    // Many parts arrive together, and nobody asks before the last.
-    findPattern = undefined;
+  }
+
+  function learnPattern(key: string, text: string): void {
+    const names = text.match(placeholders) ?? [];
+    const pieces = text.split(placeholders);
+    const fixed = pieces.join("");
+    if (names.length && letter.test(fixed)) {
+      patterns.add({ key, text, names, pieces, weight: fixed.length });
+    }
   }
 
   function translate(text: string, depth: number): string {
@@ -71,8 +76,7 @@ export function createTranslator(...first: [polish: Catalogue, english: Catalogu
   function fromPattern(source: string): string | undefined {
     // Every pattern has a letter: grades, dates and amounts match none.
     if (source.length > MAX_PATTERN_SOURCE || !letter.test(source)) return undefined;
-    findPattern ??= patternFinder(patterns.sort(inOrder));
-    const match = findPattern(source);
+    const match = patterns.find(source);
     if (!match) return undefined;
     const { pattern, values } = match;
     return englishOf(pattern.key, "template").replace(placeholders, (name) => {
@@ -87,16 +91,3 @@ export function createTranslator(...first: [polish: Catalogue, english: Catalogu
     return text;
   }
 }
-
-/** The pattern of a text that has values, and words between them. */
-function readPattern(key: string, text: string): Pattern[] {
-  const names = text.match(placeholders) ?? [];
-  const pieces = text.split(placeholders);
-  return names.length && letter.test(pieces.join("")) ? [{ key, text, names, pieces }] : [];
-}
-
-/** Those with the most fixed text first, equal ones as the catalogue lists them. */
-const inOrder = (one: Pattern, other: Pattern) =>
-  weight(other) - weight(one) || polishOrder(one.text, other.text);
-
-const weight = ({ pieces }: Pattern) => pieces.join("").length;

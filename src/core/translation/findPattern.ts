@@ -1,3 +1,5 @@
+import { polishOrder } from "../text/polishOrder";
+
 /** A Polish text with values in it, such as "Strona {p0} z {p1}". */
 export interface Pattern {
   key: string;
@@ -6,6 +8,8 @@ export interface Pattern {
   names: string[];
   /** The fixed text before, between and after the values. */
   pieces: string[];
+  /** How much fixed text there is. */
+  weight: number;
 }
 
 interface Match {
@@ -17,23 +21,35 @@ interface Match {
 const EDGE = 3;
 
 /**
- * Answers the operation that finds the first pattern that a text matches. A screen asks for
- * hundreds of texts that match none, so it looks only at patterns with the same beginning or end.
+ * Finds the weightiest pattern that a text matches, of equals the first in the catalogue. A screen
+ * asks for hundreds of texts that match none, so it looks only at patterns with the same beginning
+ * or end.
  */
-export function patternFinder(patterns: readonly Pattern[]): (source: string) => Match | undefined {
-  const places = new Map(patterns.map((pattern, place) => [pattern, place]));
+export function createPatternFinder() {
   const byEdge = new Map<string, Pattern[]>();
-  for (const pattern of patterns) {
-    const edge = edgeOf(pattern);
-    byEdge.set(edge, [...(byEdge.get(edge) ?? []), pattern]);
-  }
-  const placeOf = ({ pattern }: Match) => places.get(pattern) ?? 0;
+  return {
+    add(pattern: Pattern): void {
+      const edge = edgeOf(pattern);
+      const others = byEdge.get(edge);
+      if (others) others.push(pattern);
+      else byEdge.set(edge, [pattern]);
+    },
+    find(source: string): Match | undefined {
+      let best: Match | undefined;
+      for (const edge of [`^${source.slice(0, EDGE)}`, `$${source.slice(-EDGE)}`, ""]) {
+        for (const pattern of byEdge.get(edge) ?? []) {
+          const values = captureValues(pattern.pieces, source);
+          if (values && (!best || isBefore(pattern, best.pattern))) best = { pattern, values };
+        }
+      }
+      return best;
+    },
+  };
+}
 
-  return (source) =>
-    [`^${source.slice(0, EDGE)}`, `$${source.slice(-EDGE)}`, ""]
-      .map((edge) => firstMatch(byEdge.get(edge) ?? [], source))
-      .filter((match) => match !== undefined)
-      .sort((one, other) => placeOf(one) - placeOf(other))[0];
+function isBefore(one: Pattern, other: Pattern): boolean {
+  if (one.weight !== other.weight) return one.weight > other.weight;
+  return polishOrder(one.text, other.text) < 0;
 }
 
 function edgeOf({ pieces }: Pattern): string {
@@ -41,14 +57,6 @@ function edgeOf({ pieces }: Pattern): string {
   const last = pieces.at(-1) ?? "";
   if (first.length >= EDGE) return `^${first.slice(0, EDGE)}`;
   return last.length >= EDGE ? `$${last.slice(-EDGE)}` : "";
-}
-
-function firstMatch(patterns: readonly Pattern[], source: string): Match | undefined {
-  for (const pattern of patterns) {
-    const values = captureValues(pattern.pieces, source);
-    if (values) return { pattern, values };
-  }
-  return undefined;
 }
 
 /**

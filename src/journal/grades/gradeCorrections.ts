@@ -1,3 +1,4 @@
+import { polishOrder } from "../../core/text/polishOrder";
 /** What the links between grades read of a grade record. */
 export interface LinkedGrade {
   id: string;
@@ -71,14 +72,12 @@ export function placeInChain(
     const repeated = path.indexOf(next);
     if (repeated >= 0) {
       const circle = path.slice(repeated);
-      return { root: circle.reduce((a, b) => (idOrder.compare(b, a) < 0 ? b : a)), depth };
+      return { root: circle.reduce((a, b) => (polishOrder(b, a) < 0 ? b : a)), depth };
     }
     path.push(next);
     last = next;
   }
 }
-
-const idOrder = new Intl.Collator("pl");
 
 function byDay(a: LinkedGrade, b: LinkedGrade): number {
   const [first = "", second = ""] = [a.data.day, b.data.day];

@@ -1,5 +1,6 @@
 import type { Bootstrap } from "../../core/school/bootstrap";
 import { stripTestMarker } from "../../core/text/personName";
+import { polishOrder } from "../../core/text/polishOrder";
 import { localToday } from "../../core/time/dates";
 import type { DocumentTemplate, PrefillSource } from "../library/DocumentTemplate";
 import type { TemplateValues } from "../markup/placeholders";
@@ -40,8 +41,6 @@ export function openingValues({ fields }: DocumentTemplate, school: Bootstrap): 
     fields.map(({ key, prefill }) => [key, prefill ? sources[prefill] : ""]),
   );
 }
-
-const polishOrder = new Intl.Collator("pl").compare;
 
 /** The pupils whose names a user may choose instead of typing them. */
 export function suggestedNames({ user, children, students }: Bootstrap): string[] {

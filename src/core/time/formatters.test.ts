@@ -1,0 +1,11 @@
+import { readFileSync } from "node:fs";
+import { expect, it } from "vitest";
+import { sourceFiles } from "../../../tools/texts/sourceFiles";
+
+it("makes no formatter before somebody needs it", () => {
+  // Each first one costs a slow laptop up to 100 ms, on every screen that only might need it.
+  const early = sourceFiles(["src"], /(?<!\.test)\.tsx?$/).filter((file) =>
+    /^(export )?const [^=]+ = new Intl\./m.test(readFileSync(file, "utf8")),
+  );
+  expect(early).toEqual([]);
+});
