@@ -20,10 +20,11 @@ export function BoardRemote({ board, busy, onMove, onClose, onError }: BoardRemo
   const linkId = useId();
   const remote = useRef<HTMLElement>(null);
   const link = useRef<HTMLInputElement>(null);
+  const next = useRef<HTMLButtonElement>(null);
 
   // On a phone it begins below what started it.
   useLayoutEffect(() => {
-    remote.current?.focus({ preventScroll: true });
+    next.current?.focus({ preventScroll: true });
     remote.current?.scrollIntoView({ block: "nearest" });
   }, []);
 
@@ -37,7 +38,7 @@ export function BoardRemote({ board, busy, onMove, onClose, onError }: BoardRemo
   }
 
   return (
-    <section ref={remote} className="card remote" tabIndex={-1} aria-labelledby={`${linkId}-title`}>
+    <section ref={remote} className="card remote" aria-labelledby={`${linkId}-title`}>
       <h2 id={`${linkId}-title`} translate="no">
         {title}
       </h2>
@@ -75,6 +76,7 @@ export function BoardRemote({ board, busy, onMove, onClose, onError }: BoardRemo
         </button>
         <b role="status">{`${slide + 1} / ${slides.length}`}</b>
         <button
+          ref={next}
           type="button"
           className="button primary"
           disabled={busy || slide >= slides.length - 1}

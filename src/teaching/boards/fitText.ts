@@ -1,5 +1,7 @@
 /** From what the last row of a class reads at a glance to a whole worksheet. */
 const sizes = [7, 5, 3.4, 2.6, 2, 1.5];
+/** Above it a word that would have to be broken is too large; below it, easier to read in two. */
+const BROKEN = 3.4;
 
 /**
  * Gives the text inside the largest `--size` at which all of it can be seen, and again whenever its
@@ -8,14 +10,12 @@ const sizes = [7, 5, 3.4, 2.6, 2, 1.5];
 export function fitText(room: HTMLElement | null): (() => void) | undefined {
   if (!room) return undefined;
   const resize = () => {
-    // A word that would have to be broken is too large as well.
-    room.style.overflowWrap = "normal";
     const fits = sizes.some((size) => {
       room.style.setProperty("--size", String(size));
+      room.style.overflowWrap = size > BROKEN ? "normal" : "anywhere";
       const { scrollHeight, clientHeight, scrollWidth, clientWidth } = room;
       return scrollHeight <= clientHeight && scrollWidth <= clientWidth;
     });
-    room.style.overflowWrap = "";
     // The keyboard has to reach what it scrolls.
     room.tabIndex = fits ? -1 : 0;
   };

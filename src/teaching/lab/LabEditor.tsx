@@ -9,9 +9,10 @@ interface LabEditorProps {
   idea: LessonIdea;
   classes: readonly SchoolClass[];
   onChange: (part: Partial<LessonIdea>) => void;
+  onNext: () => void;
 }
 
-export function LabEditor({ idea, classes, onChange }: LabEditorProps) {
+export function LabEditor({ idea, classes, onChange, onNext }: LabEditorProps) {
   const { format, title, classId, subject, texts, key } = idea;
   const write = (position: number, text: string) =>
     onChange({
@@ -77,7 +78,7 @@ export function LabEditor({ idea, classes, onChange }: LabEditorProps) {
           type="button"
           className="button primary"
           disabled={!isComplete(idea)}
-          onClick={() => onChange({ step: 3 })}
+          onClick={onNext}
         >
           Sprawdź materiał
           <Icon name="ArrowRight" size={18} />

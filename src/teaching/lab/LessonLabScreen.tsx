@@ -17,7 +17,7 @@ import { LabAside } from "./LabAside";
 import { LabCheck } from "./LabCheck";
 import { LabEditor } from "./LabEditor";
 import { LabSteps } from "./LabSteps";
-import { draftOf, handOver, hasTexts, isBegun, type LessonIdea } from "./lessonIdea";
+import { draftOf, handOver, hasTexts, isBegun, type LabStep, type LessonIdea } from "./lessonIdea";
 import { type LessonLabFormat, lessonLabFormats } from "./lessonLabFormats";
 import "./LessonLab.css";
 
@@ -50,6 +50,11 @@ function LessonLab() {
     key: "",
   };
   const change = (part: Partial<LessonIdea>) => keep({ ...idea, ...part });
+  const goTo = (step: LabStep) => {
+    // Whatever is sent next is another draft.
+    action.showError("");
+    change({ step });
+  };
   const { step } = idea;
   const className = b.classes.find(({ id }) => id === idea.classId)?.name;
   useBeginning(sheet, step);
@@ -87,23 +92,21 @@ function LessonLab() {
           Moja biblioteka
         </Link>
       </PageHead>
-      <LabSteps step={step} busy={action.busy} onStep={(step) => change({ step })} />
+      <LabSteps step={step} busy={action.busy} onStep={goTo} />
       <div className="lab-work">
         <section ref={sheet} className="card lab-sheet" tabIndex={-1}>
           {step === 1 && (
-            <FormatGallery
-              chosen={idea.format}
-              onChoose={choose}
-              onNext={() => change({ step: 2 })}
-            />
+            <FormatGallery chosen={idea.format} onChoose={choose} onNext={() => goTo(2)} />
           )}
-          {step === 2 && <LabEditor idea={idea} classes={b.classes} onChange={change} />}
+          {step === 2 && (
+            <LabEditor idea={idea} classes={b.classes} onChange={change} onNext={() => goTo(3)} />
+          )}
           {step === 3 && (
             <LabCheck
               idea={idea}
               className={className}
               action={action}
-              onBack={() => change({ step: 2 })}
+              onBack={() => goTo(2)}
               onSave={save}
             />
           )}
