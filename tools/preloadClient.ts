@@ -2,18 +2,23 @@ import type { HtmlTagDescriptor, Plugin } from "vite";
 import { filesOf } from "./bundleFiles.ts";
 import { clientModule } from "./codeSplitting.ts";
 
-/** Lets the page fetch what every address needs at once, not only when its first script asks. */
+/**
+ * Lets the page fetch what every address needs at once, not only when its first script asks, and
+ * lets that script run without waiting for the rest of the page.
+ */
 export function preloadClient(): Plugin {
   return {
     name: "preload-client",
     apply: "build",
     transformIndexHtml: {
       order: "post",
-      handler: (page, { bundle = {} }) =>
-        filesOf(bundle, [clientModule])
+      handler: (page, { bundle = {} }) => ({
+        html: page.replace('<script type="module"', '<script type="module" async'),
+        tags: filesOf(bundle, [clientModule])
           .map(({ fileName }) => `/${fileName}`)
           .filter((address) => !page.includes(address))
           .map(linkTo),
+      }),
     },
   };
 }
