@@ -1,7 +1,8 @@
 import { demoId } from "../service/demo/seeded";
 import { disturb, expect, test } from "./school";
 
-const address = `/quiz/${demoId("materials:Dodawanie ułamków: szybki quiz")}`;
+const quizOf = (title: string) => `/quiz/${demoId(`materials:${title}`)}`;
+const address = quizOf("Dodawanie ułamków: szybki quiz");
 
 test("a pupil on a phone loses the connection, and hands the quiz in once", async ({ openAs }) => {
   const page = await openAs("student", `/app${address}`);
@@ -32,6 +33,28 @@ test("a pupil on a phone loses the connection, and hands the quiz in once", asyn
   await expect(page.getByText("8 / 10 punktów")).toBeVisible();
   await page.reload();
   await expect(page.getByText("8 / 10 punktów")).toBeVisible();
+});
+
+test("whoever leaves while the quiz is on its way comes back to the result", async ({ openAs }) => {
+  const address = quizOf("Części zdania: fiszki do powtórki");
+  const page = await openAs("student", `/app${address}`);
+  for (const option of ["kot", "przydawką", "gdzie?"]) {
+    await page.getByText(option, { exact: true }).click();
+  }
+  let letGo = () => {};
+  const onItsWay = new Promise<void>((resolve) => {
+    letGo = resolve;
+  });
+  await page.route(`**/api/v1${address}`, async (route) => {
+    if (route.request().method() === "POST") await onItsWay;
+    await route.continue();
+  });
+  await page.getByRole("button", { name: "Oddaj quiz" }).click();
+  await page.getByRole("link", { name: "Oceny", exact: true }).click();
+  await page.goBack();
+  await expect(page.getByRole("button", { name: "Oddaję…" })).toBeDisabled();
+  letGo();
+  await expect(page.getByText("3 / 3 punktów")).toBeVisible();
 });
 
 test("a teacher reads the questions, and hands nothing in", async ({ openAs }) => {

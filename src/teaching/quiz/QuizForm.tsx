@@ -12,9 +12,11 @@ interface QuizFormProps {
   address: string;
   questions: readonly QuizQuestion[];
   onHandedIn: (result: QuizResult) => void;
+  /** What was under way when the pupil left and came back has reached the school. */
+  onArrived: () => void;
 }
 
-export function QuizForm({ address, questions, onHandedIn }: QuizFormProps) {
+export function QuizForm({ address, questions, onHandedIn, onArrived }: QuizFormProps) {
   const isPupil = useSchool().b.user.role === "STUDENT";
   // Without an id for repeats: the school keeps a pupil's first work and answers with its result.
   const action = useAction();
@@ -28,7 +30,7 @@ export function QuizForm({ address, questions, onHandedIn }: QuizFormProps) {
   }
 
   return (
-    <Form write={action} onSubmit={handIn} keepAs={address} waits>
+    <Form write={action} onSubmit={handIn} keepAs={address} waits onArrived={onArrived}>
       <FormError />
       <fieldset className="quiz-questions" disabled={action.busy || !isPupil}>
         {questions.map((question, index) => (
