@@ -36,6 +36,7 @@ import { trips } from "./journal/trips/trips";
 import { schoolYears } from "./journal/year/schoolYears";
 import { openStore } from "./store/openStore";
 import { boards } from "./teaching/boards";
+import { gradeScale } from "./teaching/exams/gradeScale";
 import { questionBank } from "./teaching/questionBank/questionBank";
 import { readySetLibrary } from "./teaching/questionBank/readySetLibrary";
 import { quiz } from "./teaching/quiz";
@@ -69,6 +70,7 @@ const modules: readonly ApiModule[] = [
   quiz,
   readySetLibrary,
   questionBank,
+  gradeScale,
 ];
 
 /** Where the phone app's own pages stand, on Android and on iPhone. */

@@ -20,6 +20,10 @@ export function warsawMoment(at: string): Date {
 /** The day on the device's own calendar, `days` from now. */
 export const localToday = (days = 0, now = new Date()) => addDays(writeDay(now), days);
 
+/** The day and time on the device's own clock, as a field for them holds it: "2026-10-05T08:00". */
+export const localMinute = (moment: number) =>
+  writeDay(new Date(moment), { dateStyle: "short", timeStyle: "short" }).replace(" ", "T");
+
 export const utcToday = (now = new Date()) => now.toISOString().slice(0, 10);
 
 /** The day `days` after a year-month-day text; an unreadable one comes back as it is. */

@@ -1,0 +1,42 @@
+import { z } from "zod";
+import { leadershipRoles, teachingStaffRoles } from "../../../src/core/school/roles";
+import {
+  defaultGradeScale,
+  type GradeScale,
+  type SchoolGradeScale,
+} from "../../../src/teaching/exams/gradeScale";
+import { gradeScaleSchema } from "../../../src/teaching/exams/gradeScaleSchema";
+import type { ApiModule } from "../../http/api";
+import type { Store } from "../../store/openStore";
+
+const scalesIn = (store: Store) => store.collection<GradeScale>("gradeScales");
+const ID = "scale";
+
+const scaleInput = z.strictObject({ scale: gradeScaleSchema.nullable() });
+
+/** The scale by which grades are proposed at a school. */
+export function gradeScaleOf(store: Store, schoolId: string): SchoolGradeScale {
+  const own = scalesIn(store).find(schoolId, ID);
+  return { scale: own?.data ?? defaultGradeScale, custom: own !== undefined };
+}
+
+export const gradeScale: ApiModule = (api) => {
+  api.get("/assessment/grade-scale", (call) => {
+    call.allow(teachingStaffRoles);
+    return gradeScaleOf(call.store, call.school.id);
+  });
+
+  api.put("/assessment/grade-scale", (call) => {
+    call.allow(leadershipRoles);
+    const { store, school, user } = call;
+    const { scale } = call.read(scaleInput);
+    const scales = scalesIn(store);
+    const own = scales.find(school.id, ID);
+    if (!scale) scales.remove(school.id, ID);
+    else if (own) scales.update(school.id, own, scale);
+    else scales.add(school.id, user.id, scale, ID);
+    // Open exams and answer sheets propose by it.
+    call.announce();
+    return gradeScaleOf(store, school.id);
+  });
+};

@@ -1,0 +1,86 @@
+import { describe, expect, it } from "vitest";
+import { gradeValues } from "../../journal/grades/gradeValues";
+import { examGradeCategory, examGradeOptions, localDateTimeInMinutes } from "./exam";
+import { type GradeScale, gradeForPercent, type ScaleGrade, scaleGradeValues } from "./gradeScale";
+import { gradeScaleProblem, gradeScaleSchema } from "./gradeScaleSchema";
+import { formatExamPercent, scoreToPercentGrade, sheetScorePercent } from "./scoreRules";
+
+const scaleOf = (...thresholds: [number, ScaleGrade][]): GradeScale =>
+  thresholds.map(([min, grade]) => ({ min, grade }));
+
+it.each([
+  [96, "6"],
+  [95.9, "5"],
+  [30, "2"],
+  [29.9, "1"],
+  [0, "1"],
+  [-5, "1"],
+  [Number.NaN, "1"],
+])("proposes for %s%% the grade %s", (percent, grade) => {
+  expect(gradeForPercent(percent)).toBe(grade);
+});
+
+it("proposes by a school's own scale, whatever its order and lowest threshold", () => {
+  const scale = scaleOf([40, "2"], [80, "4−"], [60, "3"]);
+  expect([90, 60, 10].map((percent) => gradeForPercent(percent, scale))).toEqual(["4−", "3", "2"]);
+  expect(gradeForPercent(96, [])).toBe("6");
+});
+
+describe("a scale", () => {
+  const once = "Każdy próg procentowy może wystąpić tylko raz.";
+  const general = "Każdy próg musi mieć wartość od 0 do 100% i jedną z dostępnych ocen.";
+  const many = scaleGradeValues.slice(0, 13).map((grade, index) => [12 - index, grade] as const);
+  it.each([
+    ["in any order", scaleOf([50, "3"], [85, "5"], [0, "1"], [70, "4"]), ""],
+    ["of pass and fail", scaleOf([50, "zal."], [0, "nzal."]), ""],
+    [
+      "that mixes both",
+      scaleOf([50, "zal."], [0, "1"]),
+      "Nie łącz ocen szkolnych z zaliczeniem w jednej skali.",
+    ],
+    ["that falls", scaleOf([50, "3"], [0, "3+"]), "Wyższy próg musi dawać wyższą ocenę."],
+    ["with a threshold twice", scaleOf([60, "4"], [60, "3"]), once],
+    ["that starts above 0", scaleOf([90, "5"], [10, "1"]), "Najniższy próg skali musi wynosić 0%."],
+    ["beyond 100%", scaleOf([150, "6"], [0, "1"]), general],
+    ["with 13 thresholds", many.map(([min, grade]) => ({ min, grade })), general],
+    ["with one threshold", scaleOf([0, "1"]), general],
+  ])("%s", (_case, scale, problem) => {
+    expect(gradeScaleProblem(scale)).toBe(problem);
+    expect(gradeScaleSchema.safeParse(scale).success).toBe(problem === "");
+  });
+});
+
+it.each([
+  [29, 30, 96.6, 96.7],
+  [2, 3, 66.6, 66.7],
+  [95, 99, 95.9, 96],
+  [29, 100, 29, 29],
+  [12, 10, 100, 120],
+  [3, 0, undefined, 0],
+])("rates %s of %s points in an exam and on a sheet", (score, maximum, exam, sheet) => {
+  expect(scoreToPercentGrade(score, maximum)?.percent).toBe(exam);
+  expect(sheetScorePercent(score, maximum)).toBe(sheet);
+});
+
+it("rates no score as nothing", () => {
+  expect(scoreToPercentGrade(undefined, 10)).toBeUndefined();
+  expect(scoreToPercentGrade(-1, 10)).toBeUndefined();
+  expect(scoreToPercentGrade(Number.NaN, 10)).toBeUndefined();
+});
+
+it("offers every proposed grade for approval, and the gradebook takes them all", () => {
+  expect(examGradeOptions).toEqual(expect.arrayContaining([...scaleGradeValues]));
+  expect(gradeValues).toEqual(expect.arrayContaining([...examGradeOptions]));
+});
+
+it("writes percentages with a comma", () => {
+  expect([100, 66.6].map(formatExamPercent)).toEqual(["100%", "66,6%"]);
+});
+
+it("names categories and times as the dialogs hold them", () => {
+  const categories = ["Kartkówka", "Quiz", undefined].map(examGradeCategory);
+  expect(categories).toEqual(["Kartkówka", "Sprawdzian", "Sprawdzian"]);
+  const now = new Date(2026, 11, 31, 23, 30).getTime();
+  expect(localDateTimeInMinutes(-1, now)).toBe("2026-12-31T23:29");
+  expect(localDateTimeInMinutes(120, now)).toBe("2027-01-01T01:30");
+});

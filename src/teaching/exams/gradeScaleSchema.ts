@@ -1,0 +1,60 @@
+import { z } from "zod";
+import {
+  type GradeThreshold,
+  highestFirst,
+  isPassFailGrade,
+  scaleGradeRank,
+  scaleGradeValues,
+} from "./gradeScale";
+
+interface ScaleRule {
+  message: string;
+  isKept: (scale: readonly Pick<GradeThreshold, "min" | "grade">[]) => boolean;
+}
+
+/** In the order in which the editor tells of them. */
+const scaleRules: readonly ScaleRule[] = [
+  {
+    message: "Każdy próg procentowy może wystąpić tylko raz.",
+    isKept: (scale) => new Set(scale.map(({ min }) => min)).size === scale.length,
+  },
+  {
+    message: "Najniższy próg skali musi wynosić 0%.",
+    isKept: (scale) => Math.min(...scale.map(({ min }) => min)) === 0,
+  },
+  {
+    message: "Nie łącz ocen szkolnych z zaliczeniem w jednej skali.",
+    isKept: (scale) => new Set(scale.map(({ grade }) => isPassFailGrade(grade))).size < 2,
+  },
+  {
+    message: "Wyższy próg musi dawać wyższą ocenę.",
+    isKept(scale) {
+      const ranks = highestFirst(scale).map(({ grade }) => scaleGradeRank(grade));
+      return ranks.every((rank, index) => index === 0 || rank < (ranks[index - 1] ?? 0));
+    },
+  },
+];
+
+const threshold = z.strictObject({
+  min: z.number().min(0).max(100),
+  grade: z.enum(scaleGradeValues),
+});
+
+export const gradeScaleSchema = z
+  .array(threshold)
+  .min(2)
+  .max(12)
+  .superRefine((scale, context) => {
+    for (const { message, isKept } of scaleRules) {
+      if (!isKept(scale)) context.addIssue({ code: "custom", message });
+    }
+  });
+
+/** Why a school can't use the scale; empty when it can. */
+export function gradeScaleProblem(scale: readonly GradeThreshold[]): string {
+  const broken = scaleRules.find(({ isKept }) => !isKept(scale));
+  if (broken) return broken.message;
+  return gradeScaleSchema.safeParse(scale).success
+    ? ""
+    : "Każdy próg musi mieć wartość od 0 do 100% i jedną z dostępnych ocen.";
+}
