@@ -51,6 +51,7 @@ test("whoever leaves while the quiz is on its way comes back to the result", asy
   });
   await page.getByRole("button", { name: "Oddaj quiz" }).click();
   await page.getByRole("link", { name: "Oceny", exact: true }).click();
+  await expect(page.getByRole("heading", { name: "Oceny", exact: true })).toBeVisible();
   await page.goBack();
   await expect(page.getByRole("button", { name: "Oddaję…" })).toBeDisabled();
   letGo();
