@@ -37,6 +37,7 @@ import { schoolYears } from "./journal/year/schoolYears";
 import { openStore } from "./store/openStore";
 import { boards } from "./teaching/boards";
 import { gradeScale } from "./teaching/exams/gradeScale";
+import { lessonLibrary } from "./teaching/lessons/lessonLibrary";
 import { questionBank } from "./teaching/questionBank/questionBank";
 import { readySetLibrary } from "./teaching/questionBank/readySetLibrary";
 import { quiz } from "./teaching/quiz";
@@ -68,6 +69,8 @@ const modules: readonly ApiModule[] = [
   pushDelivery,
   boards,
   quiz,
+  // Its addresses stand beside those of single sets, so it is asked first.
+  lessonLibrary,
   readySetLibrary,
   questionBank,
   gradeScale,

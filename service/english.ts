@@ -329,4 +329,18 @@ export const english: Record<string, string> = {
   "Wybierz pytania z jednego przedmiotu.": "Choose questions of one subject.",
   "Ten zestaw jest za długi. Wybierz mniej pytań.":
     "This test is too long. Choose fewer questions.",
+
+  // Lesson library
+  "Nie ma takiego tematu. Poszukaj go w bibliotece.":
+    "There is no such topic. Look for it in the library.",
+  "Wybierz tematy jednego przedmiotu z biblioteki.": "Choose topics of one subject.",
+  "Lekcję planuje nauczyciel, który jest przypisany do klasy.":
+    "A lesson is planned by a teacher of the class.",
+  "Wybierz klasę na poziomie tego scenariusza.": "Choose a class at the level of this lesson plan.",
+  "Klasa ma wtedy lekcję: {p0}, {p1}–{p2}. Ta sama godzina jest wolna {p3}.":
+    "The class has a lesson then: {p0}, {p1}–{p2}. The same hour is free on {p3}.",
+  "Prowadzisz wtedy lekcję: {p0}, {p1}–{p2}. Ta sama godzina jest wolna {p3}.":
+    "You teach another lesson then: {p0}, {p1}–{p2}. The same hour is free on {p3}.",
+  "Ta sala jest wtedy zajęta: {p0}, {p1}–{p2}. Ta sama godzina jest wolna {p3}.":
+    "The room is taken then: {p0}, {p1}–{p2}. The same hour is free on {p3}.",
 };

@@ -3,6 +3,7 @@ import { expect, it, vi } from "vitest";
 import { addDays } from "../../src/core/time/dates";
 import { recordRules } from "../../src/journal/records/recordRules";
 import { hashSecret, secretMatches } from "../auth/secrets";
+import { ownKeys } from "../journal/records/checkRecord";
 import { yearsIn } from "../journal/year/yearStore";
 import { openStore } from "../store/openStore";
 import type { StoredRecord } from "../store/records";
@@ -33,7 +34,9 @@ it.each(["2026-10-07 10:20", "2026-12-25 00:05", "2027-03-28 23:59", "2027-07-12
     const records = composeRecords(now);
     expect(new Set(records.map(({ id }) => id)).size).toBe(records.length);
     const refused = records.filter(({ kind, data }) => {
-      const { feedback, score, decisionComment, ...own } = data;
+      const own = Object.fromEntries(
+        Object.entries(data).filter(([key]) => !ownKeys.includes(key)),
+      );
       return !isDeepStrictEqual(recordRules[kind].safeParse(own).data, own);
     });
     expect(refused).toEqual([]);

@@ -1,8 +1,10 @@
+import { ownEntry } from "../../src/core/text/ownEntry";
 import { addDays } from "../../src/core/time/dates";
 import type { Composer } from "./composer";
 import { staffIdOf } from "./ids";
 import { isSchoolDay, schoolWeeks } from "./schoolDays";
 import { lessonNotes } from "./texts/feedback";
+import { lessonsFromLibrary } from "./texts/libraryTopics";
 import { lessonTopics } from "./texts/topics";
 import { hoursOfWeek, practicalSubjects, type TimetableHour } from "./timetable";
 
@@ -23,6 +25,7 @@ export function addLessons(demo: Composer): DemoLesson[] {
       const begun = `${day} ${start}` <= demo.now;
       const at = begun ? `${day} ${start}` : `${addDays(day, -21)} ${start}`;
       const hasNotes = completed && !withoutHomework.includes(subject);
+      const [libraryTopicId, preparationMode] = ownEntry(lessonsFromLibrary, topic) ?? [];
       const id = demo.add(
         "lessons",
         `${className}:${day}:${start}`,
@@ -39,6 +42,7 @@ export function addLessons(demo: Composer): DemoLesson[] {
             ? demo.chance(`notes:${day}:${start}:${className}`).pick(lessonNotes)
             : "",
           completed,
+          ...(libraryTopicId && { libraryTopicId, preparationMode }),
         },
       );
       return { ...lesson, id };

@@ -1,4 +1,5 @@
 import { addDays, weekStart } from "../../src/core/time/dates";
+import { findTopic } from "../teaching/lessons/schoolTopics";
 import type { Composer } from "./composer";
 import { staffIdOf } from "./ids";
 import type { DemoLesson } from "./lessons";
@@ -6,6 +7,7 @@ import { isSchoolDay } from "./schoolDays";
 import { classNames } from "./staff";
 import { addSubstitutions } from "./substitutions";
 import { curriculumTexts } from "./texts/curricula";
+import { topicsOfYear } from "./texts/libraryTopics";
 import { teacherOf } from "./timetable";
 
 /** What staff keep for their own work: substitutions, duties, curricula and the register. */
@@ -70,11 +72,14 @@ function addCurricula({ add, day }: Composer): void {
           objectives,
           hours,
           completedHours: Math.round(hours * 0.4),
+          ...(className === "5a" && subject === "Matematyka" && { libraryTopics }),
         },
       );
     }
   }
 }
+
+const libraryTopics = topicsOfYear.map((id) => ({ id, title: findTopic(id)?.title ?? id }));
 
 function addRegister({ add, day }: Composer): void {
   const cases = [

@@ -12,7 +12,8 @@ import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
 import { reachOf } from "../../rights";
 import { addRecord } from "../records/changeRecord";
-import { type PlannedLesson, plannedLessons } from "./plannedLessons";
+import { lessonClash } from "./lessonClash";
+import { plannedLessons } from "./plannedLessons";
 import { seriesNotices } from "./seriesNotices";
 
 const saveInput = z.strictObject({ series: lessonSeriesRules, fingerprint: z.string() });
@@ -45,7 +46,7 @@ function preview(call: Call, series: LessonSeries): SeriesPreview {
   const items = seriesDays(series).map((day) => {
     const data = { title, subject, day, start, end, room, teacherId, notes: "", completed: false };
     const lesson = { classId: series.classId, data };
-    return { data, conflict: plan.some((planned) => collide(lesson, planned)) };
+    return { data, conflict: plan.some((planned) => lessonClash(lesson, planned) !== undefined) };
   });
   const fingerprint = createHash("sha256").update(JSON.stringify({ series, items })).digest("hex");
   return { items, fingerprint };
@@ -59,17 +60,3 @@ function checkPeople({ store, user }: Call, { classId, teacherId }: LessonSeries
     teacher && teachingStaffRoles.includes(teacher.role) && classIdsOf(teacherId).includes(classId);
   if (!teachesClass) throw Refusal.field("teacherId", "Wybierz nauczyciela z listy.");
 }
-
-type Meeting = Pick<PlannedLesson, "data"> & { classId: string };
-
-/** Whether two lessons need the same class, teacher or room at the same time. */
-function collide({ classId, data }: Meeting, { lesson, cancelled, data: other }: PlannedLesson) {
-  const overlaps = data.day === other.day && data.start < other.end && other.start < data.end;
-  const shares =
-    classId === lesson.classId ||
-    data.teacherId === other.teacherId ||
-    (data.room !== "" && sameRoom(data.room, other.room));
-  return overlaps && shares && !cancelled;
-}
-
-const sameRoom = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();

@@ -12,13 +12,17 @@ import type { StoredRecord } from "../../store/records";
 const rules: Record<RecordKindKey, ZodType<RecordDataOf<RecordKindKey>>> = recordRules;
 
 /** What the service itself writes into a record's data; a client's own values are ignored. */
-const ownKeys = [
+export const ownKeys = [
   "feedback",
   "score",
   "decisionComment",
   "sourceMessageId",
   "reportedId",
   "sourceAiAnswer",
+  // What comes from the lesson library, whose topics have shorter names than the rules allow.
+  "libraryTopicId",
+  "preparationMode",
+  "libraryTopics",
 ];
 
 /** The data as the kind's rules give it, with what the service had added to the record before. */

@@ -1,10 +1,11 @@
-import type { planList } from "../../../src/teaching/lessonPlans/planList";
 import { circulation } from "./topics/circulation";
 import { constitution } from "./topics/constitution";
 import { continents } from "./topics/continents";
 import { decimals } from "./topics/decimals";
+import { equations } from "./topics/equations";
 import { forces } from "./topics/forces";
 import { fractions } from "./topics/fractions";
+import { linearFunctions } from "./topics/linearFunctions";
 import { multiplication } from "./topics/multiplication";
 import { orderOfOperations } from "./topics/orderOfOperations";
 import { partsOfSpeech } from "./topics/partsOfSpeech";
@@ -31,4 +32,6 @@ export const questionsByTopic = {
   "his-konstytucja": constitution,
   "bio-czlowiek": circulation,
   "fiz-sily": forces,
-} satisfies Partial<Record<(typeof planList)[number][0], TopicQuestions>>;
+  "mat-rownania": equations,
+  "mat-funkcja-liniowa": linearFunctions,
+} satisfies Record<string, TopicQuestions>;

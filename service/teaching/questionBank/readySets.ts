@@ -1,7 +1,8 @@
 import { createHash } from "node:crypto";
 import type { DifficultyLevel } from "../../../src/journal/records/recordOptions";
-import { lessonPlanFor } from "../../../src/teaching/lessonPlans/lessonPlans";
 import type { ReadySet, SetVariant } from "../../../src/teaching/questionBank/readySet";
+import { englishOf } from "../lessons/englishOf";
+import { findTopic } from "../lessons/schoolTopics";
 import { questionsByTopic } from "./questionsByTopic";
 import { inVariant, pointsOf, type Task, writeSheet } from "./testSheet";
 import type { TopicQuestion, TopicQuestions } from "./topics/TopicQuestions";
@@ -32,9 +33,10 @@ export const setsOfTopic = (topicId: string): readonly StoredSet[] =>
 type Written = Pick<ReadySet, "type" | "level" | "duration"> & { tasks: readonly Task[] };
 
 function composeSets(topicId: string, topic: TopicQuestions, shift: number): StoredSet[] {
-  const lesson = lessonPlanFor(topicId);
-  if (!lesson) throw new Error(`${topicId} is no topic of the library`);
-  const { title, unit, aims, notes, english, exam8 = false } = topic;
+  const found = findTopic(topicId);
+  if (!found) throw new Error(`${topicId} is no topic of the library`);
+  const { subject, grades, unit, exam8 } = found;
+  const { title, aims, notes, english } = topic;
   const levels = [
     ["Łatwy", topic.easy],
     ["Standard", topic.standard],
@@ -59,16 +61,16 @@ function composeSets(topicId: string, topic: TopicQuestions, shift: number): Sto
     id: `${topicId}-${index + 1}`,
     topicId,
     title,
-    subject: lesson.subject,
+    subject,
     unit,
     objectives: aims[index] ?? "",
     questionCount: written.tasks.length,
     points: pointsOf(written.tasks),
-    grades: [...lesson.grades],
+    grades: [...grades],
     origin: "ORIGINAL",
-    hasLesson: true,
+    hasLesson: found.lesson !== undefined,
     exam8,
-    english: { title: english.title, unit: english.unit, objectives: english.aims[index] ?? "" },
+    english: { title: english.title, unit: englishOf(unit), objectives: english.aims[index] ?? "" },
     notes,
   }));
 }

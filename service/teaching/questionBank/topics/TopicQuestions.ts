@@ -21,16 +21,12 @@ interface LevelQuestions {
 /** What a teacher writes for one topic; the ready sets are composed from it. */
 export interface TopicQuestions {
   title: string;
-  /** The part of the curriculum. */
-  unit: string;
   /** What the easy, the standard and the advanced quiz check, and then the test. */
   aims: Four<string>;
   /** Typical mistakes and what helps against them. */
   notes: string;
   /** For colleagues who read English; the questions stay Polish. */
-  english: { title: string; unit: string; aims: Four<string> };
-  /** Prepares for the exam after the eighth class. */
-  exam8?: true;
+  english: { title: string; aims: Four<string> };
   easy: LevelQuestions;
   standard: LevelQuestions;
   advanced: LevelQuestions;

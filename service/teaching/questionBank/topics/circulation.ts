@@ -2,7 +2,6 @@ import type { TopicQuestions } from "./TopicQuestions";
 
 export const circulation: TopicQuestions = {
   title: "Serce i układ krwionośny",
-  unit: "Organizm człowieka",
   aims: [
     "Uczeń zna budowę serca, rodzaje naczyń i zadania składników krwi.",
     "Uczeń opisuje drogę krwi, mierzy tętno i wie, jak dbać o serce.",
@@ -13,7 +12,6 @@ export const circulation: TopicQuestions = {
     "„Tętnica to krew z tlenem” sprawdza się tylko w dużym obiegu. Bezpieczniejsza zasada: tętnicami krew płynie od serca, żyłami do serca. Na rysunku serca strony są odwrócone, bo patrzymy na nie jak na osobę stojącą naprzeciw.",
   english: {
     title: "The heart and the blood vessels",
-    unit: "The human body",
     aims: [
       "Pupils know the parts of the heart, the kinds of vessels and what blood is made of.",
       "Pupils describe the way of the blood, take a pulse and know how to look after the heart.",

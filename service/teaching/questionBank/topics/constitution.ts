@@ -2,7 +2,6 @@ import type { TopicQuestions } from "./TopicQuestions";
 
 export const constitution: TopicQuestions = {
   title: "Konstytucja 3 maja",
-  unit: "Rzeczpospolita w XVIII wieku",
   aims: [
     "Uczeń wie, kiedy, gdzie i przez kogo została uchwalona Konstytucja 3 maja.",
     "Uczeń wymienia najważniejsze zmiany, które wprowadzała konstytucja.",
@@ -13,7 +12,6 @@ export const constitution: TopicQuestions = {
     "Uczniowie często sądzą, że konstytucja zniosła pańszczyznę albo podziały stanowe. Warto położyć obok siebie dwie kolumny: „zmieniła” i „zostawiła”. Daty 1772, 1791, 1793 i 1795 najlepiej utrwala oś czasu.",
   english: {
     title: "The Constitution of 3 May",
-    unit: "Poland-Lithuania in the 18th century",
     aims: [
       "Pupils know when, where and by whom the Constitution of 3 May was passed.",
       "Pupils name the main changes that the constitution made.",

@@ -2,7 +2,6 @@ import type { TopicQuestions } from "./TopicQuestions";
 
 export const continents: TopicQuestions = {
   title: "Kontynenty i oceany",
-  unit: "Ziemia na mapie i globusie",
   aims: [
     "Uczeń rozpoznaje kontynenty i oceany oraz zna ich położenie.",
     "Uczeń określa położenie lądów i wód względem siebie i równika.",
@@ -13,7 +12,6 @@ export const continents: TopicQuestions = {
     "Uczniowie często wskazują Afrykę jako największy kontynent, bo tak wygląda na wielu mapach. Warto porównać te same lądy na globusie. Kierunki półkul utrwala pytanie: „Po której stronie równika? Po której stronie południka zerowego?”.",
   english: {
     title: "Continents and oceans",
-    unit: "The Earth on maps and globes",
     aims: [
       "Pupils recognise the continents and oceans and know where they lie.",
       "Pupils describe where land and water lie, and on which side of the equator.",

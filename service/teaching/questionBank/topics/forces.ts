@@ -2,7 +2,6 @@ import type { TopicQuestions } from "./TopicQuestions";
 
 export const forces: TopicQuestions = {
   title: "Siły i tarcie",
-  unit: "Dynamika",
   aims: [
     "Uczeń rozpoznaje siły wokół siebie, wie, czym się je mierzy i kiedy tarcie pomaga.",
     "Uczeń wyznacza siłę wypadkową i wyjaśnia skutki działania sił.",
@@ -13,7 +12,6 @@ export const forces: TopicQuestions = {
     "Uporczywe przekonanie: „gdy ciało się porusza, musi je coś pchać”. Pomaga pytanie, co by się działo na idealnie śliskim lodzie. Drugie nieporozumienie to mylenie masy z ciężarem; warto porównać Ziemię i Księżyc.",
   english: {
     title: "Forces and friction",
-    unit: "Dynamics",
     aims: [
       "Pupils recognise forces around them, know how to measure them and when friction helps.",
       "Pupils find the resultant force and explain what forces do.",

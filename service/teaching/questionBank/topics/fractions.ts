@@ -2,7 +2,6 @@ import type { TopicQuestions } from "./TopicQuestions";
 
 export const fractions: TopicQuestions = {
   title: "Ułamki zwykłe",
-  unit: "Ułamki zwykłe",
   aims: [
     "Uczeń wskazuje ułamek jako równą część całości i liczy na ułamkach o tym samym mianowniku.",
     "Uczeń rozszerza, skraca i porównuje ułamki, dodaje je przy różnych mianownikach.",
@@ -13,7 +12,6 @@ export const fractions: TopicQuestions = {
     "Kto osobno dodaje liczniki i mianowniki, niech narysuje oba ułamki na jednym pasku podzielonym na tyle części, ile wynosi wspólny mianownik. Przy zadaniach „z tego, co zostało” pomaga prostokąt, na którym zamalowuje się kolejne części.",
   english: {
     title: "Fractions",
-    unit: "Fractions",
     aims: [
       "Pupils see a fraction as equal parts of a whole and calculate with equal denominators.",
       "Pupils expand, simplify and compare fractions, and add them with different denominators.",

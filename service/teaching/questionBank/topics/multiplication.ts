@@ -2,7 +2,6 @@ import type { TopicQuestions } from "./TopicQuestions";
 
 export const multiplication: TopicQuestions = {
   title: "Tabliczka mnożenia",
-  unit: "Mnożenie i dzielenie",
   aims: [
     "Uczeń mnoży proste liczby i widzi mnożenie w sytuacjach z życia.",
     "Uczeń biegle mnoży i dzieli w zakresie 100.",
@@ -13,7 +12,6 @@ export const multiplication: TopicQuestions = {
     "Kto nie pamięta wyniku, niech dojdzie do niego od znanego: 6 · 7 to 5 · 7 i jeszcze 7. Rysunek prostokąta z kratek pokazuje, że 4 · 6 i 6 · 4 to tyle samo.",
   english: {
     title: "Times tables",
-    unit: "Multiplication and division",
     aims: [
       "Pupils multiply small numbers and see multiplication in everyday situations.",
       "Pupils multiply and divide fluently up to 100.",

@@ -2,7 +2,6 @@ import type { TopicQuestions } from "./TopicQuestions";
 
 export const orderOfOperations: TopicQuestions = {
   title: "Kolejność wykonywania działań",
-  unit: "Liczby naturalne",
   aims: [
     "Uczeń wie, że mnożenie i dzielenie wykonuje się przed dodawaniem i odejmowaniem.",
     "Uczeń oblicza wyrażenia z nawiasami i potęgami, dobiera wyrażenie do sytuacji.",
@@ -13,7 +12,6 @@ export const orderOfOperations: TopicQuestions = {
     "Kto liczy po kolei od lewej, niech najpierw podkreśli mnożenia i dzielenia. Drugi częsty błąd: w działaniu 20 − 6 + 4 uczniowie najpierw dodają. Dodawanie i odejmowanie są równorzędne, więc wykonuje się je od lewej.",
   english: {
     title: "Order of operations",
-    unit: "Natural numbers",
     aims: [
       "Pupils multiply and divide before they add and subtract.",
       "Pupils calculate with brackets and powers, and match an expression to a situation.",

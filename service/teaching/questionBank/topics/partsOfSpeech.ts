@@ -2,7 +2,6 @@ import type { TopicQuestions } from "./TopicQuestions";
 
 export const partsOfSpeech: TopicQuestions = {
   title: "Części mowy",
-  unit: "Nauka o języku",
   aims: [
     "Uczeń rozpoznaje rzeczownik, czasownik, przymiotnik, liczebnik i przysłówek.",
     "Uczeń odróżnia odmienne i nieodmienne części mowy i określa ich formę w zdaniu.",
@@ -13,7 +12,6 @@ export const partsOfSpeech: TopicQuestions = {
     "Najczęściej mylą się przymiotnik z przysłówkiem (jaki? – jak?) oraz przyimek ze spójnikiem. Pomaga pytanie zadane do wyrazu w całym zdaniu. Wyrazy takie jak „piec” pokazują, że o części mowy decyduje kontekst.",
   english: {
     title: "Parts of speech",
-    unit: "Language",
     aims: [
       "Pupils recognise nouns, verbs, adjectives, numerals and adverbs.",
       "Pupils tell words that change their form from those that don’t.",

@@ -2,7 +2,6 @@ import type { TopicQuestions } from "./TopicQuestions";
 
 export const pastSimple: TopicQuestions = {
   title: "Past Simple",
-  unit: "Czasy przeszłe",
   aims: [
     "Uczeń tworzy zdania twierdzące w Past Simple i zna częste czasowniki nieregularne.",
     "Uczeń tworzy pytania i przeczenia w Past Simple.",
@@ -13,7 +12,6 @@ export const pastSimple: TopicQuestions = {
     "Po „did” i „didn’t” wraca podstawowa forma czasownika: poproś, by uczniowie zakreślili „did” i sprawdzili wyraz obok. Przy „be” nie ma „did”. Czasowniki nieregularne utrwalają się w krótkich historyjkach lepiej niż w kolumnach.",
   english: {
     title: "Past Simple",
-    unit: "Past tenses",
     aims: [
       "Pupils make positive sentences in the Past Simple and know common irregular verbs.",
       "Pupils make questions and negatives in the Past Simple.",
@@ -21,7 +19,6 @@ export const pastSimple: TopicQuestions = {
       "Pupils talk and ask about the past in the Past Simple.",
     ],
   },
-  exam8: true,
   easy: {
     quiz: [
       [

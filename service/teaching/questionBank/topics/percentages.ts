@@ -2,7 +2,6 @@ import type { TopicQuestions } from "./TopicQuestions";
 
 export const percentages: TopicQuestions = {
   title: "Procenty",
-  unit: "Procenty",
   aims: [
     "Uczeń zamienia procent na ułamek i oblicza 1%, 10%, 25% i 50% liczby.",
     "Uczeń oblicza procent liczby, liczbę z jej procentu oraz podwyżkę i obniżkę.",
@@ -13,7 +12,6 @@ export const percentages: TopicQuestions = {
     "Najczęstszy błąd to liczenie każdego procentu od ceny początkowej. Pytaj: „Od czego liczymy ten procent? Co jest teraz całością, czyli 100%?”. Pomaga podwójny pasek: na jednym złotówki, na drugim procenty.",
   english: {
     title: "Percentages",
-    unit: "Percentages",
     aims: [
       "Pupils turn a percentage into a fraction and find 1%, 10%, 25% and 50% of a number.",
       "Pupils find a percentage, the whole from its percentage, a rise and a discount.",
@@ -21,7 +19,6 @@ export const percentages: TopicQuestions = {
       "Pupils use percentages in shopping, surveys and savings.",
     ],
   },
-  exam8: true,
   easy: {
     quiz: [
       ["Ile to jest 50% z 80?", "40", "30", "20", "160", "50% to połowa, a 80 : 2 = 40."],

@@ -2,7 +2,6 @@ import type { TopicQuestions } from "./TopicQuestions";
 
 export const pythagoras: TopicQuestions = {
   title: "Twierdzenie Pitagorasa",
-  unit: "Geometria na płaszczyźnie",
   aims: [
     "Uczeń nazywa boki trójkąta prostokątnego i oblicza przeciwprostokątną.",
     "Uczeń oblicza dowolny bok, przekątną prostokąta i wysokość trójkąta.",
@@ -13,7 +12,6 @@ export const pythagoras: TopicQuestions = {
     "Wynik 7 przy przyprostokątnych 3 i 4 to dodane boki zamiast pól kwadratów. Poproś, by przed rachunkiem zaznaczyć kąt prosty i bok naprzeciw niego: tylko on stoi w równaniu sam. Dobrym sprawdzeniem jest pytanie, czy przeciwprostokątna wyszła najdłuższa.",
   english: {
     title: "Pythagoras’ theorem",
-    unit: "Plane geometry",
     aims: [
       "Pupils name the sides of a right-angled triangle and find the hypotenuse.",
       "Pupils find any side, the diagonal of a rectangle and the height of a triangle.",
@@ -21,7 +19,6 @@ export const pythagoras: TopicQuestions = {
       "Pupils use Pythagoras’ theorem in shapes and everyday situations.",
     ],
   },
-  exam8: true,
   easy: {
     quiz: [
       [

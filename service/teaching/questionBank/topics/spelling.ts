@@ -2,7 +2,6 @@ import type { TopicQuestions } from "./TopicQuestions";
 
 export const spelling: TopicQuestions = {
   title: "Ortografia z uzasadnieniem",
-  unit: "Ortografia",
   aims: [
     "Uczeń pisze poprawnie częste wyrazy z „ó”, „u”, „rz”, „ż”, „ch” i „h” i podaje regułę.",
     "Uczeń dobiera wyraz pokrewny jako dowód i zna najważniejsze wyjątki.",
@@ -13,7 +12,6 @@ export const spelling: TopicQuestions = {
     "Zamiast samej poprawki poproś o dowód: wyraz pokrewny albo regułę. Wyjątki (pszenica, kształt, gżegżółka, skuwka) najlepiej zapamiętać w krótkim, zabawnym zdaniu, które klasa ułoży sama.",
   english: {
     title: "Polish spelling, with reasons",
-    unit: "Spelling",
     aims: [
       "Pupils spell common words with ó, u, rz, ż, ch and h, and give the rule.",
       "Pupils prove a spelling with a related word and know the main exceptions.",

@@ -2,7 +2,6 @@ import type { TopicQuestions } from "./TopicQuestions";
 
 export const water: TopicQuestions = {
   title: "Woda i jej przemiany",
-  unit: "Składniki pogody",
   aims: [
     "Uczeń nazywa stany skupienia wody i przemiany między nimi.",
     "Uczeń rozpoznaje przemiany wody w pogodzie i w domu.",
@@ -13,7 +12,6 @@ export const water: TopicQuestions = {
     "Para wodna jest niewidoczna: obłok nad czajnikiem to już drobne kropelki. Uczniowie często mylą skraplanie z topnieniem, dlatego warto za każdym razem zapytać: „Czym woda była przedtem, a czym jest teraz?”.",
   english: {
     title: "Water and how it changes",
-    unit: "Elements of the weather",
     aims: [
       "Pupils name the states of water and the changes between them.",
       "Pupils recognise these changes in the weather and at home.",

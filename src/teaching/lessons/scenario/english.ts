@@ -45,7 +45,7 @@ export const english: Record<string, string> = {
   "Rozdziel zadania z karty pracy między pary. Każda para opisuje swój sposób i mówi, kiedy można go użyć.":
     "Share the worksheet tasks out among pairs. Each pair describes its method and says when it can be used.",
   "Wykorzystaj kartkówkę na wybranym poziomie. Najpierw podaj kryteria i czas, a po próbie omów trudne miejsca.":
-    "Use the short quiz of a level you choose. Give the criteria and the time first, and discuss the hard parts afterwards.",
+    "Use the short test of a level you choose. Give the criteria and the time first, and discuss the hard parts afterwards.",
   "Każdy wybiera jedną umiejętność do utrwalenia. Zamiast powtarzać cały zakres, umówcie się na krótkie ćwiczenie.":
     "Everyone picks one skill to strengthen. Agree on a short exercise instead of repeating everything.",
 

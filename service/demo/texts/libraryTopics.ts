@@ -1,0 +1,22 @@
+import type { LessonModeId } from "../../../src/teaching/lessons/scenario/lessonModes";
+
+type Use = readonly [topicId: string, mode: LessonModeId];
+
+/** Lessons of the timetable that their teacher prepared with the lesson library, by their title. */
+export const lessonsFromLibrary: Record<string, Use> = {
+  "Ułamki zwykłe: rozszerzanie i skracanie": ["mat-ulamki", "INTRODUCTION"],
+  "Mnożenie ułamka przez liczbę naturalną": ["mat-ulamki", "PRACTICE"],
+  "Ułamki dziesiętne: odczytywanie i porównywanie": ["math-dziesietne", "INTRODUCTION"],
+  "Dodawanie i odejmowanie ułamków dziesiętnych": ["math-dziesietne", "PRACTICE"],
+  "Kąty: rodzaje i mierzenie kątomierzem": ["math-katy", "INTRODUCTION"],
+  "Powtórzenie: działania na ułamkach": ["mat-ulamki", "REVIEW"],
+};
+
+/** What class 5a is going to learn in mathematics, in this order. */
+export const topicsOfYear: readonly string[] = [
+  "math-kolejnosc",
+  "mat-ulamki",
+  "math-dziesietne",
+  "math-katy",
+  "math-statystyka",
+];

@@ -1,0 +1,18 @@
+import type { StoredRecord } from "../../store/records";
+import type { PlannedLesson } from "./plannedLessons";
+
+type Meeting = Pick<StoredRecord<"lessons">, "classId" | "data">;
+
+/** What two lessons at the same time would both need; nothing when both can take place. */
+export function lessonClash(
+  { classId, data }: Meeting,
+  { lesson, cancelled, data: other }: PlannedLesson,
+): "class" | "teacher" | "room" | undefined {
+  const overlaps = data.day === other.day && data.start < other.end && other.start < data.end;
+  if (!overlaps || cancelled) return undefined;
+  if (classId === lesson.classId) return "class";
+  if (data.teacherId === other.teacherId) return "teacher";
+  return data.room !== "" && sameRoom(data.room, other.room) ? "room" : undefined;
+}
+
+const sameRoom = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();

@@ -1,0 +1,184 @@
+import { randomUUID } from "node:crypto";
+import { afterAll, beforeAll, expect, it } from "vitest";
+import { addDays, warsawToday, weekStart } from "../../../src/core/time/dates";
+import type { LibraryTopic, SubjectPackageCell } from "../../../src/teaching/lessons/libraryTopic";
+import { classIdOf } from "../../demo/ids";
+import { openSchool, type Visitor } from "../../testing/openSchool";
+
+const school = openSchool();
+afterAll(school.close);
+
+const library = "/assessment/library";
+/** A Monday that the demo school has no lessons on yet. */
+const monday = addDays(weekStart(warsawToday()), 70);
+const classId = classIdOf("5a");
+
+let teacher: Visitor;
+let parent: Visitor;
+beforeAll(async () => {
+  [teacher, parent] = [await school.as("teacher"), await school.as("parent")];
+});
+
+const search = async (query: Record<string, string>, language = "pl") => {
+  const path = `${library}/topics?${new URLSearchParams(query)}`;
+  const { body } = await teacher.get(path, { "Accept-Language": language });
+  return { ...body, ids: body.items.map(({ topicId }: LibraryTopic) => topicId) };
+};
+
+it("opens to those who teach, since it leads to answer keys", async () => {
+  const paths = ["overview", "packages", "topics", "topics/mat-ulamki/lesson", "outline"];
+  for (const path of paths) {
+    expect((await parent.get(`${library}/${path}`)).status, path).toBe(403);
+    expect((await teacher.get(`${library}/${path}`)).status, path).toBe(200);
+  }
+  expect((await teacher.get(`${library}/topics/constructor/lesson`)).status).toBe(404);
+});
+
+it.each([
+  ["a word", { q: "ułamki" }, ["mat-ulamki", "math-dziesietne"]],
+  [
+    "another form of it, without Polish letters",
+    { q: "ulamkow" },
+    ["mat-ulamki", "math-dziesietne"],
+  ],
+  ["what readers of English see", { q: "fractions" }, ["mat-ulamki"]],
+  ["a class", { q: "ułamki", grade: "7" }, []],
+  ["those that have a lesson", { q: "funkcja", withLesson: "1" }, []],
+])("finds topics by %s", async (_by, query, ids) => {
+  expect((await search(query)).ids).toEqual(ids);
+});
+
+it("offers every subject, whichever is chosen", async () => {
+  const all = await search({ grade: "5" });
+  const chosen = await search({ grade: "5", subject: "Matematyka" });
+  expect(chosen.subjects).toEqual(all.subjects);
+  expect(chosen.total).toBe(chosen.subjects[0].topics);
+  expect(chosen.total).toBeLessThan(all.total);
+
+  const pages = await Promise.all([1, 2, 99].map((page) => search({ page: `${page}` })));
+  expect(pages.map(({ page }) => page)).toEqual([1, 2, pages[0]?.pages]);
+  expect(pages[1]?.ids).not.toContain(pages[0]?.ids[0]);
+});
+
+it("counts what it holds", async () => {
+  const { totals, grades } = (await teacher.get(`${library}/overview`)).body;
+  const { total } = await search({});
+  const { total: lessons } = await search({ withLesson: "1" });
+  expect(totals).toMatchObject({ topics: total, lessons, homework: lessons * 3 });
+  expect(total).toBeGreaterThan(lessons);
+
+  const { cells } = (await teacher.get(`${library}/packages`)).body;
+  const ofFifth = cells.filter(({ grade }: SubjectPackageCell) => grade === 5);
+  const sum = ofFifth.reduce((sum: number, { topics }: SubjectPackageCell) => sum + topics, 0);
+  expect(grades).toContainEqual({ grade: 5, topics: sum });
+});
+
+it("sets homework once, and the family finds it", async () => {
+  const path = `${library}/topics/mat-ulamki/homework`;
+  const homework = {
+    classId,
+    level: "Łatwy",
+    title: "Praca domowa: ułamki",
+    instructions: "Narysuj prostokąt z 12 kratek.",
+    due: addDays(warsawToday(), 7),
+    points: 5,
+    requestId: randomUUID(),
+  };
+  const first = await teacher.post(path, homework);
+  expect((await teacher.post(path, homework)).body).toEqual(first.body);
+  const { items } = (await parent.get("/records/assignments")).body;
+  const found = items.filter(
+    ({ data }: { data: { title: string } }) => data.title === homework.title,
+  );
+  expect(found).toMatchObject([{ id: first.body.id, classId, data: { subject: "Matematyka" } }]);
+  expect((await parent.post(path, homework)).status).toBe(403);
+});
+
+const schedule = (change: object = {}, topic = "mat-ulamki", who = teacher) =>
+  who.post(`${library}/topics/${topic}/schedule`, {
+    ...{ classId, day: monday, start: "08:00", end: "08:45", room: "16", mode: "REVIEW" },
+    ...change,
+  });
+
+it("plans a lesson that its teacher confirms, and the outline follows", async () => {
+  const planned = await schedule();
+  expect(planned.status).toBe(200);
+  const outline = async () =>
+    (
+      await teacher.get(
+        `${library}/outline?${new URLSearchParams({ classId, subject: "Matematyka" })}`,
+      )
+    ).body;
+  const item = { id: planned.body.id, topicId: "mat-ulamki", mode: "REVIEW" };
+  expect((await outline()).items).toContainEqual(
+    expect.objectContaining({ ...item, completed: false }),
+  );
+
+  const topicIds = ["math-katy", "mat-ulamki"];
+  const scheme = {
+    classId,
+    subject: "Matematyka",
+    title: "Nasz rok",
+    objectives: "Cele",
+    hours: 2,
+  };
+  const saved = await teacher.post(`${library}/outline`, { ...scheme, topicIds });
+  const observed = async () =>
+    (await outline()).plans.find(({ id }: { id: string }) => id === saved.body.id).observedTopics;
+  const [record] = (await teacher.get("/records/curriculum")).body.items;
+  expect(record.data.libraryTopics.map(({ id }: { id: string }) => id)).toEqual(topicIds);
+
+  const path = `/records/lessons/${planned.body.id}`;
+  const { data, version } = (await teacher.get("/records/lessons")).body.items.find(
+    ({ id }: { id: string }) => id === planned.body.id,
+  );
+  const confirmed = await teacher.send("PATCH", path, {
+    data: { ...data, completed: true, libraryTopicId: "inny-temat" },
+    version,
+    reason: "Lekcja odbyła się",
+  });
+  expect(confirmed.body.data).toMatchObject({ completed: true, libraryTopicId: "mat-ulamki" });
+  expect((await outline()).items).toContainEqual(
+    expect.objectContaining({ ...item, completed: true }),
+  );
+  expect(await observed()).toBe(1);
+});
+
+it.each([
+  ["the class", {}, "Klasa ma wtedy lekcję: Matematyka, 08:00–08:45."],
+  ["the teacher", { classId: classIdOf("4a"), room: "" }, "Prowadzisz wtedy lekcję:"],
+])(
+  "refuses an hour that %s has no time for, and names a free one",
+  async (_who, change, reason) => {
+    const refused = await schedule(change);
+    expect(refused.status).toBe(409);
+    expect(refused.body.error).toContain(reason);
+    const [, day, month] = refused.body.error.match(/wolna (\d\d)\.(\d\d)\.$/) ?? [];
+    const free = [0, 1].map((year) => `${Number(monday.slice(0, 4)) + year}-${month}-${day}`);
+    expect((await schedule({ ...change, day: free.find((one) => one > monday) })).status).toBe(200);
+  },
+);
+
+it("refuses a room that a colleague has", async () => {
+  const colleague = await school.as("joanna.wierszyk");
+  const other = { classId: classIdOf("4a"), room: "16" };
+  const refused = await schedule(other, "pol-zdania", colleague);
+  expect(refused.body.error).toContain("Ta sala jest wtedy zajęta");
+  expect((await schedule({ ...other, room: "14" }, "pol-zdania", colleague)).status).toBe(200);
+});
+
+it.each([
+  ["an end before the start", { end: "07:45" }],
+  ["a class of another level", { classId: classIdOf("7b") }],
+  ["a kind of lesson that there is not", { mode: "NAP" }],
+  ["a day that no calendar has", { day: "2026-02-30" }],
+])("refuses %s", async (_what, change) => {
+  expect((await schedule({ start: "15:00", end: "15:45", ...change })).status).toBe(400);
+});
+
+it("lets nobody plan lessons for a class that they do not teach", async () => {
+  const director = await school.as("director");
+  expect((await schedule({ start: "15:00", end: "15:45" }, "mat-ulamki", director)).status).toBe(
+    400,
+  );
+});

@@ -1,0 +1,146 @@
+import { teachingStaffRoles } from "../../../src/core/school/roles";
+import { schoolSubjectList } from "../../../src/core/school/subjects";
+import { difficultyLevels } from "../../../src/journal/records/recordOptions";
+import type {
+  LibraryOverview,
+  LibraryTopic,
+  LibraryTopicList,
+  SubjectPackageCell,
+  TopicLesson,
+} from "../../../src/teaching/lessons/libraryTopic";
+import { schoolLevels } from "../../../src/teaching/lessons/schoolLevels";
+import type { ApiModule } from "../../http/api";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { findByWords } from "../findByWords";
+import { setsOfTopic } from "../questionBank/readySets";
+import { assignHomework } from "./assignHomework";
+import { englishOf } from "./englishOf";
+import { scheduleLesson } from "./scheduleLesson";
+import { findTopic, type SchoolTopic, schoolTopics } from "./schoolTopics";
+import { readOutline, saveOutline } from "./topicOutline";
+
+const PAGE = 20;
+
+/** Ready lessons by topic: they lead to answer keys, so only those who teach see them. */
+export const lessonLibrary: ApiModule = (api) => {
+  api.get("/assessment/library/overview", (call) => {
+    call.allow(teachingStaffRoles);
+    return overview;
+  });
+
+  api.get("/assessment/library/packages", (call) => {
+    call.allow(teachingStaffRoles);
+    return { cells: packages };
+  });
+
+  api.get("/assessment/library/topics", (call) => {
+    call.allow(teachingStaffRoles);
+    return searchTopics(call);
+  });
+
+  api.get("/assessment/library/topics/:topic/lesson", (call): TopicLesson => {
+    const topic = topicOf(call);
+    const { lesson = null, unit } = topic;
+    return { topic: showTopic(topic), lesson: lesson && { ...lesson, unit } };
+  });
+
+  api.post("/assessment/library/topics/:topic/homework", (call) =>
+    assignHomework(call, topicOf(call)),
+  );
+  api.post("/assessment/library/topics/:topic/schedule", (call) =>
+    scheduleLesson(call, topicOf(call)),
+  );
+
+  api.get("/assessment/library/outline", (call) => {
+    call.allow(teachingStaffRoles);
+    return readOutline(call);
+  });
+  api.post("/assessment/library/outline", (call) => {
+    call.allow(teachingStaffRoles);
+    return saveOutline(call);
+  });
+};
+
+function topicOf(call: Call<"topic">): SchoolTopic {
+  call.allow(teachingStaffRoles);
+  const topic = findTopic(call.params.topic);
+  if (!topic) throw Refusal.notFound("Nie ma takiego tematu. Poszukaj go w bibliotece.");
+  return topic;
+}
+
+function showTopic({ lesson, ...topic }: SchoolTopic): LibraryTopic {
+  const sets = setsOfTopic(topic.topicId).map(
+    ({ id, type, level, questionCount, points, duration }) => ({
+      ...{ id, type, level, questionCount, points, duration },
+    }),
+  );
+  return { ...topic, hasLesson: lesson !== undefined, sets };
+}
+
+function searchTopics(call: Call): LibraryTopicList {
+  const grade = Number(call.query("grade"));
+  const subject = call.query("subject");
+  const withLesson = call.query("withLesson") === "1";
+  const fitting = schoolTopics.filter(
+    (topic) => (!grade || topic.grades.includes(grade)) && (!withLesson || topic.lesson),
+  );
+  const found = findByWords(fitting, call.query("q"), searchTextOf);
+  const shown = found.filter((topic) => !subject || topic.subject === subject);
+  const pages = Math.max(1, Math.ceil(shown.length / PAGE));
+  const page = Math.min(Math.max(1, Math.trunc(Number(call.query("page"))) || 1), pages);
+  return {
+    items: shown.slice((page - 1) * PAGE, page * PAGE).map(showTopic),
+    subjects: bySubject(found).map(({ subject, topics }) => ({
+      subject,
+      topics: topics.length,
+      lessons: lessonsOf(topics),
+    })),
+    total: shown.length,
+    page,
+    pages,
+  };
+}
+
+const searchTextOf = ({ title, subject, unit, objectives, lesson }: SchoolTopic): string => {
+  const texts = [title, subject, unit, objectives, ...(lesson?.goals ?? [])];
+  return [...texts, ...texts.map(englishOf), ...(lesson?.keywords ?? [])].join(" ");
+};
+
+/** The subjects that have any of the topics, in the order in which a school lists them. */
+const bySubject = (all: readonly SchoolTopic[]) =>
+  schoolSubjectList
+    .map((subject) => ({ subject, topics: all.filter((topic) => topic.subject === subject) }))
+    .filter(({ topics }) => topics.length > 0);
+
+const inGrade = (grade: number) => schoolTopics.filter(({ grades }) => grades.includes(grade));
+const lessonsOf = (topics: readonly SchoolTopic[]) => topics.filter(({ lesson }) => lesson).length;
+const setsOf = (topics: readonly SchoolTopic[]) =>
+  topics.flatMap(({ topicId }) => setsOfTopic(topicId));
+
+const overview: LibraryOverview = {
+  totals: {
+    topics: schoolTopics.length,
+    lessons: lessonsOf(schoolTopics),
+    sets: setsOf(schoolTopics).length,
+    questions: setsOf(schoolTopics).reduce((sum, { questionCount }) => sum + questionCount, 0),
+    homework: lessonsOf(schoolTopics) * difficultyLevels.length,
+  },
+  grades: schoolLevels
+    .map((grade) => ({ grade, topics: inGrade(grade).length }))
+    .filter(({ topics }) => topics > 0),
+};
+
+const packages: SubjectPackageCell[] = schoolLevels
+  .filter((grade) => grade <= 8)
+  .flatMap((grade) =>
+    bySubject(inGrade(grade)).map(({ subject, topics }) => ({
+      grade,
+      subject,
+      topics: topics.length,
+      lessons: lessonsOf(topics),
+      sets: setsOf(topics).length,
+      homework: lessonsOf(topics) * difficultyLevels.length,
+      units: [...new Set(topics.map(({ unit }) => unit))],
+    })),
+  );

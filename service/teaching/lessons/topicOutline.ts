@@ -1,0 +1,75 @@
+import { z } from "zod";
+import { requiredText, schoolSubjects, uuidString } from "../../../src/core/school/fieldRules";
+import type { TopicOutline } from "../../../src/teaching/lessons/libraryTopic";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { addRecord } from "../../journal/records/changeRecord";
+import { readRecords } from "../../journal/records/findRecords";
+import { reachOf } from "../../rights";
+import type { StoredRecord } from "../../store/records";
+import { findTopic } from "./schoolTopics";
+
+const MOST_LESSONS = 1000;
+const MOST_PLANS = 100;
+
+const outlineInput = z.strictObject({
+  classId: uuidString,
+  subject: schoolSubjects,
+  title: requiredText(200),
+  objectives: requiredText(12_000),
+  hours: z.number().int().min(1).max(1500),
+  topicIds: z.array(z.string()).min(1).max(400),
+});
+
+/** Which of the library's topics a class has been taught, and how far its outlines have come. */
+export function readOutline(call: Call): TopicOutline {
+  const classId = call.query("classId");
+  const subject = call.query("subject");
+  const isMeant = (record: StoredRecord<"lessons" | "curriculum">) =>
+    record.classId === classId && record.data.subject === subject;
+  const lessons = readRecords(call, "lessons").filter(
+    (lesson) => isMeant(lesson) && lesson.data.libraryTopicId,
+  );
+  const outlines = readRecords(call, "curriculum").filter(
+    (outline) => isMeant(outline) && outline.data.libraryTopics,
+  );
+  const observed = new Set(
+    lessons.filter(({ data }) => data.completed).map(({ data }) => data.libraryTopicId),
+  );
+  return {
+    items: lessons.slice(0, MOST_LESSONS).map(({ id, data }) => ({
+      id,
+      topicId: data.libraryTopicId ?? "",
+      title: data.title,
+      day: data.day,
+      start: data.start,
+      mode: data.preparationMode ?? "INTRODUCTION",
+      completed: data.completed,
+    })),
+    plans: outlines.slice(0, MOST_PLANS).map(({ id, data }) => {
+      const { title, hours, completedHours, libraryTopics = [] } = data;
+      const observedTopics = libraryTopics.filter((topic) => observed.has(topic.id)).length;
+      const topics = libraryTopics.length;
+      return { id, title, topics, observedTopics, hours, confirmedHours: completedHours };
+    }),
+    plansTruncated: outlines.length > MOST_PLANS,
+    truncated: lessons.length > MOST_LESSONS,
+  };
+}
+
+/** A scheme of work from the topics that a teacher has picked, in their order. */
+export function saveOutline(call: Call): { id: string } {
+  const { classId, topicIds, ...texts } = call.read(outlineInput);
+  if (!reachOf(call.store, call.user).hasClass(classId)) {
+    throw Refusal.field("classId", "Wybierz klasę z listy.");
+  }
+  const libraryTopics = [...new Set(topicIds)].map((id) => {
+    const topic = findTopic(id);
+    if (topic?.subject !== texts.subject) {
+      throw Refusal.field("topicIds", "Wybierz tematy jednego przedmiotu z biblioteki.");
+    }
+    return { id, title: topic.title };
+  });
+  const data = { ...texts, completedHours: 0, libraryTopics };
+  return { id: addRecord(call, { kind: "curriculum", classId, data }).id };
+}

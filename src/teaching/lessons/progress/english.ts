@@ -1,0 +1,39 @@
+export const english: Record<string, string> = {
+  "Zaznacz tematy z listy, aby ułożyć własny rozkład materiału.":
+    "Tick topics in the list to make a scheme of work of your own.",
+  "Wybrane tematy": "Topics picked",
+  "Utwórz rozkład": "Make a scheme of work",
+  "Wyczyść wybór": "Clear",
+
+  "Rozkład z wybranych tematów": "A scheme of work from your topics",
+  "Nazwa rozkładu": "Name of the scheme",
+  "Ustal kolejność i wymagania dla swojej klasy. Zapis nie tworzy terminów zajęć ani nie potwierdza realizacji. Godziny w rozkładzie zatwierdzasz osobno; powiązane zrealizowane tematy wynikają z wpisów w dzienniku.":
+    "Set the order and the requirements for your class. Saving plans no lessons and confirms none. You confirm the scheme’s hours yourself; the topics taught come from the entries in the register.",
+  "Przenieś wyżej: {p0}": "Move up: {p0}",
+  "Przenieś niżej: {p0}": "Move down: {p0}",
+  "Zapisz rozkład": "Save the scheme",
+  "Rozkład materiału został zapisany.": "The scheme of work has been saved.",
+  "Zapisano rozkład w dokumentacji klasy.": "The scheme now stands among the records of the class.",
+  "Otwórz rozkład": "Open the scheme",
+
+  "OD SCENARIUSZA DO LEKCJI": "FROM PLAN TO LESSON",
+  "Realizacja tematów biblioteki": "Library topics in the register",
+  "Otwórz plan lekcji": "Open the timetable",
+  "Wpisy dotyczą wybranej klasy i przedmiotu. Realizację potwierdza nauczyciel w dzienniku; zestawienie obejmuje lekcje dodane z biblioteki.":
+    "For the chosen class and subject. Teachers confirm lessons in the register; only lessons that came from the library are counted.",
+  "Do realizacji": "To be taught",
+  Zrealizowane: "Taught",
+  Zrealizowana: "Taught",
+  "Różne zrealizowane tematy": "Different topics taught",
+  "Tematy z potwierdzoną lekcją": "Topics with a confirmed lesson",
+  "Godziny potwierdzone w rozkładzie": "Hours confirmed in the scheme",
+  "Pokazano 100 najnowszych rozkładów. Pozostałe otworzysz w module Rozkłady materiału.":
+    "These are the 100 newest schemes. Open the others under Schemes of work.",
+  "Otwórz temat i wybierz „Zaplanuj w dzienniku”, aby rozpocząć swój rozkład materiału.":
+    "Open a topic and choose “Plan in the register” to begin.",
+  "Wpis w dzienniku": "Entry in the register",
+  "Widok ograniczony do 1000 najnowszych wpisów.": "Only the 1000 newest entries are shown.",
+  "Pełna historia wpisów jest dostępna w dzienniku.": "The register holds all entries.",
+  "To zestawienie nie potwierdza pokrycia całego programu nauczania.":
+    "This list does not prove that the whole programme has been covered.",
+};
