@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { demoBoardLink } from "../service/demo/boards";
+import { classIdOf } from "../service/demo/ids";
 import { demoId } from "../service/demo/seeded";
 import type { Person } from "../tools/localSchool";
 import { press } from "../tools/press";
@@ -115,6 +116,19 @@ const screens: Screen[] = [
   { address: `/app/quiz/${material("Dodawanie ułamków: szybki quiz")}`, as: ["student"] },
   { address: "/app/lab", as: ["teacher", "parent"] },
   { address: "/app/lab", as: ["teacher"], press: ["Opowieść na tablicę", "Dalej: mój pomysł"] },
+  { address: "/app/lekcje", as: ["teacher", "parent"] },
+  {
+    address: `/app/lekcje?classId=${classIdOf("5a")}&subject=Matematyka`,
+    as: ["teacher"],
+    press: ["Wybierz temat: Ułamek to równa część całości", "Utwórz rozkład"],
+  },
+  { address: "/app/lekcje?topic=mat-ulamki", as: ["teacher"], press: ["Zaplanuj w dzienniku"] },
+  {
+    address: "/app/lekcje?topic=his-grunwald-obraz",
+    as: ["teacher"],
+    press: ["Zadaj pracę domową, poziom Łatwy"],
+  },
+  { address: "/app/lekcje?topic=mat-rownania", as: ["teacher"] },
   { address: "/app/lessons", as: ["teacher"], press: ["Dodaj lekcję"] },
   { address: "/app/materials", as: ["teacher"], press: ["Dodaj materiał", "Dodaj pytanie"] },
   { address: "/app/assignments", as: ["teacher"], press: ["Komórka jak miasto", "Historia"] },

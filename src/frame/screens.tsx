@@ -36,6 +36,9 @@ export const screens: Record<string, LazyScreen> = {
     async () => (await import("../journal/grades/GradebookPage")).GradebookPage,
   ),
   lab: lazyScreen(async () => (await import("../teaching/lab/LessonLabScreen")).LessonLabScreen),
+  lekcje: lazyScreen(
+    async () => (await import("../teaching/lessons/LessonHelpRoute")).LessonHelpRoute,
+  ),
   messages: lazyScreen(
     async () => (await import("../communication/messages/MessagesCentrePage")).MessagesCentrePage,
   ),

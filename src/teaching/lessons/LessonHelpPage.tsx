@@ -1,0 +1,55 @@
+import { useEffect, useRef } from "react";
+import { Link } from "react-router";
+import { Icon } from "../../core/kit/Icon";
+import { useLocale } from "../../core/locale/LocaleProvider";
+import { TwoLineHead } from "../../core/school/TwoLineHead";
+import { loadLessonPlans } from "../lessonPlans/loadLessonPlans";
+import { LessonLibrary } from "./library/LessonLibrary";
+import { usePickedTopics } from "./progress/usePickedTopics";
+import { LessonTopic } from "./topic/LessonTopic";
+import { useLessonHelp } from "./useLessonHelp";
+import "./LessonHelpPage.css";
+
+/** From a topic to a lesson: found, adapted, printed, planned, with its homework set. */
+export function LessonHelpPage() {
+  const help = useLessonHelp();
+  const picked = usePickedTopics(help);
+  const lastTopic = useRef("");
+  if (help.topicId) lastTopic.current = help.topicId;
+  useEnglishOfPlans();
+
+  return (
+    <>
+      <TwoLineHead
+        overline="VOVAZEZOZER · POMOC W LEKCJI"
+        title={["Scenariusz, zadania i praca domowa", "w jednym miejscu"]}
+        text="Wybierz klasę, przedmiot i temat. Zobaczysz plan 45-minutowej lekcji, propozycje pracy domowej na trzech poziomach, wskazówki do różnicowania oraz gotowe kartkówki i sprawdzian."
+      >
+        <div className="page-actions">
+          <Link className="button" to="/app/questionbank">
+            <Icon name="Layers" size={18} />
+            Gotowe zestawy
+          </Link>
+          <Link className="button" to="/app/lab">
+            <Icon name="FlaskConical" size={18} />
+            Pracownia lekcji
+          </Link>
+        </div>
+      </TwoLineHead>
+      {help.topicId ? (
+        <LessonTopic key={help.topicId} help={help} />
+      ) : (
+        <LessonLibrary help={help} picked={picked} lastTopic={lastTopic.current} />
+      )}
+    </>
+  );
+}
+
+/** The school sends its lessons in Polish; their English stands beside the client's own plans. */
+function useEnglishOfPlans(): void {
+  const locale = useLocale();
+  useEffect(() => {
+    // Without it the lessons are still read, in Polish.
+    if (locale === "en") loadLessonPlans().catch(() => {});
+  }, [locale]);
+}

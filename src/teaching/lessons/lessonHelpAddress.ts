@@ -1,0 +1,64 @@
+import type { SchoolClass } from "../../core/school/bootstrap";
+import { cutText } from "../../core/text/cutText";
+import { isSchoolLevel } from "./schoolLevels";
+
+/** What the page shows, as its address tells it. */
+export interface LessonHelpAddress {
+  schoolClass: SchoolClass | undefined;
+  /** The class level that the library is narrowed to; 0 for all. */
+  level: number;
+  subject: string;
+  topicId: string;
+  /** What stands in the search field. */
+  typed: string;
+  page: number;
+  withLesson: boolean;
+  /** There is something to list, or the user wants to see everything. */
+  isListed: boolean;
+}
+
+export function readLessonHelpAddress(
+  read: (name: string) => string,
+  classes: readonly SchoolClass[],
+): LessonHelpAddress {
+  const schoolClass = classes.find(({ id }) => id === read("classId"));
+  const level = [Number(read("grade")), schoolClass?.grade].find(isSchoolLevel) ?? 0;
+  const subject = read("subject");
+  const typed = cutText(read("q"), 160);
+  const page = readPage(read("page"));
+  const withLesson = read("withLesson") === "1";
+  return {
+    ...{ schoolClass, level, subject, typed, page, withLesson },
+    topicId: read("topic"),
+    isListed:
+      subject !== "" || typed.trim() !== "" || withLesson || page > 1 || read("browse") === "1",
+  };
+}
+
+const readPage = (text: string): number =>
+  /^\d{1,4}$/.test(text) && Number(text) >= 1 && Number(text) <= 1000 ? Number(text) : 1;
+
+/** The request for the topics that the address asks for. */
+export function topicsPath({ level, subject, typed, withLesson, page }: LessonHelpAddress): string {
+  const query = new URLSearchParams(
+    [
+      ["grade", level ? String(level) : ""],
+      ["subject", subject],
+      ["q", typed.trim()],
+      ["withLesson", withLesson ? "1" : ""],
+      ["page", page > 1 ? String(page) : ""],
+    ].filter(([, value]) => value),
+  );
+  return `/assessment/library/topics${query.size ? `?${query}` : ""}`;
+}
+
+/** The way to a topic, for screens that know it by its key. */
+export const topicAddress = (known: { classId?: string; subject?: string; topic: string }) =>
+  `/app/lekcje?${new URLSearchParams(known)}`;
+
+/** "SP 4, PP 1": the classes that a topic suits. */
+// untranslated: abbreviations that Polish schools use in every language.
+export const gradeListLabel = (levels: readonly number[]): string =>
+  levels
+    .map((level) => (level === 13 ? "Technikum V" : level > 8 ? `PP ${level - 8}` : `SP ${level}`))
+    .join(", ");

@@ -1,0 +1,115 @@
+import { useLayoutEffect, useRef, useState } from "react";
+import { EmptyState } from "../../../core/kit/EmptyState";
+import { ErrorNotice } from "../../../core/kit/ErrorNotice";
+import { Icon } from "../../../core/kit/Icon";
+import { LoadingState } from "../../../core/kit/LoadingState";
+import { CurriculumOutlineDialog } from "../progress/CurriculumOutlineDialog";
+import { TopicProgressOutline } from "../progress/TopicProgressOutline";
+import type { PickedTopics } from "../progress/usePickedTopics";
+import { schoolLevelName } from "../schoolLevels";
+import type { LessonHelp } from "../useLessonHelp";
+import { LessonLibraryOverview } from "./LessonLibraryOverview";
+import { SubjectList } from "./SubjectList";
+import { SubjectPackages } from "./SubjectPackages";
+import { TopicFilters } from "./TopicFilters";
+import { TopicList } from "./TopicList";
+import { useWayToHeading } from "./useWayToHeading";
+import "./LessonLibrary.css";
+
+interface LessonLibraryProps {
+  help: LessonHelp;
+  picked: PickedTopics;
+  /** The topic that was open before. */
+  lastTopic: string;
+}
+
+/** From a class to a subject to a topic, with the size of the library and its use beside. */
+export function LessonLibrary({ help, picked, lastTopic }: LessonLibraryProps) {
+  const { topics, schoolClass, subject, level, isListed } = help;
+  const { data, busy, error } = topics;
+  const [isOutlining, setOutlining] = useState(false);
+  const heading = useRef<HTMLHeadingElement>(null);
+  const leadTo = useWayToHeading(heading, busy);
+
+  useLayoutEffect(() => document.getElementById(`temat-${lastTopic}`)?.focus(), [lastTopic]);
+
+  return (
+    <div className="lesson-library">
+      <div className="library-main">
+        <TopicFilters help={help} />
+        {error && (
+          <div className="library-error">
+            <ErrorNotice error={error} />
+            <button type="button" className="button" onClick={topics.reload}>
+              <Icon name="RefreshCw" size={18} />
+              Spróbuj ponownie
+            </button>
+          </div>
+        )}
+        <section className="topic-subjects" aria-labelledby="library-subjects">
+          <header>
+            <h2 id="library-subjects">Przedmiot</h2>
+            {level > 0 && <span>{schoolLevelName(level)}</span>}
+            {level > 0 && schoolClass && <span translate="no">{schoolClass.name}</span>}
+          </header>
+          {!data && busy && <LoadingState />}
+          {data && data.subjects.length > 0 && (
+            <SubjectList
+              subjects={data.subjects}
+              chosen={subject}
+              onChoose={(name) => {
+                help.chooseSubject(name);
+                if (name !== subject) leadTo("sight");
+              }}
+            />
+          )}
+          {data && data.subjects.length === 0 && (
+            <EmptyState
+              title="Brak tematów dla tego wyboru"
+              text={
+                help.typed.trim()
+                  ? "Zmień lub wyczyść wyszukiwanie."
+                  : "Wybierz inny poziom klasy. Biblioteka jest stale uzupełniana."
+              }
+            />
+          )}
+        </section>
+        {data && isListed && (
+          <TopicList
+            help={help}
+            answer={data}
+            picked={schoolClass && subject ? picked : undefined}
+            heading={heading}
+            onTurn={() => leadTo("keyboard")}
+            onOutline={() => setOutlining(true)}
+          />
+        )}
+        {data && !isListed && data.subjects.length > 0 && (
+          <p className="muted">
+            Wybierz przedmiot, aby zobaczyć listę tematów z gotowymi scenariuszami.
+          </p>
+        )}
+      </div>
+      <div className="library-side">
+        <LessonLibraryOverview level={level} onLevel={help.chooseLevel} />
+        <SubjectPackages
+          level={level}
+          onSelect={(name, grade) => {
+            help.choosePackage(name, grade);
+            leadTo("sight");
+          }}
+        />
+        {schoolClass && subject && (
+          <TopicProgressOutline classId={schoolClass.id} subject={subject} />
+        )}
+      </div>
+      {isOutlining && schoolClass && picked.topics.length > 0 && (
+        <CurriculumOutlineDialog
+          topics={picked.topics}
+          schoolClass={schoolClass}
+          onClose={() => setOutlining(false)}
+        />
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,103 @@
+import { Link } from "react-router";
+import { Icon } from "../../../core/kit/Icon";
+import type { IconName } from "../../../core/kit/iconRegistry";
+import { useLoad } from "../../../core/loading/useLoad";
+import { useLocale } from "../../../core/locale/LocaleProvider";
+import { intlLocaleTag } from "../../../core/locale/locale";
+import type { LibraryOverview } from "../libraryTopic";
+import { schoolLevelName, shortLevelName } from "../schoolLevels";
+import "./LessonLibraryOverview.css";
+
+interface LessonLibraryOverviewProps {
+  /** The class level that is chosen; 0 for all. */
+  level?: number;
+  /** Gets the chosen level, or 0 when it is taken back. */
+  onLevel?: (level: number) => void;
+  /** An invitation for a start screen, without the choice of a level. */
+  compact?: boolean;
+}
+
+/** How much the library holds. It is no more than an ornament: without an answer nothing shows. */
+export function LessonLibraryOverview(props: LessonLibraryOverviewProps) {
+  const { level = 0, onLevel, compact = false } = props;
+  const { data } = useLoad<LibraryOverview>("/assessment/library/overview", {
+    onFailure: "silent",
+  });
+  if (!data) return null;
+  return (
+    <section
+      className={compact ? "library-overview compact" : "library-overview"}
+      aria-label="Gotowe materiały nauczyciela"
+    >
+      {compact && <LessonInvitation />}
+      <Figures totals={data.totals} />
+      {!compact && (
+        <>
+          <fieldset className="library-levels" aria-label="Szybki wybór poziomu">
+            {data.grades.map(({ grade, topics }) => (
+              <button
+                key={grade}
+                type="button"
+                title={schoolLevelName(grade)}
+                aria-pressed={grade === level}
+                onClick={() => onLevel?.(grade === level ? 0 : grade)}
+              >
+                <b>{shortLevelName(grade)}</b>
+                <small>{`${topics} tematów`}</small>
+              </button>
+            ))}
+          </fieldset>
+          <p className="muted">
+            Wybierz poziom, aby zobaczyć dostępne przedmioty i tematy. Zakres lekcji dostosuj do
+            programu swojej klasy.
+          </p>
+        </>
+      )}
+    </section>
+  );
+}
+
+const figures: readonly { of: keyof LibraryOverview["totals"]; icon: IconName; label: string }[] = [
+  { of: "topics", icon: "BookOpen", label: "Tematy" },
+  { of: "lessons", icon: "Presentation", label: "Scenariusze" },
+  { of: "sets", icon: "FileCheck2", label: "Kartkówki i sprawdziany" },
+  { of: "questions", icon: "ClipboardList", label: "Zadania" },
+  { of: "homework", icon: "NotebookPen", label: "Propozycje pracy domowej" },
+];
+
+function Figures({ totals }: Pick<LibraryOverview, "totals">) {
+  useLocale();
+  const format = new Intl.NumberFormat(intlLocaleTag());
+  return (
+    <ul className="library-figures">
+      {figures.map(({ of, icon, label }) => (
+        <li key={of}>
+          <Icon name={icon} size={16} />
+          <b>{format.format(totals[of])}</b>
+          <span>{label}</span>
+        </li>
+      ))}
+    </ul>
+  );
+}
+
+function LessonInvitation() {
+  return (
+    <div className="lesson-invitation">
+      <img src="/art/lesson-books.svg" width="150" height="92" alt="" loading="lazy" />
+      <div>
+        <p className="eyebrow">PRZYGOTUJ DOBRĄ LEKCJĘ</p>
+        <h2>Gotowe materiały na Twój dzień</h2>
+        <p>Wybierz temat, przeczytaj scenariusz i dopasuj zadania do swojej klasy.</p>
+      </div>
+      <Link className="button text" to="/app/lekcje">
+        <Icon name="Presentation" size={18} />
+        Wybierz lekcję
+      </Link>
+      <Link className="button text" to="/app/questionbank">
+        <Icon name="FileCheck2" size={18} />
+        Wybierz sprawdzian
+      </Link>
+    </div>
+  );
+}

@@ -1,0 +1,61 @@
+import { CheckField } from "../../../core/forms/CheckField";
+import { FilterBar } from "../../../core/lists/FilterBar";
+import { FilterSelect } from "../../../core/lists/FilterSelect";
+import { SearchField } from "../../../core/lists/SearchField";
+import { useSchool } from "../../../core/school/SchoolContext";
+import { classChoices } from "../classChoices";
+import { schoolLevelName, schoolLevels } from "../schoolLevels";
+import type { LessonHelp } from "../useLessonHelp";
+import "./TopicFilters.css";
+
+const levelChoices = schoolLevels.map((level) => ({
+  value: String(level),
+  label: schoolLevelName(level),
+}));
+
+export function TopicFilters({ help }: { help: LessonHelp }) {
+  const { classes } = useSchool().b;
+  const { schoolClass, level, typed, withLesson, isListed } = help;
+  return (
+    <search className="card topic-filters" aria-labelledby="topic-filters">
+      <h2 id="topic-filters">Wybór klasy i przedmiotu</h2>
+      <CheckField
+        label="Tylko ze scenariuszem"
+        checked={withLesson}
+        onChecked={help.onlyWithLesson}
+      />
+      <FilterBar>
+        {classes.length > 0 && (
+          <FilterSelect
+            label="Klasa"
+            short="Klasa"
+            all="Bez wyboru klasy"
+            choices={classChoices(classes)}
+            value={schoolClass?.id ?? ""}
+            onValue={help.chooseClass}
+          />
+        )}
+        <FilterSelect
+          label="Poziom klasy"
+          short="Poziom"
+          all="Wszystkie poziomy"
+          choices={levelChoices}
+          value={level ? String(level) : ""}
+          onValue={help.filterByLevel}
+        />
+        <SearchField
+          label="Szukaj tematu"
+          placeholder="np. ułamki, rozgrzewka, Present Simple"
+          maxLength={160}
+          value={typed}
+          onValue={help.search}
+        />
+      </FilterBar>
+      {!isListed && (
+        <button type="button" className="button text" onClick={help.showAll}>
+          Pokaż wszystkie tematy
+        </button>
+      )}
+    </search>
+  );
+}

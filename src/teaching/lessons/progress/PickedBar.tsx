@@ -1,0 +1,23 @@
+import type { PickedTopics } from "./usePickedTopics";
+
+interface PickedBarProps {
+  picked: PickedTopics;
+  onOutline: () => void;
+}
+
+/** Gathers topics for an outline of the class's own. */
+export function PickedBar({ picked, onOutline }: PickedBarProps) {
+  const count = picked.topics.length;
+  return (
+    <div className="picked-topics">
+      <p>Zaznacz tematy z listy, aby ułożyć własny rozkład materiału.</p>
+      <b role="status">{`${count} · Wybrane tematy`}</b>
+      <button type="button" className="button" disabled={!count} onClick={onOutline}>
+        Utwórz rozkład
+      </button>
+      <button type="button" className="button text" disabled={!count} onClick={picked.clear}>
+        Wyczyść wybór
+      </button>
+    </div>
+  );
+}

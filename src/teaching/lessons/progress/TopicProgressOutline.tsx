@@ -1,0 +1,97 @@
+import { Link } from "react-router";
+import { Icon } from "../../../core/kit/Icon";
+import { LoadedPart } from "../../../core/lists/LoadedPart";
+import { useLoad } from "../../../core/loading/useLoad";
+import type { TopicOutline } from "../libraryTopic";
+import { ProgressLessons } from "./ProgressLessons";
+import { countProgress } from "./topicProgress";
+import "./TopicProgressOutline.css";
+
+interface TopicProgressOutlineProps {
+  classId: string;
+  subject: string;
+}
+
+/** How far the library's topics have been carried into the register of one class. */
+export function TopicProgressOutline({ classId, subject }: TopicProgressOutlineProps) {
+  const query = new URLSearchParams({ classId, subject });
+  const outline = useLoad<TopicOutline>(`/assessment/library/outline?${query}`, {
+    on: ["vs:school"],
+  });
+  return (
+    <section className="topic-progress" aria-label="Realizacja tematów biblioteki">
+      <header>
+        <p className="eyebrow">OD SCENARIUSZA DO LEKCJI</p>
+        <h2>Realizacja tematów biblioteki</h2>
+        <Link className="button text" to="/app/planner">
+          <Icon name="CalendarDays" size={18} />
+          Otwórz plan lekcji
+        </Link>
+        <p className="muted">
+          Wpisy dotyczą wybranej klasy i przedmiotu. Realizację potwierdza nauczyciel w dzienniku;
+          zestawienie obejmuje lekcje dodane z biblioteki.
+        </p>
+      </header>
+      <LoadedPart from={outline}>
+        {(answer) => (
+          <>
+            <ProgressFigures items={answer.items} />
+            <OutlineCards outline={answer} />
+            <ProgressLessons items={answer.items} classId={classId} subject={subject} />
+            <p className="muted">
+              {answer.truncated
+                ? "Widok ograniczony do 1000 najnowszych wpisów."
+                : "Pełna historia wpisów jest dostępna w dzienniku."}{" "}
+              To zestawienie nie potwierdza pokrycia całego programu nauczania.
+            </p>
+          </>
+        )}
+      </LoadedPart>
+    </section>
+  );
+}
+
+function ProgressFigures({ items }: Pick<TopicOutline, "items">) {
+  const { planned, completed, topics } = countProgress(items);
+  return (
+    <ul className="library-figures">
+      <li>
+        <Icon name="Clock" size={16} />
+        <b>{planned}</b>
+        <span>Do realizacji</span>
+      </li>
+      <li>
+        <Icon name="CheckCircle2" size={16} />
+        <b>{completed}</b>
+        <span>Zrealizowane</span>
+      </li>
+      <li>
+        <Icon name="BookOpen" size={16} />
+        <b>{topics}</b>
+        <span>Różne zrealizowane tematy</span>
+      </li>
+    </ul>
+  );
+}
+
+function OutlineCards({ outline }: { outline: TopicOutline }) {
+  return (
+    <>
+      {outline.plans.map(({ id, title, topics, observedTopics, hours, confirmedHours }) => (
+        <article key={id} className="progress-outline">
+          <h3 translate="no">{title}</h3>
+          <p>{`${observedTopics} / ${topics} · Tematy z potwierdzoną lekcją`}</p>
+          <p>{`${confirmedHours} / ${hours} · Godziny potwierdzone w rozkładzie`}</p>
+          <Link className="button text" to={`/app/curriculum?${new URLSearchParams({ open: id })}`}>
+            Otwórz rozkład
+          </Link>
+        </article>
+      ))}
+      {outline.plansTruncated && (
+        <p className="note">
+          Pokazano 100 najnowszych rozkładów. Pozostałe otworzysz w module Rozkłady materiału.
+        </p>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,29 @@
+import { useState } from "react";
+import type { LibraryTopic } from "../libraryTopic";
+import type { LessonHelp } from "../useLessonHelp";
+
+export type PickedTopics = ReturnType<typeof usePickedTopics>;
+
+/**
+ * The topics that the user has ticked for an outline, in the order of the ticks. They are gathered
+ * from any number of pages and searches, and belong to one class and subject.
+ */
+export function usePickedTopics({ schoolClass, level, subject }: LessonHelp) {
+  const owner = JSON.stringify([schoolClass?.id, level, subject]);
+  const [state, setState] = useState<{ owner: string; topics: readonly LibraryTopic[] }>({
+    owner,
+    topics: [],
+  });
+  const topics = state.owner === owner ? state.topics : [];
+  const set = (topics: readonly LibraryTopic[]) => setState({ owner, topics });
+
+  return {
+    topics,
+    isPicked: ({ topicId }: LibraryTopic) => topics.some((one) => one.topicId === topicId),
+    pick: (topic: LibraryTopic, isPicked: boolean) => {
+      const others = topics.filter(({ topicId }) => topicId !== topic.topicId);
+      set(isPicked ? [...others, topic] : others);
+    },
+    clear: () => set([]),
+  };
+}

@@ -1,0 +1,171 @@
+import { useState } from "react";
+import { apiPath } from "../../../core/api/apiPath";
+import { apiSend } from "../../../core/api/client";
+import { Field } from "../../../core/forms/Field";
+import { FormDialog } from "../../../core/forms/FormDialog";
+import { FormFields } from "../../../core/forms/FormFields";
+import type { FormReader } from "../../../core/forms/formReader";
+import { ErrorNotice } from "../../../core/kit/ErrorNotice";
+import { StatusBadge } from "../../../core/kit/StatusBadge";
+import { useWrite } from "../../../core/loading/useWrite";
+import { useSchool } from "../../../core/school/SchoolContext";
+import { cutText } from "../../../core/text/cutText";
+import { localToday } from "../../../core/time/dates";
+import type { LessonPlan } from "../../lessonPlans/LessonPlan";
+import { classChoices } from "../classChoices";
+import type { LibraryTopic } from "../libraryTopic";
+import { SavedDialog } from "../SavedDialog";
+
+interface AssignHomeworkDialogProps {
+  topic: LibraryTopic;
+  proposal: LessonPlan["homework"][number];
+  /** The class to begin with. */
+  classId: string;
+  onClose: () => void;
+}
+
+const dialogTitle = "Zadaj pracę domową";
+
+/** Hands a proposal of the lesson to a class, as its teacher has changed it. */
+export function AssignHomeworkDialog(props: AssignHomeworkDialogProps) {
+  const { topic, proposal, onClose } = props;
+  const { b, toast } = useSchool();
+  const { level, task } = proposal;
+  const [classId, setClassId] = useState(props.classId);
+  const [saved, setSaved] = useState<{ id: string; title: string; due: string }>();
+  const write = useWrite("content");
+  const chosen = b.classes.find(({ id }) => id === classId);
+
+  async function save(form: FormReader) {
+    const texts = { title: form.text("title").trim(), due: form.text("due") };
+    const sent = await write.run(
+      () => ({
+        classId,
+        level,
+        ...texts,
+        instructions: form.text("instructions").trim(),
+        points: form.number("points") || 1,
+      }),
+      (body) =>
+        apiSend<{ id: string }>(
+          apiPath`/assessment/library/topics/${topic.topicId}/homework`,
+          body,
+        ),
+    );
+    if (!sent) return;
+    setSaved({ ...texts, id: sent.answer.id });
+    toast("Praca domowa została zadana klasie.");
+  }
+
+  if (saved) {
+    return (
+      <SavedDialog
+        title={dialogTitle}
+        to={`/app/assignments?${new URLSearchParams({ open: saved.id })}`}
+        link="Zobacz w zadaniach"
+        onClose={onClose}
+      >
+        {`Praca domowa „${saved.title}” została zadana klasie ${chosen?.name} z terminem ${saved.due}. Uczniowie i rodzice zobaczą ją w zadaniach.`}
+      </SavedDialog>
+    );
+  }
+  return (
+    <FormDialog
+      title={dialogTitle}
+      write={{ ...write, error: write.error && `${write.error} ${RETRY}` }}
+      onSubmit={save}
+      onClose={onClose}
+      keepAs={`homework ${topic.topicId} ${level}`}
+      submit={{ label: dialogTitle, icon: "NotebookPen", blocked: !chosen }}
+    >
+      <p className="homework-proposal">
+        <StatusBadge value={level} />
+        <span>{`${topic.subject} · ${topic.title}`}</span>
+      </p>
+      {b.classes.length === 0 && (
+        <ErrorNotice error="Nie masz przypisanej klasy. Poproś dyrekcję o przypisanie do klasy, aby zadawać prace domowe." />
+      )}
+      <FormFields>
+        {b.classes.length > 0 && (
+          <Field
+            name="classId"
+            label="Klasa"
+            wide
+            required
+            choices={classChoices(b.classes)}
+            value={classId}
+            onValue={setClassId}
+          />
+        )}
+        {chosen && <ClassNotes grade={chosen.grade} grades={topic.grades} />}
+        <Field
+          name="title"
+          label="Tytuł"
+          wide
+          required
+          maxLength={200}
+          defaultValue={cutText(`Praca domowa: ${topic.title}`, 200)}
+        />
+        <Field
+          name="instructions"
+          label="Polecenie dla uczniów"
+          rows={7}
+          required
+          maxLength={12_000}
+          defaultValue={`${task}\n\nTemat: ${topic.title}. Poziom: ${level}.`}
+        />
+        <Field
+          name="due"
+          label="Termin"
+          type="date"
+          required
+          min={localToday()}
+          defaultValue={localToday(7)}
+        />
+        <Field
+          name="points"
+          label="Maks. punkty"
+          type="number"
+          min={1}
+          max={1000}
+          // An empty field stands for one point.
+          placeholder="1"
+          defaultValue={5}
+        />
+      </FormFields>
+      <p className="muted">
+        Po zapisaniu uczniowie i rodzice wybranej klasy zobaczą zadanie w module Zadania. Praca
+        domowa nie zawiera klucza odpowiedzi.
+      </p>
+    </FormDialog>
+  );
+}
+
+const RETRY = "Ponów zapis — ta sama praca domowa nie zostanie utworzona dwa razy.";
+
+/** What to know before this class gets homework from this topic. */
+function ClassNotes({ grade, grades }: { grade: number; grades: readonly number[] }) {
+  return (
+    <>
+      {!grades.includes(grade) && (
+        <p className="note wide">
+          {`Temat jest przygotowany dla klas ${grades.join(", ")}. Sprawdź, czy pasuje do tej klasy.`}
+        </p>
+      )}
+      {grade >= 1 && grade <= 3 && (
+        <p className="note info wide">
+          Publiczna szkoła podstawowa, klasy I–III: pisemne i praktyczno-techniczne zadania wykonuj
+          na lekcji; wyjątek dotyczący pracy pisemnej obejmuje ćwiczenia motoryki małej. Dostosuj
+          propozycję przed wysłaniem.
+        </p>
+      )}
+      {grade >= 4 && grade <= 8 && (
+        <p className="note info wide">
+          Publiczna szkoła podstawowa, klasy IV–VIII: pisemna praca domowa jest dobrowolna i wymaga
+          informacji zwrotnej, bez oceny bieżącej. Ewentualne podwyższenie oceny rocznej wymaga
+          odpowiednich zasad w statucie szkoły.
+        </p>
+      )}
+    </>
+  );
+}

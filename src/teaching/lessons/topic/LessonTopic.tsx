@@ -1,0 +1,54 @@
+import { useEffect, useRef } from "react";
+import { apiPath } from "../../../core/api/apiPath";
+import { EmptyState } from "../../../core/kit/EmptyState";
+import { ErrorNotice } from "../../../core/kit/ErrorNotice";
+import { Icon } from "../../../core/kit/Icon";
+import { LoadingState } from "../../../core/kit/LoadingState";
+import { useLoad } from "../../../core/loading/useLoad";
+import type { TopicLesson } from "../libraryTopic";
+import type { LessonHelp } from "../useLessonHelp";
+import { LessonWork } from "./LessonWork";
+import { TopicHead } from "./TopicHead";
+import "./LessonTopic.css";
+
+/** One topic: its quizzes, its lesson, and all that a teacher does with them. */
+export function LessonTopic({ help }: { help: LessonHelp }) {
+  const { topicId } = help;
+  const { data, error, loading } = useLoad<TopicLesson>(
+    apiPath`/assessment/library/topics/${topicId}/lesson`,
+  );
+  const title = useRef<HTMLHeadingElement>(null);
+  const isHere = data !== undefined;
+  useEffect(() => {
+    if (isHere) title.current?.focus();
+  }, [isHere]);
+
+  const back = () => help.open("");
+  return (
+    <div className="lesson-topic">
+      <button type="button" className="button text lesson-back" onClick={back}>
+        <Icon name="ArrowLeft" size={18} />
+        Wróć do listy tematów
+      </button>
+      {loading && <LoadingState />}
+      {error && (
+        <>
+          <ErrorNotice error={error} />
+          <button type="button" className="button" onClick={back}>
+            Wybierz inny temat
+          </button>
+        </>
+      )}
+      {data && <TopicHead topic={data.topic} title={title} />}
+      {data?.lesson && (
+        <LessonWork topic={data.topic} lesson={data.lesson} schoolClass={help.schoolClass} />
+      )}
+      {data && !data.lesson && (
+        <EmptyState
+          title="Ten temat nie ma jeszcze scenariusza lekcji"
+          text="Skorzystaj z gotowych kartkówek i sprawdzianu powyżej albo przygotuj lekcję w Pracowni lekcji."
+        />
+      )}
+    </div>
+  );
+}

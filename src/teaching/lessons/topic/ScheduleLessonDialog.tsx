@@ -1,0 +1,115 @@
+import { useState } from "react";
+import { apiPath } from "../../../core/api/apiPath";
+import { apiSend } from "../../../core/api/client";
+import { Field } from "../../../core/forms/Field";
+import { FormDialog } from "../../../core/forms/FormDialog";
+import { FormFields } from "../../../core/forms/FormFields";
+import type { FormReader } from "../../../core/forms/formReader";
+import { useWrite } from "../../../core/loading/useWrite";
+import { useSchool } from "../../../core/school/SchoolContext";
+import { warsawToday } from "../../../core/time/dates";
+import { isDayOff, schoolVoivodeship } from "../../../journal/calendar/schoolCalendar";
+import { classChoices } from "../classChoices";
+import type { LibraryTopic } from "../libraryTopic";
+import { SavedDialog } from "../SavedDialog";
+import { type LessonModeId, lessonModeLabel } from "../scenario/lessonModes";
+
+interface ScheduleLessonDialogProps {
+  topic: LibraryTopic;
+  mode: LessonModeId;
+  /** The class to begin with; empty when none is at the topic's level. */
+  classId: string;
+  onClose: () => void;
+}
+
+const dialogTitle = "Zaplanuj w dzienniku";
+
+/** Puts the topic into the register of a class, with its plan behind it. */
+export function ScheduleLessonDialog(props: ScheduleLessonDialogProps) {
+  const { topic, mode, onClose } = props;
+  const { b, toast } = useSchool();
+  const [classId, setClassId] = useState(props.classId);
+  const [day, setDay] = useState(() => warsawToday());
+  const [savedId, setSavedId] = useState("");
+  const write = useWrite("content");
+  const chosen = b.classes.find(({ id }) => id === classId);
+  const isFitting = chosen !== undefined && topic.grades.includes(chosen.grade);
+
+  async function save({ text }: FormReader) {
+    const saved = await write.run(
+      () => ({
+        ...{ classId, day, mode },
+        start: text("start"),
+        end: text("end"),
+        room: text("room").trim(),
+      }),
+      (body) =>
+        apiSend<{ id: string }>(
+          apiPath`/assessment/library/topics/${topic.topicId}/schedule`,
+          body,
+        ),
+    );
+    if (!saved) return;
+    setSavedId(saved.answer.id);
+    toast("Lekcja została zaplanowana w dzienniku.");
+  }
+
+  if (savedId) {
+    return (
+      <SavedDialog
+        title={dialogTitle}
+        to={`/app/lessons?${new URLSearchParams({ open: savedId })}`}
+        link="Otwórz lekcję"
+        onClose={onClose}
+      >
+        Zapisano lekcję wraz ze scenariuszem. Ponowienie zapisu nie tworzy drugiego wpisu.
+      </SavedDialog>
+    );
+  }
+  return (
+    <FormDialog
+      title={dialogTitle}
+      write={write}
+      onSubmit={save}
+      onClose={onClose}
+      keepAs={`schedule ${topic.topicId}`}
+      submit={{ label: "Zapisz lekcję", icon: "CalendarPlus", blocked: !isFitting }}
+    >
+      <div>
+        <b>{topic.title}</b>
+        <p className="muted">{`${topic.subject} · ${lessonModeLabel(mode)}`}</p>
+      </div>
+      <FormFields>
+        <Field
+          name="classId"
+          label="Klasa"
+          required
+          choices={[{ value: "", label: "Wybierz klasę" }, ...classChoices(b.classes)]}
+          value={classId}
+          onValue={setClassId}
+        />
+        <Field
+          name="day"
+          label="Data lekcji"
+          type="date"
+          required
+          min={warsawToday()}
+          value={day}
+          onValue={setDay}
+          hint={isDayOff(day, schoolVoivodeship(b.school.settings)) && "Dzień wolny od zajęć"}
+        />
+        {chosen && !isFitting && (
+          <p className="note wide">Wybierz klasę na poziomie tego scenariusza.</p>
+        )}
+        <Field name="start" label="Od" type="time" required defaultValue="08:00" />
+        <Field name="end" label="Do" type="time" required defaultValue="08:45" />
+        <Field name="room" label="Sala" maxLength={50} />
+      </FormFields>
+      <p className="muted">
+        Prowadzącym jest zalogowany nauczyciel przypisany do klasy. System sprawdzi kolizje klasy,
+        sali i nauczyciela. Plan 45 minut dostosuj do faktycznej długości zajęć; zapis nie zadaje
+        pracy domowej i nie publikuje klucza odpowiedzi.
+      </p>
+    </FormDialog>
+  );
+}

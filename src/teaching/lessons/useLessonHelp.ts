@@ -1,0 +1,48 @@
+import { useParameters } from "../../core/lists/useParameters";
+import { useLoad } from "../../core/loading/useLoad";
+import { useSchool } from "../../core/school/SchoolContext";
+import { readLessonHelpAddress, topicsPath } from "./lessonHelpAddress";
+import type { LibraryTopicList } from "./libraryTopic";
+import { isSchoolLevel } from "./schoolLevels";
+
+export type LessonHelp = ReturnType<typeof useLessonHelp>;
+
+const TYPING_PAUSE = 250;
+
+/** What the address asks for, the topics that answer it, and the ways to ask for others. */
+export function useLessonHelp() {
+  const { classes } = useSchool().b;
+  const { read, change } = useParameters();
+  const address = readLessonHelpAddress(read, classes);
+  const { schoolClass, subject } = address;
+
+  const topics = useLoad<LibraryTopicList>(topicsPath(address), {
+    delay: address.typed ? TYPING_PAUSE : 0,
+    keepLast: true,
+  });
+
+  /** Other topics pass another filter, so they begin on the first page. */
+  const filter = (changed: Record<string, string>) => change({ ...changed, page: "" }, "inPlace");
+
+  return {
+    ...address,
+    topics,
+    search: (q: string) => change({ q, page: "" }, "typing"),
+    chooseLevel: (level: number) =>
+      filter({ grade: level ? String(level) : "", classId: "", subject: "" }),
+    choosePackage: (subject: string, grade: number) =>
+      filter({ grade: String(grade), subject, browse: "1", classId: "" }),
+    chooseClass(id: string) {
+      const grade = classes.find((one) => one.id === id)?.grade;
+      filter({ classId: id, grade: isSchoolLevel(grade) ? String(grade) : "" });
+    },
+    /** The chosen class stays while it is at the chosen level. */
+    filterByLevel: (grade: string) =>
+      filter({ grade, ...(String(schoolClass?.grade) !== grade && { classId: "" }) }),
+    chooseSubject: (name: string) => filter({ subject: name === subject ? "" : name }),
+    onlyWithLesson: (only: boolean) => filter({ withLesson: only ? "1" : "" }),
+    showAll: () => filter({ browse: "1" }),
+    turnTo: (page: number) => change({ page: page > 1 ? String(page) : "", browse: "1" }, "step"),
+    open: (topic: string) => change({ topic }, "inPlace"),
+  };
+}
