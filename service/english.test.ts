@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { expect, it } from "vitest";
-import { translator } from "./http/translate";
+import { quotedWords, translator } from "./http/translate";
 
 const toEnglish = translator("en");
 
@@ -23,4 +23,9 @@ it("has English for every sentence that the service answers", () => {
   );
   expect(sentences.length).toBeGreaterThan(30);
   expect(sentences.filter((text) => toEnglish(text) === text)).toEqual([]);
+});
+
+it("has English for what notifications quote from records", () => {
+  const quoted = [...quotedWords, "sala 16"];
+  expect(quoted.filter((text) => toEnglish(text) === text)).toEqual([]);
 });

@@ -145,6 +145,7 @@ export const english: Record<string, string> = {
   "Odwołana wycieczka": "Trip cancelled",
   "Zgoda na wycieczkę udzielona": "Consent to the trip given",
   "Brak zgody na wycieczkę": "No consent to the trip",
+  "sala {p0}": "room {p0}",
   "Nowe lekcje w planie": "New lessons in the timetable",
   "Zmiana planu lekcji": "Timetable change",
   Zastępstwo: "Cover lesson",

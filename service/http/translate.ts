@@ -1,16 +1,17 @@
 import { english as clientEnglish } from "../../src/core/english";
 import { schoolSubjectList } from "../../src/core/school/subjects";
 import { createTranslator } from "../../src/core/translation/createTranslator";
+import { english as gradeEnglish } from "../../src/journal/grades/english";
 import { gradeCategories } from "../../src/journal/grades/gradeValues";
 import { english as recordEnglish } from "../../src/journal/records/english";
 import { attendanceStatuses } from "../../src/journal/records/recordOptions";
 import { english } from "../english";
 
-/** What notices quote from records by the client's own word for it. */
-const words = [...schoolSubjectList, ...gradeCategories, ...attendanceStatuses].map((word) => [
-  word,
-  clientEnglish[word] ?? recordEnglish[word] ?? word,
-]);
+/** What notices quote from records, by the client's own word for it. */
+export const quotedWords = [...schoolSubjectList, ...gradeCategories, ...attendanceStatuses];
+
+const clientTexts: Record<string, string> = { ...gradeEnglish, ...recordEnglish, ...clientEnglish };
+const words = quotedWords.map((word) => [word, clientTexts[word] ?? word]);
 const texts: Record<string, string> = { ...Object.fromEntries(words), ...english };
 const polish = Object.fromEntries(Object.keys(texts).map((text) => [text, text]));
 const toEnglish = createTranslator(polish, texts);

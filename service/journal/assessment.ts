@@ -1,7 +1,7 @@
 import { z } from "zod";
 import { uuidString } from "../../src/core/school/fieldRules";
 import { teachingStaffRoles } from "../../src/core/school/roles";
-import { cutText } from "../../src/core/text/cutText";
+import { cutText, shortenText } from "../../src/core/text/cutText";
 import type { AssignmentReview } from "../../src/journal/assessment/assignmentReview";
 import type {
   RubricCriterion,
@@ -79,7 +79,7 @@ export function composeRubric({
 
 function criterionOf(part: string, points: number): RubricCriterion {
   const whole = part.replace(/[.:;]$/, "");
-  const name = whole.length <= 80 ? whole : `${cutText(whole, 79).replace(/[\s,;:]+\S*$/, "")}…`;
+  const name = shortenText(whole, 80);
   const scale = `${points} pkt za całość, ${Math.floor(points / 2)} pkt za rozwiązanie niepełne lub z drobnym błędem.`;
   return { name, points, description: name === whole ? scale : `${cutText(part, 1300)}\n${scale}` };
 }

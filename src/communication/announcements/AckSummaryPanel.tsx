@@ -10,7 +10,7 @@ import "./AckSummaryPanel.css";
 /** The announcements whose readers have not all confirmed yet; nothing where there are none. */
 export function AckSummaryPanel() {
   const { data } = useLoad<{ items: AckSummaryRow[] }>("/records/announcements/ack-summary", {
-    on: ["vs:school", "visible"],
+    on: ["vs:notifications", "visible"],
     onFailure: "drop",
   });
   const [opened, setOpened] = useState<string>();

@@ -60,6 +60,10 @@ export function NotificationCentrePage() {
     if (loaded) setDialog({ shows: "preferences", ...loaded.answer });
   }
   const close = () => setDialog(undefined);
+  const closeDone = () => {
+    close();
+    announce("vs:notifications");
+  };
 
   return (
     <>
@@ -179,18 +183,11 @@ export function NotificationCentrePage() {
       </div>
 
       {dialog?.shows === "composer" && (
-        <SchoolAnnouncementComposer onClose={close} onSaved={close} />
+        <SchoolAnnouncementComposer onClose={close} onSaved={closeDone} />
       )}
       {dialog?.shows === "preferences" && <PreferencesDialog {...dialog} onClose={close} />}
       {dialog?.shows === "readAll" && (
-        <ReadAllDialog
-          {...dialog}
-          onClose={close}
-          onRead={() => {
-            close();
-            announce("vs:notifications");
-          }}
-        />
+        <ReadAllDialog {...dialog} onClose={close} onRead={closeDone} />
       )}
     </>
   );

@@ -11,3 +11,7 @@ export function cutText(text: string, max: number): string {
   }
   return text.slice(0, end);
 }
+
+/** A text that is too long ends after a word, with a sign that it goes on. */
+export const shortenText = (text: string, max: number): string =>
+  text.length <= max ? text : `${cutText(text, max - 1).replace(/[\s,;:]+\S*$/, "")}…`;

@@ -1,5 +1,5 @@
 import { describe, expect, it } from "vitest";
-import { cutText } from "./cutText";
+import { cutText, shortenText } from "./cutText";
 import { ownEntry } from "./ownEntry";
 import { plural } from "./plural";
 
@@ -23,6 +23,15 @@ describe("cutText", () => {
   ])("cuts %s on whole characters", (_what, text, max, cut) => {
     expect(cutText(text, max)).toBe(cut);
   });
+});
+
+it("shortens a text after a word", () => {
+  const text = "Prosimy o kapcie, fartuch i farby.";
+  expect([34, 33, 20].map((max) => shortenText(text, max))).toEqual([
+    text,
+    "Prosimy o kapcie, fartuch i…",
+    "Prosimy o kapcie…",
+  ]);
 });
 
 it("reads a table by its own keys only", () => {

@@ -1,4 +1,4 @@
-import { cutText } from "../../../../src/core/text/cutText";
+import { shortenText } from "../../../../src/core/text/cutText";
 import type { RecordKindKey } from "../../../../src/journal/records/recordKinds";
 import { readersOf } from "../../../communication/announcementReaders";
 import type { AddressedNotice } from "../../../notify";
@@ -120,7 +120,7 @@ const table: NoticeTable = {
       {
         to: readersOf(store, record).map(({ id }) => id),
         title,
-        body: cutText(content.replace(/\s+/g, " "), 200),
+        body: shortenText(content.replace(/\s+/g, " "), 200),
         ...recordPlace(record, "school"),
         priority: priority === "Pilny" ? "URGENT" : "",
         isQuoted: true,
