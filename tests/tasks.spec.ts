@@ -60,7 +60,10 @@ test("a page that has gone meanwhile gives way to the last one", async ({ openAs
     const response = await route.fetch();
     await route.fulfill({ response, json: { ...(await response.json()), items: [], pages: 1 } });
   });
+  // Until the answer is there, the first page still shows.
+  const turnedBack = page.waitForResponse("**/school-tasks?state=all&page=1");
   await pages.getByRole("button", { name: "Następna" }).click();
+  await turnedBack;
   await expect(pages).toContainText("Strona 1 z");
   await expect(task(page, "Próbna ewakuacja")).toBeVisible();
 });

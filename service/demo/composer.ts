@@ -1,4 +1,4 @@
-import { addDays, weekStart } from "../../src/core/time/dates";
+import { addDays, warsawMoment, weekStart } from "../../src/core/time/dates";
 import type { RecordKindKey } from "../../src/journal/records/recordKinds";
 import type { AnyRecord, StoredData } from "../store/records";
 import type { DemoPupil } from "./families";
@@ -75,5 +75,5 @@ export function createComposer(now: string) {
   };
 }
 
-/** Close enough for when something was written: the summer hour is not worth a time-zone table. */
-export const momentOf = (at: string) => new Date(`${at.replace(" ", "T")}:00+01:00`).toISOString();
+/** When the school's clocks show that day and hour. */
+export const momentOf = (at: string) => warsawMoment(at).toISOString();

@@ -26,9 +26,8 @@ it.each(["2026-10-05T03:10:00Z", "2026-10-11T18:00:00Z"])(
       ...items.flatMap(({ createdAt, readAt }) => [createdAt, readAt]),
       ...conversations.flatMap(({ data }) => data.messages.map(({ createdAt }) => createdAt)),
     ];
-    // The demo school does without summer time, so its evening may lie an hour ahead.
-    const latest = new Date(Date.parse(moment) + 3_600_000).toISOString();
-    expect(stamps.filter((stamp) => stamp > latest)).toEqual([]);
+    const now = new Date(moment).toISOString();
+    expect(stamps.filter((stamp) => stamp > now)).toEqual([]);
 
     const accounts = [...demoStaff.slice(0, 12).map(({ key }) => key), "parent", "student"];
     const withoutThread = accounts.filter(
