@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
-import { expect, isLive, test } from "./school";
+import { expect, isLive, test, typePassword } from "./school";
 
 test.use({ ownSchool: true });
 
@@ -154,10 +154,7 @@ test("signing out leaves no unsent words, whatever the stream tells meanwhile", 
   await reply.fill("Dziękuję za wiadomość.");
   await open("Szachy od zera");
   await press(page, "Wyloguj");
-  await page.getByLabel("Kod szkoły lub konta").fill(demoSignIn.schoolCode);
-  await page.getByLabel("E-mail", { exact: true }).fill(demoSignIn.email("parent"));
-  await page.getByLabel("Hasło", { exact: true }).fill(demoSignIn.password);
-  await press(page, "Wejdź do swojej szkoły");
+  await typePassword(page, "parent");
   await page.getByRole("link", { name: "Wiadomości", exact: true }).click();
   await open("Antek i ułamki");
   await expect(reply).toHaveValue("");

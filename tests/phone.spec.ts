@@ -4,9 +4,9 @@ import type { NotificationItem } from "../src/core/school/bootstrap";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
 import { cardPhoto } from "./cardPhoto";
 import { startPhone } from "./phone";
-import { expect, test } from "./school";
+import { expect, test, typePassword } from "./school";
 
-const { schoolCode, studentId, pin, email, password } = demoSignIn;
+const { schoolCode, studentId, pin, email } = demoSignIn;
 
 test("a pupil opens the app, photographs their card, and is at school from then on", async ({
   page,
@@ -120,11 +120,8 @@ test("a tapped notification opens what it tells of, after signing in too", async
   await page.goto("/start");
   await tap();
   await expect(page).toHaveURL("/logowanie");
-  await page.getByLabel("Kod szkoły lub konta").fill(schoolCode);
-  await page.getByLabel("E-mail", { exact: true }).fill(email("parent"));
-  await page.getByLabel("Hasło", { exact: true }).fill(password);
   const read = page.waitForRequest("**/notifications/state");
-  await page.getByRole("button", { name: "Wejdź do swojej szkoły" }).click();
+  await typePassword(page, "parent");
   await expect(page).toHaveURL("/app/grades?status=ACTIVE");
   expect((await read).postDataJSON()).toEqual({ ids: [id], action: "read" });
 

@@ -4,7 +4,7 @@ import { recordKindAddLabels } from "../src/journal/records/vocabulary";
 import { demoSignIn, type LocalSchool, type Person } from "../tools/localSchool";
 import { settled } from "../tools/settled";
 import { newRecord } from "./newRecord";
-import { blockStorage, disturb, expect, schoolChanged, test } from "./school";
+import { blockStorage, disturb, expect, schoolChanged, test, typePassword } from "./school";
 
 const row = (page: Page, text: string) => page.getByRole("row").filter({ hasText: text });
 const dialog = (page: Page) => page.getByRole("dialog").last();
@@ -159,6 +159,39 @@ test("an edit changes only what the user changed, and never over a newer version
   await expect(dialog(second).getByRole("alert")).toBeVisible();
   await expect(second.getByLabel("Waga")).toBeEnabled();
   expect(stored()?.version).toBe(2);
+});
+
+test("an edit that has waited for its user undoes nothing that others have changed", async ({
+  openAs,
+  school,
+}) => {
+  const record = newGrade(school, "Zegar słoneczny");
+  const page = await openAs("teacher", "/app/grades?q=zegar");
+  const edit = async () => {
+    await open(page, "Zegar");
+    await press(page, "Edytuj");
+  };
+  await edit();
+  await page.getByLabel("Waga").fill("5");
+  await page.getByLabel("Powód zmiany").fill("Inna waga");
+  await page.context().clearCookies();
+  await press(page, "Zapisz wpis");
+  await expect(page.getByText("Sesja wygasła.")).toBeVisible();
+  await press(page, "Zaloguj się");
+  await expect(page).toHaveURL("/logowanie");
+
+  const description = "Zegar wodny";
+  const changed = { ...record, version: 2, data: { ...record.data, description } };
+  school.store.records.save(changed, "Test", "");
+  await typePassword(page, "teacher");
+  await page.getByRole("link", { name: "Oceny", exact: true }).click();
+  await page.getByLabel("Szukaj wpisów").fill("zegar");
+  await edit();
+  await expect(page.getByLabel("Waga")).toHaveValue("5");
+  await press(page, "Zapisz wpis");
+  await expect(page.getByText("Wpis został zapisany.")).toBeVisible();
+  const stored = school.store.records.find(record.schoolId, record.id);
+  expect(stored?.data).toMatchObject({ description, weight: 5 });
 });
 
 test("a record opened right after its save is not the old one", async ({ openAs, school }) => {

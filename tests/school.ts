@@ -1,5 +1,5 @@
 import { test as base, expect, type Page, type Route } from "@playwright/test";
-import { type LocalSchool, type Person, startSchool } from "../tools/localSchool";
+import { demoSignIn, type LocalSchool, type Person, startSchool } from "../tools/localSchool";
 
 export { expect };
 
@@ -52,6 +52,14 @@ export const test = base.extend<Options & Fixtures, { sharedSchool: LocalSchool 
     await Promise.all(pages.map((page) => page.context().close()));
   },
 });
+
+/** Signs the person in on the sign-in page, which is open. */
+export async function typePassword(page: Page, person: Person, password = demoSignIn.password) {
+  await page.getByLabel("Kod szkoły lub konta").fill(demoSignIn.schoolCode);
+  await page.getByLabel("E-mail", { exact: true }).fill(demoSignIn.email(person));
+  await page.getByLabel("Hasło", { exact: true }).fill(password);
+  await page.getByRole("button", { name: "Wejdź do swojej szkoły" }).click();
+}
 
 /** Does what the live stream does when someone changes school data. */
 export const schoolChanged = (page: Page) =>

@@ -5,9 +5,9 @@ import { codeAt, codeStep } from "../service/auth/oneTimeCode";
 import { makeLink } from "../service/auth/recoveryRoutes";
 import type { Store } from "../service/store/openStore";
 import { demoSignIn, forgetAuthenticator, type Person } from "../tools/localSchool";
-import { blockStorage, disturb, expect, test } from "./school";
+import { blockStorage, disturb, expect, test, typePassword } from "./school";
 
-const { schoolCode, email, password, studentId, pin } = demoSignIn;
+const { schoolCode, email, studentId, pin } = demoSignIn;
 
 const day = {
   leader:
@@ -302,13 +302,6 @@ async function enter(page: Page, store: Store, person: Person): Promise<void> {
     if (person === "school_admin") await confirmByAuthenticator(page);
   }
   await expect(page).toHaveURL("/app");
-}
-
-async function typePassword(page: Page, person: Person, typed = password): Promise<void> {
-  await page.getByLabel("Kod szkoły lub konta").fill(schoolCode);
-  await page.getByLabel("E-mail", { exact: true }).fill(email(person));
-  await page.getByLabel("Hasło", { exact: true }).fill(typed);
-  await page.getByRole("button", { name: "Wejdź do swojej szkoły" }).click();
 }
 
 async function confirmByAuthenticator(page: Page): Promise<void> {

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
-import { demoSignIn } from "../tools/localSchool";
-import { disturb, expect, isLive, test } from "./school";
+import type { Person } from "../tools/localSchool";
+import { disturb, expect, isLive, test, typePassword } from "./school";
 
 const press = (page: Page, name: string) =>
   page.getByRole("button", { name, exact: true }).last().click();
@@ -70,11 +70,8 @@ test("a form waits for its user when the sign-in ends, and for nobody else", asy
     await page.context().clearCookies();
     await page.evaluate(() => window.dispatchEvent(new Event("vs:session-expired")));
   };
-  const comeBack = async (email: string) => {
-    await page.getByLabel("Kod szkoły lub konta").fill(demoSignIn.schoolCode);
-    await page.getByLabel("E-mail", { exact: true }).fill(email);
-    await page.getByLabel("Hasło", { exact: true }).fill(demoSignIn.password);
-    await press(page, "Wejdź do swojej szkoły");
+  const comeBack = async (person: Person) => {
+    await typePassword(page, person);
     await page.getByRole("link", { name: "Pomoc i zgłoszenia" }).click();
     await press(page, "Dodaj zgłoszenie");
   };
@@ -86,12 +83,12 @@ test("a form waits for its user when the sign-in ends, and for nobody else", asy
   await press(page, "Zapisz wpis");
   await expect(page.getByRole("alert")).toContainText("Zaloguj się ponownie.");
   await endSignIn();
-  await comeBack(demoSignIn.email("teacher"));
+  await comeBack("teacher");
   await expect(subject(page)).toHaveValue("Skrzypi podłoga");
   await expect(page.getByLabel("Opis")).toHaveValue("W sali 4, przy oknie.");
 
   await endSignIn();
-  await comeBack(demoSignIn.email("counselor"));
+  await comeBack("counselor");
   await expect(subject(page)).toHaveValue("");
 });
 

@@ -53,8 +53,7 @@ function KeptForm({ write, onSubmit, children, ...keeping }: FormProps) {
       return;
     }
     names.current = fieldNames(element);
-    // Should the write have to be repeated later, the form shows all that it sent.
-    input.changeAll(element);
+    input.send(element);
     onSubmit(formReader(element));
   }
 

@@ -21,6 +21,8 @@ export interface Keeping {
 interface Content {
   /** By name, what the user has changed. */
   fields: Map<string, string>;
+  /** By name, all that the last write was sent with. */
+  sent: Map<string, string>;
   operation?: Operation;
   /** The write under way: it outlives the form that sent it. */
   outcome?: Promise<unknown>;
@@ -37,7 +39,8 @@ export const hasKeptInput = (userId: string, keepAs: string) =>
 /** Fills in a form that is not open yet, in place of what was left in its fields of these names. */
 export function leaveInForm(userId: string, keepAs: string, fields: Record<string, string>): void {
   const found = kept.read(userId, keepAs)?.fields ?? [];
-  kept.keep(userId, keepAs, { fields: new Map([...found, ...Object.entries(fields)]) });
+  const filled = new Map([...found, ...Object.entries(fields)]);
+  kept.keep(userId, keepAs, { fields: filled, sent: new Map() });
 }
 
 /** What a user types into one form, from its opening on; it starts with what was left there. */
@@ -45,13 +48,17 @@ export function openInput(userId: string, { keepAs, hasArrived }: Keeping) {
   const found = kept.read(userId, keepAs);
   const isOver = found?.operation?.unknown && hasArrived?.(found.operation.body);
   if (isOver) kept.drop(userId, keepAs);
-  const content: Content = (!isOver && found) || { fields: new Map() };
+  const content: Content = (!isOver && found) || { fields: new Map(), sent: new Map() };
+  // Only a write that may have arrived shows all that it sent: in any other form this would undo
+  // what others have changed since.
+  const mayHaveArrived = content.operation?.unknown || content.outcome;
+  const left = new Map(mayHaveArrived ? content.sent : content.fields);
   /** What fields held before the user came. */
   const starts = new Map<string, string>();
   // A list that is kept whole holds its own parts, which may stand in other places by now.
-  const lists = [...content.fields.keys()].map((name) => `${name}.`);
+  const lists = [...left.keys()].map((name) => `${name}.`);
   const missing = new Map(
-    [...content.fields].filter(([name]) => !lists.some((list) => name.startsWith(list))),
+    [...left].filter(([name]) => !lists.some((list) => name.startsWith(list))),
   );
 
   function change(name: string, value: string): void {
@@ -64,7 +71,7 @@ export function openInput(userId: string, { keepAs, hasArrived }: Keeping) {
     /** As it was left at the last opening. */
     operation: () => content.operation,
     outcome: content.outcome,
-    value: (name: string) => content.fields.get(name),
+    value: (name: string) => left.get(name),
     isChanged: () => [...content.fields].some(([name, value]) => starts.get(name) !== value),
     change,
     /** To be called before the user changes the field. */
@@ -72,13 +79,13 @@ export function openInput(userId: string, { keepAs, hasArrived }: Keeping) {
       const value = fieldValue(form, name);
       if (value !== undefined && !starts.has(name)) starts.set(name, value);
     },
-    changeAll(form: HTMLFormElement) {
+    /** To be called before a write is sent. */
+    send(form: HTMLFormElement) {
+      content.sent = new Map(content.fields);
       for (const field of form.elements) {
         const name = isKept(field) ? field.name : "";
         const value = fieldValue(form, name);
-        if (!name || value === undefined) continue;
-        this.touch(form, name);
-        change(name, value);
+        if (name && value !== undefined) content.sent.set(name, value);
       }
     },
     /** Fills in what was left; fields that wait for choices or for another field follow later. */
@@ -93,6 +100,7 @@ export function openInput(userId: string, { keepAs, hasArrived }: Keeping) {
     /** The school has it, or the user has left it behind. */
     drop() {
       content.fields.clear();
+      content.sent.clear();
       content.operation = undefined;
       content.outcome = undefined;
       starts.clear();
