@@ -286,14 +286,21 @@ it("goes through a club's states, and only through those that follow", async () 
 });
 
 it("offers entries of the older list, which become clubs with their first change", async () => {
-  const { items } = (await as("director").get("/clubs?scope=all")).body;
-  const older: Club = items.find(({ title }: Club) => title === "Piątek z planszówkami");
-  expect(older).toMatchObject({ kind: "Świetlica", weekday: 5, capacity: null });
-  expect((await enroll("parent", older.id, antoni)).status).toBe(200);
+  const data = {
+    title: "Popołudnie z szachami",
+    type: "Świetlica",
+    day: today,
+    start: "14:00",
+    end: "16:30",
+    description: "Gry, herbata i spokojny koniec dnia.",
+    teacherId: staffIdOf("urszula.paprotka"),
+  };
+  const { id } = (await as("director").post("/records/clubs", { classId: classIdOf("5a"), data }))
+    .body;
+  const older = (await read("director", id)).club;
+  expect(older).toMatchObject({ kind: "Świetlica", weekday: weekday(today), capacity: null });
+  expect((await enroll("parent", id, antoni)).status).toBe(200);
   const close = { version: 1, action: "CLOSE_ENROLLMENT", reason: "" };
-  expect((await as("director").post(`/clubs/${older.id}/transition`, close)).status).toBe(200);
-  expect((await read("parent", older.id)).club).toMatchObject({
-    enrollmentOpen: false,
-    enrolled: 1,
-  });
+  expect((await as("director").post(`/clubs/${id}/transition`, close)).status).toBe(200);
+  expect((await read("parent", id)).club).toMatchObject({ enrollmentOpen: false, enrolled: 1 });
 });

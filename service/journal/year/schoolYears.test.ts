@@ -139,7 +139,7 @@ describe("a school year", () => {
       teacher.post("/records/grades", {
         classId: classIdOf("5a"),
         studentId: child.id,
-        data: grade.data,
+        data: { ...grade.data, improvesGradeId: undefined },
       }),
       parent.post("/records/excuses", {
         classId: classIdOf("5a"),
