@@ -304,3 +304,19 @@ it("offers entries of the older list, which become clubs with their first change
   expect((await as("director").post(`/clubs/${id}/transition`, close)).status).toBe(200);
   expect((await read("parent", id)).club).toMatchObject({ enrollmentOpen: false, enrolled: 1 });
 });
+
+it("counts a pupil's classes of this year only", async () => {
+  const { people } = school.store;
+  const former = people.schoolClass(classIdOf("4a"));
+  if (!former) throw new Error("no class");
+  const id = randomUUID();
+  people.saveClass({ ...former, id, year: "2020/2021" });
+  people.joinClass(id, antoni);
+  const [forLevel, forAll] = [
+    await create({ classIds: [], grades: [4] }),
+    await create({ classIds: [] }),
+  ];
+  expect((await enroll("director", forLevel, antoni)).status).toBe(400);
+  await enroll("director", forAll, antoni);
+  expect((await read("director", forAll)).participants).toMatchObject([{ classNames: ["5a"] }]);
+});

@@ -7,7 +7,7 @@ import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
 import { bySurname, reachOf } from "../../rights";
 import { noticeOfRequest, noticesOfPupil } from "./clubNotices";
-import { enrollmentsOf, freePlaces, withStatus } from "./clubPupils";
+import { classNamesIn, enrollmentsOf, freePlaces, withStatus } from "./clubPupils";
 import { type ClubDocument, enrollmentsIn, type StoredEnrollment } from "./clubStore";
 import { findClub, findManagedClub } from "./findClub";
 import { canManage, isEligible, isRunning, mayLeave, ownPupils } from "./showClub";
@@ -105,15 +105,11 @@ export function listCandidates(call: Call<"id">): { items: ClubCandidate[] } {
   const club = findManagedClub(call);
   const reach = reachOf(store, user);
   const taken = new Set(enrollmentsOf(store, school.id, club).map(({ data }) => data.studentId));
-  const classNameOf = (id: string) => store.people.schoolClass(id)?.name ?? "";
+  const classNamesOf = classNamesIn(store, school);
   const items = peopleOf(store, school.id)
     .pupils.filter(({ id }) => !taken.has(id) && isEligible(call, reach, club, id))
     .sort(bySurname)
-    .map(({ id, name }) => ({
-      id,
-      name,
-      classes: reach.classIdsOf(id).map(classNameOf).join(", "),
-    }));
+    .map(({ id, name }) => ({ id, name, classes: classNamesOf(id).join(", ") }));
   return { items };
 }
 

@@ -11,7 +11,7 @@ import { bySurname, type Reach, reachOf } from "../../rights";
 import { nameOf } from "../records/notices/compose";
 import { isFamily } from "../records/recordRights";
 import { meetingsAround, nextMeeting } from "./clubMeetings";
-import { classesFor, enrollmentsOf, freePlaces, withStatus } from "./clubPupils";
+import { classesFor, classNamesIn, enrollmentsOf, freePlaces, withStatus } from "./clubPupils";
 import { type ClubDocument, type EnrollmentDocument, enrollmentsIn, meetingsIn } from "./clubStore";
 
 export const isOver = ({ data }: ClubDocument) => data.dateTo < warsawToday();
@@ -121,7 +121,7 @@ export function describeClub(call: Call, club: ClubDocument): ClubDetails {
     },
     occurrences: meetingsAround(store, school, club, today),
     today,
-    ...(isManaged && { participants: showParticipants(call, reach, club, enrollments) }),
+    ...(isManaged && { participants: showParticipants(call, club, enrollments) }),
     ...(isFamily(user) && { attendance: showHistory(call, reach, club) }),
   };
 }
@@ -138,7 +138,6 @@ function showEnrollment(
 /** Those who ask first, then those who come, then the queue. */
 function showParticipants(
   { store, school }: Call,
-  reach: Reach,
   club: ClubDocument,
   enrollments: readonly EnrollmentDocument[],
 ): ClubParticipant[] {
@@ -147,13 +146,13 @@ function showParticipants(
     .map(({ data }) => data.attendance);
   const countOf = (pupilId: string, status: string) =>
     presences.filter((presence) => presence[pupilId]?.status === status).length;
-  const classNameOf = (id: string) => store.people.schoolClass(id)?.name ?? "";
+  const classNamesOf = classNamesIn(store, school);
   const show = (enrollment: EnrollmentDocument): ClubParticipant => {
     const { studentId } = enrollment.data;
     return {
       ...showEnrollment(enrollment, enrollments),
       name: nameOf(store, studentId),
-      classNames: reach.classIdsOf(studentId).map(classNameOf),
+      classNames: classNamesOf(studentId),
       attendance: {
         present: countOf(studentId, "PRESENT"),
         late: countOf(studentId, "LATE"),

@@ -10,6 +10,7 @@ import { reachOf } from "../../rights";
 import { schoolYearText } from "../schoolYearText";
 import { showCycle } from "./showCycle";
 import { reasonText, versionNumber } from "./yearInput";
+import { checkYearOpen } from "./yearLock";
 import { noticesOfNewClasses } from "./yearNotices";
 import { findYearAt, keepStep, type YearDocument } from "./yearStore";
 
@@ -45,6 +46,7 @@ export function rollOver(call: Call<"id">): void {
   if (nextYear <= year.data.year) {
     throw Refusal.field("nextYear", "Podaj rok szkolny, który następuje po zamkniętym.");
   }
+  checkYearOpen(call, nextYear);
   checkClasses(call, nextYear, classes);
   checkPupils(call, year, nextYear, classes);
 

@@ -7,6 +7,7 @@ import { classIdOf, demoSchoolId, staffIdOf } from "../../demo/ids";
 import { openSchool, type Visitor } from "../../testing/openSchool";
 import { publishAnnualResults } from "../../testing/publishAnnualResults";
 import { publicationsIn, statementsIn } from "../classification/statementStore";
+import { yearsIn } from "./yearStore";
 
 const school = openSchool();
 afterAll(school.close);
@@ -218,6 +219,11 @@ describe("a school year", () => {
     ] as const) {
       expect((await rollOver([...classes], change)).body.issues?.[0].path).toBe(issue);
     }
+    const years = yearsIn(school.store);
+    const closed = { year: nextYear, status: "CLOSED" as const, statements: {}, steps: [] };
+    const { id } = years.add(demoSchoolId, "", closed);
+    expect((await rollOver([plan("6a", [])])).body.code, "that year is closed").toBe("YEAR_CLOSED");
+    years.remove(demoSchoolId, id);
 
     expect((await rollOver([plan("6a", [child.id]), plan("5a", [sibling.id])])).status).toBe(200);
     const found = async (): Promise<Bootstrap> => (await parent.get("/bootstrap")).body;
