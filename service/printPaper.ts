@@ -14,6 +14,8 @@ export interface Paper {
   /** A small label with its text below; an empty text leaves the field out. */
   field: (label: string, text: string) => void;
   line: (text: string) => void;
+  /** Lines that belong together: where they don't fit any more, they begin the next page. */
+  block: (text: string) => void;
   /** A line of a table: what it is about, and its result at the right edge. */
   row: (label: string, result: string) => void;
   /** Small print. */
@@ -49,6 +51,14 @@ export async function printPaper(
       pdf.font(regular, 11).fillColor(INK).text(text, { lineGap: 2 }).moveDown(0.5);
     },
     line: (text) => pdf.font(regular, 11).fillColor(INK).text(text, { lineGap: 2 }),
+    block(text) {
+      const height = pdf.font(regular, 11).heightOfString(text, { lineGap: 2 });
+      const { page } = pdf;
+      const fitsOnPage = height <= page.maxY() - page.margins.top;
+      if (fitsOnPage && pdf.y + height > page.maxY()) pdf.addPage();
+      // A new page forgets the colour.
+      pdf.fillColor(INK).text(text, { lineGap: 2 });
+    },
     row: (label, result) => writeRow(pdf, label, result),
     note: (text) => pdf.font(regular, 9).fillColor(SOFT).text(text, { lineGap: 2 }),
     gap: () => pdf.moveDown(0.5),

@@ -1,8 +1,7 @@
-import type { BankQuestion } from "../../src/journal/records/recordRules";
 import type { Composer } from "./composer";
 import { pupilsOf } from "./families";
 import { staffIdOf } from "./ids";
-import type { ClassName } from "./staff";
+import { bankQuestions } from "./texts/bankQuestions";
 import { materialTexts } from "./texts/materials";
 
 /** What is prepared for learning: materials, the teacher's own questions, and projects. */
@@ -11,81 +10,13 @@ export function addTeachingLife(demo: Composer): void {
     const at = `${demo.day(-4 - index * 3)} 18:15`;
     demo.add("materials", data.title, { by: author, at, className, status }, data);
   }
-  for (const [className, question] of bankQuestions) {
-    const at = `${demo.day(-12)} 19:30`;
-    demo.add("questionbank", question.prompt, { by: "teacher", at, className }, question);
+  for (const [index, { className, author, data }] of bankQuestions.entries()) {
+    const at = `${demo.day(-12)} 19:${59 - index}`;
+    demo.add("questionbank", data.prompt, { by: author, at, className }, data);
   }
   addProjects(demo);
   addOlderClub(demo);
 }
-
-const question = { subject: "Matematyka", level: "Standard", tags: "" } as const;
-const open = { ...question, type: "Otwarte", options: [], correct: null } as const;
-const choice = { ...question, type: "Wybór" } as const;
-
-const bankQuestions: readonly (readonly [ClassName, BankQuestion])[] = [
-  [
-    "5a",
-    {
-      ...choice,
-      options: ["7/12", "2/7", "1/2", "5/12"],
-      topic: "Dodawanie ułamków",
-      prompt: "Ile to jest 1/3 + 1/4?",
-      correct: 0,
-      solution: "Wspólny mianownik to 12: 4/12 + 3/12 = 7/12.",
-      points: 1,
-    },
-  ],
-  [
-    "5a",
-    {
-      ...choice,
-      options: ["30°", "60°", "90°", "120°"],
-      topic: "Kąty w trójkącie",
-      prompt: "Dwa kąty trójkąta mają 70° i 50°. Ile ma trzeci?",
-      correct: 1,
-      solution: "180° − 120° = 60°.",
-      points: 1,
-    },
-  ],
-  [
-    "5a",
-    {
-      ...open,
-      options: [],
-      topic: "Zadania tekstowe",
-      prompt:
-        "Litr soku rozlano do szklanek po 1/5 litra. Ile szklanek napełniono? Wyjaśnij rysunkiem.",
-      solution: "5 szklanek, bo pięć części po 1/5 daje całość.",
-      points: 2,
-    },
-  ],
-  [
-    "4a",
-    {
-      ...open,
-      options: [],
-      level: "Łatwy",
-      topic: "Obwód prostokąta",
-      prompt: "Ogródek ma 6 m długości i 4 m szerokości. Ile metrów płotu potrzeba?",
-      solution: "6 + 4 + 6 + 4 = 20 m.",
-      points: 2,
-    },
-  ],
-  [
-    "7b",
-    {
-      ...choice,
-      options: ["x = 3", "x = 4", "x = 5"],
-      level: "Zaawansowany",
-      topic: "Równania",
-      prompt: "Rozwiąż równanie 2(x − 1) = x + 3.",
-      correct: 2,
-      solution: "2x − 2 = x + 3, więc x = 5.",
-      points: 2,
-    },
-  ],
-];
 
 function addProjects({ add, day, chance }: Composer): void {
   const at = `${day(-20)} 13:00`;

@@ -55,6 +55,9 @@ export const screens: Record<string, LazyScreen> = {
     async () => (await import("../journal/planner/WeekPlannerPage")).WeekPlannerPage,
   ),
   "quiz/:id": lazyScreen(async () => (await import("../teaching/quiz/Quiz")).Quiz),
+  questionbank: lazyScreen(
+    async () => (await import("../teaching/questionBank/TeacherWorkshopPage")).TeacherWorkshopPage,
+  ),
   review: lazyScreen(
     async () => (await import("../journal/assessment/GradingWorkshopPage")).GradingWorkshopPage,
   ),

@@ -1,18 +1,15 @@
 import { teachingStaffRoles } from "../../../src/core/school/roles";
-import { optionLetters } from "../../../src/journal/records/optionLetters";
 import { recordFields } from "../../../src/journal/records/recordFields";
 import { recordKinds } from "../../../src/journal/records/recordKinds";
 import { recordFieldDisplayValue } from "../../../src/journal/records/vocabulary";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import { type Paper, printPaper } from "../../printPaper";
+import { printPaper } from "../../printPaper";
 import { isKind, type StoredRecord } from "../../store/records";
 import { readRecord } from "./findRecords";
+import { writeMaterial } from "./materialPaper";
 import { visibleData } from "./recordRights";
-
-/** Fields that only a print with the answer key holds. */
-const keyFields = ["answerKey", "rubric", "teacherNotes"];
 
 /** Records as documents to print or to keep; a material with its answer key on request. */
 export const recordPdf: ApiModule = (api) => {
@@ -28,9 +25,13 @@ export const recordPdf: ApiModule = (api) => {
     );
     const title = String(data.get("title") ?? data.get("subject") ?? singular);
     return printPaper({ title, school: call.school.name }, (paper) => {
+      if (isKind(record, "materials")) {
+        writeMaterial(paper, record.data, withKey);
+        return;
+      }
       paper.field(singular, placeOf(call, record));
       for (const { key, label, type } of recordFields[record.kind]) {
-        if (key === "title" || (keyFields.includes(key) && !withKey)) continue;
+        if (key === "title") continue;
         const value = data.get(key);
         if (type === "teacher") {
           paper.field(label, call.store.people.user(String(value))?.name ?? "");
@@ -40,7 +41,6 @@ export const recordPdf: ApiModule = (api) => {
           paper.field(label, recordFieldDisplayValue(record.kind, key, value ?? ""));
         }
       }
-      if (isKind(record, "materials")) writeQuestions(paper, record, withKey);
     });
   });
 };
@@ -49,21 +49,4 @@ function placeOf({ store: { people } }: Call, { classId, studentId }: StoredReco
   const className = people.schoolClass(classId)?.name;
   const pupil = people.user(studentId)?.name;
   return [className && `Klasa ${className}`, pupil].filter(Boolean).join(" · ");
-}
-
-function writeQuestions(
-  paper: Paper,
-  { data: { questions } }: StoredRecord<"materials">,
-  withKey: boolean,
-): void {
-  if (questions.length > 0) paper.heading("Pytania");
-  questions.forEach(({ prompt, options, correct, explanation, points }, index) => {
-    paper.line(`${index + 1}. ${prompt} (${points} pkt)`);
-    options.forEach((option, place) => {
-      const mark = withKey && place === correct ? " (poprawna odpowiedź)" : "";
-      paper.line(`     ${optionLetters[place]}. ${option}${mark}`);
-    });
-    if (withKey) paper.line(`     Wyjaśnienie: ${explanation}`);
-    paper.gap();
-  });
 }

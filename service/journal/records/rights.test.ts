@@ -67,9 +67,8 @@ it("keeps announcements and documents for staff among staff", async () => {
 });
 
 it("shows questions and tickets to their authors and to those who answer", async () => {
-  expect(await list("director", "questionbank")).toEqual(await list("teacher", "questionbank"));
+  expect(setOf(await list("director", "questionbank"), "ownerId").length).toBeGreaterThan(2);
   expect(setOf(await list("teacher", "questionbank"), "ownerId")).toEqual([staffIdOf("teacher")]);
-  expect(await list("igor.magnesik", "questionbank")).toEqual([]);
   expect(setOf(await list("parent", "tickets"), "ownerId")).toEqual([demoFamilies[0]?.parent.id]);
   expect(setOf(await list("it_admin", "tickets"), "ownerId").length).toBeGreaterThan(2);
 });

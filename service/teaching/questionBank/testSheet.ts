@@ -51,9 +51,9 @@ function writeTask({ prompt, options, points }: Task, index: number): string {
   const answers = options.map((option, place) => `${optionLetters[place]}. ${option}`);
   const isShort = answers.join("").length <= LONGEST_LINE;
   return [
-    `${index + 1}. ${prompt} (${points} pkt)`,
+    `${index + 1}. ${prompt} (${points}\u00a0pkt)`,
     // Whoever writes on the sheet needs room for an open answer.
-    answers.length ? answers.join(isShort ? GAP : "\n") : "Rozwiązanie:\n\n\n",
+    answers.length ? answers.join(isShort ? GAP : "\n") : "Rozwiązanie:\n\n\n\n",
   ].join("\n");
 }
 

@@ -6,7 +6,7 @@ const fields = "input:not([type=hidden], [type=file]), select, textarea";
  * next Enter would press it.
  */
 export function startOfDialog(dialog: HTMLDialogElement): HTMLElement {
-  const chosen = dialog.querySelector<HTMLElement>("[data-start]");
+  const chosen = dialog.querySelector<HTMLElement>("button[data-start], [data-start] textarea");
   if (chosen) return chosen;
   const open = [...dialog.querySelectorAll<HTMLInputElement>(fields)].filter(
     (field) => !field.matches(":disabled, [readonly]") && field.checkVisibility(),

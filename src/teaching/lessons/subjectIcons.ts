@@ -2,7 +2,6 @@ import type { IconName } from "../../core/kit/iconRegistry";
 import type { SchoolSubject } from "../../core/school/subjects";
 import { ownEntry } from "../../core/text/ownEntry";
 
-// untranslated: names of icons.
 export const subjectIcons: Partial<Record<SchoolSubject, IconName>> = {
   Matematyka: "Calculator",
   "Język polski": "BookOpen",

@@ -1,4 +1,5 @@
 import type { ContentSource } from "../../lessonPlans/LessonPlan";
+import { OutsideLink } from "./OutsideLink";
 import { ScenarioSection } from "./ScenarioSection";
 
 /** Whose work a lesson was made from, and on what terms. */
@@ -8,25 +9,19 @@ export function ScenarioSources({ sources }: { sources: readonly ContentSource[]
       <ul className="scenario-sources">
         {sources.map(({ title, author, url, license, licenseUrl, changes }) => (
           <li key={url + title}>
-            <Outside to={url}>{title}</Outside>
+            <OutsideLink to={url} plain>
+              {title}
+            </OutsideLink>
             {" · "}
             <span translate="no">{author}</span>
             {" · "}
-            <Outside to={licenseUrl}>{license}</Outside>
+            <OutsideLink to={licenseUrl} plain>
+              {license}
+            </OutsideLink>
             <p>{changes}</p>
           </li>
         ))}
       </ul>
     </ScenarioSection>
-  );
-}
-
-/** An address that came with the content: anything but a web page stays plain text. */
-function Outside({ to, children }: { to: string; children: string }) {
-  if (!/^https?:\/\//i.test(to)) return <span translate="no">{children}</span>;
-  return (
-    <a href={to} target="_blank" rel="noopener noreferrer" translate="no">
-      {children}
-    </a>
   );
 }

@@ -1,0 +1,58 @@
+import { optionLetters } from "../../../src/journal/records/optionLetters";
+import type { Material, MaterialQuestion } from "../../../src/journal/records/recordRules";
+import type { Paper } from "../../printPaper";
+
+/** Pupils write on these, and hand them in. */
+const writtenOn = ["Karta pracy", "Quiz", "Ćwiczenie", "Sprawdzian", "Kartkówka"];
+
+/** A material as a sheet for pupils, or for their teacher with its key. */
+export function writeMaterial(paper: Paper, material: Material, withKey: boolean): void {
+  const { subject, type, duration, content, sourceAttribution, questions } = material;
+  paper.note([subject, type, `${duration} min`].join(" · "));
+  paper.gap();
+  if (!withKey && writtenOn.includes(type)) {
+    paper.line(`Imię i nazwisko ${"_".repeat(38)}   Data ${"_".repeat(14)}`);
+    paper.gap();
+  }
+  // More blank lines than one are room to write in.
+  for (const block of content.split(/\n\n(?=\S)/)) {
+    paper.block(block);
+    paper.gap();
+  }
+  // A test's own sheet holds the questions already, as they are to be printed.
+  const missing = questions.filter(({ prompt }) => !content.includes(prompt));
+  if (missing.length) paper.heading("Pytania");
+  missing.forEach((question, index) => {
+    paper.block(questionText(question, index, withKey));
+    paper.gap();
+  });
+  if (withKey) writeKey(paper, material);
+  paper.note(sourceAttribution);
+}
+
+function questionText(question: MaterialQuestion, index: number, withKey: boolean): string {
+  const { prompt, options, correct, explanation, points } = question;
+  return [
+    `${index + 1}. ${prompt} (${points} pkt)`,
+    ...options.map((option, place) => {
+      const mark = withKey && place === correct ? " (poprawna odpowiedź)" : "";
+      return `     ${optionLetters[place]}. ${option}${mark}`;
+    }),
+    ...(withKey ? [`     Wyjaśnienie: ${explanation}`] : []),
+  ].join("\n");
+}
+
+function writeKey(paper: Paper, { answerKey, rubric, teacherNotes }: Material): void {
+  for (const [heading, text] of [
+    ["Klucz odpowiedzi", answerKey],
+    ["Kryteria oceniania", rubric],
+    ["Wskazówki metodyczne", teacherNotes],
+  ] as const) {
+    if (!text) continue;
+    paper.heading(heading);
+    for (const block of text.split(/\n{2,}/)) {
+      paper.block(block);
+      paper.gap();
+    }
+  }
+}

@@ -1,0 +1,44 @@
+import { type Choice, Options } from "../../core/forms/Options";
+import { Icon } from "../../core/kit/Icon";
+import "./BarField.css";
+
+interface BarFieldProps {
+  label: string;
+  value: string;
+  onValue: (value: string) => void;
+  /** What it chooses among; a field without choices is for a text to look for. */
+  choices?: readonly Choice[];
+  placeholder?: string;
+  maxLength?: number;
+  className?: string;
+}
+
+/** A field of a bar of filters: its name stands inside, above what is chosen. */
+export function BarField(props: BarFieldProps) {
+  const { label, value, onValue, choices, className = "", ...text } = props;
+  const control = {
+    value,
+    onChange: (event: { target: { value: string } }) => onValue(event.target.value),
+  };
+  const isChosen = choices && value !== "";
+  return (
+    // biome-ignore lint/a11y/noLabelWithoutControl: one of the two controls always stands inside.
+    <label
+      className={["bar-field", !choices && "search", isChosen && "chosen", className]
+        .filter(Boolean)
+        .join(" ")}
+    >
+      <span>{label}</span>
+      {choices ? (
+        <select {...control}>
+          <Options of={choices} />
+        </select>
+      ) : (
+        <>
+          <Icon name="Search" size={22} />
+          <input {...text} {...control} type="search" autoComplete="off" />
+        </>
+      )}
+    </label>
+  );
+}

@@ -1,0 +1,172 @@
+import { useState } from "react";
+import { Link } from "react-router";
+import { hasScreen } from "../../core/addresses";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { LoadedList } from "../../core/lists/LoadedList";
+import { PageHead } from "../../core/school/PageHead";
+import { useSchool } from "../../core/school/SchoolContext";
+import { schoolSubjectList } from "../../core/school/subjects";
+import { BankQuestionEditor } from "./BankQuestionEditor";
+import { BankQuestionRow } from "./BankQuestionRow";
+import { BarField } from "./BarField";
+import { filterBank } from "./bankRules";
+import type { BankEntry } from "./bankTypes";
+import { ComposedDrafts } from "./ComposedDrafts";
+import { ComposeTestDialog } from "./ComposeTestDialog";
+import { ImportQuestionsDialog } from "./ImportQuestionsDialog";
+import { useBank } from "./useBank";
+import "./QuestionBankPanel.css";
+
+type Opened = "import" | "compose" | "new" | BankEntry;
+
+/** A teacher's own questions, from the first one to a test that is ready to be checked. */
+export function QuestionBankPanel() {
+  const { toast } = useSchool();
+  const bank = useBank();
+  const [filters, setFilters] = useState({ q: "", subject: "" });
+  const [picked, setPicked] = useState<ReadonlySet<string>>(new Set());
+  const [opened, setOpened] = useState<Opened>();
+  const [drafts, setDrafts] = useState<readonly string[]>([]);
+  const { items = [], materials = [], scope } = bank.data ?? {};
+  const shown = filterBank(items, filters);
+  const chosen = items.filter(({ id }) => picked.has(id));
+  const close = () => setOpened(undefined);
+
+  function pick(id: string, isPicked: boolean) {
+    const next = new Set(chosen.map((entry) => entry.id));
+    if (isPicked) next.add(id);
+    else next.delete(id);
+    setPicked(next);
+  }
+
+  async function tellOfChange(message: string) {
+    close();
+    await bank.reload();
+    toast(message);
+  }
+
+  return (
+    <>
+      <BankHead isForSchool={scope === "SCHOOL"} onOpen={setOpened} />
+      <BankIdea />
+      <ErrorNotice error={bank.error} />
+      <section className="card bank">
+        <div className="bank-tools">
+          <BarField
+            label="Szukaj pytania lub działu"
+            placeholder="np. ułamki, energia, czytanie"
+            value={filters.q}
+            onValue={(q) => setFilters({ ...filters, q })}
+          />
+          <BarField
+            label="Przedmiot"
+            choices={[{ value: "", label: "Wszystkie przedmioty" }, ...schoolSubjectList]}
+            value={filters.subject}
+            onValue={(subject) => setFilters({ ...filters, subject })}
+          />
+          <button
+            type="button"
+            className="button primary"
+            disabled={!chosen.length}
+            onClick={() => setOpened("compose")}
+          >
+            {`Ułóż zestaw · ${chosen.length}`}
+          </button>
+        </div>
+        {drafts.length > 0 && <ComposedDrafts key={drafts[0]} ids={drafts} />}
+        <LoadedList
+          from={bank}
+          quiet
+          items={shown}
+          empty="Zacznij od dobrego pytania"
+          emptyText="Dodaj własne lub zaimportuj pytania z zatwierdzonego quizu AI."
+        >
+          {(entries) =>
+            entries.map((entry) => (
+              <BankQuestionRow
+                key={entry.id}
+                entry={entry}
+                isPicked={picked.has(entry.id)}
+                onPick={(isPicked) => pick(entry.id, isPicked)}
+                onEdit={() => setOpened(entry)}
+              />
+            ))
+          }
+        </LoadedList>
+      </section>
+      {opened === "import" && (
+        <ImportQuestionsDialog
+          materials={materials}
+          onClose={close}
+          onDone={() => tellOfChange("Pytania dodane do banku.")}
+        />
+      )}
+      {opened === "compose" && (
+        <ComposeTestDialog
+          entries={chosen}
+          onClose={close}
+          onDone={(ids) => {
+            close();
+            setDrafts(ids);
+            setPicked(new Set());
+            toast("Zestawy gotowe do sprawdzenia.");
+          }}
+        />
+      )}
+      {(opened === "new" || typeof opened === "object") && (
+        <BankQuestionEditor
+          entry={opened === "new" ? undefined : opened}
+          onClose={close}
+          onSaved={() => tellOfChange("Pytanie zapisane.")}
+        />
+      )}
+    </>
+  );
+}
+
+interface BankHeadProps {
+  /** The user sees the questions of all teachers. */
+  isForSchool: boolean;
+  onOpen: (opened: Opened) => void;
+}
+
+function BankHead({ isForSchool, onOpen }: BankHeadProps) {
+  return (
+    <div className="bank-head">
+      <PageHead title="Bank pytań" text="Twoje sprawdzone pytania. Nowe zestawy w kilka kroków.">
+        <button type="button" className="button" onClick={() => onOpen("import")}>
+          <Icon name="Files" size={18} />Z materiału
+        </button>
+        <button type="button" className="button" onClick={() => onOpen("new")}>
+          <Icon name="Plus" size={18} />
+          Nowe pytanie
+        </button>
+      </PageHead>
+      <p className="bank-scope">
+        <Icon name="LockKeyhole" size={16} />
+        {isForSchool
+          ? "Jako dyrekcja widzisz pytania wszystkich nauczycieli szkoły. Nauczyciel widzi i edytuje tylko własne pytania."
+          : "Twoje pytania widzisz tylko Ty i dyrekcja szkoły."}
+      </p>
+    </div>
+  );
+}
+
+const BankIdea = () => (
+  <section className="bank-idea">
+    <div>
+      <h2>Od pomysłu do gotowego sprawdzianu</h2>
+      <p>
+        Przygotuj pytania samodzielnie lub z Velta AI, sprawdź je i zapisz w bibliotece. Ty
+        wybierasz, co trafi do uczniów.
+      </p>
+    </div>
+    {hasScreen("/app/ai") && (
+      <Link className="button text" to="/app/ai">
+        <Icon name="Sparkles" size={18} />
+        Pracuj z AI
+      </Link>
+    )}
+  </section>
+);

@@ -1,0 +1,118 @@
+import { useState } from "react";
+import { useSearchParams } from "react-router";
+import { EmptyState } from "../../core/kit/EmptyState";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { LoadingState } from "../../core/kit/LoadingState";
+import { useSettled } from "../../core/lists/useSettled";
+import { useLoad } from "../../core/loading/useLoad";
+import { useLocale } from "../../core/locale/LocaleProvider";
+import { useSchool } from "../../core/school/SchoolContext";
+import { plural } from "../../core/text/plural";
+import type { ReadySetSearchResult } from "./readySet";
+import { SetCard } from "./SetCard";
+import { SetFilterBar } from "./SetFilterBar";
+import { SetPages } from "./SetPages";
+import { SetPreviewDialog } from "./SetPreviewDialog";
+import { SetsAside, SetsHead } from "./SetsHead";
+import { libraryPath, noFilters, type SetFilters } from "./setFilters";
+import { useSetPreview } from "./useSetPreview";
+import { useTopicPlan } from "./useTopicPlan";
+import "./ReadySetLibrary.css";
+
+/** Ready quizzes and tests: found by topic and class, looked through, copied into a class. */
+export function ReadySetLibrary() {
+  const { classes } = useSchool().b;
+  const [address] = useSearchParams();
+  const [{ filters, page }, setView] = useState(() => ({
+    filters: { ...noFilters, q: (address.get("q") ?? "").slice(0, 160) },
+    page: 1,
+  }));
+  /** The class that a copy is made for. */
+  const [classId, setClassId] = useState(classes[0]?.id ?? "");
+  // The school answers in the language that is read; what follows # only tells one from another.
+  const asked = `${useSettled(libraryPath(filters, page))}#${useLocale()}`;
+  const sets = useLoad<ReadySetSearchResult>(asked, { keepLast: true });
+  const preview = useSetPreview(address.get("open") ?? "");
+  const topic = useTopicPlan(preview.set);
+  const { items = [], total = 0, pages = 1, subjects = [], stats } = sets.data ?? {};
+
+  function change(next: SetFilters) {
+    if (next.classId && next.classId !== filters.classId) setClassId(next.classId);
+    setView({ filters: next, page: 1 });
+  }
+
+  return (
+    <>
+      <div className="sets-top">
+        <SetsHead stats={stats} />
+        <SetsAside classId={filters.classId || classId} />
+      </div>
+      <SetFilterBar
+        filters={filters}
+        subjects={subjects}
+        classes={classes}
+        hasExamSets={(stats?.exam8Topics ?? 0) > 0}
+        onChange={change}
+        onClear={() => change(noFilters)}
+      />
+      <ErrorNotice error={sets.error || preview.error} />
+      {sets.error && (
+        <button type="button" className="button" onClick={sets.reload}>
+          <Icon name="RefreshCw" size={18} />
+          Spróbuj ponownie
+        </button>
+      )}
+      <section className="card sets" aria-busy={sets.busy}>
+        <header>
+          <h2>Znajdź zestaw dla swojej klasy</h2>
+          <p role="status">
+            {sets.busy ? "Wyszukuję…" : `${total} ${plural(total, "wynik", "wyniki", "wyników")}`}
+          </p>
+        </header>
+        {sets.busy ? (
+          <LoadingState />
+        ) : items.length ? (
+          <div className="set-grid">
+            {items.map((set) => (
+              <SetCard
+                key={set.id}
+                set={set}
+                hasLesson={topic.hasPlan(set)}
+                busy={preview.busy}
+                onOpen={() => preview.open(set.id)}
+              />
+            ))}
+          </div>
+        ) : (
+          <EmptyState
+            title="Nie znaleziono zestawu"
+            text="Zmień filtry lub opisz własny temat w pracowni AI. Biblioteka nie obejmuje wszystkich tematów podstawy programowej."
+          />
+        )}
+        <SetPages
+          page={page}
+          pages={pages}
+          busy={sets.busy}
+          onTurn={(page) => setView({ filters, page })}
+        />
+      </section>
+      <p className="muted sets-note">
+        Klasy są wskazówką doboru, a nie certyfikacją zgodności z całą podstawą programową.
+        Kartkówka ma 4–5 pytań wybranego poziomu; sprawdzian ma od 12 do 20 pytań z trzech poziomów,
+        a w zestawach z banku tematów składa się z innych pytań niż kartkówki. Materiały wymagają
+        dopasowania przez nauczyciela.
+      </p>
+      {preview.set && (
+        <SetPreviewDialog
+          preview={preview}
+          set={preview.set}
+          plan={topic.plan}
+          isPlanLoading={topic.loading}
+          classId={classId}
+          onClass={setClassId}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,81 @@
+import { useId } from "react";
+import { Icon } from "../../core/kit/Icon";
+import { StatusBadge } from "../../core/kit/StatusBadge";
+import { shortLevelName } from "../lessons/schoolLevels";
+import { subjectIcon } from "../lessons/subjectIcons";
+import type { ReadySet } from "./readySet";
+import "./SetCard.css";
+
+interface SetCardProps {
+  set: ReadySet;
+  hasLesson: boolean;
+  /** Another set is being opened. */
+  busy: boolean;
+  onOpen: () => void;
+}
+
+export function SetCard({ set, hasLesson, busy, onOpen }: SetCardProps) {
+  const { title, subject, type, level, unit, objectives, questionCount, origin } = set;
+  const isAdapted = origin === "ADAPTED";
+  const id = useId();
+  /** All that the button is called by; its own word comes last. */
+  const names = ["verb", "title", "type", "level", "open"].map((part) => `${id}-${part}`);
+  return (
+    <article className="set">
+      <span className={isAdapted ? "set-sheet adapted" : "set-sheet"} aria-hidden="true">
+        <Icon name={subjectIcon(subject)} size={20} />
+        {/* A line for each task: a short quiz and a long test tell themselves apart. */}
+        <i style={{ height: 4 * Math.min(questionCount, 20) }} />
+      </span>
+      <p className="set-kind">
+        <span id={`${id}-level`}>
+          <StatusBadge value={level} />
+        </span>
+        <span>
+          {subject}
+          {" · "}
+          <b id={`${id}-type`}>{type}</b>
+          {unit && <span translate="no">{` · ${unit}`}</span>}
+        </span>
+      </p>
+      <h3 id={`${id}-title`} translate="no">
+        {title}
+      </h3>
+      <p className="set-goal" translate="no">
+        {objectives}
+      </p>
+      <ul className="set-tags">
+        <li>
+          <b>{set.duration}</b> min
+        </li>
+        <li>
+          <b>{questionCount}</b> zadań
+        </li>
+        <li>
+          <b>{set.points}</b> pkt
+        </li>
+        {hasLesson && <li className="set-tag">Scenariusz lekcji</li>}
+        {set.exam8 && <li className="set-tag">Egzamin ósmoklasisty</li>}
+      </ul>
+      <footer>
+        <span>
+          Poziom: <span translate="no">{set.grades.map(shortLevelName).join(", ")}</span>
+        </span>
+        <span>{isAdapted ? "ZPE · CC BY 3.0" : "Materiał autorski"}</span>
+        <span id={`${id}-verb`} hidden>
+          Otwórz zestaw
+        </span>
+        <button
+          id={`${id}-open`}
+          type="button"
+          className="button text"
+          aria-labelledby={names.join(" ")}
+          disabled={busy}
+          onClick={onOpen}
+        >
+          Podgląd
+        </button>
+      </footer>
+    </article>
+  );
+}

@@ -1,0 +1,86 @@
+import { useState } from "react";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { LoadingState } from "../../core/kit/LoadingState";
+import { Modal } from "../../core/kit/Modal";
+import { Tabs } from "../../core/kit/Tabs";
+import type { LessonPlan } from "../lessonPlans/LessonPlan";
+import type { ReadySetDetail } from "./readySet";
+import { SetPlan } from "./SetPlan";
+import { SetSheet } from "./SetSheet";
+import { SetSources } from "./SetSources";
+import { SetTools } from "./SetTools";
+import { UseSet } from "./UseSet";
+import { useSetCopy } from "./useSetCopy";
+import type { SetPreview } from "./useSetPreview";
+import "./SetPreviewDialog.css";
+
+interface SetPreviewDialogProps {
+  preview: SetPreview;
+  set: ReadySetDetail;
+  plan: LessonPlan | undefined;
+  isPlanLoading: boolean;
+  /** The class that a copy is made for. */
+  classId: string;
+  onClass: (classId: string) => void;
+}
+
+const tabs = { set: "Zestaw zadań", plan: "Scenariusz lekcji" } as const;
+const icons = { set: "FileCheck2", plan: "Presentation" } as const;
+
+/** A set as pupils get it, its key, and the lesson that it belongs to. */
+export function SetPreviewDialog(props: SetPreviewDialogProps) {
+  const { preview, set, plan, isPlanLoading, classId, onClass } = props;
+  const [tab, setTab] = useState<keyof typeof tabs>("set");
+  const [showsKey, setShowsKey] = useState(false);
+  const copy = useSetCopy(preview);
+  const hasPlan = plan !== undefined || isPlanLoading;
+  const showsPlan = tab === "plan" && hasPlan;
+
+  return (
+    <Modal wide plainTitle title={set.title} onClose={() => copy.busy || preview.close()}>
+      <div className="modal-body">
+        {hasPlan && (
+          <div className="set-tabs">
+            <Tabs label="Widok materiału" tabs={tabs} icons={icons} value={tab} onValue={setTab} />
+          </div>
+        )}
+        {showsPlan &&
+          (plan ? <SetPlan plan={plan} set={set} classId={classId} /> : <LoadingState />)}
+        {!showsPlan && (
+          <div className="set-preview">
+            <div className="set-side">
+              <SetTools
+                preview={preview}
+                set={set}
+                locked={copy.busy}
+                showsKey={showsKey}
+                onKey={setShowsKey}
+              />
+              <p className="set-aim" translate="no">
+                {set.objectives}
+              </p>
+              <SetSources set={set} />
+              <p className="set-note">
+                Powstaje niezależny prywatny szkic. Sprawdź treść i klucz, potem zatwierdź
+                publikację w materiałach. Wariant B zmienia kolejność; pytania pozostają te same.
+              </p>
+            </div>
+            {preview.busy ? <LoadingState /> : <SetSheet set={set} showsKey={showsKey} />}
+          </div>
+        )}
+      </div>
+      {!showsPlan && (
+        <footer className="modal-foot set-use">
+          <ErrorNotice error={copy.error || preview.error} />
+          <UseSet
+            classId={classId}
+            onClass={onClass}
+            busy={copy.busy}
+            blocked={preview.busy}
+            onUse={() => copy.use(set, classId)}
+          />
+        </footer>
+      )}
+    </Modal>
+  );
+}

@@ -1,0 +1,45 @@
+import { Field } from "../../core/forms/Field";
+import type { ReadySetDetail, SetVariant } from "./readySet";
+import type { SetPreview } from "./useSetPreview";
+
+interface SetToolsProps {
+  preview: SetPreview;
+  set: ReadySetDetail;
+  /** A copy is on its way. */
+  locked: boolean;
+  showsKey: boolean;
+  onKey: (shows: boolean) => void;
+}
+
+const variants: readonly SetVariant[] = ["A", "B"];
+
+export function SetTools({ preview, set, locked, showsKey, onKey }: SetToolsProps) {
+  const { variant, busy, open } = preview;
+  return (
+    <div className="set-tools">
+      <p>
+        {set.subject} · {`${set.questionCount} zadań`} · {`${set.points} pkt`}
+      </p>
+      <Field
+        label="Wariant"
+        choices={variants}
+        value={variant}
+        disabled={locked || busy}
+        onValue={(wanted) => {
+          // Another sheet begins with its pupils' side.
+          onKey(false);
+          open(set.id, wanted === "B" ? "B" : "A");
+        }}
+      />
+      <button
+        type="button"
+        className="button"
+        aria-pressed={showsKey}
+        disabled={busy}
+        onClick={() => onKey(!showsKey)}
+      >
+        {showsKey ? "Pokaż arkusz ucznia" : "Pokaż klucz nauczyciela"}
+      </button>
+    </div>
+  );
+}

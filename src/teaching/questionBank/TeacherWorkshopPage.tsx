@@ -1,0 +1,46 @@
+import { useState } from "react";
+import { useLocation } from "react-router";
+import { EmptyState } from "../../core/kit/EmptyState";
+import { Tabs } from "../../core/kit/Tabs";
+import { teachingStaffRoles } from "../../core/school/roles";
+import { useSchool } from "../../core/school/SchoolContext";
+import { QuestionBankPanel } from "./QuestionBankPanel";
+import { ReadySetLibrary } from "./ReadySetLibrary";
+import "./TeacherWorkshopPage.css";
+
+const libraries = { sets: "Gotowe zestawy", own: "Moje pytania" } as const;
+const icons = { sets: "BookOpen", own: "Layers" } as const;
+
+/** What a teacher prepares tests from: ready sets, and questions of their own. */
+export function TeacherWorkshopPage() {
+  const { role } = useSchool().b.user;
+  return teachingStaffRoles.includes(role) ? (
+    <Workshop />
+  ) : (
+    <EmptyState title="Warsztat nauczyciela" />
+  );
+}
+
+function Workshop() {
+  const { search } = useLocation();
+  const [library, setLibrary] = useState<keyof typeof libraries>("sets");
+  return (
+    <>
+      <div className="workshop-tabs">
+        <Tabs
+          label="Wybór biblioteki"
+          tabs={libraries}
+          icons={icons}
+          value={library}
+          onValue={setLibrary}
+        />
+      </div>
+      {library === "sets" ? (
+        // Another link to a set or a search is another view.
+        <ReadySetLibrary key={search} />
+      ) : (
+        <QuestionBankPanel />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,36 @@
+import { Options } from "../../core/forms/Options";
+import { Icon } from "../../core/kit/Icon";
+import { useSchool } from "../../core/school/SchoolContext";
+import { classChoices } from "./classChoices";
+
+interface UseSetProps {
+  classId: string;
+  onClass: (classId: string) => void;
+  busy: boolean;
+  /** The sheet to copy is still on its way. */
+  blocked: boolean;
+  onUse: () => void;
+}
+
+export function UseSet({ classId, onClass, busy, blocked, onUse }: UseSetProps) {
+  const { classes } = useSchool().b;
+  return (
+    <>
+      <label>
+        <span>Klasa, dla której przygotujesz szkic</span>
+        <select value={classId} disabled={busy} onChange={(event) => onClass(event.target.value)}>
+          <Options of={classChoices(classes)} />
+        </select>
+      </label>
+      <button
+        type="button"
+        className="button primary"
+        disabled={busy || blocked || !classId}
+        onClick={onUse}
+      >
+        <Icon name="Files" size={18} />
+        {busy ? "Zapisuję…" : "Użyj i edytuj w mojej klasie"}
+      </button>
+    </>
+  );
+}

@@ -1,0 +1,41 @@
+import type { FormReader } from "../../core/forms/formReader";
+import type { BankQuestion } from "../../journal/records/recordRules";
+import type { BankEntry, MaterialRecord } from "./bankTypes";
+
+/** The entries of a subject whose question, topic or tags hold the text. */
+export function filterBank(
+  entries: readonly BankEntry[],
+  { q, subject }: { q: string; subject: string },
+): BankEntry[] {
+  const wanted = q.toLocaleLowerCase("pl");
+  return entries.filter(({ data }) => {
+    const text = [data.prompt, data.topic, data.tags].join(" ").toLocaleLowerCase("pl");
+    return (!subject || data.subject === subject) && text.includes(wanted);
+  });
+}
+
+export const pointsOf = (entries: readonly BankEntry[]): number =>
+  entries.reduce((sum, { data }) => sum + data.points, 0);
+
+/** Only what a teacher has approved becomes a question of the bank. */
+export const hasQuestions = ({ status, data }: MaterialRecord): boolean =>
+  (status === "APPROVED" || status === "PUBLISHED") && data.questions.length > 0;
+
+/** What the editor's fields hold, as the bank keeps it. */
+export function readQuestion(form: FormReader): Record<keyof BankQuestion, unknown> {
+  const type = form.text("type");
+  const isChoice = type === "Wybór";
+  const lines = isChoice ? form.text("options").split("\n") : [];
+  return {
+    prompt: form.text("prompt"),
+    subject: form.text("subject"),
+    topic: form.text("topic"),
+    level: form.text("level"),
+    type,
+    options: lines.map((line) => line.trim()).filter(Boolean),
+    correct: isChoice ? form.number("correct") - 1 : null,
+    solution: form.text("solution"),
+    points: form.number("points"),
+    tags: form.text("tags"),
+  };
+}

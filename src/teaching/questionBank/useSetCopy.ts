@@ -1,0 +1,51 @@
+import { useEffect, useRef } from "react";
+import { useNavigate } from "react-router";
+import { ApiError } from "../../core/api/apiError";
+import { apiPath } from "../../core/api/apiPath";
+import { apiSend } from "../../core/api/client";
+import { useWrite } from "../../core/loading/useWrite";
+import { useSchool } from "../../core/school/SchoolContext";
+import type { ReadySetDetail } from "./readySet";
+import type { SetPreview } from "./useSetPreview";
+
+/** Copies a set into a class as a private draft, once however often it is sent. */
+export function useSetCopy({ variant, reload }: SetPreview) {
+  const { toast } = useSchool();
+  const navigate = useNavigate();
+  const { run, busy, error } = useWrite("content");
+  const isOpen = useRef(false);
+
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  async function use({ id, digest }: ReadySetDetail, classId: string) {
+    const saved = await run(
+      () => ({ classId, variant, digest }),
+      (body) =>
+        apiSend<{ id: string }>(apiPath`/assessment/library/${id}/use`, body).catch(explain),
+    );
+    if (!saved) return;
+    toast("Gotowy zestaw zapisany jako prywatny szkic.");
+    // Whoever has gone on meanwhile is not called back.
+    if (isOpen.current)
+      navigate(`/app/materials?${new URLSearchParams({ open: saved.answer.id })}`);
+  }
+
+  function explain(failure: unknown): never {
+    if (!(failure instanceof ApiError)) throw failure;
+    const { message, status, code, issues } = failure;
+    // The set has changed: there is no draft to get back, but newer content to look at.
+    if (status === 409) {
+      void reload();
+      throw failure;
+    }
+    const text = `${message} Ponów zapis, aby odzyskać ten sam szkic.`;
+    throw new ApiError(text, status, code, issues);
+  }
+
+  return { use, busy, error };
+}

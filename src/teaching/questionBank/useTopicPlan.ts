@@ -1,0 +1,53 @@
+import { useEffect, useRef, useState } from "react";
+import { apiPath } from "../../core/api/apiPath";
+import { apiJson } from "../../core/api/client";
+import { useLoad } from "../../core/loading/useLoad";
+import type { LessonPlan } from "../lessonPlans/LessonPlan";
+import { loadLessonPlans } from "../lessonPlans/loadLessonPlans";
+import { lessonTopicKey, topicKeyFromSetId } from "../lessons/scenario/lessonTopicKey";
+import type { ReadySet, ReadySetDetail } from "./readySet";
+
+type PlanLibrary = Awaited<ReturnType<typeof loadLessonPlans>>;
+
+interface Answer {
+  lesson?: LessonPlan;
+}
+
+/** The lesson that a set belongs to: from the client's own library, else from the school. */
+export function useTopicPlan(set: ReadySetDetail | undefined) {
+  const library = usePlanLibrary();
+  const answers = useRef(new Map<string, Promise<Answer>>());
+  const key = set && lessonTopicKey(set);
+  const own = key ? library?.plans?.lessonPlanFor(key) : undefined;
+  const needsAnswer = set?.hasLesson && !own;
+
+  const found = useLoad(needsAnswer && library ? key : undefined, {
+    read: () => {
+      const path = apiPath`/assessment/library/topics/${key ?? ""}/lesson`;
+      // A topic is asked for once, whatever the answer: without a plan the set is as good.
+      const answer = answers.current.get(path) ?? apiJson<Answer>(path).catch((): Answer => ({}));
+      answers.current.set(path, answer);
+      return answer;
+    },
+  });
+
+  return {
+    plan: own ?? found.data?.lesson,
+    loading: needsAnswer && !library ? true : found.loading,
+    /** Whether a card may promise a lesson. */
+    hasPlan: ({ id, hasLesson }: ReadySet) =>
+      hasLesson || library?.plans?.lessonPlanFor(topicKeyFromSetId(id)) !== undefined,
+  };
+}
+
+/** Loaded beside the sets; when that fails, plans come from the school alone. */
+function usePlanLibrary() {
+  const [library, setLibrary] = useState<{ plans?: PlanLibrary }>();
+  useEffect(() => {
+    loadLessonPlans().then(
+      (plans) => setLibrary({ plans }),
+      () => setLibrary({}),
+    );
+  }, []);
+  return library;
+}
