@@ -20,7 +20,7 @@ test("a teacher finds a test, looks at its key and copies it once over a bad net
   await page.getByLabel("Szukaj tematu lub umiejętności").fill("ułamki zwykłe");
   await page.getByLabel("Moja klasa").selectOption({ label: "5a · poziom 5" });
   await page.getByLabel("Rodzaj").selectOption("Sprawdzian");
-  await press(page, "Otwórz zestaw Ułamki zwykłe Sprawdzian Standard");
+  await press(page, "Otwórz zestaw Działania na ułamkach zwykłych Sprawdzian Standard");
 
   const dialog = page.getByRole("dialog");
   await expect(dialog.getByText("1. Który ułamek jest równy 1?")).toBeVisible();
@@ -41,8 +41,10 @@ test("a teacher finds a test, looks at its key and copies it once over a bad net
   await endCopy();
   await press(page, "Użyj i edytuj w mojej klasie");
   await expect(page).toHaveURL(/\/app\/materials\?open=/);
-  await expect(page.getByRole("dialog")).toContainText("Ułamki zwykłe – wariant B");
-  expect(drafts(school, "Ułamki zwykłe – wariant B")).toHaveLength(1);
+  await expect(page.getByRole("dialog")).toContainText(
+    "Działania na ułamkach zwykłych – wariant B",
+  );
+  expect(drafts(school, "Działania na ułamkach zwykłych – wariant B")).toHaveLength(1);
 });
 
 test("a late or unknown set opens no dialog", async ({ openAs }) => {
@@ -50,7 +52,7 @@ test("a late or unknown set opens no dialog", async ({ openAs }) => {
   await expect(page.getByText("Nie ma takiego zestawu.")).toBeVisible();
   await expect(page.getByRole("dialog")).toBeHidden();
 
-  await press(page, "Otwórz zestaw Ułamki zwykłe Kartkówka Łatwy");
+  await press(page, "Otwórz zestaw Działania na ułamkach zwykłych Kartkówka Łatwy");
   const end = await disturb(page, "/assessment/library/mat-ulamki-1", "held");
   await page.getByRole("dialog").getByLabel("Wariant").selectOption("B");
   await press(page, "Zamknij");

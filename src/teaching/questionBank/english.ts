@@ -1,5 +1,5 @@
 export const english: Record<string, string> = {
-  "Gotowe zestawy": "Ready sets",
+  "Gotowe zestawy": "Ready tests",
   "Moje pytania": "My questions",
   "Wybór biblioteki": "Choice of library",
   "Warsztat nauczyciela": "Teacher’s workshop",
@@ -11,12 +11,12 @@ export const english: Record<string, string> = {
   "Wybierz gotową kartkówkę lub sprawdzian. Dopasuj do klasy, sprawdź treść i wykorzystaj na papierze, tablicy albo jako zadanie.":
     "Choose a ready quiz or test. Fit it to your class, check it and use it on paper, on the whiteboard or as homework.",
   "Zakres biblioteki": "Size of the library",
-  zestawów: "sets",
+  zestawów: "tests",
   tematów: "topics",
   dziedzin: "subjects",
   "Gotowe materiały bez AI": "Ready materials without AI",
   "Autorskie zestawy, scenariusze lekcji i adaptacje ZPE z podanym autorstwem. Twój własny temat? Otwórz pracownię AI.":
-    "Our own sets, lesson plans and ZPE adaptations with their authors named. A topic of your own? Open the AI studio.",
+    "Our own tests, lesson plans and ZPE adaptations with their authors named. A topic of your own? Open the AI studio.",
   "Generuj osobno z AI": "Make one with AI",
 
   "Filtry biblioteki": "Filters of the library",
@@ -34,26 +34,26 @@ export const english: Record<string, string> = {
   "Wszystkie źródła": "All sources",
   "Autorskie VovazEzozer": "Made by VovazEzozer",
   "Adaptacje ZPE · CC BY": "ZPE adaptations · CC BY",
-  "Egzamin ósmoklasisty": "Eighth-grade exam",
+  "Egzamin ósmoklasisty": "Exam after class 8",
   "Wyczyść filtry": "Clear filters",
 
-  "Znajdź zestaw dla swojej klasy": "Find a set for your class",
+  "Znajdź zestaw dla swojej klasy": "Find a test for your class",
   "Wyszukuję…": "Searching…",
   wynik: "result",
   wyniki: "results",
   wyników: "results",
-  "Nie znaleziono zestawu": "No set found",
+  "Nie znaleziono zestawu": "No test found",
   "Zmień filtry lub opisz własny temat w pracowni AI. Biblioteka nie obejmuje wszystkich tematów podstawy programowej.":
     "Change the filters or describe your own topic in the AI studio. The library does not cover the whole core curriculum.",
   "Klasy są wskazówką doboru, a nie certyfikacją zgodności z całą podstawą programową. Kartkówka ma 4–5 pytań wybranego poziomu; sprawdzian ma od 12 do 20 pytań z trzech poziomów, a w zestawach z banku tematów składa się z innych pytań niż kartkówki. Materiały wymagają dopasowania przez nauczyciela.":
-    "Classes are a hint, not a promise that the whole core curriculum is covered. A quiz has 4–5 questions of one level; a test has 12 to 20 questions of all three, and in sets from the topic bank they differ from those of the quizzes. A teacher fits every material to the class.",
+    "Classes are a hint, not a promise that the whole core curriculum is covered. A quiz has 4–5 questions of one level; a test has 12 to 20 questions of all three, and in those from the topic bank they differ from those of the quizzes. A teacher fits every material to the class.",
   zadań: "tasks",
   "{p0} zadań": "{p0} tasks",
   "Poziom:": "Level:",
   "ZPE · CC BY 3.0": "ZPE · CC BY 3.0",
   "Materiał autorski": "Our own material",
   Podgląd: "Preview",
-  "Otwórz zestaw": "Open the set",
+  "Otwórz zestaw": "Open the test",
 
   // One of them
   "Widok materiału": "View of the material",
@@ -72,7 +72,7 @@ export const english: Record<string, string> = {
   "Powstaje niezależny prywatny szkic. Sprawdź treść i klucz, potem zatwierdź publikację w materiałach. Wariant B zmienia kolejność; pytania pozostają te same.":
     "This makes a private draft of your own. Check the text and the key, then approve it among your materials. Variant B changes the order; the questions stay the same.",
   "{p0} Ponów zapis, aby odzyskać ten sam szkic.": "{p0} Save again to get the same draft.",
-  "Gotowy zestaw zapisany jako prywatny szkic.": "The set is saved as a private draft.",
+  "Gotowy zestaw zapisany jako prywatny szkic.": "The test is saved as a private draft.",
   "{p0} · gotowy plan lekcji do dopasowania": "{p0} · a ready lesson plan to make your own",
   "Zadaj pracę domową": "Set homework",
   "Scenariusz nie zawiera klucza odpowiedzi. Pytania z kluczem znajdziesz w zakładce „Zestaw zadań”.":

@@ -1,7 +1,7 @@
 import type { TopicQuestions } from "./TopicQuestions";
 
 export const decimals: TopicQuestions = {
-  title: "Ułamki dziesiętne",
+  title: "Działania na ułamkach dziesiętnych",
   aims: [
     "Uczeń odczytuje i porównuje ułamki dziesiętne, także w kwotach i długościach.",
     "Uczeń dodaje, odejmuje, mnoży i zaokrągla ułamki dziesiętne.",
@@ -11,7 +11,7 @@ export const decimals: TopicQuestions = {
   notes:
     "Kto uważa, że 0,65 jest większe od 0,7, porównuje 65 z 7: poproś o dopisanie zera i odczytanie „siedemdziesiąt setnych”. Przy dodawaniu i odejmowaniu przecinki stoją jeden pod drugim; szacowanie wyniku przed rachunkiem wyłapuje większość pomyłek.",
   english: {
-    title: "Decimals",
+    title: "Calculating with decimals",
     aims: [
       "Pupils read and compare decimals, in prices and lengths too.",
       "Pupils add, subtract, multiply and round decimals.",

@@ -1,7 +1,7 @@
 import type { TopicQuestions } from "./TopicQuestions";
 
 export const fractions: TopicQuestions = {
-  title: "Ułamki zwykłe",
+  title: "Działania na ułamkach zwykłych",
   aims: [
     "Uczeń wskazuje ułamek jako równą część całości i liczy na ułamkach o tym samym mianowniku.",
     "Uczeń rozszerza, skraca i porównuje ułamki, dodaje je przy różnych mianownikach.",
@@ -11,7 +11,7 @@ export const fractions: TopicQuestions = {
   notes:
     "Kto osobno dodaje liczniki i mianowniki, niech narysuje oba ułamki na jednym pasku podzielonym na tyle części, ile wynosi wspólny mianownik. Przy zadaniach „z tego, co zostało” pomaga prostokąt, na którym zamalowuje się kolejne części.",
   english: {
-    title: "Fractions",
+    title: "Calculating with fractions",
     aims: [
       "Pupils see a fraction as equal parts of a whole and calculate with equal denominators.",
       "Pupils expand, simplify and compare fractions, and add them with different denominators.",

@@ -1,7 +1,7 @@
 import type { TopicQuestions } from "./TopicQuestions";
 
 export const percentages: TopicQuestions = {
-  title: "Procenty",
+  title: "Procenty w praktyce",
   aims: [
     "Uczeń zamienia procent na ułamek i oblicza 1%, 10%, 25% i 50% liczby.",
     "Uczeń oblicza procent liczby, liczbę z jej procentu oraz podwyżkę i obniżkę.",
@@ -11,7 +11,7 @@ export const percentages: TopicQuestions = {
   notes:
     "Najczęstszy błąd to liczenie każdego procentu od ceny początkowej. Pytaj: „Od czego liczymy ten procent? Co jest teraz całością, czyli 100%?”. Pomaga podwójny pasek: na jednym złotówki, na drugim procenty.",
   english: {
-    title: "Percentages",
+    title: "Percentages in practice",
     aims: [
       "Pupils turn a percentage into a fraction and find 1%, 10%, 25% and 50% of a number.",
       "Pupils find a percentage, the whole from its percentage, a rise and a discount.",
