@@ -12,7 +12,9 @@ export function findByWords<Entry>(
   query: string,
   textOf: (entry: Entry) => string,
 ): Entry[] {
-  const words = foldQuery(query).split(" ").filter(Boolean);
+  const typed = foldQuery(query).split(" ").filter(Boolean);
+  // "o", "w" and "z" say nothing, unless someone has only begun to type.
+  const words = typed.filter((word) => typed.length === 1 || !/^[a-z]$/.test(word));
   if (!words.length) return query.trim() ? [] : [...entries];
   const found = entries.flatMap((entry) => {
     const text = ` ${foldSearchText(textOf(entry))}`;

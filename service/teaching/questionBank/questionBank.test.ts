@@ -38,7 +38,11 @@ describe("the ready sets", () => {
     (await teacher.get(`/assessment/library?${query}`)).body;
 
   it.each<[string, string, (set: ReadySet) => boolean]>([
-    ["a topic in another case", "q=o%20u%C5%82amkach%20zwyk%C5%82ych", () => false],
+    [
+      "words in another case",
+      "q=zadania%20o%20ułamkach",
+      ({ subject }) => subject === "Matematyka",
+    ],
     ["a topic by its stem", "q=u%C5%82amk%C3%B3w", ({ subject }) => subject === "Matematyka"],
     ["a skill", "q=przeciwprostokątna", ({ title }) => title.includes("Pitagorasa")],
     ["a subject", "subject=Historia", ({ subject }) => subject === "Historia"],
