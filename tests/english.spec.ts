@@ -105,6 +105,16 @@ test("English readers find what they see, and are told when there is nothing", a
   await expect(page.getByRole("row").nth(1)).toBeVisible();
 });
 
+test("a refused field is named as it is labelled", async ({ openAs }) => {
+  const page = await openAs("teacher", "/en/app/planner");
+  await page.getByRole("button", { name: "Add a lesson series" }).click();
+  const end = page.getByLabel("To (90 days at most)");
+  await page.getByLabel("Topic of the series").fill("Quiz");
+  await end.fill("2099-12-01");
+  await page.getByRole("button", { name: "Preview the series" }).click();
+  await expect(end).toHaveAccessibleDescription("Please check: to (90 days at most).");
+});
+
 test("a pupil's answer is read as it was written", async ({ openAs, school }) => {
   const assignment = newRecord(school, {
     kind: "assignments",

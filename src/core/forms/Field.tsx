@@ -1,4 +1,5 @@
 import { type InputHTMLAttributes, type ReactNode, useContext, useId } from "react";
+import { useUiText } from "../translation/useUiText";
 import { ChoiceSelect } from "./ChoiceSelect";
 import { FormContext } from "./FormContext";
 import type { Choice } from "./Options";
@@ -90,13 +91,17 @@ export function Field(props: FieldProps) {
       )}
       {refused && (
         <span id={`${id}-error`} className="field-error">
-          {problem ??
-            form?.marked.get(name ?? id) ??
-            `Sprawdź pole: ${label.toLocaleLowerCase("pl")}.`}
+          {problem ?? form?.marked.get(name ?? id) ?? <FieldToCheck label={label} />}
         </span>
       )}
     </div>
   );
+}
+
+/** The label has English of its own, which it would lose within the sentence. */
+function FieldToCheck({ label }: { label: string }) {
+  const name = useUiText()(label).toLocaleLowerCase("pl");
+  return `Sprawdź pole: ${name}.`;
 }
 
 function width({ wide, rows, type }: FieldProps): "wide" | "short" | "" {

@@ -10,6 +10,7 @@ export const english: Record<string, string> = {
   "Pokaż wszystkie tematy": "Show all topics",
 
   // Subjects
+  temat: "topic",
   tematy: "topics",
   tematów: "topics",
   scenariusz: "lesson plan",
