@@ -139,7 +139,7 @@ const screens: Screen[] = [
     as: ["teacher"],
     press: ["Wybierz temat: Ułamek to równa część całości", "Utwórz rozkład"],
   },
-  { address: "/app/lekcje?topic=mat-ulamki", as: ["teacher"], press: ["Zaplanuj w dzienniku"] },
+  { address: "/app/lekcje?topic=geo-kontynenty", as: ["teacher"], press: ["Zaplanuj w dzienniku"] },
   {
     address: "/app/lekcje?topic=his-grunwald-obraz",
     as: ["teacher"],

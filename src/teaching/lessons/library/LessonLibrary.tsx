@@ -49,8 +49,12 @@ export function LessonLibrary({ help, picked, lastTopic }: LessonLibraryProps) {
         <section className="topic-subjects" aria-labelledby="library-subjects">
           <header>
             <h2 id="library-subjects">Przedmiot</h2>
-            {level > 0 && <span>{schoolLevelName(level)}</span>}
-            {level > 0 && schoolClass && <span translate="no">{schoolClass.name}</span>}
+            {level > 0 && (
+              <span>
+                {schoolLevelName(level)}
+                {schoolClass && <b translate="no">{` · ${schoolClass.name}`}</b>}
+              </span>
+            )}
           </header>
           {!data && busy && <LoadingState />}
           {data && data.subjects.length > 0 && (

@@ -1,11 +1,9 @@
 import { Link } from "react-router";
 import { Icon } from "../../../core/kit/Icon";
-import type { IconName } from "../../../core/kit/iconRegistry";
 import { useLoad } from "../../../core/loading/useLoad";
-import { useLocale } from "../../../core/locale/LocaleProvider";
-import { intlLocaleTag } from "../../../core/locale/locale";
 import type { LibraryOverview } from "../libraryTopic";
 import { schoolLevelName, shortLevelName } from "../schoolLevels";
+import { LibraryFigures } from "./LibraryFigures";
 import "./LessonLibraryOverview.css";
 
 interface LessonLibraryOverviewProps {
@@ -24,17 +22,27 @@ export function LessonLibraryOverview(props: LessonLibraryOverviewProps) {
     onFailure: "silent",
   });
   if (!data) return null;
+  const { totals, grades } = data;
   return (
     <section
       className={compact ? "library-overview compact" : "library-overview"}
       aria-label="Gotowe materiały nauczyciela"
     >
       {compact && <LessonInvitation />}
-      <Figures totals={data.totals} />
+      <LibraryFigures
+        inline={compact}
+        figures={[
+          { icon: "BookOpen", value: totals.topics, label: "Tematy" },
+          { icon: "Presentation", value: totals.lessons, label: "Scenariusze" },
+          { icon: "FileCheck2", value: totals.sets, label: "Kartkówki i sprawdziany" },
+          { icon: "ClipboardList", value: totals.questions, label: "Zadania" },
+          { icon: "NotebookPen", value: totals.homework, label: "Propozycje pracy domowej" },
+        ]}
+      />
       {!compact && (
         <>
           <fieldset className="library-levels" aria-label="Szybki wybór poziomu">
-            {data.grades.map(({ grade, topics }) => (
+            {grades.map(({ grade, topics }) => (
               <button
                 key={grade}
                 type="button"
@@ -54,30 +62,6 @@ export function LessonLibraryOverview(props: LessonLibraryOverviewProps) {
         </>
       )}
     </section>
-  );
-}
-
-const figures: readonly { of: keyof LibraryOverview["totals"]; icon: IconName; label: string }[] = [
-  { of: "topics", icon: "BookOpen", label: "Tematy" },
-  { of: "lessons", icon: "Presentation", label: "Scenariusze" },
-  { of: "sets", icon: "FileCheck2", label: "Kartkówki i sprawdziany" },
-  { of: "questions", icon: "ClipboardList", label: "Zadania" },
-  { of: "homework", icon: "NotebookPen", label: "Propozycje pracy domowej" },
-];
-
-function Figures({ totals }: Pick<LibraryOverview, "totals">) {
-  useLocale();
-  const format = new Intl.NumberFormat(intlLocaleTag());
-  return (
-    <ul className="library-figures">
-      {figures.map(({ of, icon, label }) => (
-        <li key={of}>
-          <Icon name={icon} size={16} />
-          <b>{format.format(totals[of])}</b>
-          <span>{label}</span>
-        </li>
-      ))}
-    </ul>
   );
 }
 

@@ -1,4 +1,5 @@
 import type { PickedTopics } from "./usePickedTopics";
+import "./PickedBar.css";
 
 interface PickedBarProps {
   picked: PickedTopics;

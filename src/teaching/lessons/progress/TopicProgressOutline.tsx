@@ -2,6 +2,7 @@ import { Link } from "react-router";
 import { Icon } from "../../../core/kit/Icon";
 import { LoadedPart } from "../../../core/lists/LoadedPart";
 import { useLoad } from "../../../core/loading/useLoad";
+import { LibraryFigures } from "../library/LibraryFigures";
 import type { TopicOutline } from "../libraryTopic";
 import { ProgressLessons } from "./ProgressLessons";
 import { countProgress } from "./topicProgress";
@@ -54,23 +55,13 @@ export function TopicProgressOutline({ classId, subject }: TopicProgressOutlineP
 function ProgressFigures({ items }: Pick<TopicOutline, "items">) {
   const { planned, completed, topics } = countProgress(items);
   return (
-    <ul className="library-figures">
-      <li>
-        <Icon name="Clock" size={16} />
-        <b>{planned}</b>
-        <span>Do realizacji</span>
-      </li>
-      <li>
-        <Icon name="CheckCircle2" size={16} />
-        <b>{completed}</b>
-        <span>Zrealizowane</span>
-      </li>
-      <li>
-        <Icon name="BookOpen" size={16} />
-        <b>{topics}</b>
-        <span>Różne zrealizowane tematy</span>
-      </li>
-    </ul>
+    <LibraryFigures
+      figures={[
+        { icon: "Clock", value: planned, label: "Do realizacji" },
+        { icon: "CheckCircle2", value: completed, label: "Zrealizowane" },
+        { icon: "BookOpen", value: topics, label: "Różne zrealizowane tematy" },
+      ]}
+    />
   );
 }
 

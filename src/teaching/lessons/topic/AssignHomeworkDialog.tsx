@@ -112,7 +112,7 @@ export function AssignHomeworkDialog(props: AssignHomeworkDialogProps) {
           rows={7}
           required
           maxLength={12_000}
-          defaultValue={`${task}\n\nTemat: ${topic.title}. Poziom: ${level}.`}
+          defaultValue={`${task}\n\nTemat: ${asSentence(topic.title)} Poziom: ${level}.`}
         />
         <Field
           name="due"
@@ -142,6 +142,9 @@ export function AssignHomeworkDialog(props: AssignHomeworkDialogProps) {
 }
 
 const RETRY = "Ponów zapis — ta sama praca domowa nie zostanie utworzona dwa razy.";
+
+/** A title that asks something has its mark already. */
+const asSentence = (title: string) => (/[.?!…]$/.test(title) ? title : `${title}.`);
 
 /** What to know before this class gets homework from this topic. */
 function ClassNotes({ grade, grades }: { grade: number; grades: readonly number[] }) {

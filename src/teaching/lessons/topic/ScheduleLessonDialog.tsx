@@ -89,6 +89,7 @@ export function ScheduleLessonDialog(props: ScheduleLessonDialogProps) {
           onValue={setClassId}
         />
         <Field
+          data-start
           name="day"
           label="Data lekcji"
           type="date"

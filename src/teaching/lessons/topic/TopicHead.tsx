@@ -46,20 +46,19 @@ export function TopicHead({ topic, title }: TopicHeadProps) {
 }
 
 function SetLink({ set, title }: { set: TopicSetSummary; title: string }) {
-  const { id, questionCount, points, duration } = set;
-  const kind = readySetKindLabel(set);
+  const { id, type, level, questionCount, points, duration } = set;
+  const isTest = type === "Sprawdzian";
   return (
     <>
       <Link
         to={`/app/questionbank?${new URLSearchParams({ open: id })}`}
-        aria-label={`Otwórz: ${kind}, ${title}`}
+        aria-label={
+          isTest ? `Otwórz: Sprawdzian, ${title}` : `Otwórz: Kartkówka · ${level}, ${title}`
+        }
       >
-        {kind}
+        {isTest ? type : `Kartkówka · ${level}`}
       </Link>
       <small>{`${questionCount} zadań · ${points} pkt · ${duration} min`}</small>
     </>
   );
 }
-
-const readySetKindLabel = ({ type, level }: TopicSetSummary) =>
-  type === "Sprawdzian" ? type : `Kartkówka · ${level}`;

@@ -4,7 +4,8 @@ export const english: Record<string, string> = {
   "Gotowe kartkówki i sprawdzian": "Ready tests",
   "Zestaw otworzy się w bibliotece: zobaczysz arkusz ucznia, klucz nauczyciela i wariant B.":
     "A test opens in the library, with the pupils’ sheet, the teacher’s key and variant B.",
-  "Otwórz: {p0}, {p1}": "Open: {p0}, {p1}",
+  "Otwórz: Kartkówka · {p0}, {p1}": "Open: Short test · {p0}, {p1}",
+  "Otwórz: Sprawdzian, {p0}": "Open: Test, {p0}",
   zadań: "tasks",
   "Ten temat nie ma jeszcze scenariusza lekcji": "This topic has no lesson plan yet",
   "Skorzystaj z gotowych kartkówek i sprawdzianu powyżej albo przygotuj lekcję w Pracowni lekcji.":
@@ -142,7 +143,7 @@ export const english: Record<string, string> = {
   "Zapisz datę bitwy pod Grunwaldem i wiek, w którym się odbyła.":
     "Write down the date of the Battle of Grunwald and its century.",
   "Dopasuj: Władysław Jagiełło, Witold, Ulrich von Jungingen – wielki mistrz, król Polski, wielki książę litewski.":
-    "Match: Władysław Jagiełło, Vytautas, Ulrich von Jungingen – Grand Master, King of Poland, Grand Duke of Lithuania.",
+    "Match: Jagiello, Vytautas, Ulrich von Jungingen – Grand Master, King of Poland, Grand Duke of Lithuania.",
   "Obraz ma 426 cm wysokości i 987 cm długości; zmierz ścianę klasy i sprawdź, czy by się zmieścił.":
     "The painting is 426 cm high and 987 cm long; measure a wall of the classroom and check whether it would fit.",
   "Narysuj szczegół obrazu, który najlepiej pamiętasz.":

@@ -1,0 +1,134 @@
+import type { Page } from "@playwright/test";
+import { classIdOf, demoSchoolId } from "../service/demo/ids";
+import { addDays, warsawToday, weekStart } from "../src/core/time/dates";
+import { disturb, expect, test } from "./school";
+
+const phone = { width: 390, height: 844 };
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole("button", { name, exact: typeof name === "string" }).click();
+
+/** Lets a test see what would be printed, since no dialog opens. */
+const holdPrinting = (page: Page) =>
+  page.evaluate(() => {
+    window.print = () => {};
+  });
+
+test("a teacher goes from a word to a printed lesson, its homework and its date", async ({
+  openAs,
+  school,
+}) => {
+  const page = await openAs("teacher", "/en/app/lekcje");
+  await page.getByLabel("Search for a topic").pressSequentially("ułamki");
+  await press(page, "Open the topic: A fraction is an equal part of a whole");
+  await expect(page.getByRole("heading", { level: 2, name: /^A fraction/ })).toBeFocused();
+  await page.getByLabel("Kind of lesson").selectOption("Practice");
+
+  await test.step("the paper is Polish, whatever the screen", async () => {
+    await holdPrinting(page);
+    await press(page, "Print the lesson plan");
+    const paper = page.locator(".vsdoc-printing > .vsdoc-print-root");
+    await expect(paper.getByRole("heading", { level: 1, includeHidden: true })).toHaveText(
+      "Ułamek to równa część całości · Ćwiczenia",
+    );
+    await expect(paper).toContainText("Ćwiczymy · 20 min");
+    await page.evaluate(() => dispatchEvent(new Event("afterprint")));
+  });
+
+  await page.getByLabel("Language").selectOption("pl");
+  await test.step("homework is set once, though its answer was lost", async () => {
+    await press(page, "Zadaj pracę domową, poziom Standard");
+    const dialog = page.getByRole("dialog", { name: "Zadaj pracę domową" });
+    await expect(dialog.getByLabel("Polecenie dla uczniów")).toHaveValue(/^Do kina idzie/);
+    await dialog.getByLabel("Klasa").selectOption("5a · poziom 5");
+    const answer = await disturb(
+      page,
+      "/assessment/library/topics/mat-ulamki/homework",
+      "unanswered",
+    );
+    const send = dialog.getByRole("button", { name: "Zadaj pracę domową" });
+    await send.click();
+    await expect(dialog.getByRole("alert")).toContainText("nie zostanie utworzona dwa razy");
+    await answer();
+    await send.click();
+    await expect(dialog.getByText(/została zadana klasie 5a z terminem/)).toBeVisible();
+    await dialog.getByRole("button", { name: "Zamknij" }).last().click();
+    const title = "Praca domowa: Ułamek to równa część całości";
+    const set = school.store.records
+      .list(demoSchoolId, "assignments")
+      .filter(({ data }) => data.title === title);
+    expect(set).toHaveLength(1);
+  });
+
+  await test.step("a full hour tells when the same one is free", async () => {
+    const monday = addDays(weekStart(warsawToday()), 77);
+    await press(page, "Zaplanuj w dzienniku");
+    const dialog = page.getByRole("dialog", { name: "Zaplanuj w dzienniku" });
+    await dialog.getByLabel("Data lekcji").fill(monday);
+    await press(page, "Zapisz lekcję");
+    await dialog.getByRole("button", { name: "Zamknij" }).last().click();
+
+    await press(page, "Zaplanuj w dzienniku");
+    await dialog.getByLabel("Data lekcji").fill(monday);
+    await dialog.getByLabel("Do", { exact: true }).fill("08:30");
+    await press(page, "Zapisz lekcję");
+    await expect(dialog.getByRole("alert")).toContainText("Ta sama godzina jest wolna");
+    await dialog.getByLabel("Od", { exact: true }).fill("17:00");
+    await dialog.getByLabel("Do", { exact: true }).fill("17:45");
+    await press(page, "Zapisz lekcję");
+    await dialog.getByRole("link", { name: "Otwórz lekcję" }).click();
+    await expect(page.getByRole("dialog", { name: "Ułamek to równa część całości" })).toBeVisible();
+  });
+});
+
+test("on a phone a subject leads to its topics, and a topic back to its place", async ({
+  openAs,
+}) => {
+  const page = await openAs("teacher", "/app/lekcje");
+  await page.setViewportSize(phone);
+  await press(page, /^Matematyka \d+ tematów/);
+  const topics = page.getByRole("heading", { name: "Tematy · Matematyka" });
+  await expect(topics).toBeInViewport();
+  await expect(topics).toBeFocused();
+
+  const topic = page.getByRole("button", { name: "Otwórz temat: Pitagoras" });
+  await topic.click();
+  await expect(page.getByRole("heading", { name: /^Pitagoras/, level: 2 })).toBeInViewport();
+  await press(page, "Wróć do listy tematów");
+  await expect(topic).toBeFocused();
+  await expect(topic).toBeInViewport();
+});
+
+test("topics from several searches become a scheme of work in the teacher's order", async ({
+  openAs,
+}) => {
+  const query = new URLSearchParams({ classId: classIdOf("5a"), subject: "Matematyka" });
+  const page = await openAs("teacher", `/app/lekcje?${query}`);
+  const search = page.getByLabel("Szukaj tematu");
+  const pick = (title: string) => page.getByLabel(`Wybierz temat: ${title}`).check();
+  await pick("Kąt to obrót: od drzwi do kątomierza");
+  await search.fill("ułamki");
+  await expect(page.getByText("2 tematy", { exact: true })).toBeVisible();
+  await pick("Przecinek ma znaczenie");
+  await pick("Ułamek to równa część całości");
+  await press(page, "Utwórz rozkład");
+
+  const dialog = page.getByRole("dialog", { name: "Rozkład z wybranych tematów" });
+  await expect(dialog.getByLabel("Planowane godziny")).toHaveValue("3");
+  await dialog.getByRole("button", { name: "Przenieś wyżej: Ułamek" }).press("Enter");
+  await dialog.getByRole("button", { name: "Przenieś wyżej: Ułamek" }).press("Enter");
+  await expect(dialog.getByRole("button", { name: "Przenieś niżej: Ułamek" })).toBeFocused();
+  await press(page, "Zapisz rozkład");
+  await dialog.getByRole("link", { name: "Otwórz rozkład" }).click();
+
+  const scheme = page.getByRole("dialog", { name: "Rozkład · Matematyka" });
+  await expect(scheme.getByRole("listitem")).toHaveText([
+    "Ułamek to równa część całości",
+    "Kąt to obrót: od drzwi do kątomierza",
+    "Przecinek ma znaczenie",
+  ]);
+  await scheme.getByRole("link", { name: "Przecinek ma znaczenie" }).click();
+  await expect(
+    page.getByRole("heading", { name: "Przecinek ma znaczenie", level: 2 }),
+  ).toBeFocused();
+});
