@@ -29,6 +29,9 @@ test("a parent books a talk on the phone, and the teacher sees it at once", asyn
   school,
 }) => {
   const { id } = addSlot(school, 40);
+  const teacher = await openAs("teacher", `/app/consultations?open=${id}`);
+  const callOff = () => entry(teacher, id).getByRole("button", { name: "Odwołaj termin" }).click();
+  await callOff();
   const parent = await openAs("parent", `/app/consultations?open=${id}`);
   await parent.setViewportSize({ width: 390, height: 844 });
   const talk = entry(parent, id);
@@ -44,9 +47,11 @@ test("a parent books a talk on the phone, and the teacher sees it at once", asyn
   expect(file.suggestedFilename()).toBe("VovazEzozer-konsultacja.ics");
   expect(readFileSync(await file.path(), "utf8")).toContain("SUMMARY:Konsultacja: Marta Poranek");
 
-  const teacher = await openAs("teacher", `/app/consultations?open=${id}`);
   await expect(entry(teacher, id)).toContainText("Rodzic: Agnieszka Skowronek");
-  await entry(teacher, id).getByRole("button", { name: "Odwołaj termin" }).click();
+  await press(teacher, "Potwierdź decyzję");
+  await expect(teacher.getByRole("alert"), "it was free when it was called off").toBeVisible();
+  await teacher.keyboard.press("Escape");
+  await callOff();
   await press(teacher, "Potwierdź decyzję");
   await expect(entry(teacher, id)).toHaveCount(0);
   await parent.reload();

@@ -41,6 +41,13 @@ export function ConsultationsPage() {
   const [isPublishing, setPublishing] = useState(false);
   const [last, setLast] = useState<SlotInput>();
 
+  // A free talk may have been booked and released since. Whoever calls one off decides about what
+  // they have read: a family that has booked it meanwhile must not lose it unseen.
+  const decided =
+    decision?.action === "BOOK"
+      ? slots.data?.items.find(({ id }) => id === decision.slot.id)
+      : undefined;
+
   function act(slot: ConsultationSlot, action: EntryAction) {
     if (action !== "CALENDAR") return setDecision({ slot, action });
     const path = apiPath`/consultations/${slot.id}/calendar.ics`;
@@ -100,8 +107,7 @@ export function ConsultationsPage() {
       {decision && (
         <ConsultationDecisionDialog
           action={decision.action}
-          // Another family may have booked and released it since.
-          slot={slots.data?.items.find(({ id }) => id === decision.slot.id) ?? decision.slot}
+          slot={decided ?? decision.slot}
           onClose={close}
           onSaved={closeSaved}
         />
