@@ -4,7 +4,7 @@ import type { NotificationItem } from "../src/core/school/bootstrap";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
 import { cardPhoto } from "./cardPhoto";
 import { startPhone } from "./phone";
-import { expect, test, typePassword } from "./school";
+import { disturb, expect, test, typePassword } from "./school";
 
 const { schoolCode, studentId, pin, email } = demoSignIn;
 
@@ -37,6 +37,13 @@ test("a pupil opens the app, photographs their card, and is at school from then 
 
   await page.goto("/");
   await expect(page, "the key store keeps the sign-in").toHaveURL(/\/app/);
+
+  const connect = await disturb(page, "/auth/me", "unreachable");
+  await page.goto("/");
+  await expect(scan).toBeVisible();
+  await connect();
+  await page.evaluate(() => dispatchEvent(new Event("online")));
+  await expect(page, "as soon as there is a network").toHaveURL(/\/app/);
 });
 
 test("the back button closes one thing after another and leaves the app last", async ({

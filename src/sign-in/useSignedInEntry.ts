@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useCallback, useEffect, useEffectEvent, useState } from "react";
 import { useNavigate } from "react-router";
 import { apiJson } from "../core/api/client";
 import { csrfValue, sessionRestored } from "../core/api/session";
+import { useBackOnline } from "../core/loading/useBackOnline";
 import { isNativeApp } from "../core/phone/platform";
 
 const PATIENCE = 3000;
@@ -14,7 +15,11 @@ export function useSignedInEntry(): boolean {
   const [isAwaited, setAwaited] = useState(() => isNativeApp || csrfValue() !== "");
   const navigate = useNavigate();
   const enter = useEffectEvent(() => navigate("/app", { replace: true }));
+  // Whoever opened the app without a network is signed in all the same.
+  const [tries, setTries] = useState(0);
+  useBackOnline(useCallback(() => setTries((before) => before + 1), []));
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each try asks anew.
   useEffect(() => {
     const closing = new AbortController();
     const show = () => setAwaited(false);
@@ -25,7 +30,7 @@ export function useSignedInEntry(): boolean {
       clearTimeout(patience);
       closing.abort();
     };
-  }, []);
+  }, [tries]);
 
   return isAwaited;
 }
