@@ -398,6 +398,10 @@ test("on a phone the first entry begins in the upper third", async ({ openAs }) 
     const place = await entry.first().boundingBox();
     expect(place?.y, screen).toBeLessThan(height / 3);
   }
+  await page.goto("/app/attendance");
+  await press(page, "Następna strona");
+  await expect(page.getByText(/^Strona 2/)).toBeAttached();
+  await expect(page.getByRole("row").nth(1), "the next page begins at its start").toBeInViewport();
 });
 
 test("a module that a role may not open stays closed", async ({ openAs }) => {

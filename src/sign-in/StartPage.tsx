@@ -5,6 +5,7 @@ import { ErrorNotice } from "../core/kit/ErrorNotice";
 import { Icon } from "../core/kit/Icon";
 import { LoadingState } from "../core/kit/LoadingState";
 import { MascotIllustration } from "../core/kit/MascotIllustration";
+import { scrollMotion } from "../core/kit/scrollMotion";
 import { useAction } from "../core/loading/useAction";
 import { LanguageSelect } from "../core/locale/LanguageSelect";
 import { isNativeApp } from "../core/phone/platform";
@@ -34,12 +35,8 @@ function Start() {
   const choose = (id: string) => {
     setRoleId(storedValue("vs-start-role", id));
     showError("");
-    const isCalm = matchMedia("(prefers-reduced-motion: reduce)").matches;
     requestAnimationFrame(() =>
-      signInButton.current?.scrollIntoView({
-        block: "center",
-        behavior: isCalm ? "instant" : "smooth",
-      }),
+      signInButton.current?.scrollIntoView({ block: "center", behavior: scrollMotion() }),
     );
   };
 

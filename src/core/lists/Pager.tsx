@@ -1,5 +1,10 @@
+import { useEffect, useRef } from "react";
 import { Icon } from "../kit/Icon";
+import { scrollMotion } from "../kit/scrollMotion";
 import "./Pager.css";
+
+/** Whoever turns several pages finds the button in its place until they rest. */
+const LAST_PRESS = 500;
 
 interface PagerProps {
   page: number;
@@ -29,15 +34,33 @@ export function Pager(props: PagerProps) {
     previous = "Poprzednia strona",
     next = "Następna strona",
   } = props;
+  const nav = useRef<HTMLElement>(null);
+  const isTurned = useRef(false);
+
+  function turn(to: number) {
+    isTurned.current = true;
+    turnTo(to);
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another page has come.
+  useEffect(() => {
+    if (busy || !isTurned.current) return;
+    const scroll = setTimeout(() => {
+      isTurned.current = false;
+      showStart(nav.current?.previousElementSibling);
+    }, LAST_PRESS);
+    return () => clearTimeout(scroll);
+  }, [page, busy]);
+
   return (
-    <nav className="pagination" aria-label={label}>
+    <nav ref={nav} className="pagination" aria-label={label}>
       <span role="status">{pages ? `Strona ${page} z ${pages}` : `Strona ${page}`}</span>
       <button
         type="button"
         className="icon-button"
         aria-label={previous}
         disabled={busy || page <= 1}
-        onClick={() => turnTo(page - 1)}
+        onClick={() => turn(page - 1)}
       >
         <Icon name="ChevronLeft" />
       </button>
@@ -46,10 +69,17 @@ export function Pager(props: PagerProps) {
         className="icon-button"
         aria-label={next}
         disabled={busy || !hasMore}
-        onClick={() => turnTo(page + 1)}
+        onClick={() => turn(page + 1)}
       >
         <Icon name="ChevronRight" />
       </button>
     </nav>
   );
+}
+
+/** A page is read from its start, and the buttons stand at its end. */
+function showStart(list: Element | null | undefined): void {
+  const behavior = scrollMotion();
+  list?.parentElement?.scrollTo({ top: 0, behavior });
+  if (list && list.getBoundingClientRect().top < 0) list.scrollIntoView({ behavior });
 }

@@ -1,0 +1,3 @@
+/** How the page scrolls by itself: in one step for those who want less motion. */
+export const scrollMotion = (): ScrollBehavior =>
+  matchMedia("(prefers-reduced-motion: reduce)").matches ? "instant" : "smooth";
