@@ -25,6 +25,8 @@ interface Options {
   access?: "open" | "pending";
   /** Bytes that the body may have; `BODY_LIMIT` when absent. */
   limit?: number;
+  /** Keys of the body that a repeated request may bring anew, such as a version that has moved on. */
+  incidental?: readonly string[];
 }
 
 /** A write is one transaction and can wait for nothing, so its handler answers at once. */
@@ -76,7 +78,8 @@ export function createApi(services: Services, modules: readonly ApiModule[]): Ho
         // Who asks is read within the write: what another request has just changed counts.
         const { call, answer } = store.write(() => {
           const call = admit(services, http, body, options);
-          return { call, answer: answerOnce(call, () => handler(call) ?? { ok: true }) };
+          const write = () => handler(call) ?? { ok: true };
+          return { call, answer: answerOnce(call, write, options?.incidental) };
         });
         // The write is kept by now: what still follows must not make it look as if it had failed.
         attempt("announcing", () => call.publish(hub));

@@ -7,12 +7,18 @@ import { Refusal } from "./refusal";
  * Does a write once for each `requestId`: a repeated send gets the first answer, so that a client
  * that missed it can safely try again. Failures are not kept; the next try is a new one.
  */
-export function answerOnce(call: Call, write: () => object): object {
+export function answerOnce(
+  call: Call,
+  write: () => object,
+  incidental: readonly string[] = [],
+): object {
   if (!call.requestId || !call.signedIn) return write();
   const { operations } = call.store;
   const userId = call.user.id;
   const address = `${call.http.req.method} ${call.http.req.path}`;
-  const bodyHash = createHash("sha256").update(JSON.stringify(call.body, fileHash)).digest("hex");
+  const content = Object.entries(call.body).filter(([key]) => !incidental.includes(key));
+  const text = JSON.stringify(Object.fromEntries(content), fileHash);
+  const bodyHash = createHash("sha256").update(text).digest("hex");
 
   const earlier = operations.find(userId, address, call.requestId);
   if (earlier) {
