@@ -41,6 +41,7 @@ import { lessonLibrary } from "./teaching/lessons/lessonLibrary";
 import { questionBank } from "./teaching/questionBank/questionBank";
 import { readySetLibrary } from "./teaching/questionBank/readySetLibrary";
 import { quiz } from "./teaching/quiz";
+import { answerSheets } from "./teaching/sheets/answerSheets";
 
 /** Each subsystem's addresses; a new one joins here. */
 const modules: readonly ApiModule[] = [
@@ -74,6 +75,7 @@ const modules: readonly ApiModule[] = [
   readySetLibrary,
   questionBank,
   gradeScale,
+  answerSheets,
 ];
 
 /** Where the phone app's own pages stand, on Android and on iPhone. */

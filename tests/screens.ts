@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { demoSheetId } from "../service/demo/answerSheets";
 import { demoBoardLink } from "../service/demo/boards";
 import { classIdOf } from "../service/demo/ids";
 import { demoId } from "../service/demo/seeded";
@@ -131,6 +132,15 @@ const screens: Screen[] = [
     press: ["Uruchom na tablicy", "Następny"],
   },
   { address: `/app/quiz/${material("Dodawanie ułamków: szybki quiz")}`, as: ["student"] },
+  { address: "/app/kartki", as: ["teacher", "parent"] },
+  {
+    address: "/app/kartki",
+    as: ["teacher"],
+    press: ["Nowa karta odpowiedzi", "Bank kartkówek", "Działania na ułamkach"],
+  },
+  { address: `/app/kartki?open=${demoSheetId}`, as: ["director"], press: ["Klucz odpowiedzi"] },
+  { address: `/app/kartki?open=${demoSheetId}`, as: ["teacher"], press: ["Sprawdź kartę ze"] },
+  { address: `/app/kartki?open=${demoSheetId}`, as: ["teacher"], press: ["Otwórz kartę"] },
   { address: "/app/lab", as: ["teacher", "parent"] },
   { address: "/app/lab", as: ["teacher"], press: ["Opowieść na tablicę", "Dalej: mój pomysł"] },
   { address: "/app/lekcje", as: ["teacher", "parent"] },

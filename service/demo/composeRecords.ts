@@ -1,3 +1,4 @@
+import { addSheetGrades } from "./answerSheets";
 import { addAssignments } from "./assignments";
 import { addAttendance } from "./attendance";
 import { createComposer, type DemoRecord } from "./composer";
@@ -15,6 +16,7 @@ export function composeRecords(now: string): DemoRecord[] {
   const lessons = addLessons(demo);
   addAttendance(demo, lessons);
   addGrades(demo);
+  addSheetGrades(demo);
   addAssignments(demo);
   addTeachingLife(demo);
   addSchoolLife(demo);

@@ -3,6 +3,7 @@ import { hashSecret, secretMatches } from "../auth/secrets";
 import { isYearClosed } from "../journal/year/yearLock";
 import type { Store } from "../store/openStore";
 import { addAcknowledgements } from "./acknowledgements";
+import { addAnswerSheets } from "./answerSheets";
 import { addBoards } from "./boards";
 import { addClassification } from "./classification";
 import { addClubs } from "./clubs";
@@ -64,6 +65,7 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
     addConsultations(store, now);
     addClubs(store, now);
     addBoards(store, now);
+    addAnswerSheets(store, now);
     addClassification(store, now, year);
     addSchoolYears(store, year);
     if (state) states.update(demoSchoolId, state, { day, passwordHash });

@@ -35,6 +35,9 @@ export const screens: Record<string, LazyScreen> = {
   gradebook: lazyScreen(
     async () => (await import("../journal/grades/GradebookPage")).GradebookPage,
   ),
+  kartki: lazyScreen(
+    async () => (await import("../teaching/sheets/AnswerSheetsPage")).AnswerSheetsPage,
+  ),
   lab: lazyScreen(async () => (await import("../teaching/lab/LessonLabScreen")).LessonLabScreen),
   lekcje: lazyScreen(
     async () => (await import("../teaching/lessons/LessonHelpRoute")).LessonHelpRoute,

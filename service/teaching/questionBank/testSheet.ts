@@ -47,14 +47,18 @@ export const writeSheet = (tasks: readonly Task[]) => ({
   rubric: writeRubric(tasks),
 });
 
-function writeTask({ prompt, options, points }: Task, index: number): string {
-  const answers = options.map((option, place) => `${optionLetters[place]}. ${option}`);
-  const isShort = answers.join("").length <= LONGEST_LINE;
-  return [
+const writeTask = ({ prompt, options, points }: Task, index: number): string =>
+  [
     `${index + 1}. ${prompt} (${points}\u00a0pkt)`,
     // Whoever writes on the sheet needs room for an open answer.
-    answers.length ? answers.join(isShort ? GAP : "\n") : "Rozwiązanie:\n\n\n\n",
+    writeOptions(options) || "Rozwiązanie:\n\n\n\n",
   ].join("\n");
+
+/** The answers to choose from: beside each other where they are short. */
+export function writeOptions(options: readonly string[]): string {
+  const answers = options.map((option, place) => `${optionLetters[place]}. ${option}`);
+  const isShort = answers.join("").length <= LONGEST_LINE;
+  return answers.join(isShort ? GAP : "\n");
 }
 
 function writeAnswer({ options, correct, solution }: Task, index: number): string {

@@ -6,7 +6,10 @@ const fields = "input:not([type=hidden], [type=file]), select, textarea";
  * next Enter would press it.
  */
 export function startOfDialog(dialog: HTMLDialogElement): HTMLElement {
-  const chosen = dialog.querySelector<HTMLElement>("button[data-start], [data-start] textarea");
+  const named = dialog.querySelector<HTMLElement>("[data-start]");
+  // What can't take the keyboard itself stands for the first field inside.
+  const takesFocus = named?.matches(`[tabindex], button, ${fields}`);
+  const chosen = takesFocus ? named : named?.querySelector<HTMLElement>(fields);
   if (chosen) return chosen;
   const open = [...dialog.querySelectorAll<HTMLInputElement>(fields)].filter(
     (field) => !field.matches(":disabled, [readonly]") && field.checkVisibility(),

@@ -1,11 +1,19 @@
 import { Camera, CameraResultType, CameraSource, type ImageOptions } from "@capacitor/camera";
 import { errorText } from "../api/apiError";
 
-/** Asks the phone's camera for one upright photo; answers nothing when the user changes their mind. */
-export async function takePhoto(options: Partial<ImageOptions>): Promise<Blob | undefined> {
+type PhotoOptions = Partial<Omit<ImageOptions, "source" | "resultType">> & {
+  /** One of those taken earlier. */
+  fromGallery?: boolean;
+};
+
+/** Asks the phone for one upright photo; answers nothing when the user changes their mind. */
+export async function takePhoto({
+  fromGallery,
+  ...options
+}: PhotoOptions): Promise<Blob | undefined> {
   try {
     const { dataUrl } = await Camera.getPhoto({
-      source: CameraSource.Camera,
+      source: fromGallery ? CameraSource.Photos : CameraSource.Camera,
       correctOrientation: true,
       allowEditing: false,
       ...options,

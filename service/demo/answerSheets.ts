@@ -1,0 +1,185 @@
+import { gradeForPercent } from "../../src/teaching/exams/gradeScale";
+import { sheetScorePercent } from "../../src/teaching/exams/scoreRules";
+import type { SheetCategory } from "../../src/teaching/sheets/answerSheet";
+import { bySurname } from "../rights";
+import type { Store } from "../store/openStore";
+import { authoredSets } from "../teaching/sheets/authoredSets";
+import { numberedTasks } from "../teaching/sheets/createSheet";
+import {
+  resultsIn,
+  type StoredResult,
+  type StoredSheet,
+  sheetsIn,
+} from "../teaching/sheets/sheetStore";
+import { type Composer, createComposer, momentOf } from "./composer";
+import { type DemoPupil, pupilsOf } from "./families";
+import { skillOf } from "./grades";
+import { classIdOf, demoSchoolId, staffIdOf } from "./ids";
+import { demoId } from "./seeded";
+import type { ClassName } from "./staff";
+
+interface DemoSheet {
+  setId: string;
+  className: ClassName;
+  /** School days before this week on which it was printed, and then written and photographed. */
+  printed: 1 | 2 | 3 | 4 | 5;
+  written?: 1 | 2 | 3 | 4 | 5;
+  /** How many sheets have been photographed, and how many of them have their grade. */
+  scanned: number;
+  graded: number;
+}
+
+const demoSheets: readonly DemoSheet[] = [
+  {
+    setId: "sheet-counting",
+    className: "4a",
+    printed: 5,
+    written: 4,
+    scanned: Number.POSITIVE_INFINITY,
+    graded: Number.POSITIVE_INFINITY,
+  },
+  { setId: "sheet-before-exam", className: "7b", printed: 3, scanned: 0, graded: 0 },
+  { setId: "sheet-fractions", className: "5a", printed: 2, written: 1, scanned: 14, graded: 11 },
+];
+
+/** The address of a sheet with readings in every state. */
+export const demoSheetId = demoId("answerSheet:sheet-fractions");
+
+interface WrittenSheet {
+  sheet: StoredSheet;
+  category: SheetCategory;
+  results: { pupil: DemoPupil; result: StoredResult; isGraded: boolean }[];
+}
+
+/** The grades that were approved from photographed sheets. */
+export function addSheetGrades(demo: Composer): void {
+  for (const plan of demoSheets) {
+    const { sheet, category, results } = writeSheet(demo, plan);
+    if (!plan.written) continue;
+    const day = demo.earlierSchoolDay(plan.written);
+    for (const { pupil, result, isGraded } of results) {
+      if (!isGraded) continue;
+      demo.add(
+        "grades",
+        gradeName(plan, pupil),
+        { by: "teacher", at: `${day} 17:20`, pupil },
+        {
+          subject: sheet.subject,
+          value: gradeForPercent(percentOf(sheet, result)),
+          weight: category === "Sprawdzian" ? 3 : 2,
+          category,
+          day,
+          description: `Karta odpowiedzi: ${sheet.title}`,
+        },
+      );
+    }
+  }
+}
+
+export function addAnswerSheets(store: Store, now: string): void {
+  const demo = createComposer(now);
+  const ownerId = staffIdOf("teacher");
+  for (const plan of demoSheets) {
+    const { sheet, results } = writeSheet(demo, plan);
+    const createdAt = momentOf(`${demo.earlierSchoolDay(plan.printed)} 15:48`);
+    const id = sheetIdOf(plan);
+    sheetsIn(store).addDemo(demoSchoolId, { id, ownerId, createdAt, data: sheet });
+    if (!plan.written) continue;
+    const day = demo.earlierSchoolDay(plan.written);
+    for (const [index, { pupil, result }] of results.entries()) {
+      resultsIn(store).addDemo(demoSchoolId, {
+        id: demoId(`sheetResult:${plan.setId}:${pupil.id}`),
+        ownerId,
+        createdAt: momentOf(`${day} 16:${String(10 + index).padStart(2, "0")}`),
+        data: result,
+      });
+    }
+  }
+}
+
+const sheetIdOf = ({ setId }: DemoSheet) => demoId(`answerSheet:${setId}`);
+const gradeName = ({ setId }: DemoSheet, { id }: DemoPupil) => `${id}:${setId}`;
+
+function writeSheet(demo: Composer, plan: DemoSheet): WrittenSheet {
+  const set = authoredSets.find(({ id }) => id === plan.setId);
+  if (!set) throw new Error(`${plan.setId} is no set`);
+  const sheet: StoredSheet = {
+    classId: classIdOf(plan.className),
+    title: `${set.title} · ${set.type}`,
+    category: set.type,
+    subject: set.subject,
+    variant: "A",
+    tasks: numberedTasks(set.tasks),
+    structured: true,
+    extraMax: 0,
+  };
+  const pupils = pupilsOf(plan.className).toSorted(bySurname).slice(0, plan.scanned);
+  const results = pupils.map((pupil, index) => {
+    const isGraded = index < plan.graded;
+    const read = readAnswers(demo, plan, sheet, pupil);
+    const gradeId = isGraded ? demoId(`grades:${gradeName(plan, pupil)}`) : "";
+    const studentId = isGraded ? pupil.id : "";
+    const result = { ...read, studentNumber: index + 1, studentId, gradeId };
+    return { pupil, isGraded, result: isGraded ? result : doubtful(result, index - plan.graded) };
+  });
+  return { sheet, category: set.type, results };
+}
+
+/** What a pupil has marked, by how well they do in the subject. */
+function readAnswers(
+  demo: Composer,
+  plan: DemoSheet,
+  { tasks, subject }: StoredSheet,
+  pupil: DemoPupil,
+): StoredResult {
+  const chance = demo.chance(`sheet:${plan.setId}:${pupil.id}`);
+  const share = Math.min(0.97, 0.2 + skillOf(demo, pupil, subject) * 0.14);
+  const marks: StoredResult["marks"] = {};
+  const openPoints: StoredResult["openPoints"] = {};
+  for (const { n, correct, options, points } of tasks) {
+    const isRight = chance.happens(share);
+    const other = chance.whole(options.length || 1);
+    if (correct === null) openPoints[n] = isRight ? points : chance.whole(points * 2) / 2;
+    else if (!isRight && chance.happens(0.15)) marks[n] = { state: "BLANK", scanned: [] };
+    else marks[n] = { state: "OK", scanned: [isRight ? correct : other] };
+  }
+  return {
+    sheetId: sheetIdOf(plan),
+    photoDigest: gradeName(plan, pupil),
+    marks,
+    studentNumber: null,
+    warnings: [],
+    corrections: {},
+    openPoints,
+    extraPoints: null,
+    studentId: "",
+    gradeId: "",
+  };
+}
+
+/** The readings that wait for their teacher, each for another reason. */
+function doubtful(result: StoredResult, index: number): StoredResult {
+  const { marks } = result;
+  if (index === 0) return { ...result, openPoints: {} };
+  if (index === 1) {
+    const double = { state: "MULTIPLE", scanned: [0, 3] } as const;
+    const faint = { state: "UNCERTAIN", scanned: [1, 2] } as const;
+    return { ...result, marks: { ...marks, 5: double, 11: faint } };
+  }
+  return {
+    ...result,
+    studentNumber: null,
+    openPoints: {},
+    warnings: ["SKEWED", "LOW_RESOLUTION"],
+    marks: { ...marks, 3: { state: "UNCERTAIN", scanned: [] } },
+  };
+}
+
+function percentOf({ tasks }: StoredSheet, { marks, openPoints }: StoredResult): number {
+  const earned = tasks.map(({ n, correct, points }) => {
+    if (correct === null) return openPoints[n] ?? 0;
+    return marks[n]?.scanned[0] === correct ? points : 0;
+  });
+  const sum = (numbers: readonly number[]) => numbers.reduce((total, one) => total + one, 0);
+  return sheetScorePercent(sum(earned), sum(tasks.map(({ points }) => points)));
+}

@@ -1,0 +1,55 @@
+import { createRequire } from "node:module";
+
+const { resolve } = createRequire(import.meta.url);
+
+export const fonts = {
+  regular: resolve("@expo-google-fonts/nunito/400Regular/Nunito_400Regular.ttf"),
+  bold: resolve("@expo-google-fonts/nunito/800ExtraBold/Nunito_800ExtraBold.ttf"),
+};
+
+export const INK = "#18213f";
+export const SOFT = "#5e6987";
+
+/** A document as a PDF answer; whoever draws adds its pages. */
+export async function drawPdf(
+  { title, school }: { title: string; school: string },
+  draw: (pdf: PDFKit.PDFDocument) => void,
+): Promise<Response> {
+  // The library takes longer to load than the rest of the service together.
+  const { default: PDFDocument } = await import("pdfkit");
+  const pdf = new PDFDocument({
+    size: "A4",
+    margins: { top: 56, bottom: 64, left: 56, right: 56 },
+    autoFirstPage: false,
+    bufferPages: true,
+    lang: "pl",
+    info: { Title: title, Author: school },
+  });
+  const chunks: Uint8Array<ArrayBuffer>[] = [];
+  pdf.on("data", (chunk: Buffer) => chunks.push(new Uint8Array(chunk)));
+  const finished = new Promise<void>((done, fail) => pdf.on("end", done).on("error", fail));
+  draw(pdf);
+  pdf.end();
+  await finished;
+  return new Response(new Blob(chunks), { headers: { "Content-Type": "application/pdf" } });
+}
+
+/** Starts a page for text, with the school above and room for its number below. */
+export function addTextPage(pdf: PDFKit.PDFDocument, school: string, title: string): void {
+  pdf.addPage();
+  pdf.font(fonts.regular, 10).fillColor(SOFT).text(school);
+  pdf.font(fonts.bold, 20).fillColor(INK).text(title);
+}
+
+/** Numbers the pages that were added last, from a place on. */
+export function numberPages(pdf: PDFKit.PDFDocument, from = 0): void {
+  const count = pdf.bufferedPageRange().count - from;
+  for (let page = 0; page < count; page += 1) {
+    pdf.switchToPage(from + page);
+    // Text below the bottom margin would start another page.
+    pdf.page.margins.bottom = 0;
+    const place = { align: "center", lineBreak: false, width: pdf.page.width - 112 } as const;
+    pdf.font(fonts.regular, 9).fillColor(SOFT);
+    pdf.text(`Strona ${page + 1} z ${count}`, 56, pdf.page.height - 42, place);
+  }
+}

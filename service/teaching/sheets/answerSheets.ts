@@ -1,0 +1,86 @@
+import { teachingStaffRoles } from "../../../src/core/school/roles";
+import {
+  formatSheetNumber,
+  MOST_COPIES,
+  type SheetDetail,
+} from "../../../src/teaching/sheets/answerSheet";
+import { csvFile } from "../../csv";
+import type { ApiModule } from "../../http/api";
+import type { Call } from "../../http/call";
+import { gradeScaleOf } from "../exams/gradeScale";
+import { createSheet } from "./createSheet";
+import { printSheet, sheetParts } from "./printSheet";
+import { scanSheet } from "./scanSheet";
+import { correctResult, gradeResult } from "./settleResult";
+import { findSets } from "./sheetSets";
+import { findSheet, mayGrade, readSheets, resultsIn, resultsOf } from "./sheetStore";
+import { resultViewer, rosterOf, showSheet, summarize } from "./showSheet";
+
+/** The largest photo that a client sends, and the form around it. */
+const PHOTO_LIMIT = 12_582_912 + 10_000;
+
+/** Tests on paper with an answer sheet: printed here, photographed, and graded by their teacher. */
+export const answerSheets: ApiModule = (api) => {
+  api.get("/paper/sets", (call) => {
+    call.allow(teachingStaffRoles);
+    return findSets(call);
+  });
+
+  api.get("/paper/sheets", (call) => {
+    const classId = call.query("classId");
+    const results = resultsIn(call.store).list(call.school.id);
+    const items = readSheets(call)
+      .filter(({ data }) => !classId || data.classId === classId)
+      .map((sheet) => summarize(call, sheet, results));
+    return { items };
+  });
+
+  api.post("/paper/sheets", (call) => {
+    call.allow(teachingStaffRoles);
+    return createSheet(call);
+  });
+
+  api.get("/paper/sheets/:id", (call) => {
+    const sheet = findSheet(call, call.params.id);
+    return {
+      sheet: showSheet(call, sheet),
+      roster: rosterOf(call, sheet.data.classId),
+      results: resultsOf(call, sheet.id).map(resultViewer(call, sheet)),
+      gradeScale: gradeScaleOf(call.store, call.school.id).scale,
+      canGrade: mayGrade(call, sheet),
+    } satisfies SheetDetail;
+  });
+
+  api.get("/paper/sheets/:id/pdf", (call) => {
+    const sheet = findSheet(call, call.params.id);
+    const part = sheetParts.find((one) => one === call.query("part")) ?? "all";
+    const copies = Math.trunc(Number(call.query("copies"))) || 1;
+    return printSheet(showSheet(call, sheet), {
+      part,
+      copies: Math.max(1, Math.min(copies, MOST_COPIES)),
+      school: call.school.name,
+    });
+  });
+
+  api.get("/paper/sheets/:id/results.csv", listResults);
+  api.post("/paper/sheets/:id/scan", scanSheet, { limit: PHOTO_LIMIT });
+  api.patch("/paper/results/:id", correctResult);
+  // The corrections that go before every attempt may give the result another version.
+  api.post("/paper/results/:id/grade", gradeResult, { incidental: ["version"] });
+};
+
+function listResults(call: Call<"id">): Response {
+  const sheet = findSheet(call, call.params.id);
+  const results = resultsOf(call, sheet.id).map(resultViewer(call, sheet));
+  const head = ["Numer z karty", "Uczeń", "Punkty", "Maksimum", "Procent", "Propozycja", "Status"];
+  const rows = results.map((result) => [
+    result.studentNumber ?? "",
+    result.studentName || "nie przypisano",
+    formatSheetNumber(result.score),
+    formatSheetNumber(result.maxPoints),
+    formatSheetNumber(result.percent),
+    result.suggestedGrade,
+    result.status === "GRADED" ? "Ocena zapisana" : "Do zatwierdzenia",
+  ]);
+  return csvFile([head, ...rows]);
+}

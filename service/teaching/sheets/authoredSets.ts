@@ -1,0 +1,135 @@
+import type { SchoolSubject } from "../../../src/core/school/subjects";
+import type { DifficultyLevel } from "../../../src/journal/records/recordOptions";
+import type { SetType } from "../../../src/teaching/questionBank/readySet";
+import { readySets, setsOfTopic } from "../questionBank/readySets";
+import type { Task } from "../questionBank/testSheet";
+
+/** What a sheet can be made of. */
+export interface SheetSet {
+  id: string;
+  title: string;
+  subject: SchoolSubject;
+  type: SetType;
+  level: DifficultyLevel;
+  /** Class levels. */
+  grades: number[];
+  tasks: readonly Task[];
+}
+
+/** All questions of a topic: those of its quizzes, then those of its test. */
+const topic = (topicId: string) => setsOfTopic(topicId).flatMap(({ tasks }) => tasks);
+const ready = (id: string) => readySets.find((set) => set.id === id)?.tasks ?? [];
+const onePointEach = (tasks: readonly Task[]) => tasks.map((task) => ({ ...task, points: 1 }));
+
+const open = (prompt: string, solution: string, points: number): Task => ({
+  prompt,
+  solution,
+  points,
+  options: [],
+  correct: null,
+});
+
+const orchard = open(
+  "Sad zajmuje 3/4 działki, a jabłonie 2/3 sadu. Jaką część działki zajmują jabłonie?",
+  "2/3 · 3/4 = 6/12 = 1/2",
+  4,
+);
+
+const largestContinent: Task = {
+  prompt: "Który kontynent ma największą powierzchnię?",
+  options: ["Afryka", "Ameryka Północna", "Ameryka Południowa", "Antarktyda", "Azja", "Europa"],
+  correct: 4,
+  solution: "Azja zajmuje prawie jedną trzecią lądów.",
+  points: 1,
+};
+
+/** Sets written for paper: they join topics, and ask for solutions that no circle can hold. */
+export const authoredSets: readonly SheetSet[] = [
+  {
+    id: "sheet-fractions",
+    title: "Ułamki zwykłe",
+    subject: "Matematyka",
+    type: "Sprawdzian",
+    level: "Standard",
+    grades: [5, 6],
+    tasks: [
+      ...onePointEach(ready("mat-ulamki-4")),
+      open(
+        "Oblicz 3/4 + 5/6. Wynik zapisz jako liczbę mieszaną.",
+        "9/12 + 10/12 = 19/12 = 1 i 7/12",
+        4,
+      ),
+      orchard,
+    ],
+  },
+  {
+    id: "sheet-counting",
+    title: "Mnożenie i kolejność działań",
+    subject: "Matematyka",
+    type: "Kartkówka",
+    level: "Łatwy",
+    grades: [4, 5],
+    tasks: onePointEach([...ready("mat-mnozenie-1"), ...ready("math-kolejnosc-1")]),
+  },
+  {
+    id: "sheet-fraction-problems",
+    title: "Ułamki w zadaniach z treścią",
+    subject: "Matematyka",
+    type: "Sprawdzian",
+    level: "Zaawansowany",
+    grades: [5, 6],
+    tasks: [
+      orchard,
+      open(
+        "Z wstążki o długości 2 1/2 m odcięto kawałki po 1/4 m. Ile ich jest? Zapisz obliczenia.",
+        "2 1/2 : 1/4 = 5/2 · 4 = 10 kawałków",
+        4,
+      ),
+      open(
+        "Ola przeczytała 2/5 książki, a potem jeszcze 30 stron i jest w połowie. Ile stron ma książka?",
+        "1/2 − 2/5 = 1/10 książki to 30 stron, więc książka ma 300 stron",
+        5,
+      ),
+    ],
+  },
+  {
+    id: "sheet-fraction-year",
+    title: "Powtórka z ułamków przed końcem roku",
+    subject: "Matematyka",
+    type: "Sprawdzian",
+    level: "Standard",
+    grades: [5, 6],
+    // One task more than a sheet holds: whoever wants it on paper divides it.
+    tasks: onePointEach([...topic("mat-ulamki"), ...topic("math-dziesietne").slice(0, 14)]),
+  },
+  {
+    id: "sheet-before-exam",
+    title: "Przed egzaminem: procenty i twierdzenie Pitagorasa",
+    subject: "Matematyka",
+    type: "Sprawdzian",
+    level: "Standard",
+    grades: [7, 8],
+    tasks: onePointEach([
+      ...topic("mat-procenty").slice(0, 20),
+      ...topic("math-pitagoras").slice(0, 20),
+    ]),
+  },
+  {
+    id: "sheet-continents",
+    title: "Kontynenty i oceany",
+    subject: "Geografia",
+    type: "Kartkówka",
+    level: "Łatwy",
+    grades: [5, 6],
+    tasks: onePointEach([largestContinent, ...ready("geo-kontynenty-1")]),
+  },
+  {
+    id: "sheet-spelling",
+    title: "Części mowy i ortografia",
+    subject: "Język polski",
+    type: "Sprawdzian",
+    level: "Standard",
+    grades: [5, 6],
+    tasks: onePointEach([...ready("pol-gramatyka-4"), ...ready("pol-ortografia-4")]),
+  },
+];

@@ -1,0 +1,131 @@
+import QRCode from "qrcode";
+import { answerLetters } from "../../../src/teaching/exams/scoreRules";
+import type { AnswerSheet } from "../../../src/teaching/sheets/answerSheet";
+import { fonts } from "../../drawPdf";
+
+/** Places are millimetres of the paper: a photo is read by them, whatever texts a sheet has. */
+const MM = 72 / 25.4;
+const LEFT = 24;
+const WIDTH = 162;
+const QR = 28;
+const HIGHEST_NUMBER = 40;
+
+type Pdf = PDFKit.PDFDocument;
+
+/** One sheet on a page of its own. */
+export function drawAnswerSheet(pdf: Pdf, sheet: AnswerSheet): void {
+  pdf.addPage({ size: "A4", margin: 0 });
+  pdf.save().scale(MM).fillColor("black").strokeColor("black");
+  for (const x of [10, 192]) for (const y of [10, 279]) pdf.rect(x, y, 8, 8).fill();
+  drawHead(pdf, sheet);
+  drawNumbers(pdf);
+  drawAnswers(pdf, sheet);
+  pdf.restore();
+}
+
+interface Words {
+  /** Millimetres, as everything here. */
+  size: number;
+  bold?: boolean;
+  width?: number;
+  align?: "center";
+  height?: number;
+}
+
+function write(pdf: Pdf, text: string, x: number, y: number, words: Words): void {
+  const { size, bold, width = WIDTH, align, height } = words;
+  pdf
+    .font(bold ? fonts.bold : fonts.regular, size)
+    .text(text, x, y, { width, align, height, ellipsis: height !== undefined });
+}
+
+function drawHead(pdf: Pdf, sheet: AnswerSheet): void {
+  const { title, subject, className, variant, id, versionHash8 } = sheet;
+  const width = WIDTH - QR - 9;
+  write(pdf, "KARTA ODPOWIEDZI", LEFT, 11.5, { size: 2.8, bold: true, width });
+  // A long title takes two lines, then smaller type.
+  const fits = (size: number) =>
+    pdf.font(fonts.bold, size).heightOfString(title, { width }) <= size * 3;
+  const size = [6, 4.8, 3.8].find(fits) ?? 3.2;
+  write(pdf, title, LEFT, 15, { size, bold: true, width, height: size * 2.9 });
+  const place = [subject, `klasa ${className}`, variant && `wariant ${variant}`];
+  write(pdf, place.filter(Boolean).join(" · "), LEFT, pdf.y + 0.6, { size: 3.2, width });
+
+  write(pdf, "Imię i nazwisko", LEFT, 43, { size: 3.3, bold: true, width });
+  pdf
+    .moveTo(LEFT, 48)
+    .lineTo(LEFT + width, 48)
+    .lineWidth(0.3)
+    .stroke();
+
+  const left = LEFT + WIDTH - QR;
+  const { modules } = QRCode.create(`vovazezozer:${id}:${versionHash8}`, {
+    errorCorrectionLevel: "M",
+  });
+  const dot = QR / modules.size;
+  for (let row = 0; row < modules.size; row += 1) {
+    for (let column = 0; column < modules.size; column += 1) {
+      if (modules.get(row, column)) pdf.rect(left + column * dot, 12 + row * dot, dot, dot);
+    }
+  }
+  pdf.fill();
+  const version = { size: 2.7, bold: true, width: QR, align: "center" } as const;
+  write(pdf, `wersja ${versionHash8}`, left, 40.8, version);
+}
+
+function drawNumbers(pdf: Pdf): void {
+  write(pdf, "Numer z dziennika", LEFT, 54.7, { size: 3.7, bold: true });
+  const help = "Zamaluj jedno kółko. Numery według kolejności alfabetycznej nazwisk.";
+  write(pdf, help, LEFT + 36, 55.3, { size: 2.9 });
+  for (let number = 1; number <= HIGHEST_NUMBER; number += 1) {
+    const [column, row] = [(number - 1) % 20, Math.floor((number - 1) / 20)];
+    drawCircle(pdf, LEFT + 4.05 + column * 8.1, 65 + row * 8.1, 6.2, String(number));
+  }
+}
+
+/** The letter is grey, so that only a pencil makes a circle dark. */
+function drawCircle(pdf: Pdf, x: number, y: number, width: number, text: string): void {
+  pdf
+    .circle(x, y, width / 2)
+    .lineWidth(0.25)
+    .stroke();
+  const size = width * 0.42;
+  pdf.fillColor("#707070");
+  write(pdf, text, x - width / 2, y - size * 0.68, { size, width, align: "center" });
+  pdf.fillColor("black");
+}
+
+function drawAnswers(pdf: Pdf, { tasks }: AnswerSheet): void {
+  write(pdf, "Odpowiedzi", LEFT, 82.8, { size: 3.7, bold: true });
+  drawExample(pdf);
+  const closed = tasks.filter(({ correct }) => correct !== null);
+  const rows = Math.ceil(closed.length / 2);
+  const pitch = Math.min(17, 172 / rows);
+  const dot = Math.min(10.2, pitch * 0.7);
+  closed.forEach(({ n, options }, index) => {
+    const left = LEFT + (index < rows ? 0 : 86);
+    const top = 90 + (index % rows) * pitch;
+    const middle = top + pitch / 2;
+    pdf
+      .moveTo(left, top)
+      .lineTo(left + 76, top)
+      .lineWidth(0.15)
+      .stroke();
+    write(pdf, String(n), left, middle - 3.1, { size: 4.5, bold: true, width: 9, align: "center" });
+    options.forEach((_, option) => {
+      drawCircle(pdf, left + 16 + option * 13, middle, dot, answerLetters[option] ?? "");
+    });
+  });
+}
+
+/** How to fill in a circle, and how not to. */
+function drawExample(pdf: Pdf): void {
+  write(pdf, "Zamaluj całe kółko:", 112, 83.2, { size: 2.9 });
+  pdf.circle(144, 85.2, 2.5).fill();
+  write(pdf, "Nie tak:", 153, 83.2, { size: 2.9 });
+  for (const x of [168, 175.5, 183]) pdf.circle(x, 85.2, 2.5).lineWidth(0.25).stroke();
+  pdf.lineWidth(0.45);
+  pdf.moveTo(166.6, 83.8).lineTo(169.4, 86.6).moveTo(169.4, 83.8).lineTo(166.6, 86.6).stroke();
+  pdf.moveTo(174, 85.2).lineTo(175.2, 86.5).lineTo(177.2, 83.9).stroke();
+  pdf.circle(183, 85.2, 0.6).fill();
+}

@@ -1,0 +1,61 @@
+import type { AnswerSheet } from "../../../src/teaching/sheets/answerSheet";
+import { addTextPage, drawPdf, fonts, INK, numberPages, SOFT } from "../../drawPdf";
+import { writeOptions } from "../questionBank/testSheet";
+import { drawAnswerSheet } from "./drawAnswerSheet";
+
+export const sheetParts = ["all", "sheet", "test"] as const;
+
+interface PrintOptions {
+  /** The tasks, the sheet for their answers, or one after the other. */
+  part: (typeof sheetParts)[number];
+  copies: number;
+  school: string;
+}
+
+export function printSheet(
+  sheet: AnswerSheet,
+  { part, copies, school }: PrintOptions,
+): Promise<Response> {
+  return drawPdf({ title: sheet.title, school }, (pdf) => {
+    for (let copy = 0; copy < copies; copy += 1) {
+      if (part !== "sheet") writeTasks(pdf, sheet, school);
+      if (part !== "test") drawAnswerSheet(pdf, sheet);
+    }
+  });
+}
+
+/** Room for an open task's solution. */
+const SOLUTION = 150;
+
+function writeTasks(pdf: PDFKit.PDFDocument, sheet: AnswerSheet, school: string): void {
+  const from = pdf.bufferedPageRange().count;
+  addTextPage(pdf, school, sheet.title);
+  const { subject, className, variant, tasks, maxPoints, extraMax } = sheet;
+  const place = [
+    subject,
+    `klasa ${className}`,
+    variant && `wariant ${variant}`,
+    `${maxPoints} pkt`,
+  ];
+  pdf.font(fonts.regular, 10).fillColor(SOFT).text(place.filter(Boolean).join(" · "));
+  pdf.moveDown(0.8);
+  for (const { n, prompt, options, points } of tasks) {
+    const head = `${n}. ${prompt} (${points} pkt)`;
+    const answers = writeOptions(options);
+    const headHeight = pdf.font(fonts.bold, 11).heightOfString(head);
+    const restHeight = answers
+      ? pdf.font(fonts.regular, 11).heightOfString(answers, { lineGap: 2, indent: 16 })
+      : SOLUTION;
+    // A task that broke between two pages would have its answers on the other one.
+    if (pdf.y + headHeight + restHeight > pdf.page.maxY()) pdf.addPage();
+    pdf.font(fonts.bold, 11).fillColor(INK).text(head);
+    if (answers) pdf.font(fonts.regular, 11).text(answers, { lineGap: 2, indent: 16 });
+    else pdf.y += SOLUTION;
+    pdf.moveDown(0.7);
+  }
+  if (extraMax) {
+    const text = `Pozostałe zadania (${extraMax} pkt) dostaniesz od nauczyciela.`;
+    pdf.font(fonts.regular, 10).fillColor(SOFT).text(text);
+  }
+  numberPages(pdf, from);
+}

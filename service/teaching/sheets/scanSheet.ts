@@ -1,0 +1,59 @@
+import { createHash } from "node:crypto";
+import type { ScanAnswer } from "../../../src/teaching/sheets/answerSheet";
+import { Upload } from "../../http/body";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { findSheet, resultsIn, resultsOf, type StoredResult } from "./sheetStore";
+import { resultViewer } from "./showSheet";
+
+/** By how the file begins: a browser's word for the type proves nothing. */
+function photoType(bytes: Buffer): string | undefined {
+  const start = bytes.subarray(0, 12).toString("latin1");
+  if (start.startsWith("\xff\xd8\xff")) return "image/jpeg";
+  if (start.startsWith("\x89PNG")) return "image/png";
+  return start.startsWith("RIFF") && start.endsWith("WEBP") ? "image/webp" : undefined;
+}
+
+/**
+ * Takes the photo of a filled-in sheet. Nothing recognises marks here: every answer is left to the
+ * teacher, and the answer says so.
+ */
+export function scanSheet(call: Call<"id">): Response {
+  const sheet = findSheet(call, call.params.id);
+  const { image } = call.body;
+  const bytes = image instanceof Upload ? image.bytes : Buffer.alloc(0);
+  const type = photoType(bytes);
+  if (!type) {
+    throw Refusal.field("image", "To nie jest zdjęcie karty. Wybierz plik JPG, PNG lub WebP.");
+  }
+
+  const photoDigest = createHash("sha256").update(bytes).digest("hex");
+  const earlier = resultsOf(call, sheet.id).find(({ data }) => data.photoDigest === photoDigest);
+  const result =
+    earlier ??
+    resultsIn(call.store).add(call.school.id, call.user.id, unread(sheet.id, photoDigest));
+  // The sheet may be open on the teacher's computer while the phone takes the photos.
+  if (!earlier) call.announce([call.user.id]);
+
+  const answer: ScanAnswer = {
+    result: resultViewer(call, sheet)(result),
+    preview: `data:${type};base64,${bytes.toString("base64")}`,
+    warnings: result.data.warnings,
+    duplicate: earlier !== undefined,
+  };
+  // A plain object would be kept for a repeated request, and the photo with it.
+  return new Response(JSON.stringify(answer), { headers: { "Content-Type": "application/json" } });
+}
+
+const unread = (sheetId: string, photoDigest: string): StoredResult => ({
+  sheetId,
+  photoDigest,
+  marks: {},
+  studentNumber: null,
+  warnings: ["QR_MISSING"],
+  corrections: {},
+  openPoints: {},
+  extraPoints: null,
+  studentId: "",
+  gradeId: "",
+});

@@ -1,0 +1,148 @@
+import { isDeepStrictEqual } from "node:util";
+import { z } from "zod";
+import { isoDate, requiredText, uuidString } from "../../../src/core/school/fieldRules";
+import { gradeCategories, gradeFormValues } from "../../../src/journal/grades/gradeValues";
+import type { SheetResult } from "../../../src/teaching/sheets/answerSheet";
+import { verdictOf } from "../../../src/teaching/sheets/readAnswers";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { addRecord } from "../../journal/records/changeRecord";
+import { noticesOfNew } from "../../journal/records/notices/noticesOfNew";
+import { notifyAll } from "../../notify";
+import { reachOf } from "../../rights";
+import {
+  findSheet,
+  mayGrade,
+  type ResultDocument,
+  resultsIn,
+  type SheetDocument,
+} from "./sheetStore";
+import { resultViewer } from "./showSheet";
+
+const points = z.number().min(0).multipleOf(0.5).nullable();
+const correctionInput = z.object({
+  version: z.number().int(),
+  corrections: z.record(z.string(), z.array(z.number().int().min(0)).max(5)).default({}),
+  openPoints: z.record(z.string(), points).default({}),
+  extraPoints: points.optional(),
+  studentId: uuidString.nullable().default(null),
+});
+
+const gradeInput = z.strictObject({
+  version: z.number().int(),
+  studentId: uuidString,
+  value: z.enum(gradeFormValues),
+  weight: z.number().int().min(1).max(10),
+  category: z.enum(gradeCategories),
+  day: isoDate,
+  description: requiredText(2500).min(3),
+  confirm: z.literal(true),
+});
+
+/** Saves what the teacher has decided about a reading. */
+export function correctResult(call: Call<"id">): { result: SheetResult } {
+  const { sheet, result } = findResult(call);
+  const { version, corrections, openPoints, extraPoints, studentId } = call.read(correctionInput);
+  checkAnswers(sheet, { corrections, openPoints, extraPoints });
+  if (studentId) checkPupil(call, sheet, studentId);
+  const { data } = result;
+  const changed = {
+    ...data,
+    corrections: { ...data.corrections, ...corrections },
+    openPoints: { ...data.openPoints, ...openPoints },
+    extraPoints: extraPoints === undefined ? data.extraPoints : extraPoints,
+    studentId: studentId ?? "",
+  };
+  const show = resultViewer(call, sheet);
+  // Whoever missed the answer to a saved grade first sends the same corrections again.
+  if (isSame(data, changed)) return { result: show(result) };
+  if (data.gradeId) throw alreadyGraded();
+  const saved = resultsIn(call.store).update(call.school.id, result, changed, version);
+  call.announce([call.user.id]);
+  return { result: show(saved) };
+}
+
+/** Open tasks without points are the same whether or not they are named. */
+const isSame = (one: object, other: object) =>
+  isDeepStrictEqual(withoutNull(one), withoutNull(other));
+const withoutNull = (value: object): unknown =>
+  JSON.parse(JSON.stringify(value, (_key, part) => part ?? undefined));
+
+/** Enters the grade that the teacher has confirmed into the gradebook, once for each sheet. */
+export function gradeResult(call: Call<"id">): { gradeId: string } {
+  const { store, school } = call;
+  const { sheet, result } = findResult(call);
+  if (!mayGrade(call, sheet)) {
+    throw Refusal.forbidden("Ocenę z tego arkusza zatwierdza jego autor lub dyrekcja.");
+  }
+  const { version, confirm: _, studentId, ...grade } = call.read(gradeInput);
+  if (result.data.gradeId) throw alreadyGraded();
+  if (version !== result.version) throw Refusal.stale();
+  checkPupil(call, sheet, studentId);
+  checkSettled(sheet, resultViewer(call, sheet)(result));
+
+  const { classId, subject } = sheet.data;
+  const record = addRecord(call, {
+    kind: "grades",
+    classId,
+    studentId,
+    data: { ...grade, subject },
+  });
+  notifyAll(call, noticesOfNew(store, record));
+  resultsIn(store).update(school.id, result, { ...result.data, studentId, gradeId: record.id });
+  return { gradeId: record.id };
+}
+
+function findResult(call: Call<"id">): { sheet: SheetDocument; result: ResultDocument } {
+  const result = resultsIn(call.store).find(call.school.id, call.params.id);
+  if (!result) throw Refusal.notFound();
+  return { result, sheet: findSheet(call, result.data.sheetId) };
+}
+
+type Decisions = Pick<
+  z.infer<typeof correctionInput>,
+  "corrections" | "openPoints" | "extraPoints"
+>;
+
+/** Decisions must be about tasks of this sheet, and earn no more than they are worth. */
+function checkAnswers(
+  { data: { tasks, extraMax } }: SheetDocument,
+  { corrections, openPoints, extraPoints }: Decisions,
+): void {
+  const taskOf = (n: string) => tasks.find((task) => String(task.n) === n);
+  const areOptions = Object.entries(corrections).every(([n, options]) =>
+    options.every((option) => option < (taskOf(n)?.options.length ?? 0)),
+  );
+  if (!areOptions) throw Refusal.field("corrections", "Ta karta nie ma takiej odpowiedzi.");
+  for (const [n, points] of Object.entries(openPoints)) {
+    const task = taskOf(n);
+    const max = task?.correct === null ? task.points : 0;
+    if ((points ?? 0) > max) {
+      throw Refusal.field(`openPoints.${n}`, `Zadanie ${n}: wpisz od 0 do ${max} pkt.`);
+    }
+  }
+  if ((extraPoints ?? 0) > extraMax) {
+    throw Refusal.field("extraPoints", `Pozostałe zadania: wpisz od 0 do ${extraMax} pkt.`);
+  }
+}
+
+function checkPupil({ store, user }: Call, { data }: SheetDocument, studentId: string): void {
+  if (!reachOf(store, user).hasPupilOf(data.classId, studentId)) {
+    throw Refusal.field("studentId", "Wybierz ucznia tej klasy.");
+  }
+}
+
+function checkSettled({ data }: SheetDocument, { rows, open, extraPoints }: SheetResult): void {
+  const isMissing =
+    open.some(({ points }) => points === null) || (data.extraMax > 0 && extraPoints === null);
+  if (isMissing || rows.some((row) => verdictOf(row) === "uncertain")) {
+    throw new Refusal(
+      409,
+      "Najpierw rozstrzygnij wszystkie odpowiedzi i wpisz punkty za zadania otwarte.",
+      "UNSETTLED",
+    );
+  }
+}
+
+const alreadyGraded = () =>
+  new Refusal(409, "Ocena z tej karty jest już w dzienniku.", "ALREADY_GRADED");

@@ -1,0 +1,73 @@
+import { leadershipRoles, teachingStaffRoles } from "../../../src/core/school/roles";
+import type { SchoolSubject } from "../../../src/core/school/subjects";
+import type { SheetCategory, SheetTask } from "../../../src/teaching/sheets/answerSheet";
+import type { SheetReadState } from "../../../src/teaching/sheets/readAnswers";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { reachOf } from "../../rights";
+import type { Document } from "../../store/documents";
+import type { Store } from "../../store/openStore";
+
+export interface StoredSheet {
+  classId: string;
+  title: string;
+  category: SheetCategory;
+  subject: SchoolSubject;
+  variant?: "A" | "B";
+  /** As they were when the sheet was made: what is on paper must not change with its source. */
+  tasks: SheetTask[];
+  structured: boolean;
+  extraMax: number;
+}
+
+export interface StoredResult {
+  sheetId: string;
+  /** Of the photo, which itself is never kept. */
+  photoDigest: string;
+  /** By the number of the closed task. */
+  marks: Record<string, { state: SheetReadState; scanned: readonly number[] }>;
+  studentNumber: number | null;
+  warnings: string[];
+  /** By the number of the closed task, the options that the teacher has decided on. */
+  corrections: Record<string, number[]>;
+  /** By the number of the open task. */
+  openPoints: Record<string, number | null>;
+  extraPoints: number | null;
+  studentId: string;
+  /** The entry in the gradebook that was made from it. */
+  gradeId: string;
+}
+
+export type SheetDocument = Document<StoredSheet>;
+export type ResultDocument = Document<StoredResult>;
+
+export const sheetsIn = (store: Store) => store.collection<StoredSheet>("answerSheets");
+export const resultsIn = (store: Store) => store.collection<StoredResult>("sheetResults");
+
+/** The sheets of the classes that a teacher works with. */
+export function readSheets(call: Call): SheetDocument[] {
+  call.allow(teachingStaffRoles);
+  const reach = reachOf(call.store, call.user);
+  return sheetsIn(call.store)
+    .list(call.school.id)
+    .filter(({ data }) => reach.hasClass(data.classId));
+}
+
+export function findSheet(call: Call, id: string): SheetDocument {
+  call.allow(teachingStaffRoles);
+  const sheet = sheetsIn(call.store).find(call.school.id, id);
+  if (!sheet || !reachOf(call.store, call.user).hasClass(sheet.data.classId)) {
+    throw Refusal.notFound("Nie ma takiej karty odpowiedzi. Wybierz ją z listy.");
+  }
+  return sheet;
+}
+
+/** What waits for its teacher comes first, then the newest. */
+export const resultsOf = ({ store, school }: Call, sheetId: string): ResultDocument[] =>
+  resultsIn(store)
+    .list(school.id)
+    .filter(({ data }) => data.sheetId === sheetId)
+    .sort((one, other) => Number(one.data.gradeId !== "") - Number(other.data.gradeId !== ""));
+
+export const mayGrade = ({ user }: Call, sheet: SheetDocument): boolean =>
+  sheet.ownerId === user.id || leadershipRoles.includes(user.role);

@@ -1,0 +1,109 @@
+import { gradeForPercent } from "../../../src/teaching/exams/gradeScale";
+import { sheetScorePercent } from "../../../src/teaching/exams/scoreRules";
+import type {
+  AnswerSheet,
+  SheetPupil,
+  SheetResult,
+  SheetSummary,
+} from "../../../src/teaching/sheets/answerSheet";
+import { pointsOfRow, type SheetRow } from "../../../src/teaching/sheets/readAnswers";
+import type { Call } from "../../http/call";
+import { reachOf } from "../../rights";
+import { gradeScaleOf } from "../exams/gradeScale";
+import { markOf } from "./sheetSets";
+import type { ResultDocument, SheetDocument } from "./sheetStore";
+
+const sum = (numbers: readonly number[]) => numbers.reduce((total, one) => total + one, 0);
+
+function factsOf({ store }: Call, { id, data }: SheetDocument) {
+  const { title, category, subject, classId, tasks, extraMax } = data;
+  const openCount = tasks.filter(({ correct }) => correct === null).length;
+  return {
+    id,
+    title,
+    category,
+    subject,
+    className: store.people.schoolClass(classId)?.name ?? "",
+    questionCount: tasks.length - openCount,
+    openCount,
+    maxPoints: sum(tasks.map(({ points }) => points)) + extraMax,
+    versionHash8: markOf(title, tasks).slice(0, 8),
+  };
+}
+
+export function summarize(
+  call: Call,
+  sheet: SheetDocument,
+  results: readonly ResultDocument[],
+): SheetSummary {
+  const own = results.filter(({ data }) => data.sheetId === sheet.id);
+  return {
+    ...factsOf(call, sheet),
+    graded: own.filter(({ data }) => data.gradeId).length,
+    results: own.length,
+    createdAt: sheet.createdAt,
+  };
+}
+
+export function showSheet(call: Call, sheet: SheetDocument): AnswerSheet {
+  const { variant, tasks, structured, extraMax } = sheet.data;
+  return { ...factsOf(call, sheet), variant, tasks, structured, extraMax };
+}
+
+/** The class in the order of its register. */
+export function rosterOf({ store, user }: Call, classId: string): SheetPupil[] {
+  const reach = reachOf(store, user);
+  return reach.pupils
+    .filter(({ id }) => reach.hasPupilOf(classId, id))
+    .map(({ id, name }, index) => ({ id, name, number: index + 1 }));
+}
+
+/** Shows results of one sheet as they stand under the school's scale. */
+export function resultViewer(call: Call, sheet: SheetDocument) {
+  const { maxPoints } = factsOf(call, sheet);
+  const roster = rosterOf(call, sheet.data.classId);
+  const { scale } = gradeScaleOf(call.store, call.school.id);
+
+  return function showResult({ id, version, data }: ResultDocument): SheetResult {
+    const rows = sheet.data.tasks.flatMap(({ n, correct, points, options }): SheetRow[] => {
+      if (correct === null) return [];
+      const mark = data.marks[n] ?? { state: "UNCERTAIN", scanned: [] };
+      const place = { row: String(n), label: String(n) };
+      const teacher = data.corrections[n];
+      return [{ ...place, ...mark, teacher, correct, max: points, options: options.length }];
+    });
+    const open = sheet.data.tasks
+      .filter(({ correct }) => correct === null)
+      .map(({ n, points: max, prompt }) => ({
+        n,
+        points: data.openPoints[n] ?? null,
+        max,
+        prompt,
+      }));
+    const score =
+      sum(rows.map((row) => pointsOfRow(row))) +
+      sum(open.map(({ points }) => points ?? 0)) +
+      (data.extraPoints ?? 0);
+    const percent = sheetScorePercent(score, maxPoints);
+    const suggested = roster.find(({ number }) => number === data.studentNumber)?.id ?? "";
+    const studentId = data.studentId || suggested;
+    return {
+      id,
+      version,
+      status: data.gradeId ? "GRADED" : "DRAFT",
+      rows,
+      open,
+      extraPoints: data.extraPoints,
+      studentId: data.studentId,
+      suggestedStudentId: suggested,
+      studentNumber: data.studentNumber,
+      maxPoints,
+      warnings: data.warnings,
+      // Who has left the class since keeps the result under their name.
+      studentName: studentId ? (call.store.people.user(studentId)?.name ?? "") : "",
+      score,
+      percent,
+      suggestedGrade: gradeForPercent(percent, scale),
+    };
+  };
+}

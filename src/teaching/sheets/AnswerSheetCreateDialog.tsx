@@ -1,0 +1,155 @@
+import { useState } from "react";
+import { apiSend } from "../../core/api/client";
+import { Field } from "../../core/forms/Field";
+import { FormDialog } from "../../core/forms/FormDialog";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import { namedChoices, Options } from "../../core/forms/Options";
+import { Tabs } from "../../core/kit/Tabs";
+import { useWrite } from "../../core/loading/useWrite";
+import type { SchoolClass } from "../../core/school/bootstrap";
+import { type SheetCategory, sheetCategories } from "./answerSheet";
+import { SheetSetList } from "./SheetSetList";
+import { type SheetSet, sheetRequest } from "./sheetSet";
+import { type SheetSource, sheetSources, useSheetSets } from "./useSheetSets";
+import "./AnswerSheetCreateDialog.css";
+
+interface AnswerSheetCreateDialogProps {
+  classes: readonly SchoolClass[];
+  onClose: () => void;
+  onSaved: (sheetId: string) => void;
+}
+
+/** Makes an answer sheet of closed questions for one class. */
+export function AnswerSheetCreateDialog(props: AnswerSheetCreateDialogProps) {
+  const { classes, onClose, onSaved } = props;
+  const write = useWrite("content");
+  const [classId, setClassId] = useState(classes[0]?.id ?? "");
+  const [query, setQuery] = useState("");
+  const [source, setSource] = useState<SheetSource>("library");
+  const schoolClass = classes.find(({ id }) => id === classId);
+  const sets = useSheetSets({ source, query, schoolClass });
+  const [choice, setChoice] = useState<{ key: string; set: SheetSet }>();
+  const [title, setTitle] = useState("");
+  const [category, setCategory] = useState<SheetCategory>("Kartkówka");
+  // Another search, source or class shows other sets, and none of them is chosen yet.
+  const set = choice?.key === sets.key ? choice.set : undefined;
+
+  function choose(set: SheetSet) {
+    setChoice({ key: sets.key, set });
+    setTitle(set.type ? `${set.title} · ${set.type}` : set.title);
+    setCategory(set.type === "Sprawdzian" ? "Sprawdzian" : "Kartkówka");
+  }
+
+  async function save(form: FormReader) {
+    if (!set) return;
+    const written = {
+      classId,
+      title,
+      category,
+      variant: form.text("variant"),
+      extraPoints: form.text("extraMaxPoints"),
+    };
+    const saved = await write.run(
+      () => sheetRequest(source, set, written),
+      (body) => apiSend<{ id: string }>("/paper/sheets", body),
+    );
+    if (saved) onSaved(saved.answer.id);
+  }
+
+  return (
+    <FormDialog
+      wide
+      title="Nowa karta odpowiedzi"
+      write={write}
+      keepAs="answer-sheet"
+      onClose={onClose}
+      onSubmit={save}
+      submit={{
+        label: "Utwórz kartę odpowiedzi",
+        busyLabel: "Przygotowuję…",
+        icon: "ScanLine",
+        blocked: !set || !classId,
+      }}
+    >
+      <p className="muted">
+        Wybierz zestaw z pytaniami zamkniętymi. System zapisze niezmienną kopię zadań i klucza
+        odpowiedzi — późniejsze zmiany w materiale nie wpływają na wydrukowane karty.
+      </p>
+      <fieldset className="set-filters" disabled={write.busy}>
+        {/* Without names: what only narrows the list is no input to be asked for. */}
+        <label className="field">
+          <span>Klasa</span>
+          <select value={classId} onChange={(event) => setClassId(event.target.value)}>
+            <Options of={namedChoices(classes)} />
+          </select>
+        </label>
+        <label className="field">
+          <span>Szukaj</span>
+          <input
+            type="search"
+            placeholder="Temat lub przedmiot"
+            maxLength={120}
+            value={query}
+            onChange={(event) => setQuery(event.target.value)}
+          />
+        </label>
+      </fieldset>
+      <Tabs
+        label="Źródło zadań"
+        tabs={sheetSources}
+        value={source}
+        onValue={setSource}
+        disabled={write.busy}
+      />
+      <div className={set ? "set-choice chosen" : "set-choice"}>
+        <SheetSetList
+          sets={sets}
+          chosen={set}
+          onChoose={choose}
+          disabled={write.busy}
+          empty={
+            source === "material"
+              ? "Brak materiałów z pytaniami zamkniętymi dla tej klasy."
+              : "Brak zestawów dla wybranych filtrów."
+          }
+        />
+        {set && (
+          <FormFields>
+            <Field
+              label="Tytuł na wydruku"
+              name="title"
+              wide
+              minLength={3}
+              maxLength={180}
+              value={title}
+              onValue={setTitle}
+            />
+            <Field
+              label="Rodzaj oceny"
+              name="category"
+              choices={sheetCategories}
+              value={category}
+              onValue={(value) => setCategory(value as SheetCategory)}
+            />
+            {source === "material" ? (
+              <Field
+                label="Punkty za zadania otwarte (opcjonalnie)"
+                name="extraMaxPoints"
+                inputMode="decimal"
+                placeholder="np. 6"
+                hint="Jeśli materiał ma zadania sprawdzane ręcznie, wpisz ich łączną liczbę punktów."
+              />
+            ) : (
+              <Field
+                label="Wariant"
+                name="variant"
+                choices={["A", { value: "B", label: "B — inna kolejność pytań i odpowiedzi" }]}
+              />
+            )}
+          </FormFields>
+        )}
+      </div>
+    </FormDialog>
+  );
+}

@@ -1,0 +1,53 @@
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { useAction } from "../../core/loading/useAction";
+import { formatSheetTimestamp, type SheetSummary } from "./answerSheet";
+import { savePrint } from "./savePrint";
+
+interface AnswerSheetRowProps {
+  sheet: SheetSummary;
+  /** The first whose readings wait for their teacher. */
+  isNext: boolean;
+  onOpen: () => void;
+}
+
+export function AnswerSheetRow({ sheet, isNext, onOpen }: AnswerSheetRowProps) {
+  const { title, category, subject, className, questionCount, openCount, maxPoints } = sheet;
+  const { graded = 0, results = 0 } = sheet;
+  const print = useAction();
+  return (
+    <li className={isNext ? "sheet-row next" : "sheet-row"}>
+      <div className="sheet-name">
+        <h2 translate="no">{title}</h2>
+        <span>{`${subject} · klasa ${className}`}</span>
+      </div>
+      <ul className="sheet-tags">
+        <li>{category}</li>
+        <li>{`${questionCount} zadań zamkniętych`}</li>
+        {openCount > 0 && <li>{`${openCount} otwartych`}</li>}
+        <li>{`${maxPoints} pkt`}</li>
+        <li>{`wersja ${sheet.versionHash8}`}</li>
+      </ul>
+      <div className="sheet-done">
+        <span>
+          {`${graded} ocen zatwierdzonych z ${results} sprawdzonych kart · ${formatSheetTimestamp(sheet.createdAt)}`}
+        </span>
+        {isNext && <progress value={graded} max={results} aria-hidden="true" />}
+      </div>
+      <button
+        type="button"
+        className="button text quiet"
+        disabled={print.busy}
+        onClick={() => print.run(() => savePrint(sheet.id, "all"))}
+      >
+        <Icon name="Download" size={18} />
+        PDF
+      </button>
+      <button type="button" className={isNext ? "button primary" : "button text"} onClick={onOpen}>
+        Sprawdzaj karty
+        {!isNext && <Icon name="ArrowRight" size={18} />}
+      </button>
+      <ErrorNotice error={print.error} />
+    </li>
+  );
+}

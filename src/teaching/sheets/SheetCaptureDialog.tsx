@@ -1,0 +1,98 @@
+import { useState } from "react";
+import { Modal } from "../../core/kit/Modal";
+import { useAction } from "../../core/loading/useAction";
+import type { GradeScale } from "../exams/gradeScale";
+import type { AnswerSheet, ScanAnswer, SheetPupil, SheetResult } from "./answerSheet";
+import { SheetCapture } from "./SheetCapture";
+import { SheetReviewPanel } from "./SheetReviewPanel";
+import { photographSheet, scanSheet } from "./scanSheet";
+
+interface SheetCaptureDialogProps {
+  sheet: AnswerSheet;
+  roster: readonly SheetPupil[];
+  scale: GradeScale;
+  canGrade: boolean;
+  /** A reading that still waits for its teacher; without one the dialog starts with the camera. */
+  result?: SheetResult;
+  onClose: () => void;
+  onSaved: () => void;
+}
+
+type Reading = Pick<ScanAnswer, "result" | "warnings"> & Partial<ScanAnswer>;
+
+/** Photo after photo: each is read, looked through and graded before the next. */
+export function SheetCaptureDialog(props: SheetCaptureDialogProps) {
+  const { sheet, result, onClose, onSaved, ...known } = props;
+  const [reading, setReading] = useState<Reading | undefined>(
+    result && { result, warnings: result.warnings },
+  );
+  const [queue, setQueue] = useState<readonly File[]>([]);
+  const [saved, setSaved] = useState(0);
+  const scan = useAction();
+
+  async function read(choose: () => Promise<Blob | undefined>): Promise<boolean> {
+    const scanned = await scan.run(async () => {
+      const photo = await choose();
+      return photo && scanSheet(sheet.id, photo);
+    });
+    if (!scanned?.answer) return false;
+    setReading(scanned.answer);
+    return true;
+  }
+
+  async function readNext() {
+    const [photo] = queue;
+    if (await read(async () => photo)) setQueue((left) => left.slice(1));
+  }
+
+  if (reading) {
+    return (
+      <Modal key="review" wide title="Sprawdź odczyt karty" onClose={onClose}>
+        <SheetReviewPanel
+          key={reading.result.id}
+          {...known}
+          {...reading}
+          sheet={sheet}
+          onUpdated={(result) => setReading({ ...reading, result })}
+          onGraded={() => {
+            setSaved(saved + 1);
+            onSaved();
+            setReading(undefined);
+          }}
+          onNext={() => setReading(undefined)}
+        />
+      </Modal>
+    );
+  }
+  return (
+    <Modal
+      key="capture"
+      wide
+      title="Zdjęcie karty odpowiedzi"
+      onClose={() => {
+        if (!scan.busy) onClose();
+      }}
+    >
+      <SheetCapture
+        busy={scan.busy}
+        error={scan.error}
+        saved={saved}
+        queue={queue}
+        onPhoto={(photo) => read(async () => photo)}
+        onCamera={(fromGallery) => read(() => photographSheet(fromGallery))}
+        onQueue={(photos) => {
+          const isTooMany = photos.length > MOST_PHOTOS;
+          scan.showError(isTooMany ? "Wybierz maksymalnie 8 zdjęć w jednej serii." : "");
+          if (!isTooMany) setQueue(photos);
+        }}
+        onNext={readNext}
+        onSkip={() => {
+          setQueue(queue.slice(1));
+          scan.showError("");
+        }}
+      />
+    </Modal>
+  );
+}
+
+const MOST_PHOTOS = 8;

@@ -1,0 +1,159 @@
+import { useState } from "react";
+import { apiPath } from "../../core/api/apiPath";
+import { apiSend } from "../../core/api/client";
+import { Form } from "../../core/forms/Form";
+import { FormError } from "../../core/forms/FormError";
+import { SubmitButton } from "../../core/forms/SubmitButton";
+import { Icon } from "../../core/kit/Icon";
+import { useWrite } from "../../core/loading/useWrite";
+import { warsawToday } from "../../core/time/dates";
+import { mayLeave } from "../../core/unsaved/leaving";
+import type { GradeScale } from "../exams/gradeScale";
+import type { AnswerSheet, SheetPupil, SheetResult } from "./answerSheet";
+import { ReviewGrade } from "./ReviewGrade";
+import { ReviewOpenTasks } from "./ReviewOpenTasks";
+import { ReviewPhoto } from "./ReviewPhoto";
+import { ReviewRows } from "./ReviewRows";
+import { ReviewSummary } from "./ReviewSummary";
+import {
+  correctionRequest,
+  gradeRequest,
+  type SheetReview,
+  startReview,
+  summarizeReview,
+} from "./sheetReview";
+import "./SheetReviewPanel.css";
+
+interface SheetReviewPanelProps {
+  sheet: AnswerSheet;
+  roster: readonly SheetPupil[];
+  scale: GradeScale;
+  canGrade: boolean;
+  result: SheetResult;
+  preview?: string;
+  warnings?: readonly string[];
+  duplicate?: boolean;
+  onUpdated: (result: SheetResult) => void;
+  onGraded: () => void;
+  onNext: () => void;
+}
+
+/** What was read from one sheet, settled by the teacher and taken to the gradebook. */
+export function SheetReviewPanel(props: SheetReviewPanelProps) {
+  const { sheet, roster, scale, canGrade, result, onUpdated, onGraded, onNext } = props;
+  const [review, setReview] = useState(() => startReview(sheet, result, warsawToday()));
+  const write = useWrite("content");
+  const summary = summarizeReview(sheet, result, review, scale);
+  const isGraded = result.status === "GRADED";
+  const isLocked = isGraded || write.busy;
+
+  /** What was confirmed is no longer what stands there. */
+  const change = (changed: Partial<SheetReview>) =>
+    setReview((old) => ({ ...old, confirmed: false, ...changed }));
+
+  async function correct(request: ReturnType<typeof correctionRequest>): Promise<SheetResult> {
+    const path = apiPath`/paper/results/${result.id}`;
+    const saved = await apiSend<{ result: SheetResult }>(path, request, "PATCH");
+    onUpdated(saved.result);
+    setReview((old) => ({ ...old, choices: {} }));
+    return saved.result;
+  }
+
+  const saveCorrections = () =>
+    write.run(
+      () => correctionRequest(sheet, result, review),
+      ({ requestId: _, ...request }) => correct(request),
+    );
+
+  async function saveGrade() {
+    const { value } = summary;
+    if (!value) return;
+    const saved = await write.run(
+      () => gradeRequest(review, value),
+      async (grade) => {
+        const { id, version } = await correct(correctionRequest(sheet, result, review));
+        await apiSend(apiPath`/paper/results/${id}/grade`, { ...grade, version });
+      },
+    );
+    if (saved) onGraded();
+  }
+
+  async function goOn(button: HTMLElement) {
+    if (await mayLeave(button.closest("form") ?? button)) onNext();
+  }
+
+  const isReady =
+    review.confirmed &&
+    review.studentId !== "" &&
+    summary.value !== undefined &&
+    summary.unresolved === 0 &&
+    summary.missing === 0;
+
+  return (
+    <Form write={write} keepAs={`sheet-review:${result.id}`} onSubmit={saveGrade}>
+      <div className="modal-body sheet-review">
+        <div className="review-read">
+          <ReviewPhoto preview={props.preview} summary={summary} />
+          <ReviewSummary
+            summary={summary}
+            maxPoints={result.maxPoints}
+            warnings={props.warnings}
+            duplicate={props.duplicate}
+          />
+          <ReviewRows
+            rows={result.rows}
+            choices={review.choices}
+            disabled={isLocked}
+            onChoices={(choices) => change({ choices })}
+          />
+        </div>
+        <ReviewOpenTasks
+          sheet={sheet}
+          result={result}
+          review={review}
+          isMissing={summary.missing > 0}
+          disabled={isLocked}
+          onChange={change}
+        />
+        <ReviewGrade
+          roster={roster}
+          result={result}
+          review={review}
+          value={summary.value}
+          canGrade={canGrade}
+          disabled={isLocked}
+          onChange={change}
+        />
+        <FormError />
+      </div>
+      <footer className="modal-foot">
+        {isGraded ? (
+          <p className="success review-graded">
+            <Icon name="CheckCheck" />
+            Ocena z tej karty jest już w dzienniku.
+          </p>
+        ) : (
+          <>
+            <button
+              type="button"
+              className="button"
+              disabled={write.busy}
+              onClick={(event) => goOn(event.currentTarget)}
+            >
+              Następna karta
+            </button>
+            <button
+              type="button"
+              className="button"
+              disabled={write.busy}
+              onClick={saveCorrections}
+            >
+              Zapisz poprawki
+            </button>
+            {canGrade && <SubmitButton label="Zapisz ocenę" icon="Check" blocked={!isReady} />}
+          </>
+        )}
+      </footer>
+    </Form>
+  );
+}

@@ -1,0 +1,67 @@
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { LoadingState } from "../../core/kit/LoadingState";
+import { type SheetSet, whyNotPrintable } from "./sheetSet";
+import type { useSheetSets } from "./useSheetSets";
+
+interface SheetSetListProps {
+  sets: ReturnType<typeof useSheetSets>;
+  chosen: SheetSet | undefined;
+  onChoose: (set: SheetSet) => void;
+  disabled: boolean;
+  /** What an empty list says. */
+  empty: string;
+}
+
+/** One choice for each set; those that don't fit a sheet say why. */
+export function SheetSetList(props: SheetSetListProps) {
+  const { sets, chosen, onChoose, disabled, empty } = props;
+  const { items, loading, error, more } = sets;
+  return (
+    <fieldset
+      className="set-list"
+      aria-label="Zestawy do wyboru"
+      aria-busy={loading}
+      disabled={disabled}
+    >
+      {loading && <LoadingState />}
+      {!loading && !error && items.length === 0 && <p className="muted">{empty}</p>}
+      {items.map((set) => {
+        const problem = whyNotPrintable(set);
+        return (
+          <label key={set.id} className="set">
+            <input
+              type="radio"
+              name="set"
+              value={set.id}
+              checked={set.id === chosen?.id}
+              disabled={problem !== ""}
+              onChange={() => onChoose(set)}
+            />
+            <span>
+              <b translate="no">{set.title}</b>
+              <span>{factsOf(set)}</span>
+              {problem && <em>{problem}</em>}
+            </span>
+          </label>
+        );
+      })}
+      {more && (
+        <button type="button" className="button" disabled={more.busy} onClick={more.load}>
+          {more.busy ? "Wczytuję…" : "Pokaż więcej zestawów"}
+        </button>
+      )}
+      <ErrorNotice error={error} />
+    </fieldset>
+  );
+}
+
+const factsOf = ({ subject, type, level, questionCount, closedCount }: SheetSet) =>
+  [
+    subject,
+    type,
+    level,
+    questionCount > 0 && `${questionCount} pytań`,
+    closedCount !== undefined && `${closedCount} na karcie`,
+  ]
+    .filter(Boolean)
+    .join(" · ");

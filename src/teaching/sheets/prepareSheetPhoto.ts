@@ -1,0 +1,18 @@
+import { drawPhoto } from "../../core/photos/drawPhoto";
+
+export const sheetPhotoTypes = ["image/jpeg", "image/png", "image/webp"];
+export const sheetPhotoMaxBytes = 12_582_912;
+
+/** Enough to read a circle on, even where the sheet fills half of the photo. */
+const LONGEST_SIDE = 2600;
+
+/** The photo as it came where it may be sent so; else drawn anew as a smaller JPEG. */
+export async function prepareSheetPhoto(photo: Blob): Promise<Blob> {
+  if (sheetPhotoTypes.includes(photo.type) && photo.size <= sheetPhotoMaxBytes) return photo;
+  const canvas = await drawPhoto(photo, LONGEST_SIDE);
+  const jpeg = await new Promise<Blob | null>((done) => canvas.toBlob(done, "image/jpeg", 0.9));
+  if (!jpeg || jpeg.size > sheetPhotoMaxBytes) {
+    throw new Error("Zdjęcie jest zbyt duże. Zrób zdjęcie w mniejszej rozdzielczości.");
+  }
+  return jpeg;
+}

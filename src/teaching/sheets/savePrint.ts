@@ -1,0 +1,25 @@
+import { apiPath } from "../../core/api/apiPath";
+import { downloadApiFile } from "../../core/files/saveOrShareFile";
+import { MOST_COPIES } from "./answerSheet";
+
+const fileNames = {
+  all: "VovazEzozer-arkusz.pdf",
+  sheet: "VovazEzozer-karty-odpowiedzi.pdf",
+  test: "VovazEzozer-zadania.pdf",
+};
+
+/** One sheet for each pupil, as far as they are printed at once; one for a class without pupils. */
+export const sheetCopies = (pupils: number) => Math.max(1, Math.min(pupils, MOST_COPIES));
+
+/** The tasks with their answer sheet, the sheets alone, or the tasks alone. */
+export const savePrint = (sheetId: string, part: keyof typeof fileNames, copies = 1) =>
+  downloadApiFile(
+    `${apiPath`/paper/sheets/${sheetId}/pdf`}?part=${part}&copies=${copies}`,
+    fileNames[part],
+  );
+
+export const saveResults = (sheetId: string) =>
+  downloadApiFile(
+    apiPath`/paper/sheets/${sheetId}/results.csv`,
+    "VovazEzozer-karty-odpowiedzi.csv",
+  );

@@ -1,0 +1,33 @@
+import { apiPath } from "../../core/api/apiPath";
+import { apiJson } from "../../core/api/client";
+import type { ScanAnswer } from "./answerSheet";
+import { prepareSheetPhoto } from "./prepareSheetPhoto";
+
+const fileNames: Record<string, string> = { "image/png": "karta.png", "image/webp": "karta.webp" };
+
+/** Has the marks on a photo read. */
+export async function scanSheet(sheetId: string, photo: Blob): Promise<ScanAnswer> {
+  const image = await prepareSheetPhoto(photo);
+  const form = new FormData();
+  form.append("image", image, fileNames[image.type] ?? "karta.jpg");
+  return apiJson(apiPath`/paper/sheets/${sheetId}/scan`, { method: "POST", body: form });
+}
+
+/** Takes a photo of a sheet with the phone, or chooses one there. */
+export async function photographSheet(fromGallery: boolean): Promise<Blob | undefined> {
+  try {
+    const { takePhoto } = await import("../../core/phone/takePhoto");
+    return await takePhoto({
+      fromGallery,
+      quality: 90,
+      width: 2400,
+      promptLabelHeader: "Zdjęcie karty odpowiedzi",
+      promptLabelPhoto: "Wybierz z galerii",
+      promptLabelPicture: "Zrób zdjęcie",
+    });
+  } catch {
+    throw new Error(
+      "Nie udało się zrobić zdjęcia. Sprawdź uprawnienia aparatu w ustawieniach telefonu.",
+    );
+  }
+}

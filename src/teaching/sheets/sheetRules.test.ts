@@ -1,0 +1,195 @@
+import { describe, expect, it } from "vitest";
+import type { Material } from "../../journal/records/recordRules";
+import type { SchoolRecord } from "../../journal/records/schoolRecord";
+import { defaultGradeScale } from "../exams/gradeScale";
+import { formatSheetNumber, formatSheetTimestamp, type SheetResult } from "./answerSheet";
+import { type SheetRow, sheetAnswerText, verdictOf } from "./readAnswers";
+import { sheetCopies } from "./savePrint";
+import { sheetClassChoices } from "./sheetClassChoices";
+import { correctionRequest, summarizeReview } from "./sheetReview";
+import {
+  joinSets,
+  materialSets,
+  type SheetSet,
+  setsPath,
+  sheetRequest,
+  whyNotPrintable,
+} from "./sheetSet";
+
+const row: SheetRow = {
+  row: "1",
+  label: "1",
+  state: "OK",
+  scanned: [1],
+  correct: 1,
+  max: 2,
+  options: 4,
+};
+
+it.each<[string, Partial<SheetRow>, number[] | undefined, string]>([
+  ["the right mark", {}, undefined, "correct"],
+  ["another mark", { scanned: [0] }, undefined, "wrong"],
+  ["no mark", { state: "BLANK", scanned: [] }, undefined, "blank"],
+  ["two marks", { state: "MULTIPLE", scanned: [1, 3] }, undefined, "multiple"],
+  ["two marks, decided", { state: "MULTIPLE", scanned: [1, 3] }, [1], "correct"],
+  ["a doubtful mark", { state: "UNCERTAIN" }, undefined, "uncertain"],
+  ["a doubtful mark, saved as none", { state: "UNCERTAIN", teacher: [] }, undefined, "blank"],
+  ["a saved correction", { scanned: [0], teacher: [1] }, undefined, "correct"],
+  ["no saved correction", { teacher: null }, undefined, "correct"],
+  ["a decision against a saved one", { teacher: [1] }, [], "blank"],
+])("rates %s", (_what, changed, choice, verdict) =>
+  expect(verdictOf({ ...row, ...changed }, choice)).toBe(verdict),
+);
+
+it.each([
+  [undefined, "?"],
+  [[], "—"],
+  [[1, 3], "B, D"],
+])("writes the marks %j as %s", (answer, text) => expect(sheetAnswerText(answer)).toBe(text));
+
+const open = [{ n: 2, points: null, max: 6, prompt: "" }];
+const result: Pick<SheetResult, "rows" | "open" | "maxPoints" | "version"> = {
+  rows: [row],
+  open,
+  maxPoints: 8,
+  version: 3,
+};
+const review = { choices: {}, openPoints: { 2: "" }, extraPoints: "", value: "", studentId: "" };
+
+describe("the summary of a review", () => {
+  const scale = [...defaultGradeScale, { min: 60, grade: "4−" }] as const;
+  it.each([
+    ["missing points", "", { score: 2, percent: 25, missing: 1, proposed: "1", value: "1" }],
+    ["half points", "2,5", { score: 4.5, percent: 56.3, missing: 0, value: "3" }],
+    ["more than the task is worth", "8", { score: 10, percent: 125, value: "6" }],
+    ["a proposal that the gradebook doesn't offer", "3", { proposed: "4−", value: undefined }],
+    ["what is no number", "sześć", { proposed: undefined, value: undefined, missing: 0 }],
+  ])("counts %s", (_what, points, expected) =>
+    expect(
+      summarizeReview({ extraMax: 0 }, result, { ...review, openPoints: { 2: points } }, scale),
+    ).toMatchObject(expected),
+  );
+
+  it("asks for the points of the other tasks too", () => {
+    const summary = summarizeReview({ extraMax: 4 }, result, review, []);
+    expect(summary.missing).toBe(2);
+  });
+});
+
+it.each([
+  ["2,3", 2.5],
+  ["2,2", 2],
+  [" ", null],
+  ["6", 6],
+])("saves the typed points %j as %j", (typed, saved) => {
+  const request = correctionRequest({ extraMax: 0 }, result, {
+    ...review,
+    openPoints: { 2: typed },
+  });
+  expect(request).toMatchObject({ openPoints: { 2: saved }, studentId: null, version: 3 });
+  expect(request).not.toHaveProperty("extraPoints");
+});
+
+it.each([
+  ["7", "", "Zadanie 2: wpisz od 0 do 6 pkt."],
+  ["-1", "", "Zadanie 2: wpisz od 0 do 6 pkt."],
+  ["1", "6 pkt", "Pozostałe zadania: wpisz od 0 do 4 pkt."],
+])("refuses the points %j and %j", (typed, extraPoints, message) =>
+  expect(() =>
+    correctionRequest({ extraMax: 4 }, result, {
+      ...review,
+      openPoints: { 2: typed },
+      extraPoints,
+    }),
+  ).toThrow(message),
+);
+
+const set = (changed: Partial<SheetSet>): SheetSet => ({
+  id: "a",
+  title: "Ułamki",
+  questionCount: 5,
+  closedCount: 5,
+  printable: false,
+  ...changed,
+});
+
+it.each([
+  [{ printable: true }, /^$/],
+  [{ closedCount: 0 }, /nie ma zadań zamkniętych/],
+  [{ closedCount: 41 }, /ponad 40/],
+  [{ closedCount: 12 }, /z 6 odpowiedziami/],
+])("explains why %j can't be printed", (changed, why) =>
+  expect(whyNotPrintable(set(changed))).toMatch(why),
+);
+
+it("never lists a set twice", () => {
+  const [one, two] = [set({}), set({ id: "b" })];
+  expect(joinSets([one], [one, two])).toEqual([one, two]);
+});
+
+it.each([
+  ["library", " ułamki ", 5, "/paper/sets?source=LIBRARY&q=u%C5%82amki&grade=5"],
+  ["bank", "", 0, "/paper/sets?source=BANK"],
+  ["bank", "", 14, "/paper/sets?source=BANK"],
+  ["bank", "", 4.5, "/paper/sets?source=BANK"],
+] as const)("asks the %s for %j at level %d", (source, query, level, path) =>
+  expect(setsPath(source, query, level)).toBe(path),
+);
+
+it("offers own materials with questions, for the class or for all", () => {
+  const material = (id: string, classId: string, options: number[]) =>
+    ({
+      id,
+      classId,
+      version: 1,
+      data: { title: id, questions: options.map((count) => ({ options: Array(count).fill("") })) },
+    }) as unknown as SchoolRecord<Material>;
+  const offered = materialSets(
+    [
+      material("own", "5a", [4, 5]),
+      material("all", "", [4, 6]),
+      material("other", "7b", [4]),
+      material("text", "5a", []),
+    ],
+    "5a",
+  );
+  expect(offered.map(({ id, printable }) => [id, printable])).toEqual([
+    ["own", true],
+    ["all", false],
+  ]);
+});
+
+it.each([
+  ["6,5", { extraMaxPoints: 6.5 }],
+  // The school refuses what is no number.
+  ["6 pkt", { extraMaxPoints: Number.NaN }],
+  ["", {}],
+])("sends the extra points %j of a material", (extraPoints, sent) => {
+  const written = { classId: "5a", title: " ", category: "Kartkówka", variant: "" } as const;
+  const source = { kind: "material", id: "a", version: 2 };
+  expect(sheetRequest("material", set({ version: 2 }), { ...written, extraPoints })).toEqual({
+    classId: "5a",
+    category: "Kartkówka",
+    source,
+    ...sent,
+  });
+});
+
+it("offers teachers their own classes, and leaders all", () => {
+  const classes = ["4a", "5a", "7b"].map((id) => ({ id, name: id, grade: 4, teacherId: "" }));
+  const offered = (role: "TEACHER" | "DIRECTOR") =>
+    sheetClassChoices({ classes, user: { role, classIds: ["5a"] } }).map(({ id }) => id);
+  expect([offered("TEACHER"), offered("DIRECTOR")]).toEqual([["5a"], ["4a", "5a", "7b"]]);
+});
+
+it.each([
+  [0, 1],
+  [32, 32],
+  [45, 40],
+])("prints for %d pupils %d sheets", (pupils, copies) => expect(sheetCopies(pupils)).toBe(copies));
+
+it("writes numbers and moments as people read them", () => {
+  expect([7.5, 66.66, -0, Number.NaN].map(formatSheetNumber)).toEqual(["7,5", "66,7", "0", "—"]);
+  const stamps = ["2026-12-14 14:48:00", "2026-12-14T14:48:00Z", "2026-12-14T15:48:00+01:00", "x"];
+  expect(stamps.map(formatSheetTimestamp)).toEqual([...Array(3).fill("14.12.2026, 15:48"), "—"]);
+});

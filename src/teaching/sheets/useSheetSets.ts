@@ -1,0 +1,58 @@
+import { useState } from "react";
+import { apiJson } from "../../core/api/client";
+import { useAction } from "../../core/loading/useAction";
+import { useLoad } from "../../core/loading/useLoad";
+import type { SchoolClass } from "../../core/school/bootstrap";
+import type { MaterialRecord } from "../questionBank/bankTypes";
+import { joinSets, materialSets, type SheetSetPage, setsPath } from "./sheetSet";
+
+export const sheetSources = {
+  library: "Gotowe zestawy",
+  bank: "Bank kartkówek i sprawdzianów",
+  material: "Moje materiały",
+};
+export type SheetSource = keyof typeof sheetSources;
+
+/** Typing pauses before the server is asked. */
+const PAUSE = 300;
+
+interface SetFilters {
+  source: SheetSource;
+  query: string;
+  schoolClass: SchoolClass | undefined;
+}
+
+/** The sets to choose from. `key` names what was asked for: what was chosen goes with it. */
+export function useSheetSets({ source, query, schoolClass }: SetFilters) {
+  const classId = schoolClass?.id ?? "";
+  const isMaterial = source === "material";
+  const path = isMaterial ? "/records/materials" : setsPath(source, query, schoolClass?.grade);
+  const key = `${path}#${classId}`;
+  const first = useLoad<SheetSetPage>(key, {
+    delay: query.trim() ? PAUSE : 0,
+    async read(signal) {
+      if (!isMaterial) return apiJson<SheetSetPage>(path, { signal });
+      const { items } = await apiJson<{ items: MaterialRecord[] }>(path, { signal });
+      return { items: materialSets(items, classId) };
+    },
+  });
+  const more = useAction();
+  const [further, setFurther] = useState<{ key: string; page: SheetSetPage }>();
+
+  const shown = further?.key === key && first.data ? further.page : first.data;
+  const { items = [], page = 1, pages = 1 } = shown ?? {};
+
+  const loadMore = () =>
+    more.run(async () => {
+      const next = await apiJson<SheetSetPage>(`${path}&page=${page + 1}`);
+      setFurther({ key, page: { ...next, items: joinSets(items, next.items) } });
+    });
+
+  return {
+    key,
+    items,
+    loading: first.loading,
+    error: first.error || more.error,
+    more: page < pages && !first.loading ? { load: loadMore, busy: more.busy } : undefined,
+  };
+}

@@ -1,0 +1,109 @@
+import { demoSheetId } from "../service/demo/answerSheets";
+import { cardPhoto } from "./cardPhoto";
+import { startPhone } from "./phone";
+import { expect, test } from "./school";
+
+const address = `/app/kartki?open=${demoSheetId}`;
+
+test("a photo goes from the phone's camera to the gradebook, once however often it is saved", async ({
+  page,
+  school,
+}) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  const { buffer } = await cardPhoto(page, "sheet", { width: 800, height: 1100 });
+  const phone = await startPhone(page, school, { getPhoto: "User cancelled photos app" });
+  await phone.signIn("teacher");
+  await page.goto(address);
+  await page.getByRole("button", { name: "Sprawdź kartę ze zdjęcia" }).click();
+  const camera = page.getByRole("button", { name: "Zrób zdjęcie" });
+  await camera.click();
+  await expect.poll(phone.asked).toContain("getPhoto");
+  await expect(camera).toBeEnabled();
+  await expect(page.getByRole("alert")).toHaveCount(0);
+  await phone.answer({ getPhoto: "No permission" });
+  await camera.click();
+  await expect(page.getByRole("alert")).toHaveText(/Sprawdź uprawnienia aparatu/);
+  await phone.answer({
+    getPhoto: { dataUrl: `data:image/jpeg;base64,${buffer.toString("base64")}` },
+  });
+  await camera.click();
+
+  const review = page.getByRole("dialog", { name: "Sprawdź odczyt karty" });
+  await expect(review.getByRole("img", { name: /12 do decyzji/ })).toBeVisible();
+  await expect(review.getByText("Nie odczytano kodu QR.")).toBeVisible();
+  for (const decision of await review.getByLabel(/^Decyzja dla zadania/).all()) {
+    await decision.selectOption("A");
+  }
+  await review.getByLabel("Zadanie 13").fill("7");
+  await review.getByLabel("Zadanie 14").fill("2,5");
+  await review.getByLabel("Uczeń", { exact: true }).selectOption({ index: 20 });
+  await review.getByLabel("Informacja dla ucznia").fill("Karta z telefonu");
+  const confirm = review.getByRole("checkbox", { name: /zatwierdzam ocenę/ });
+  const save = review.getByRole("button", { name: "Zapisz ocenę" });
+  await confirm.check();
+  await save.click();
+  await expect(review.getByRole("alert")).toHaveText("Zadanie 13: wpisz od 0 do 4 pkt.");
+  await review.getByLabel("Zadanie 13").fill("4");
+  await expect(confirm, "another grade has to be confirmed anew").not.toBeChecked();
+  await confirm.check();
+
+  // The school enters the grade, and its answer gets lost.
+  await page.route(
+    /\/grade$/,
+    async (route) => {
+      await route.fetch({ url: school.address + new URL(route.request().url()).pathname });
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await save.click();
+  await expect(review.getByRole("alert")).toContainText("Nie udało się połączyć");
+  await save.click();
+  await expect(page.getByText("Ocena została zapisana w dzienniku.")).toBeVisible();
+  await expect(page.getByText("Zapisane oceny w tej serii: 1.")).toBeVisible();
+  await page.goto("/app/grades?q=Karta z telefonu");
+  await expect(page.getByText("Karta z telefonu", { exact: true })).toHaveCount(1);
+});
+
+test("a teacher makes a sheet for a class, and reads a series of photos one by one", async ({
+  openAs,
+}) => {
+  const page = await openAs("teacher", "/app/kartki");
+  await page.getByRole("button", { name: "Nowa karta odpowiedzi" }).click();
+  const form = page.getByRole("dialog");
+  const create = form.getByRole("button", { name: "Utwórz kartę odpowiedzi" });
+  await form.getByLabel("Klasa").selectOption("5a");
+  await form.getByLabel("Szukaj").fill("ułamki");
+  await expect(form.getByRole("radio", { name: /przed końcem roku/ })).toBeDisabled();
+  await expect(form.getByText(/ponad 40 zadań zamkniętych/)).toBeVisible();
+  await form.getByText("Ułamki zwykłe", { exact: true }).click();
+  await expect(form.getByLabel("Tytuł na wydruku")).toHaveValue("Ułamki zwykłe · Sprawdzian");
+  await form.getByLabel("Szukaj").fill("");
+  await expect(create, "another search, another choice").toBeDisabled();
+  await form.getByRole("button", { name: "Bank kartkówek i sprawdzianów" }).click();
+  await form.getByText("Działania na ułamkach zwykłych", { exact: true }).first().click();
+  await form.getByLabel("Tytuł na wydruku").fill("Ułamki na start");
+  await form.getByLabel("Wariant").selectOption("B");
+  await create.click();
+  await expect(page.getByRole("heading", { name: "Ułamki na start" })).toBeVisible();
+
+  await page.getByRole("button", { name: "Sprawdź kartę ze zdjęcia" }).click();
+  const photos = await Promise.all(
+    ["one", "two"].map((text) => cardPhoto(page, text, { width: 600, height: 800 })),
+  );
+  const notes = { name: "notatki.txt", mimeType: "text/plain", buffer: Buffer.from("Notatki") };
+  const series = page.getByLabel("Dodaj serię zdjęć").and(page.locator("input"));
+  await series.setInputFiles(Array(9).fill(notes));
+  await expect(page.getByRole("alert")).toHaveText("Wybierz maksymalnie 8 zdjęć w jednej serii.");
+  await series.setInputFiles([notes, ...photos]);
+  const next = page.getByRole("button", { name: "Odczytaj kolejną kartę" });
+  await next.click();
+  await expect(page.getByRole("alert")).toHaveText(/Nie można odczytać tego pliku/);
+  await expect(page.getByText("Zdjęcia do sprawdzenia: 3")).toBeVisible();
+  await page.getByRole("button", { name: "Pomiń zdjęcie" }).click();
+  await next.click();
+  await page.getByRole("button", { name: "Następna karta" }).click();
+  await expect(page.getByText("Zdjęcia do sprawdzenia: 1")).toBeVisible();
+  await page.getByRole("button", { name: "Zamknij" }).click();
+  await expect(page.getByRole("row", { name: /nie przypisano/ })).toHaveCount(1);
+});
