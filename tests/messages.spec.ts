@@ -178,6 +178,15 @@ test("whoever reads earlier messages keeps their place while others write", asyn
   await expect(bubble(page, "Zdanie 5.")).toBeInViewport();
 });
 
+test("a search that finds nothing leads back to all conversations", async ({ openAs }) => {
+  const page = await openAs("parent", "/app/messages");
+  await press(page, "Nieprzeczytane");
+  await page.getByLabel("Szukaj rozmów").fill("nic takiego");
+  await press(page, "Wyczyść i pokaż wszystko");
+  await expect(row(page, "Szachy od zera")).toBeVisible();
+  await expect(page.getByLabel("Szukaj rozmów")).toHaveValue("");
+});
+
 test("a phone shows the list, then the conversation with its reply above the keyboard", async ({
   openAs,
 }) => {

@@ -1,3 +1,4 @@
+import { useRef } from "react";
 import { Icon } from "../../core/kit/Icon";
 import { Tabs } from "../../core/kit/Tabs";
 import { LoadedList } from "../../core/lists/LoadedList";
@@ -16,14 +17,18 @@ interface ConversationListProps {
   sendsToGroups: boolean;
 }
 
+const noThreads = "Spokojnie, tu jest miejsce na rozmowę";
+const noThreadsText = "Napisz pierwszą wiadomość lub zmień filtr.";
+
 const views = { all: "Wszystkie", unread: "Nieprzeczytane" };
 
 export function ConversationList({ list, place, sendsToGroups }: ConversationListProps) {
   const { threads, broadcasts } = list;
   const isGroup = list.view === "group";
+  const head = useRef<HTMLDivElement>(null);
   return (
     <div className="conversations">
-      <div className="conversations-head">
+      <div ref={head} className="conversations-head" tabIndex={-1}>
         <h2>{isGroup ? "Wiadomości grupowe" : "Rozmowy"}</h2>
         {!isGroup && (
           <SearchField
@@ -75,8 +80,18 @@ export function ConversationList({ list, place, sendsToGroups }: ConversationLis
           <LoadedList
             from={threads}
             items={threads.data?.items ?? []}
-            empty="Spokojnie, tu jest miejsce na rozmowę"
-            emptyText="Napisz pierwszą wiadomość lub zmień filtr."
+            empty={noThreads}
+            emptyText={noThreadsText}
+            notFound={noThreads}
+            notFoundText={noThreadsText}
+            onClear={
+              list.clear &&
+              (() => {
+                // The button goes away with what it clears.
+                head.current?.focus();
+                list.clear?.();
+              })
+            }
             quiet
           >
             {(rows) => (

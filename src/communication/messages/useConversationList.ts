@@ -58,6 +58,14 @@ export function useConversationList(sendsToGroups: boolean, broadcastId: string)
       setSearch(text);
       setOffset(0);
     },
+    /** Shows all conversations again; there only while something may keep them out of the list. */
+    clear:
+      search || view === "unread"
+        ? () => {
+            setSearch("");
+            show("all");
+          }
+        : undefined,
     threads,
     broadcasts,
     error: shown.error,

@@ -15,8 +15,9 @@ interface LoadedListProps<T> {
   emptyText?: string;
   /** Takes away what narrows the list; given while that may be why nothing is left. */
   onClear?: () => void;
-  /** The title of what is then empty. */
+  /** The title of what is then empty, and the line under it. */
   notFound?: ReactNode;
+  notFoundText?: string;
   /** For screens that show the error in their own place. */
   quiet?: boolean;
   children: (items: readonly T[]) => ReactNode;
@@ -26,6 +27,7 @@ interface LoadedListProps<T> {
 export function LoadedList<T>(props: LoadedListProps<T>) {
   const { from, items, empty, emptyText, onClear, quiet = false, children } = props;
   const { notFound = "Nic nie znaleziono" } = props;
+  const { notFoundText = "Nic nie pasuje do wyszukiwania i filtrów." } = props;
   const reload = "load" in from ? from.load : from.reload;
   if (from.loading) return <LoadingState />;
   // An empty list after a failure would say that there is nothing.
@@ -43,7 +45,7 @@ export function LoadedList<T>(props: LoadedListProps<T>) {
       ) : items.length ? (
         children(items)
       ) : onClear ? (
-        <EmptyState title={notFound} text="Nic nie pasuje do wyszukiwania i filtrów.">
+        <EmptyState title={notFound} text={notFoundText}>
           <button
             type="button"
             className="button"
