@@ -1,3 +1,4 @@
+import { readFile } from "node:fs/promises";
 import type { Page } from "@playwright/test";
 import { classIdOf, demoSchoolId } from "../service/demo/ids";
 import { addDays, warsawToday, weekStart } from "../src/core/time/dates";
@@ -131,4 +132,15 @@ test("topics from several searches become a scheme of work in the teacher's orde
   await expect(
     page.getByRole("heading", { name: "Przecinek ma znaczenie", level: 2 }),
   ).toBeFocused();
+});
+
+test("what a class is offered can be kept as a table", async ({ openAs }) => {
+  const page = await openAs("teacher", "/app/lekcje?grade=5");
+  const download = page.waitForEvent("download");
+  await press(page, "Pobierz zakres pakietu");
+  const file = await download;
+  expect(file.suggestedFilename()).toBe("pakiety-klasa-5.csv");
+  expect(await readFile(await file.path(), "utf8")).toMatch(
+    /^\uFEFF"Klasa";"Przedmiot";.*\r\n"5";/,
+  );
 });

@@ -101,7 +101,8 @@ const schedule = (change: object = {}, topic = "mat-ulamki", who = teacher) =>
   });
 
 it("plans a lesson that its teacher confirms, and the outline follows", async () => {
-  const planned = await schedule();
+  // Nothing that the demo class is taught in any week.
+  const planned = await schedule({}, "math-statystyka");
   expect(planned.status).toBe(200);
   const outline = async () =>
     (
@@ -109,12 +110,12 @@ it("plans a lesson that its teacher confirms, and the outline follows", async ()
         `${library}/outline?${new URLSearchParams({ classId, subject: "Matematyka" })}`,
       )
     ).body;
-  const item = { id: planned.body.id, topicId: "mat-ulamki", mode: "REVIEW" };
+  const item = { id: planned.body.id, topicId: "math-statystyka", mode: "REVIEW" };
   expect((await outline()).items).toContainEqual(
     expect.objectContaining({ ...item, completed: false }),
   );
 
-  const topicIds = ["math-katy", "mat-ulamki"];
+  const topicIds = ["math-kolejnosc", "math-statystyka"];
   const scheme = {
     classId,
     subject: "Matematyka",
@@ -137,7 +138,7 @@ it("plans a lesson that its teacher confirms, and the outline follows", async ()
     version,
     reason: "Lekcja odbyła się",
   });
-  expect(confirmed.body.data).toMatchObject({ completed: true, libraryTopicId: "mat-ulamki" });
+  expect(confirmed.body.data).toMatchObject({ completed: true, libraryTopicId: "math-statystyka" });
   expect((await outline()).items).toContainEqual(
     expect.objectContaining({ ...item, completed: true }),
   );

@@ -14,7 +14,7 @@ interface SavedDialogProps {
 /** Takes the place of a form whose entry the school has. */
 export function SavedDialog({ title, to, link, onClose, children }: SavedDialogProps) {
   return (
-    <Modal brief title={title} onClose={onClose}>
+    <Modal title={title} onClose={onClose}>
       <div className="modal-body">
         <p className="success" role="status">
           {children}

@@ -1,6 +1,6 @@
 import type { SchoolClass } from "../../core/school/bootstrap";
 import { cutText } from "../../core/text/cutText";
-import { isSchoolLevel } from "./schoolLevels";
+import { isSchoolLevel, shortLevelName } from "./schoolLevels";
 
 /** What the page shows, as its address tells it. */
 export interface LessonHelpAddress {
@@ -52,13 +52,7 @@ export function topicsPath({ level, subject, typed, withLesson, page }: LessonHe
   return `/assessment/library/topics${query.size ? `?${query}` : ""}`;
 }
 
-/** The way to a topic, for screens that know it by its key. */
-export const topicAddress = (known: { classId?: string; subject?: string; topic: string }) =>
-  `/app/lekcje?${new URLSearchParams(known)}`;
-
 /** "SP 4, PP 1": the classes that a topic suits. */
 // untranslated: abbreviations that Polish schools use in every language.
 export const gradeListLabel = (levels: readonly number[]): string =>
-  levels
-    .map((level) => (level === 13 ? "Technikum V" : level > 8 ? `PP ${level - 8}` : `SP ${level}`))
-    .join(", ");
+  levels.map((level) => (level === 13 ? "Technikum V" : shortLevelName(level))).join(", ");

@@ -1,10 +1,10 @@
 import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 import type { LessonPlan } from "../lessonPlans/LessonPlan";
+import { lessonHelpPath } from "../lessons/lessonHelpPath";
 import { LessonScenarioView } from "../lessons/scenario/LessonScenarioView";
 import { lessonTopicKey } from "../lessons/scenario/lessonTopicKey";
 import { PrintScenarioButton } from "../lessons/scenario/PrintScenarioButton";
-import { lessonHelpPath } from "./lessonHelpPath";
 import type { ReadySetDetail } from "./readySet";
 
 interface SetPlanProps {

@@ -2,7 +2,7 @@ import { Link } from "react-router";
 import { hasScreen } from "../../core/addresses";
 import { Icon } from "../../core/kit/Icon";
 import { intlLocaleTag } from "../../core/locale/locale";
-import { lessonHelpPath } from "./lessonHelpPath";
+import { lessonHelpPath } from "../lessons/lessonHelpPath";
 import type { ReadySetSearchResult } from "./readySet";
 import "./SetsHead.css";
 

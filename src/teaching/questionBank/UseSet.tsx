@@ -1,7 +1,7 @@
 import { Options } from "../../core/forms/Options";
 import { Icon } from "../../core/kit/Icon";
 import { useSchool } from "../../core/school/SchoolContext";
-import { classChoices } from "./classChoices";
+import { classChoices } from "../lessons/classChoices";
 
 interface UseSetProps {
   classId: string;

@@ -31,7 +31,12 @@ export function LessonLibrary({ help, picked, lastTopic }: LessonLibraryProps) {
   const heading = useRef<HTMLHeadingElement>(null);
   const leadTo = useWayToHeading(heading, busy);
 
-  useLayoutEffect(() => document.getElementById(`temat-${lastTopic}`)?.focus(), [lastTopic]);
+  // Whoever comes back from a topic goes on at its place, or above the list that does not hold it.
+  useLayoutEffect(() => {
+    if (!lastTopic) return;
+    const filters = document.querySelector<HTMLElement>(".topic-filters .filter-bar");
+    (document.getElementById(`temat-${lastTopic}`) ?? filters)?.focus();
+  }, [lastTopic]);
 
   return (
     <div className="lesson-library">

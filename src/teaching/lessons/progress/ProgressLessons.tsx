@@ -1,6 +1,6 @@
 import { Link } from "react-router";
 import { Icon } from "../../../core/kit/Icon";
-import { topicAddress } from "../lessonHelpAddress";
+import { lessonHelpPath } from "../lessonHelpPath";
 import type { TopicOutline } from "../libraryTopic";
 import { lessonModeLabel } from "../scenario/lessonModes";
 import { latestLessons } from "./topicProgress";
@@ -32,7 +32,7 @@ export function ProgressLessons({ items, classId, subject }: ProgressLessonsProp
             <Link className="button text" to={`/app/lessons?${new URLSearchParams({ open: id })}`}>
               Wpis w dzienniku
             </Link>
-            <Link className="button text" to={topicAddress({ classId, subject, topic: topicId })}>
+            <Link className="button text" to={lessonHelpPath({ classId, subject, topic: topicId })}>
               Scenariusz
             </Link>
           </div>

@@ -15,9 +15,7 @@ export function ScenarioSources({ sources }: { sources: readonly ContentSource[]
             {" · "}
             <span translate="no">{author}</span>
             {" · "}
-            <OutsideLink to={licenseUrl} plain>
-              {license}
-            </OutsideLink>
+            <OutsideLink to={licenseUrl}>{license}</OutsideLink>
             <p>{changes}</p>
           </li>
         ))}

@@ -16,6 +16,7 @@ export const english: Record<string, string> = {
   "Bez ekranu": "Without screens",
   "Podstawa programowa: {p0}": "Core curriculum: {p0}",
   "Źródła i licencje": "Sources and licences",
+  "Domena publiczna": "Public domain",
 
   "Drukuj scenariusz": "Print the lesson plan",
   "Zapisz scenariusz": "Save the lesson plan",

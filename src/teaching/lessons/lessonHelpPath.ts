@@ -1,0 +1,7 @@
+/** The lesson library, at a class, a subject and a topic where they are known. */
+export function lessonHelpPath(
+  wanted: Partial<Record<"classId" | "subject" | "topic", string>>,
+): string {
+  const parameters = new URLSearchParams(Object.entries(wanted).filter(([, value]) => value));
+  return parameters.size ? `/app/lekcje?${parameters}` : "/app/lekcje";
+}
