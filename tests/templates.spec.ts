@@ -17,7 +17,7 @@ const holdPrinting = (page: Page) =>
 test("a parent finds a document, fills it in and prints it alone", async ({ openAs }) => {
   const page = await openAs("parent", "/app/wzory");
   const search = page.getByLabel("Szukaj wzoru");
-  await expect(search).toBeVisible();
+  await expect(search).toBeFocused();
   await page.keyboard.type("odbior dziecka");
   await expect(page.getByText(/^Znaleziono \d+ wzor/)).toBeVisible();
   await row(page, "Jednorazowe upoważnienie").click();
