@@ -36,6 +36,8 @@ import { trips } from "./journal/trips/trips";
 import { schoolYears } from "./journal/year/schoolYears";
 import { openStore } from "./store/openStore";
 import { boards } from "./teaching/boards";
+import { exams } from "./teaching/exams/exams";
+import { followExams } from "./teaching/exams/followExams";
 import { gradeScale } from "./teaching/exams/gradeScale";
 import { lessonLibrary } from "./teaching/lessons/lessonLibrary";
 import { questionBank } from "./teaching/questionBank/questionBank";
@@ -76,6 +78,7 @@ const modules: readonly ApiModule[] = [
   questionBank,
   gradeScale,
   answerSheets,
+  exams,
 ];
 
 /** Where the phone app's own pages stand, on Android and on iPhone. */
@@ -115,6 +118,8 @@ export function createService({ database, password, origin, client = "dist" }: S
     attempt("reminding", remind);
   }, HOUR).unref();
 
+  const unfollow = followExams(store, hub, demoSchoolId);
+
   const app = new Hono();
   app.use(compress());
   // Without credentials: the phone app sends its token, and no other page may use the cookie.
@@ -126,6 +131,7 @@ export function createService({ database, password, origin, client = "dist" }: S
   serveClient(app, resolve(client));
   const close = () => {
     clearInterval(clock);
+    unfollow();
     store.close();
   };
   return { app, store, hub, close };

@@ -46,6 +46,8 @@ function withImports(name: string, ...roots: [module: string, fits?: RegExp][]):
   const comesWith = (root: string, id: string, graph: Rolldown.ChunkingContext): boolean => {
     const key = `${root} ${id}`;
     if (!known.has(key)) {
+      // Packages may import in circles.
+      known.set(key, false);
       const importers = graph.getModuleInfo(id)?.importers ?? [];
       known.set(key, id.endsWith(root) || importers.some((one) => comesWith(root, one, graph)));
     }

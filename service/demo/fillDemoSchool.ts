@@ -10,6 +10,7 @@ import { addClubs } from "./clubs";
 import { composeRecords } from "./composeRecords";
 import { addConsultations } from "./consultations";
 import { addConversations } from "./conversations";
+import { addExams } from "./exams";
 import { demoSchoolId } from "./ids";
 import { addNotifications } from "./notifications";
 import { addPeople } from "./people";
@@ -66,6 +67,7 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
     addClubs(store, now);
     addBoards(store, now);
     addAnswerSheets(store, now);
+    addExams(store, now);
     addClassification(store, now, year);
     addSchoolYears(store, year);
     if (state) states.update(demoSchoolId, state, { day, passwordHash });

@@ -31,6 +31,9 @@ export const screens: Record<string, LazyScreen> = {
     async () => (await import("../journal/consultations/ConsultationsPage")).ConsultationsPage,
   ),
   clubs: lazyScreen(async () => (await import("../journal/clubs/ClubsPage")).ClubsPage),
+  exams: lazyScreen(
+    async () => (await import("../teaching/exams/OnlineExamsPage")).OnlineExamsPage,
+  ),
   excuses: lazyScreen(async () => (await import("../journal/excuses/ExcusesPage")).ExcusesPage),
   gradebook: lazyScreen(
     async () => (await import("../journal/grades/GradebookPage")).GradebookPage,

@@ -86,8 +86,11 @@ export function useWrite(
     );
     const same = kept?.content === text ? kept : tried.current.get(text);
     if (policy === "content" && same) {
-      operation.current = same;
-      return same.body as WithRequestId<Body>;
+      // Refused for certain, it is sent for the first time again, as things stand now.
+      const isRefused = same.unknown === false;
+      const body = isRefused ? { ...content, requestId: same.requestId } : same.body;
+      operation.current = { ...same, body };
+      return body as WithRequestId<Body>;
     }
     const requestId = (policy === "opening" && kept?.requestId) || crypto.randomUUID();
     const body = { ...content, requestId };

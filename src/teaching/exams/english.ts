@@ -4,7 +4,180 @@ export const english: Record<string, string> = {
   Otwarty: "Open",
   "Czas minął": "Time is up",
 
+  // The list
+  "VOVAZEZOZER · SPRAWDZIANY ONLINE": "VOVAZEZOZER · ONLINE EXAMS",
+  "Sprawdzaj wiedzę. Wspieraj rozwój.": "Check knowledge. Support growth.",
+  "Zatwierdzony materiał, określony czas i zamrożony zestaw. Wyniki udostępniasz sam, a o ocenie zawsze decydujesz Ty.":
+    "An approved material, a set time and a frozen set of questions. You release the results yourself, and the grade is always your decision.",
+  "Wynik z kontekstem. Wsparcie bez presji.": "Results in context. Support without pressure.",
+  "Zobacz terminy i wyniki udostępnione przez nauczyciela dla Twoich dzieci.":
+    "See the dates, and the results that the teacher has released for your children.",
+  "Twój sprawdzian. Twój sposób myślenia.": "Your exam. Your way of thinking.",
+  "Przeczytaj instrukcję, zapisz odpowiedzi i oddaj pracę w wyznaczonym czasie. AI nie rozwiązuje tego sprawdzianu za Ciebie.":
+    "Read the instructions, save your answers and hand in your work on time. AI doesn’t solve this exam for you.",
+  "Zaplanuj sprawdzian": "Plan an exam",
+  "Sprawdzian online obejmuje część z pytaniami wyboru. Pytania otwarte pozostają w materiale/PDF do ręcznego oceniania. Automatyczna punktacja nie jest automatyczną oceną szkolną. Potrzebne jest połączenie z internetem.":
+    "An online exam covers the multiple-choice part. Open questions stay in the material or PDF to be marked by hand. Automatic points are not an automatic school grade. An internet connection is needed.",
+  Sprawdziany: "Exams",
+  "Teraz otwarte": "Open now",
+  "Przed Tobą": "Coming up",
+  "Udostępnione wyniki": "Results released",
+  "Widok sprawdzianów": "View of exams",
+  "Nadchodzące i otwarte": "Upcoming and open",
+  Zakończone: "Finished",
+  "Skala ocen": "Grade scale",
+  "Gotowe materiały": "Ready materials",
+  "Lista obejmuje 200 ostatnich sprawdzianów.": "The list holds the 200 most recent exams.",
+  "Tu pojawią się sprawdziany online": "Online exams will appear here",
+  "Zatwierdź materiał zawierający pytania wyboru, a następnie zaplanuj sesję dla klasy.":
+    "Approve a material with multiple-choice questions, then plan a session for the class.",
+  "Nauczyciel udostępni termin i instrukcję w tym miejscu.":
+    "The teacher will share the date and instructions here.",
+  "Pokaż wszystkie": "Show all",
+  "Otwórz pracownię": "Open workroom",
+  "Zobacz podsumowanie": "See summary",
+  "Otwórz sprawdzian": "Open exam",
+  "{p0} min od rozpoczęcia": "{p0} min from the start",
+  "{p0} pytań wyboru": "{p0} choice questions",
+  "prac oddanych": "handed in",
+  "Jeszcze nierozpoczęty": "Not started yet",
+  Rozpoczęty: "Started",
+  "{p0}/{p1} pkt": "{p0}/{p1} pts",
+  "Oddano · wynik czeka na nauczyciela": "Handed in · the result waits for the teacher",
+
+  // Planning
+  "Zaplanuj sprawdzian online": "Plan an online exam",
+  "Zaplanuj dla klasy": "Plan for the class",
+  "System zapisze niezależną kopię pytań i listę obecnych uczniów klasy. Późniejsza edycja materiału nie zmienia trwającego testu.":
+    "The system saves its own copy of the questions and the list of pupils now in the class. Editing the material later doesn’t change the exam.",
+  "Brak zatwierdzonego materiału z pytaniami wyboru. Przygotuj i zatwierdź go w bibliotece.":
+    "There is no approved material with choice questions. Prepare and approve one in the library.",
+  "{p0} · {p1} pytań wyboru": "{p0} · {p1} choice questions",
+  "{p0} pytań wyboru · {p1} pkt. Zadania otwarte nie wchodzą do tej punktacji.":
+    "{p0} choice questions · {p1} pts. Open tasks don’t count towards these points.",
+  "Kategoria w dzienniku:": "Category in the gradebook:",
+  "Zatwierdzony materiał": "Approved material",
+  "Dostępny od": "Available from",
+  "Dostępny do": "Available until",
+  "Czas od rozpoczęcia (min)": "Time from the start (min)",
+  "Daty wpisujesz w lokalnej strefie urządzenia. Podsumowanie pokaże czas Europe/Warsaw. Czas ucznia kończy się najpóźniej wraz z oknem dostępności. Lista uczestników zostaje zamrożona; nowy uczeń wymaga nowej sesji.":
+    "You enter dates in your device’s time zone. The summary shows Europe/Warsaw time. A pupil’s time ends with the availability window at the latest. The list of participants is frozen; a new pupil needs a new session.",
+
+  // One exam
+  "Wszystkie sprawdziany": "All exams",
+  "maks. {p0} min": "max. {p0} min",
+  "Autorzy i źródła materiału": "Authors and sources of the material",
+  "Decyzje nauczyciela": "The teacher’s decisions",
+  "Udostępnij wynik dopiero po zakończeniu. Punkty dotyczą części wyboru; ocenę zatwierdzasz osobno.":
+    "Release the results only after the end. The points cover the choice part; you approve grades separately.",
+  "Raport CSV": "CSV report",
+  "Zakończ sprawdzian": "End the exam",
+  Odwołaj: "Cancel the exam",
+  "Odwołaj sprawdzian": "Cancel the exam",
+  "Udostępnij wyniki": "Release results",
+  "Bieżące prace zostaną zamknięte z odpowiedziami zapisanymi na serwerze.":
+    "Work in progress will be closed with the answers saved on the server.",
+  "Wyniki pozostaną prywatne do Twojej decyzji.": "Results stay private until you decide.",
+  "Wyniki staną się widoczne dla uczniów i ich rodziców.":
+    "Pupils and their parents will see the results.",
+  "Uczniowie i rodzice otrzymają informację o odwołaniu. Historia prac pozostaje zachowana.":
+    "Pupils and parents will be told that it is cancelled. The history of the work is kept.",
+  "Informacja do historii decyzji": "Note for the history of decisions",
+  "Prace uczniów": "Pupils’ work",
+  Punkty: "Points",
+  "Propozycja oceny": "Proposed grade",
+  "Propozycja według skali ocen szkoły. Ocenę zatwierdza nauczyciel.":
+    "Proposed by the school’s grade scale. The teacher approves the grade.",
+  "Nie rozpoczęto": "Not started",
+  Oddano: "Handed in",
+  "W trakcie / czas upłynął": "In progress / time is up",
+  "Wpisana do dziennika": "In the gradebook",
+  "Zatwierdź ocenę": "Approve grade",
+  "Po decyzji nauczyciela": "After the teacher’s decision",
+  "Podgląd zamrożonego zestawu": "Preview of the frozen set",
+  "Zadanie {p0}:": "Task {p0}:",
+  "· poprawna odpowiedź": "· right answer",
+  "Odpowiedzi uczniów": "Pupils’ answers",
+  "brak odpowiedzi": "no answer",
+
+  // What families see of it
+  "Sprawdzian został odwołany": "The exam has been cancelled",
+  "Wyniki udostępnione przez nauczyciela": "Results released by the teacher",
+  "Praca oddana": "Work handed in",
+  "Przygotuj się do sprawdzianu": "Get ready for the exam",
+  "Brak oddanej pracy": "No work handed in",
+  "{p0}/{p1} pkt (część wyboru)": "{p0}/{p1} pts (choice part)",
+  "Wynik zostanie pokazany po decyzji nauczyciela.":
+    "The result will be shown when the teacher decides.",
+  "Zobacz ocenę": "See the grade",
+  "Praca została zamknięta, zanim dotarły ostatnie odpowiedzi z tego ekranu. Punktowane są te, które były już zapisane.":
+    "The work was closed before the last answers from this screen arrived. Those that had been saved count.",
+  "Rozpocznij sprawdzian": "Start the exam",
+  "Po rozpoczęciu czas biegnie także poza tym ekranem. Odpowiedzi są zapisywane online; monitoruj potwierdzenie zapisu.":
+    "Once you start, time runs on even when you leave this screen. Answers are saved online; watch for the confirmation.",
+  "Rozpoczęcie sprawdzianu": "Starting the exam",
+  "Masz maksymalnie {p0} minut, do końca okna dostępności. Licznik jest ustalany przez serwer. Sprawdź połączenie z internetem.":
+    "You have up to {p0} minutes, until the availability window ends. The server sets the clock. Check your internet connection.",
+  "Potwierdzam i zaczynam": "Confirm and start",
+  "Rozpoczynam…": "Starting…",
+
+  // Writing it
+  "Zapis potwierdzony": "Saved",
+  "Czekam na zapis": "Waiting to save",
+  "Zapis wymaga ponowienia": "Save again",
+  "Praca zamknięta": "Work closed",
+  odpowiedzi: "answers",
+  "Pozostały czas": "Time left",
+  "{p0} Twoje niezapisane odpowiedzi są zachowane na tym ekranie. Ponów tę samą próbę.":
+    "{p0} Your unsaved answers are kept on this screen. Try the same again.",
+  "Ponów zapis odpowiedzi": "Save answers again",
+  "Wczytaj zapis serwera": "Load the server’s copy",
+  "· zadanie {p0} w arkuszu": "· task {p0} on the sheet",
+  "Sprawdź odpowiedzi przed oddaniem. Po upływie czasu punktowane będą odpowiedzi zapisane na serwerze. Niezapisana odpowiedź nie otrzyma punktów.":
+    "Check your answers before you hand in. When time is up, the answers saved on the server count. An unsaved answer gets no points.",
+  "Zapisz teraz": "Save now",
+  "Oddaj sprawdzian": "Hand in the exam",
+  "Odpowiedzi: {p0}.": "Answers: {p0}.",
+  "Pozostały pytania bez odpowiedzi.": "Some questions have no answer.",
+  "Po oddaniu nie możesz edytować pracy.": "You can’t change your work after handing it in.",
+  "Potwierdzam oddanie": "Hand in now",
+  "Wczytać zapis serwera?": "Load the server’s copy?",
+  "Niezapisane odpowiedzi z tego ekranu zostaną zastąpione.":
+    "Unsaved answers on this screen will be replaced.",
+
+  // The grade
+  "Zatwierdź ocenę szkolną": "Approve a school grade",
+  "Zatwierdzam wpis do dziennika": "Put it in the gradebook",
+  "Ocena zatwierdzona i zapisana w dzienniku.": "Grade approved and saved in the gradebook.",
+  "· {p0}/{p1} pkt.": "· {p0}/{p1} pts.",
+  "Sam wybierz ocenę zgodnie z zasadami szkoły, uwzględniając pozostałe części pracy.":
+    "Choose the grade yourself by the school’s rules, with the other parts of the work in mind.",
+  "Propozycja według {p0}: {p1} ({p2} punktów z części wyboru). To podpowiedź — ocenę wybierasz i zatwierdzasz Ty.":
+    "Proposed by {p0}: {p1} ({p2} of the points of the choice part). It is a hint: you choose and approve the grade.",
+  "skali ocen szkoły": "the school’s grade scale",
+  "domyślnej skali ocen": "the default grade scale",
+  "{p0} (propozycja)": "{p0} (proposed)",
+  "Progi skali ocen": "Thresholds of the grade scale",
+  od: "from",
+
   // The grade scale
+  "Skala proponowanych ocen": "Scale of proposed grades",
+  "Według tej skali system proponuje ocenę z procentu zdobytych punktów. Propozycja nigdy nie trafia do dziennika sama — nauczyciel zawsze wybiera i zatwierdza ocenę.":
+    "By this scale the system proposes a grade from the percentage of points. A proposal never enters the gradebook by itself: the teacher always chooses and approves the grade.",
+  "Szkoła korzysta z własnej skali.": "The school uses its own scale.",
+  "Obowiązuje domyślna skala ocen.": "The default grade scale applies.",
+  "Najniższy próg musi wynosić 0%, a wyższy próg daje wyższą ocenę.":
+    "The lowest threshold must be 0%, and a higher threshold gives a higher grade.",
+  "Od (% punktów)": "From (% of points)",
+  "Usuń próg": "Remove threshold",
+  "Próg procentowy w wierszu {p0}": "Percentage in row {p0}",
+  "Ocena w wierszu {p0}": "Grade in row {p0}",
+  "Usuń próg w wierszu {p0}": "Remove the threshold in row {p0}",
+  "Dodaj próg": "Add threshold",
+  "Przywróć domyślną skalę": "Return to the default scale",
+  "Zapisz skalę": "Save scale",
+  "Skala ocen została zapisana.": "The grade scale has been saved.",
+  "Przywrócono domyślną skalę ocen.": "The default grade scale applies again.",
   "Każdy próg procentowy może wystąpić tylko raz.": "Each percentage may stand only once.",
   "Najniższy próg skali musi wynosić 0%.": "The lowest threshold of the scale must be 0%.",
   "Nie łącz ocen szkolnych z zaliczeniem w jednej skali.":

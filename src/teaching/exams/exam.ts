@@ -1,6 +1,6 @@
 import type { SchoolSubject } from "../../core/school/subjects";
 import { formatMoment, localMinute } from "../../core/time/dates";
-import type { GradeCategory, GradeValue } from "../../journal/grades/gradeValues";
+import type { GradeValue } from "../../journal/grades/gradeValues";
 import type { SchoolGradeScale } from "./gradeScale";
 import type { GradeSuggestion } from "./scoreRules";
 
@@ -130,8 +130,8 @@ export const examGradeOptions = [
 ] as const satisfies readonly GradeValue[];
 
 /** The gradebook's category for an exam's own, or for a material's type. */
-export const examGradeCategory = (category: string | undefined) =>
-  (category === "Kartkówka" ? "Kartkówka" : "Sprawdzian") satisfies GradeCategory;
+export const examGradeCategory = (category: string | undefined): "Kartkówka" | "Sprawdzian" =>
+  category === "Kartkówka" ? "Kartkówka" : "Sprawdzian";
 
 export const formatExamDateTime = (stamp: string) =>
   formatMoment(stamp, { dateStyle: "short", timeStyle: "short" });

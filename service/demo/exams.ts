@@ -1,0 +1,157 @@
+import { addDays, warsawMoment } from "../../src/core/time/dates";
+import type { ExamStatus } from "../../src/teaching/exams/exam";
+import { bySurname } from "../rights";
+import type { Store } from "../store/openStore";
+import { noticesOfNewExam } from "../teaching/exams/examNotices";
+import { attemptId, attemptsIn, examsIn, papersIn } from "../teaching/exams/examStore";
+import { freezeQuestions, newExam } from "../teaching/exams/planExam";
+import { setsOfTopic, sheetOf } from "../teaching/questionBank/readySets";
+import { addDemoNotice } from "./addDemoNotice";
+import { type Composer, createComposer } from "./composer";
+import { pupilsOf } from "./families";
+import { classIdOf, demoSchoolId, staffIdOf } from "./ids";
+import { demoId } from "./seeded";
+import type { ClassName } from "./staff";
+
+interface DemoExam {
+  className: ClassName;
+  /** The key of the topic in the library, and which of its sets: the last one is the test. */
+  topicId: string;
+  set: 0 | 1 | 2 | 3;
+  /** Days from today, and the hour. */
+  opens: readonly [number, string];
+  closes: readonly [number, string];
+  /** How many of the class have handed in, from 0 to 1. */
+  done: number;
+  status?: ExamStatus;
+  resultsReleased?: true;
+}
+
+/** One exam of the teacher in each state. The open one can be written on any day of the year. */
+const exams: readonly DemoExam[] = [
+  {
+    className: "5a",
+    topicId: "mat-ulamki",
+    set: 1,
+    opens: [-1, "08:00"],
+    closes: [2, "20:00"],
+    done: 0.55,
+  },
+  {
+    className: "4a",
+    topicId: "mat-mnozenie",
+    set: 0,
+    opens: [3, "08:00"],
+    closes: [3, "08:45"],
+    done: 0,
+  },
+  {
+    className: "7b",
+    topicId: "mat-procenty",
+    set: 3,
+    opens: [6, "09:50"],
+    closes: [6, "10:35"],
+    done: 0,
+  },
+  {
+    className: "7b",
+    topicId: "math-pitagoras",
+    set: 1,
+    opens: [-2, "10:45"],
+    closes: [-2, "11:30"],
+    done: 0.93,
+  },
+  {
+    className: "5a",
+    topicId: "math-dziesietne",
+    set: 3,
+    opens: [-8, "08:55"],
+    closes: [-8, "09:40"],
+    done: 0.95,
+    status: "CLOSED",
+    resultsReleased: true,
+  },
+  {
+    className: "4a",
+    topicId: "math-kolejnosc",
+    set: 0,
+    opens: [-13, "08:00"],
+    closes: [-13, "08:45"],
+    done: 0,
+    status: "CANCELLED",
+  },
+];
+
+export const demoExamId = (topicId: string) => demoId(`exam:${topicId}`);
+
+export function addExams(store: Store, now: string): void {
+  const demo = createComposer(now);
+  for (const exam of exams) addExam(store, demo, exam);
+}
+
+function addExam(store: Store, { today, now, chance }: Composer, exam: DemoExam): void {
+  const { className, topicId, set: index, done } = exam;
+  const set = setsOfTopic(topicId)[index];
+  if (!set) return;
+  const at = ([days, hour]: DemoExam["opens"]) => warsawMoment(`${addDays(today, days)} ${hour}`);
+  const [opensAt, closesAt] = [at(exam.opens), at(exam.closes)].map((date) => date.toISOString());
+  if (!opensAt || !closesAt) return;
+
+  const { tasks, ...sheet } = sheetOf(set, "A");
+  const questions = tasks.flatMap(({ prompt, options, correct, solution, points }, number) =>
+    correct === null
+      ? []
+      : { id: `zadanie-${number + 1}`, prompt, options, correct, explanation: solution, points },
+  );
+  const material = { ...set, ...sheet, questions };
+  const pupils = pupilsOf(className);
+  const roster = pupils.toSorted(bySurname).map(({ id }) => id);
+  const plannedAt = addDays(today, Math.min(exam.opens[0], 0) - 3);
+  const common = {
+    id: demoExamId(topicId),
+    ownerId: staffIdOf("teacher"),
+    createdAt: warsawMoment(`${plannedAt} 15:10`).toISOString(),
+  };
+  const planned = newExam(material, {
+    classId: classIdOf(className),
+    title: set.title,
+    opensAt,
+    closesAt,
+    duration: set.duration,
+    roster,
+  });
+  const { status = "SCHEDULED", resultsReleased = false } = exam;
+  const data = { ...planned, status, resultsReleased };
+  const stored = examsIn(store).addDemo(demoSchoolId, { ...common, data });
+  const paper = freezeQuestions(material);
+  papersIn(store).addDemo(demoSchoolId, { ...common, data: paper });
+
+  for (const notice of noticesOfNewExam(store, stored)) {
+    const isRead = closesAt < warsawMoment(now).toISOString();
+    addDemoNotice(store, notice, { about: common.id, createdAt: common.createdAt, isRead });
+  }
+
+  // The first pupil of each class is a demo account, which can still write the open exam itself.
+  const isOpen = warsawMoment(now).toISOString() < closesAt;
+  for (const [place, { id: ownerId }] of pupils.entries()) {
+    const choice = chance(`exam:${topicId}:${ownerId}`);
+    if (!choice.happens(done) || (isOpen && place === 0)) continue;
+    const skill = 0.45 + choice.next() * 0.55;
+    const answers = paper.map(({ id, options, correct }) => {
+      const isRight = choice.happens(skill);
+      return [id, isRight ? correct : choice.whole(options.length)] as const;
+    });
+    const startedAt = new Date(Date.parse(opensAt) + choice.whole(5) * 60_000).toISOString();
+    attemptsIn(store).addDemo(demoSchoolId, {
+      id: attemptId(common.id, ownerId),
+      ownerId,
+      createdAt: startedAt,
+      data: {
+        startedAt,
+        deadline: new Date(Date.parse(startedAt) + set.duration * 60_000).toISOString(),
+        answers: Object.fromEntries(answers),
+        handedIn: true,
+      },
+    });
+  }
+}

@@ -1,0 +1,51 @@
+import { z } from "zod";
+import { isoDate } from "../../../src/core/school/fieldRules";
+import { examGradeCategory, examGradeOptions } from "../../../src/teaching/exams/exam";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { addRecord } from "../../journal/records/changeRecord";
+import { noticesOfNew } from "../../journal/records/notices/noticesOfNew";
+import { notifyAll } from "../../notify";
+import { attemptsIn, isRunning, readManagedExam } from "./examStore";
+import { findAttempt } from "./showExams";
+
+const gradeInput = z.strictObject({
+  // Nothing that a decision could still change makes a grade wrong, so any version will do.
+  version: z.number().int(),
+  studentId: z.string(),
+  value: z.enum(examGradeOptions),
+  weight: z.number().int().min(1).max(10),
+  day: isoDate,
+  description: z.string().trim().min(3).max(2500),
+});
+
+/** Puts the grade that the teacher has chosen into the gradebook: one for each work, never two. */
+export function approveExamGrade(call: Call<"id">): { gradeId: string } {
+  const { store, school } = call;
+  const exam = readManagedExam(call);
+  const { studentId, value, weight, day, description } = call.read(gradeInput);
+  const { subject, category, classId, roster, resultsReleased } = exam.data;
+  const attempt = roster.includes(studentId)
+    ? findAttempt(store, school.id, exam.id, studentId)
+    : undefined;
+  if (!attempt || isRunning(exam, attempt)) {
+    throw late("Ten uczeń nie oddał pracy, więc nie ma czego ocenić.");
+  }
+  if (!resultsReleased) throw late("Najpierw udostępnij wyniki sprawdzianu.");
+  if (attempt.data.gradeId) throw late("Ocena tej pracy jest już w dzienniku.");
+
+  const data = {
+    subject,
+    value,
+    category: examGradeCategory(category),
+    weight,
+    description,
+    day,
+  };
+  const grade = addRecord(call, { kind: "grades", classId, studentId, data });
+  attemptsIn(store).update(school.id, attempt, { ...attempt.data, gradeId: grade.id });
+  notifyAll(call, noticesOfNew(store, grade));
+  return { gradeId: grade.id };
+}
+
+const late = (message: string) => new Refusal(409, message, "EXAM_CHANGED");

@@ -1,0 +1,109 @@
+import { afterAll, expect, it, vi } from "vitest";
+import { ApiError } from "../../../src/core/api/apiError";
+import { AttemptRunner, type SaveRequest } from "../../../src/teaching/exams/AttemptRunner";
+import type { ExamAnswers, ExamDetailAnswer } from "../../../src/teaching/exams/exam";
+import { pupilsOf } from "../../demo/families";
+import { classIdOf } from "../../demo/ids";
+import { DEMO_PIN } from "../../demo/people";
+import { Chance, demoId } from "../../demo/seeded";
+import { openSchool } from "../../testing/openSchool";
+
+const school = openSchool();
+afterAll(school.close);
+afterAll(() => vi.useRealTimers());
+
+const CLASS = 30;
+
+const onTheWay = new Set<Promise<unknown>>();
+
+/** Lets every request arrive, and what its answer causes at once. */
+async function arrive() {
+  while (onTheWay.size) await new Promise((resolve) => setImmediate(resolve));
+}
+
+it("has in the result every answer that a screen of the class called saved", async () => {
+  const others = pupilsOf("7b").filter(
+    ({ name }) => !pupilsOf("5a").some((one) => one.name.split(" ")[1] === name.split(" ")[1]),
+  );
+  const pupils = [...pupilsOf("5a"), ...others].slice(0, CLASS);
+  expect(pupils).toHaveLength(CLASS);
+  for (const { id } of pupils) school.store.people.joinClass(classIdOf("5a"), id);
+  const teacher = await school.as("teacher");
+  const planned = await teacher.post("/exams", {
+    materialId: demoId("materials:Dodawanie ułamków: szybki quiz"),
+    materialVersion: 1,
+    title: "Ułamki",
+    opensAt: new Date(Date.now() - 60_000).toISOString(),
+    closesAt: new Date(Date.now() + 3_600_000).toISOString(),
+    duration: 5,
+  });
+  const address = `/exams/${planned.body.id}`;
+
+  vi.useFakeTimers({
+    toFake: ["setTimeout", "clearTimeout", "setInterval", "clearInterval", "Date"],
+  });
+  const screens = await Promise.all(
+    pupils.map(async ({ id }, place) => {
+      const person = school.visitor();
+      await person.post("/auth/pin", { schoolCode: "DEMO", studentId: id, pin: DEMO_PIN });
+      await person.post(`${address}/start`);
+      const {
+        attempt,
+        questions,
+        answers = {},
+      }: ExamDetailAnswer = (await person.get(address)).body;
+      if (!attempt) throw new Error("no attempt");
+      const chance = new Chance(id);
+      const hasBadNetwork = place % 3 === 0;
+
+      /** What the school may hold by now: the last confirmed answers, or any sent since. */
+      let possible: ExamAnswers[] = [answers];
+      async function save(request: SaveRequest) {
+        const loses = () => hasBadNetwork && chance.happens(0.4);
+        possible.push(request.answers);
+        if (loses()) throw new ApiError("unreachable");
+        const answered = person.post(`${address}/attempt`, request);
+        onTheWay.add(answered);
+        const { status, body } = await answered;
+        setImmediate(() => onTheWay.delete(answered));
+        if (loses()) throw new ApiError("unanswered");
+        if (status !== 200) throw new ApiError(body.error, status);
+        return body;
+      }
+      const runner = new AttemptRunner({ attempt, answers, clockOffset: 0, save, onFinished() {} });
+      runner.follow(() => {
+        const view = runner.view();
+        if (["saved", "submitted"].includes(view.saveState)) possible = [view.answers];
+      });
+      return { id, chance, questions, runner, stop: runner.run(), possible: () => possible };
+    }),
+  );
+
+  // Five minutes: answers, second thoughts, presses on "again" and some early hand-ins.
+  for (let second = 0; second < 330; second += 8) {
+    for (const { chance, questions, runner } of screens) {
+      const question = questions[chance.whole(questions.length)];
+      if (question && chance.happens(0.4)) {
+        runner.choose(question.id, chance.whole(question.options.length));
+      }
+      if (runner.view().saveState === "failed" && chance.happens(0.5)) runner.save();
+      if (second > 200 && chance.happens(0.03)) runner.handIn();
+    }
+    for (const pause of [1000, 7000]) {
+      vi.advanceTimersByTime(pause);
+      await arrive();
+    }
+  }
+  await arrive();
+  for (const { stop } of screens) stop();
+  vi.setSystemTime(Date.now() + 120_000);
+
+  const { children }: ExamDetailAnswer = (await teacher.get(address)).body;
+  for (const { id, possible } of screens) {
+    const work = children.find((one) => one.id === id);
+    expect(work?.attempt?.status).toBe("SUBMITTED");
+    expect(possible()).toContainEqual(work?.answers);
+  }
+  const handedIn = screens.filter(({ runner }) => runner.view().saveState === "submitted");
+  expect(handedIn.length).toBeGreaterThan(20);
+});

@@ -1,0 +1,35 @@
+import { formatExamPercent } from "../../../src/teaching/exams/scoreRules";
+import { csvFile } from "../../csv";
+import type { Call } from "../../http/call";
+import { isKind } from "../../store/records";
+import { readManagedExam } from "./examStore";
+import { gradeScaleOf } from "./gradeScale";
+import { questionsOf, showChild } from "./showExams";
+
+const workLabels = { RUNNING: "W trakcie", SUBMITTED: "Oddano" };
+
+/** What the teacher takes along: each pupil's points, what they would earn, and the grade given. */
+export function examResultsFile(call: Call<"id">): Response {
+  const { store, school } = call;
+  const exam = readManagedExam(call);
+  const questions = questionsOf(store, school.id, exam);
+  const { scale } = gradeScaleOf(store, school.id);
+  const gradeOf = (id = "") => {
+    const grade = store.records.find(school.id, id);
+    return grade && isKind(grade, "grades") ? grade.data.value : "";
+  };
+  const head = ["Uczeń", "Praca", "Punkty", "Maksimum", "Wynik", "Propozycja oceny", "Ocena"];
+  const rows = exam.data.roster.map((studentId) => {
+    const { name, attempt, suggestion } = showChild(call, exam, studentId, { questions, scale });
+    return [
+      name,
+      call.say(attempt ? workLabels[attempt.status] : "Nie rozpoczęto"),
+      attempt?.score ?? "",
+      exam.data.maximumPoints,
+      suggestion ? formatExamPercent(suggestion.percent) : "",
+      suggestion?.grade ?? "",
+      gradeOf(attempt?.gradeId),
+    ];
+  });
+  return csvFile([head.map((label) => call.say(label)), ...rows]);
+}

@@ -1,0 +1,115 @@
+import { leadershipRoles, teachingStaffRoles } from "../../../src/core/school/roles";
+import type { SchoolSubject } from "../../../src/core/school/subjects";
+import { ownEntry } from "../../../src/core/text/ownEntry";
+import type {
+  ExamAction,
+  ExamAnswers,
+  ExamAttempt,
+  ExamQuestion,
+  ExamState,
+  ExamStatus,
+} from "../../../src/teaching/exams/exam";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { isFamily } from "../../journal/records/recordRights";
+import { type Reach, reachOf } from "../../rights";
+import type { Document } from "../../store/documents";
+import type { Store } from "../../store/openStore";
+import type { User } from "../../store/users";
+
+export interface StoredExam {
+  classId: string;
+  title: string;
+  subject: SchoolSubject;
+  /** The type of the material that it was made from. */
+  category: string;
+  sourceAttribution: string;
+  opensAt: string;
+  closesAt: string;
+  duration: number;
+  questionCount: number;
+  maximumPoints: number;
+  /** The pupils whom it was planned for, in the order of the register. */
+  roster: string[];
+  status: ExamStatus;
+  resultsReleased: boolean;
+  decisions: { action: ExamAction; reason: string; by: string; at: string }[];
+}
+
+export type ExamDocument = Document<StoredExam>;
+export type StoredQuestion = ExamQuestion & { correct: number };
+
+export interface StoredAttempt {
+  startedAt: string;
+  deadline: string;
+  answers: ExamAnswers;
+  handedIn: boolean;
+  gradeId?: string;
+}
+
+export type AttemptDocument = Document<StoredAttempt>;
+
+export const examsIn = (store: Store) => store.collection<StoredExam>("exams");
+
+/** The questions under their exam's id: lists of exams are read far more often than papers. */
+export const papersIn = (store: Store) => store.collection<StoredQuestion[]>("examPapers");
+
+export const attemptsIn = (store: Store) => store.collection<StoredAttempt>("examAttempts");
+
+/** A pupil has one attempt at an exam. */
+export const attemptId = (examId: string, studentId: string) => `${examId}:${studentId}`;
+
+/** The last answers are on their way when the time ends: so long an attempt still takes them. */
+export const GRACE = 60_000;
+
+export function stateOf({ data }: ExamDocument, now = Date.now()): ExamState {
+  if (data.status !== "SCHEDULED") return data.status;
+  if (now < Date.parse(data.opensAt)) return "UPCOMING";
+  return now < Date.parse(data.closesAt) ? "OPEN" : "ENDED";
+}
+
+/** Whether the attempt still takes answers; from then on it is scored as it was last saved. */
+export const isRunning = (
+  exam: ExamDocument,
+  { data }: AttemptDocument,
+  now = Date.now(),
+): boolean =>
+  !data.handedIn &&
+  exam.data.status === "SCHEDULED" &&
+  !exam.data.resultsReleased &&
+  now <= Date.parse(data.deadline) + GRACE;
+
+export const showAttempt = (exam: ExamDocument, attempt: AttemptDocument): ExamAttempt => ({
+  id: attempt.id,
+  status: isRunning(exam, attempt) ? "RUNNING" : "SUBMITTED",
+  version: attempt.version,
+  deadline: attempt.data.deadline,
+});
+
+export const scoreOf = (questions: readonly StoredQuestion[], answers: ExamAnswers): number =>
+  questions
+    .filter(({ id, correct }) => ownEntry(answers, id) === correct)
+    .reduce((sum, { points }) => sum + points, 0);
+
+/** Whether the user may know of the exam: its class's teachers, its pupils and their parents. */
+export function mayKnow(user: User, reach: Reach, { ownerId, data }: ExamDocument): boolean {
+  if (isFamily(user)) return data.roster.some(reach.hasPupil);
+  const isTeaching = teachingStaffRoles.includes(user.role);
+  return isTeaching && (ownerId === user.id || reach.hasClass(data.classId));
+}
+
+/** Whether the user takes the teacher's decisions. */
+export const mayManage = ({ id, role }: User, { ownerId }: ExamDocument): boolean =>
+  leadershipRoles.includes(role) || (role === "TEACHER" && ownerId === id);
+
+export function readExam({ store, school, user, params }: Call<"id">): ExamDocument {
+  const exam = examsIn(store).find(school.id, params.id);
+  if (!exam || !mayKnow(user, reachOf(store, user), exam)) throw Refusal.notFound();
+  return exam;
+}
+
+export function readManagedExam(call: Call<"id">): ExamDocument {
+  const exam = readExam(call);
+  if (!mayManage(call.user, exam)) throw Refusal.forbidden();
+  return exam;
+}

@@ -1,0 +1,233 @@
+import { afterAll, afterEach, beforeEach, expect, it, vi } from "vitest";
+import { pupilsOf } from "../../demo/families";
+import { classIdOf, demoSchoolId } from "../../demo/ids";
+import { DEMO_PIN } from "../../demo/people";
+import { demoId } from "../../demo/seeded";
+import { isKind } from "../../store/records";
+import { openSchool, type Visitor } from "../../testing/openSchool";
+
+const school = openSchool();
+afterAll(school.close);
+
+const MINUTE = 60_000;
+const materialId = demoId("materials:Dodawanie ułamków: szybki quiz");
+const [first, second] = pupilsOf("5a");
+const stamp = (minutes: number) => new Date(Date.now() + minutes * MINUTE).toISOString();
+
+let teacher: Visitor;
+let pupil: Visitor;
+let parent: Visitor;
+
+beforeEach(async () => {
+  // The school keeps its own time; only the moment of "now" is moved.
+  vi.useFakeTimers({ toFake: ["Date"] });
+  teacher ??= await school.as("teacher");
+  pupil ??= await signIn(first);
+  parent ??= await school.as("parent");
+});
+afterEach(() => vi.useRealTimers());
+
+const pass = (minutes: number) => vi.setSystemTime(Date.now() + minutes * MINUTE);
+
+async function signIn(who?: { id: string }) {
+  const person = school.visitor();
+  await person.post("/auth/pin", { schoolCode: "DEMO", studentId: who?.id, pin: DEMO_PIN });
+  return person;
+}
+
+const plan = (change: object = {}) => ({
+  materialId,
+  materialVersion: school.store.records.find(demoSchoolId, materialId)?.version,
+  title: "Ułamki",
+  opensAt: stamp(-1),
+  closesAt: stamp(60),
+  duration: 30,
+  ...change,
+});
+
+async function planned(change?: object): Promise<string> {
+  const { body, status } = await teacher.post("/exams", plan(change));
+  expect(status, body.error).toBe(200);
+  return `/exams/${body.id}`;
+}
+
+const save = (answers: object, change: object = {}) => ({
+  requestId: crypto.randomUUID(),
+  version: 1,
+  answers,
+  submit: false,
+  ...change,
+});
+
+/** A pupil's work as the teacher sees it. */
+async function workOf(address: string) {
+  const { body } = await teacher.get(address);
+  return body.children.find(({ id }: { id: string }) => id === first?.id);
+}
+
+const manage = async (address: string, action: string) =>
+  teacher.post(`${address}/manage`, {
+    requestId: crypto.randomUUID(),
+    version: (await teacher.get(address)).body.exam.version,
+    action,
+    reason: "Koniec lekcji",
+  });
+
+it("keeps questions, solutions and scores from families until it is their turn", async () => {
+  const address = await planned();
+  const before = await pupil.get(address);
+  expect(before.body.questions).toEqual([]);
+  expect(before.text).not.toContain("1/2 + 1/3");
+
+  await pupil.post(`${address}/start`);
+  const running = await pupil.get(address);
+  expect(running.body.questions).toHaveLength(5);
+  expect(running.text).not.toContain("correct");
+  expect((await parent.get(address)).body.questions).toEqual([]);
+
+  const sent = save({ "pytanie-1": 1 }, { submit: true });
+  expect((await pupil.post(`${address}/attempt`, sent)).body.attempt.status).toBe("SUBMITTED");
+  for (const person of [pupil, parent]) {
+    const { body } = await person.get(address);
+    expect(body.questions).toEqual([]);
+    expect(body.children[0].attempt.score).toBeUndefined();
+    expect(body.children[0].suggestion).toBeUndefined();
+  }
+  expect((await workOf(address)).attempt.score).toBe(2);
+
+  await manage(address, "CLOSE");
+  await manage(address, "RELEASE");
+  const released = (await parent.get(address)).body;
+  expect(released.children).toHaveLength(1);
+  expect(released.children[0]).toMatchObject({ attempt: { score: 2 } });
+  expect((await parent.get("/exams")).text).not.toContain("correct");
+});
+
+it("copies the questions and the register when it is planned", async () => {
+  const address = await planned();
+  const material = school.store.records.find(demoSchoolId, materialId);
+  if (!material || !isKind(material, "materials")) throw new Error("no material");
+  const data = { ...material.data, questions: material.data.questions.slice(0, 1) };
+  school.store.records.save({ ...material, data, version: 2 }, "Test", "");
+  const [newcomer] = pupilsOf("4a");
+  school.store.people.joinClass(classIdOf("5a"), newcomer?.id ?? "");
+
+  const { body } = await teacher.get(address);
+  expect(body.questions).toHaveLength(5);
+  expect(body.children).toHaveLength(pupilsOf("5a").length);
+  expect((await (await signIn(newcomer)).get(address)).status).toBe(404);
+  school.store.people.leaveClass(classIdOf("5a"), newcomer?.id ?? "");
+  // The teacher's dialog still shows the material as it was.
+  expect((await teacher.post("/exams", plan({ materialVersion: 1 }))).status).toBe(409);
+  school.store.records.save({ ...material, version: 3 }, "Test", "");
+});
+
+it.each([
+  ["a material that no class has", { materialId: demoId("materials:nic") }, 404],
+  ["a draft", { materialId: demoId("materials:Sprawdzian: działania na ułamkach") }, 400],
+  [
+    "no choice questions",
+    { materialId: demoId("materials:Ułamki w kuchni"), materialVersion: 1 },
+    400,
+  ],
+  ["an end before the start", { closesAt: stamp(-5) }, 400],
+  ["a window that is over", { opensAt: stamp(-9), closesAt: stamp(-5) }, 400],
+  ["four minutes", { duration: 4 }, 400],
+])("refuses to plan %s", async (_case, change, status) => {
+  expect((await teacher.post("/exams", plan(change))).status).toBe(status);
+  expect((await pupil.post("/exams", plan())).status).toBe(403);
+});
+
+it("follows the clock, and ends each attempt a minute after its deadline", async () => {
+  const address = await planned({ opensAt: stamp(10), closesAt: stamp(30) });
+  const state = async () => (await pupil.get(address)).body.exam.state;
+  expect(await state()).toBe("UPCOMING");
+  expect((await pupil.post(`${address}/start`)).status).toBe(409);
+  pass(15);
+  expect(await state()).toBe("OPEN");
+  const { attempt } = (await pupil.post(`${address}/start`)).body;
+  expect(attempt.deadline).toBe((await pupil.get(address)).body.exam.closesAt);
+  pass(5);
+  // Another device goes on with the same attempt, and the same time.
+  expect((await pupil.post(`${address}/start`)).body.attempt).toEqual(attempt);
+
+  pass(10.9);
+  expect(await state()).toBe("ENDED");
+  expect((await manage(address, "RELEASE")).status).toBe(409);
+  const last = await pupil.post(`${address}/attempt`, save({ "pytanie-1": 1 }));
+  expect(last.body.attempt).toMatchObject({ status: "RUNNING", version: 2 });
+  pass(0.2);
+  const late = await pupil.post(`${address}/attempt`, save({ "pytanie-1": 0 }, { version: 2 }));
+  expect(late.body.attempt).toMatchObject({ status: "SUBMITTED", version: 2 });
+  const { attempt: work, answers } = await workOf(address);
+  expect([work.status, work.score, answers]).toEqual(["SUBMITTED", 2, { "pytanie-1": 1 }]);
+  expect((await manage(address, "RELEASE")).status).toBe(200);
+});
+
+it("does a repeated save once, and refuses one from a screen that is behind", async () => {
+  const address = await planned();
+  await pupil.post(`${address}/start`);
+  const sent = save({ "pytanie-1": 1 });
+  const answer = (await pupil.post(`${address}/attempt`, sent)).body;
+  expect((await pupil.post(`${address}/attempt`, sent)).body).toEqual(answer);
+  expect((await pupil.post(`${address}/attempt`, save({}))).status).toBe(409);
+  for (const answers of [{ "pytanie-1": 9 }, { constructor: 0 }]) {
+    const refused = await pupil.post(`${address}/attempt`, save(answers, { version: 2 }));
+    expect(refused.status).toBe(400);
+  }
+  expect((await pupil.get(address)).body.answers).toEqual({ "pytanie-1": 1 });
+});
+
+it("puts one grade for each work into the gradebook, however often it is sent", async () => {
+  const address = await planned();
+  await pupil.post(`${address}/start`);
+  await pupil.post(`${address}/attempt`, save({ "pytanie-1": 1 }, { submit: true }));
+  const grade = {
+    requestId: crypto.randomUUID(),
+    version: 1,
+    studentId: first?.id,
+    value: "6−",
+    weight: 2,
+    day: "2026-12-10",
+    description: "Świetnie liczysz.",
+  };
+  expect((await teacher.post(`${address}/grade`, grade)).status).toBe(409);
+  await manage(address, "CLOSE");
+  await manage(address, "RELEASE");
+
+  const { gradeId } = (await teacher.post(`${address}/grade`, grade)).body;
+  // The answer was lost, and the exam has moved on since.
+  const again = await teacher.post(`${address}/grade`, { ...grade, version: 3 });
+  expect(again.body).toEqual({ gradeId });
+  const other = { ...grade, requestId: crypto.randomUUID(), value: "5" };
+  expect((await teacher.post(`${address}/grade`, other)).status).toBe(409);
+  const absent = { ...other, studentId: second?.id };
+  expect((await teacher.post(`${address}/grade`, absent)).status).toBe(409);
+
+  const entries = school.store.records
+    .list(demoSchoolId, "grades", first?.id)
+    .filter(({ data }) => data.description === grade.description);
+  expect(entries).toMatchObject([{ id: gradeId, data: { value: "6−", category: "Sprawdzian" } }]);
+  expect((await parent.get(address)).body.children[0].attempt.gradeId).toBe(gradeId);
+  const { text } = await teacher.get(`${address}/results.csv`);
+  expect(text).toContain(`"${first?.name}";"Oddano";"2";"10";"20%";"1";"6−"`);
+});
+
+it("takes decisions in their order, from those who may decide", async () => {
+  const address = await planned();
+  await pupil.post(`${address}/start`);
+  expect((await manage(address, "RELEASE")).status).toBe(409);
+  const colleague = await school.as("joanna.wierszyk");
+  const seen = (await colleague.get(address)).body;
+  expect([seen.canManage, seen.questions.length]).toEqual([false, 5]);
+  const decision = { version: 1, action: "CANCEL", reason: "Próbny alarm" };
+  expect((await colleague.post(`${address}/manage`, decision)).status).toBe(403);
+
+  expect((await teacher.post(`${address}/manage`, decision)).status).toBe(200);
+  expect((await teacher.post(`${address}/manage`, decision)).status).toBe(409);
+  expect((await manage(address, "CLOSE")).status).toBe(409);
+  const { exam, attempt } = (await pupil.get(address)).body;
+  expect([exam.state, attempt.status]).toEqual(["CANCELLED", "SUBMITTED"]);
+  const news = (await parent.get("/notifications")).text;
+  expect(news).toContain("Antoni: odwołany sprawdzian online");
+});

@@ -1,0 +1,67 @@
+import { leadershipRoles } from "../../../src/core/school/roles";
+import { peopleOf } from "../../communication/peopleOf";
+import { attempt } from "../../http/answerError";
+import type { LiveHub } from "../../http/liveHub";
+import { membersWith } from "../../journal/records/notices/compose";
+import type { Store } from "../../store/openStore";
+import { type ExamDocument, examsIn, GRACE } from "./examStore";
+
+/** Timers hold no longer waits than 24 days, and a clock may be set. */
+const LONGEST_WAIT = 3_600_000;
+/** A timer may come a moment early. */
+const MARGIN = 20;
+
+/**
+ * Makes screens load again when an exam opens, so that whoever waits for it sees the way in, and
+ * when its last works have closed. Answers the operation that ends the watch.
+ */
+export function followExams(store: Store, hub: LiveHub, schoolId: string): () => void {
+  let told = Date.now();
+  let timer: NodeJS.Timeout | undefined;
+
+  const waitForNext = () => {
+    clearTimeout(timer);
+    const next = Math.min(
+      ...examsIn(store)
+        .list(schoolId)
+        .flatMap(turnsOf)
+        .filter((turn) => turn > told),
+    );
+    const wait = Math.min(Math.max(0, next + MARGIN - Date.now()), LONGEST_WAIT);
+    timer = setTimeout(() => attempt("telling of exams", tell), wait).unref();
+  };
+
+  function tell() {
+    const since = told;
+    told = Date.now();
+    const turned = examsIn(store)
+      .list(schoolId)
+      .filter((exam) => turnsOf(exam).some((turn) => turn > since && turn <= told));
+    const userIds = turned.flatMap((exam) => audienceOf(store, schoolId, exam));
+    // Whoever hears of it waits for the next turn, this watch included.
+    if (userIds.length) hub.announce({ schoolId, userIds });
+    else waitForNext();
+  }
+
+  waitForNext();
+  const unlisten = hub.listen((news) => {
+    if (news.schoolId === schoolId) attempt("telling of exams", waitForNext);
+  });
+  return () => {
+    clearTimeout(timer);
+    unlisten();
+  };
+}
+
+const turnsOf = ({ data }: ExamDocument): number[] =>
+  data.status === "SCHEDULED" && !data.resultsReleased
+    ? [Date.parse(data.opensAt), Date.parse(data.closesAt) + GRACE]
+    : [];
+
+const audienceOf = (store: Store, schoolId: string, { ownerId, data }: ExamDocument) => [
+  ownerId,
+  ...data.roster,
+  ...data.roster.flatMap((id) => store.people.guardiansOf(id)),
+  ...peopleOf(store, schoolId, data.classId).staff.map(({ id }) => id),
+  ...membersWith(leadershipRoles, store, { schoolId }),
+];

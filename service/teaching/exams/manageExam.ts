@@ -1,0 +1,61 @@
+import { z } from "zod";
+import { type ExamAction, examActions } from "../../../src/teaching/exams/exam";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { notifyAll } from "../../notify";
+import { noticesOfDecidedExam } from "./examNotices";
+import {
+  type ExamDocument,
+  examsIn,
+  isRunning,
+  readManagedExam,
+  type StoredExam,
+  stateOf,
+} from "./examStore";
+import { findAttempt } from "./showExams";
+
+const decisionInput = z.strictObject({
+  version: z.number().int(),
+  action: z.enum(examActions),
+  reason: z.string().trim().min(3).max(500),
+});
+
+/** Works that still run end with any of the decisions, as they were last saved. */
+export function manageExam(call: Call<"id">): void {
+  const { store, school, user } = call;
+  const exam = readManagedExam(call);
+  const { version, action, reason } = call.read(decisionInput);
+  if (version !== exam.version) throw Refusal.stale();
+  const decided = decide(call, exam, action);
+  const decision = { action, reason, by: user.id, at: new Date().toISOString() };
+  const decisions = [...exam.data.decisions, decision];
+  const saved = examsIn(store).update(school.id, exam, { ...exam.data, ...decided, decisions });
+  notifyAll(call, noticesOfDecidedExam(store, saved, action));
+  call.announce();
+}
+
+function decide(call: Call, exam: ExamDocument, action: ExamAction): Partial<StoredExam> {
+  const { status, resultsReleased } = exam.data;
+  if (action === "CLOSE") {
+    if (status !== "SCHEDULED") throw late("Ten sprawdzian jest już zakończony.");
+    return { status: "CLOSED" };
+  }
+  if (resultsReleased) throw late("Wyniki tego sprawdzianu są już udostępnione.");
+  if (status === "CANCELLED") throw late("Ten sprawdzian jest już odwołany.");
+  if (action === "CANCEL") return { status: "CANCELLED" };
+  if (!["CLOSED", "ENDED"].includes(stateOf(exam))) {
+    throw late("Wyniki można udostępnić dopiero po zakończeniu sprawdzianu.");
+  }
+  // Time has ended for the pupils, and not yet for what they have sent in the last second.
+  if (exam.data.roster.some((id) => isStillSaving(call, exam, id))) {
+    throw late("Ostatnie prace jeszcze się zapisują. Spróbuj ponownie za minutę.");
+  }
+  return { resultsReleased: true };
+}
+
+function isStillSaving({ store, school }: Call, exam: ExamDocument, studentId: string): boolean {
+  const attempt = findAttempt(store, school.id, exam.id, studentId);
+  return attempt !== undefined && isRunning(exam, attempt);
+}
+
+const late = (message: string) => new Refusal(409, message, "EXAM_CHANGED");

@@ -1,0 +1,94 @@
+import { z } from "zod";
+import { uuidString } from "../../../src/core/school/fieldRules";
+import { teachingStaffRoles } from "../../../src/core/school/roles";
+import type { Material } from "../../../src/journal/records/recordRules";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { readRecord } from "../../journal/records/findRecords";
+import { checkClassOpen } from "../../journal/year/yearLock";
+import { notifyAll } from "../../notify";
+import { reachOf } from "../../rights";
+import { isKind } from "../../store/records";
+import { noticesOfNewExam } from "./examNotices";
+import { examsIn, papersIn, type StoredExam, type StoredQuestion } from "./examStore";
+
+const stamp = z.iso.datetime({ offset: true }).transform((text) => new Date(text).toISOString());
+
+const planInput = z.strictObject({
+  materialId: uuidString,
+  materialVersion: z.number().int(),
+  title: z.string().trim().min(3).max(180),
+  opensAt: stamp,
+  closesAt: stamp,
+  duration: z.number().int().min(5).max(180),
+});
+
+/** Copies the questions and the register: what changes there later does not change the exam. */
+export function planExam(call: Call): { id: string } {
+  call.allow(teachingStaffRoles);
+  const { store, school, user } = call;
+  const { materialId, materialVersion, ...input } = call.read(planInput);
+  const material = readRecord(call, materialId);
+  const isReady = material.status === "APPROVED" || material.status === "PUBLISHED";
+  if (!isKind(material, "materials") || !material.classId || !isReady) {
+    throw Refusal.field("materialId", "Wybierz zatwierdzony materiał klasy.");
+  }
+  if (material.version !== materialVersion) throw Refusal.stale();
+  if (!material.data.questions.length) {
+    throw Refusal.field("materialId", "Ten materiał nie ma pytań wyboru.");
+  }
+  if (input.closesAt <= input.opensAt) {
+    throw Refusal.field("closesAt", "Koniec dostępności musi być późniejszy niż początek.");
+  }
+  if (input.closesAt <= new Date().toISOString()) {
+    throw Refusal.field("closesAt", "Ten czas już minął. Wybierz późniejszy koniec.");
+  }
+  const { classId, data } = material;
+  checkClassOpen(call, classId);
+  const reach = reachOf(store, user);
+  const roster = reach.pupils.filter(({ id }) => reach.hasPupilOf(classId, id));
+  if (!roster.length) throw Refusal.field("materialId", "Ta klasa nie ma jeszcze uczniów.");
+
+  const exam = examsIn(store).add(
+    school.id,
+    user.id,
+    newExam(data, { ...input, classId, roster: roster.map(({ id }) => id) }),
+  );
+  papersIn(store).add(school.id, user.id, freezeQuestions(data), exam.id);
+  notifyAll(call, noticesOfNewExam(store, exam));
+  call.announce();
+  return { id: exam.id };
+}
+
+type Plan = Pick<StoredExam, "classId" | "roster" | "title" | "opensAt" | "closesAt" | "duration">;
+
+export const newExam = (
+  material: Pick<Material, "subject" | "type" | "sourceAttribution" | "questions">,
+  plan: Plan,
+): StoredExam => ({
+  ...plan,
+  subject: material.subject,
+  category: material.type,
+  sourceAttribution: material.sourceAttribution,
+  questionCount: material.questions.length,
+  maximumPoints: material.questions.reduce((sum, { points }) => sum + points, 0),
+  status: "SCHEDULED",
+  resultsReleased: false,
+  decisions: [],
+});
+
+/** The choice questions, each with the number that its task has on the material's own sheet. */
+export function freezeQuestions({
+  questions,
+  content,
+}: Pick<Material, "questions" | "content">): StoredQuestion[] {
+  const tasks = Array.from(content.matchAll(/^(\d{1,3})\. (.+)$/gm), ([, number, text = ""]) => ({
+    number: Number(number),
+    text,
+  }));
+  return questions.map(({ id, prompt, options, correct, points }) => {
+    const [start = prompt] = prompt.split("\n");
+    const task = tasks.find(({ text }) => text.startsWith(start));
+    return { id, ...(task && { number: task.number }), prompt, options, correct, points };
+  });
+}

@@ -1,0 +1,162 @@
+import { teachingStaffRoles } from "../../../src/core/school/roles";
+import type {
+  ExamChild,
+  ExamDetailAnswer,
+  ExamList,
+  ExamSummary,
+} from "../../../src/teaching/exams/exam";
+import type { GradeScale } from "../../../src/teaching/exams/gradeScale";
+import { scoreToPercentGrade } from "../../../src/teaching/exams/scoreRules";
+import type { Call } from "../../http/call";
+import { isFamily } from "../../journal/records/recordRights";
+import { reachOf } from "../../rights";
+import type { Store } from "../../store/openStore";
+import {
+  type AttemptDocument,
+  attemptId,
+  attemptsIn,
+  type ExamDocument,
+  examsIn,
+  isRunning,
+  mayKnow,
+  mayManage,
+  papersIn,
+  readExam,
+  type StoredQuestion,
+  scoreOf,
+  showAttempt,
+  stateOf,
+} from "./examStore";
+import { gradeScaleOf } from "./gradeScale";
+
+const LIST_LIMIT = 200;
+
+/** What runs now first, then what comes next, then what is over, newest first. */
+export function listExams(call: Call): ExamList {
+  const { store, school, user } = call;
+  const reach = reachOf(store, user);
+  const known = examsIn(store)
+    .list(school.id)
+    .filter((exam) => mayKnow(user, reach, exam))
+    .sort((one, other) => other.data.opensAt.localeCompare(one.data.opensAt));
+  const shown = known.slice(0, LIST_LIMIT);
+  const inState = (...states: string[]) => shown.filter((exam) => states.includes(stateOf(exam)));
+  const order = [
+    ...inState("OPEN"),
+    ...inState("UPCOMING").reverse(),
+    ...inState("ENDED", "CLOSED", "CANCELLED"),
+  ];
+  const summary = (exam: ExamDocument): ExamSummary => {
+    const { id, data } = exam;
+    if (!isFamily(user)) {
+      const works = data.roster.map((studentId) => findAttempt(store, school.id, id, studentId));
+      const submitted = works.filter((work) => work && !isRunning(exam, work));
+      const submittedCount = submitted.length;
+      return { id, ...factsOf(exam), submittedCount, rosterCount: data.roster.length };
+    }
+    const children = data.roster
+      .filter(reach.hasPupil)
+      .map((studentId) => showChild(call, exam, studentId));
+    return {
+      id,
+      ...factsOf(exam),
+      children: children.map(({ id, name, attempt }) => ({
+        id,
+        name,
+        ...(attempt && { attempt: { status: attempt.status, score: attempt.score } }),
+      })),
+    };
+  };
+  return { items: order.map(summary), limited: known.length > LIST_LIMIT };
+}
+
+export function showExam(call: Call<"id">): ExamDetailAnswer {
+  const { store, school, user } = call;
+  const exam = readExam(call);
+  const { data, version } = exam;
+  const isTeacher = teachingStaffRoles.includes(user.role);
+  const reach = reachOf(store, user);
+  const questions = questionsOf(store, school.id, exam);
+  const gradeScale = gradeScaleOf(store, school.id);
+  const own = user.role === "STUDENT" && findAttempt(store, school.id, exam.id, user.id);
+  // Whoever could read the tasks before they start would have more time than the others.
+  const isWriting = own && isRunning(exam, own);
+  return {
+    exam: {
+      version,
+      status: data.status,
+      sourceAttribution: data.sourceAttribution,
+      ...factsOf(exam),
+    },
+    canManage: mayManage(user, exam),
+    children: data.roster
+      .filter((studentId) => isTeacher || reach.hasPupil(studentId))
+      .map((studentId) => showChild(call, exam, studentId, { questions, scale: gradeScale.scale })),
+    questions: isTeacher
+      ? questions
+      : isWriting
+        ? questions.map(({ correct: _, ...question }) => question)
+        : [],
+    ...(own && { attempt: showAttempt(exam, own), answers: own.data.answers }),
+    serverNow: new Date().toISOString(),
+    gradeScale,
+  };
+}
+
+function factsOf(exam: ExamDocument) {
+  const { title, resultsReleased, subject, classId, opensAt, closesAt } = exam.data;
+  const { duration, questionCount, maximumPoints, category } = exam.data;
+  return {
+    title,
+    state: stateOf(exam),
+    resultsReleased,
+    subject,
+    classId,
+    opensAt,
+    closesAt,
+    duration,
+    questionCount,
+    maximumPoints,
+    category,
+  };
+}
+
+export const questionsOf = (store: Store, schoolId: string, { id }: ExamDocument) =>
+  papersIn(store).find(schoolId, id)?.data ?? [];
+
+export const findAttempt = (
+  store: Store,
+  schoolId: string,
+  examId: string,
+  studentId: string,
+): AttemptDocument | undefined => attemptsIn(store).find(schoolId, attemptId(examId, studentId));
+
+interface Rating {
+  questions: readonly StoredQuestion[];
+  scale: GradeScale;
+}
+
+/** A pupil's work as the user may see it: families wait for the teacher to release its result. */
+export function showChild(
+  { store, school, user }: Call,
+  exam: ExamDocument,
+  studentId: string,
+  rating?: Rating,
+): ExamChild {
+  const name = store.people.user(studentId)?.name ?? "";
+  const attempt = findAttempt(store, school.id, exam.id, studentId);
+  if (!attempt) return { id: studentId, name };
+  const { status } = showAttempt(exam, attempt);
+  const { answers, gradeId } = attempt.data;
+  const isRated = status === "SUBMITTED" && (!isFamily(user) || exam.data.resultsReleased);
+  const questions = rating?.questions ?? (isRated ? questionsOf(store, school.id, exam) : []);
+  const score = isRated ? scoreOf(questions, answers) : undefined;
+  const suggestion = rating && scoreToPercentGrade(score, exam.data.maximumPoints, rating.scale);
+  return {
+    id: studentId,
+    name,
+    attempt: { id: attempt.id, status, score, gradeId },
+    ...(suggestion && { suggestion }),
+    ...(!isFamily(user) && { answers }),
+  };
+}

@@ -1,0 +1,139 @@
+import { useState } from "react";
+import { apiPath } from "../../core/api/apiPath";
+import { apiSend } from "../../core/api/client";
+import { downloadApiFile } from "../../core/files/saveOrShareFile";
+import { Field } from "../../core/forms/Field";
+import { FormDialog } from "../../core/forms/FormDialog";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { useAction } from "../../core/loading/useAction";
+import { useWrite } from "../../core/loading/useWrite";
+import { useSchool } from "../../core/school/SchoolContext";
+import type { Exam, ExamAction } from "./exam";
+
+interface ExamDecisionsProps {
+  id: string;
+  exam: Exam;
+  onDecided: () => void;
+}
+
+const saved = "Bieżące prace zostaną zamknięte z odpowiedziami zapisanymi na serwerze.";
+
+const dialogs: Record<ExamAction, { title: string; texts: readonly string[] }> = {
+  CLOSE: {
+    title: "Zakończ sprawdzian",
+    texts: [saved, "Wyniki pozostaną prywatne do Twojej decyzji."],
+  },
+  CANCEL: {
+    title: "Odwołaj sprawdzian",
+    texts: [
+      "Uczniowie i rodzice otrzymają informację o odwołaniu. Historia prac pozostaje zachowana.",
+    ],
+  },
+  RELEASE: {
+    title: "Udostępnij wyniki",
+    texts: [saved, "Wyniki staną się widoczne dla uczniów i ich rodziców."],
+  },
+};
+
+export function offeredDecisions({ status, state, resultsReleased }: Exam): ExamAction[] {
+  const isOver = state === "CLOSED" || state === "ENDED";
+  return [
+    ...(isOver && !resultsReleased ? (["RELEASE"] as const) : []),
+    ...(status === "SCHEDULED" ? (["CLOSE"] as const) : []),
+    ...(status !== "CANCELLED" && !resultsReleased ? (["CANCEL"] as const) : []),
+  ];
+}
+
+/** What only the teacher decides: when it ends, whether it counts, and who sees the results. */
+export function ExamDecisions({ id, exam, onDecided }: ExamDecisionsProps) {
+  const { toast } = useSchool();
+  const [action, setAction] = useState<ExamAction>();
+  // The exam may have moved on by the next try, and the decision is still the same one.
+  const write = useWrite("content", { incidental: ["version"] });
+  const report = useAction();
+
+  async function decide(form: FormReader) {
+    const decided = await write.run(
+      () => ({ version: exam.version, action, reason: form.text("reason") }),
+      (body) => apiSend(apiPath`/exams/${id}/manage`, body),
+    );
+    onDecided();
+    if (!decided) return;
+    setAction(undefined);
+    toast("Decyzja została zapisana.");
+  }
+
+  return (
+    <section className="card exam-decisions">
+      <div>
+        <h2>Decyzje nauczyciela</h2>
+        <p>
+          Udostępnij wynik dopiero po zakończeniu. Punkty dotyczą części wyboru; ocenę zatwierdzasz
+          osobno.
+        </p>
+      </div>
+      <button
+        type="button"
+        className="button"
+        disabled={report.busy}
+        onClick={() =>
+          report.run(() =>
+            downloadApiFile(apiPath`/exams/${id}/results.csv`, "VovazEzozer-sprawdzian.csv"),
+          )
+        }
+      >
+        <Icon name="Download" size={18} />
+        Raport CSV
+      </button>
+      {offeredDecisions(exam).map((offered) => (
+        <button
+          key={offered}
+          type="button"
+          className={buttonClasses[offered]}
+          onClick={() => {
+            write.showError("");
+            setAction(offered);
+          }}
+        >
+          {offered === "CANCEL" ? "Odwołaj" : dialogs[offered].title}
+        </button>
+      ))}
+      <ErrorNotice error={report.error} />
+      {action && (
+        <FormDialog
+          title={dialogs[action].title}
+          write={write}
+          onSubmit={decide}
+          onClose={() => setAction(undefined)}
+          keepAs={`exam ${id} ${action}`}
+          submit={{ label: "Zatwierdź decyzję", icon: "Check", danger: action === "CANCEL" }}
+        >
+          <p>
+            {dialogs[action].texts.map((text) => (
+              <span key={text}>{text} </span>
+            ))}
+          </p>
+          <FormFields>
+            <Field
+              label="Informacja do historii decyzji"
+              name="reason"
+              rows={3}
+              required
+              minLength={3}
+              maxLength={500}
+            />
+          </FormFields>
+        </FormDialog>
+      )}
+    </section>
+  );
+}
+
+const buttonClasses: Record<ExamAction, string> = {
+  RELEASE: "button primary",
+  CLOSE: "button",
+  CANCEL: "button text end",
+};

@@ -1,0 +1,126 @@
+import { useState } from "react";
+import { apiPath } from "../../core/api/apiPath";
+import { apiJson } from "../../core/api/client";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { LoadingState } from "../../core/kit/LoadingState";
+import { useLoad } from "../../core/loading/useLoad";
+import { teachingStaffRoles } from "../../core/school/roles";
+import { useSchool } from "../../core/school/SchoolContext";
+import { parseServerTimestamp } from "../../core/time/dates";
+import { ExamDecisions } from "./ExamDecisions";
+import { ExamGradeDialog } from "./ExamGradeDialog";
+import { ExamHead } from "./ExamHead";
+import { ExamResultCard } from "./ExamResultCard";
+import { ExamRunner } from "./ExamRunner";
+import type { ExamChild, ExamDetailAnswer } from "./exam";
+import { FrozenSet } from "./FrozenSet";
+import { PupilWorks } from "./PupilWorks";
+import { unsentAnswers } from "./unsentAnswers";
+import "./ExamDetail.css";
+
+/** The answer, with how many milliseconds the school's clock was ahead of the device's by then. */
+export type LoadedExam = ExamDetailAnswer & { clockOffset: number };
+
+async function readExam(path: string, signal?: AbortSignal): Promise<LoadedExam> {
+  const answer = await apiJson<ExamDetailAnswer>(path, { signal });
+  const clockOffset = Date.parse(parseServerTimestamp(answer.serverNow)) - Date.now();
+  return { ...answer, clockOffset };
+}
+
+interface ExamDetailProps {
+  id: string;
+  onBack: () => void;
+}
+
+/** One exam: the teacher's workroom, the pupil's sheet while time runs, and its result afterwards. */
+export function ExamDetail({ id, onBack }: ExamDetailProps) {
+  const { b, toast } = useSchool();
+  const path = apiPath`/exams/${id}`;
+  const detail = useLoad<LoadedExam>(path, {
+    read: (signal) => readExam(path, signal),
+    on: ["vs:school"],
+    onFailure: "keep",
+  });
+  const [copies, setCopies] = useState(0);
+  const [graded, setGraded] = useState<ExamChild>();
+  const { data } = detail;
+
+  if (!data) {
+    return (
+      <div className="exam">
+        <BackButton label="Wróć do listy" onBack={onBack} />
+        <ErrorNotice error={detail.error} />
+        {detail.loading && <LoadingState />}
+      </div>
+    );
+  }
+
+  const { exam, attempt, canManage, children, questions, gradeScale } = data;
+  const isTeacher = teachingStaffRoles.includes(b.user.role);
+  const isWriting =
+    b.user.role === "STUDENT" && attempt?.status === "RUNNING" && exam.status === "SCHEDULED";
+
+  /** Takes the school's copy in place of what stands on the screen. */
+  async function takeSavedCopy(attemptId: string) {
+    const saved = await readExam(path);
+    unsentAnswers.drop(b.user.id, attemptId);
+    detail.change(() => saved);
+    setCopies((count) => count + 1);
+  }
+
+  return (
+    <div className={isTeacher ? "exam" : "exam narrow"}>
+      <BackButton label="Wszystkie sprawdziany" onBack={onBack} />
+      <ExamHead exam={exam} />
+      <ErrorNotice error={detail.error} />
+      {canManage && <ExamDecisions id={id} exam={exam} onDecided={detail.reload} />}
+      {isTeacher && (
+        <div className="exam-room">
+          <PupilWorks exam={exam} pupils={children} canGrade={canManage} onGrade={setGraded} />
+          <FrozenSet questions={questions} pupils={children} />
+        </div>
+      )}
+      {isWriting ? (
+        <ExamRunner
+          key={`${attempt.id} ${copies}`}
+          path={path}
+          start={{ ...data, attempt }}
+          onFinished={detail.reload}
+          onReset={() => takeSavedCopy(attempt.id)}
+        />
+      ) : (
+        !isTeacher && <ExamResultCard path={path} detail={data} onStarted={detail.reload} />
+      )}
+      {exam.sourceAttribution && (
+        <details className="card exam-sources">
+          <summary>Autorzy i źródła materiału</summary>
+          <p className="written" translate="no">
+            {exam.sourceAttribution}
+          </p>
+        </details>
+      )}
+      {graded && (
+        <ExamGradeDialog
+          id={id}
+          exam={exam}
+          pupil={graded}
+          gradeScale={gradeScale}
+          onClose={() => setGraded(undefined)}
+          onSaved={() => {
+            setGraded(undefined);
+            void detail.reload();
+            toast("Ocena zatwierdzona i zapisana w dzienniku.");
+          }}
+        />
+      )}
+    </div>
+  );
+}
+
+const BackButton = ({ label, onBack }: { label: string; onBack: () => void }) => (
+  <button type="button" className="button text exam-back" onClick={onBack}>
+    <Icon name="ArrowLeft" size={18} />
+    {label}
+  </button>
+);

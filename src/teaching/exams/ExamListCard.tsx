@@ -1,0 +1,103 @@
+import { useState } from "react";
+import { Link } from "react-router";
+import { Options } from "../../core/forms/Options";
+import { EmptyState } from "../../core/kit/EmptyState";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { LoadingState } from "../../core/kit/LoadingState";
+import type { Loaded } from "../../core/loading/useLoad";
+import { leadershipRoles } from "../../core/school/roles";
+import { useSchool } from "../../core/school/SchoolContext";
+import { ExamRow } from "./ExamRow";
+import type { ExamList, ExamSummary } from "./exam";
+import { type ExamView, examFilters, passesExamFilter } from "./examViews";
+
+interface ExamListCardProps {
+  from: Loaded<ExamList>;
+  view: ExamView;
+  onOpen: (examId: string) => void;
+  onScale: () => void;
+}
+
+const figures: readonly [label: string, counts: (exam: ExamSummary) => boolean][] = [
+  ["Teraz otwarte", ({ state }) => state === "OPEN"],
+  ["Przed Tobą", ({ state }) => state === "UPCOMING"],
+  ["Udostępnione wyniki", ({ resultsReleased }) => resultsReleased],
+];
+
+export function ExamListCard({ from, view, onOpen, onScale }: ExamListCardProps) {
+  const { role } = useSchool().b.user;
+  const [filter, setFilter] = useState("all");
+  const { items = [], limited } = from.data ?? {};
+  const shown = items.filter((exam) => passesExamFilter(exam, filter));
+
+  return (
+    <section className="card" aria-label="Sprawdziany">
+      <header className="exams-head">
+        <ul className="exams-figures">
+          {figures.map(([label, counts]) => (
+            <li key={label}>
+              <b>{items.filter(counts).length}</b> {label}
+            </li>
+          ))}
+        </ul>
+        <label className="exams-view">
+          <span aria-hidden="true">Widok</span>
+          <select
+            aria-label="Widok sprawdzianów"
+            value={filter}
+            onChange={(event) => setFilter(event.target.value)}
+          >
+            <Options of={examFilters} />
+          </select>
+        </label>
+        <button
+          type="button"
+          className="button exams-refresh"
+          disabled={from.busy}
+          onClick={from.reload}
+        >
+          <Icon name="RefreshCw" size={18} />
+          <span>Odśwież</span>
+        </button>
+        {leadershipRoles.includes(role) && (
+          <button type="button" className="button" onClick={onScale}>
+            <Icon name="SlidersHorizontal" size={18} />
+            Skala ocen
+          </button>
+        )}
+        {view === "teacher" && (
+          <Link className="button text" to="/app/questionbank">
+            Gotowe materiały
+          </Link>
+        )}
+      </header>
+      <ErrorNotice error={from.error} />
+      {limited && <p className="note info">Lista obejmuje 200 ostatnich sprawdzianów.</p>}
+      {from.loading ? (
+        <LoadingState />
+      ) : shown.length ? (
+        shown.map((exam) => (
+          <ExamRow key={exam.id} exam={exam} view={view} onOpen={() => onOpen(exam.id)} />
+        ))
+      ) : (
+        from.data && (
+          <EmptyState
+            title="Tu pojawią się sprawdziany online"
+            text={
+              view === "teacher"
+                ? "Zatwierdź materiał zawierający pytania wyboru, a następnie zaplanuj sesję dla klasy."
+                : "Nauczyciel udostępni termin i instrukcję w tym miejscu."
+            }
+          >
+            {items.length > 0 && (
+              <button type="button" className="button" onClick={() => setFilter("all")}>
+                Pokaż wszystkie
+              </button>
+            )}
+          </EmptyState>
+        )
+      )}
+    </section>
+  );
+}

@@ -1,0 +1,147 @@
+import { useState } from "react";
+import { apiSend } from "../../core/api/client";
+import { Field } from "../../core/forms/Field";
+import { FormDialog } from "../../core/forms/FormDialog";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { LoadingState } from "../../core/kit/LoadingState";
+import { useLoad } from "../../core/loading/useLoad";
+import { useWrite } from "../../core/loading/useWrite";
+import type { Material } from "../../journal/records/recordRules";
+import type { SchoolRecord } from "../../journal/records/schoolRecord";
+import { examGradeCategory, localDateTimeInMinutes } from "./exam";
+
+interface ExamPlanDialogProps {
+  onClose: () => void;
+  onPlanned: (examId: string) => void;
+}
+
+type MaterialRecord = SchoolRecord<Material>;
+
+/** Of a class, looked through by a teacher, and with something that can be scored. */
+export const canBeExam = ({ classId, status, data }: MaterialRecord): boolean =>
+  classId !== "" && ["APPROVED", "PUBLISHED"].includes(status) && data.questions.length > 0;
+
+export function ExamPlanDialog({ onClose, onPlanned }: ExamPlanDialogProps) {
+  const write = useWrite("content");
+  const materials = useLoad<{ items: MaterialRecord[] }>("/records/materials", {
+    onFailure: "keep",
+  });
+  const offered = materials.data?.items.filter(canBeExam) ?? [];
+  const [chosenId, setChosenId] = useState("");
+  const chosen = offered.find(({ id }) => id === chosenId) ?? offered[0];
+  const [times] = useState(() => [-1, 120].map((minutes) => localDateTimeInMinutes(minutes)));
+
+  async function plan(form: FormReader) {
+    if (!chosen) return;
+    const stamp = (name: string) => new Date(form.text(name)).toISOString();
+    const planned = await write.run(
+      () => ({
+        materialId: chosen.id,
+        materialVersion: chosen.version,
+        title: form.text("title"),
+        opensAt: stamp("opensAt"),
+        closesAt: stamp("closesAt"),
+        duration: form.number("duration"),
+      }),
+      (body) => apiSend<{ id: string }>("/exams", body),
+    );
+    if (planned) onPlanned(planned.answer.id);
+    // A colleague may have changed the material: the next try is for what it holds now.
+    else void materials.reload();
+  }
+
+  return (
+    <FormDialog
+      title="Zaplanuj sprawdzian online"
+      write={write}
+      onSubmit={plan}
+      onClose={onClose}
+      keepAs="exam plan"
+      submit={{ label: "Zaplanuj dla klasy", icon: "CalendarPlus", blocked: !chosen }}
+      wide
+    >
+      <p className="lead">
+        System zapisze niezależną kopię pytań i listę obecnych uczniów klasy. Późniejsza edycja
+        materiału nie zmienia trwającego testu.
+      </p>
+      <ErrorNotice error={materials.error} />
+      {materials.loading && <LoadingState />}
+      {materials.data && !chosen && (
+        <p className="note">
+          Brak zatwierdzonego materiału z pytaniami wyboru. Przygotuj i zatwierdź go w bibliotece.
+        </p>
+      )}
+      {chosen && (
+        <FormFields>
+          <Field
+            label="Zatwierdzony materiał"
+            name="materialId"
+            wide
+            required
+            choices={offered.map(({ id, data }) => ({
+              value: id,
+              label: `${data.title} · ${data.questions.length} pytań wyboru`,
+            }))}
+            value={chosen.id}
+            onValue={setChosenId}
+            hint={<MaterialFacts data={chosen.data} />}
+          />
+          <Field
+            // Another material brings its own title.
+            key={chosen.id}
+            label="Tytuł"
+            name="title"
+            wide
+            required
+            minLength={3}
+            maxLength={180}
+            defaultValue={chosen.data.title}
+          />
+          <Field
+            label="Dostępny od"
+            name="opensAt"
+            type="datetime-local"
+            required
+            max="9999-12-31T23:59"
+            defaultValue={times[0]}
+          />
+          <Field
+            label="Dostępny do"
+            name="closesAt"
+            type="datetime-local"
+            required
+            max="9999-12-31T23:59"
+            defaultValue={times[1]}
+          />
+          <Field
+            label="Czas od rozpoczęcia (min)"
+            name="duration"
+            type="number"
+            required
+            min={5}
+            max={180}
+            defaultValue={30}
+          />
+        </FormFields>
+      )}
+      <p className="muted">
+        Daty wpisujesz w lokalnej strefie urządzenia. Podsumowanie pokaże czas Europe/Warsaw. Czas
+        ucznia kończy się najpóźniej wraz z oknem dostępności. Lista uczestników zostaje zamrożona;
+        nowy uczeń wymaga nowej sesji.
+      </p>
+    </FormDialog>
+  );
+}
+
+function MaterialFacts({ data: { questions, type } }: { data: Material }) {
+  const points = questions.reduce((sum, question) => sum + question.points, 0);
+  return (
+    <>
+      {`${questions.length} pytań wyboru · ${points} pkt. Zadania otwarte nie wchodzą do tej punktacji.`}
+      <br />
+      Kategoria w dzienniku: {examGradeCategory(type)}
+    </>
+  );
+}

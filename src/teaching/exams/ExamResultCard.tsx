@@ -1,0 +1,118 @@
+import { useState } from "react";
+import { Link } from "react-router";
+import { apiSend } from "../../core/api/client";
+import { FormDialog } from "../../core/forms/FormDialog";
+import { Icon } from "../../core/kit/Icon";
+import { useAction } from "../../core/loading/useAction";
+import { useSchool } from "../../core/school/SchoolContext";
+import type { Exam, ExamChild, ExamDetailAnswer } from "./exam";
+import { gradeLink } from "./PupilWorks";
+import { unsentAnswers } from "./unsentAnswers";
+
+interface ExamResultCardProps {
+  path: string;
+  detail: ExamDetailAnswer;
+  /** Loads the exam again, to see whether an attempt runs. */
+  onStarted: () => Promise<void>;
+}
+
+/** What families see before the exam and after it. */
+export function ExamResultCard({ path, detail, onStarted }: ExamResultCardProps) {
+  const { exam, attempt, children } = detail;
+  const { user } = useSchool().b;
+  const start = useAction();
+  const [isStarting, setStarting] = useState(false);
+  const canStart = user.role === "STUDENT" && exam.state === "OPEN" && !attempt;
+  const isOver = exam.resultsReleased || attempt?.status === "SUBMITTED";
+
+  async function begin() {
+    const started = await start.run(() => apiSend(`${path}/start`, {}));
+    // The answer may have been lost while the clock already runs.
+    await onStarted();
+    if (started) setStarting(false);
+  }
+
+  return (
+    <section className={isOver ? "card exam-result over" : "card exam-result"}>
+      <Icon name={exam.resultsReleased ? "Award" : "Shield"} size={36} />
+      <h2>{titleOf(detail)}</h2>
+      <ul>
+        {children.map((child) => (
+          <ChildResult key={child.id} child={child} exam={exam} />
+        ))}
+      </ul>
+      {hasLateAnswers(user.id, detail) && (
+        <p className="note">
+          <Icon name="Clock" />
+          Praca została zamknięta, zanim dotarły ostatnie odpowiedzi z tego ekranu. Punktowane są
+          te, które były już zapisane.
+        </p>
+      )}
+      {canStart && (
+        <button
+          type="button"
+          className="button primary"
+          onClick={() => {
+            start.showError("");
+            setStarting(true);
+          }}
+        >
+          Rozpocznij sprawdzian
+        </button>
+      )}
+      <p className="muted">
+        Po rozpoczęciu czas biegnie także poza tym ekranem. Odpowiedzi są zapisywane online;
+        monitoruj potwierdzenie zapisu.
+      </p>
+      {isStarting && canStart && (
+        <FormDialog
+          title="Rozpoczęcie sprawdzianu"
+          write={start}
+          onSubmit={begin}
+          onClose={() => setStarting(false)}
+          keepAs={`start ${path}`}
+          submit={{ label: "Potwierdzam i zaczynam", busyLabel: "Rozpoczynam…", icon: "Play" }}
+          brief
+          noCancel
+        >
+          <p>
+            {`Masz maksymalnie ${exam.duration} minut, do końca okna dostępności. Licznik jest ustalany przez serwer. Sprawdź połączenie z internetem.`}
+          </p>
+        </FormDialog>
+      )}
+    </section>
+  );
+}
+
+function titleOf({ exam, attempt }: ExamDetailAnswer): string {
+  if (exam.status === "CANCELLED") return "Sprawdzian został odwołany";
+  if (exam.resultsReleased) return "Wyniki udostępnione przez nauczyciela";
+  return attempt?.status === "SUBMITTED" ? "Praca oddana" : "Przygotuj się do sprawdzianu";
+}
+
+/** Whether this screen holds answers that the closed work does not. */
+function hasLateAnswers(userId: string, { attempt, answers = {} }: ExamDetailAnswer): boolean {
+  const unsent = attempt?.status === "SUBMITTED" && unsentAnswers.read(userId, attempt.id);
+  return unsent ? JSON.stringify(unsent.answers) !== JSON.stringify(answers) : false;
+}
+
+function ChildResult({ child, exam }: { child: ExamChild; exam: Exam }) {
+  const { name, attempt } = child;
+  return (
+    <li>
+      <b translate="no">{name}</b>
+      {" · "}
+      {!attempt
+        ? "Brak oddanej pracy"
+        : exam.resultsReleased
+          ? `${attempt.score}/${exam.maximumPoints} pkt (część wyboru)`
+          : "Wynik zostanie pokazany po decyzji nauczyciela."}
+      {attempt?.gradeId && (
+        <>
+          {" · "}
+          <Link to={gradeLink(attempt.gradeId)}>Zobacz ocenę</Link>
+        </>
+      )}
+    </li>
+  );
+}

@@ -1,0 +1,84 @@
+import { Icon } from "../../core/kit/Icon";
+import { useSchool } from "../../core/school/SchoolContext";
+import { ExamStateBadge } from "./ExamStateBadge";
+import { type ExamSummary, examGradeCategory, formatExamDateTime } from "./exam";
+import type { ExamView } from "./examViews";
+
+interface ExamRowProps {
+  exam: ExamSummary;
+  view: ExamView;
+  onOpen: () => void;
+}
+
+const openLabels: Record<ExamView, string> = {
+  teacher: "Otwórz pracownię",
+  parent: "Zobacz podsumowanie",
+  pupil: "Otwórz sprawdzian",
+};
+
+export function ExamRow({ exam, view, onOpen }: ExamRowProps) {
+  const { state, title, subject, classId, opensAt, closesAt } = exam;
+  const schoolClass = useSchool().b.classes.find(({ id }) => id === classId);
+  const isOpen = state === "OPEN";
+  return (
+    <article className={`exam-row ${state.toLowerCase()}`}>
+      <ExamStateBadge state={state} />
+      <div className="exam-name">
+        <h2 translate="no">{title}</h2>
+        <span>
+          {subject}
+          {schoolClass && <span translate="no">{` · ${schoolClass.name}`}</span>}
+        </span>
+      </div>
+      <p className="exam-when">{`${formatExamDateTime(opensAt)} — ${formatExamDateTime(closesAt)}`}</p>
+      <ul className="exam-tags">
+        <li>{`${exam.duration} min od rozpoczęcia`}</li>
+        <li>{`${exam.questionCount} pytań wyboru`}</li>
+        <li>{`${exam.maximumPoints} pkt`}</li>
+        <li>{examGradeCategory(exam.category)}</li>
+      </ul>
+      {view === "teacher" ? <WorksDone exam={exam} /> : <ChildrenWorks exam={exam} />}
+      <button type="button" className={isOpen ? "button primary" : "button text"} onClick={onOpen}>
+        {openLabels[view]}
+        {!isOpen && <Icon name="ArrowRight" size={18} />}
+        <span className="visually-hidden" translate="no">{`: ${title}`}</span>
+      </button>
+    </article>
+  );
+}
+
+function WorksDone({ exam }: { exam: ExamSummary }) {
+  const { submittedCount = 0, rosterCount = 0, state } = exam;
+  return (
+    <div className="exam-done">
+      <p>
+        <b>{`${submittedCount}/${rosterCount}`}</b> prac oddanych
+      </p>
+      {state === "OPEN" && (
+        <progress value={submittedCount} max={rosterCount || 1} aria-hidden="true" />
+      )}
+    </div>
+  );
+}
+
+function ChildrenWorks({ exam }: { exam: ExamSummary }) {
+  return (
+    <ul className="exam-done">
+      {exam.children?.map(({ id, name, attempt }) => (
+        <li key={id}>
+          <b translate="no">{name}</b> <span>{workText(exam, attempt)}</span>
+        </li>
+      ))}
+    </ul>
+  );
+}
+
+type Work = NonNullable<ExamSummary["children"]>[number]["attempt"];
+
+function workText({ resultsReleased, maximumPoints }: ExamSummary, work: Work): string {
+  if (!work) return "Jeszcze nierozpoczęty";
+  if (work.status === "RUNNING") return "Rozpoczęty";
+  return resultsReleased
+    ? `${work.score}/${maximumPoints} pkt`
+    : "Oddano · wynik czeka na nauczyciela";
+}

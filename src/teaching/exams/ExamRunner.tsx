@@ -1,0 +1,177 @@
+import { useEffect, useState, useSyncExternalStore } from "react";
+import { apiSend } from "../../core/api/client";
+import { FormDialog } from "../../core/forms/FormDialog";
+import { CancelButton } from "../../core/kit/CancelButton";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import type { IconName } from "../../core/kit/iconRegistry";
+import { Modal } from "../../core/kit/Modal";
+import { useAction } from "../../core/loading/useAction";
+import { ownEntry } from "../../core/text/ownEntry";
+import { useKeptState } from "../../core/unsaved/useKeptState";
+import { AttemptRunner, type SaveState } from "./AttemptRunner";
+import type { LoadedExam } from "./ExamDetail";
+import { ExamTask } from "./ExamTask";
+import type { ExamAttempt } from "./exam";
+import { unsentAnswers } from "./unsentAnswers";
+import "./ExamRunner.css";
+
+interface ExamRunnerProps {
+  path: string;
+  start: LoadedExam & { attempt: ExamAttempt };
+  onFinished: () => void;
+  /** Takes the school's copy in place of this screen's; fails when it can't be had. */
+  onReset: () => Promise<void>;
+}
+
+const saveLabels: Record<SaveState, { text: string; icon: IconName }> = {
+  saving: { text: "Zapisuję…", icon: "RefreshCw" },
+  saved: { text: "Zapis potwierdzony", icon: "CheckCircle2" },
+  dirty: { text: "Czekam na zapis", icon: "Clock" },
+  failed: { text: "Zapis wymaga ponowienia", icon: "AlertTriangle" },
+  submitted: { text: "Praca zamknięta", icon: "Check" },
+};
+
+/** The sheet of a pupil whose time runs. What it says, `AttemptRunner` knows. */
+export function ExamRunner({ path, start, onFinished, onReset }: ExamRunnerProps) {
+  const { attempt, questions, answers = {}, clockOffset } = start;
+  const [unsent, keepUnsent] = useKeptState(unsentAnswers, attempt.id, {
+    whenLeft: ({ isClosed }) => (isClosed ? "unchanged" : "changed"),
+  });
+  const [runner] = useState(
+    () =>
+      new AttemptRunner({
+        attempt,
+        answers,
+        clockOffset,
+        unsent,
+        save: (request) => apiSend(`${path}/attempt`, request),
+        onUnsent: keepUnsent,
+        onFinished,
+      }),
+  );
+  useEffect(() => runner.run(), [runner]);
+  const view = useSyncExternalStore(runner.follow, runner.view);
+  const { saveState, secondsLeft, isSaving, isLocked } = view;
+  const [dialog, setDialog] = useState<"handIn" | "reset">();
+  const reset = useAction();
+
+  const isAnswered = ({ id }: { id: string }) => ownEntry(view.answers, id) !== undefined;
+  const answered = questions.filter(isAnswered).length;
+  const count = `${answered}/${questions.length}`;
+  const { text, icon } = saveLabels[saveState];
+
+  return (
+    <>
+      <section className="card exam-paper">
+        <div className={`exam-bar ${saveState}`}>
+          <p className="exam-save" role="status">
+            <Icon name={icon} size={20} />
+            {text}
+          </p>
+          <p className="exam-count">
+            <span className="exam-marks" aria-hidden="true">
+              {questions.map((question) => (
+                <i key={question.id} className={isAnswered(question) ? "answered" : undefined} />
+              ))}
+            </span>
+            <span>
+              <b>{count}</b> odpowiedzi
+            </span>
+          </p>
+          <p className="exam-time" role="timer" aria-label="Pozostały czas">
+            <Icon name="Clock" size={18} />
+            {formatTimeLeft(secondsLeft)}
+          </p>
+          {view.error && (
+            <ErrorNotice
+              error={`${view.error} Twoje niezapisane odpowiedzi są zachowane na tym ekranie. Ponów tę samą próbę.`}
+            />
+          )}
+          {saveState === "failed" && (
+            <div className="exam-retry">
+              <button type="button" className="button primary" onClick={runner.save}>
+                Ponów zapis odpowiedzi
+              </button>
+              <button type="button" className="button text" onClick={() => setDialog("reset")}>
+                Wczytaj zapis serwera
+              </button>
+            </div>
+          )}
+        </div>
+        {questions.map((question, index) => (
+          <ExamTask
+            key={question.id}
+            question={question}
+            position={index + 1}
+            choice={ownEntry(view.answers, question.id)}
+            disabled={isLocked}
+            onChoose={(option) => runner.choose(question.id, option)}
+          />
+        ))}
+      </section>
+      <section className="card exam-hand-in">
+        <p>
+          Sprawdź odpowiedzi przed oddaniem. Po upływie czasu punktowane będą odpowiedzi zapisane na
+          serwerze. Niezapisana odpowiedź nie otrzyma punktów.
+        </p>
+        <button type="button" className="button" disabled={isSaving} onClick={runner.save}>
+          Zapisz teraz
+        </button>
+        <button
+          type="button"
+          className="button primary"
+          disabled={isSaving || secondsLeft === 0}
+          onClick={() => setDialog("handIn")}
+        >
+          Oddaj pracę
+        </button>
+      </section>
+      {dialog === "handIn" && secondsLeft > 0 && (
+        <Modal title="Oddaj sprawdzian" onClose={() => setDialog(undefined)} brief>
+          <p className="modal-body">
+            <span>
+              <b>{`Odpowiedzi: ${count}.`}</b>{" "}
+              {answered < questions.length && <span>Pozostały pytania bez odpowiedzi. </span>}
+              <span>Po oddaniu nie możesz edytować pracy.</span>
+            </span>
+          </p>
+          <footer className="modal-foot">
+            <CancelButton />
+            <button
+              type="button"
+              className="button primary"
+              onClick={() => {
+                setDialog(undefined);
+                runner.handIn();
+              }}
+            >
+              Potwierdzam oddanie
+            </button>
+          </footer>
+        </Modal>
+      )}
+      {dialog === "reset" && (
+        <FormDialog
+          title="Wczytać zapis serwera?"
+          write={reset}
+          onSubmit={() => reset.run(onReset)}
+          onClose={() => setDialog(undefined)}
+          keepAs={`reset ${path}`}
+          submit={{
+            label: "Wczytaj zapis serwera",
+            busyLabel: "Wczytuję…",
+            icon: "Download",
+            danger: true,
+          }}
+          brief
+        >
+          <p>Niezapisane odpowiedzi z tego ekranu zostaną zastąpione.</p>
+        </FormDialog>
+      )}
+    </>
+  );
+}
+
+const formatTimeLeft = (seconds: number) =>
+  `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, "0")}`;

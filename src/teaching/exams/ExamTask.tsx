@@ -1,0 +1,45 @@
+import { optionLetters } from "../../journal/records/optionLetters";
+import type { ExamQuestion } from "./exam";
+
+interface ExamTaskProps {
+  question: ExamQuestion;
+  position: number;
+  choice: number | undefined;
+  disabled: boolean;
+  onChoose: (option: number) => void;
+}
+
+/** One question: a press on an answer is all that it needs. */
+export function ExamTask({ question, position, choice, disabled, onChoose }: ExamTaskProps) {
+  const { id, number, prompt, points, options } = question;
+  return (
+    <fieldset className="exam-question" disabled={disabled}>
+      <legend>
+        <span>{`${position}. `}</span>
+        <span>
+          <span translate="no">{prompt}</span>{" "}
+          <small>
+            {`${points} pkt`}
+            {number !== undefined && number !== position && ` · zadanie ${number} w arkuszu`}
+          </small>
+        </span>
+      </legend>
+      <div className="exam-options">
+        {options.map((option, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: an answer is its place, and two may read alike.
+          <label key={index}>
+            <input
+              className="visually-hidden"
+              type="radio"
+              name={`question:${id}`}
+              checked={choice === index}
+              onChange={() => onChoose(index)}
+            />
+            <b>{optionLetters[index]}</b>
+            <span translate="no">{option}</span>
+          </label>
+        ))}
+      </div>
+    </fieldset>
+  );
+}

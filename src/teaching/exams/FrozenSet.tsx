@@ -1,0 +1,74 @@
+import { Icon } from "../../core/kit/Icon";
+import { ownEntry } from "../../core/text/ownEntry";
+import { optionLetters } from "../../journal/records/optionLetters";
+import type { ExamChild, ExamQuestion } from "./exam";
+
+interface FrozenSetProps {
+  questions: readonly ExamQuestion[];
+  pupils: readonly ExamChild[];
+}
+
+/** The questions as they were copied for the exam, with what each pupil has chosen. */
+export function FrozenSet({ questions, pupils }: FrozenSetProps) {
+  const writers = pupils.filter(({ attempt }) => attempt);
+  return (
+    <section className="card exam-set">
+      <h2>Podgląd zamrożonego zestawu</h2>
+      {questions.map((question) => (
+        <details key={question.id}>
+          <summary>
+            <Icon name="ChevronRight" size={18} />
+            <span>
+              {question.number !== undefined && `Zadanie ${question.number}: `}
+              <span translate="no">{question.prompt}</span>
+              <small>{` · ${question.points} pkt`}</small>
+            </span>
+          </summary>
+          <ol className="exam-choices">
+            {question.options.map((option, index) => {
+              const isRight = index === question.correct;
+              return (
+                // biome-ignore lint/suspicious/noArrayIndexKey: an answer is its place, and two may read alike.
+                <li key={index} className={isRight ? "right" : undefined}>
+                  <b aria-hidden="true">{optionLetters[index]}</b>
+                  <span>
+                    <span translate="no">{option}</span>
+                    {isRight && " · poprawna odpowiedź"}
+                  </span>
+                </li>
+              );
+            })}
+          </ol>
+          {writers.length > 0 && <PupilAnswers question={question} writers={writers} />}
+        </details>
+      ))}
+    </section>
+  );
+}
+
+interface PupilAnswersProps {
+  question: ExamQuestion;
+  writers: readonly ExamChild[];
+}
+
+function PupilAnswers({ question, writers }: PupilAnswersProps) {
+  return (
+    <>
+      <h3>Odpowiedzi uczniów</h3>
+      <ul className="exam-answers">
+        {writers.map(({ id, name, answers = {} }) => {
+          const choice = ownEntry(answers, question.id);
+          const option = choice === undefined ? undefined : question.options[choice];
+          return (
+            <li key={id} className={choice === question.correct ? undefined : "other"}>
+              <span translate="no">{`${name}: `}</span>
+              <b translate={option === undefined ? undefined : "no"}>
+                {option ?? "brak odpowiedzi"}
+              </b>
+            </li>
+          );
+        })}
+      </ul>
+    </>
+  );
+}

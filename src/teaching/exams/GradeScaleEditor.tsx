@@ -1,0 +1,82 @@
+import { useState } from "react";
+import { apiSend } from "../../core/api/client";
+import { FormDialog } from "../../core/forms/FormDialog";
+import type { FormReader } from "../../core/forms/formReader";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { LoadingState } from "../../core/kit/LoadingState";
+import { useAction } from "../../core/loading/useAction";
+import { useLoad } from "../../core/loading/useLoad";
+import { useSchool } from "../../core/school/SchoolContext";
+import { GradeScaleRows, readScale } from "./GradeScaleRows";
+import type { GradeScale, SchoolGradeScale } from "./gradeScale";
+import { gradeScaleProblem } from "./gradeScaleSchema";
+
+const address = "/assessment/grade-scale";
+
+/** The school's own thresholds, or the way back to the default ones. */
+export function GradeScaleEditor({ onClose }: { onClose: () => void }) {
+  const { toast } = useSchool();
+  const write = useAction();
+  const loaded = useLoad<SchoolGradeScale>(address);
+  const [saves, setSaves] = useState(0);
+
+  async function send(scale: GradeScale | null, done: string) {
+    const saved = await write.run(() => apiSend<SchoolGradeScale>(address, { scale }, "PUT"));
+    if (!saved) return;
+    loaded.change(() => saved.answer);
+    setSaves((count) => count + 1);
+    toast(done);
+  }
+
+  function save(form: FormReader) {
+    const scale = readScale(form);
+    const problem = gradeScaleProblem(scale);
+    if (problem) write.showError(problem);
+    else void send(scale, "Skala ocen została zapisana.");
+  }
+
+  return (
+    <FormDialog
+      title="Skala proponowanych ocen"
+      write={write}
+      onSubmit={save}
+      onClose={onClose}
+      keepAs="grade-scale"
+      submit={{ label: "Zapisz skalę", blocked: !loaded.data }}
+      wide
+    >
+      <p className="lead">
+        Według tej skali system proponuje ocenę z procentu zdobytych punktów. Propozycja nigdy nie
+        trafia do dziennika sama — nauczyciel zawsze wybiera i zatwierdza ocenę.
+      </p>
+      <ErrorNotice error={loaded.error} />
+      {loaded.loading && <LoadingState />}
+      {loaded.data && (
+        <>
+          <p>
+            <b>
+              {loaded.data.custom
+                ? "Szkoła korzysta z własnej skali."
+                : "Obowiązuje domyślna skala ocen."}
+            </b>{" "}
+            <span>Najniższy próg musi wynosić 0%, a wyższy próg daje wyższą ocenę.</span>
+          </p>
+          <GradeScaleRows
+            // What has been saved begins anew: nothing of it is a change any more.
+            key={saves}
+            scale={loaded.data.scale}
+          >
+            <button
+              type="button"
+              className="button text"
+              disabled={!loaded.data.custom || write.busy}
+              onClick={() => send(null, "Przywrócono domyślną skalę ocen.")}
+            >
+              Przywróć domyślną skalę
+            </button>
+          </GradeScaleRows>
+        </>
+      )}
+    </FormDialog>
+  );
+}

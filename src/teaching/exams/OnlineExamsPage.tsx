@@ -1,0 +1,79 @@
+import { useState } from "react";
+import { useNavigate } from "react-router";
+import { Icon } from "../../core/kit/Icon";
+import { useParameters } from "../../core/lists/useParameters";
+import { useLoad } from "../../core/loading/useLoad";
+import { PageHead } from "../../core/school/PageHead";
+import { useSchool } from "../../core/school/SchoolContext";
+import { ExamDetail } from "./ExamDetail";
+import { ExamListCard } from "./ExamListCard";
+import { ExamPlanDialog } from "./ExamPlanDialog";
+import type { ExamList } from "./exam";
+import { type ExamView, examViewOf } from "./examViews";
+import { GradeScaleEditor } from "./GradeScaleEditor";
+import "./OnlineExamsPage.css";
+
+const heads: Record<ExamView, { title: string; text: string }> = {
+  teacher: {
+    title: "Sprawdzaj wiedzę. Wspieraj rozwój.",
+    text: "Zatwierdzony materiał, określony czas i zamrożony zestaw. Wyniki udostępniasz sam, a o ocenie zawsze decydujesz Ty.",
+  },
+  parent: {
+    title: "Wynik z kontekstem. Wsparcie bez presji.",
+    text: "Zobacz terminy i wyniki udostępnione przez nauczyciela dla Twoich dzieci.",
+  },
+  pupil: {
+    title: "Twój sprawdzian. Twój sposób myślenia.",
+    text: "Przeczytaj instrukcję, zapisz odpowiedzi i oddaj pracę w wyznaczonym czasie. AI nie rozwiązuje tego sprawdzianu za Ciebie.",
+  },
+};
+
+/** Timed tests of a class: teachers plan and rate them, pupils write them, parents see results. */
+export function OnlineExamsPage() {
+  const view = examViewOf(useSchool().b.user.role);
+  const { read, change } = useParameters();
+  const navigate = useNavigate();
+  const [dialog, setDialog] = useState<"plan" | "scale">();
+  const id = read("open");
+  const exams = useLoad<ExamList>(id ? undefined : "/exams", {
+    on: ["vs:school"],
+    onFailure: "keep",
+    keepLast: true,
+  });
+  const open = (examId: string) => change({ open: examId }, "step");
+
+  if (id) return <ExamDetail key={id} id={id} onBack={() => navigate({ search: "" })} />;
+  return (
+    <div className="exams">
+      <PageHead overline="VOVAZEZOZER · SPRAWDZIANY ONLINE" {...heads[view]}>
+        {view === "teacher" && (
+          <button
+            type="button"
+            className={exams.data?.items.length === 0 ? "button primary" : "button"}
+            onClick={() => setDialog("plan")}
+          >
+            <Icon name="Plus" size={18} />
+            Zaplanuj sprawdzian
+          </button>
+        )}
+      </PageHead>
+      <ExamListCard from={exams} view={view} onOpen={open} onScale={() => setDialog("scale")} />
+      <p className="exams-note">
+        <Icon name="Info" size={18} />
+        Sprawdzian online obejmuje część z pytaniami wyboru. Pytania otwarte pozostają w
+        materiale/PDF do ręcznego oceniania. Automatyczna punktacja nie jest automatyczną oceną
+        szkolną. Potrzebne jest połączenie z internetem.
+      </p>
+      {dialog === "plan" && (
+        <ExamPlanDialog
+          onClose={() => setDialog(undefined)}
+          onPlanned={(examId) => {
+            setDialog(undefined);
+            open(examId);
+          }}
+        />
+      )}
+      {dialog === "scale" && <GradeScaleEditor onClose={() => setDialog(undefined)} />}
+    </div>
+  );
+}

@@ -1,0 +1,71 @@
+import { Link } from "react-router";
+import { Icon } from "../../core/kit/Icon";
+import { DataTable } from "../../core/lists/DataTable";
+import type { Exam, ExamChild } from "./exam";
+import { formatExamPercent } from "./scoreRules";
+
+interface PupilWorksProps {
+  exam: Exam;
+  pupils: readonly ExamChild[];
+  /** The user approves grades once the results are released. */
+  canGrade: boolean;
+  onGrade: (pupil: ExamChild) => void;
+}
+
+export function PupilWorks({ exam, pupils, canGrade, onGrade }: PupilWorksProps) {
+  return (
+    <section className="card exam-works">
+      <h2>Prace uczniów</h2>
+      <DataTable head={["Uczeń", "Praca", "Punkty", "Propozycja oceny", "Ocena"]}>
+        {pupils.map((pupil) => {
+          const { id, name, attempt, suggestion } = pupil;
+          const isRated = attempt?.score !== undefined && attempt.score !== null;
+          const isReady = canGrade && exam.resultsReleased && attempt?.status === "SUBMITTED";
+          return (
+            <tr key={id}>
+              <td translate="no">
+                <b>{name}</b>
+              </td>
+              <td className="quiet">{workLabel(attempt)}</td>
+              <td>{isRated ? `${attempt.score}/${exam.maximumPoints}` : "—"}</td>
+              <td title="Propozycja według skali ocen szkoły. Ocenę zatwierdza nauczyciel.">
+                {suggestion ? (
+                  <>
+                    <b className="exam-grade" translate="no">
+                      {suggestion.grade}
+                    </b>
+                    {` · ${formatExamPercent(suggestion.percent)}`}
+                  </>
+                ) : (
+                  "—"
+                )}
+              </td>
+              <td className="side">
+                {attempt?.gradeId ? (
+                  <Link className="exam-graded" to={gradeLink(attempt.gradeId)}>
+                    <Icon name="Check" size={16} />
+                    Wpisana do dziennika
+                  </Link>
+                ) : isReady ? (
+                  <button type="button" className="button text" onClick={() => onGrade(pupil)}>
+                    Zatwierdź ocenę
+                    <span className="visually-hidden" translate="no">{`: ${name}`}</span>
+                  </button>
+                ) : (
+                  <span className="quiet">Po decyzji nauczyciela</span>
+                )}
+              </td>
+            </tr>
+          );
+        })}
+      </DataTable>
+    </section>
+  );
+}
+
+export const gradeLink = (gradeId: string) => `/app/grades?open=${encodeURIComponent(gradeId)}`;
+
+function workLabel(attempt: ExamChild["attempt"]): string {
+  if (!attempt) return "Nie rozpoczęto";
+  return attempt.status === "SUBMITTED" ? "Oddano" : "W trakcie / czas upłynął";
+}
