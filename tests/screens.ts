@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import { demoSheetId } from "../service/demo/answerSheets";
 import { demoBoardLink } from "../service/demo/boards";
+import { demoExamId } from "../service/demo/exams";
 import { classIdOf } from "../service/demo/ids";
 import { demoId } from "../service/demo/seeded";
 import type { Person } from "../tools/localSchool";
@@ -15,6 +16,7 @@ interface Screen {
   press?: string[];
 }
 
+const exam = (topicId: string) => `/app/exams?open=${demoExamId(topicId)}`;
 const material = (title: string) => demoId(`materials:${title}`);
 
 /** Every screen of the product has its line here. */
@@ -141,6 +143,14 @@ const screens: Screen[] = [
   { address: `/app/kartki?open=${demoSheetId}`, as: ["director"], press: ["Klucz odpowiedzi"] },
   { address: `/app/kartki?open=${demoSheetId}`, as: ["teacher"], press: ["Sprawdź kartę ze"] },
   { address: `/app/kartki?open=${demoSheetId}`, as: ["teacher"], press: ["Otwórz kartę"] },
+  { address: "/app/exams", as: ["teacher", "parent", "student"] },
+  { address: "/app/exams", as: ["teacher"], press: ["Zaplanuj sprawdzian"] },
+  { address: "/app/exams", as: ["director"], press: ["Skala ocen"] },
+  { address: exam("math-pitagoras"), as: ["teacher"], press: ["Zadanie 1", "Udostępnij wyniki"] },
+  { address: exam("math-dziesietne"), as: ["teacher"], press: ["Zatwierdź ocenę"] },
+  { address: exam("math-dziesietne"), as: ["parent"] },
+  // Its clock would show another time in each language.
+  { address: exam("mat-ulamki"), as: ["student"], press: ["Rozpocznij sprawdzian"] },
   { address: "/app/lab", as: ["teacher", "parent"] },
   { address: "/app/lab", as: ["teacher"], press: ["Opowieść na tablicę", "Dalej: mój pomysł"] },
   { address: "/app/lekcje", as: ["teacher", "parent"] },

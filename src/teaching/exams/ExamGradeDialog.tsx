@@ -65,7 +65,7 @@ export function ExamGradeDialog(props: ExamGradeDialogProps) {
       </p>
       {suggestion && (
         <p className="note info">
-          <Icon name="Scale" />
+          <Icon name="Lightbulb" />
           <span>
             {`Propozycja według ${gradeScale?.custom ? "skali ocen szkoły" : "domyślnej skali ocen"}: ${suggestion.grade} (${formatExamPercent(suggestion.percent)} punktów z części wyboru). To podpowiedź — ocenę wybierasz i zatwierdzasz Ty.`}
           </span>

@@ -33,37 +33,39 @@ export function ExamResultCard({ path, detail, onStarted }: ExamResultCardProps)
   }
 
   return (
-    <section className={isOver ? "card exam-result over" : "card exam-result"}>
-      <Icon name={exam.resultsReleased ? "Award" : "Shield"} size={36} />
-      <h2>{titleOf(detail)}</h2>
-      <ul>
-        {children.map((child) => (
-          <ChildResult key={child.id} child={child} exam={exam} />
-        ))}
-      </ul>
-      {hasLateAnswers(user.id, detail) && (
-        <p className="note">
-          <Icon name="Clock" />
-          Praca została zamknięta, zanim dotarły ostatnie odpowiedzi z tego ekranu. Punktowane są
-          te, które były już zapisane.
+    <>
+      <section className={isOver ? "card exam-result over" : "card exam-result"}>
+        <Icon name={exam.resultsReleased ? "Award" : "Shield"} size={36} />
+        <h2>{titleOf(detail)}</h2>
+        <ul>
+          {children.map((child) => (
+            <ChildResult key={child.id} child={child} exam={exam} />
+          ))}
+        </ul>
+        {hasLateAnswers(user.id, detail) && (
+          <p className="note">
+            <Icon name="Clock" />
+            Praca została zamknięta, zanim dotarły ostatnie odpowiedzi z tego ekranu. Punktowane są
+            te, które były już zapisane.
+          </p>
+        )}
+        {canStart && (
+          <button
+            type="button"
+            className="button primary"
+            onClick={() => {
+              start.showError("");
+              setStarting(true);
+            }}
+          >
+            Rozpocznij sprawdzian
+          </button>
+        )}
+        <p className="muted">
+          Po rozpoczęciu czas biegnie także poza tym ekranem. Odpowiedzi są zapisywane online;
+          monitoruj potwierdzenie zapisu.
         </p>
-      )}
-      {canStart && (
-        <button
-          type="button"
-          className="button primary"
-          onClick={() => {
-            start.showError("");
-            setStarting(true);
-          }}
-        >
-          Rozpocznij sprawdzian
-        </button>
-      )}
-      <p className="muted">
-        Po rozpoczęciu czas biegnie także poza tym ekranem. Odpowiedzi są zapisywane online;
-        monitoruj potwierdzenie zapisu.
-      </p>
+      </section>
       {isStarting && canStart && (
         <FormDialog
           title="Rozpoczęcie sprawdzianu"
@@ -80,7 +82,7 @@ export function ExamResultCard({ path, detail, onStarted }: ExamResultCardProps)
           </p>
         </FormDialog>
       )}
-    </section>
+    </>
   );
 }
 

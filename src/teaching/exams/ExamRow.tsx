@@ -1,3 +1,4 @@
+import { useId } from "react";
 import { Icon } from "../../core/kit/Icon";
 import { useSchool } from "../../core/school/SchoolContext";
 import { ExamStateBadge } from "./ExamStateBadge";
@@ -20,11 +21,14 @@ export function ExamRow({ exam, view, onOpen }: ExamRowProps) {
   const { state, title, subject, classId, opensAt, closesAt } = exam;
   const schoolClass = useSchool().b.classes.find(({ id }) => id === classId);
   const isOpen = state === "OPEN";
+  const titleId = useId();
   return (
     <article className={`exam-row ${state.toLowerCase()}`}>
       <ExamStateBadge state={state} />
       <div className="exam-name">
-        <h2 translate="no">{title}</h2>
+        <h2 id={titleId} translate="no">
+          {title}
+        </h2>
         <span>
           {subject}
           {schoolClass && <span translate="no">{` · ${schoolClass.name}`}</span>}
@@ -38,10 +42,14 @@ export function ExamRow({ exam, view, onOpen }: ExamRowProps) {
         <li>{examGradeCategory(exam.category)}</li>
       </ul>
       {view === "teacher" ? <WorksDone exam={exam} /> : <ChildrenWorks exam={exam} />}
-      <button type="button" className={isOpen ? "button primary" : "button text"} onClick={onOpen}>
+      <button
+        type="button"
+        className={isOpen ? "button primary" : "button text"}
+        aria-describedby={titleId}
+        onClick={onOpen}
+      >
         {openLabels[view]}
         {!isOpen && <Icon name="ArrowRight" size={18} />}
-        <span className="visually-hidden" translate="no">{`: ${title}`}</span>
       </button>
     </article>
   );

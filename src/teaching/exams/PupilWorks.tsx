@@ -24,7 +24,7 @@ export function PupilWorks({ exam, pupils, canGrade, onGrade }: PupilWorksProps)
           return (
             <tr key={id}>
               <td translate="no">
-                <b>{name}</b>
+                <b id={`pupil-${id}`}>{name}</b>
               </td>
               <td className="quiet">{workLabel(attempt)}</td>
               <td>{isRated ? `${attempt.score}/${exam.maximumPoints}` : "—"}</td>
@@ -47,9 +47,13 @@ export function PupilWorks({ exam, pupils, canGrade, onGrade }: PupilWorksProps)
                     Wpisana do dziennika
                   </Link>
                 ) : isReady ? (
-                  <button type="button" className="button text" onClick={() => onGrade(pupil)}>
+                  <button
+                    type="button"
+                    className="button text"
+                    aria-describedby={`pupil-${id}`}
+                    onClick={() => onGrade(pupil)}
+                  >
                     Zatwierdź ocenę
-                    <span className="visually-hidden" translate="no">{`: ${name}`}</span>
                   </button>
                 ) : (
                   <span className="quiet">Po decyzji nauczyciela</span>

@@ -1,0 +1,116 @@
+import type { Page } from "@playwright/test";
+import { demoExamId } from "../service/demo/exams";
+import { disturb, expect, schoolChanged, test } from "./school";
+
+const press = (page: Page, name: string) =>
+  page.getByRole("button", { name, exact: true }).last().click();
+const choose = (page: Page, answer: string) => page.getByText(answer, { exact: true }).click();
+const dialog = (page: Page) => page.getByRole("dialog");
+
+test.use({ ownSchool: true });
+
+test("an exam is planned, written over a bad network, released and graded once", async ({
+  openAs,
+  school,
+}) => {
+  const teacher = await openAs("teacher", "/app/exams");
+  await press(teacher, "Zaplanuj sprawdzian");
+  await dialog(teacher).getByLabel("Tytuł").fill("Ułamki na czas");
+  await press(teacher, "Zaplanuj dla klasy");
+  await expect(teacher.getByRole("heading", { name: "Ułamki na czas" })).toBeVisible();
+  const path = `/exams/${new URL(teacher.url()).searchParams.get("open")}`;
+  const address = `/app/exams${new URL(teacher.url()).search}`;
+
+  // The attempt begins, and its answer gets lost: the sheet must not hide behind the dialog.
+  const pupil = await openAs("student", address);
+  await pupil.setViewportSize({ width: 390, height: 844 });
+  await press(pupil, "Rozpocznij sprawdzian");
+  const restart = await disturb(pupil, `${path}/start`, "unanswered");
+  await press(pupil, "Potwierdzam i zaczynam");
+  await expect(pupil.getByRole("timer", { name: "Pozostały czas" })).toContainText("29:");
+  await expect(dialog(pupil)).toHaveCount(0);
+  await restart();
+
+  await choose(pupil, "5/6");
+  await expect(pupil.getByText("Zapis potwierdzony")).toBeVisible();
+  const connect = await disturb(pupil, `${path}/attempt`, "unanswered");
+  await choose(pupil, "1 1/4");
+  await expect(pupil.getByText("Zapis wymaga ponowienia")).toBeInViewport();
+  await connect();
+  await press(pupil, "Ponów zapis odpowiedzi");
+  await expect(pupil.getByText("Zapis potwierdzony")).toBeVisible();
+
+  // The laptop is closed and opened again.
+  await pupil.reload();
+  await expect(pupil.getByText("2/5 odpowiedzi")).toBeVisible();
+  await expect(pupil.getByRole("radio", { name: "1 1/4" })).toBeChecked();
+  await press(pupil, "Oddaj pracę");
+  await expect(dialog(pupil)).toContainText("Odpowiedzi: 2/5. Pozostały pytania bez odpowiedzi.");
+  await press(pupil, "Potwierdzam oddanie");
+  await expect(pupil.getByRole("heading", { name: "Praca oddana" })).toBeVisible();
+
+  const parent = await openAs("parent", address);
+  await expect(parent.getByText("Wynik zostanie pokazany po decyzji nauczyciela.")).toBeVisible();
+  for (const decision of ["Zakończ sprawdzian", "Udostępnij wyniki"]) {
+    await press(teacher, decision);
+    await dialog(teacher).getByLabel("Informacja do historii decyzji").fill("Koniec lekcji");
+    await press(teacher, "Zatwierdź decyzję");
+    await expect(dialog(teacher)).toHaveCount(0);
+  }
+  await expect(parent.getByText("4/10 pkt (część wyboru)")).toBeVisible();
+
+  await press(teacher, "Zatwierdź ocenę");
+  await expect(dialog(teacher).getByLabel("Ocena")).toHaveValue("2");
+  await dialog(teacher).getByLabel("Informacja zwrotna").fill("Powtórz wspólny mianownik.");
+  const reconnect = await disturb(teacher, `${path}/grade`, "unanswered");
+  await press(teacher, "Zatwierdzam wpis do dziennika");
+  await expect(dialog(teacher).getByRole("alert")).toBeVisible();
+  await reconnect();
+  await schoolChanged(teacher);
+  await press(teacher, "Zatwierdzam wpis do dziennika");
+  await expect(teacher.getByRole("link", { name: "Wpisana do dziennika" })).toHaveCount(1);
+  const user = school.store.people.userByEmail(
+    school.store.people.schoolByCode("DEMO")?.id ?? "",
+    "student@demo.example",
+  );
+  const entries = school.store.records.list(user?.schoolId ?? "", "grades", user?.id);
+  expect(entries.filter(({ data }) => data.description.startsWith("Powtórz wspólny"))).toHaveLength(
+    1,
+  );
+});
+
+test("answers that the school does not have are not left behind without a question", async ({
+  openAs,
+}) => {
+  const pupil = await openAs("student", `/app/exams?open=${demoExamId("mat-ulamki")}`);
+  await press(pupil, "Rozpocznij sprawdzian");
+  await press(pupil, "Potwierdzam i zaczynam");
+  await pupil.context().setOffline(true);
+  await pupil.getByRole("radio").first().check({ force: true });
+  await expect(pupil.getByText("Zapis wymaga ponowienia")).toBeVisible();
+  await press(pupil, "Wszystkie sprawdziany");
+  await press(pupil, "Wróć do pisania");
+  await pupil.context().setOffline(false);
+  await press(pupil, "Wczytaj zapis serwera");
+  await dialog(pupil).getByRole("button", { name: "Wczytaj zapis serwera" }).click();
+  await expect(pupil.getByText("0/5 odpowiedzi")).toBeVisible();
+  await press(pupil, "Wszystkie sprawdziany");
+  await expect(pupil.getByRole("heading", { name: "Twój sprawdzian." })).toBeVisible();
+});
+
+test("a head keeps the school's own scale of grades", async ({ openAs }) => {
+  const head = await openAs("director", "/app/exams");
+  await press(head, "Skala ocen");
+  const threshold = (row: number) => dialog(head).getByLabel(`Próg procentowy w wierszu ${row}`);
+  await threshold(2).fill("96");
+  await press(head, "Zapisz skalę");
+  await expect(dialog(head).getByRole("alert")).toContainText("może wystąpić tylko raz");
+  await threshold(2).fill("");
+  await threshold(2).pressSequentially("84.5");
+  await press(head, "Zapisz skalę");
+  await expect(dialog(head).getByText("Szkoła korzysta z własnej skali.")).toBeVisible();
+  await press(head, "Przywróć domyślną skalę");
+  await expect(threshold(2)).toHaveValue("85");
+  await press(head, "Anuluj");
+  await expect(dialog(head)).toHaveCount(0);
+});
