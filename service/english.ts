@@ -368,9 +368,9 @@ export const english: Record<string, string> = {
     "The room is taken then: {p0}, {p1}–{p2}. The same hour is free on {p3}.",
 
   // Online exams
-  "Nowy sprawdzian online": "New online exam",
-  "Odwołany sprawdzian online": "Online exam cancelled",
-  "Wyniki sprawdzianu online": "Results of an online exam",
+  "Nowy sprawdzian online": "New online test",
+  "Odwołany sprawdzian online": "Online test cancelled",
+  "Wyniki sprawdzianu online": "Results of an online test",
   "Wybierz zatwierdzony materiał klasy.": "Choose an approved material of a class.",
   "Ten materiał nie ma pytań wyboru.": "This material has no choice questions.",
   "Koniec dostępności musi być późniejszy niż początek.":
@@ -379,21 +379,21 @@ export const english: Record<string, string> = {
     "That time has already passed. Choose a later end.",
   "Ta klasa nie ma jeszcze uczniów.": "This class has no pupils yet.",
   "Tego sprawdzianu nie można teraz rozpocząć. Sprawdź, kiedy jest dostępny.":
-    "This exam can’t be started now. Check when it is available.",
+    "This test can’t be started now. Check when it is available.",
   "Ta praca została zapisana w innej karcie lub na innym urządzeniu.":
     "This work has been saved in another tab or on another device.",
-  "Tych odpowiedzi nie ma w tym sprawdzianie.": "These answers are not in this exam.",
-  "Ten sprawdzian jest już zakończony.": "This exam has already ended.",
+  "Tych odpowiedzi nie ma w tym sprawdzianie.": "These answers are not in this test.",
+  "Ten sprawdzian jest już zakończony.": "This test has already ended.",
   "Wyniki tego sprawdzianu są już udostępnione.":
-    "The results of this exam have already been released.",
-  "Ten sprawdzian jest już odwołany.": "This exam has already been cancelled.",
+    "The results of this test have already been released.",
+  "Ten sprawdzian jest już odwołany.": "This test has already been cancelled.",
   "Wyniki można udostępnić dopiero po zakończeniu sprawdzianu.":
-    "Results can only be released after the exam has ended.",
+    "Results can only be released after the test has ended.",
   "Ostatnie prace jeszcze się zapisują. Spróbuj ponownie za minutę.":
     "The last work is still being saved. Try again in a minute.",
   "Ten uczeń nie oddał pracy, więc nie ma czego ocenić.":
     "This pupil has handed in no work, so there is nothing to grade.",
-  "Najpierw udostępnij wyniki sprawdzianu.": "Release the results of the exam first.",
+  "Najpierw udostępnij wyniki sprawdzianu.": "Release the results of the test first.",
   "Ocena tej pracy jest już w dzienniku.": "The grade for this work is already in the gradebook.",
   Praca: "Work",
   Punkty: "Points",

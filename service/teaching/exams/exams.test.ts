@@ -3,8 +3,10 @@ import { pupilsOf } from "../../demo/families";
 import { classIdOf, demoSchoolId } from "../../demo/ids";
 import { DEMO_PIN } from "../../demo/people";
 import { demoId } from "../../demo/seeded";
+import { type Announcement, LiveHub } from "../../http/liveHub";
 import { isKind } from "../../store/records";
 import { openSchool, type Visitor } from "../../testing/openSchool";
+import { followExams } from "./followExams";
 
 const school = openSchool();
 afterAll(school.close);
@@ -230,4 +232,25 @@ it("takes decisions in their order, from those who may decide", async () => {
   expect([exam.state, attempt.status]).toEqual(["CANCELLED", "SUBMITTED"]);
   const news = (await parent.get("/notifications")).text;
   expect(news).toContain("Antoni: odwołany sprawdzian online");
+});
+
+it("tells those who wait when the exam opens, and again when its last works have closed", async () => {
+  const address = await planned({ opensAt: stamp(10), closesAt: stamp(20) });
+  vi.useFakeTimers({ toFake: ["Date", "setTimeout", "clearTimeout"] });
+  const hub = new LiveHub();
+  const heard = vi.fn<(news: Announcement) => void>();
+  hub.listen(heard);
+  const stop = followExams(school.store, hub, demoSchoolId);
+  const minutes = (count: number) => vi.advanceTimersByTime(count * MINUTE);
+  minutes(9.9);
+  expect(heard).not.toHaveBeenCalled();
+  minutes(0.2);
+  expect(heard).toHaveBeenCalledOnce();
+  expect(heard.mock.lastCall?.[0].userIds).toContain(first?.id);
+  expect((await pupil.get(address)).body.exam.state).toBe("OPEN");
+  minutes(10.5);
+  expect(heard).toHaveBeenCalledOnce();
+  minutes(0.5);
+  expect(heard).toHaveBeenCalledTimes(2);
+  stop();
 });

@@ -6,6 +6,9 @@ import { planExam } from "./planExam";
 import { listExams, showExam } from "./showExams";
 import { saveAttempt, startAttempt } from "./takeExam";
 
+/** After a lost answer the same decision may come with what the screen has read since. */
+const repeated = { incidental: ["version"] };
+
 /** Timed tests of a class: planned, written, released and, grade by grade, put into the gradebook. */
 export const exams: ApiModule = (api) => {
   api.get("/exams", listExams);
@@ -14,6 +17,6 @@ export const exams: ApiModule = (api) => {
   api.get("/exams/:id/results.csv", examResultsFile);
   api.post("/exams/:id/start", startAttempt);
   api.post("/exams/:id/attempt", saveAttempt);
-  api.post("/exams/:id/manage", manageExam);
-  api.post("/exams/:id/grade", approveExamGrade);
+  api.post("/exams/:id/manage", manageExam, repeated);
+  api.post("/exams/:id/grade", approveExamGrade, repeated);
 };

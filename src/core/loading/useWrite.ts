@@ -90,6 +90,7 @@ export function useWrite(
       const isRefused = same.unknown === false;
       const body = isRefused ? { ...content, requestId: same.requestId } : same.body;
       operation.current = { ...same, body };
+      tried.current.set(text, operation.current);
       return body as WithRequestId<Body>;
     }
     const requestId = (policy === "opening" && kept?.requestId) || crypto.randomUUID();

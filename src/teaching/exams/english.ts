@@ -5,30 +5,30 @@ export const english: Record<string, string> = {
   "Czas minął": "Time is up",
 
   // The list
-  "VOVAZEZOZER · SPRAWDZIANY ONLINE": "VOVAZEZOZER · ONLINE EXAMS",
+  "VOVAZEZOZER · SPRAWDZIANY ONLINE": "VOVAZEZOZER · ONLINE TESTS",
   "Sprawdzaj wiedzę. Wspieraj rozwój.": "Check knowledge. Support growth.",
   "Zatwierdzony materiał, określony czas i zamrożony zestaw. Wyniki udostępniasz sam, a o ocenie zawsze decydujesz Ty.":
     "An approved material, a set time and a frozen set of questions. You release the results yourself, and the grade is always your decision.",
   "Wynik z kontekstem. Wsparcie bez presji.": "Results in context. Support without pressure.",
   "Zobacz terminy i wyniki udostępnione przez nauczyciela dla Twoich dzieci.":
     "See the dates, and the results that the teacher has released for your children.",
-  "Twój sprawdzian. Twój sposób myślenia.": "Your exam. Your way of thinking.",
+  "Twój sprawdzian. Twój sposób myślenia.": "Your test. Your way of thinking.",
   "Przeczytaj instrukcję, zapisz odpowiedzi i oddaj pracę w wyznaczonym czasie. AI nie rozwiązuje tego sprawdzianu za Ciebie.":
-    "Read the instructions, save your answers and hand in your work on time. AI doesn’t solve this exam for you.",
-  "Zaplanuj sprawdzian": "Plan an exam",
+    "Read the instructions, save your answers and hand in your work on time. AI doesn’t solve this test for you.",
+  "Zaplanuj sprawdzian": "Plan a test",
   "Sprawdzian online obejmuje część z pytaniami wyboru. Pytania otwarte pozostają w materiale/PDF do ręcznego oceniania. Automatyczna punktacja nie jest automatyczną oceną szkolną. Potrzebne jest połączenie z internetem.":
-    "An online exam covers the multiple-choice part. Open questions stay in the material or PDF to be marked by hand. Automatic points are not an automatic school grade. An internet connection is needed.",
-  Sprawdziany: "Exams",
+    "An online test covers the multiple-choice part. Open questions stay in the material or PDF to be marked by hand. Automatic points are not an automatic school grade. An internet connection is needed.",
+  Sprawdziany: "Tests",
   "Teraz otwarte": "Open now",
   "Przed Tobą": "Coming up",
   "Udostępnione wyniki": "Results released",
-  "Widok sprawdzianów": "View of exams",
+  "Widok sprawdzianów": "View of tests",
   "Nadchodzące i otwarte": "Upcoming and open",
   Zakończone: "Finished",
   "Skala ocen": "Grade scale",
   "Gotowe materiały": "Ready materials",
-  "Lista obejmuje 200 ostatnich sprawdzianów.": "The list holds the 200 most recent exams.",
-  "Tu pojawią się sprawdziany online": "Online exams will appear here",
+  "Lista obejmuje 200 ostatnich sprawdzianów.": "The list holds the 200 most recent tests.",
+  "Tu pojawią się sprawdziany online": "Online tests will appear here",
   "Zatwierdź materiał zawierający pytania wyboru, a następnie zaplanuj sesję dla klasy.":
     "Approve a material with multiple-choice questions, then plan a session for the class.",
   "Nauczyciel udostępni termin i instrukcję w tym miejscu.":
@@ -36,7 +36,7 @@ export const english: Record<string, string> = {
   "Pokaż wszystkie": "Show all",
   "Otwórz pracownię": "Open workroom",
   "Zobacz podsumowanie": "See summary",
-  "Otwórz sprawdzian": "Open exam",
+  "Otwórz sprawdzian": "Open test",
   "{p0} min od rozpoczęcia": "{p0} min from the start",
   "{p0} pytań wyboru": "{p0} choice questions",
   "prac oddanych": "handed in",
@@ -46,10 +46,10 @@ export const english: Record<string, string> = {
   "Oddano · wynik czeka na nauczyciela": "Handed in · the result waits for the teacher",
 
   // Planning
-  "Zaplanuj sprawdzian online": "Plan an online exam",
+  "Zaplanuj sprawdzian online": "Plan an online test",
   "Zaplanuj dla klasy": "Plan for the class",
   "System zapisze niezależną kopię pytań i listę obecnych uczniów klasy. Późniejsza edycja materiału nie zmienia trwającego testu.":
-    "The system saves its own copy of the questions and the list of pupils now in the class. Editing the material later doesn’t change the exam.",
+    "The system saves its own copy of the questions and the list of pupils now in the class. Editing the material later doesn’t change the test.",
   "Brak zatwierdzonego materiału z pytaniami wyboru. Przygotuj i zatwierdź go w bibliotece.":
     "There is no approved material with choice questions. Prepare and approve one in the library.",
   "{p0} · {p1} pytań wyboru": "{p0} · {p1} choice questions",
@@ -64,16 +64,16 @@ export const english: Record<string, string> = {
     "You enter dates in your device’s time zone. The summary shows Europe/Warsaw time. A pupil’s time ends with the availability window at the latest. The list of participants is frozen; a new pupil needs a new session.",
 
   // One exam
-  "Wszystkie sprawdziany": "All exams",
+  "Wszystkie sprawdziany": "All tests",
   "maks. {p0} min": "max. {p0} min",
   "Autorzy i źródła materiału": "Authors and sources of the material",
   "Decyzje nauczyciela": "The teacher’s decisions",
   "Udostępnij wynik dopiero po zakończeniu. Punkty dotyczą części wyboru; ocenę zatwierdzasz osobno.":
     "Release the results only after the end. The points cover the choice part; you approve grades separately.",
   "Raport CSV": "CSV report",
-  "Zakończ sprawdzian": "End the exam",
-  Odwołaj: "Cancel the exam",
-  "Odwołaj sprawdzian": "Cancel the exam",
+  "Zakończ sprawdzian": "End the test",
+  Odwołaj: "Cancel the test",
+  "Odwołaj sprawdzian": "Cancel the test",
   "Udostępnij wyniki": "Release results",
   "Bieżące prace zostaną zamknięte z odpowiedziami zapisanymi na serwerze.":
     "Work in progress will be closed with the answers saved on the server.",
@@ -101,10 +101,10 @@ export const english: Record<string, string> = {
   "brak odpowiedzi": "no answer",
 
   // What families see of it
-  "Sprawdzian został odwołany": "The exam has been cancelled",
+  "Sprawdzian został odwołany": "The test has been cancelled",
   "Wyniki udostępnione przez nauczyciela": "Results released by the teacher",
   "Praca oddana": "Work handed in",
-  "Przygotuj się do sprawdzianu": "Get ready for the exam",
+  "Przygotuj się do sprawdzianu": "Get ready for the test",
   "Brak oddanej pracy": "No work handed in",
   "{p0}/{p1} pkt (część wyboru)": "{p0}/{p1} pts (choice part)",
   "Wynik zostanie pokazany po decyzji nauczyciela.":
@@ -112,10 +112,10 @@ export const english: Record<string, string> = {
   "Zobacz ocenę": "See the grade",
   "Praca została zamknięta, zanim dotarły ostatnie odpowiedzi z tego ekranu. Punktowane są te, które były już zapisane.":
     "The work was closed before the last answers from this screen arrived. Those that had been saved count.",
-  "Rozpocznij sprawdzian": "Start the exam",
+  "Rozpocznij sprawdzian": "Start the test",
   "Po rozpoczęciu czas biegnie także poza tym ekranem. Odpowiedzi są zapisywane online; monitoruj potwierdzenie zapisu.":
     "Once you start, time runs on even when you leave this screen. Answers are saved online; watch for the confirmation.",
-  "Rozpoczęcie sprawdzianu": "Starting the exam",
+  "Rozpoczęcie sprawdzianu": "Starting the test",
   "Masz maksymalnie {p0} minut, do końca okna dostępności. Licznik jest ustalany przez serwer. Sprawdź połączenie z internetem.":
     "You have up to {p0} minutes, until the availability window ends. The server sets the clock. Check your internet connection.",
   "Potwierdzam i zaczynam": "Confirm and start",
@@ -136,7 +136,7 @@ export const english: Record<string, string> = {
   "Sprawdź odpowiedzi przed oddaniem. Po upływie czasu punktowane będą odpowiedzi zapisane na serwerze. Niezapisana odpowiedź nie otrzyma punktów.":
     "Check your answers before you hand in. When time is up, the answers saved on the server count. An unsaved answer gets no points.",
   "Zapisz teraz": "Save now",
-  "Oddaj sprawdzian": "Hand in the exam",
+  "Oddaj sprawdzian": "Hand in the test",
   "Odpowiedzi: {p0}.": "Answers: {p0}.",
   "Pozostały pytania bez odpowiedzi.": "Some questions have no answer.",
   "Po oddaniu nie możesz edytować pracy.": "You can’t change your work after handing it in.",
