@@ -1,6 +1,7 @@
 import { entry, type Measure, visit } from "./measures";
 import { serveGrades } from "./serveGrades";
 import { serveLessons } from "./serveLessons";
+import { serveQuestions } from "./serveQuestions";
 
 export interface Figure {
   name: string;
@@ -59,6 +60,19 @@ export const figures: Figure[] = [
       // A slip of the finger costs most: no text holds the word as it is.
       from: "ulamkah",
       to: "ulamkahc",
+    }),
+    goal: 100,
+  },
+  {
+    name: "a letter is typed among 5,000 questions",
+    measure: entry({
+      address: "/app/questionbank",
+      as: "director",
+      press: "Moje pytania",
+      serve: (page) => serveQuestions(page, 5000),
+      field: ".bank-tools input",
+      from: "ułamk",
+      to: "ułamki",
     }),
     goal: 100,
   },

@@ -34,6 +34,8 @@ export function visit(address: string, selector: string): Measure {
 interface Field {
   address: string;
   as: Person;
+  /** What to press first. */
+  press?: string;
   /** Gives the page its data, before it opens. */
   serve?: (page: Page) => Promise<void>;
   field: string;
@@ -45,12 +47,13 @@ interface Field {
 }
 
 /** The time from an entry in a field to the picture that answers it. */
-export function entry({ address, as, serve, field, from, to, shownIn }: Field): Measure {
+export function entry({ address, as, press, serve, field, from, to, shownIn }: Field): Measure {
   return async (bench) => {
     const page = await slowPage(bench, as);
     await serve?.(page);
     await page.goto(address);
     await settled(page);
+    if (press) await page.getByRole("button", { name: press }).click();
     const input = page.locator(field).first();
     return async () => {
       await page.bringToFront();

@@ -3,6 +3,7 @@ import { Link } from "react-router";
 import { hasScreen } from "../../core/addresses";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
+import { GrowingList } from "../../core/lists/GrowingList";
 import { LoadedList } from "../../core/lists/LoadedList";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -82,17 +83,18 @@ export function QuestionBankPanel() {
           empty="Zacznij od dobrego pytania"
           emptyText="Dodaj własne lub zaimportuj pytania z zatwierdzonego quizu AI."
         >
-          {(entries) =>
-            entries.map((entry) => (
-              <BankQuestionRow
-                key={entry.id}
-                entry={entry}
-                isPicked={picked.has(entry.id)}
-                onPick={(isPicked) => pick(entry.id, isPicked)}
-                onEdit={() => setOpened(entry)}
-              />
-            ))
-          }
+          {(entries) => (
+            <GrowingList items={entries}>
+              {(entry) => (
+                <BankQuestionRow
+                  entry={entry}
+                  isPicked={picked.has(entry.id)}
+                  onPick={(isPicked) => pick(entry.id, isPicked)}
+                  onEdit={() => setOpened(entry)}
+                />
+              )}
+            </GrowingList>
+          )}
         </LoadedList>
       </section>
       {opened === "import" && (

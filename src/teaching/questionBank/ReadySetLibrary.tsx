@@ -30,10 +30,15 @@ export function ReadySetLibrary() {
   }));
   /** The class that a copy is made for. */
   const [classId, setClassId] = useState(classes[0]?.id ?? "");
-  // The school answers in the language that is read; what follows # only tells one from another.
-  const asked = `${useSettled(libraryPath(filters, page))}#${useLocale()}`;
-  const sets = useLoad<ReadySetSearchResult>(asked, { keepLast: true });
   const preview = useSetPreview(address.get("open") ?? "");
+  const path = libraryPath(filters, page);
+  const isSettled = useSettled(path) === path;
+  const locale = useLocale();
+  // The school answers in the language that is read; what follows # only tells one from another.
+  const sets = useLoad<ReadySetSearchResult>(isSettled ? `${path}#${locale}` : undefined, {
+    keepLast: true,
+  });
+  const failed = sets.error ? sets : preview.error ? preview : undefined;
   const topic = useTopicPlan(preview.set);
   const { items = [], total = 0, pages = 1, subjects = [], stats } = sets.data ?? {};
 
@@ -56,9 +61,9 @@ export function ReadySetLibrary() {
         onChange={change}
         onClear={() => change(noFilters)}
       />
-      <ErrorNotice error={sets.error || preview.error} />
-      {sets.error && (
-        <button type="button" className="button" onClick={sets.reload}>
+      <ErrorNotice error={failed?.error} />
+      {failed && (
+        <button type="button" className="button" onClick={failed.reload}>
           <Icon name="RefreshCw" size={18} />
           Spróbuj ponownie
         </button>

@@ -9,7 +9,7 @@ export const english: Record<string, string> = {
   "Dobra lekcja zaczyna się": "A good lesson begins",
   "od dobrego materiału.": "with good material.",
   "Wybierz gotową kartkówkę lub sprawdzian. Dopasuj do klasy, sprawdź treść i wykorzystaj na papierze, tablicy albo jako zadanie.":
-    "Choose a ready quiz or test. Fit it to your class, check it and use it on paper, on the whiteboard or as homework.",
+    "Choose a ready test, short or long. Fit it to your class, check it and use it on paper, on the whiteboard or as homework.",
   "Zakres biblioteki": "Size of the library",
   zestawów: "tests",
   tematów: "topics",
@@ -46,7 +46,7 @@ export const english: Record<string, string> = {
   "Zmień filtry lub opisz własny temat w pracowni AI. Biblioteka nie obejmuje wszystkich tematów podstawy programowej.":
     "Change the filters or describe your own topic in the AI studio. The library does not cover the whole core curriculum.",
   "Klasy są wskazówką doboru, a nie certyfikacją zgodności z całą podstawą programową. Kartkówka ma 4–5 pytań wybranego poziomu; sprawdzian ma od 12 do 20 pytań z trzech poziomów, a w zestawach z banku tematów składa się z innych pytań niż kartkówki. Materiały wymagają dopasowania przez nauczyciela.":
-    "Classes are a hint, not a promise that the whole core curriculum is covered. A quiz has 4–5 questions of one level; a test has 12 to 20 questions of all three, and in those from the topic bank they differ from those of the quizzes. A teacher fits every material to the class.",
+    "Classes are a hint, not a promise that the whole core curriculum is covered. A short test has 4–5 questions of one level; a test has 12 to 20 of all three levels, and in those from the topic bank none stands in the short tests, too. A teacher fits every material to the class.",
   zadań: "tasks",
   "{p0} zadań": "{p0} tasks",
   "Poziom:": "Level:",
