@@ -8,6 +8,8 @@ import { chromiumPath } from "./chromium";
 import { startSchool } from "./localSchool";
 
 const ROUNDS = 12;
+/** A busy machine is given up on after this long, for each figure. */
+const PATIENCE = 20_000;
 
 const { positionals: words } = parseArgs({ args: process.argv.slice(3), allowPositionals: true });
 const wanted = figures.filter(({ name }) => words.every((word) => name.includes(word)));
@@ -19,7 +21,7 @@ const [emptyPage, browser] = await Promise.all([
 ]);
 const school = await startSchool();
 try {
-  console.log(`On a processor slowed four times, the shortest of ${ROUNDS} times:\n`);
+  console.log(`On a processor slowed four times, the shortest of up to ${ROUNDS} times:\n`);
   for (const figure of wanted) {
     console.log(await judge(figure, { browser, school, emptyPage: emptyPage.address }));
   }
@@ -33,11 +35,14 @@ try {
 async function judge({ name, measure, against, goal }: Figure, bench: Bench): Promise<string> {
   const takes = [await measure(bench), await against?.(bench)];
   const shortest = [Infinity, Infinity];
-  for (let round = 0; round < ROUNDS; round++) {
+  const end = performance.now() + PATIENCE;
+  for (let round = 0; round < ROUNDS && (round < 3 || performance.now() < end); round++) {
     for (const [place, take] of takes.entries()) {
       if (take) shortest[place] = Math.min(shortest[place] ?? 0, await take());
     }
   }
+  // Pages left open would take their share of the next figure's time.
+  await Promise.all(bench.browser.contexts().map((context) => context.close()));
   const [time = 0, other = 0] = shortest;
   const figure = against ? time / other : time;
   const [shown, unit] = against ? [figure.toFixed(2), "times"] : [figure.toFixed(0), "ms"];
