@@ -3,7 +3,6 @@ import { apiSend } from "../../core/api/client";
 import { Field } from "../../core/forms/Field";
 import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
-import type { FormReader } from "../../core/forms/formReader";
 import { namedChoices, Options } from "../../core/forms/Options";
 import { Tabs } from "../../core/kit/Tabs";
 import { useWrite } from "../../core/loading/useWrite";
@@ -32,6 +31,8 @@ export function AnswerSheetCreateDialog(props: AnswerSheetCreateDialogProps) {
   const [choice, setChoice] = useState<{ key: string; set: SheetSet }>();
   const [title, setTitle] = useState("");
   const [category, setCategory] = useState<SheetCategory>("Kartkówka");
+  const [variant, setVariant] = useState("A");
+  const [extraPoints, setExtraPoints] = useState("");
   // Another search, source or class shows other sets, and none of them is chosen yet.
   const set = choice?.key === sets.key ? choice.set : undefined;
 
@@ -41,15 +42,9 @@ export function AnswerSheetCreateDialog(props: AnswerSheetCreateDialogProps) {
     setCategory(set.type === "Sprawdzian" ? "Sprawdzian" : "Kartkówka");
   }
 
-  async function save(form: FormReader) {
+  async function save() {
     if (!set) return;
-    const written = {
-      classId,
-      title,
-      category,
-      variant: form.text("variant"),
-      extraPoints: form.text("extraMaxPoints"),
-    };
+    const written = { classId, title, category, variant, extraPoints };
     const saved = await write.run(
       () => sheetRequest(source, set, written),
       (body) => apiSend<{ id: string }>("/paper/sheets", body),
@@ -138,12 +133,16 @@ export function AnswerSheetCreateDialog(props: AnswerSheetCreateDialogProps) {
                 name="extraMaxPoints"
                 inputMode="decimal"
                 placeholder="np. 6"
+                value={extraPoints}
+                onValue={setExtraPoints}
                 hint="Jeśli materiał ma zadania sprawdzane ręcznie, wpisz ich łączną liczbę punktów."
               />
             ) : (
               <Field
                 label="Wariant"
                 name="variant"
+                value={variant}
+                onValue={setVariant}
                 choices={["A", { value: "B", label: "B — inna kolejność pytań i odpowiedzi" }]}
               />
             )}

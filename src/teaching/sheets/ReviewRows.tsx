@@ -100,7 +100,11 @@ function ReviewRow({ row, choice, disabled, onChoose }: ReviewRowProps) {
           <Icon name={read.icon} size={16} />
         </span>
         <b>{sheetAnswerText(isUnread ? undefined : scanned)}</b>
-        <span className="visually-hidden">{` (${read.label})`}</span>
+        <span className="visually-hidden">
+          {" ("}
+          {read.label}
+          {")"}
+        </span>
       </td>
       <td className="right">
         <small aria-hidden="true">Poprawna</small>

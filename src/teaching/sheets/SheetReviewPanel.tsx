@@ -46,6 +46,13 @@ export function SheetReviewPanel(props: SheetReviewPanelProps) {
   const summary = summarizeReview(sheet, result, review, scale);
   const isGraded = result.status === "GRADED";
   const isLocked = isGraded || write.busy;
+  const isReady =
+    canGrade &&
+    review.confirmed &&
+    review.studentId !== "" &&
+    summary.value !== undefined &&
+    summary.unresolved === 0 &&
+    summary.missing === 0;
 
   /** What was confirmed is no longer what stands there. */
   const change = (changed: Partial<SheetReview>) =>
@@ -67,7 +74,8 @@ export function SheetReviewPanel(props: SheetReviewPanelProps) {
 
   async function saveGrade() {
     const { value } = summary;
-    if (!value) return;
+    // Enter in a field sends the form even where it has no button for that.
+    if (!isReady || !value) return;
     const saved = await write.run(
       () => gradeRequest(review, value),
       async (grade) => {
@@ -81,13 +89,6 @@ export function SheetReviewPanel(props: SheetReviewPanelProps) {
   async function goOn(button: HTMLElement) {
     if (await mayLeave(button.closest("form") ?? button)) onNext();
   }
-
-  const isReady =
-    review.confirmed &&
-    review.studentId !== "" &&
-    summary.value !== undefined &&
-    summary.unresolved === 0 &&
-    summary.missing === 0;
 
   return (
     <Form write={write} keepAs={`sheet-review:${result.id}`} onSubmit={saveGrade}>

@@ -39,7 +39,11 @@ export function SheetSetList(props: SheetSetListProps) {
             />
             <span>
               <b translate="no">{set.title}</b>
-              <span>{factsOf(set)}</span>
+              <span>
+                {[set.subject, set.type, set.level].filter(Boolean).join(" · ")}
+                {set.questionCount > 0 && ` · ${set.questionCount} pytań`}
+                {set.closedCount !== undefined && ` · ${set.closedCount} na karcie`}
+              </span>
               {problem && <em>{problem}</em>}
             </span>
           </label>
@@ -54,14 +58,3 @@ export function SheetSetList(props: SheetSetListProps) {
     </fieldset>
   );
 }
-
-const factsOf = ({ subject, type, level, questionCount, closedCount }: SheetSet) =>
-  [
-    subject,
-    type,
-    level,
-    questionCount > 0 && `${questionCount} pytań`,
-    closedCount !== undefined && `${closedCount} na karcie`,
-  ]
-    .filter(Boolean)
-    .join(" · ");

@@ -87,8 +87,8 @@ export const english: Record<string, string> = {
   "Bank kartkówek i sprawdzianów": "Bank of quizzes and tests",
   "Moje materiały": "My materials",
   "Zestawy do wyboru": "Sets to choose from",
-  "{p0} pytań": "questions: {p0}",
-  "{p0} na karcie": "on the sheet: {p0}",
+  "· {p0} pytań": "· {p0} questions",
+  "· {p0} na karcie": "· {p0} on the sheet",
   "Ten zestaw nie ma zadań zamkniętych — wydrukuj go jako zwykły materiał.":
     "This set has no closed tasks. Print it as an ordinary material.",
   "Ten zestaw ma ponad 40 zadań zamkniętych — podziel go na dwie części.":

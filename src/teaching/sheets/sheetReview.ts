@@ -1,3 +1,4 @@
+import { cutText } from "../../core/text/cutText";
 import type { GradeCategory, GradeValue } from "../../journal/grades/gradeValues";
 import { gradeFormValues } from "../../journal/grades/gradeValues";
 import { type GradeScale, gradeForPercent } from "../exams/gradeScale";
@@ -35,7 +36,7 @@ export function startReview(sheet: AnswerSheet, result: SheetResult, today: stri
     weight: sheet.category === "Sprawdzian" ? "3" : "2",
     category: sheet.category,
     day: today,
-    description: `Karta odpowiedzi: ${sheet.title.slice(0, LONGEST_TITLE)}`,
+    description: `Karta odpowiedzi: ${cutText(sheet.title, LONGEST_TITLE)}`,
     confirmed: false,
   };
 }
