@@ -3,9 +3,9 @@ import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 import { useLocale } from "../../core/locale/LocaleProvider";
 import { TwoLineHead } from "../../core/school/TwoLineHead";
-import { loadLessonPlans } from "../lessonPlans/loadLessonPlans";
 import { LessonLibrary } from "./library/LessonLibrary";
 import { usePickedTopics } from "./progress/usePickedTopics";
+import { loadEnglish } from "./readLibrary";
 import { LessonTopic } from "./topic/LessonTopic";
 import { useLessonHelp } from "./useLessonHelp";
 import "./LessonHelpPage.css";
@@ -16,7 +16,10 @@ export function LessonHelpPage() {
   const picked = usePickedTopics(help);
   const lastTopic = useRef("");
   if (help.topicId) lastTopic.current = help.topicId;
-  useEnglishOfPlans();
+  const locale = useLocale();
+  useEffect(() => {
+    if (locale === "en") void loadEnglish();
+  }, [locale]);
 
   return (
     <>
@@ -43,13 +46,4 @@ export function LessonHelpPage() {
       )}
     </>
   );
-}
-
-/** The school sends its lessons in Polish; their English stands beside the client's own plans. */
-function useEnglishOfPlans(): void {
-  const locale = useLocale();
-  useEffect(() => {
-    // Without it the lessons are still read, in Polish.
-    if (locale === "en") loadLessonPlans().catch(() => {});
-  }, [locale]);
 }

@@ -3,6 +3,7 @@ import { useLoad } from "../../core/loading/useLoad";
 import { useSchool } from "../../core/school/SchoolContext";
 import { readLessonHelpAddress, topicsPath } from "./lessonHelpAddress";
 import type { LibraryTopicList } from "./libraryTopic";
+import { readLibrary } from "./readLibrary";
 import { isSchoolLevel } from "./schoolLevels";
 
 export type LessonHelp = ReturnType<typeof useLessonHelp>;
@@ -16,7 +17,9 @@ export function useLessonHelp() {
   const address = readLessonHelpAddress(read, classes);
   const { schoolClass, subject } = address;
 
-  const topics = useLoad<LibraryTopicList>(topicsPath(address), {
+  const path = topicsPath(address);
+  const topics = useLoad<LibraryTopicList>(path, {
+    read: (signal) => readLibrary(path, signal),
     delay: address.typed ? TYPING_PAUSE : 0,
     keepLast: true,
   });

@@ -6,6 +6,7 @@ import { Icon } from "../../../core/kit/Icon";
 import { LoadingState } from "../../../core/kit/LoadingState";
 import { useLoad } from "../../../core/loading/useLoad";
 import type { TopicLesson } from "../libraryTopic";
+import { readLibrary } from "../readLibrary";
 import type { LessonHelp } from "../useLessonHelp";
 import { LessonWork } from "./LessonWork";
 import { TopicHead } from "./TopicHead";
@@ -14,9 +15,10 @@ import "./LessonTopic.css";
 /** One topic: its quizzes, its lesson, and all that a teacher does with them. */
 export function LessonTopic({ help }: { help: LessonHelp }) {
   const { topicId } = help;
-  const { data, error, loading } = useLoad<TopicLesson>(
-    apiPath`/assessment/library/topics/${topicId}/lesson`,
-  );
+  const path = apiPath`/assessment/library/topics/${topicId}/lesson`;
+  const { data, error, loading } = useLoad<TopicLesson>(path, {
+    read: (signal) => readLibrary(path, signal),
+  });
   const title = useRef<HTMLHeadingElement>(null);
   const isHere = data !== undefined;
   useEffect(() => {
