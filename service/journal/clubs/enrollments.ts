@@ -10,7 +10,7 @@ import { noticeOfRequest, noticesOfPupil } from "./clubNotices";
 import { classNamesIn, enrollmentsOf, freePlaces, withStatus } from "./clubPupils";
 import { type ClubDocument, enrollmentsIn, type StoredEnrollment } from "./clubStore";
 import { findClub, findManagedClub } from "./findClub";
-import { canManage, isEligible, isRunning, mayLeave, ownPupils } from "./showClub";
+import { canManage, eligibleFor, isRunning, mayLeave, ownPupils } from "./showClub";
 
 const enrollInput = z.strictObject({ studentId: uuidString });
 
@@ -31,7 +31,7 @@ export function enroll(call: Call<"id">): void {
   if (earlier && (asks || earlier.data.status !== "REQUESTED")) return;
   const isOpen = isManaged || earlier || club.data.enrollmentOpen;
   if (!isOpen || !isRunning(club)) throw closed();
-  if (!isEligible(call, reach, club, studentId)) {
+  if (!eligibleFor(call, reach, club)(studentId)) {
     throw Refusal.field("studentId", "Te zajęcia są dla innych klas.");
   }
 
@@ -105,9 +105,10 @@ export function listCandidates(call: Call<"id">): { items: ClubCandidate[] } {
   const club = findManagedClub(call);
   const reach = reachOf(store, user);
   const taken = new Set(enrollmentsOf(store, school.id, club).map(({ data }) => data.studentId));
+  const isEligible = eligibleFor(call, reach, club);
   const classNamesOf = classNamesIn(store, school);
   const items = peopleOf(store, school.id)
-    .pupils.filter(({ id }) => !taken.has(id) && isEligible(call, reach, club, id))
+    .pupils.filter(({ id }) => !taken.has(id) && isEligible(id))
     .sort(bySurname)
     .map(({ id, name }) => ({ id, name, classes: classNamesOf(id).join(", ") }));
   return { items };

@@ -25,14 +25,10 @@ export const canManage = ({ user }: Call, { data }: ClubDocument) =>
 /** The pupils whom a family answers for; staff have none of their own. */
 export const ownPupils = ({ user }: Call, reach: Reach) => (isFamily(user) ? reach.pupils : []);
 
-export function isEligible(
-  { store, school }: Call,
-  reach: Reach,
-  club: ClubDocument,
-  pupilId: string,
-): boolean {
-  const classIds = reach.classIdsOf(pupilId);
-  return classesFor(store, school.id, club).some(({ id }) => classIds.includes(id));
+/** Answers whether the club is for a pupil. */
+export function eligibleFor({ store, school }: Call, reach: Reach, club: ClubDocument) {
+  const meant = new Set(classesFor(store, school.id, club).map(({ id }) => id));
+  return (pupilId: string): boolean => reach.classIdsOf(pupilId).some((id) => meant.has(id));
 }
 
 /** Staff see all that the school offers, families what their children may join or have joined. */
@@ -40,11 +36,10 @@ export function maySee(call: Call, reach: Reach, club: ClubDocument): boolean {
   const { store, school, user } = call;
   if (!isFamily(user)) return true;
   const isOffered = club.data.status !== "ARCHIVED";
+  const isEligible = eligibleFor(call, reach, club);
   const joined = enrollmentsIn(store).list(school.id, club.id);
   return ownPupils(call, reach).some(
-    ({ id }) =>
-      (isOffered && isEligible(call, reach, club, id)) ||
-      joined.some(({ data }) => data.studentId === id),
+    ({ id }) => (isOffered && isEligible(id)) || joined.some(({ data }) => data.studentId === id),
   );
 }
 
@@ -59,10 +54,11 @@ export function showClub(call: Call, reach: Reach, club: ClubDocument): Club {
   const { store, school, user } = call;
   const { teacherId, capacity, ...data } = club.data;
   const enrollments = enrollmentsOf(store, school.id, club);
+  const isEligible = eligibleFor(call, reach, club);
 
   const showOwn = ({ id, name }: { id: string; name: string }): ClubOwnPupil => {
     const enrollment = enrollments.find(({ data }) => data.studentId === id);
-    const eligible = isEligible(call, reach, club, id);
+    const eligible = isEligible(id);
     // A guardian confirms or declines the wish; taking it back would be a third way to say no.
     const isForGuardian = user.role === "PARENT" && enrollment?.data.status === "REQUESTED";
     return {

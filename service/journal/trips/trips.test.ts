@@ -102,6 +102,11 @@ describe("a guardian's decision", () => {
         `${accepted} ${eventVersion} ${responseVersion} ${snapshot.cost}`,
     );
     expect(decisions).toEqual(["false 2 2 35", "true 1 1 30"]);
+
+    const change = { version: 3, reason: "Odwołana przez przewoźnika" };
+    expect((await teacher.send("DELETE", `/records/events/${id}`, change)).status).toBe(200);
+    expect((await seenBy(parent, id)).trip).toBeUndefined();
+    expect(await historyOf(parent, id), "of a trip called off").toHaveLength(2);
   });
 
   it("is kept once, however often it is sent, and never over another guardian's", async () => {

@@ -79,8 +79,9 @@ export const trips: ApiModule = (api) => {
   });
 
   api.get("/trips/:id/history", (call) => {
-    const { store, school, user } = call;
-    const trip = findTrip(call);
+    const { store, school, user, params } = call;
+    // What guardians have decided stays provable, whatever becomes of the trip.
+    const trip = readRecord(call, params.id, "archived too");
     const reach = reachOf(store, user);
     const items = tripDecisionsIn(store)
       .list(school.id)
