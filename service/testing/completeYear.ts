@@ -16,7 +16,8 @@ export function completeYear(store: Store, open: { classId: string; pupilId: str
 
   const statements: Record<string, string> = {};
   for (const { id, data } of statementsIn(store).list(demoSchoolId)) {
-    if (data.type !== "ANNUAL" || data.year !== current) continue;
+    // In summer the demo school has annual statements of its own that are still being written.
+    if (data.type !== "ANNUAL" || data.year !== current || data.status !== "PUBLISHED") continue;
     if (data.classId !== open.classId) statements[data.classId] = id;
     for (const pupil of publicationsIn(store).list(demoSchoolId, id)[0]?.data.students ?? []) {
       if (pupil.id === open.pupilId) continue;
