@@ -90,7 +90,8 @@ test("a head takes a year from its last gap to the classes of the next one", asy
   await head.getByLabel("Ustaw ten rok jako bieżący").check();
   await head.getByLabel("Zweryfikowano ręczne decyzje").check();
   await press(head, "Zatwierdź przygotowanie kolejnego roku");
-  await expect(head.getByText("Operacja zapisana w historii szkoły.")).toBeVisible();
+  // The notice of the step before may end this one's, so the plan tells: it is drawn up anew.
+  await expect(head.getByLabel("Ustaw ten rok jako bieżący")).not.toBeChecked();
   const { people } = school.store;
   const next = people.classesOf(demoSchoolId).slice(0, 3);
   expect(next.map(({ name }) => name)).toEqual(["5b", "6 odkrywców", "8b"]);
