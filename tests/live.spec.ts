@@ -154,6 +154,7 @@ test("signing out leaves no unsent words, whatever the stream tells meanwhile", 
   await reply.fill("Dziękuję za wiadomość.");
   await open("Szachy od zera");
   await press(page, "Wyloguj");
+  await press(page, "Odrzuć zmiany");
   await typePassword(page, "parent");
   await page.getByRole("link", { name: "Wiadomości", exact: true }).click();
   await open("Antek i ułamki");

@@ -64,6 +64,25 @@ test("marked attendance is not left for another lesson or screen without a quest
   await expect(page).toHaveURL(/grades$/);
 });
 
+test("signing out asks for a message that waits on another screen, and for nothing else", async ({
+  openAs,
+}) => {
+  const page = await openAs("parent", "/app/messages");
+  const write = async (text: string) => {
+    await press(page, "Nowa wiadomość");
+    await subject(page).fill(text);
+    await page.keyboard.press("Escape");
+    await page.getByRole("link", { name: "Oceny", exact: true }).click();
+    await press(page, "Wyloguj");
+  };
+  await write("Zielnik");
+  await expect(question(page)).toContainText("Na innym ekranie");
+  await press(page, "Wróć do pisania");
+  await page.getByRole("link", { name: "Wiadomości", exact: true }).click();
+  await write("");
+  await expect(page).toHaveURL("/logowanie");
+});
+
 test("a form waits for its user when the sign-in ends, and for nobody else", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/tickets");
   const endSignIn = async () => {

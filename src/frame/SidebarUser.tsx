@@ -1,3 +1,4 @@
+import { hasWaitingInput } from "../core/forms/keptInput";
 import { Avatar } from "../core/kit/Avatar";
 import { ErrorNotice } from "../core/kit/ErrorNotice";
 import { Icon } from "../core/kit/Icon";
@@ -10,8 +11,10 @@ import { mayLeave } from "../core/unsaved/leaving";
 export function SidebarUser({ signOut }: { signOut: () => Promise<void> }) {
   const { user } = useSchool().b;
   const { busy, error, run } = useAction();
-  const leave = async () =>
-    void ((await mayLeave(undefined, { forGood: true })) && (await signOut()));
+  const leave = async () => {
+    const waitsElsewhere = hasWaitingInput(user.id);
+    if (await mayLeave(undefined, { forGood: true, waitsElsewhere })) await signOut();
+  };
 
   return (
     <div className="sidebar-user">

@@ -36,6 +36,9 @@ const kept = unsentWork<Content>();
 export const hasKeptInput = (userId: string, keepAs: string) =>
   kept.read(userId, keepAs) !== undefined;
 
+/** Whether any form, open or not, holds what the school does not have. */
+export const hasWaitingInput = (userId: string) => !kept.isEmpty(userId);
+
 /** Fills in a form that is not open yet, in place of what was left in its fields of these names. */
 export function leaveInForm(userId: string, keepAs: string, fields: Record<string, string>): void {
   const found = kept.read(userId, keepAs)?.fields ?? [];
@@ -96,6 +99,11 @@ export function openInput(userId: string, { keepAs, hasArrived }: Keeping) {
         flushSync(() => fillField(form, name, value));
         if (fieldValue(form, name) === value) missing.delete(name);
       }
+    },
+    /** The form closes: what is as it was before waits for nobody. */
+    close() {
+      const mayRepeat = content.operation?.unknown || content.outcome;
+      if (!mayRepeat && !this.isChanged()) this.drop();
     },
     /** The school has it, or the user has left it behind. */
     drop() {

@@ -40,6 +40,7 @@ export function useKeptInput(
     const release = guardInput({ element: () => form.current, state, drop: input.drop });
     return () => {
       release();
+      input.close();
       if (write.form.current === sent) write.form.current = undefined;
     };
   }, [form, input]);

@@ -8,7 +8,11 @@ export function LeaveQuestion() {
   if (!question) return null;
   return (
     <Modal brief title="Masz niezapisane zmiany" onClose={() => question.answer(false)}>
-      <p className="modal-body">Jeśli je odrzucisz, to, co tu wpisano, przepadnie.</p>
+      <p className="modal-body">
+        {question.isElsewhere
+          ? "Na innym ekranie czeka tekst, którego szkoła jeszcze nie ma. Po wylogowaniu przepadnie."
+          : "Jeśli je odrzucisz, to, co tu wpisano, przepadnie."}
+      </p>
       <footer className="modal-foot">
         <button type="button" className="button" onClick={() => question.answer(true)}>
           Odrzuć zmiany

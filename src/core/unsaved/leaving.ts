@@ -15,6 +15,8 @@ export interface Input {
 
 /** What the user is being asked; the answer goes to whoever wants to leave. */
 interface Question {
+  /** Nothing on this screen would be lost, but what waits on others. */
+  isElsewhere: boolean;
   answer: (leaves: boolean) => void;
 }
 
@@ -36,6 +38,8 @@ export const hasUnsentInput = () => [...inputs].some((input) => input.state() !=
 interface Leaving {
   /** By signing out, which drops what waits in the tab's memory too. */
   forGood?: boolean;
+  /** Input waits in a form that is not open. */
+  waitsElsewhere?: boolean;
 }
 
 /**
@@ -44,13 +48,14 @@ interface Leaving {
  */
 export async function mayLeave(
   within: Element = document.documentElement,
-  { forGood = false }: Leaving = {},
+  { forGood = false, waitsElsewhere = false }: Leaving = {},
 ): Promise<boolean> {
   const changed = changedInputs(within, forGood);
-  if (!changed.length || !followers.size) return true;
+  const isElsewhere = !changed.length && waitsElsewhere;
+  if (!(changed.length || isElsewhere) || !followers.size) return true;
   // A second wish to leave while the question is open adds nothing to it.
   if (question) return false;
-  const leaves = await new Promise<boolean>((resolve) => ask({ answer: resolve }));
+  const leaves = await new Promise<boolean>((resolve) => ask({ isElsewhere, answer: resolve }));
   ask(undefined);
   if (leaves) for (const input of changed) input.drop();
   return leaves;
