@@ -2,6 +2,7 @@ import { readFile } from "node:fs/promises";
 import type { Page } from "@playwright/test";
 import { classIdOf, demoSchoolId } from "../service/demo/ids";
 import { addDays, warsawToday, weekStart } from "../src/core/time/dates";
+import { startPhone } from "./phone";
 import { disturb, expect, test } from "./school";
 
 const phone = { width: 390, height: 844 };
@@ -143,4 +144,13 @@ test("what a class is offered can be kept as a table", async ({ openAs }) => {
   expect(await readFile(await file.path(), "utf8")).toMatch(
     /^\uFEFF"Klasa";"Przedmiot";.*\r\n"5";/,
   );
+});
+
+test("the phone app shares a lesson in place of printing it", async ({ page, school }) => {
+  const phone = await startPhone(page, school, { share: "No app" });
+  await phone.signIn("teacher");
+  await page.goto("/app/lekcje?topic=mat-ulamki");
+  await press(page, "Zapisz scenariusz");
+  await expect(page.getByText("Nie udało się przygotować wydruku.")).toBeVisible();
+  expect(await phone.asked()).toContain("writeFile");
 });
