@@ -1,0 +1,3 @@
+import { lazyLibrary } from "../../../core/loading/lazyLibrary";
+
+export const loadMissionStories = lazyLibrary(() => import("./missionStories"));
