@@ -1,0 +1,100 @@
+import { type ReactNode, useId } from "react";
+import { AvatarAccessory } from "./AvatarAccessory";
+import { AvatarBackground } from "./AvatarBackground";
+import { AvatarBackpack } from "./AvatarBackpack";
+import { AvatarExtraLayer } from "./AvatarExtraLayer";
+import { AvatarFace } from "./AvatarFace";
+import { AvatarGlasses } from "./AvatarGlasses";
+import { AvatarHairBack } from "./AvatarHairBack";
+import { AvatarHairFront } from "./AvatarHairFront";
+import { AvatarHead } from "./AvatarHead";
+import { AvatarHeadwear } from "./AvatarHeadwear";
+import { AvatarPet } from "./AvatarPet";
+import { AvatarTop } from "./AvatarTop";
+import { type StoredAvatar, withAvatarDefaults } from "./avatarConfig";
+import { hairRoom } from "./hairRoom";
+
+const skies = {
+  "bg-sky": ["#d6e5ff", "#f3efff"],
+  "bg-forest": ["#d4f3e2", "#f0fbf5"],
+  "bg-castle": ["#ffe6d2", "#fff6ec"],
+  "bg-planet": ["#1b2766", "#3c3fa0"],
+  "bg-city": ["#e4dfff", "#f4f2ff"],
+};
+
+export function StudentAvatar({
+  config: stored,
+  size = 120,
+  title = "Avatar ucznia",
+}: {
+  config: StoredAvatar;
+  size?: number;
+  title?: string;
+}) {
+  // Each drawing clips to a circle of its own: one that is hidden must not take the others with it.
+  const clip = `av${useId().replace(/[^A-Za-z0-9]/g, "")}`;
+  const config = withAvatarDefaults(stored);
+
+  return (
+    <svg
+      className="student-avatar"
+      viewBox="0 0 200 200"
+      width={size}
+      height={size}
+      role="img"
+      aria-label={title}
+    >
+      <defs>
+        {Object.entries(skies).map(([id, [above, below]]) => (
+          <linearGradient key={id} id={id} x1="0" y1="0" x2="0" y2="1">
+            <stop offset="0" stopColor={above} />
+            <stop offset="1" stopColor={below} />
+          </linearGradient>
+        ))}
+        <clipPath id={clip}>
+          <circle cx="100" cy="100" r="100" />
+        </clipPath>
+      </defs>
+      <g clipPath={`url(#${clip})`}>
+        <AvatarBackground option={config.background} />
+        <AvatarExtraLayer config={config} layer="background" />
+        <AvatarBackpack option={config.backpack} front={false} />
+        <AvatarExtraLayer config={config} layer="backpackBack" />
+        <UnderHat id={`${clip}back`} room={hairRoom(config, "back")}>
+          <AvatarHairBack config={config} />
+          <AvatarExtraLayer config={config} layer="hairBack" />
+        </UnderHat>
+        <AvatarTop config={config} />
+        <AvatarExtraLayer config={config} layer="top" />
+        <AvatarBackpack option={config.backpack} front />
+        <AvatarExtraLayer config={config} layer="backpackFront" />
+        <AvatarHead config={config} />
+        <UnderHat id={`${clip}front`} room={hairRoom(config, "front")}>
+          <AvatarHairFront config={config} />
+          <AvatarExtraLayer config={config} layer="hairFront" />
+        </UnderHat>
+        <AvatarFace config={config} />
+        <AvatarGlasses option={config.glasses} />
+        <AvatarExtraLayer config={config} layer="glasses" />
+        <AvatarHeadwear config={config} />
+        <AvatarExtraLayer config={config} layer="headwear" />
+        <AvatarAccessory option={config.accessory} />
+        <AvatarExtraLayer config={config} layer="accessory" />
+        <AvatarPet option={config.pet} />
+        <AvatarExtraLayer config={config} layer="pet" />
+      </g>
+    </svg>
+  );
+}
+
+function UnderHat({ id, room, children }: { id: string; room?: string; children: ReactNode }) {
+  if (!room) return children;
+  return (
+    <>
+      <clipPath id={id}>
+        <path d={room} />
+      </clipPath>
+      <g clipPath={`url(#${id})`}>{children}</g>
+    </>
+  );
+}

@@ -1,0 +1,42 @@
+/** In the order in which the categories are shown and drawn. */
+export const avatarCategories = [
+  "skin",
+  "hair",
+  "hairColor",
+  "eyes",
+  "glasses",
+  "top",
+  "topColor",
+  "headwear",
+  "backpack",
+  "pet",
+  "background",
+  "accessory",
+] as const;
+
+export type AvatarCategory = (typeof avatarCategories)[number];
+
+/** The chosen option of each category. */
+export type AvatarConfig = Record<AvatarCategory, string>;
+
+export const avatarDefaults: AvatarConfig = {
+  skin: "s2",
+  hair: "short",
+  hairColor: "brown",
+  eyes: "brown",
+  glasses: "none",
+  top: "hoodie",
+  topColor: "blue",
+  headwear: "none",
+  backpack: "school",
+  pet: "none",
+  background: "sky",
+  accessory: "none",
+};
+
+/** A stored avatar may lack categories that came later. */
+export type StoredAvatar = Partial<AvatarConfig> | null | undefined;
+
+export function withAvatarDefaults(config: StoredAvatar): AvatarConfig {
+  return { ...avatarDefaults, ...config };
+}

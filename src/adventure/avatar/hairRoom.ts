@@ -1,0 +1,26 @@
+import { ownEntry } from "../../core/text/ownEntry";
+import type { AvatarConfig } from "./avatarConfig";
+
+/** Hair may fill the inside of a hat and what lies below its brim; nothing stands out above. */
+const roomUnder: Record<string, string> = {
+  cap: below(63, "C60 56 77 43 100 43C123 43 139 55 137"),
+  beanie: below(62, "C61 57 77 45 100 45C123 45 139 57 138"),
+  helmet: below(60, "C56 53 73 38 100 38C127 38 144 53 140"),
+  explorer: below(63, "L71 64C70 48 75 38 100 41C125 38 130 48 129 64L137"),
+  beret: below(63, "C62 60 72 50 98 48C122 45 136 50 137"),
+  graduate: below(63, "L69 60H131L137"),
+};
+
+const kerchief =
+  "M100 39C62 39 50 70 52 102C54 130 60 144 70 154H130C140 144 146 130 148 102C150 70 138 39 100 39Z";
+
+/** The path to which hair is clipped, or nothing where it is free. */
+export function hairRoom({ headwear }: AvatarConfig, place: "back" | "front") {
+  if (headwear === "scarf") return place === "back" ? kerchief : "M0 0Z";
+  return ownEntry(roomUnder, headwear);
+}
+
+/** Below the brim, at 80, the hair swells out to both sides, as if the hat pressed it down. */
+function below(left: number, crown: string) {
+  return `M0 200V130L30 116C40 108 47 106 49 98C50 88 54 80 ${left} 80${crown} 80C147 80 152 88 154 98C155 106 162 109 172 116L200 130V200Z`;
+}
