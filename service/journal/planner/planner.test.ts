@@ -2,7 +2,7 @@ import { randomUUID } from "node:crypto";
 import { afterAll, beforeAll, expect, it } from "vitest";
 import { addDays, warsawToday, weekStart } from "../../../src/core/time/dates";
 import { classIdOf, demoSchoolId, staffIdOf } from "../../demo/ids";
-import { schoolDaysBefore } from "../../demo/schoolDays";
+import { isSchoolDay, schoolDaysBefore } from "../../demo/schoolDays";
 import { openSchool, type Visitor } from "../../testing/openSchool";
 
 const school = openSchool();
@@ -17,8 +17,8 @@ beforeAll(async () => {
   )) as [Visitor, Visitor, Visitor];
 });
 
-/** A Monday that the demo school has no lessons on yet. */
-const monday = addDays(weekStart(warsawToday()), 70);
+/** A Monday that the demo school has no lessons on yet, and no day off in the two weeks after. */
+const monday = freeMonday(addDays(weekStart(warsawToday()), 70));
 const series = {
   classId: classIdOf("5a"),
   from: monday,
@@ -153,3 +153,8 @@ it("keeps to the classes of its reader", async () => {
   expect((await parent.post("/planner/series/preview", series)).status).toBe(403);
   expect((await parent.get("/planner?from=2026-02-30&to=x")).status).toBe(400);
 });
+
+function freeMonday(from: string): string {
+  const days = [0, 2, 7, 9, 14].map((days) => addDays(from, days));
+  return days.every(isSchoolDay) ? from : freeMonday(addDays(from, 7));
+}
