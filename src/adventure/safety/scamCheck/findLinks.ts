@@ -1,0 +1,13 @@
+/** Writes links the way a browser reads them, where a sender has disguised them from filters. */
+export const undisguiseLinks = (text: string): string =>
+  text
+    .replace(/\[\.\]|\(\.\)/g, ".")
+    .replaceAll("[:]", ":")
+    .replace(/\bhxxp(s?):\/\//g, "http$1://");
+
+const link =
+  /(?:^|[\s(<{])((?:https?:\/\/|www\.)[^\s<>"“”«»]+|[\p{L}\d](?:[\p{L}\d-]*\.)+(?:pl|com|org|net|eu|info|top|xyz|click|site|online|shop|link|me|invalid|io)(?!\w)(?:\/[^\s<>"“”«»]*)?)/gu;
+
+/** The links of a lower-case text, in order; many are written without a scheme. */
+export const findLinks = (text: string): string[] =>
+  Array.from(text.matchAll(link), ([, address = ""]) => address);
