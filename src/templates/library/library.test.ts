@@ -16,6 +16,16 @@ const ordered: readonly TemplateCategoryId[] = ["wnioski", "wychowawca", "wyciec
 
 /** What a search within a category finds, the best first. */
 const searches: Partial<Record<TemplateCategoryId, Record<string, string[]>>> = {
+  // Titles bend their nouns ("w wycieczce"), and nobody searches for them so.
+  rodzice: {
+    "zgoda na wycieczkę": ["zgoda-wycieczka-jednodniowa", "zgoda-wycieczka-wielodniowa"],
+    wycieczka: ["zgoda-wycieczka-jednodniowa", "zgoda-wycieczka-wielodniowa"],
+    wizerunek: ["zgoda-wizerunek"],
+    "zgoda na zawody": ["zgoda-zawody-konkurs"],
+    "pomoc psychologiczna": ["zgoda-pomoc-pp"],
+    "zmiana adresu": ["oswiadczenie-zmiana-danych"],
+  },
+  wycieczki: { "zgoda na wycieczkę": ["zgoda-wycieczka-zagraniczna"] },
   sekretariat: { zus: ["zaswiadczenie-o-uczeszczaniu"] },
   specjalisci: {
     wopfu: ["wopfu-arkusz", "zawiadomienie-o-spotkaniu-zespolu"],

@@ -21,7 +21,7 @@ export const consents: readonly TemplateRecord[] = [
     group: "zgody",
     title: "Zgoda na udział dziecka w wycieczce jednodniowej",
     description:
-      "Pisemna zgoda na wyjazd niepełnoletniego ucznia, z godziną zbiórki i powrotu oraz informacjami o zdrowiu.",
+      "Pisemna zgoda na wycieczkę bez noclegu, z godziną zbiórki i powrotu oraz informacjami o zdrowiu. Każda wycieczka wymaga osobnej zgody.",
     audience: ["PARENT", "TEACHER", "HOMEROOM"],
     adjustToStatute: true,
     legal: legalBasis(["WYCIECZKI", "§ 8"]),
@@ -65,7 +65,7 @@ export const consents: readonly TemplateRecord[] = [
     group: "zgody",
     title: "Zgoda na udział dziecka w wycieczce wielodniowej (z noclegiem)",
     description:
-      "Zgoda na wyjazd z noclegiem: terminy, zakwaterowanie, kontakt podczas wycieczki oraz informacje o zdrowiu, diecie i lekach.",
+      "Zgoda na wycieczkę z noclegiem: wyjazd i powrót, zakwaterowanie, kontakt, gdy trwa wycieczka, oraz informacje o zdrowiu, diecie i lekach.",
     audience: ["PARENT", "TEACHER", "HOMEROOM"],
     adjustToStatute: true,
     legal: legalBasis(["WYCIECZKI", "§ 8"]),
@@ -134,7 +134,7 @@ export const consents: readonly TemplateRecord[] = [
     group: "zgody",
     title: "Zgoda na rozpowszechnianie wizerunku dziecka",
     description:
-      "Rodzic wybiera, gdzie szkoła może publikować zdjęcia i nagrania dziecka. Zgodę można w każdej chwili wycofać.",
+      "Rodzic wybiera, gdzie szkoła może publikować wizerunek dziecka, czyli zdjęcia i nagrania. Zgodę można w każdej chwili wycofać.",
     audience: ["PARENT", "TEACHER", "HOMEROOM", "LEADERSHIP"],
     adjustToStatute: true,
     legal: legalBasis(
@@ -256,7 +256,7 @@ export const consents: readonly TemplateRecord[] = [
     group: "zgody",
     title: "Zgoda na objęcie dziecka pomocą psychologiczno-pedagogiczną",
     description:
-      "Odpowiedź na propozycję szkoły, na przykład zajęcia logopedyczne, wyrównawcze lub rozwijające uzdolnienia.",
+      "Zgoda na pomoc psychologiczną lub pedagogiczną, którą proponuje szkoła, na przykład zajęcia logopedyczne, wyrównawcze lub rozwijające uzdolnienia.",
     audience: ["PARENT", "HOMEROOM", "SPECIALIST"],
     adjustToStatute: true,
     legal: legalBasis(
@@ -333,7 +333,7 @@ export const consents: readonly TemplateRecord[] = [
     group: "zgody",
     title: "Zgoda na udział w zawodach lub konkursie poza szkołą",
     description:
-      "Dla uczestnika zawodów, olimpiady lub konkursu. Obejmuje regulamin oraz dane, które otrzyma organizator.",
+      "Zgoda na zawody, olimpiadę lub konkurs. Obejmuje regulamin oraz dane, które otrzyma organizator.",
     audience: ["PARENT", "TEACHER"],
     adjustToStatute: true,
     legal: legalBasis(["WYCIECZKI", "§ 8"], ["RODO", "art. 6 ust. 1 lit. a"]),

@@ -1,18 +1,18 @@
 export const english: Record<string, string> = {
   // Consents
   "Zgoda na udział dziecka w wycieczce jednodniowej": "Consent to a day trip",
-  "Pisemna zgoda na wyjazd niepełnoletniego ucznia, z godziną zbiórki i powrotu oraz informacjami o zdrowiu.":
-    "Written consent for a pupil under 18, with the times of meeting and return and health information.",
+  "Pisemna zgoda na wycieczkę bez noclegu, z godziną zbiórki i powrotu oraz informacjami o zdrowiu. Każda wycieczka wymaga osobnej zgody.":
+    "Written consent to a trip without an overnight stay, with the times of meeting and return and health information. Each trip needs its own consent.",
   "Zgoda na udział dziecka w wycieczce wielodniowej (z noclegiem)": "Consent to a residential trip",
-  "Zgoda na wyjazd z noclegiem: terminy, zakwaterowanie, kontakt podczas wycieczki oraz informacje o zdrowiu, diecie i lekach.":
+  "Zgoda na wycieczkę z noclegiem: wyjazd i powrót, zakwaterowanie, kontakt, gdy trwa wycieczka, oraz informacje o zdrowiu, diecie i lekach.":
     "For trips with an overnight stay: dates, accommodation, contact during the trip, health, diet and medicines.",
   "Zgoda na krótkie wyjścia w obrębie miejscowości w roku szkolnym":
     "Consent to local outings during the school year",
   "Jedna zgoda na wszystkie wyjścia podczas lekcji, na przykład do biblioteki, kina, teatru lub parku. Szkoła zapowiada każde z nich.":
     "One consent for all outings in lesson time, for example to the library, cinema, theatre or park. The school announces each of them.",
   "Zgoda na rozpowszechnianie wizerunku dziecka": "Consent to the use of photos and videos",
-  "Rodzic wybiera, gdzie szkoła może publikować zdjęcia i nagrania dziecka. Zgodę można w każdej chwili wycofać.":
-    "The parent chooses where the school may publish photos and videos of the child. Consent can be withdrawn at any time.",
+  "Rodzic wybiera, gdzie szkoła może publikować wizerunek dziecka, czyli zdjęcia i nagrania. Zgodę można w każdej chwili wycofać.":
+    "The parent chooses where the school may publish the child’s image, in photos and videos. Consent can be withdrawn at any time.",
   "Zgoda na publikację prac dziecka z imieniem i nazwiskiem":
     "Consent to publish a child’s work with their name",
   "Pozwala pokazywać podpisane prace plastyczne, teksty i projekty dziecka na wystawach, w gazetce i na stronie szkoły.":
@@ -25,7 +25,7 @@ export const english: Record<string, string> = {
     "Tells the school from which day the child will no longer attend a club or another optional activity.",
   "Zgoda na objęcie dziecka pomocą psychologiczno-pedagogiczną":
     "Consent to learning and wellbeing support",
-  "Odpowiedź na propozycję szkoły, na przykład zajęcia logopedyczne, wyrównawcze lub rozwijające uzdolnienia.":
+  "Zgoda na pomoc psychologiczną lub pedagogiczną, którą proponuje szkoła, na przykład zajęcia logopedyczne, wyrównawcze lub rozwijające uzdolnienia.":
     "Accepts what the school has offered, for example speech therapy, catch-up classes or classes for gifted pupils.",
   "Korzystanie z pomocy psychologiczno-pedagogicznej jest dobrowolne i nieodpłatne.":
     "Learning and wellbeing support is voluntary and free of charge.",
@@ -34,7 +34,7 @@ export const english: Record<string, string> = {
   "Specjalista obserwuje dziecko podczas zajęć i rozmawia z nim, aby poznać jego potrzeby i zaproponować wsparcie.":
     "The specialist watches the child in lessons and talks to them to learn about their needs and suggest support.",
   "Zgoda na udział w zawodach lub konkursie poza szkołą": "Consent to a competition outside school",
-  "Dla uczestnika zawodów, olimpiady lub konkursu. Obejmuje regulamin oraz dane, które otrzyma organizator.":
+  "Zgoda na zawody, olimpiadę lub konkurs. Obejmuje regulamin oraz dane, które otrzyma organizator.":
     "For sports events, olympiads and contests. Covers the rules and the data that the organiser receives.",
   "Zgoda na kontrolę czystości skóry głowy dziecka": "Consent to head lice checks",
   "Pozwala pielęgniarce szkolnej dyskretnie sprawdzić głowę dziecka, gdy w grupie pojawi się podejrzenie wszawicy.":
@@ -93,7 +93,7 @@ export const english: Record<string, string> = {
   "Alergie, choroby przewlekłe i postępowanie w nagłej sytuacji. Przekaż ją wychowawcy w zamkniętej kopercie.":
     "Allergies, long-term conditions and what to do in an emergency. Hand it to the form tutor in a sealed envelope.",
   "Zgłoszenie zmiany danych kontaktowych rodzica": "Change of a parent’s contact details",
-  "Nowy numer telefonu, adres e-mail lub adres zamieszkania do dokumentacji szkoły.":
+  "Zmiana numeru telefonu, adresu e-mail lub adresu zamieszkania w dokumentacji szkoły.":
     "A new phone number, e-mail or home address for the school’s records.",
 
   // Fields of trips and activities

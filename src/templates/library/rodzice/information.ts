@@ -48,7 +48,8 @@ export const information: readonly TemplateRecord[] = [
     id: "oswiadczenie-zmiana-danych",
     group: "oswiadczenia",
     title: "Zgłoszenie zmiany danych kontaktowych rodzica",
-    description: "Nowy numer telefonu, adres e-mail lub adres zamieszkania do dokumentacji szkoły.",
+    description:
+      "Zmiana numeru telefonu, adresu e-mail lub adresu zamieszkania w dokumentacji szkoły.",
     audience: ["PARENT", "SECRETARY"],
     messageReady: true,
     keywords: ["telefon", "adres", "e-mail", "dane"],
