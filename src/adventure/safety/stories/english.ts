@@ -36,6 +36,11 @@ export const english: Record<string, string> = {
   "Korzystanie z AI uczciwie: własne myślenie, sprawdzanie i zasady nauczyciela.":
     "Using AI honestly: thinking for yourself, checking, and keeping to your teacher’s rules.",
 
+  // Who talks with whom
+  "Porozmawiaj w domu": "Talk about it at home",
+  "Pytanie do rozmowy z dzieckiem": "A question to talk over with your child",
+  "Pytanie do rozmowy w klasie": "A question to talk over in class",
+
   // safe-prize
   "W CyberMieście gołąb Albert wygrał rower, choć nie brał udziału w konkursie. „Chcą tylko hasła” — mówi Zuzi i już przymierza kask.":
     "Albert the pigeon has won a bike in CyberCity, though he never entered a competition. “They only want my password,” he tells Zuzia, trying on a helmet.",
@@ -70,7 +75,7 @@ export const english: Record<string, string> = {
   "Po koncercie w parku Pod Anteną ktoś napisał, że Hania śpiewa jak czajnik. Iga i Tymek widzą pod spodem czternaście roześmianych buziek.":
     "After the concert in Aerial Park, somebody wrote that Hania sings like a kettle. Iga and Tymek can see fourteen laughing faces underneath.",
   "Osobie, z której się śmieją, napisz coś dobrego, a potem razem powiedzcie o tym dorosłemu.":
-    "When people laugh at someone, send them a kind message, then tell a grown-up together.",
+    "When people laugh at someone, send them a kind message, then tell a grown-up about it together.",
   "Czyje miłe słowa pamiętasz do dziś? Komu w tym tygodniu przydałyby się takie od Ciebie?":
     "Whose kind words do you still remember? Who could do with some from you this week?",
   "Co Iga i Tymek mogą napisać do Hani, żeby piętnasta wiadomość była inna niż tamte?":
@@ -98,9 +103,9 @@ export const english: Record<string, string> = {
 
   // safe-break
   "Gołąb Albert usiadł na ratuszu CyberMiasta, żeby pograć minutkę. Słońce zaszło, wzeszło, a na jego głowie ktoś uwił sobie gniazdo.":
-    "Albert the pigeon sat down on CyberCity town hall to play for just a minute. The sun set, the sun rose, and somebody has built a nest on his head.",
+    "Albert the pigeon sat down on CyberCity town hall to play a game for just a minute. The sun set, the sun rose, and somebody has built a nest on his head.",
   "Umów się na koniec gry, zanim zaczniesz: łatwiej wtedy wstać i rozprostować skrzydła.":
-    "Decide when the game ends before it begins: it’s easier to get up then and stretch your wings.",
+    "Agree when a game will end before you start it: it’s easier to get up then and stretch your wings.",
   "Przy jakiej zabawie bez ekranu czas mija Wam najszybciej? Kiedy znów się w nią pobawicie?":
     "Which game without a screen makes time fly for all of you? When will you play it again?",
   "Co mogłoby przypominać o przerwie w grze: piosenka, minutnik, a może gruchanie?":
@@ -160,7 +165,7 @@ export const english: Record<string, string> = {
   "Nowa gra rysuje na mapie CyberMiasta kropkę: tu jest Maja. Po chwili gołąb Albert puka w okno: „Trafiłem bez adresu!”":
     "A new game puts a dot on the map of CyberCity: Maja is here. A moment later, Albert the pigeon taps on her window: “I didn’t even need the address!”",
   "To, gdzie jesteś, niech widzą tylko osoby, które wybierzesz razem z dorosłym.":
-    "Only let people see where you are if you’ve chosen them together with a grown-up.",
+    "Only share where you are with people you’ve picked together with a grown-up.",
   "Sprawdźcie razem, które aplikacje wiedzą, gdzie jesteście. Której z nich to potrzebne?":
     "Find out together which apps know where you are. Which of them really need to?",
   "Co zdradza zdjęcie zrobione przed domem, nawet gdy nikt nie podpisze go adresem?":

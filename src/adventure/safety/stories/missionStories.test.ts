@@ -1,6 +1,7 @@
 import { expect, it } from "vitest";
 import { missionStories, missionStoryWithTopic } from "./missionStories";
 import { safetyTopics } from "./safetyTopics";
+import { talkPrompt } from "./talkPrompt";
 
 /** The school's missions have these ids. */
 const missionIds = `
@@ -67,5 +68,17 @@ it("finds a story with its topic, and none for other missions", () => {
   });
   for (const id of ["", "words-1", "constructor", "SAFE-PRIZE"]) {
     expect(missionStoryWithTopic(id)).toBeUndefined();
+  }
+});
+
+it.each([
+  ["STUDENT", "Porozmawiaj w domu", "parentTalk"],
+  ["PARENT", "Pytanie do rozmowy z dzieckiem", "parentTalk"],
+  ["TEACHER", "Pytanie do rozmowy w klasie", "classTalk"],
+  ["VICE_DIRECTOR", "Pytanie do rozmowy w klasie", "classTalk"],
+] as const)("gives %s a question for their own talk", (role, title, field) => {
+  for (const story of missionStories) {
+    expect(talkPrompt(story, role)).toEqual({ title, text: story[field] });
+    expect(talkPrompt(story, "PSYCHOLOGIST")).toBeUndefined();
   }
 });
