@@ -7,7 +7,7 @@ export const information: readonly TemplateRecord[] = [
     "informacja-brak-pracy-domowej",
     "Informacja o braku pracy domowej",
     "Rzeczowo zawiadamia rodziców o niewykonanym zadaniu i terminie jego uzupełnienia.",
-    "Praca domowa nie została wykonana. Można ją uzupełnić w terminie podanym poniżej lub uzgodnionym z nauczycielem. To, czy jej brak oznacza nieprzygotowanie do zajęć, określają zasady oceniania z danego przedmiotu.",
+    "Praca domowa nie została wykonana. Można ją uzupełnić w terminie podanym poniżej lub uzgodnionym z nauczycielem. Jeżeli była obowiązkowa, zasady oceniania z danego przedmiotu określają, czy jej brak oznacza nieprzygotowanie do zajęć.",
     ["praca domowa", "zadanie domowe", "brak zadania"],
   ),
   pupilNote(
