@@ -14,13 +14,17 @@ const roomUnder: Record<string, string> = {
 const kerchief =
   "M100 39C62 39 50 70 52 102C54 130 60 144 70 154H130C140 144 146 130 148 102C150 70 138 39 100 39Z";
 
+/** A ponytail comes out from under the brim in one round sweep. */
+const tail = "M137 79C152 79 162 87 166 104L172 130H137Z";
+
 /** The path to which hair is clipped, or nothing where it is free. */
-export function hairRoom({ headwear }: AvatarConfig, place: "back" | "front") {
+export function hairRoom({ hair, headwear }: AvatarConfig, place: "back" | "front") {
   if (headwear === "scarf") return place === "back" ? kerchief : "M0 0Z";
-  return ownEntry(roomUnder, headwear);
+  const room = ownEntry(roomUnder, headwear);
+  return room && hair === "ponytail" ? room + tail : room;
 }
 
 /** Below the brim, at 80, the hair swells out to both sides, as if the hat pressed it down. */
 function below(left: number, crown: string) {
-  return `M0 200V130L30 116C40 108 47 106 49 98C50 88 54 80 ${left} 80${crown} 80C147 80 152 88 154 98C155 106 162 109 172 116L200 130V200Z`;
+  return `M0 200V130L30 116C40 108 47 106 49 98C50 88 54 80 ${left} 80${crown} 80C146 80 150 88 151 98C153 106 160 108 170 116L200 130V200Z`;
 }
