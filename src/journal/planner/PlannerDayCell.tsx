@@ -1,3 +1,4 @@
+import { useDeferredValue } from "react";
 import { weekday, weekdayShortLabels } from "../../core/time/dates";
 import { SchoolCalendarDayChips } from "../calendar/SchoolCalendarDayChips";
 import { isDayOff } from "../calendar/schoolCalendar";
@@ -18,8 +19,14 @@ interface PlannerDayCellProps {
   onOpen: (dialog: PlannerDialog) => void;
 }
 
+/** A tall screen shows no more of a day's lessons. */
+const LESSONS_IN_SIGHT = 10;
+
 export function PlannerDayCell(props: PlannerDayCellProps) {
   const { day, isToday, isShown, plan, v, onOpen } = props;
+  const hasPlan = plan !== undefined;
+  // The lessons out of sight follow right after the first picture.
+  const isWhole = useDeferredValue(hasPlan, false);
   const isOff = isDayOff(day, v);
   const isEmpty = plan && Object.values(plan).every((items) => items.length === 0);
   const later = plan ? [...plan.events, ...plan.assignments] : [];
@@ -34,6 +41,7 @@ export function PlannerDayCell(props: PlannerDayCellProps) {
     <section
       className={marks.filter(Boolean).join(" ")}
       aria-current={isToday ? "date" : undefined}
+      aria-busy={(hasPlan && !isWhole) || undefined}
     >
       <header>
         <h2>{weekdayShortLabels[weekday(day) - 1]}</h2>
@@ -44,7 +52,7 @@ export function PlannerDayCell(props: PlannerDayCellProps) {
       {plan?.clubs.map((meeting) => (
         <ClubMeetingCard key={meeting.clubId} meeting={meeting} />
       ))}
-      {plan?.lessons.map((lesson) => (
+      {plan?.lessons.slice(0, isWhole ? undefined : LESSONS_IN_SIGHT).map((lesson) => (
         <LessonCard key={lesson.id} lesson={lesson} onOpen={onOpen} />
       ))}
       {later.length > 0 && (
