@@ -5,6 +5,7 @@ import { english as gradeEnglish } from "../../src/journal/grades/english";
 import { gradeCategories } from "../../src/journal/grades/gradeValues";
 import { english as recordEnglish } from "../../src/journal/records/english";
 import { attendanceStatuses } from "../../src/journal/records/recordOptions";
+import { english as adventureEnglish } from "../adventure/english";
 import { english } from "../english";
 
 /** What notices quote from records, by the client's own word for it. */
@@ -12,7 +13,11 @@ export const quotedWords = [...schoolSubjectList, ...gradeCategories, ...attenda
 
 const clientTexts: Record<string, string> = { ...gradeEnglish, ...recordEnglish, ...clientEnglish };
 const words = quotedWords.map((word) => [word, clientTexts[word] ?? word]);
-const texts: Record<string, string> = { ...Object.fromEntries(words), ...english };
+const texts: Record<string, string> = {
+  ...Object.fromEntries(words),
+  ...adventureEnglish,
+  ...english,
+};
 const polish = Object.fromEntries(Object.keys(texts).map((text) => [text, text]));
 const toEnglish = createTranslator(polish, texts);
 

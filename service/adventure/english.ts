@@ -1,0 +1,39 @@
+/** English for what the adventure tells pupils, beside the Polish that its code holds. */
+export const english: Record<string, string> = {
+  // Badges
+  Odkrywca: "Explorer",
+  "Ukończ misje w 3 różnych krainach.": "Finish missions in 3 different lands.",
+  "Mistrz czytania": "Reading champion",
+  "Ukończ 3 misje w Krainie Słów.": "Finish 3 missions in the Land of Words.",
+  "Kreatywny umysł": "Creative mind",
+  "Ukończ 3 misje w Strefie AI.": "Finish 3 missions in the AI Zone.",
+  "Bezpieczny internauta": "Safe surfer",
+  "Ukończ 4 misje w CyberMieście.": "Finish 4 missions in CyberCity.",
+  "Pomocna dłoń": "Helping hand",
+  "Ukończ 2 misje o tym, jak stanąć po czyjejś stronie.":
+    "Finish 2 missions about standing up for someone.",
+  "Własnymi siłami": "All by myself",
+  "Rozwiąż 10 ćwiczeń bez wskazówek i pomyłek.": "Solve 10 exercises without hints or slips.",
+  Wytrwałość: "Never give up",
+  "Ukończ 6 misji w dowolnych krainach.": "Finish 6 missions in any land.",
+  "7 dni nauki": "7 days of learning",
+  "Zrób coś w 7 różnych dniach. Przerwy są w porządku.":
+    "Do something on 7 different days. Days off are fine.",
+  "Pierwszy krok": "First step",
+  "Ukończ swoją pierwszą misję.": "Finish your very first mission.",
+  Kartograf: "Mapmaker",
+  "Ukończ misję w każdej z 5 krain.": "Finish a mission in each of the 5 lands.",
+  "Wielka wyprawa": "Great expedition",
+  "Ukończ 15 misji.": "Finish 15 missions.",
+  "Leśny rachmistrz": "Forest number whizz",
+  "Ukończ 3 misje w Lesie Liczb.": "Finish 3 missions in the Number Forest.",
+  "Gwiezdny badacz": "Star seeker",
+  "Ukończ 3 misje na Planecie Wiedzy.": "Finish 3 missions on Planet Knowledge.",
+  "Strażnik haseł": "Password keeper",
+  "Ukończ 2 misje o hasłach.": "Finish 2 missions about passwords.",
+  "Łowca podróbek": "Fake finder",
+  "Ukończ 3 misje o fałszywych zdjęciach, nagraniach i wiadomościach.":
+    "Finish 3 missions about fake pictures, recordings and news.",
+  "Trening czyni mistrza": "Practice makes perfect",
+  "Rozwiąż 25 ćwiczeń. Z podpowiedzią też się liczy.": "Solve 25 exercises. Hints are fine.",
+};

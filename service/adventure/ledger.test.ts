@@ -1,0 +1,75 @@
+import { expect, it } from "vitest";
+import { avatarCategories } from "../../src/adventure/avatar/avatarConfig";
+import { avatarOptionTable } from "../../src/adventure/avatar/avatarOptions";
+import { levelFromXp } from "../../src/adventure/badges/levelFromXp";
+import { iconRegistry } from "../../src/core/kit/iconRegistry";
+import { translator } from "../http/translate";
+import { furtherBadges, mainBadges } from "./badgeRules";
+import type { Deeds } from "./deeds";
+
+const rules = [...mainBadges, ...furtherBadges];
+const all = rules.map(({ id }) => id);
+
+const day = (number: number) => new Date(Date.UTC(2026, 0, number, 12)).toISOString();
+const mission = (missionId: string, world = "CyberMiasto", on = 1) => ({
+  missionId,
+  world,
+  step: 3,
+  completedAt: day(on),
+  xp: 40,
+});
+const exercise = (on: number, hints = 0) => ({
+  skill: "addition",
+  hints,
+  mistakes: 0,
+  completedAt: day(on),
+});
+const times = <Item>(count: number, make: (index: number) => Item) =>
+  Array.from({ length: count }, (_, index) => make(index));
+
+const earnedWith = ({ missions = [], exercises = [] }: Partial<Deeds>) =>
+  rules.filter(({ count, target }) => count({ missions, exercises }) >= target).map(({ id }) => id);
+
+it.each<[string, Partial<Deeds>, string[]]>([
+  ["nothing yet", {}, []],
+  ["a first mission", { missions: [mission("a", "Las Liczb")] }, ["pierwszy-krok"]],
+  [
+    "three lands",
+    { missions: ["Las Liczb", "Strefa AI", "Kraina Słów"].map((world) => mission(world, world)) },
+    ["odkrywca", "pierwszy-krok"],
+  ],
+  [
+    "kindness in CyberMiasto",
+    { missions: [mission("safe-kindness"), mission("safe-hurtful-meme")] },
+    ["pomocny-kolega", "pierwszy-krok"],
+  ],
+  ["ten exercises without help", { exercises: times(10, () => exercise(1)) }, ["samodzielny"]],
+  ["ten exercises with a hint", { exercises: times(10, () => exercise(1, 1)) }, []],
+  ["seven days with breaks", { exercises: times(7, (at) => exercise(at * 9, 1)) }, ["7-dni"]],
+  ["seven days over two years", { exercises: times(7, (at) => exercise(at * 90, 1)) }, []],
+  [
+    "seven days, then a long rest",
+    { exercises: [...times(7, (at) => exercise(at, 1)), exercise(300, 1)] },
+    ["7-dni"],
+  ],
+])("gives badges for %s", (_what, deeds, earned) => expect(earnedWith(deeds)).toEqual(earned));
+
+it("has every badge that opens a part of the avatar, in both languages", () => {
+  const wanted = avatarCategories.flatMap((category) =>
+    avatarOptionTable[category].options.flatMap(({ unlock }) => unlock?.badge ?? []),
+  );
+  expect(all).toEqual(expect.arrayContaining([...wanted, "pomocny-kolega"]));
+  expect(new Set(all).size).toBe(all.length);
+  expect(rules.filter(({ icon }) => !(icon in iconRegistry))).toEqual([]);
+  const texts = rules.flatMap(({ title, hint }) => [title, hint]);
+  expect(texts.filter((text) => translator("en")(text) === text)).toEqual([]);
+});
+
+it.each([
+  [0, 1, 0],
+  [249, 1, 249],
+  [250, 2, 0],
+  [749, 3, 249],
+])("%i points are level %i and %i points", (xp, level, levelXp) => {
+  expect(levelFromXp(xp)).toEqual({ level, levelXp, levelSize: 250, xp });
+});
