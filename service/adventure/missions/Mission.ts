@@ -1,0 +1,33 @@
+/** The lands of the pupils' adventure, in the order of their trail. */
+export type LandName = "Las Liczb" | "Kraina Słów" | "Planeta Wiedzy" | "Strefa AI" | "CyberMiasto";
+
+/** Its texts are Polish; `call.say` gives the English of each. */
+export interface Mission {
+  id: string;
+  world: LandName;
+  title: string;
+  /** What it practises, in a word or two. */
+  skill: string;
+  description: string;
+  /** The class levels that it is written for, rising. */
+  grades: readonly number[];
+  minutes: number;
+  xp: number;
+  steps: readonly [MissionStep, MissionStep, MissionStep];
+}
+
+export interface MissionStep {
+  prompt: string;
+  options: readonly [MissionOption, MissionOption, MissionOption, MissionOption?];
+  /** The index of the right option. */
+  right: 0 | 1 | 2 | 3;
+}
+
+/**
+ * What the pupil may choose, and what the school says to it: why it is right, or else a hint that
+ * leaves the finding to the pupil.
+ */
+type MissionOption = readonly [text: string, reply: string];
+
+/** What an author writes for a land. */
+export type LandMission = Omit<Mission, "world" | "xp">;
