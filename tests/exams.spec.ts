@@ -85,6 +85,7 @@ test("answers that the school does not have are not left behind without a questi
   const pupil = await openAs("student", `/app/exams?open=${demoExamId("mat-ulamki")}`);
   await press(pupil, "Rozpocznij sprawdzian");
   await press(pupil, "Potwierdzam i zaczynam");
+  await expect(pupil.getByRole("radio").first()).toBeEnabled();
   await pupil.context().setOffline(true);
   await pupil.getByRole("radio").first().check({ force: true });
   await expect(pupil.getByText("Zapis wymaga ponowienia")).toBeVisible();
