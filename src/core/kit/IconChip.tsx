@@ -1,0 +1,20 @@
+import { Icon } from "./Icon";
+import "./tones.css";
+
+/** An accent colour with its soft ground; as a class, `tone-` and its name. */
+export type Tone = "blue" | "violet" | "mint" | "orange" | "pink" | "sky";
+
+interface IconChipProps {
+  name: string;
+  tone: Tone;
+  size?: number;
+}
+
+/** An icon on the soft ground of its tone. */
+export function IconChip({ name, tone, size = 22 }: IconChipProps) {
+  return (
+    <span className={`icon-chip tone-${tone}`}>
+      <Icon name={name} size={size} />
+    </span>
+  );
+}

@@ -1,0 +1,55 @@
+import { ChartPlot, LEFT } from "./ChartPlot";
+import { axisTopOf } from "./chartAxis";
+import { formatChartNumber } from "./formatChartNumber";
+
+const WIDTH = 472;
+
+export interface BarChartItem {
+  label: string;
+  value: number;
+  /** The first chart colour when absent. */
+  color?: string;
+}
+
+interface BarChartProps {
+  items: readonly BarChartItem[];
+  height?: number;
+  unit?: string;
+  /** The top of the axis, where the values' own scale has one, such as 6 for grades. */
+  max?: number;
+}
+
+export function BarChart({ items, height = 190, unit = "", max }: BarChartProps) {
+  const slot = WIDTH / Math.max(1, items.length);
+  const barWidth = Math.min(34, slot * 0.56);
+  const middle = (index: number) => LEFT + slot * (index + 0.5);
+
+  return (
+    <ChartPlot
+      description={items
+        .map(({ label, value }) => `${label}: ${formatChartNumber(value)}${unit}`)
+        .join(", ")}
+      height={height}
+      top={max ?? axisTopOf(items.map(({ value }) => value))}
+      unit={unit}
+      right={8}
+      labels={items.map(({ label }) => label)}
+      labelAt={middle}
+    >
+      {(at) =>
+        items.map(({ value, color = "var(--chart-1)" }, index) => (
+          <rect
+            // biome-ignore lint/suspicious/noArrayIndexKey: a bar is known by its place.
+            key={index}
+            x={middle(index) - barWidth / 2}
+            y={at(Math.max(0, value))}
+            width={barWidth}
+            height={at(0) - at(Math.max(0, value))}
+            rx={5}
+            fill={color}
+          />
+        ))
+      }
+    </ChartPlot>
+  );
+}

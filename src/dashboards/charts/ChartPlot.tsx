@@ -1,0 +1,61 @@
+import type { ReactNode } from "react";
+import { axisTicks } from "./chartAxis";
+import { formatChartNumber } from "./formatChartNumber";
+import "./charts.css";
+
+const WIDTH = 520;
+const TOP = 12;
+const BOTTOM = 26;
+export const LEFT = 40;
+
+interface ChartPlotProps {
+  /** What the drawing says to those who don't see it. */
+  description: string;
+  height: number;
+  /** The value at the top of the axis. */
+  top: number;
+  unit?: string;
+  /** The margin beside the plot. */
+  right: number;
+  labels: readonly string[];
+  /** Where the middle of a label stands. */
+  labelAt: (index: number) => number;
+  /** Draws the values; `at` tells how far down a value stands. */
+  children: (at: (value: number) => number) => ReactNode;
+}
+
+/** The common frame of the charts: grid, axis and labels. It is stretched to the width of its place. */
+export function ChartPlot(props: ChartPlotProps) {
+  const { description, height, top, unit = "", right, labels, labelAt, children } = props;
+  const plotHeight = height - TOP - BOTTOM;
+  const at = (value: number) => TOP + plotHeight - (value / top) * plotHeight;
+
+  return (
+    <div className="chart-plot">
+      <svg
+        viewBox={`0 0 ${WIDTH} ${height}`}
+        preserveAspectRatio="none"
+        style={{ height }}
+        role="img"
+        aria-label={description}
+      >
+        {axisTicks(top).map((tick) => (
+          <g key={tick}>
+            <line className="grid" x1={LEFT} x2={WIDTH - right} y1={at(tick)} y2={at(tick)} />
+            <text className="tick" x={32} y={at(tick) + 4}>
+              {formatChartNumber(tick) + unit}
+            </text>
+          </g>
+        ))}
+        {children(at)}
+        {labels.map((label, index) => (
+          // Two classes or two days may share a name.
+          // biome-ignore lint/suspicious/noArrayIndexKey: a label is known by its place.
+          <text key={index} x={labelAt(index)} y={height - 6}>
+            {label}
+          </text>
+        ))}
+      </svg>
+    </div>
+  );
+}

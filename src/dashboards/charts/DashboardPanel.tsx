@@ -1,0 +1,34 @@
+import type { ReactNode } from "react";
+import { Link } from "react-router";
+import { Icon } from "../../core/kit/Icon";
+import "./DashboardPanel.css";
+
+interface DashboardPanelProps {
+  title: string;
+  icon?: string;
+  /** The words of the link in the panel's head. */
+  action?: string;
+  /** Where that link leads; without it there is none. */
+  to?: string;
+  className?: string;
+  children: ReactNode;
+}
+
+export function DashboardPanel(props: DashboardPanelProps) {
+  const { title, icon, action = "Zobacz wszystkie", to, className = "", children } = props;
+  return (
+    <section className={`dashboard-panel ${className}`.trim()}>
+      <header>
+        {icon && <Icon name={icon} size={20} />}
+        <h2>{title}</h2>
+        {to && (
+          <Link className="panel-link" to={to}>
+            {action}
+            <Icon name="ArrowRight" size={15} />
+          </Link>
+        )}
+      </header>
+      {children}
+    </section>
+  );
+}

@@ -1,0 +1,47 @@
+import { formatChartNumber } from "./formatChartNumber";
+import "./charts.css";
+
+const RADIUS = 56;
+const ROUND = 2 * Math.PI * RADIUS;
+
+interface DonutGaugeProps {
+  value: number;
+  max?: number;
+  label?: string;
+  color?: string;
+  size?: number;
+  unit?: string;
+}
+
+/** A share as a ring that fills clockwise from the top, with the figure in its middle. */
+export function DonutGauge(props: DonutGaugeProps) {
+  const { value, max = 100, label = "", color = "var(--chart-ok)", size = 150, unit = "%" } = props;
+  const share = max ? Math.min(1, Math.max(0, value / max)) : 0;
+  const text = formatChartNumber(value) + unit;
+
+  return (
+    <svg
+      className="donut"
+      viewBox="0 0 150 150"
+      width={size}
+      height={size}
+      role="img"
+      aria-label={`${label} ${text}`.trim()}
+    >
+      <circle className="track" cx={75} cy={75} r={RADIUS} />
+      {share > 0 && (
+        <circle
+          cx={75}
+          cy={75}
+          r={RADIUS}
+          stroke={color}
+          strokeDasharray={`${share * ROUND} ${ROUND}`}
+          transform="rotate(-90 75 75)"
+        />
+      )}
+      <text x={75} y={82}>
+        {text}
+      </text>
+    </svg>
+  );
+}

@@ -1,0 +1,58 @@
+import { ChartLegend } from "./ChartLegend";
+import { ChartPlot, LEFT } from "./ChartPlot";
+import { axisTopOf } from "./chartAxis";
+import { type ChartSeries, describeSeries } from "./chartSeries";
+
+const WIDTH = 472;
+const GAP = 2;
+
+interface GroupedBarChartProps {
+  labels: readonly string[];
+  series: readonly ChartSeries[];
+  height?: number;
+  unit?: string;
+}
+
+/** Several series side by side under each label. */
+export function GroupedBarChart({ labels, series, height = 190, unit = "" }: GroupedBarChartProps) {
+  const slot = WIDTH / Math.max(1, labels.length);
+  const count = Math.max(1, series.length);
+  const barWidth = Math.min(14, (0.7 * slot) / count);
+  const groupWidth = count * barWidth + GAP * (count - 1);
+
+  return (
+    <figure className="chart">
+      <ChartLegend items={series} />
+      <ChartPlot
+        description={describeSeries(series, labels, unit)}
+        height={height}
+        top={axisTopOf(series.flatMap(({ values }) => values))}
+        unit={unit}
+        right={8}
+        labels={labels}
+        labelAt={(index) => LEFT + slot * (index + 0.5)}
+      >
+        {(at) =>
+          series.map(({ name, color, values }, place) => (
+            <g key={name} fill={color}>
+              {labels.map((_label, index) => {
+                const value = Math.max(0, values[index] ?? 0);
+                return (
+                  <rect
+                    // biome-ignore lint/suspicious/noArrayIndexKey: a bar is known by its place.
+                    key={index}
+                    x={LEFT + slot * index + (slot - groupWidth) / 2 + place * (barWidth + GAP)}
+                    y={at(value)}
+                    width={barWidth}
+                    height={at(0) - at(value)}
+                    rx={3}
+                  />
+                );
+              })}
+            </g>
+          ))
+        }
+      </ChartPlot>
+    </figure>
+  );
+}

@@ -1,0 +1,66 @@
+import { useId } from "react";
+import { ChartLegend } from "./ChartLegend";
+import { ChartPlot, LEFT } from "./ChartPlot";
+import { axisTopOf } from "./chartAxis";
+import { type ChartSeries, describeSeries } from "./chartSeries";
+
+const WIDTH = 468;
+
+interface LineChartProps {
+  labels: readonly string[];
+  series: readonly ChartSeries[];
+  height?: number;
+  unit?: string;
+}
+
+/** How values move from one label to the next. The first series stands on a soft ground. */
+export function LineChart({ labels, series, height = 190, unit = "" }: LineChartProps) {
+  const id = useId();
+  const x = (index: number) =>
+    LEFT + (labels.length < 2 ? WIDTH / 2 : (index * WIDTH) / (labels.length - 1));
+  const [first] = series;
+
+  return (
+    <figure className="chart">
+      <ChartLegend items={series} />
+      <ChartPlot
+        description={describeSeries(series, labels, unit)}
+        height={height}
+        top={axisTopOf(series.flatMap(({ values }) => values))}
+        right={12}
+        labels={labels}
+        labelAt={x}
+      >
+        {(at) => {
+          const path = (values: readonly number[]) =>
+            values.map((value, index) => `${x(index)},${at(value)}`).join(" ");
+          return (
+            <>
+              {first && first.values.length > 1 && (
+                <>
+                  <linearGradient id={id} x1="0" y1="0" x2="0" y2="1">
+                    <stop stopColor={first.color} stopOpacity="0.22" />
+                    <stop offset="1" stopColor={first.color} stopOpacity="0" />
+                  </linearGradient>
+                  <polygon
+                    fill={`url(#${id})`}
+                    points={`${x(0)},${at(0)} ${path(first.values)} ${x(first.values.length - 1)},${at(0)}`}
+                  />
+                </>
+              )}
+              {series.map(({ name, color, values }) => (
+                <g key={name} className="line" stroke={color}>
+                  <polyline points={path(values)} />
+                  {values.map((value, index) => (
+                    // biome-ignore lint/suspicious/noArrayIndexKey: a point is known by its place.
+                    <circle key={index} cx={x(index)} cy={at(value)} r={3.6} />
+                  ))}
+                </g>
+              ))}
+            </>
+          );
+        }}
+      </ChartPlot>
+    </figure>
+  );
+}

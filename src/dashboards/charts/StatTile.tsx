@@ -1,0 +1,52 @@
+import type { ReactNode } from "react";
+import { Link } from "react-router";
+import { IconChip, type Tone } from "../../core/kit/IconChip";
+import { TrendArrow } from "./TrendArrow";
+import "./StatTile.css";
+
+interface StatTileProps {
+  icon: string;
+  tone: Tone;
+  label: string;
+  value: number | string;
+  suffix?: string;
+  /** How the figure has changed; null keeps the line for a note alone. */
+  delta?: number | null;
+  deltaUnit?: string;
+  deltaNote?: string;
+  good?: "up" | "down";
+  /** The screen behind the figure. */
+  to?: string;
+}
+
+/** One figure of a dashboard. Tiles that belong together stand in a `stat-tiles` row. */
+export function StatTile({ to, ...figure }: StatTileProps) {
+  const content = <StatFigure {...figure} />;
+  return to ? (
+    <Link className="stat-tile" to={to}>
+      {content}
+    </Link>
+  ) : (
+    <div className="stat-tile">{content}</div>
+  );
+}
+
+function StatFigure(props: Omit<StatTileProps, "to">): ReactNode {
+  const { icon, tone, label, value, suffix, delta, deltaUnit, deltaNote, good } = props;
+  return (
+    <>
+      <IconChip name={icon} tone={tone} size={26} />
+      <span className="stat-label">{label}</span>
+      <span className="stat-value">
+        <b>{value}</b>
+        {suffix && <small>{suffix}</small>}
+      </span>
+      {(delta !== undefined || deltaNote) && (
+        <span className="stat-change">
+          <TrendArrow delta={delta} unit={deltaUnit} good={good} />
+          {deltaNote && <span>{deltaNote}</span>}
+        </span>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,25 @@
+import { formatChartNumber } from "./formatChartNumber";
+
+export interface ChartSeries {
+  /** The legend's label, and what tells the series of one chart apart. */
+  name: string;
+  /** As a rule one of the chart colours, such as `var(--chart-1)`. */
+  color: string;
+  /** One for each label, in their order. */
+  values: readonly number[];
+}
+
+/** What a chart says to those who don't see it. */
+export const describeSeries = (
+  series: readonly ChartSeries[],
+  labels: readonly string[],
+  unit: string,
+): string =>
+  series
+    .map(({ name, values }) => {
+      const points = labels.map(
+        (label, index) => `${label} ${formatChartNumber(values[index])}${unit}`,
+      );
+      return `${name}: ${points.join(", ")}`;
+    })
+    .join("; ");

@@ -1,0 +1,3 @@
+export const english: Record<string, string> = {
+  "Zobacz wszystkie": "See all",
+};
