@@ -12,6 +12,7 @@ import { messageReports } from "./communication/messageReports";
 import { messages } from "./communication/messages";
 import { notifications } from "./communication/notifications";
 import { pushDelivery } from "./communication/pushDelivery";
+import { schoolOverview } from "./dashboards/schoolOverview";
 import { fillDemoSchool } from "./demo/fillDemoSchool";
 import { demoSchoolId } from "./demo/ids";
 import { answerError, attempt } from "./http/answerError";
@@ -79,6 +80,7 @@ const modules: readonly ApiModule[] = [
   gradeScale,
   answerSheets,
   exams,
+  schoolOverview,
 ];
 
 /** Where the phone app's own pages stand, on Android and on iPhone. */

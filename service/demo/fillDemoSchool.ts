@@ -1,5 +1,6 @@
 import { warsawNow } from "../../src/core/time/dates";
 import { hashSecret, secretMatches } from "../auth/secrets";
+import { storedWorkCategory } from "../http/workCategory";
 import { isYearClosed } from "../journal/year/yearLock";
 import type { Store } from "../store/openStore";
 import { addAcknowledgements } from "./acknowledgements";
@@ -70,6 +71,7 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
     addExams(store, now);
     addClassification(store, now, year);
     addSchoolYears(store, year);
+    store.activity.replaceDemo(demoSchoolId, storedWorkCategory);
     if (state) states.update(demoSchoolId, state, { day, passwordHash });
     else states.add(demoSchoolId, "", { day, passwordHash }, "state");
   });

@@ -10,6 +10,7 @@ import type { LiveHub } from "./liveHub";
 import { Refusal } from "./refusal";
 import { answerOnce } from "./replay";
 import { checkCsrf, readSignIn } from "./signIn";
+import { workCategory } from "./workCategory";
 
 const BODY_LIMIT = 1_000_000;
 
@@ -78,7 +79,11 @@ export function createApi(services: Services, modules: readonly ApiModule[]): Ho
         // Who asks is read within the write: what another request has just changed counts.
         const { call, answer } = store.write(() => {
           const call = admit(services, http, body, options);
-          const write = () => handler(call) ?? { ok: true };
+          const write = () => {
+            const answer = handler(call) ?? { ok: true };
+            logWork(call);
+            return answer;
+          };
           return { call, answer: answerOnce(call, write, options?.incidental) };
         });
         // The write is kept by now: what still follows must not make it look as if it had failed.
@@ -130,6 +135,11 @@ function admit<Param extends string>(
     body,
     requestId: access ? "" : requestId,
   });
+}
+
+function logWork({ store, http, signedIn }: Call): void {
+  const category = workCategory(http.req.path.replace(/^\/api\/v1/, ""));
+  if (signedIn && category) store.activity.add(signedIn.school.id, signedIn.user.id, category);
 }
 
 const respond = (http: Context, answer: object) =>

@@ -1,3 +1,4 @@
+import { activityStore } from "./activity";
 import { demoRecordStore } from "./demoRecords";
 import { documentStore } from "./documents";
 import { mailStore } from "./mails";
@@ -25,6 +26,7 @@ export function openStore(file: string) {
     replaceDemoRecords: demoRecordStore(database, records),
     collection: documentStore(database),
     operations,
+    activity: activityStore(database),
     mails: mailStore(database, file),
     /** Runs the work as one write: all of it is kept, or nothing when it throws. */
     write: <Result>(work: () => Result): Result => database.transaction(work).immediate(),

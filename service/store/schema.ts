@@ -136,4 +136,16 @@ export const schema = [
   -- Still as the demo school wrote it.
   ALTER TABLE documents ADD COLUMN demo INTEGER NOT NULL DEFAULT 0;
   `,
+  `
+  CREATE TABLE activity (
+    schoolId TEXT NOT NULL REFERENCES schools,
+    day TEXT NOT NULL,
+    userId TEXT NOT NULL,
+    category TEXT NOT NULL,
+    -- As the demo school's own records would have left it.
+    demo INTEGER NOT NULL,
+    actions INTEGER NOT NULL,
+    PRIMARY KEY (schoolId, day, userId, category, demo)
+  ) STRICT, WITHOUT ROWID;
+  `,
 ];

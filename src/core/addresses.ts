@@ -22,7 +22,7 @@ export function openAppScreens(addresses: readonly string[]): void {
 
 /** Whether a link to the path would lead anywhere. */
 export function hasScreen(path: string): boolean {
-  const [, area, screen] = path.split(/[/?]/);
+  const [, area, screen] = path.split(/[/?#]/);
   if (area === "app" && screen) return appScreens.has(screen);
   return phoneStarts.includes(path) || siteAddresses.some((address) => address === path);
 }

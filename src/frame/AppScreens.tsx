@@ -8,6 +8,7 @@ import {
   specialistRoles,
 } from "../core/school/roles";
 import { useSchool } from "../core/school/SchoolContext";
+import { startViewOf } from "../dashboards/start/startViews";
 import type { ScreenKey } from "./appScreenLabels";
 import { screenStands } from "./frameService";
 import { menuGroups } from "./menuGroups";
@@ -28,8 +29,8 @@ const ownStarts: readonly (readonly [readonly Role[], ScreenKey])[] = [
 export function AppScreens() {
   return (
     <Routes>
-      <Route index element={<FirstScreen />} />
       <Route element={<StandingScreen />}>
+        <Route index element={<StartScreen />} />
         {Object.entries(screens).map(([path, Screen]) => (
           <Route key={path} path={path} element={<Screen />} />
         ))}
@@ -45,6 +46,13 @@ function StandingScreen() {
   return <Outlet />;
 }
 
+function StartScreen() {
+  const { role } = useSchool().b.user;
+  const Start = startViewOf(role);
+  return Start ? <Start /> : <FirstScreen />;
+}
+
+/** For whom no start view stands: the first screen of their menu that has one. */
 function FirstScreen() {
   const { b } = useSchool();
   const offered = menuGroups(b)

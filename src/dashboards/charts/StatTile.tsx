@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { Link } from "react-router";
+import { hasScreen } from "../../core/addresses";
 import { IconChip, type Tone } from "../../core/kit/IconChip";
 import { TrendArrow } from "./TrendArrow";
 import "./StatTile.css";
@@ -22,7 +23,7 @@ interface StatTileProps {
 /** One figure of a dashboard. Tiles that belong together stand in a `stat-tiles` row. */
 export function StatTile({ to, ...figure }: StatTileProps) {
   const content = <StatFigure {...figure} />;
-  return to ? (
+  return to && hasScreen(to) ? (
     <Link className="stat-tile" to={to}>
       {content}
     </Link>

@@ -1,0 +1,59 @@
+import { expect, it } from "vitest";
+import { attendanceStatuses } from "../../src/journal/records/recordOptions";
+import type { StoredRecord } from "../store/records";
+import { openSchool } from "../testing/openSchool";
+import { attendanceFigures, change, daysUntil, periodBefore, round } from "./figures";
+
+it("counts the days of a period and those before it", () => {
+  const week = daysUntil("2026-03-02", 7);
+  expect(week).toEqual({ from: "2026-02-24", to: "2026-03-02" });
+  expect(periodBefore(week, 7)).toEqual({ from: "2026-02-17", to: "2026-02-23" });
+  expect([round(1.005, 2), change(3, 2), change(1, 0)]).toEqual([1.01, 50, null]);
+});
+
+it("counts whoever came late as present, and each absence once", () => {
+  const entries = attendanceStatuses.map(
+    (status) => ({ data: { status } }) as StoredRecord<"attendance">,
+  );
+  expect(attendanceFigures(entries)).toEqual({
+    total: 5,
+    attended: 2,
+    rate: 40,
+    absent: 2,
+    unexcused: 1,
+    late: 1,
+  });
+  expect(attendanceFigures([]).rate).toBeNull();
+});
+
+it("shows a pupil their own tasks only, and a counsellor the whole class's", async () => {
+  const { as } = openSchool();
+  const own = (await (await as("student")).get("/school/overview")).body;
+  const whole = (await (await as("counselor")).get("/school/overview")).body;
+  expect(own.students).toHaveLength(1);
+  expect(new Set(own.assignments.map(({ progress }: typeof own) => progress.total))).toEqual(
+    new Set([1]),
+  );
+  expect(whole.students.length).toBeGreaterThan(20);
+  expect(whole.counts.unexcused).toBeGreaterThanOrEqual(own.counts.unexcused);
+});
+
+it("logs who works where, and neither reading nor failed writes", async () => {
+  const { as, store } = openSchool();
+  const counted = () => {
+    const user = store.people.usersOf(school).find(({ email }) => email.startsWith("student@"));
+    return store.activity
+      .since(school, daysUntil(new Date().toISOString().slice(0, 10), 3).from)
+      .filter(({ userId, category }) => userId === user?.id && category === "tickets")
+      .reduce((sum, { actions }) => sum + actions, 0);
+  };
+  const school = store.people.schoolByCode("DEMO")?.id ?? "";
+  const before = counted();
+  const pupil = await as("student");
+  const data = { title: "Nie działa drukarka", category: "Problem", content: "W bibliotece." };
+  await pupil.post("/records/tickets", { data: {} });
+  await pupil.get("/records/tickets");
+  const answer = await pupil.post("/records/tickets", { data });
+  expect([answer.status, answer.body]).toMatchObject([200, {}]);
+  expect(counted()).toBe(before + 1);
+});

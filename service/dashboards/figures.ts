@@ -1,0 +1,82 @@
+import { addDays } from "../../src/core/time/dates";
+import { gradeCorrectionPolicy } from "../../src/journal/grades/gradeCorrectionPolicy";
+import { weightedGradeAverage } from "../../src/journal/grades/gradeCounting";
+import type { StoredRecord } from "../store/records";
+import type { School } from "../store/users";
+
+/*
+ * What dashboards and reports count, each figure in one place: two screens that show it for the same
+ * days show the same.
+ */
+
+/** From one day to another, both included. */
+export interface Period {
+  from: string;
+  to: string;
+}
+
+/** So many days that end with the given one. */
+export const daysUntil = (to: string, days: number): Period => ({
+  from: addDays(to, 1 - days),
+  to,
+});
+
+/** The days before a period, as many as it has. */
+export function periodBefore({ from, to }: Period, days: number): Period {
+  return { from: addDays(from, -days), to: addDays(to, -days) };
+}
+
+export const isWithin = (day: string, { from, to }: Period) => from <= day && day <= to;
+
+export interface AttendanceFigures {
+  /** Entries, one for each pupil and lesson. */
+  total: number;
+  /** Present or late. */
+  attended: number;
+  /** Per cent with one decimal; null without entries. */
+  rate: number | null;
+  absent: number;
+  /** Absent without an excuse. */
+  unexcused: number;
+  late: number;
+}
+
+export function attendanceFigures(
+  entries: readonly StoredRecord<"attendance">[],
+): AttendanceFigures {
+  const count = (...statuses: string[]) =>
+    entries.filter(({ data }) => statuses.includes(data.status)).length;
+  const attended = count("Obecny", "Spóźniony");
+  return {
+    total: entries.length,
+    attended,
+    rate: share(attended, entries.length),
+    absent: count("Nieobecny", "Usprawiedliwiony"),
+    unexcused: count("Nieobecny"),
+    late: count("Spóźniony"),
+  };
+}
+
+/** The weighted average that the gradebook shows, and how many grades are behind it. */
+export function gradeFigures(
+  grades: readonly StoredRecord<"grades">[],
+  { settings }: School,
+): { count: number; average: number | null } {
+  const counted = grades.map(({ id, createdAt, data }) => ({ ...data, id, createdAt }));
+  const { count, average } = weightedGradeAverage(counted, false, gradeCorrectionPolicy(settings));
+  return { count, average: average === undefined ? null : round(average, 2) };
+}
+
+/** Per cent with one decimal, or null when there is no whole. */
+export const share = (part: number, whole: number): number | null =>
+  whole ? round((part / whole) * 100, 1) : null;
+
+/** How much a figure has changed, in per cent with one decimal; null without an earlier one. */
+export const change = (now: number, before: number): number | null =>
+  before ? round(((now - before) / before) * 100, 1) : null;
+
+export function round(value: number, digits: number): number {
+  const scale = 10 ** digits;
+  // 1.005 is stored as a little less, but whoever counts on paper rounds it up.
+  return Math.round(Number((value * scale).toPrecision(12))) / scale;
+}

@@ -1,0 +1,91 @@
+import { warsawToday } from "../../src/core/time/dates";
+import type {
+  AssignmentChildState,
+  OverviewAssignment,
+  SchoolOverview,
+} from "../../src/dashboards/start/schoolOverview";
+import { isTermGradeCategory } from "../../src/journal/grades/gradeValues";
+import { isUnread, notificationsIn } from "../communication/notifications";
+import type { ApiModule } from "../http/api";
+import type { Call } from "../http/call";
+import { readRecords, showRecord } from "../journal/records/findRecords";
+import { reachOf } from "../rights";
+import type { StoredRecord } from "../store/records";
+import { daysUntil, isWithin, type Period } from "./figures";
+
+/** What lies ahead at the school and what waits, for those without a dashboard of their own. */
+export const schoolOverview: ApiModule = (api) => {
+  api.get("/school/overview", (call) => {
+    const today = warsawToday();
+    const month = daysUntil(today, 30);
+    const week = { from: today, to: daysUntil(today, -6).from };
+    const assignments = readAssignments(call, { from: month.from, to: week.to }, today);
+    const events = readRecords(call, "events")
+      .filter(({ data }) => isWithin(data.day, week))
+      .sort((a, b) => startOf(a).localeCompare(startOf(b)));
+    const asked = readRecords(call, "excuses").filter(({ status }) => status === "PENDING");
+    const absences = readRecords(call, "attendance")
+      .filter(({ data }) => data.status === "Nieobecny" && isWithin(data.day, month))
+      .sort((a, b) => b.data.day.localeCompare(a.data.day));
+    const grades = readRecords(call, "grades")
+      .filter(({ data }) => isWithin(data.day, month) && !isTermGradeCategory(data.category))
+      .sort((a, b) => b.data.day.localeCompare(a.data.day));
+
+    return {
+      generatedAt: new Date().toISOString(),
+      limited: false,
+      counts: {
+        openAssignments: assignments.filter(({ overdue }) => !overdue).length,
+        events: events.length,
+        unexcused: absences.length,
+        unread: notificationsIn(call.store)
+          .list(call.school.id, call.user.id)
+          .filter(({ data }) => isUnread(data)).length,
+        pendingExcuses: asked.length,
+      },
+      students: reachOf(call.store, call.user).pupils.map(({ id, name }) => ({ id, name })),
+      assignments,
+      events: events.map((event) => showRecord(call, event)),
+      absences: absences.map((absence) => ({
+        ...showRecord(call, absence),
+        pendingExcuse: asked.some(
+          ({ studentId, data }) =>
+            studentId === absence.studentId && isWithin(absence.data.day, data),
+        ),
+      })),
+      grades: grades.map((grade) => showRecord(call, grade)),
+    } satisfies Record<keyof SchoolOverview, unknown>;
+  });
+};
+
+const startOf = ({ data }: StoredRecord<"events">) => `${data.day} ${data.start}`;
+
+/** What is due within the period, with how far each pupil has come, the earliest first. */
+export function readAssignments(call: Call, due: Period, today: string) {
+  const reach = reachOf(call.store, call.user);
+  const works = new Map<string, AssignmentChildState>(
+    readRecords(call, "submissions").map(({ studentId, status, data }) => [
+      `${data.assignmentId} ${studentId}`,
+      status === "REVIEWED" ? "REVIEWED" : "ACTIVE",
+    ]),
+  );
+  return readRecords(call, "assignments")
+    .filter(({ data }) => isWithin(data.due, due))
+    .sort((a, b) => a.data.due.localeCompare(b.data.due))
+    .map((assignment) => {
+      const children = reach.pupils
+        .filter(({ id }) => reach.hasPupilOf(assignment.classId, id))
+        .map(({ id, name }) => ({
+          id,
+          name,
+          status: works.get(`${assignment.id} ${id}`) ?? "MISSING",
+        }));
+      const submitted = children.filter(({ status }) => status !== "MISSING").length;
+      return {
+        ...showRecord(call, assignment),
+        overdue: assignment.data.due < today,
+        progress: { submitted, total: children.length },
+        children,
+      } satisfies Record<keyof OverviewAssignment, unknown>;
+    });
+}

@@ -1,0 +1,49 @@
+import { warsawToday } from "../../src/core/time/dates";
+import type { SchoolDatabase } from "./openDatabase";
+
+/** How much someone has done on one day in one part of the school. */
+export interface Activity {
+  userId: string;
+  day: string;
+  category: string;
+  actions: number;
+}
+
+type ActivityRow = Activity & { schoolId: string; demo: number };
+
+/** The log of all work at the school: who has written how often, and where, but never what. */
+export function activityStore(database: SchoolDatabase) {
+  const add = database.prepare<ActivityRow>(`
+    INSERT INTO activity (schoolId, day, userId, category, demo, actions)
+    VALUES (@schoolId, @day, @userId, @category, @demo, @actions)
+    ON CONFLICT DO UPDATE SET actions = actions + @actions`);
+  const since = database.prepare<[string, string], Activity>(`
+    SELECT userId, day, category, SUM(actions) AS actions FROM activity
+    WHERE schoolId = ? AND day >= ? GROUP BY day, userId, category`);
+  const forgetDemo = database.prepare<[string]>(
+    "DELETE FROM activity WHERE schoolId = ? AND demo = 1",
+  );
+  // What is entered for a whole class at one moment is one piece of work.
+  const demoWork = database.prepare<[string, string], Omit<ActivityRow, "demo" | "schoolId">>(`
+    SELECT ownerId AS userId, substr(createdAt, 1, 10) AS day, kind AS category,
+      COUNT(DISTINCT createdAt) AS actions
+    FROM records WHERE schoolId = ? AND demo = 1 GROUP BY 1, 2, 3
+    UNION ALL
+    SELECT ownerId, substr(createdAt, 1, 10), collection, COUNT(DISTINCT createdAt)
+    FROM documents WHERE schoolId = ? AND demo = 1 AND ownerId <> '' GROUP BY 1, 2, 3`);
+
+  return {
+    add: (schoolId: string, userId: string, category: string) =>
+      add.run({ schoolId, userId, day: warsawToday(), category, demo: 0, actions: 1 }),
+    /** All that was done since a day, that day included. */
+    since: (schoolId: string, day: string): Activity[] => since.all(schoolId, day),
+    /** Writes the log that belongs to the demo school's own records. */
+    replaceDemo(schoolId: string, categoryOf: (source: string) => string | undefined): void {
+      forgetDemo.run(schoolId);
+      for (const work of demoWork.all(schoolId, schoolId)) {
+        const category = categoryOf(work.category);
+        if (category) add.run({ ...work, schoolId, category, demo: 1 });
+      }
+    },
+  };
+}

@@ -1,0 +1,20 @@
+import type { Badge, LevelProgress } from "../../adventure/badges/badge";
+
+/** One step of a pupil's day. */
+export interface DayPathStep {
+  kind: "practice" | "mission" | "safe";
+  title: string;
+  subtitle: string;
+  minutes: number;
+  /** The screen where it is done. */
+  to: string;
+}
+
+/** What a pupil's day begins with. */
+export interface SchoolHomeData extends LevelProgress {
+  path: DayPathStep[];
+  badges: Badge[];
+}
+
+/** Nothing while the first load runs; `failed` where there is no answer. */
+export type SchoolHomeState = SchoolHomeData | { failed: true } | undefined;

@@ -1,0 +1,34 @@
+import type { RecordKindKey } from "../../journal/records/recordKinds";
+import type { RecordDataOf } from "../../journal/records/recordRules";
+import type { SchoolRecord } from "../../journal/records/schoolRecord";
+
+type RecordOf<Kind extends RecordKindKey> = SchoolRecord<RecordDataOf<Kind>>;
+
+export type AssignmentChildState = "MISSING" | "ACTIVE" | "REVIEWED";
+
+export interface OverviewAssignment extends RecordOf<"assignments"> {
+  overdue: boolean;
+  progress: { submitted: number; total: number };
+  /** The pupils whom it concerns. */
+  children: { id: string; name: string; status: AssignmentChildState }[];
+}
+
+/** What lies ahead and what waits, over the records that the user may see. */
+export interface SchoolOverview {
+  generatedAt: string;
+  /** Only the entries changed last are counted. */
+  limited: boolean;
+  counts: {
+    openAssignments: number;
+    /** In the next seven days. */
+    events: number;
+    unexcused: number;
+    unread: number;
+    pendingExcuses: number;
+  };
+  students: { id: string; name: string }[];
+  assignments: OverviewAssignment[];
+  events: RecordOf<"events">[];
+  absences: (RecordOf<"attendance"> & { pendingExcuse: boolean })[];
+  grades: RecordOf<"grades">[];
+}
