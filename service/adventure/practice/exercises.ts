@@ -1,0 +1,102 @@
+import type {
+  PracticeSession,
+  PracticeSkillProgress,
+} from "../../../src/adventure/practice/practice";
+import { warsawToday } from "../../../src/core/time/dates";
+import { Chance } from "../../demo/seeded";
+import type { Call } from "../../http/call";
+import type { Document } from "../../store/documents";
+import { type ExerciseDeed, exercisesIn } from "../deeds";
+import type { ExerciseStep, Size } from "./exercise";
+import { findSkill, skills } from "./skills/skills";
+
+/** The tasks themselves are made anew from the exercise's id whenever they are asked for. */
+export interface StoredExercise extends ExerciseDeed {
+  size: Size;
+  /** The steps already done. */
+  step: number;
+  /** What has happened in the current step: a repeated request is no second hint or mistake. */
+  hinted: boolean;
+  tried: number[];
+}
+
+export type Exercise = Document<StoredExercise>;
+
+export const practiceIn = ({ store }: Pick<Call, "store">) => exercisesIn<StoredExercise>(store);
+
+export const practisedBy = (call: Call, pupilId: string): Exercise[] =>
+  practiceIn(call).list(call.school.id, pupilId);
+
+export function stepsOf({ id, data }: Exercise): readonly ExerciseStep[] {
+  return findSkill(data.skill)?.make(new Chance(id), data.size) ?? [];
+}
+
+/** The exercise at its current step, without what would give the answer away. */
+export function showExercise({ say }: Pick<Call, "say">, exercise: Exercise): PracticeSession {
+  const { skill, step } = exercise.data;
+  const steps = stepsOf(exercise);
+  const common = {
+    id: exercise.id,
+    title: say(findSkill(skill)?.name ?? ""),
+    step,
+    total: steps.length,
+  };
+  const current = steps[step];
+  if (!current) return { ...common, completed: true };
+  const { ask, options } = current;
+  return options
+    ? { ...common, question: say(ask), options: options.map(say) }
+    : { ...common, prompt: say(ask) };
+}
+
+export const isIndependent = ({ hints, mistakes }: ExerciseDeed) => hints + mistakes === 0;
+
+const AT_A_GLANCE = 5;
+
+/** Exercises come with the newest first. */
+export function progressIn(
+  exercises: readonly Pick<ExerciseDeed, "skill" | "hints" | "mistakes" | "completedAt">[],
+): PracticeSkillProgress[] {
+  return skills.flatMap(({ id }) => {
+    const done = exercises.filter(({ skill, completedAt }) => skill === id && completedAt);
+    if (!done.length) return [];
+    const independent = done.filter(isIndependent).length;
+    const recent = done.slice(0, AT_A_GLANCE).reverse();
+    return {
+      id,
+      completed: done.length,
+      independent,
+      nextLevel: levelAfter(independent),
+      recent: recent.map(({ hints, mistakes }) => ({ hints, mistakes })),
+    };
+  });
+}
+
+/** Three exercises solved without help lead to the next level. */
+export const levelAfter = (independent: number) => Math.min(3, 1 + Math.floor(independent / 3));
+
+/**
+ * The skills in the order in which they are worth practising today, those first that a pupil has
+ * solved alone least often. What they do during the day doesn't change it: a plan stays a plan.
+ */
+export function skillsForToday(exercises: readonly ExerciseDeed[], now = new Date()): string[] {
+  const today = warsawToday(now);
+  const alone = (id: string) =>
+    exercises.filter(
+      (exercise) =>
+        exercise.skill === id &&
+        exercise.completedAt &&
+        isIndependent(exercise) &&
+        warsawToday(new Date(exercise.completedAt)) < today,
+    ).length;
+  return skills.map(({ id }) => id).sort((one, other) => alone(one) - alone(other));
+}
+
+/** The skills of which a pupil has finished an exercise today. */
+export function practisedToday(exercises: readonly ExerciseDeed[], now = new Date()): string[] {
+  const today = warsawToday(now);
+  const done = exercises.filter(
+    ({ completedAt }) => completedAt && warsawToday(new Date(completedAt)) === today,
+  );
+  return [...new Set(done.map(({ skill }) => skill))];
+}

@@ -1,0 +1,144 @@
+import { z } from "zod";
+import type {
+  PracticeAnswerResult,
+  PracticeSession,
+  PracticeState,
+} from "../../../src/adventure/practice/practice";
+import type { ApiModule } from "../../http/api";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { reachOf } from "../../rights";
+import type { Size } from "./exercise";
+import {
+  type Exercise,
+  levelAfter,
+  practiceIn,
+  practisedBy,
+  practisedToday,
+  progressIn,
+  showExercise,
+  skillsForToday,
+  stepsOf,
+} from "./exercises";
+import { practiceOverview } from "./practiceOverview";
+import { findSkill, skills } from "./skills/skills";
+
+const startInput = z.object({ skill: z.string() });
+const stepInput = z.object({ step: z.number().int().nonnegative() });
+const answerInput = stepInput.extend({ answer: z.number() });
+
+/** Exercises in steps: the school makes them, judges the answers and helps on. */
+export const practice: ApiModule = (api) => {
+  api.get("/practice/overview", practiceOverview);
+  api.get("/practice", showPractice);
+
+  api.post("/practice", (call): PracticeSession => {
+    call.allow(["STUDENT"]);
+    const skill = findSkill(call.read(startInput).skill);
+    if (!skill) throw Refusal.field("skill", "Nie ma takiego ćwiczenia. Wybierz je z listy.");
+    const earlier = practisedBy(call, call.user.id).map(({ data }) => data);
+    // What was left in the middle goes on, and so does what began without its pupil hearing of it.
+    const open = practisedBy(call, call.user.id).find(
+      ({ data }) => data.skill === skill.id && !data.completedAt,
+    );
+    const [progress] = progressIn(earlier.filter((exercise) => exercise.skill === skill.id));
+    return showExercise(
+      call,
+      open ??
+        practiceIn(call).add(call.school.id, call.user.id, {
+          skill: skill.id,
+          size: sizeFor(call, progress?.nextLevel ?? levelAfter(0)),
+          step: 0,
+          hinted: false,
+          tried: [],
+          hints: 0,
+          mistakes: 0,
+          completedAt: "",
+        }),
+    );
+  });
+
+  api.post("/practice/:id/answer", (call): PracticeAnswerResult => {
+    const exercise = findExercise(call);
+    const { step, answer } = call.read(answerInput);
+    const { data } = exercise;
+    const asked = stepsOf(exercise)[step];
+    if (!asked || step > data.step) throw movedOn();
+    const correct = answer === asked.answer;
+    // Whoever has missed the answer to an earlier step sends it again.
+    if (step < data.step) {
+      return correct
+        ? { correct, next: showExercise(call, exercise) }
+        : { correct, hint: call.say(asked.hint) };
+    }
+    if (!correct) {
+      if (!data.tried.includes(answer)) {
+        const tried = [...data.tried, answer];
+        change(call, exercise, { tried, mistakes: data.mistakes + 1 });
+      }
+      return { correct, hint: call.say(asked.hint) };
+    }
+    const isLast = step + 1 === stepsOf(exercise).length;
+    const next = change(call, exercise, {
+      step: step + 1,
+      hinted: false,
+      tried: [],
+      completedAt: isLast ? new Date().toISOString() : "",
+    });
+    if (isLast) call.announce([call.user.id, ...call.store.people.guardiansOf(call.user.id)]);
+    return { correct, next: showExercise(call, next) };
+  });
+
+  api.post("/practice/:id/hint", (call) => {
+    const exercise = findExercise(call);
+    const { step } = call.read(stepInput);
+    const { data } = exercise;
+    const asked = stepsOf(exercise)[step];
+    if (!asked || step > data.step) throw movedOn();
+    if (step === data.step && !data.hinted) {
+      change(call, exercise, { hinted: true, hints: data.hints + 1 });
+    }
+    return { hint: call.say(asked.hint) };
+  });
+};
+
+const movedOn = () =>
+  new Refusal(409, "To ćwiczenie jest już w innym miejscu. Otwórz je jeszcze raz.", "STEP_CHANGED");
+
+function findExercise(call: Call<"id">): Exercise {
+  call.allow(["STUDENT"]);
+  const exercise = practiceIn(call).find(call.school.id, call.params.id);
+  if (exercise?.ownerId !== call.user.id) throw Refusal.notFound();
+  return exercise;
+}
+
+const change = (call: Call, exercise: Exercise, changed: Partial<Exercise["data"]>): Exercise =>
+  practiceIn(call).update(call.school.id, exercise, { ...exercise.data, ...changed });
+
+function showPractice(call: Call): PracticeState {
+  const { store, user } = call;
+  const isPupil = user.role === "STUDENT";
+  const pupilId = call.query("studentId") || (isPupil ? user.id : "");
+  const shown = skills.map(({ id, name, icon, offline }) => ({
+    id,
+    name: call.say(name),
+    icon,
+    offline: call.say(offline),
+  }));
+  if (!pupilId) return { skills: shown, progress: [] };
+  if (pupilId !== user.id && !reachOf(store, user).hasPupil(pupilId)) throw Refusal.forbidden();
+  const exercises = practisedBy(call, pupilId).map(({ data }) => data);
+  const done = practisedToday(exercises);
+  const recommendation =
+    exercises.find(({ completedAt }) => !completedAt)?.skill ??
+    skillsForToday(exercises).find((id) => !done.includes(id));
+  return { skills: shown, progress: progressIn(exercises), recommendation };
+}
+
+/** The same level is harder for older pupils. */
+function sizeFor({ store, user }: Call, level: number): Size {
+  const grade = reachOf(store, user).classes[0]?.grade ?? 1;
+  const older = grade > 6 ? 2 : grade > 3 ? 1 : 0;
+  const sizes = [1, 2, 3, 4, 5] as const;
+  return sizes[level - 1 + older] ?? 5;
+}

@@ -1,0 +1,61 @@
+import type {
+  PracticeClassSummary,
+  PracticeOverview,
+} from "../../../src/adventure/practice/practice";
+import { teachingStaffRoles } from "../../../src/core/school/roles";
+import type { Call } from "../../http/call";
+import { reachOf } from "../../rights";
+import { type Exercise, practiceIn, progressIn } from "./exercises";
+import { skills } from "./skills/skills";
+
+const DAYS = 30;
+
+/** What the classes of a teacher have practised of late. */
+export function practiceOverview(call: Call): PracticeOverview {
+  call.allow(teachingStaffRoles);
+  const { store, user, school } = call;
+  const { classes, pupils, classIdsOf } = reachOf(store, user);
+  const since = new Date(Date.now() - DAYS * 86_400_000).toISOString();
+  const recent = practiceIn(call)
+    .list(school.id)
+    .filter(({ data }) => data.completedAt >= since);
+
+  return {
+    classes: classes
+      .filter(({ year }) => year === school.settings.year)
+      .map(({ id, name }) => {
+        const members = new Set(
+          pupils.filter((pupil) => classIdsOf(pupil.id).includes(id)).map((pupil) => pupil.id),
+        );
+        const exercises = recent.filter(({ ownerId }) => members.has(ownerId));
+        return { id, name, students: members.size, ...sumUp(call, exercises) };
+      }),
+  };
+}
+
+function sumUp(
+  { say }: Call,
+  exercises: readonly Exercise[],
+): Omit<PracticeClassSummary, "id" | "name" | "students"> {
+  const progress = progressIn(exercises.map(({ data }) => data));
+  const sum = (key: "completed" | "independent") =>
+    progress.reduce((total, skill) => total + skill[key], 0);
+  const nameOf = (id: string) => skills.find((skill) => skill.id === id)?.name ?? "";
+  const alone = ({ completed, independent }: (typeof progress)[number]) => independent / completed;
+  const [hardest] = progress
+    .filter((skill) => alone(skill) < 1)
+    .sort((one, other) => alone(one) - alone(other));
+  return {
+    active: new Set(exercises.map(({ ownerId }) => ownerId)).size,
+    completed: sum("completed"),
+    independent: sum("independent"),
+    // It becomes part of a Polish request, whatever language its reader uses.
+    focus: hardest && nameOf(hardest.id),
+    skills: progress.map(({ id, completed, independent }) => ({
+      id,
+      name: say(nameOf(id)),
+      completed,
+      independent,
+    })),
+  };
+}

@@ -1,0 +1,55 @@
+import { between, type Skill, waysToBegin } from "../exercise";
+
+/** The round number on the way, what is missing to it, and what then still comes. */
+const ranges = {
+  1: { round: 10, rounds: [1, 1], gap: [1, 4], rest: [1, 5] },
+  2: { round: 10, rounds: [2, 5], gap: [1, 4], rest: [4, 28] },
+  3: { round: 10, rounds: [6, 9], gap: [2, 5], rest: [22, 85] },
+  4: { round: 100, rounds: [2, 7], gap: [3, 25], rest: [34, 180] },
+  5: { round: 1000, rounds: [2, 6], gap: [15, 90], rest: [240, 1900] },
+} as const;
+
+const stories = [
+  (first: number, second: number) =>
+    `W słoiku na wycieczkę jest ${first} zł. Dziś przybywa ${second} zł. Jak wygodnie policzysz całość?`,
+  (first: number, second: number) =>
+    `W pierwszej rundzie zdobywasz ${first} pkt, w drugiej ${second} pkt. Jak wygodnie policzysz całość?`,
+] as const;
+
+/** Fills up to a round number first, then adds what is left. */
+export const addition: Skill = {
+  id: "addition",
+  name: "Dodawanie",
+  icon: "Plus",
+  offline:
+    "Na zakupach zgadujcie, ile razem kosztują dwie rzeczy. Najpierw dopełnijcie pierwszą cenę do okrągłej kwoty, potem dodajcie resztę. Kto był bliżej paragonu?",
+  make(chance, size) {
+    const { round, rounds, ...range } = ranges[size];
+    const target = round * between(chance, rounds);
+    const gap = between(chance, range.gap);
+    const rest = between(chance, range.rest);
+    const [first, second] = [target - gap, gap + rest];
+    return [
+      waysToBegin(
+        chance,
+        chance.pick(stories)(first, second),
+        [
+          `Najpierw dopełnię ${first} do ${target}`,
+          `Najpierw odejmę ${second} od ${first}`,
+          "Zapiszę obie liczby obok siebie",
+        ],
+        `Do okrągłej liczby dodaje się najłatwiej. Jaka okrągła liczba jest tuż za ${first}?`,
+      ),
+      {
+        ask: `Z ${second} bierzesz ${gap} i już masz ${target}. Ile zostało jeszcze do dodania?`,
+        answer: rest,
+        hint: `Od ${second} odejmij ${gap}, które już wykorzystujesz.`,
+      },
+      {
+        ask: `Masz ${target}, a do dodania zostało ${rest}. Ile to razem?`,
+        answer: target + rest,
+        hint: `${target} to okrągła liczba. Dołóż do niej ${rest} i przeczytaj wynik na głos.`,
+      },
+    ];
+  },
+};

@@ -1,0 +1,62 @@
+import { between, type Skill, waysToBegin } from "../exercise";
+
+/** The round number on the way down, what lies above it, and how far it goes below. */
+const ranges = {
+  1: { round: 10, rounds: [1, 1], over: [1, 6], rest: [1, 5] },
+  2: { round: 10, rounds: [3, 7], over: [2, 7], rest: [3, 18] },
+  3: { round: 10, rounds: [7, 12], over: [3, 9], rest: [14, 56] },
+  4: { round: 100, rounds: [3, 9], over: [12, 45], rest: [25, 160] },
+  5: { round: 10, rounds: [0, 0], over: [3, 14], rest: [4, 19] },
+} as const;
+
+const stories = [
+  (all: number, less: number) =>
+    `W skarbonce masz ${all} zł. Kupujesz prezent za ${less} zł. Jak wygodnie policzysz, ile zostanie?`,
+  (all: number, less: number) =>
+    `Szlak ma ${all} km. Za Tobą już ${less} km. Jak wygodnie policzysz, ile zostało do mety?`,
+] as const;
+
+const frost = (warm: number, colder: number) =>
+  `W dzień jest ${warm} °C. W nocy robi się zimniej o ${colder} °C. Jak policzysz, ile stopni będzie w nocy?`;
+
+/** Goes down to a round number first, then on; the hardest goes on below zero. */
+export const subtraction: Skill = {
+  id: "subtraction",
+  name: "Odejmowanie",
+  icon: "Minus",
+  offline:
+    "Połóżcie na stole 20 guzików. Jedno z Was zamyka oczy, drugie chowa kilka pod kubkiem. Ile zniknęło? Sprawdźcie i zamieńcie się rolami.",
+  make(chance, size) {
+    const { round, rounds, ...range } = ranges[size];
+    const target = round * between(chance, rounds);
+    const over = between(chance, range.over);
+    const rest = between(chance, range.rest);
+    const [all, less] = [target + over, over + rest];
+    const isBelowZero = target === 0;
+    const story = isBelowZero ? frost : chance.pick(stories);
+    return [
+      waysToBegin(
+        chance,
+        story(all, less),
+        [
+          `Najpierw zejdę z ${all} do ${target}`,
+          `Najpierw dodam ${all} i ${less}`,
+          `Najpierw odejmę ${less} dwa razy`,
+        ],
+        `Od okrągłej liczby odejmuje się najłatwiej. Jaka okrągła liczba jest tuż przed ${all}?`,
+      ),
+      {
+        ask: `Z ${all} schodzisz o ${over} i masz ${target}. Do odjęcia było ${less}. Ile jeszcze zostało?`,
+        answer: rest,
+        hint: `Od ${less} odejmij ${over}, które masz już za sobą.`,
+      },
+      {
+        ask: `Jesteś przy ${target}. Odejmij jeszcze ${rest}. Ile wychodzi?`,
+        answer: target - rest,
+        hint: isBelowZero
+          ? `Od zera zejdź w dół o ${rest}. Taki wynik ma przed sobą minus.`
+          : `Cofnij się od ${target} o ${rest}, najpierw całymi dziesiątkami.`,
+      },
+    ];
+  },
+};
