@@ -2,6 +2,7 @@ import { resolve } from "node:path";
 import { type Context, Hono } from "hono";
 import { compress } from "hono/compress";
 import { cors } from "hono/cors";
+import { practice } from "./adventure/practice/practice";
 import { recoveryRoutes } from "./auth/recoveryRoutes";
 import { secondFactorRoutes } from "./auth/secondFactorRoutes";
 import { signInRoutes } from "./auth/signInRoutes";
@@ -81,6 +82,7 @@ const modules: readonly ApiModule[] = [
   answerSheets,
   exams,
   schoolOverview,
+  practice,
 ];
 
 /** Where the phone app's own pages stand, on Android and on iPhone. */

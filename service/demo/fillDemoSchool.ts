@@ -15,6 +15,7 @@ import { addExams } from "./exams";
 import { demoSchoolId } from "./ids";
 import { addNotifications } from "./notifications";
 import { addPeople } from "./people";
+import { addPractice } from "./practice";
 import { addProposedGrades } from "./proposedGrades";
 import { addSchoolYears } from "./schoolYears";
 import { addTasks } from "./tasks";
@@ -69,6 +70,7 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
     addBoards(store, now);
     addAnswerSheets(store, now);
     addExams(store, now);
+    addPractice(store, now);
     addClassification(store, now, year);
     addSchoolYears(store, year);
     store.activity.replaceDemo(demoSchoolId, storedWorkCategory);

@@ -6,6 +6,7 @@ import { gradeCategories } from "../../src/journal/grades/gradeValues";
 import { english as recordEnglish } from "../../src/journal/records/english";
 import { attendanceStatuses } from "../../src/journal/records/recordOptions";
 import { english as adventureEnglish } from "../adventure/english";
+import { english as practiceEnglish } from "../adventure/practice/english";
 import { english } from "../english";
 
 /** What notices quote from records, by the client's own word for it. */
@@ -16,6 +17,7 @@ const words = quotedWords.map((word) => [word, clientTexts[word] ?? word]);
 const texts: Record<string, string> = {
   ...Object.fromEntries(words),
   ...adventureEnglish,
+  ...practiceEnglish,
   ...english,
 };
 const polish = Object.fromEntries(Object.keys(texts).map((text) => [text, text]));

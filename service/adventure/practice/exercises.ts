@@ -32,12 +32,12 @@ export function stepsOf({ id, data }: Exercise): readonly ExerciseStep[] {
 }
 
 /** The exercise at its current step, without what would give the answer away. */
-export function showExercise({ say }: Pick<Call, "say">, exercise: Exercise): PracticeSession {
+export function showExercise(call: Call, exercise: Exercise): PracticeSession {
   const { skill, step } = exercise.data;
   const steps = stepsOf(exercise);
   const common = {
     id: exercise.id,
-    title: say(findSkill(skill)?.name ?? ""),
+    title: call.say(findSkill(skill)?.name ?? ""),
     step,
     total: steps.length,
   };
@@ -45,8 +45,8 @@ export function showExercise({ say }: Pick<Call, "say">, exercise: Exercise): Pr
   if (!current) return { ...common, completed: true };
   const { ask, options } = current;
   return options
-    ? { ...common, question: say(ask), options: options.map(say) }
-    : { ...common, prompt: say(ask) };
+    ? { ...common, question: call.say(ask), options: options.map((option) => call.say(option)) }
+    : { ...common, prompt: call.say(ask) };
 }
 
 export const isIndependent = ({ hints, mistakes }: ExerciseDeed) => hints + mistakes === 0;

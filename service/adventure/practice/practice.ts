@@ -11,7 +11,6 @@ import { reachOf } from "../../rights";
 import type { Size } from "./exercise";
 import {
   type Exercise,
-  levelAfter,
   practiceIn,
   practisedBy,
   practisedToday,
@@ -36,26 +35,23 @@ export const practice: ApiModule = (api) => {
     call.allow(["STUDENT"]);
     const skill = findSkill(call.read(startInput).skill);
     if (!skill) throw Refusal.field("skill", "Nie ma takiego ćwiczenia. Wybierz je z listy.");
-    const earlier = practisedBy(call, call.user.id).map(({ data }) => data);
+    const earlier = practisedBy(call, call.user.id).filter(({ data }) => data.skill === skill.id);
     // What was left in the middle goes on, and so does what began without its pupil hearing of it.
-    const open = practisedBy(call, call.user.id).find(
-      ({ data }) => data.skill === skill.id && !data.completedAt,
-    );
-    const [progress] = progressIn(earlier.filter((exercise) => exercise.skill === skill.id));
-    return showExercise(
-      call,
+    const open = earlier.find(({ data }) => !data.completedAt);
+    const [progress] = progressIn(earlier.map(({ data }) => data));
+    const exercise =
       open ??
-        practiceIn(call).add(call.school.id, call.user.id, {
-          skill: skill.id,
-          size: sizeFor(call, progress?.nextLevel ?? levelAfter(0)),
-          step: 0,
-          hinted: false,
-          tried: [],
-          hints: 0,
-          mistakes: 0,
-          completedAt: "",
-        }),
-    );
+      practiceIn(call).add(call.school.id, call.user.id, {
+        skill: skill.id,
+        size: sizeFor(call, progress?.nextLevel ?? 1),
+        step: 0,
+        hinted: false,
+        tried: [],
+        hints: 0,
+        mistakes: 0,
+        completedAt: "",
+      });
+    return showExercise(call, exercise);
   });
 
   api.post("/practice/:id/answer", (call): PracticeAnswerResult => {

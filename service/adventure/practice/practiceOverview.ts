@@ -34,7 +34,7 @@ export function practiceOverview(call: Call): PracticeOverview {
 }
 
 function sumUp(
-  { say }: Call,
+  call: Call,
   exercises: readonly Exercise[],
 ): Omit<PracticeClassSummary, "id" | "name" | "students"> {
   const progress = progressIn(exercises.map(({ data }) => data));
@@ -53,7 +53,7 @@ function sumUp(
     focus: hardest && nameOf(hardest.id),
     skills: progress.map(({ id, completed, independent }) => ({
       id,
-      name: say(nameOf(id)),
+      name: call.say(nameOf(id)),
       completed,
       independent,
     })),

@@ -1,0 +1,135 @@
+import { afterAll, beforeAll, expect, it } from "vitest";
+import { demoFamilies, pupilsOf } from "../../demo/families";
+import { demoSchoolId } from "../../demo/ids";
+import { DEMO_PIN } from "../../demo/people";
+import { openSchool, type Visitor } from "../../testing/openSchool";
+import { practiceIn, stepsOf } from "./exercises";
+
+const school = openSchool();
+afterAll(school.close);
+
+async function signIn(pupil?: { id: string }): Promise<Visitor> {
+  const person = school.visitor();
+  await person.post("/auth/pin", { schoolCode: "DEMO", studentId: pupil?.id, pin: DEMO_PIN });
+  return person;
+}
+
+const [classmate, pupil] = pupilsOf("7b").slice(-2);
+let person: Visitor;
+beforeAll(async () => {
+  person = await signIn(pupil);
+});
+
+const answersOf = (id: string) => {
+  const exercise = practiceIn(school).find(demoSchoolId, id);
+  return exercise ? stepsOf(exercise).map(({ answer }) => answer) : [];
+};
+const answer = (id: string, step: number, answer?: number) =>
+  person.post(`/practice/${id}/answer`, { step, answer });
+const progressOf = async (skill: string) =>
+  (await person.get("/practice")).body.progress.find(({ id }: { id: string }) => id === skill);
+
+async function solve(skill: string): Promise<string> {
+  const { id } = (await person.post("/practice", { skill })).body;
+  for (const [step, right] of answersOf(id).entries()) await answer(id, step, right);
+  return id;
+}
+
+it("leads through three steps without telling an answer", async () => {
+  const before = await progressOf("addition");
+  const first = await person.post("/practice", { skill: "addition" });
+  expect(first.body).toMatchObject({ title: "Dodawanie", step: 0, total: 3 });
+  expect(Object.keys(first.body).sort()).toEqual([
+    "id",
+    "options",
+    "question",
+    "step",
+    "title",
+    "total",
+  ]);
+  const { id } = first.body;
+  const [start, middle, end] = answersOf(id);
+  const second = await answer(id, 0, start);
+  expect(second.body).toMatchObject({ correct: true, next: { id, step: 1 } });
+  expect(second.body.next.options).toBeUndefined();
+  await answer(id, 1, middle);
+  const last = await answer(id, 2, end);
+  expect(last.body.next).toMatchObject({ step: 3, completed: true });
+  expect((await progressOf("addition")).completed).toBe((before?.completed ?? 0) + 1);
+});
+
+it("counts neither a repeated request nor a repeated answer twice", async () => {
+  const { id } = (await person.post("/practice", { skill: "clock" })).body;
+  expect((await person.post("/practice", { skill: "clock" })).body.id).toBe(id);
+  const [start, middle, end] = answersOf(id);
+
+  const wrong = await answer(id, 0, 7);
+  expect(wrong.body).toEqual({ correct: false, hint: expect.stringContaining("godzina") });
+  expect((await answer(id, 0, 7)).body).toEqual(wrong.body);
+  for (const _ of "12") {
+    expect((await person.post(`/practice/${id}/hint`, { step: 0 })).body.hint).toBe(
+      wrong.body.hint,
+    );
+  }
+  const next = await answer(id, 0, start);
+  expect((await answer(id, 0, start)).body).toEqual(next.body);
+  expect((await answer(id, 0, 7)).body.correct).toBe(false);
+  expect((await answer(id, 2, end)).status).toBe(409);
+
+  await answer(id, 1, middle);
+  await answer(id, 2, end);
+  expect((await answer(id, 2, end)).body.next.completed).toBe(true);
+  expect((await progressOf("clock")).recent.at(-1)).toEqual({ hints: 1, mistakes: 1 });
+});
+
+it("gets harder after three exercises without help", async () => {
+  const done = (await progressOf("division"))?.independent ?? 0;
+  for (let left = 3 - (done % 3); left > 0; left--) await solve("division");
+  const { nextLevel, independent } = await progressOf("division");
+  expect(nextLevel).toBe(Math.min(3, 1 + independent / 3));
+  expect(nextLevel).toBeGreaterThan(1);
+});
+
+it("answers for oneself, one's child and the pupils one may see", async () => {
+  const ask = async (who: Visitor, id = "") => (await who.get(`/practice?studentId=${id}`)).status;
+  const [parent, teacher, director] = await Promise.all(
+    ["parent", "teacher", "director"].map(school.as),
+  );
+  const child = demoFamilies[0]?.children[0];
+  if (!parent || !teacher || !director || !child || !pupil || !classmate) throw new Error("nobody");
+  expect(await ask(person, pupil.id)).toBe(200);
+  expect(await ask(person, classmate.id)).toBe(403);
+  expect(await ask(parent, child.id)).toBe(200);
+  expect(await ask(parent, pupil.id)).toBe(403);
+  expect(await ask(parent)).toBe(200);
+  expect(await ask(teacher, pupil.id)).toBe(200);
+  expect(await ask(director, pupil.id)).toBe(200);
+
+  const id = await solve("fractions");
+  const other = await signIn(classmate);
+  expect((await other.post(`/practice/${id}/hint`, { step: 0 })).status).toBe(404);
+  expect((await parent.post("/practice", { skill: "addition" })).status).toBe(403);
+  expect((await person.post("/practice", { skill: "constructor" })).status).toBe(400);
+  expect((await parent.get("/practice/overview")).status).toBe(403);
+});
+
+it("adds up a class's last 30 days", async () => {
+  const teacher = await school.as("teacher");
+  const classOf = async (language?: string) => {
+    const headers = language ? { "Accept-Language": language } : undefined;
+    const { classes } = (await teacher.get("/practice/overview", headers)).body;
+    return classes.find(({ name }: { name: string }) => name === "7b");
+  };
+  const before = await classOf();
+  await solve("fractions");
+  const old = practiceIn(school).find(demoSchoolId, await solve("fractions"));
+  if (!old) throw new Error("no exercise");
+  const completedAt = new Date(Date.now() - 31 * 86_400_000).toISOString();
+  practiceIn(school).update(demoSchoolId, old, { ...old.data, completedAt });
+  const after = await classOf("en");
+  expect(after.completed).toBe(before.completed + 1);
+  expect(after.independent).toBe(before.independent + 1);
+  expect(after.skills[0].name).toBe("Adding");
+  // It goes into a request that is written in Polish.
+  expect(after.skills.map(({ name }: { name: string }) => name)).not.toContain(after.focus);
+});

@@ -1,0 +1,53 @@
+import { addDays } from "../../src/core/time/dates";
+import { practiceIn } from "../adventure/practice/exercises";
+import { skills } from "../adventure/practice/skills/skills";
+import type { Store } from "../store/openStore";
+import { type Composer, createComposer, momentOf } from "./composer";
+import { type DemoPupil, demoFamilies } from "./families";
+import { skillOf } from "./grades";
+import { demoSchoolId } from "./ids";
+import { demoId } from "./seeded";
+
+const DAYS = 30;
+
+/** What pupils have practised of late, on holidays as well as on school days. */
+export function addPractice(store: Store, now: string): void {
+  const demo = createComposer(now);
+  for (const family of demoFamilies) {
+    const eager = family === demoFamilies[0];
+    for (const pupil of family.children) addExercises(store, demo, pupil, eager);
+  }
+}
+
+function addExercises(store: Store, demo: Composer, pupil: DemoPupil, eager: boolean): void {
+  const talent = skillOf(demo, pupil, "Matematyka");
+  const habit = demo.chance(`practice:${pupil.id}`).next();
+  // A third of the pupils leave it alone; the others come once or twice a week.
+  const share = eager ? 0.3 : Math.max(0, habit - 0.34) / 2.5;
+  for (let back = 1; back <= DAYS; back++) {
+    const day = addDays(demo.today, -back);
+    const name = `practice:${pupil.id}:${day}`;
+    const chance = demo.chance(name);
+    if (!chance.happens(share)) continue;
+    // The later a skill comes, the fewer dare to try it, and the more help it takes.
+    const at = Math.min(chance.whole(skills.length), chance.whole(skills.length));
+    const needsHelp = chance.happens(0.75 - talent * 0.11 + at * 0.06);
+    const hints = needsHelp ? 1 + chance.whole(2) : 0;
+    const completedAt = momentOf(`${day} ${15 + chance.whole(5)}:${10 + chance.whole(50)}`);
+    practiceIn({ store }).addDemo(demoSchoolId, {
+      id: demoId(name),
+      ownerId: pupil.id,
+      createdAt: completedAt,
+      data: {
+        skill: skills[at]?.id ?? "addition",
+        size: 2,
+        step: 3,
+        hinted: false,
+        tried: [],
+        hints,
+        mistakes: needsHelp ? chance.whole(3) : 0,
+        completedAt,
+      },
+    });
+  }
+}
