@@ -2,6 +2,7 @@ import { resolve } from "node:path";
 import { type Context, Hono } from "hono";
 import { compress } from "hono/compress";
 import { cors } from "hono/cors";
+import { learning } from "./adventure/learning";
 import { practice } from "./adventure/practice/practice";
 import { recoveryRoutes } from "./auth/recoveryRoutes";
 import { secondFactorRoutes } from "./auth/secondFactorRoutes";
@@ -83,6 +84,7 @@ const modules: readonly ApiModule[] = [
   exams,
   schoolOverview,
   practice,
+  learning,
 ];
 
 /** Where the phone app's own pages stand, on Android and on iPhone. */

@@ -1,5 +1,21 @@
 /** English for what the adventure tells pupils, beside the Polish that its code holds. */
 export const english: Record<string, string> = {
+  // Missions
+  "Nie ma takiej misji. Wybierz inną na mapie.":
+    "There is no such mission. Choose another one on the map.",
+  "Ta misja jest na innym kroku. Otwórz ją jeszcze raz.":
+    "This mission is at a different step. Open it again.",
+
+  // Lands
+  "Licz, mierz i porównuj z mieszkańcami lasu.": "Count, measure and compare with the forest folk.",
+  "Czytaj, pisz i odkrywaj, ile potrafią słowa.": "Read, write and find out what words can do.",
+  "Zwierzęta, gwiazdy i dawne czasy. Sprawdź, jak działa świat.":
+    "Animals, stars and times long ago. Find out how the world works.",
+  "Zajrzyj maszynom do głowy i sprawdź, kiedy się mylą.":
+    "Peek inside the machines’ heads and see when they get it wrong.",
+  "Ucz się chronić siebie i wspierać innych w internecie.":
+    "Learn to keep yourself safe and stand by others online.",
+
   // Badges
   Odkrywca: "Explorer",
   "Ukończ misje w 3 różnych krainach.": "Finish missions in 3 different lands.",

@@ -3,6 +3,7 @@ import { levelFromXp } from "../../src/adventure/badges/levelFromXp";
 import type { Call } from "../http/call";
 import { type BadgeRule, furtherBadges, mainBadges } from "./badgeRules";
 import { type Deeds, deedsOf, type MissionDeed, missionDeedsIn } from "./deeds";
+import { missions } from "./missions/missions";
 
 /**
  * The one ledger of the adventure: points, level and badges are always counted from what a pupil
@@ -27,8 +28,9 @@ export function badgesOf(call: Call, pupilId: string): { badges: Badge[]; moreBa
 }
 
 function showBadge(call: Call, rule: BadgeRule, deeds: Deeds): Badge {
-  const { id, title, icon, hint, category, target, count } = rule;
+  const { id, title, icon, hint, category, target, count, takes } = rule;
   const progress = count(deeds);
+  const leadsTo = takes && missions.filter(({ id, world }) => takes({ missionId: id, world }));
   return {
     id,
     title: call.say(title),
@@ -38,5 +40,6 @@ function showBadge(call: Call, rule: BadgeRule, deeds: Deeds): Badge {
     earned: progress >= target,
     progress,
     target,
+    missions: leadsTo?.map(({ id }) => id),
   };
 }

@@ -13,6 +13,7 @@ import { addConsultations } from "./consultations";
 import { addConversations } from "./conversations";
 import { addExams } from "./exams";
 import { demoSchoolId } from "./ids";
+import { addMissionDeeds } from "./missionDeeds";
 import { addNotifications } from "./notifications";
 import { addPeople } from "./people";
 import { addPractice } from "./practice";
@@ -71,6 +72,7 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
     addAnswerSheets(store, now);
     addExams(store, now);
     addPractice(store, now);
+    addMissionDeeds(store, now);
     addClassification(store, now, year);
     addSchoolYears(store, year);
     store.activity.replaceDemo(demoSchoolId, storedWorkCategory);

@@ -1,0 +1,105 @@
+import { z } from "zod";
+import type {
+  LearningOverview,
+  MissionAnswerResult,
+  MissionStep,
+} from "../../src/adventure/quests/learning";
+import type { ApiModule } from "../http/api";
+import type { Call } from "../http/call";
+import { Refusal } from "../http/refusal";
+import { type MissionDeed, missionDeedId, missionDeedsIn } from "./deeds";
+import { lands } from "./lands";
+import { levelOf, missionProgressOf } from "./ledger";
+import type { Mission } from "./missions/Mission";
+import { missions } from "./missions/missions";
+
+const answerInput = z.object({ step: z.number().int().min(0), answer: z.number().int().min(0) });
+
+/** The pupils' missions. What is right, and what is said to each answer, never leaves the school early. */
+export const learning: ApiModule = (api) => {
+  api.get(
+    "/learning",
+    (call): LearningOverview => ({
+      xp: levelOf(call, call.user.id).xp,
+      worlds: lands.map((land) => ({ ...land, description: call.say(land.description) })),
+      missions: missions.map(({ id, world, title, skill, description, ...mission }) => ({
+        id,
+        world,
+        title: call.say(title),
+        skill: call.say(skill),
+        description: call.say(description),
+        minutes: mission.minutes,
+        xp: mission.xp,
+        steps: mission.steps.length,
+        grades: [...mission.grades],
+      })),
+      progress: missionProgressOf(call, call.user.id).map(({ missionId, completedAt, step }) => ({
+        missionId,
+        completed: completedAt !== "",
+        step,
+      })),
+    }),
+  );
+
+  api.get("/learning/:id", (call): MissionStep => {
+    const mission = findMission(call);
+    const step = findDeed(call, mission)?.data.step ?? 0;
+    const total = mission.steps.length;
+    const { prompt, options } = mission.steps[step] ?? mission.steps[0];
+    return {
+      id: mission.id,
+      title: call.say(mission.title),
+      skill: call.say(mission.skill),
+      completed: step >= total,
+      step,
+      total,
+      question: {
+        prompt: call.say(prompt),
+        options: options.flatMap((option) => (option ? call.say(option[0]) : [])),
+      },
+    };
+  });
+
+  api.post("/learning/:id/answer", (call): MissionAnswerResult => {
+    call.allow(["STUDENT"]);
+    const mission = findMission(call);
+    const { step, answer } = call.read(answerInput);
+    const deed = findDeed(call, mission);
+    const done = deed?.data.step ?? 0;
+    const question = mission.steps[step];
+    if (!question || step > done) {
+      throw new Refusal(409, "Ta misja jest na innym kroku. Otwórz ją jeszcze raz.", "STEP_MOVED");
+    }
+    const chosen = question.options[answer];
+    if (!chosen) throw Refusal.field("answer", "Wybierz jedną z podanych wartości.");
+
+    const explanation = call.say(chosen[1]);
+    if (answer !== question.right) return { correct: false, explanation, completed: false, xp: 0 };
+    // Whoever has missed the reply sends the same answer again: it is right again and counts once.
+    if (step === done) keepStep(call, mission, deed);
+    const completed = step + 1 === mission.steps.length;
+    return { correct: true, explanation, completed, xp: completed ? mission.xp : 0 };
+  });
+};
+
+function findMission(call: Call<"id">): Mission {
+  const mission = missions.find(({ id }) => id === call.params.id);
+  if (!mission) throw Refusal.notFound("Nie ma takiej misji. Wybierz inną na mapie.");
+  return mission;
+}
+
+const findDeed = (call: Call, mission: Mission) =>
+  missionDeedsIn(call.store).find(call.school.id, missionDeedId(call.user.id, mission.id));
+
+function keepStep(call: Call, mission: Mission, deed: ReturnType<typeof findDeed>): void {
+  const { id: missionId, world, steps, xp } = mission;
+  const step = (deed?.data.step ?? 0) + 1;
+  const isWhole = step === steps.length;
+  const completedAt = isWhole ? new Date().toISOString() : "";
+  const next: MissionDeed = { missionId, world, step, completedAt, xp: isWhole ? xp : 0 };
+  const { store, school, user } = call;
+  if (deed) missionDeedsIn(store).update(school.id, deed, next);
+  else missionDeedsIn(store).add(school.id, user.id, next, missionDeedId(user.id, missionId));
+  // The day, the level and the badges on the pupil's and the parents' other screens move along.
+  if (isWhole) call.announce([user.id, ...store.people.guardiansOf(user.id)]);
+}

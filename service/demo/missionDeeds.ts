@@ -1,0 +1,65 @@
+import { addDays } from "../../src/core/time/dates";
+import { type MissionDeed, missionDeedId, missionDeedsIn } from "../adventure/deeds";
+import { lands } from "../adventure/lands";
+import type { LandName, Mission } from "../adventure/missions/Mission";
+import { missions } from "../adventure/missions/missions";
+import type { Store } from "../store/openStore";
+import { momentOf } from "./composer";
+import { type DemoPupil, demoFamilies } from "./families";
+import { demoSchoolId } from "./ids";
+import { Chance } from "./seeded";
+
+/** How much of each land the pupil with the demo account knows by now. */
+const knownToDemoPupil: Record<LandName, number> = {
+  "Las Liczb": 0.5,
+  "Kraina Słów": 0.5,
+  "Planeta Wiedzy": 0.25,
+  "Strefa AI": 0,
+  CyberMiasto: 0.2,
+};
+
+/** The missions that the pupils have finished in the last weeks, and one each that is under way. */
+export function addMissionDeeds(store: Store, now: string): void {
+  for (const pupil of demoFamilies.flatMap(({ children }) => children)) {
+    const chance = new Chance(`missions:${pupil.name}`);
+    const byLand = lands.map(({ name }) => {
+      const share = pupil.email ? knownToDemoPupil[name] : chance.next() ** 2;
+      const ofLand = nearestFirst(pupil, name);
+      const known = Math.round(ofLand.length * share);
+      return { finished: ofLand.slice(0, known), next: ofLand[known] };
+    });
+    const finished = byLand.flatMap((land) => land.finished);
+    const underWay = byLand.flatMap(({ next }) => next ?? []).slice(0, 1);
+    for (const [index, mission] of [...finished, ...underWay].entries()) {
+      const back = 1 + 3 * (finished.length - index);
+      const at = momentOf(`${addDays(now.slice(0, 10), -back)} 16:${10 + chance.whole(50)}`);
+      addDeed(store, pupil, mission, index < finished.length ? mission.steps.length : 1, at);
+    }
+  }
+}
+
+function nearestFirst({ className }: DemoPupil, land: LandName): Mission[] {
+  const grade = Number.parseInt(className, 10);
+  const distance = ({ grades }: Mission) => Math.min(...grades.map((own) => Math.abs(own - grade)));
+  return missions
+    .filter(({ world }) => world === land)
+    .sort((one, other) => distance(one) - distance(other));
+}
+
+function addDeed(store: Store, pupil: DemoPupil, mission: Mission, step: number, at: string): void {
+  const { id: missionId, world, steps, xp } = mission;
+  const isWhole = step === steps.length;
+  const data: MissionDeed = {
+    missionId,
+    world,
+    step,
+    completedAt: isWhole ? at : "",
+    xp: isWhole ? xp : 0,
+  };
+  missionDeedsIn(store).addDemo(demoSchoolId, {
+    id: missionDeedId(pupil.id, missionId),
+    ownerId: pupil.id,
+    createdAt: at,
+    data,
+  });
+}
