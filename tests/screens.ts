@@ -30,7 +30,10 @@ const screens: Screen[] = [
   { address: "/odzyskaj?token=1&purpose=magic" },
   { address: demoBoardLink },
   { address: "/nieznana-strona" },
-  { address: "/app", as: ["student", "parent", "teacher", "director", "district_admin"] },
+  {
+    address: "/app",
+    as: ["student", "parent", "teacher", "director", "counselor", "district_admin"],
+  },
   { address: "/app/nieznany-widok", as: ["teacher"] },
   { address: "/app/attendance-session", as: ["teacher"] },
   { address: "/app/planner", as: ["teacher", "director", "student"] },

@@ -44,7 +44,7 @@ export const schoolOverview: ApiModule = (api) => {
         pendingExcuses: asked.length,
       },
       students: reachOf(call.store, call.user).pupils.map(({ id, name }) => ({ id, name })),
-      assignments,
+      assignments: assignments.slice(0, SHOWN_ASSIGNMENTS),
       events: events.map((event) => showRecord(call, event)),
       absences: absences.map((absence) => ({
         ...showRecord(call, absence),
@@ -58,9 +58,11 @@ export const schoolOverview: ApiModule = (api) => {
   });
 };
 
+const SHOWN_ASSIGNMENTS = 8;
+
 const startOf = ({ data }: StoredRecord<"events">) => `${data.day} ${data.start}`;
 
-/** What is due within the period, with how far each pupil has come, the earliest first. */
+/** What is due within the period, with how far each pupil has come: what is due next comes first, then what was due last. */
 export function readAssignments(call: Call, due: Period, today: string) {
   const reach = reachOf(call.store, call.user);
   const works = new Map<string, AssignmentChildState>(
@@ -71,7 +73,11 @@ export function readAssignments(call: Call, due: Period, today: string) {
   );
   return readRecords(call, "assignments")
     .filter(({ data }) => isWithin(data.due, due))
-    .sort((a, b) => a.data.due.localeCompare(b.data.due))
+    .sort((a, b) => {
+      const isOver = a.data.due < today;
+      const order = Number(isOver) - Number(b.data.due < today);
+      return order || a.data.due.localeCompare(b.data.due) * (isOver ? -1 : 1);
+    })
     .map((assignment) => {
       const children = reach.pupils
         .filter(({ id }) => reach.hasPupilOf(assignment.classId, id))

@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
-import { Link } from "react-router";
-import { hasScreen } from "../../core/addresses";
 import { Icon } from "../../core/kit/Icon";
+import { PanelLink } from "../pieces/PanelLink";
 import "./DashboardPanel.css";
 
 interface DashboardPanelProps {
@@ -22,12 +21,7 @@ export function DashboardPanel(props: DashboardPanelProps) {
       <header>
         {icon && <Icon name={icon} size={20} />}
         <h2>{title}</h2>
-        {to && hasScreen(to) && (
-          <Link className="panel-link" to={to}>
-            {action}
-            <Icon name="ArrowRight" size={15} />
-          </Link>
-        )}
+        {to && <PanelLink to={to}>{action}</PanelLink>}
       </header>
       {children}
     </section>

@@ -1,7 +1,16 @@
-import type { LazyScreen } from "../../core/loading/lazyScreen";
+import { type LazyScreen, lazyScreen } from "../../core/loading/lazyScreen";
 import type { Role } from "../../core/school/roles";
 
+const schoolHub = lazyScreen(async () => (await import("./SchoolHub")).SchoolHub);
+
 /** What each role sees first. Its module, charts included, is fetched for that role alone. */
-const startViews: Partial<Record<Role, LazyScreen>> = {};
+const startViews: Partial<Record<Role, LazyScreen>> = {
+  COUNSELOR: schoolHub,
+  PSYCHOLOGIST: schoolHub,
+  PEDAGOGUE: schoolHub,
+  IT_ADMIN: schoolHub,
+  SUPER_ADMIN: schoolHub,
+  CORVANTA_ADMIN: schoolHub,
+};
 
 export const startViewOf = (role: Role): LazyScreen | undefined => startViews[role];

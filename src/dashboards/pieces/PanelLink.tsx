@@ -1,0 +1,23 @@
+import type { ReactNode } from "react";
+import { Link } from "react-router";
+import { hasScreen } from "../../core/addresses";
+import { Icon } from "../../core/kit/Icon";
+import "./PanelLink.css";
+
+interface PanelLinkProps {
+  to: string;
+  /** After the words. */
+  icon?: string;
+  children: ReactNode;
+}
+
+/** The way from a panel to the whole of what it shows; none where that has no screen. */
+export function PanelLink({ to, icon = "ArrowRight", children }: PanelLinkProps) {
+  if (!hasScreen(to)) return null;
+  return (
+    <Link className="panel-link" to={to}>
+      {children}
+      <Icon name={icon} size={15} />
+    </Link>
+  );
+}

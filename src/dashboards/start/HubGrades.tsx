@@ -1,0 +1,36 @@
+import { Link } from "react-router";
+import { Icon } from "../../core/kit/Icon";
+import { HubPanel } from "./HubPanel";
+import type { SchoolOverview } from "./schoolOverview";
+
+const SHOWN = 5;
+
+export function HubGrades({ grades }: Pick<SchoolOverview, "grades">) {
+  return (
+    <HubPanel
+      overline="INFORMACJA ZWROTNA"
+      title="Ostatnie oceny"
+      action="Dziennik"
+      to="/app/gradebook"
+    >
+      {grades.length ? (
+        <ul className="hub-rows">
+          {grades.slice(0, SHOWN).map(({ id, data }) => (
+            <li key={id}>
+              <Link className="hub-row" to={`/app/grades?open=${encodeURIComponent(id)}`}>
+                <b className="hub-grade">{data.value}</b>
+                <div>
+                  <b>{data.subject}</b>
+                  <small>{`${data.category} · ${data.day}`}</small>
+                </div>
+                <Icon name="ChevronRight" size={16} />
+              </Link>
+            </li>
+          ))}
+        </ul>
+      ) : (
+        <p className="muted">Brak ocen z ostatnich 30 dni.</p>
+      )}
+    </HubPanel>
+  );
+}
