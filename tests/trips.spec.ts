@@ -100,7 +100,8 @@ test("a decision whose answer was lost counts once, and no other takes its place
   openAs,
   school,
 }) => {
-  const { id } = newTrip(school, "Latarnia morska");
+  const trip = newTrip(school, "Latarnia morska");
+  const { id } = trip;
   const page = await openAs("parent", `/app/trips?open=${id}`);
   await (await openDecision(page, "Latarnia")).check();
   const reconnect = await disturb(page, `/trips/${id}/respond`, "unanswered");
@@ -113,7 +114,12 @@ test("a decision whose answer was lost counts once, and no other takes its place
   await press(page, "Wyrażam zgodę");
   await expect(card(page, "Latarnia")).toContainText("Zgoda udzielona");
 
-  await card(page, "Latarnia").getByRole("button", { name: "Historia decyzji" }).click();
+  // The notice that a trip is called off still leads to what was decided.
+  school.store.records.save({ ...trip, version: 2, archived: true }, "Test", "Odwołana");
+  await page.reload();
+  await expect(card(page, "Latarnia")).toContainText("Odwołana");
+  await expect(card(page, "Latarnia").getByRole("button")).toHaveText(["Historia decyzji"]);
+  await card(page, "Latarnia").getByRole("button").click();
   await expect(dialog(page).getByRole("listitem")).toHaveCount(1);
 });
 

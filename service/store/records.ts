@@ -50,8 +50,8 @@ export function recordStore(database: SchoolDatabase) {
   const byId = database.prepare<[string, string], RecordRow>(
     "SELECT * FROM records WHERE schoolId = ? AND id = ?",
   );
-  const ofKind = database.prepare<[string, string], RecordRow>(`
-    SELECT * FROM records WHERE schoolId = ? AND kind = ? AND archived = 0
+  const ofKind = database.prepare<[string, string, 0 | 1], RecordRow>(`
+    SELECT * FROM records WHERE schoolId = ? AND kind = ? AND archived = ?
     ORDER BY createdAt DESC, rowid DESC`);
   const ofPupil = database.prepare<[string, string, string], RecordRow>(`
     SELECT * FROM records WHERE schoolId = ? AND kind = ? AND archived = 0 AND studentId = ?
@@ -100,9 +100,17 @@ export function recordStore(database: SchoolDatabase) {
       studentId?: string,
     ): StoredRecord<Kind>[] =>
       (studentId === undefined
-        ? ofKind.all(schoolId, kind)
+        ? ofKind.all(schoolId, kind, 0)
         : ofPupil.all(schoolId, kind, studentId)
       ).map((row) => ({ ...row, kind, archived: false, data: JSON.parse(row.data) })),
+    /** Only the archived ones, newest first. */
+    listArchived: <Kind extends RecordKindKey>(
+      schoolId: string,
+      kind: Kind,
+    ): StoredRecord<Kind>[] =>
+      ofKind
+        .all(schoolId, kind, 1)
+        .map((row) => ({ ...row, kind, archived: true, data: JSON.parse(row.data) })),
     /** Writes the record as it now is and adds this state to its history. */
     save(record: AnyRecord, actor: string, reason: string) {
       const { id: recordId, version, status } = record;

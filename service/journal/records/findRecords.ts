@@ -6,13 +6,16 @@ import { reachOf } from "../../rights";
 import type { AnyRecord, StoredRecord } from "../../store/records";
 import { mayRead, visibleData } from "./recordRights";
 
-/** The records of a kind that the user may see, newest first. */
+/** The records of a kind that the user may see, newest first; the archived ones by themselves. */
 export function readRecords<Kind extends RecordKindKey>(
   { store, school, user }: Call,
   kind: Kind,
+  archived?: "archived",
 ): StoredRecord<Kind>[] {
   const reach = reachOf(store, user);
-  return store.records.list(school.id, kind).filter((record) => mayRead(user, reach, record));
+  const { list, listArchived } = store.records;
+  const records = archived ? listArchived(school.id, kind) : list(school.id, kind);
+  return records.filter((record) => mayRead(user, reach, record));
 }
 
 /** One record that the user may see; any other is answered as if it did not exist. */

@@ -105,7 +105,7 @@ describe("a guardian's decision", () => {
 
     const change = { version: 3, reason: "Odwołana przez przewoźnika" };
     expect((await teacher.send("DELETE", `/records/events/${id}`, change)).status).toBe(200);
-    expect((await seenBy(parent, id)).trip).toBeUndefined();
+    expect((await seenBy(parent, id)).trip).toMatchObject({ calledOff: true, participants: [] });
     expect(await historyOf(parent, id), "of a trip called off").toHaveLength(2);
   });
 

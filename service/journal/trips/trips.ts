@@ -42,8 +42,9 @@ export const trips: ApiModule = (api) => {
     const reach = reachOf(call.store, call.user);
     const consentOf = consentsIn(call.store, call.school.id);
     const show = (trip: TripRecord): Trip => {
-      const { id, classId, version, data } = trip;
-      const participants = data.consentRequired
+      const { id, classId, version, archived: calledOff, data } = trip;
+      const asksGuardians = data.consentRequired && !calledOff;
+      const participants = asksGuardians
         ? pupilsOf(reach, trip).map(({ id, name }): TripParticipant => {
             const { status, responseVersion } = consentOf(trip, id);
             return { id, name, status, responseVersion };
@@ -56,9 +57,11 @@ export const trips: ApiModule = (api) => {
         pending: count(awaitsDecision),
         declined: count(({ status }) => status === "DECLINED"),
       };
-      return { id, classId, version, data, counts, participants };
+      return { id, classId, version, data, counts, participants, ...(calledOff && { calledOff }) };
     };
-    return { items: readRecords(call, "events").filter(isTrip).sort(nextFirst()).map(show) };
+    // Those called off lead to what guardians had decided about them.
+    const events = [...readRecords(call, "events"), ...readRecords(call, "events", "archived")];
+    return { items: events.filter(isTrip).sort(nextFirst()).map(show) };
   });
 
   api.post("/trips/:id/respond", (call) => {

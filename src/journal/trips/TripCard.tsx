@@ -23,14 +23,17 @@ interface TripCardProps {
 
 export function TripCard(props: TripCardProps) {
   const { trip, isOpen, busy, onEdit, onDecide, onHistory, onParticipants } = props;
-  const { id, classId, version, data, participants } = trip;
+  const { id, classId, version, data, participants, calledOff } = trip;
   const { b } = useSchool();
   const isStaff = teachingStaffRoles.includes(b.user.role);
   const className = b.classes.find((entry) => entry.id === classId)?.name ?? "";
   const isAwaited = participants.some(awaitsDecision);
 
   return (
-    <article id={`trip-${id}`} className={isOpen ? "card trip open" : "card trip"}>
+    <article
+      id={`trip-${id}`}
+      className={["card trip", isOpen && "open", calledOff && "off"].filter(Boolean).join(" ")}
+    >
       <header>
         <time className={isAwaited ? "trip-day wait" : "trip-day"} dateTime={data.day}>
           <b>{data.day.slice(-2)}</b>
@@ -51,7 +54,8 @@ export function TripCard(props: TripCardProps) {
             )}
           </p>
         </div>
-        {isStaff && (
+        {calledOff && <span className="badge bad">Odwołana</span>}
+        {isStaff && !calledOff && (
           <button
             type="button"
             className="icon-button"
@@ -78,12 +82,14 @@ export function TripCard(props: TripCardProps) {
             </Fact>
           )}
         </dl>
-        {data.consentRequired ? (
+        {data.consentRequired && !calledOff ? (
           <TripConsents trip={trip} onDecide={onDecide} />
         ) : (
           <p className="note info">
             <Icon name="Info" />
-            Organizator nie zbiera zgód przez aplikację. Szczegóły ustal ze szkołą.
+            {calledOff
+              ? "Szkoła odwołała tę wycieczkę. Podjęte decyzje opiekunów pozostają w historii."
+              : "Organizator nie zbiera zgód przez aplikację. Szczegóły ustal ze szkołą."}
           </p>
         )}
       </div>
@@ -92,7 +98,7 @@ export function TripCard(props: TripCardProps) {
           <Icon name="History" size={18} />
           Historia decyzji
         </button>
-        {isStaff && (
+        {isStaff && !calledOff && (
           <button type="button" className="button text" disabled={busy} onClick={onParticipants}>
             <Icon name="Download" size={18} />
             Lista uczestników

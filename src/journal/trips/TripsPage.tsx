@@ -23,6 +23,7 @@ import { TripHistoryDialog } from "./TripHistoryDialog";
 import {
   filterTrips,
   findPlace,
+  isAhead,
   type Trip,
   type TripFilters,
   type TripHistoryEntry,
@@ -43,12 +44,17 @@ export function TripsPage() {
   const { b, toast } = useSchool();
   const { role } = b.user;
   const isStaff = teachingStaffRoles.includes(role);
-  const [address] = useSearchParams();
-  const [filters, setFilters] = useState<TripFilters>({ scope: "upcoming", classId: "" });
+  const openId = useSearchParams()[0].get("open");
+  const [scope, setScope] = useState<TripFilters["scope"]>();
+  const [classId, setClassId] = useState("");
   const [dialog, setDialog] = useState<OpenDialog>();
   const files = useAction();
   const loaded = useLoad<{ items: Trip[] }>("/trips", { on: ["vs:school"], onFailure: "keep" });
   const trips = loaded.data?.items ?? [];
+  const today = warsawToday();
+  const opened = trips.find(({ id }) => id === openId);
+  // A notice may lead to a trip that is over or called off.
+  const shownScope = scope ?? (opened && !isAhead(opened, today) ? "all" : "upcoming");
 
   const close = () => setDialog(undefined);
   const openHistory = ({ id }: Trip) =>
@@ -94,12 +100,7 @@ export function TripsPage() {
         <ErrorNotice error={loaded.error} />
       )}
       <div className="trips-bar">
-        <Tabs
-          label="Zakres wycieczek"
-          tabs={tripScopes}
-          value={filters.scope}
-          onValue={(scope) => setFilters({ ...filters, scope })}
-        />
+        <Tabs label="Zakres wycieczek" tabs={tripScopes} value={shownScope} onValue={setScope} />
         <div className="trips-filters">
           <span aria-hidden="true">Klasa</span>
           <FilterSelect
@@ -107,8 +108,8 @@ export function TripsPage() {
             short="Klasa"
             all="Wszystkie"
             choices={namedChoices(b.classes)}
-            value={filters.classId}
-            onValue={(classId) => setFilters({ ...filters, classId })}
+            value={classId}
+            onValue={setClassId}
           />
           <button
             type="button"
@@ -126,7 +127,7 @@ export function TripsPage() {
       <LoadedList
         quiet
         from={loaded}
-        items={filterTrips(trips, filters, warsawToday())}
+        items={filterTrips(trips, { scope: shownScope, classId }, today)}
         empty="Brak wycieczek w tym zakresie"
         emptyText={
           isStaff
@@ -139,7 +140,7 @@ export function TripsPage() {
             <TripCard
               key={trip.id}
               trip={trip}
-              isOpen={trip.id === address.get("open")}
+              isOpen={trip.id === openId}
               busy={files.busy}
               onEdit={() => setDialog({ kind: "form", trip })}
               onDecide={(pupil) => setDialog({ kind: "decision", place: { trip, pupil } })}

@@ -31,6 +31,9 @@ export const english: Record<string, string> = {
   Organizator: "Organiser",
   "Organizator nie zbiera zgód przez aplikację. Szczegóły ustal ze szkołą.":
     "The organiser does not collect consents through the app. Please ask the school for details.",
+  Odwołana: "Cancelled",
+  "Szkoła odwołała tę wycieczkę. Podjęte decyzje opiekunów pozostają w historii.":
+    "The school has cancelled this trip. What guardians had decided stays in the history.",
   "Zgody opiekunów": "Guardians’ consent",
   zgód: "agreed",
   "do decyzji": "undecided",

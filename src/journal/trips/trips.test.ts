@@ -30,13 +30,14 @@ const trips = [
   trip("today", "2026-12-10", "4a", "ACCEPTED", "DECLINED"),
   trip("yesterday", "2026-12-09", "5a"),
   trip("last month", "2026-11-05", "4a", "AWAITING"),
+  { ...trip("called off", "2026-12-18", "5a"), calledOff: true },
 ];
 
 it.each([
   ["upcoming", "", ["next week", "today"]],
   ["pending", "", ["next week", "last month"]],
-  ["all", "", ["next week", "today", "yesterday", "last month"]],
-  ["all", "5a", ["next week", "yesterday"]],
+  ["all", "", ["next week", "today", "yesterday", "last month", "called off"]],
+  ["all", "5a", ["next week", "yesterday", "called off"]],
   ["pending", "4a", ["last month"]],
 ] as const)("shows of the trips %s, class %j", (scope, classId, shown) => {
   const found = filterTrips(trips, { scope, classId }, "2026-12-10");

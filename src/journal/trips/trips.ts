@@ -26,6 +26,8 @@ export interface Trip {
   data: TripData;
   counts: Record<"accepted" | "pending" | "declined", number>;
   participants: TripParticipant[];
+  /** The school has called it off; what guardians had decided stays in its history. */
+  calledOff?: boolean;
 }
 
 /** One pupil's part in one trip. */
@@ -67,6 +69,9 @@ export interface TripFilters {
   classId: string;
 }
 
+export const isAhead = ({ data, calledOff }: Trip, today: string) =>
+  data.day >= today && !calledOff;
+
 /** The trips that pass, in the school's order. */
 export function filterTrips(
   trips: readonly Trip[],
@@ -74,7 +79,7 @@ export function filterTrips(
   today: string,
 ): Trip[] {
   const isInScope = {
-    upcoming: ({ data }: Trip) => data.day >= today,
+    upcoming: (trip: Trip) => isAhead(trip, today),
     pending: ({ participants }: Trip) => participants.some(awaitsDecision),
     all: () => true,
   }[scope];
