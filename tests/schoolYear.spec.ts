@@ -125,7 +125,9 @@ test("an approval covers only the year that was read", async ({ openAs, school }
   await confirm(page);
   await expect(dialog(page).getByRole("alert")).toContainText("Ktoś zmienił");
   await page.keyboard.press("Escape");
+  await expect(page.getByRole("alert"), "it can still be read").toContainText("Ktoś zmienił");
   await press(page, "Sprawdź i zamknij rok");
+  await expect(page.getByText("Ktoś zmienił")).toHaveCount(0);
   await expect(dialog(page).getByLabel("Uzasadnienie")).toHaveValue(reason);
   await expect(tick).not.toBeChecked();
   await tick.check();

@@ -3,6 +3,7 @@ import { Link } from "react-router";
 import { apiPath } from "../../core/api/apiPath";
 import { Field } from "../../core/forms/Field";
 import { EmptyState } from "../../core/kit/EmptyState";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { OneAtATime } from "../../core/loading/OneAtATime";
@@ -35,6 +36,8 @@ function SchoolYear() {
   const [chosen, setChosen] = useState<string>();
   const [area, setArea] = useState<YearArea>("readiness");
   const [operation, setOperation] = useState<YearOperation>();
+  /** Why the last dialog's operation failed: whoever closes it still has to know. */
+  const [failure, setFailure] = useState("");
   const years = useLoad<{ items: SchoolYearItem[] }>("/school-years", { onFailure: "keep" });
   const items = years.data?.items ?? [];
   const yearId = chosen ?? items[0]?.id ?? "";
@@ -43,8 +46,14 @@ function SchoolYear() {
     { on: ["vs:school"], onFailure: "keep" },
   );
 
+  function open(next: YearOperation) {
+    setFailure("");
+    setOperation(next);
+  }
+
   const outcome = {
     onDone(newYearId = yearId) {
+      setFailure("");
       setOperation(undefined);
       setChosen(newYearId);
       void years.reload();
@@ -66,7 +75,7 @@ function SchoolYear() {
           <button
             type="button"
             className="button primary by-icon"
-            onClick={() => setOperation({ kind: "create" })}
+            onClick={() => open({ kind: "create" })}
           >
             <Icon name="CalendarPlus" />
             Dodaj rok
@@ -92,7 +101,10 @@ function SchoolYear() {
               ...items.map((item) => ({ value: item.id, label: labelOf(item, cycle.data) })),
             ]}
             value={yearId}
-            onValue={setChosen}
+            onValue={(id) => {
+              setFailure("");
+              setChosen(id);
+            }}
           />
           <Link className="button" to="/app/classification">
             <Icon name="GraduationCap" size={18} />
@@ -101,6 +113,7 @@ function SchoolYear() {
         </div>
         {isLeader && yearId && <YearFigures cycle={cycle.data} />}
       </section>
+      <ErrorNotice error={failure} />
       <LoadedPart from={years}>
         {() =>
           items.length === 0 && (
@@ -125,7 +138,7 @@ function SchoolYear() {
               area={area}
               onArea={setArea}
               outcome={outcome}
-              onOperation={setOperation}
+              onOperation={open}
             />
           )}
         </LoadedPart>
@@ -133,7 +146,13 @@ function SchoolYear() {
       {operation && (
         <SchoolYearOperationDialog
           operation={operation}
-          outcome={outcome}
+          outcome={{
+            ...outcome,
+            onFailed(why) {
+              setFailure(why);
+              outcome.onFailed();
+            },
+          }}
           onClose={() => setOperation(undefined)}
         />
       )}
