@@ -18,9 +18,9 @@ export interface Mission {
 
 export interface MissionStep {
   prompt: string;
-  options: readonly [MissionOption, MissionOption, MissionOption, MissionOption?];
+  options: readonly MissionOption[];
   /** The index of the right option. */
-  right: 0 | 1 | 2 | 3;
+  right: number;
 }
 
 /**
@@ -29,5 +29,15 @@ export interface MissionStep {
  */
 type MissionOption = readonly [text: string, reply: string];
 
-/** What an author writes for a land. */
-export type LandMission = Omit<Mission, "world" | "xp">;
+/** What an author writes for a land; the right option stands first. */
+export interface LandMission extends Omit<Mission, "world" | "xp" | "steps"> {
+  steps: readonly [WrittenStep, WrittenStep, WrittenStep];
+}
+
+export interface WrittenStep {
+  prompt: string;
+  options: readonly [MissionOption, MissionOption, MissionOption, MissionOption?];
+}
+
+/** What an author writes around a safety story, which holds the rest. */
+export type StoryMission = Omit<LandMission, "id" | "grades">;

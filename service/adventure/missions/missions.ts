@@ -1,9 +1,65 @@
-import type { LandMission, LandName, Mission } from "./Mission";
+import { missionStories } from "../../../src/adventure/safety/stories/missionStories";
+import type { StoryId } from "../../../src/adventure/safety/stories/storyList";
+import { aiMissions } from "./ai/missions";
+import { habitMissions } from "./habits/missions";
+import type {
+  LandMission,
+  LandName,
+  Mission,
+  MissionStep,
+  StoryMission,
+  WrittenStep,
+} from "./Mission";
 import { numberMissions } from "./numbers/missions";
+import { peopleMissions } from "./people/missions";
+import { planetMissions } from "./planet/missions";
+import { privacyMissions } from "./privacy/missions";
+import { scamMissions } from "./scams/missions";
+import { truthMissions } from "./truth/missions";
+import { wordMissions } from "./words/missions";
+
+const storyMissions: Record<StoryId, StoryMission> = {
+  ...scamMissions,
+  ...privacyMissions,
+  ...peopleMissions,
+  ...truthMissions,
+  ...habitMissions,
+};
+
+/** How far from the last option the right one stands: nowhere to be guessed. */
+const places = [1, 2, 0, 0, 2, 1, 0, 1, 2, 2];
 
 /** All missions of the school, land by land. */
-export const missions: readonly Mission[] = [...missionsOf("Las Liczb", numberMissions)];
+export const missions: readonly Mission[] = [
+  ...inLand("Las Liczb", numberMissions),
+  ...inLand("Kraina Słów", wordMissions),
+  ...inLand("Planeta Wiedzy", planetMissions),
+  ...inLand("Strefa AI", aiMissions),
+  ...inLand(
+    "CyberMiasto",
+    missionStories.map(({ missionId, grades }) => ({
+      id: missionId,
+      grades,
+      ...storyMissions[missionId],
+    })),
+  ),
+].map(({ steps: [first, second, third], ...mission }, index) => ({
+  ...mission,
+  xp: 10 + 10 * mission.minutes,
+  steps: [
+    placeRightOption(first, 3 * index),
+    placeRightOption(second, 3 * index + 1),
+    placeRightOption(third, 3 * index + 2),
+  ],
+}));
 
-function missionsOf(world: LandName, written: readonly LandMission[]): Mission[] {
-  return written.map((mission) => ({ ...mission, world, xp: 10 + 10 * mission.minutes }));
+function inLand(world: LandName, written: readonly LandMission[]) {
+  return written.map((mission) => ({ ...mission, world }));
+}
+
+function placeRightOption({ prompt, options }: WrittenStep, turn: number): MissionStep {
+  const [first, ...others] = options;
+  const wrong = others.filter((option) => option !== undefined);
+  const right = wrong.length - (places[turn % places.length] ?? 0);
+  return { prompt, options: wrong.toSpliced(right, 0, first), right };
 }

@@ -11,25 +11,22 @@ export const numberMissions: readonly LandMission[] = [
     steps: [
       {
         prompt: "Jeden skok zająca to 4 ślady na śniegu. Zając skoczył 3 razy. Ile jest śladów?",
-        right: 1,
         options: [
-          ["7", "To 4 i 3 razem. Ale już jeden skok zostawia 4 ślady. Narysuj skoki po kolei."],
           ["12", "4 + 4 + 4 = 12. Zając nie liczył, bo uciekał przed śnieżką."],
+          ["7", "To 4 i 3 razem. Ale już jeden skok zostawia 4 ślady. Narysuj skoki po kolei."],
           ["16", "Blisko! Sprawdź na palcach, ile razy zając skoczył."],
         ],
       },
       {
         prompt: "Do pustej norki weszło 9 myszy. Potem 5 wyszło na sanki. Ile myszy jest w norce?",
-        right: 2,
         options: [
+          ["4", "9 − 5 = 4. Cztery myszy grzeją łapki i pilnują herbaty."],
           ["14", "Tyle by ich było, gdyby 5 następnych weszło. A one wyszły."],
           ["5", "Te myszy już zjeżdżają z górki. Policz te, które zostały."],
-          ["4", "9 − 5 = 4. Cztery myszy grzeją łapki i pilnują herbaty."],
         ],
       },
       {
         prompt: "Pod świerkiem stoją 3 zwierzęta. Razem mają 8 nóg. Kto to?",
-        right: 0,
         options: [
           ["2 wrony i 1 zając", "2 + 2 + 4 = 8. Nogi się zgadzają i zwierzęta też!"],
           ["1 wrona i 2 zające", "Policz nogi: 2, potem 4 i jeszcze raz 4. Ile wyszło?"],
@@ -48,27 +45,24 @@ export const numberMissions: readonly LandMission[] = [
     steps: [
       {
         prompt: "Leśna kolejka rusza o 9:45 i jedzie 35 minut. O której będzie na Polanie Dzików?",
-        right: 2,
         options: [
+          ["10:20", "15 minut do dziesiątej i jeszcze 20. Dziki stoją już na peronie."],
           ["9:80", "Takiej godziny nie pokaże żaden zegar. Co jest minutę po 9:59?"],
           ["10:35", "To 35 minut po dziesiątej. A kolejka ruszyła trochę wcześniej."],
-          ["10:20", "15 minut do dziesiątej i jeszcze 20. Dziki stoją już na peronie."],
         ],
       },
       {
         prompt:
           "Czeka 26 dzików, a do wagonu wchodzi 8. Ile wagonów potrzeba, żeby jechały wszystkie?",
-        right: 1,
         options: [
-          ["3", "Policz miejsca w trzech wagonach. Czy na peronie nikt nie tupie ze złości?"],
           ["4", "W trzech są 24 miejsca. Dwa ostatnie dziki mają czwarty wagon tylko dla siebie."],
+          ["3", "Policz miejsca w trzech wagonach. Czy na peronie nikt nie tupie ze złości?"],
           ["18", "Tyle dzików zostanie, gdy zapełni się pierwszy wagon. Zapełniaj następne."],
         ],
       },
       {
         prompt:
           "Bilet kosztuje 6 zł, a rodzinny dla czterech 20 zł. Ile zaoszczędzą na nim dwa dziki z dwoma warchlakami?",
-        right: 0,
         options: [
           ["4 zł", "Cztery osobne bilety to 24 zł, a 24 − 20 = 4. Starczy na worek żołędzi."],
           ["14 zł", "To różnica między biletem rodzinnym a jednym zwykłym. Kto jeszcze jedzie?"],
@@ -87,36 +81,33 @@ export const numberMissions: readonly LandMission[] = [
     steps: [
       {
         prompt: "Kalina tnie deskę o długości 2,4 m na półki po 0,6 m. Ile półek wyjdzie?",
-        right: 3,
         options: [
+          ["4", "2,4 : 0,6 to tyle samo, co 24 : 6. Cztery półki i ani kawałka na opał."],
           ["0,4", "Z długiej deski nie wyszłaby nawet jedna półka? Zamień metry na centymetry."],
           ["3", "Ułóż te półki jedną za drugą i sprawdź, ile deski jeszcze zostało."],
           ["40", "Na tyle półek trzeba deski długiej jak wieloryb. Gdzie uciekł przecinek?"],
-          ["4", "2,4 : 0,6 to tyle samo, co 24 : 6. Cztery półki i ani kawałka na opał."],
         ],
       },
       {
         prompt:
           "Na jedną ścianę domku schodzi ¾ puszki farby, a ściany są cztery. Ile puszek kupi Borys?",
-        right: 1,
         options: [
-          ["4", "Po każdej ścianie na dnie puszki coś zostaje. Czy trzeba to wyrzucać?"],
           ["3", "4 · ¾ = 3. Trzy puszki do dna i jeden zielony Borys."],
+          ["4", "Po każdej ścianie na dnie puszki coś zostaje. Czy trzeba to wyrzucać?"],
           ["4¾", "To ściany dodane do farby. A każda ściana potrzebuje swojej porcji."],
         ],
       },
       {
         prompt:
           "Podłoga ma 2 m na 3 m. „Niech będzie dwa razy dłuższa i dwa razy szersza!” — woła Borys. Ile razy więcej desek trzeba kupić?",
-        right: 1,
         options: [
-          [
-            "2 razy",
-            "Tyle wystarczy, gdy podłoga rośnie w jedną stronę. Narysuj obie na kratkach.",
-          ],
           [
             "4 razy",
             "6 m² zamienia się w 24 m². Borys patrzy na rachunek i odkrywa, że lubi małe domki.",
+          ],
+          [
+            "2 razy",
+            "Tyle wystarczy, gdy podłoga rośnie w jedną stronę. Narysuj obie na kratkach.",
           ],
           ["6 razy", "6 m² to pole małej podłogi. Porównaj je z polem tej dużej."],
         ],
@@ -134,7 +125,6 @@ export const numberMissions: readonly LandMission[] = [
       {
         prompt:
           "Plecak za 200 zł podrożał o 20%, a potem staniał o 20%. Ile teraz zapłaci za niego Lila?",
-        right: 0,
         options: [
           [
             "192 zł",
@@ -147,26 +137,24 @@ export const numberMissions: readonly LandMission[] = [
       {
         prompt:
           "Ścieżka prowadzi 60 m na północ, a potem 80 m na wschód. O ile krócej byłoby iść prosto na ukos przez łąkę?",
-        right: 2,
         options: [
+          [
+            "O 40 m",
+            "Na ukos jest 100 m, bo 60² + 80² = 100², a ścieżką 140 m. Za to na łące stoi byk.",
+          ],
           [
             "O 20 m",
             "To różnica między odcinkami ścieżki. Narysuj trójkąt i poszukaj trzeciego boku.",
           ],
           ["O 100 m", "Coś tu ma 100 m, ale nie różnica. Porównaj całą ścieżkę z drogą na ukos."],
-          [
-            "O 40 m",
-            "Na ukos jest 100 m, bo 60² + 80² = 100², a ścieżką 140 m. Za to na łące stoi byk.",
-          ],
         ],
       },
       {
         prompt:
           "Na szczyt jest 12 km. Lila wchodzi z prędkością 4 km/h i wraca tą samą drogą z prędkością 6 km/h. Jaka jest jej średnia prędkość na całej trasie?",
-        right: 1,
         options: [
-          ["5 km/h", "To środek między 4 a 6. Ale czy w obu tempach szła równie długo?"],
           ["4,8 km/h", "24 km w 5 godzin. Pod górę szła dłużej, więc średnia jest bliżej czwórki."],
+          ["5 km/h", "To środek między 4 a 6. Ale czy w obu tempach szła równie długo?"],
           [
             "10 km/h",
             "Szybciej, niż szła w którąkolwiek stronę? Podziel całą drogę przez cały czas.",

@@ -1,8 +1,9 @@
 import type { SafetyTopicId } from "./safetyTopics";
+import type { StoryId } from "./storyList";
 
 /** The story around one of the school's missions about safety online. */
 export interface MissionStory extends StoryTexts {
-  missionId: string;
+  missionId: StoryId;
   topic: SafetyTopicId;
   /** The class levels that it is written for, rising. */
   grades: readonly number[];

@@ -31,3 +31,6 @@ export const storyList = [
   ["safe-voice-clone", "deepfake", 6, 8, ["Jadzia", "Szymon"]],
   ["safe-ai-homework", "odpowiedzialne-ai", 6, 8, ["Eryk", "Łucja", "Kamil"]],
 ] as const;
+
+/** The missions that have a story. */
+export type StoryId = (typeof storyList)[number][0];

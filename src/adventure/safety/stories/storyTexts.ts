@@ -1,7 +1,7 @@
 import type { StoryTexts } from "./MissionStory";
-import type { storyList } from "./storyList";
+import type { StoryId } from "./storyList";
 
-export const storyTexts: Record<(typeof storyList)[number][0], StoryTexts> = {
+export const storyTexts: Record<StoryId, StoryTexts> = {
   "safe-prize": {
     intro:
       "W CyberMieście gołąb Albert wygrał rower, choć nie brał udziału w konkursie. „Chcą tylko hasła” — mówi Zuzi i już przymierza kask.",

@@ -1,0 +1,210 @@
+import type { LandMission } from "../Mission";
+
+export const aiMissions: readonly LandMission[] = [
+  {
+    id: "ai-robot",
+    grades: [1, 2],
+    title: "Robot Bip wychodzi z domu",
+    skill: "Polecenia po kolei",
+    description: "Bip robi dokładnie to, co usłyszy. Ani trochę więcej.",
+    minutes: 3,
+    steps: [
+      {
+        prompt: "Bip słyszy: „Załóż buty. Załóż skarpetki”. Jak teraz wygląda?",
+        options: [
+          [
+            "Ma skarpetki na butach",
+            "Bip robi wszystko po kolei. Kto wydaje polecenia, dba o kolejność.",
+          ],
+          ["Ma buty na skarpetkach", "Tak ubierasz się Ty. A co Bip usłyszał najpierw?"],
+          ["Stoi boso", "Bip nie zapomniał o niczym. Przeczytaj polecenia jeszcze raz."],
+        ],
+      },
+      {
+        prompt:
+          "Bip stoi przodem do drzwi. Kwiatek jest po jego prawej stronie. Jak do niego dojdzie?",
+        options: [
+          ["Obrót w prawo, 2 kroki", "Kwiatek dostaje wodę, a drzwi nie dostają guza."],
+          ["2 kroki, obrót w prawo", "Bum! To były drzwi. Od czego Bip powinien zacząć?"],
+          [
+            "Obrót w lewo, 2 kroki",
+            "Bip mówi „dzień dobry” szafie. Pokaż ręką, gdzie jest kwiatek.",
+          ],
+        ],
+      },
+      {
+        prompt: "Bip ma klasnąć 5 razy. Co mu powiesz?",
+        options: [
+          [
+            "„Powtórz 5 razy: klaśnij!”",
+            "Klap, klap, klap, klap, klap! Krótko i dokładnie, tak lubią roboty.",
+          ],
+          ["„Klaskaj!”", "Bip klaszcze, klaszcze i klaszcze… Skąd ma wiedzieć, kiedy przestać?"],
+          ["„Klaśnij!”", "Klap. I cisza. Bip zrobił dokładnie to, co usłyszał."],
+        ],
+      },
+    ],
+  },
+  {
+    id: "ai-cats",
+    grades: [3, 4],
+    title: "Czy każdy kot jest rudy?",
+    skill: "Jak uczy się AI",
+    description: "Lusia uczy komputer rozpoznawać koty. Kot nie jest zachwycony.",
+    minutes: 4,
+    steps: [
+      {
+        prompt:
+          "Lusia pokazała komputerowi sto zdjęć rudych kotów. O jej czarnym kocie mówi on: „To nie kot”. Co pomoże?",
+        options: [
+          [
+            "Koty w różnych kolorach",
+            "AI zna tylko to, co jej pokazano. Widziała same rude, więc uznała, że takie są wszystkie.",
+          ],
+          [
+            "Jeszcze sto rudych kotów",
+            "Teraz jest dwa razy pewniejszy, że koty są rude. Czego jeszcze nie widział?",
+          ],
+          ["Głośne „miau”", "Komputer patrzy na zdjęcia i nie ma uszu. Za to kot się obraził."],
+        ],
+      },
+      {
+        prompt: "Teraz komputer woła „Kot!” na widok puchatej czapki. Jakie zdjęcia mu dołożyć?",
+        options: [
+          [
+            "Czapki, poduszki i lisa z podpisem „nie kot”",
+            "Żeby poznać kota, trzeba zobaczyć też nie-koty. Komputer zaczyna szukać wąsów.",
+          ],
+          ["Kota w czapce", "Uroczy! Ale komputer dalej nie wie, czym jest czapka bez kota."],
+          [
+            "Tę samą czapkę z podpisem „kot”",
+            "Wtedy komputer będzie mylić się z Twoją pomocą. Co naprawdę jest na zdjęciu?",
+          ],
+        ],
+      },
+      {
+        prompt: "Skąd Lusia będzie wiedzieć, że komputer naprawdę umie poznać kota?",
+        options: [
+          [
+            "Da mu zdjęcia, których nie widział",
+            "Nowe koty, nowe czapki i dobre odpowiedzi. Czarny kot nareszcie jest kotem.",
+          ],
+          ["Zapyta go, czy umie", "„Umiem!” — mówi komputer. O czapce też był pewien."],
+          [
+            "Pokaże mu jeszcze raz te same",
+            "Te mógł po prostu zapamiętać. Jak sprawdzić, czy coś zrozumiał?",
+          ],
+        ],
+      },
+    ],
+  },
+  {
+    id: "ai-cactus",
+    grades: [5, 6],
+    title: "Kaktus woła o ratunek",
+    skill: "Programowanie",
+    description: "Automat miał podlewać kaktusa. Kaktus uczy się pływać.",
+    minutes: 4,
+    steps: [
+      {
+        prompt: "Co godzinę program wykonuje polecenie „Wlej szklankę wody”. Na co je zamienisz?",
+        options: [
+          [
+            "„Jeżeli ziemia jest sucha, wlej szklankę”",
+            "Program najpierw pyta, a dopiero potem leje. Kaktus wraca na brzeg.",
+          ],
+          [
+            "„Jeżeli ziemia jest mokra, wlej szklankę”",
+            "Wtedy pada tylko tam, gdzie już chlupie. Przeczytaj warunek oczami kaktusa.",
+          ],
+          [
+            "„Wlej pół szklanki”",
+            "Za dobę to nadal 12 szklanek. Kaktus woli, gdy ktoś najpierw sprawdzi ziemię.",
+          ],
+        ],
+      },
+      {
+        prompt:
+          "Konewka jest pusta. Program: „Dopóki jest w niej mniej niż 10 szklanek, dolej 3 szklanki”. Ile będzie w niej na końcu?",
+        options: [
+          [
+            "12",
+            "3, 6, 9, 12. Przy dziewięciu warunek jeszcze działał, więc program dolał ostatni raz.",
+          ],
+          ["3", "Po pierwszej dolewce program wraca do warunku. Co wtedy sprawdza?"],
+          ["9", "9 to wciąż mniej niż 10. Co robi wtedy program?"],
+          ["10", "Dolewaj po trzy i licz na głos. Czy trafisz dokładnie w 10?"],
+        ],
+      },
+      {
+        prompt: "Czujnik wypadł z doniczki i w kółko powtarza „Sucho!”. Co uratuje kaktusa?",
+        options: [
+          [
+            "„Podlewaj najwyżej raz na dwa tygodnie”",
+            "Czujniki się psują, więc dobry program ma granicę. Kaktus chce Cię uściskać, uważaj.",
+          ],
+          [
+            "„Podlewaj, aż czujnik zamilknie”",
+            "Leży na dywanie i nie zamilknie nigdy. Kaktus prosi o koło ratunkowe.",
+          ],
+          [
+            "„Sprawdzaj czujnik co minutę”",
+            "Zepsuty czujnik będzie się mylić co minutę. Pomyśl o zasadzie, która działa bez niego.",
+          ],
+        ],
+      },
+    ],
+  },
+  {
+    id: "ai-penguins",
+    grades: [7, 8],
+    title: "Wszędzie pingwiny",
+    skill: "Algorytmy",
+    description: "Nadia zasnęła przy jednym filmie. Serwis wyciągnął wnioski.",
+    minutes: 5,
+    steps: [
+      {
+        prompt:
+          "Film o pingwinach grał całą noc, a Nadia spała. Rano serwis poleca jej same pingwiny. Na czym oparł się algorytm?",
+        options: [
+          [
+            "Na czasie odtwarzania",
+            "Osiem godzin pingwinów wygląda jak wielka miłość. Algorytm nie widzi, że ktoś śpi.",
+          ],
+          [
+            "Na tym, co Nadia lubi",
+            "Do głowy Nadii nie zajrzy. Jakie ślady zostawiła w nocy na koncie?",
+          ],
+          [
+            "Na jakości filmu",
+            "Pingwiny były nieostre. Poszukaj czegoś, co serwis zmierzył na koncie Nadii.",
+          ],
+        ],
+      },
+      {
+        prompt:
+          "Nadia szuka filmu wśród 1000 tytułów ułożonych alfabetycznie. Sprawdza środkowy, odrzuca połowę bez filmu i znów sprawdza środkowy. Ile sprawdzeń zawsze wystarczy?",
+        options: [
+          ["10", "Zostaje 500, 250, 125, 62, 31, 15, 7, 3 i 1. Dziesiąte sprawdzenie musi trafić."],
+          ["500", "To połowa listy. Ale druga połowa odpadła już po pierwszym sprawdzeniu."],
+          ["100", "Dziel 1000 na pół, aż zostanie jeden tytuł. Zapisuj, który to raz."],
+        ],
+      },
+      {
+        prompt:
+          "Kto ogląda pingwiny, kupuje więcej czapek. Serwis uznał więc, że pingwiny budzą ochotę na czapki. Gdzie jest błąd?",
+        options: [
+          [
+            "We wniosku o przyczynie",
+            "Jedno i drugie może brać się z zimy. Dane mówią, co idzie w parze, ale nie mówią dlaczego.",
+          ],
+          ["W danych o czapkach", "Liczby się zgadzają. Przyjrzyj się słowu „więc”."],
+          [
+            "W liczbie pingwinów",
+            "Milion pingwinów więcej i wniosek będzie tak samo kulawy. Czy jedno na pewno wynika z drugiego?",
+          ],
+        ],
+      },
+    ],
+  },
+];

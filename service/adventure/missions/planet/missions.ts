@@ -1,0 +1,190 @@
+import type { LandMission } from "../Mission";
+
+export const planetMissions: readonly LandMission[] = [
+  {
+    id: "planet-shadow",
+    grades: [1, 2],
+    title: "Dokąd uciekł cień?",
+    skill: "Światło i cień",
+    description: "Zagadki, które sprawdzisz wieczorem z lampką.",
+    minutes: 3,
+    steps: [
+      {
+        prompt: "Słońce świeci Ani w plecy. Gdzie jest jej cień?",
+        options: [
+          ["Przed Anią", "Ania zasłania słońcu drogę. Cień idzie pierwszy, jakby znał adres."],
+          ["Za Anią", "Z tyłu świeci słońce i jest jasno. Gdzie światło nie doleci?"],
+          ["Nad Anią", "Nad Anią leci tylko wróbel. Cień lubi leżeć na ziemi."],
+        ],
+      },
+      {
+        prompt: "Ania chce mieć cień dłuższy niż tata. Kiedy ma wyjść na dwór?",
+        options: [
+          [
+            "Tuż przed zachodem słońca",
+            "Niskie słońce rysuje długie cienie. Ania ma nogi jak żyrafa!",
+          ],
+          ["W południe", "Słońce jest wtedy wysoko i cień chowa się pod butami."],
+          ["W czasie deszczu", "Słońce siedzi za chmurą i nie rysuje cieni."],
+        ],
+      },
+      {
+        prompt:
+          "Lampka świeci na ścianę. Ania robi z dłoni królika i zbliża go do lampki. Co zrobi cień?",
+        options: [
+          [
+            "Urośnie",
+            "Bliżej lampki dłonie zasłaniają więcej światła. Uwaga, królik wielki jak szafa!",
+          ],
+          ["Zmaleje", "Tak jest, gdy dłonie idą do ściany. A one idą w drugą stronę."],
+          ["Ucieknie pod łóżko", "Cień nie ma łapek. Jest tam, gdzie dłonie zasłaniają światło."],
+        ],
+      },
+    ],
+  },
+  {
+    id: "planet-drop",
+    grades: [3, 4],
+    title: "Kropla Tekla znika",
+    skill: "Przemiany wody",
+    description: "Była na parapecie i jej nie ma. Idź jej śladem aż do chmur.",
+    minutes: 4,
+    steps: [
+      {
+        prompt:
+          "Kropla Tekla opalała się na parapecie. Po godzinie parapet jest suchy. Gdzie jest Tekla?",
+        options: [
+          [
+            "W powietrzu",
+            "Wyparowała. Pary wodnej nie widać, więc Tekla może właśnie siedzieć na Twoim nosie.",
+          ],
+          [
+            "Wsiąkła w parapet",
+            "Parapet jest z kamienia i nie pije. Dokąd Teklę mogło zabrać słońce?",
+          ],
+          [
+            "Nigdzie, już jej nie ma",
+            "Woda lubi się przebierać, ale nie znika. W co przebrało ją ciepło?",
+          ],
+        ],
+      },
+      {
+        prompt:
+          "Tekla poleciała wysoko, gdzie jest zimno, i trafiła do chmury. Z czego jest chmura?",
+        options: [
+          [
+            "Z malutkich kropelek i kryształków lodu",
+            "W zimnie para zamienia się w kropelki albo lód. Dopiero je widać z ziemi.",
+          ],
+          ["Z pary wodnej", "Pary nie widać, a chmurę owszem. Co zrobił z parą chłód?"],
+          ["Z waty", "Tekla sprawdziła. Jest mokro i wcale nie miękko."],
+        ],
+      },
+      {
+        prompt:
+          "Spadła z deszczem do szklanej butelki, pełnej po korek. W nocy był mróz i butelka pękła. Dlaczego?",
+        options: [
+          [
+            "Lód potrzebuje więcej miejsca niż woda",
+            "Woda, gdy zamarza, rozpycha się na boki. Tekla przeprasza i prosi o większy pokój.",
+          ],
+          ["Szkło nie lubi mrozu", "Obok stała pusta butelka i jest cała. Czym się różniły?"],
+          [
+            "Lód jest cięższy od wody",
+            "Tekla waży tyle samo co wieczorem. Zmieniło się coś innego.",
+          ],
+        ],
+      },
+    ],
+  },
+  {
+    id: "planet-museum",
+    grades: [5, 6],
+    title: "Noc pomylonych tabliczek",
+    skill: "Kręgowce",
+    description: "W muzeum ktoś pozamieniał podpisy, a za godzinę otwarcie.",
+    minutes: 4,
+    steps: [
+      {
+        prompt: "Pod wielorybem wisi tabliczka „Ryba”. Co dowodzi, że to ssak?",
+        options: [
+          [
+            "Karmi młode mlekiem",
+            "Robią to tylko ssaki. Tabliczka „Ryba” wraca do rekina, który mruczy: „Nareszcie”.",
+          ],
+          ["Mieszka w morzu", "Rekin też, a jest rybą. Szukaj czegoś, co łączy wieloryba z kotem."],
+          ["Jest ogromny", "Rekin wielorybi ma kilkanaście metrów i nadal jest rybą."],
+        ],
+      },
+      {
+        prompt:
+          "Na szkielecie widać dłoń z bardzo długimi palcami. Obok leży kartka: „Futro, zęby, lata nocą”. Czyj to szkielet?",
+        options: [
+          ["Nietoperza", "Jego skrzydło to dłoń: między długimi palcami rozpina się skóra."],
+          ["Sowy", "Pora lotów się zgadza. A teraz zajrzyj sowie do dzioba i policz zęby."],
+          ["Ćmy", "Ćma nie ma ani jednej kości, więc szkieletu po sobie nie zostawi."],
+        ],
+      },
+      {
+        prompt:
+          "W terrarium siedzi ktoś podobny do jaszczurki. Skórę ma wilgotną, bez łusek, a jako larwa oddychał skrzelami. Jaka tabliczka?",
+        options: [
+          ["Płaz", "To traszka, krewna żab. Muzeum się otwiera, a rekin nikomu nic nie powie."],
+          ["Gad", "Gady noszą suchy płaszcz z łusek. A co ma na sobie ten tutaj?"],
+          ["Ryba", "Skrzela miał tylko jako larwa. Za to nogi ma aż cztery."],
+        ],
+      },
+    ],
+  },
+  {
+    id: "planet-moon",
+    grades: [7, 8],
+    title: "Młotek i piórko",
+    skill: "Siły i dźwięk",
+    description: "Trzy zagadki z Księżyca, na którym nie ma powietrza.",
+    minutes: 5,
+    steps: [
+      {
+        prompt:
+          "Astronautka upuszcza na Księżycu młotek i piórko z tej samej wysokości. Co spadnie pierwsze?",
+        options: [
+          [
+            "Oba naraz",
+            "Nie ma powietrza, które hamowałoby piórko. W 1971 roku sprawdzono to na Księżycu przed kamerą.",
+          ],
+          ["Młotek", "Na Ziemi tak. Zastanów się, co na Ziemi hamuje piórko."],
+          ["Piórko", "Lekkość nie dodaje prędkości. A co zwykle ją piórku odbiera?"],
+        ],
+      },
+      {
+        prompt:
+          "Na Ziemi astronautka ma masę 60 kg. Księżyc przyciąga ją sześć razy słabiej. Jaką masę ma na Księżycu?",
+        options: [
+          [
+            "60 kg",
+            "Masa podróżuje z nią bez zmian. Zmalał ciężar, dlatego skacze wyżej niż w domu.",
+          ],
+          ["10 kg", "Sześć razy mniejsza jest siła, która ją przyciąga. Czy ubyło też jej samej?"],
+          [
+            "360 kg",
+            "Słabsze przyciąganie nie dodaje nikomu kilogramów. Co naprawdę się zmieniło?",
+          ],
+        ],
+      },
+      {
+        prompt: "Radio się zepsuło, a kolega musi jej coś powiedzieć. Co zrobi, żeby go usłyszała?",
+        options: [
+          [
+            "Dotknie hełmem jej hełmu",
+            "W próżni dźwięk nie ma po czym biec, ale przez stykające się hełmy przejdzie.",
+          ],
+          [
+            "Krzyknie sześć razy głośniej",
+            "Nawet największy krzyk musi po czymś biec. Czego tu brakuje?",
+          ],
+          ["Krzyknie w stronę krateru", "Echo to też dźwięk i ma ten sam kłopot co krzyk."],
+        ],
+      },
+    ],
+  },
+];

@@ -1,0 +1,229 @@
+import type { LandMission } from "../Mission";
+
+export const wordMissions: readonly LandMission[] = [
+  {
+    id: "words-tower",
+    grades: [1, 2],
+    title: "Wiatr porwał litery",
+    skill: "Litery i sylaby",
+    description: "Zamek ma dziury w napisach. Pomóż go naprawić.",
+    minutes: 3,
+    steps: [
+      {
+        prompt:
+          "Na wieży zostało „_OWA”. Mieszka tam ptak, który nie śpi w nocy. Jaka litera zginęła?",
+        options: [
+          ["S", "SOWA! Już się bała, że zostanie krową."],
+          ["K", "KOWA? Takiego ptaka nikt tu nie widział. Kto w nocy pohukuje?"],
+          ["M", "MOWA to prawdziwe słowo. Ale nie ma skrzydeł."],
+        ],
+      },
+      {
+        prompt: "Most uniesie tylko słowo z trzema sylabami. Kto przejdzie?",
+        options: [
+          ["żyrafa", "Ży-ra-fa, trzy klaśnięcia. W bramie musi tylko schylić głowę."],
+          ["kot", "Klaśnij: kot. Ile było klaśnięć?"],
+          ["hipopotam", "Hi-po-po-tam… Most trzeszczy! Poszukaj krótszego słowa."],
+        ],
+      },
+      {
+        prompt: "Do zamku wchodzi się tak, jak idą litery w alfabecie. Ada już weszła. Kto teraz?",
+        options: [
+          ["Bartek", "Po A jest B. Bartek kłania się i wpada prosto w tort."],
+          ["Celina", "C puka już do bramy. Ale ktoś stoi przed nią."],
+          ["Darek", "Zaśpiewaj alfabet od początku. Ile liter jest między A i D?"],
+        ],
+      },
+    ],
+  },
+  {
+    id: "words-dragon",
+    grades: [3, 4],
+    title: "Smok zaprasza na obiad",
+    skill: "Przecinek i pisownia",
+    description: "Miało być miło, a rycerze uciekli. Wszystko przez jeden znak.",
+    minutes: 4,
+    steps: [
+      {
+        prompt:
+          "Smok wywiesił kartkę „Jedzmy dzieci!”. Rycerze uciekli, a on tylko wołał dzieci na zupę. Czego zabrakło?",
+        options: [
+          [
+            "Przecinka po „jedzmy”",
+            "„Jedzmy, dzieci!” brzmi od razu smaczniej. Osobę, do której mówisz, oddziela przecinek.",
+          ],
+          [
+            "Drugiego wykrzyknika",
+            "Teraz smok krzyczy to samo, tylko głośniej. Przeczytaj to tak, żeby nikt się nie bał.",
+          ],
+          ["Słowa „smacznego”", "„Jedzmy dzieci, smacznego!”? Rycerze właśnie przeskoczyli fosę."],
+        ],
+      },
+      {
+        prompt:
+          "Smok chce zaprosić wszystkich mieszkańców, ale napisał: „Niech przyjdzie cały lód!”. Które słowo powinno tam być?",
+        options: [
+          ["lud", "Lud to ludzie. Lód poznasz po „lodzie”: tam ó zamienia się w o."],
+          ["lód", "Wtedy przyjdą kostki z zamrażarki i roztopią się przy zupie."],
+          ["lut", "Lutem łączy się kable. Kto ma przyjść na obiad: kable czy ludzie?"],
+        ],
+      },
+      {
+        prompt: "Po obiedzie będzie kąpiel „w ciepłym mo…u”. Co wpisać w miejsce kropek?",
+        options: [
+          [
+            "rz",
+            "Morze, bo morski: rz wymienia się na r. Ciepłe jest od chwili, gdy smok w nim kichnął.",
+          ],
+          [
+            "ż",
+            "„Może” znaczy „chyba”. Trudno się wykąpać w „chyba”. Poszukaj słowa z tej samej rodziny.",
+          ],
+          ["sz", "Przeczytaj na głos: „w moszu”. Smok też się zdziwił."],
+        ],
+      },
+    ],
+  },
+  {
+    id: "words-chef",
+    grades: [4, 5],
+    title: "Szef w białej czapce",
+    skill: "Język angielski",
+    description: "Słowa podobne do polskich lubią nabierać. Hela już wie coś o tym.",
+    minutes: 4,
+    steps: [
+      {
+        prompt: "Tim z Yorku pisze do Heli: „My mum is a chef”. Czym zajmuje się mama Tima?",
+        options: [
+          [
+            "Gotuje w restauracji",
+            "„Chef” to kucharz, szef kuchni. Szef w biurze to po angielsku „boss”.",
+          ],
+          ["Kieruje biurem", "Tak brzmi to po polsku. Ale na zdjęciu mama Tima trzyma chochlę."],
+          ["Uczy w szkole", "Nauczycielka to „teacher”. Gdzie nosi się wysoką białą czapkę?"],
+        ],
+      },
+      {
+        prompt:
+          "„My sister will wear a dress” — pisze Tim przed urodzinami. W czym przyjdzie jego siostra?",
+        options: [
+          ["W sukience", "„Dress” to sukienka. Hela odkłada dres i biegnie do szafy."],
+          ["W dresie", "Hela też tak pomyślała. Ale dres to „tracksuit”."],
+          ["W zbroi", "To byłyby urodziny! Niestety zbroja to „armour”."],
+        ],
+      },
+      {
+        prompt:
+          "„Would you like some pasta?” — pyta mama Tima. Hela jest głodna jak wilk. Co powie?",
+        options: [
+          [
+            "„Yes, please!”",
+            "Tak po angielsku uprzejmie się zgadzasz. A „pasta” to makaron, nie pasta do zębów.",
+          ],
+          ["„Here you are!”", "To mówi ten, kto podaje talerz. A Hela chce go dostać."],
+          ["„No, thanks!”", "Po tych słowach talerz odjeżdża na drugi koniec stołu."],
+        ],
+      },
+    ],
+  },
+  {
+    id: "words-bottle",
+    grades: [5, 6],
+    title: "List w butelce",
+    skill: "Czytanie między wierszami",
+    description: "Morze wyrzuciło list. Kto go napisał i co się tam działo?",
+    minutes: 5,
+    steps: [
+      {
+        prompt:
+          "„Trzeci dzień bez wiatru. Żagle wiszą jak pranie, a na obiad znów śledzie”. Co się dzieje z autorem listu?",
+        options: [
+          [
+            "Utknął na morzu",
+            "Bez wiatru żaglowiec nie popłynie. List nie mówi tego wprost, a jednak wszystko na to wskazuje.",
+          ],
+          ["Robi wielkie pranie", "„Jak pranie” to porównanie. Co naprawdę wisi?"],
+          ["Walczy ze sztormem", "Sztorm zaczyna się od czegoś, czego tu od trzech dni nie ma."],
+        ],
+      },
+      {
+        prompt:
+          "Dalej czytasz: „Bosman kłóci się z kucharzem, a papuga dolewa oliwy do ognia”. Co robi papuga?",
+        options: [
+          [
+            "Podsyca kłótnię",
+            "Powtarza każde „sam jesteś śledź!” dwa razy głośniej. To frazeologizm: nikt niczego nie podpala.",
+          ],
+          [
+            "Pomaga smażyć śledzie",
+            "Śledzi mają tu już dość. Pomyśl, co dzieje się z ogniem, gdy doleje się oliwy.",
+          ],
+          ["Gasi pożar", "Oliwą? Wtedy płonąłby już cały statek. Czy na pewno coś się pali?"],
+        ],
+      },
+      {
+        prompt:
+          "Woda rozmyła podpis: „Czekałam na wiatr i policzyłam wszystkie gwiazdy. Kapitan B…”. Co wiesz o kapitanie?",
+        options: [
+          [
+            "Jest kobietą",
+            "„Czekałam”, „policzyłam”: w czasie przeszłym czasownik pokazuje rodzaj. Ahoj, pani kapitan!",
+          ],
+          ["Ma na imię Bartosz", "B pasuje do wielu imion. Więcej zdradzają końcówki czasowników."],
+          ["Boi się ciemności", "Kto liczy gwiazdy, raczej lubi noc. Przyjrzyj się czasownikom."],
+        ],
+      },
+    ],
+  },
+  {
+    id: "words-newsroom",
+    grades: [7, 8],
+    title: "Dzwonek wszedł do klasy",
+    skill: "Jasne zdania",
+    description: "Gazetka idzie do druku, a zdania robią, co chcą.",
+    minutes: 5,
+    steps: [
+      {
+        prompt:
+          "„Wchodząc do klasy, zadzwonił dzwonek” — pisze gazetka. Kto według tego zdania wszedł do klasy?",
+        options: [
+          [
+            "Dzwonek",
+            "„Wchodząc” i „zadzwonił” mają tego samego wykonawcę. Dzwonek maszeruje więc między ławkami.",
+          ],
+          ["Autor tekstu", "Tak miało być. Ale co w tym zdaniu jest podmiotem?"],
+          ["Cała klasa", "Klasa to tutaj miejsce. Zapytaj, kto lub co zadzwoniło."],
+        ],
+      },
+      {
+        prompt: "Redakcja poprawia zdanie o dzwonku. Przy której wersji zostanie on na ścianie?",
+        options: [
+          [
+            "„Gdy weszliśmy do klasy, zadzwonił dzwonek”",
+            "Każda część ma własny podmiot: my wchodzimy, dzwonek dzwoni.",
+          ],
+          ["„Dzwonek zadzwonił, wchodząc do klasy”", "Zmienił się szyk, a dzwonek idzie dalej."],
+          [
+            "„Wszedłszy do klasy, zadzwonił dzwonek”",
+            "Teraz najpierw wszedł, a dopiero potem zadzwonił. Kulturalny, ale wciąż na nogach.",
+          ],
+        ],
+      },
+      {
+        prompt:
+          "Podpis pod zdjęciem: „Dyrektor z psem w okularach”. Okulary miał pies. Który podpis nie zostawia wątpliwości?",
+        options: [
+          [
+            "„Pies w okularach i dyrektor”",
+            "Okulary stoją tuż przy psie i do nikogo innego nie pasują. Numer idzie do druku.",
+          ],
+          ["„W okularach: dyrektor z psem”", "Teraz okulary ma dyrektor, a może nawet obaj."],
+          [
+            "„Pies z dyrektorem w okularach”",
+            "Okulary przeskoczyły na inny nos. Sprawdź, przy kim stoją.",
+          ],
+        ],
+      },
+    ],
+  },
+];
