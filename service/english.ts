@@ -357,8 +357,8 @@ export const english: Record<string, string> = {
   "Nie ma takiego tematu. Poszukaj go w bibliotece.":
     "There is no such topic. Look for it in the library.",
   "Wybierz tematy jednego przedmiotu z biblioteki.": "Choose topics of one subject.",
-  "Lekcję planuje nauczyciel, który jest przypisany do klasy.":
-    "A lesson is planned by a teacher of the class.",
+  "Nie uczysz w tej klasie. Lekcję innego nauczyciela dodasz w Dzienniku lekcyjnym.":
+    "You don’t teach this class. Add another teacher’s lesson in the Lesson log.",
   "Wybierz klasę na poziomie tego scenariusza.": "Choose a class at the level of this lesson plan.",
   "Klasa ma wtedy lekcję: {p0}, {p1}–{p2}. Ta sama godzina jest wolna {p3}.":
     "The class has a lesson then: {p0}, {p1}–{p2}. The same hour is free on {p3}.",

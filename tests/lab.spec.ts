@@ -33,8 +33,8 @@ test("a teacher's idea becomes a draft, and no written part goes away unasked", 
   }
   await page.getByLabel("Klucz i wskazówki").fill("Ósma część");
 
-  await test.step("so does the way to the AI page", async () => {
-    await press(page, "Otwórz ten pomysł w AI");
+  await test.step("so does the way to another screen", async () => {
+    await page.getByRole("link", { name: "Moja biblioteka" }).click();
     await press(page, "Wróć do pisania");
     await expect(parts.last()).toHaveValue("Polecenie 5");
   });

@@ -79,7 +79,9 @@ test("a teacher goes from a word to a printed lesson, its homework and its date"
     await dialog.getByLabel("Do", { exact: true }).fill("17:45");
     await press(page, "Zapisz lekcję");
     await dialog.getByRole("link", { name: "Otwórz lekcję" }).click();
-    await expect(page.getByRole("dialog", { name: "Ułamek to równa część całości" })).toBeVisible();
+    const lesson = page.getByRole("dialog", { name: "Ułamek to równa część całości" });
+    await lesson.getByRole("link", { name: "Scenariusz lekcji" }).click();
+    await expect(page.getByRole("heading", { level: 2, name: /^Ułamek/ })).toBeFocused();
   });
 });
 
@@ -108,6 +110,13 @@ test("topics from several searches become a scheme of work in the teacher's orde
   const page = await openAs("teacher", `/app/lekcje?${query}`);
   const search = page.getByLabel("Szukaj tematu");
   const pick = (title: string) => page.getByLabel(`Wybierz temat: ${title}`).check();
+  await pick("Ankieta o śnie: dane na diagramie");
+  await press(page, /^Język polski \d+ tematów/);
+  await press(page, /^Matematyka \d+ tematów/);
+  await expect(
+    page.getByText("0 · Wybrane tematy"),
+    "another subject begins anew",
+  ).toBeInViewport();
   await pick("Kąt to obrót: od drzwi do kątomierza");
   await search.fill("ułamki");
   await expect(page.getByText("2 tematy", { exact: true })).toBeVisible();
@@ -153,4 +162,18 @@ test("the phone app shares a lesson in place of printing it", async ({ page, sch
   await press(page, "Zapisz scenariusz");
   await expect(page.getByText("Nie udało się przygotować wydruku.")).toBeVisible();
   expect(await phone.asked()).toContain("writeFile");
+});
+
+test("a teacher without a class is told whom to ask", async ({ page, signIn }) => {
+  await signIn(page, "teacher");
+  await page.route("**/api/v1/bootstrap", async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, json: { ...(await response.json()), classes: [] } });
+  });
+  await page.goto("/app/lekcje?topic=mat-ulamki");
+  await press(page, "Zaplanuj w dzienniku");
+  await expect(page.getByRole("alert")).toContainText("Poproś dyrekcję");
+  await page.goto("/app/questionbank?open=mat-ulamki-1");
+  await expect(page.getByLabel("Klasa, dla której")).toHaveText("Nic do wyboru");
+  await expect(page.getByRole("button", { name: "Użyj i edytuj w mojej klasie" })).toBeDisabled();
 });

@@ -38,7 +38,10 @@ export function scheduleLesson(call: Call, topic: SchoolTopic): { id: string } {
   const isOwn = classIdsOf(call.user.id).includes(classId);
   const grade = classes.find(({ id }) => id === classId)?.grade ?? 0;
   if (!isOwn) {
-    throw Refusal.field("classId", "Lekcję planuje nauczyciel, który jest przypisany do klasy.");
+    throw Refusal.field(
+      "classId",
+      "Nie uczysz w tej klasie. Lekcję innego nauczyciela dodasz w Dzienniku lekcyjnym.",
+    );
   }
   if (!topic.grades.includes(grade)) {
     throw Refusal.field("classId", "Wybierz klasę na poziomie tego scenariusza.");

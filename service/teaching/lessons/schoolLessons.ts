@@ -6,10 +6,11 @@ const publicDomain = {
   licenseUrl: "https://creativecommons.org/publicdomain/mark/1.0/deed.pl",
 };
 
+// Each is looked up in its collection, which finds it wherever it stands by now.
 const fable: ContentSource = {
   title: "Ptaszki w klatce",
   author: "Ignacy Krasicki",
-  url: "https://pl.wikisource.org/wiki/Autor:Ignacy_Krasicki",
+  url: "https://pl.wikisource.org/w/index.php?search=Ptaszki+w+klatce",
   ...publicDomain,
   changes: "Cała bajka we współczesnej pisowni; pytania i zadania są nasze.",
 };
@@ -17,7 +18,7 @@ const fable: ContentSource = {
 const painting: ContentSource = {
   title: "Bitwa pod Grunwaldem",
   author: "Jan Matejko",
-  url: "https://commons.wikimedia.org/wiki/File:Jan_Matejko,_Bitwa_pod_Grunwaldem.jpg",
+  url: "https://commons.wikimedia.org/w/index.php?search=Matejko+Bitwa+pod+Grunwaldem",
   ...publicDomain,
   changes: "Obraz bez zmian; pytania i zadania są nasze.",
 };
@@ -25,7 +26,7 @@ const painting: ContentSource = {
 const photograph: ContentSource = {
   title: "The Earth seen from Apollo 17",
   author: "NASA, Apollo 17",
-  url: "https://commons.wikimedia.org/wiki/File:The_Earth_seen_from_Apollo_17.jpg",
+  url: "https://commons.wikimedia.org/w/index.php?search=Earth+seen+from+Apollo+17",
   ...publicDomain,
   changes: "Zdjęcie bez zmian; pytania i zadania są nasze.",
 };

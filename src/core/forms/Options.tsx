@@ -18,6 +18,7 @@ const labelled = (choice: Choice): LabelledChoice =>
 
 /** The options of a `select`. Each keeps its Polish value, whatever language it shows. */
 export function Options({ of }: { of: readonly Choice[] }) {
+  if (!of.length) return <option value="">Nic do wyboru</option>;
   return of.map(labelled).map(({ value, label, plain, disabled }) => (
     <option key={value} value={value} disabled={disabled} translate={plain ? "no" : undefined}>
       {label}

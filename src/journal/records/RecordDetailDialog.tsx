@@ -1,12 +1,14 @@
 import { useEffect, useRef, useState } from "react";
 import { AnnouncementAckReceipt } from "../../communication/announcements/AnnouncementAckReceipt";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
 import { Modal } from "../../core/kit/Modal";
 import { StatusBadge } from "../../core/kit/StatusBadge";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { ConsentNote } from "./ConsentNote";
 import { CurriculumTopicLinks } from "./CurriculumTopicLinks";
+import { LibraryLessonLink } from "./LibraryLessonLink";
 import { RecordActions } from "./RecordActions";
 import { type RecordAction, RecordDecisionDialog } from "./RecordDecisionDialog";
 import { RecordFieldList } from "./RecordFieldList";
@@ -97,6 +99,14 @@ export function RecordDetailDialog(props: RecordDetailDialogProps) {
           <ErrorNotice error={error} />
           {kind === "curriculum" && Array.isArray(data.libraryTopics) && (
             <CurriculumTopicLinks topics={data.libraryTopics} classId={classId} />
+          )}
+          {kind === "lessons" && isTeacher && typeof data.libraryTopicId === "string" && (
+            <p className="record-lesson">
+              <Icon name="Presentation" size={18} />
+              <LibraryLessonLink topicId={data.libraryTopicId} classId={classId}>
+                Scenariusz lekcji
+              </LibraryLessonLink>
+            </p>
           )}
           <RecordFieldList
             kind={kind}

@@ -1,3 +1,4 @@
+import { hasScreen } from "../../core/addresses";
 import { Icon } from "../../core/kit/Icon";
 import { MascotIllustration } from "../../core/kit/MascotIllustration";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -20,10 +21,12 @@ export function LabAside({ onOpen }: { onOpen: () => void }) {
           AI może przygotować propozycję na podstawie wybranego formatu i tematu. Zawsze sprawdzasz
           wynik przed publikacją.
         </p>
-        <button type="button" className="button" onClick={onOpen}>
-          <Icon name="Sparkles" size={18} />
-          Otwórz ten pomysł w AI
-        </button>
+        {hasScreen("/app/ai") && (
+          <button type="button" className="button" onClick={onOpen}>
+            <Icon name="Sparkles" size={18} />
+            Otwórz ten pomysł w AI
+          </button>
+        )}
         <small>
           {ai.configured
             ? "Generowanie uruchomisz w kolejnym formularzu."

@@ -8,6 +8,7 @@ import { useSettled } from "../../core/lists/useSettled";
 import { useLoad } from "../../core/loading/useLoad";
 import { useLocale } from "../../core/locale/LocaleProvider";
 import { useSchool } from "../../core/school/SchoolContext";
+import { cutText } from "../../core/text/cutText";
 import { plural } from "../../core/text/plural";
 import type { ReadySetSearchResult } from "./readySet";
 import { SetCard } from "./SetCard";
@@ -25,7 +26,7 @@ export function ReadySetLibrary() {
   const { classes } = useSchool().b;
   const [address] = useSearchParams();
   const [{ filters, page }, setView] = useState(() => ({
-    filters: { ...noFilters, q: (address.get("q") ?? "").slice(0, 160) },
+    filters: { ...noFilters, q: cutText(address.get("q") ?? "", 160) },
     page: 1,
   }));
   /** The class that a copy is made for. */

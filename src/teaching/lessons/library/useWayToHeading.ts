@@ -12,7 +12,8 @@ export function useWayToHeading(heading: RefObject<HTMLElement | null>, busy: bo
     if (!way || !element) return;
     const isInSight = isNearTop(element);
     if (way.kind === "keyboard" || !isInSight) element.focus({ preventScroll: true });
-    if (!isInSight) element.scrollIntoView();
+    // What stands above the heading belongs to it, too.
+    if (!isInSight) (element.closest("section") ?? element).scrollIntoView();
     if (!busy) setWay(undefined);
   }, [heading, way, busy]);
 

@@ -14,8 +14,11 @@ export function usePickedTopics({ schoolClass, level, subject }: LessonHelp) {
     owner,
     topics: [],
   });
-  const topics = state.owner === owner ? state.topics : [];
+  const isOwn = state.owner === owner;
+  const topics = isOwn ? state.topics : [];
   const set = (topics: readonly LibraryTopic[]) => setState({ owner, topics });
+  // Whoever comes back to this class and subject begins anew.
+  if (!isOwn) set([]);
 
   return {
     topics,

@@ -5,6 +5,7 @@ import { Field } from "../../../core/forms/Field";
 import { FormDialog } from "../../../core/forms/FormDialog";
 import { FormFields } from "../../../core/forms/FormFields";
 import type { FormReader } from "../../../core/forms/formReader";
+import { ErrorNotice } from "../../../core/kit/ErrorNotice";
 import { useWrite } from "../../../core/loading/useWrite";
 import { useSchool } from "../../../core/school/SchoolContext";
 import { warsawToday } from "../../../core/time/dates";
@@ -79,6 +80,9 @@ export function ScheduleLessonDialog(props: ScheduleLessonDialogProps) {
         <b>{topic.title}</b>
         <p className="muted">{`${topic.subject} · ${lessonModeLabel(mode)}`}</p>
       </div>
+      {b.classes.length === 0 && (
+        <ErrorNotice error="Nie masz przypisanej klasy. Poproś dyrekcję o przypisanie do klasy, aby planować lekcje." />
+      )}
       <FormFields>
         <Field
           name="classId"

@@ -28,6 +28,8 @@ export const english: Record<string, string> = {
   "Zadaj pracę domową, poziom {p0}": "Set homework, level {p0}",
   "Nie masz przypisanej klasy. Poproś dyrekcję o przypisanie do klasy, aby zadawać prace domowe.":
     "You have no class. Ask the school’s leaders to assign one to you before you set homework.",
+  "Nie masz przypisanej klasy. Poproś dyrekcję o przypisanie do klasy, aby planować lekcje.":
+    "You have no class. Ask the school’s leaders to assign one to you before you plan lessons.",
   "Temat jest przygotowany dla klas {p0}. Sprawdź, czy pasuje do tej klasy.":
     "This topic is made for classes {p0}. Check whether it suits this class.",
   "Publiczna szkoła podstawowa, klasy I–III: pisemne i praktyczno-techniczne zadania wykonuj na lekcji; wyjątek dotyczący pracy pisemnej obejmuje ćwiczenia motoryki małej. Dostosuj propozycję przed wysłaniem.":
