@@ -154,6 +154,8 @@ const screens: Screen[] = [
   { address: exam("math-dziesietne"), as: ["parent"] },
   // Its clock would show another time in each language.
   { address: exam("mat-ulamki"), as: ["student"], press: ["Rozpocznij sprawdzian"] },
+  { address: "/app/practice", as: ["student", "parent"] },
+  { address: "/app/practice", as: ["student"], press: ["Zaczynam", "Poproszę o wskazówkę"] },
   { address: "/app/lab", as: ["teacher", "parent"] },
   { address: "/app/lab", as: ["teacher"], press: ["Opowieść na tablicę", "Dalej: mój pomysł"] },
   { address: "/app/lekcje", as: ["teacher", "parent"] },

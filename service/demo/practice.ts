@@ -30,7 +30,7 @@ function addExercises(store: Store, demo: Composer, pupil: DemoPupil, eager: boo
     const chance = demo.chance(name);
     if (!chance.happens(share)) continue;
     // The later a skill comes, the fewer dare to try it, and the more help it takes.
-    const at = Math.min(chance.whole(skills.length), chance.whole(skills.length));
+    const at = Math.min(chance.whole(skills.length), eager ? 5 : chance.whole(skills.length));
     const needsHelp = chance.happens(0.75 - talent * 0.11 + at * 0.06);
     const hints = needsHelp ? 1 + chance.whole(2) : 0;
     const completedAt = momentOf(`${day} ${15 + chance.whole(5)}:${10 + chance.whole(50)}`);

@@ -60,6 +60,9 @@ export const screens: Record<string, LazyScreen> = {
   planner: lazyScreen(
     async () => (await import("../journal/planner/WeekPlannerPage")).WeekPlannerPage,
   ),
+  practice: lazyScreen(
+    async () => (await import("../adventure/practice/PracticePathPage")).PracticePathPage,
+  ),
   "quiz/:id": lazyScreen(async () => (await import("../teaching/quiz/Quiz")).Quiz),
   questionbank: lazyScreen(
     async () => (await import("../teaching/questionBank/TeacherWorkshopPage")).TeacherWorkshopPage,

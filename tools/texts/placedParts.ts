@@ -77,7 +77,7 @@ function elementParts({ openingElement, children }: JSXElement, place: Place): P
   const attributePlace = (name: string): Place => {
     if (/^on[A-Z]/.test(name)) return "unclear";
     if (shownAttributes.has(name)) return drawn;
-    if (isPlain || (tag === "Icon" && name === "name")) return "code";
+    if (isPlain || (tag.startsWith("Icon") && name === "name")) return "code";
     return namePlace(name) ?? "unclear";
   };
   return [

@@ -5,8 +5,8 @@ export const english: Record<string, string> = {
   "To ćwiczenie jest już w innym miejscu. Otwórz je jeszcze raz.":
     "This exercise has moved on. Please open it again.",
 
-  // Adding
-  Dodawanie: "Adding",
+  // Addition
+  Dodawanie: "Addition",
   "Na zakupach zgadujcie, ile razem kosztują dwie rzeczy. Najpierw dopełnijcie pierwszą cenę do okrągłej kwoty, potem dodajcie resztę. Kto był bliżej paragonu?":
     "When you’re out shopping, guess what two things cost together. Round the first price up, then add what’s left. Whose guess was closer to the receipt?",
   "W słoiku na wycieczkę jest {p0} zł. Dziś przybywa {p1} zł. Jak wygodnie policzysz całość?":
@@ -27,16 +27,14 @@ export const english: Record<string, string> = {
   "{p0} to okrągła liczba. Dołóż do niej {p1} i przeczytaj wynik na głos.":
     "{p0} is a round number. Put {p1} on top and read the answer out loud.",
 
-  // Taking away
-  Odejmowanie: "Taking away",
+  // Subtraction
+  Odejmowanie: "Subtraction",
   "Połóżcie na stole 20 guzików. Jedno z Was zamyka oczy, drugie chowa kilka pod kubkiem. Ile zniknęło? Sprawdźcie i zamieńcie się rolami.":
     "Put 20 buttons on the table. One of you shuts their eyes while the other hides a few under a cup. How many have vanished? Check, then swap.",
   "W skarbonce masz {p0} zł. Kupujesz prezent za {p1} zł. Jak wygodnie policzysz, ile zostanie?":
     "You have {p0} zł in your money box and buy a present for {p1} zł. What’s a handy way to work out what’s left?",
   "Szlak ma {p0} km. Za Tobą już {p1} km. Jak wygodnie policzysz, ile zostało do mety?":
     "The trail is {p0} km long. You’ve already done {p1} km. What’s a handy way to work out how far it is to the end?",
-  "W dzień jest {p0} °C. W nocy robi się zimniej o {p1} °C. Jak policzysz, ile stopni będzie w nocy?":
-    "It’s {p0} °C during the day. At night it gets colder by {p1} °C. How will you work out the temperature at night?",
   "Najpierw zejdę z {p0} do {p1}": "First I’ll go down from {p0} to {p1}",
   "Najpierw dodam {p0} i {p1}": "First I’ll add {p0} and {p1}",
   "Najpierw odejmę {p0} dwa razy": "First I’ll take away {p0} twice",
@@ -48,13 +46,11 @@ export const english: Record<string, string> = {
     "Take away the {p1} you’ve already done from {p0}.",
   "Jesteś przy {p0}. Odejmij jeszcze {p1}. Ile wychodzi?":
     "You’re at {p0}. Take away another {p1}. What do you get?",
-  "Od zera zejdź w dół o {p0}. Taki wynik ma przed sobą minus.":
-    "Go down from zero by {p0}. An answer like that has a minus in front.",
-  "Cofnij się od {p0} o {p1}, najpierw całymi dziesiątkami.":
-    "Count back from {p0} by {p1}, whole tens first.",
+  "Narysuj oś liczbową i cofnij się od {p0} o {p1}.":
+    "Draw a number line and go back from {p0} by {p1}.",
 
-  // Multiplying
-  Mnożenie: "Multiplying",
+  // Multiplication
+  Mnożenie: "Multiplication",
   "Poszukajcie w domu rzeczy ułożonych w rzędy: kafelków, jajek w pudełku, okien w bloku obok. Policzcie rzędy i ile jest w każdym. Ile to razem, bez liczenia po jednym?":
     "Look for things in rows at home: tiles, eggs in a box, the windows across the road. Count the rows and how many are in each one. How many altogether, without counting one by one?",
   "Bilet do planetarium kosztuje {p0} zł. Liczba osób: {p1}. Jak rozłożysz {p2} × {p3} na łatwe części?":
@@ -75,8 +71,8 @@ export const english: Record<string, string> = {
     "You have {p0}. Now add {p1} × {p2}. So what is {p3} × {p4}?",
   "{p0} × {p1} to {p2}. Dodaj to do {p3}.": "{p0} × {p1} is {p2}. Add that to {p3}.",
 
-  // Dividing
-  Dzielenie: "Dividing",
+  // Division
+  Dzielenie: "Division",
   "Weźcie garść klocków albo makaronu i podzielcie po równo dla wszystkich w domu. Ile dostaje każdy? Co zrobicie z tym, co zostało?":
     "Grab a handful of bricks or pasta and share it out equally for everyone at home. How many does each person get? What will you do with the leftovers?",
   "Wstążka ma {p0} cm. Tniesz ją na kawałki po {p1} cm. Jak rozłożysz {p2}, żeby łatwo podzielić przez {p3}?":

@@ -129,7 +129,7 @@ it("adds up a class's last 30 days", async () => {
   const after = await classOf("en");
   expect(after.completed).toBe(before.completed + 1);
   expect(after.independent).toBe(before.independent + 1);
-  expect(after.skills[0].name).toBe("Adding");
+  expect(after.skills[0].name).toBe("Addition");
   // It goes into a request that is written in Polish.
   expect(after.skills.map(({ name }: { name: string }) => name)).not.toContain(after.focus);
 });

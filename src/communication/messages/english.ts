@@ -51,7 +51,7 @@ export const english: Record<string, string> = {
   Wysłano: "Sent",
   Przeczytano: "Read",
   "Zgłoś wiadomość": "Report message",
-  "Twoja odpowiedź": "Your reply",
+  "Twoja odpowiedź": "Your answer",
   "{p0} / 12 000 · Ctrl+Enter wysyła": "{p0} / 12,000 · Ctrl+Enter sends",
   "Napisz odpowiedź…": "Write a reply…",
   "Wyślij odpowiedź": "Send reply",

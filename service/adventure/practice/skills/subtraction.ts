@@ -6,7 +6,7 @@ const ranges = {
   2: { round: 10, rounds: [3, 7], over: [2, 7], rest: [3, 18] },
   3: { round: 10, rounds: [7, 12], over: [3, 9], rest: [14, 56] },
   4: { round: 100, rounds: [3, 9], over: [12, 45], rest: [25, 160] },
-  5: { round: 10, rounds: [0, 0], over: [3, 14], rest: [4, 19] },
+  5: { round: 1000, rounds: [2, 8], over: [120, 480], rest: [140, 960] },
 } as const;
 
 const stories = [
@@ -16,10 +16,7 @@ const stories = [
     `Szlak ma ${all} km. Za Tobą już ${less} km. Jak wygodnie policzysz, ile zostało do mety?`,
 ] as const;
 
-const frost = (warm: number, colder: number) =>
-  `W dzień jest ${warm} °C. W nocy robi się zimniej o ${colder} °C. Jak policzysz, ile stopni będzie w nocy?`;
-
-/** Goes down to a round number first, then on; the hardest goes on below zero. */
+/** Goes down to a round number first, then on. */
 export const subtraction: Skill = {
   id: "subtraction",
   name: "Odejmowanie",
@@ -32,12 +29,10 @@ export const subtraction: Skill = {
     const over = between(chance, range.over);
     const rest = between(chance, range.rest);
     const [all, less] = [target + over, over + rest];
-    const isBelowZero = target === 0;
-    const story = isBelowZero ? frost : chance.pick(stories);
     return [
       waysToBegin(
         chance,
-        story(all, less),
+        chance.pick(stories)(all, less),
         [
           `Najpierw zejdę z ${all} do ${target}`,
           `Najpierw dodam ${all} i ${less}`,
@@ -53,9 +48,7 @@ export const subtraction: Skill = {
       {
         ask: `Jesteś przy ${target}. Odejmij jeszcze ${rest}. Ile wychodzi?`,
         answer: target - rest,
-        hint: isBelowZero
-          ? `Od zera zejdź w dół o ${rest}. Taki wynik ma przed sobą minus.`
-          : `Cofnij się od ${target} o ${rest}, najpierw całymi dziesiątkami.`,
+        hint: `Narysuj oś liczbową i cofnij się od ${target} o ${rest}.`,
       },
     ];
   },

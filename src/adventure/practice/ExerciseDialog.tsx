@@ -1,0 +1,114 @@
+import { useRef, useState } from "react";
+import { errorText } from "../../core/api/apiError";
+import { apiSend } from "../../core/api/client";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { Modal } from "../../core/kit/Modal";
+import type { Action } from "../../core/loading/useAction";
+import { AnswerKeys } from "../step/AnswerKeys";
+import { StepQuestion } from "../step/StepQuestion";
+import { StepTrail } from "../step/StepTrail";
+import { ExerciseDone } from "./ExerciseDone";
+import { NumberAnswer } from "./NumberAnswer";
+import { exercisePath, type PracticeAnswerResult, type PracticeSession } from "./practice";
+import "./ExerciseDialog.css";
+
+interface ExerciseDialogProps {
+  /** The exercise as it was opened. */
+  start: PracticeSession;
+  /** The page's own action: what fails here is told there too. */
+  action: Action;
+  /** A step is done: the page has something new to show, whether or not this is still open. */
+  onProgress: () => void;
+  onClose: () => void;
+}
+
+interface Note {
+  text: string;
+  /** It follows a wrong answer. */
+  isRetry: boolean;
+}
+
+export function ExerciseDialog({ start, action, onProgress, onClose }: ExerciseDialogProps) {
+  const [exercise, setExercise] = useState(start);
+  const [note, setNote] = useState<Note>();
+  const [wrong, setWrong] = useState<readonly number[]>([]);
+  const { id, title, step, total, completed, question, options, prompt } = exercise;
+  const shownStep = useRef(step);
+  shownStep.current = step;
+
+  async function answer(given: number) {
+    const sent = await action.run(() =>
+      apiSend<PracticeAnswerResult>(exercisePath(id, "answer"), { step, answer: given }),
+    );
+    if (!sent) return;
+    const { correct, next, hint = "" } = sent.answer;
+    if (correct && next) {
+      setExercise(next);
+      setNote(undefined);
+      setWrong([]);
+      onProgress();
+    } else {
+      setNote({ text: hint, isRetry: true });
+      setWrong((before) => [...before, given]);
+    }
+  }
+
+  async function askForHint() {
+    try {
+      const { hint } = await apiSend<{ hint: string }>(exercisePath(id, "hint"), { step });
+      if (shownStep.current === step) setNote({ text: hint, isRetry: false });
+    } catch (failure) {
+      if (shownStep.current === step) action.showError(errorText(failure));
+    }
+  }
+
+  return (
+    <Modal title={title} onClose={onClose}>
+      {completed ? (
+        <ExerciseDone onClose={onClose} />
+      ) : (
+        <div className="modal-body step-body exercise" key={step}>
+          <p className="step-count">
+            {`KROK ${step + 1} Z ${total}`}
+            <StepTrail step={step} total={total} />
+          </p>
+          {options ? (
+            <>
+              <StepQuestion text={question ?? ""} takesFocus />
+              <AnswerKeys
+                label="Wybierz odpowiedź"
+                options={options}
+                wrong={wrong.map((place) => place - 1)}
+                disabled={action.busy}
+                onAnswer={(index) => answer(index + 1)}
+              />
+            </>
+          ) : (
+            <>
+              <StepQuestion text={prompt ?? ""} />
+              <NumberAnswer busy={action.busy} onAnswer={answer} />
+            </>
+          )}
+          <button
+            type="button"
+            className="button hint-button"
+            disabled={action.busy}
+            onClick={askForHint}
+          >
+            <Icon name="Lightbulb" size={18} />
+            Poproszę o wskazówkę
+          </button>
+          <div role="status">
+            {note && (
+              <p className="hint-note">
+                {note.isRetry && <b>Spróbuj jeszcze raz.</b>} <span>{note.text}</span>
+              </p>
+            )}
+          </div>
+          <ErrorNotice error={action.error} />
+        </div>
+      )}
+    </Modal>
+  );
+}

@@ -1,0 +1,20 @@
+import { Icon } from "../../core/kit/Icon";
+import { Confetti } from "../step/Confetti";
+
+export function ExerciseDone({ onClose }: { onClose: () => void }) {
+  return (
+    <div className="modal-body exercise-done" tabIndex={-1} ref={takeFocus}>
+      <div className="exercise-medal">
+        <Confetti />
+        <Icon name="Medal" size={68} />
+      </div>
+      <h3>Udało Ci się przejść całą drogę!</h3>
+      <p>Opowiedz własnymi słowami, jak to obliczasz. Potem odpocznij przez chwilę od ekranu.</p>
+      <button type="button" className="button primary" onClick={onClose}>
+        Zapisano · wróć do ścieżki
+      </button>
+    </div>
+  );
+}
+
+const takeFocus = (content: HTMLElement | null) => content?.focus();

@@ -1,0 +1,124 @@
+import { useEffect, useState } from "react";
+import { Link } from "react-router";
+import { hasScreen } from "../../core/addresses";
+import { apiSend } from "../../core/api/client";
+import { Field } from "../../core/forms/Field";
+import { namedChoices } from "../../core/forms/Options";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { LoadedPart } from "../../core/lists/LoadedPart";
+import { useParameters } from "../../core/lists/useParameters";
+import { useAction } from "../../core/loading/useAction";
+import { useLoad } from "../../core/loading/useLoad";
+import { PageHead } from "../../core/school/PageHead";
+import { useSchool } from "../../core/school/SchoolContext";
+import { ExerciseDialog } from "./ExerciseDialog";
+import { PracticeHero } from "./PracticeHero";
+import { type PracticeSession, type PracticeState, practicePath } from "./practice";
+import { SkillCard } from "./SkillCard";
+import "./PracticePathPage.css";
+
+/** The daily path of short exercises: pupils walk it, adults see how far they have come. */
+export function PracticePathPage() {
+  const { user, children, students } = useSchool().b;
+  const isPupil = user.role === "STUDENT";
+  const people = user.role === "PARENT" ? children : students;
+  const [pupilId, setPupilId] = useState(isPupil ? user.id : (people[0]?.id ?? ""));
+  const practice = useLoad<PracticeState>(practicePath(pupilId));
+  const [exercise, setExercise] = useState<PracticeSession>();
+  const action = useAction();
+  const { read, change } = useParameters();
+
+  async function start(skill: string) {
+    const started = await action.run(() => apiSend<PracticeSession>("/practice", { skill }));
+    if (started) setExercise(started.answer);
+  }
+
+  // A link of the day's plan begins its exercise at once, and Back does not begin it again.
+  const wanted = read("skill");
+  const isKnown = practice.data !== undefined;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the address alone asks for it.
+  useEffect(() => {
+    if (!isPupil || !isKnown || !/^[a-z]{3,20}$/.test(wanted)) return;
+    change({ skill: "" }, "inPlace");
+    void start(wanted);
+  }, [isPupil, isKnown, wanted]);
+
+  return (
+    <div className="practice">
+      <PageHead
+        overline="MAŁE KROKI. WŁASNE ODKRYCIA."
+        title={isPupil ? "Twoja codzienna ścieżka" : "Postępy w samodzielnej nauce"}
+        text="Ćwiczenia prowadzone · bez generowania przez AI · działają bez klucza dostawcy."
+      >
+        {!isPupil && (
+          <Field
+            label="Uczeń"
+            value={pupilId}
+            onValue={setPupilId}
+            choices={[{ value: "", label: "Wybierz ucznia" }, ...namedChoices(people)]}
+          />
+        )}
+      </PageHead>
+      <ErrorNotice error={action.error} />
+      <LoadedPart from={practice}>
+        {({ skills, progress, recommendation = "addition" }) => (
+          <>
+            <PracticeHero
+              isPupil={isPupil}
+              busy={action.busy}
+              onStart={() => start(recommendation)}
+            />
+            <ul className="skills">
+              {skills.map((skill) => (
+                <SkillCard
+                  key={skill.id}
+                  skill={skill}
+                  progress={progress.find(({ id }) => id === skill.id)}
+                  isPupil={isPupil}
+                  busy={action.busy}
+                  onStart={() => start(skill.id)}
+                />
+              ))}
+            </ul>
+            <NoGrade />
+          </>
+        )}
+      </LoadedPart>
+      {exercise && (
+        <ExerciseDialog
+          // An answer that comes late belongs to the exercise that it was asked for.
+          key={exercise.id}
+          start={exercise}
+          action={action}
+          onProgress={practice.reload}
+          onClose={() => {
+            setExercise(undefined);
+            void practice.reload();
+          }}
+        />
+      )}
+    </div>
+  );
+}
+
+function NoGrade() {
+  return (
+    <section className="card no-grade">
+      <Icon name="HeartHandshake" size={28} />
+      <div>
+        <h2>Postęp nie jest oceną</h2>
+        <p>
+          Próba z podpowiedzią też ma wartość. Ten widok opisuje wyłącznie wykonane ćwiczenia, nie
+          diagnozuje ucznia ani nie zastępuje oceny nauczyciela.
+        </p>
+        {hasScreen("/app/ai") && (
+          <Link className="button text" to="/app/ai">
+            Chcesz omówić inny temat? Otwórz Velta AI
+            <Icon name="ArrowRight" size={18} />
+          </Link>
+        )}
+      </div>
+    </section>
+  );
+}

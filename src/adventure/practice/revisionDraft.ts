@@ -1,0 +1,11 @@
+import { voiceDraftState } from "../../assistant/voiceDraft";
+import type { PracticeClassSummary } from "./practice";
+
+/** Has the AI page prepare a lesson on what the class finds hardest. */
+export const revisionDraft = ({ name, focus }: Pick<PracticeClassSummary, "name" | "focus">) =>
+  voiceDraftState({
+    className: name.toLowerCase(),
+    type: "Scenariusz",
+    // untranslated: it is a request that the teacher sends in Polish.
+    chapter: `Przygotuj lekcję powtórkową dla klasy ${name}. Temat: ${focus || "podstawy działań matematycznych"}. Uwzględnij ćwiczenie z przedmiotami i pytania o sposób rozumowania.`,
+  });

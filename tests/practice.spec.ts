@@ -1,0 +1,107 @@
+import type { Page } from "@playwright/test";
+import type { Size } from "../service/adventure/practice/exercise";
+import { skills } from "../service/adventure/practice/skills/skills";
+import { Chance } from "../service/demo/seeded";
+import { disturb, expect, test } from "./school";
+
+const sizes: readonly Size[] = [1, 2, 3, 4, 5];
+
+/** What the pupil works out: an exercise is made from its id. */
+async function openExercise(page: Page, open: () => Promise<unknown>) {
+  const started = page.waitForResponse(
+    (response) => response.url().endsWith("/practice") && response.request().method() === "POST",
+  );
+  await open();
+  const { id, question } = await (await started).json();
+  const steps = skills
+    .flatMap((skill) => sizes.map((size) => skill.make(new Chance(id), size)))
+    .find(([first]) => first.ask === question);
+  if (!steps) throw new Error(`Nobody can answer "${question}".`);
+  return { id: String(id), steps };
+}
+
+test("a pupil on a phone solves an exercise with a hint and a bad connection", async ({
+  openAs,
+}) => {
+  const page = await openAs("student", "/app/messages");
+  await page.setViewportSize({ width: 390, height: 844 });
+  const { id, steps } = await openExercise(page, () =>
+    page.goto("/app/practice?skill=subtraction"),
+  );
+  const [start, middle, end] = steps;
+  const dialog = page.getByRole("dialog", { name: "Odejmowanie" });
+  const options = dialog.getByRole("group", { name: "Wybierz odpowiedź" }).getByRole("button");
+  const typed = dialog.getByLabel("Twoja odpowiedź");
+  await expect(dialog.getByText("KROK 1 Z 3")).toBeVisible();
+  await expect(page).toHaveURL(/practice$/);
+
+  await dialog.getByRole("button", { name: "Poproszę o wskazówkę" }).click();
+  await expect(dialog.getByRole("status")).toHaveText(start.hint);
+  await options.nth(start.answer % 3).click();
+  await expect(dialog.getByRole("status")).toHaveText(`Spróbuj jeszcze raz. ${start.hint}`);
+  await options.nth(start.answer - 1).click();
+
+  // The school takes the answer, and its own gets lost: the next try is no mistake.
+  await expect(typed).toBeFocused();
+  const connect = await disturb(page, `/practice/${id}/answer`, "unanswered");
+  await typed.fill(String(middle.answer));
+  await typed.press("Enter");
+  await expect(dialog.getByRole("alert")).toContainText("Nie udało się połączyć.");
+  await connect();
+  await typed.press("Enter");
+  await expect(dialog.getByText("KROK 3 Z 3")).toBeVisible();
+  await expect(dialog.getByRole("alert")).toHaveCount(0);
+  await typed.fill(String(end.answer));
+  await typed.press("Enter");
+  await dialog.getByRole("button", { name: "Zapisano · wróć do ścieżki" }).click();
+
+  const card = page.getByRole("listitem").filter({ hasText: "Odejmowanie" });
+  await expect(card.getByTitle(/^Wskazówki/).last()).toHaveAttribute(
+    "title",
+    "Wskazówki: 1, błędne próby: 1",
+  );
+});
+
+test("an exercise waits where the pupil left it, and an odd address begins none", async ({
+  openAs,
+}) => {
+  const page = await openAs("student", "/app/practice?skill=Sub2");
+  const card = page.getByRole("listitem").filter({ hasText: "Mnożenie" });
+  const begin = () => card.getByRole("button", { name: "Poćwicz" }).click();
+  const { steps } = await openExercise(page, begin);
+  await expect(page).toHaveURL(/skill=Sub2$/);
+  const dialog = page.getByRole("dialog", { name: "Mnożenie" });
+  await dialog.getByRole("button", { name: steps[0].options?.[steps[0].answer - 1] }).click();
+  await expect(dialog.getByText("KROK 2 Z 3")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(dialog).toHaveCount(0);
+  await begin();
+  await expect(dialog.getByText("KROK 2 Z 3")).toBeVisible();
+});
+
+test("a parent sees each child's progress, and never one child's under the other's name", async ({
+  openAs,
+}) => {
+  const page = await openAs("parent", "/app/practice");
+  const child = page.getByLabel("Uczeń");
+  const counts = page.getByText(/^\d+ ćwiczeń · \d+ bez podpowiedzi$/);
+  await expect(counts.first()).toBeVisible();
+  const first = (await counts.allTextContents()).join();
+  await page.getByText("10 minut razem bez ekranu").first().click();
+  await expect(page.getByText("Na zakupach zgadujcie")).toBeVisible();
+  await expect(page.getByRole("button", { name: "Poćwicz" })).toHaveCount(0);
+
+  // The answer for the second child comes after the first one is chosen again.
+  const names = await child.getByRole("option").allTextContents();
+  expect(names[0]).toBe("Wybierz ucznia");
+  await child.selectOption({ index: 2 });
+  await expect(counts.first()).toBeVisible();
+  expect((await counts.allTextContents()).join()).not.toBe(first);
+  const letGo = await disturb(page, "/practice", "held");
+  await child.selectOption({ index: 1 });
+  await child.selectOption({ index: 2 });
+  await child.selectOption({ index: 1 });
+  await letGo();
+  await expect(counts.first()).toBeVisible();
+  expect((await counts.allTextContents()).join()).toBe(first);
+});
