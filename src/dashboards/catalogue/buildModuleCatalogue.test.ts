@@ -1,0 +1,49 @@
+import { expect, it } from "vitest";
+import { allRoles, type Role } from "../../core/school/roles";
+import { recordKindKeys } from "../../journal/records/recordKindKeys";
+import { buildModuleCatalogue } from "./buildModuleCatalogue";
+
+const fixed = "pomoc notifications studio ai messages profile subscription";
+
+it.each<[Role, permissions: string, ids: string]>([
+  ["STUDENT", "", `${fixed} classification practice gradebook progress quests safe school-years`],
+  [
+    "STUDENT",
+    "lessons",
+    "pomoc notifications studio planner ai messages profile subscription classification practice gradebook consultations progress quests safe school-years lessons",
+  ],
+  [
+    "TEACHER",
+    "materials nieznany",
+    `${fixed} classification practice gradebook exams progress lab classes review reports school-years materials`,
+  ],
+  ["SUPER_ADMIN", "", `${fixed} platform organizations commerce`],
+  ["DISTRICT_ADMIN", "", `${fixed} organizations`],
+  ["INSTRUCTOR", "clubs", `${fixed} clubs`],
+  [
+    "COUNSELOR",
+    "lessons",
+    "pomoc notifications studio planner ai messages profile subscription consultations progress lessons",
+  ],
+])("a %s with the permissions [%s] finds their modules in order", (role, permissions, ids) =>
+  expect(
+    buildModuleCatalogue(role, permissions.split(" "))
+      .map(({ id }) => id)
+      .join(" "),
+  ).toBe(ids),
+);
+
+it("names no module twice, and groups each record kind", () => {
+  for (const role of allRoles) {
+    const ids = buildModuleCatalogue(role, recordKindKeys).map(({ id }) => id);
+    expect(new Set(ids).size, role).toBe(ids.length);
+  }
+  const groupOf = new Map(
+    buildModuleCatalogue("DIRECTOR", recordKindKeys).map(({ id, group }) => [id, group]),
+  );
+  expect(["materials", "duties", "notes"].map((id) => groupOf.get(id))).toEqual([
+    "AI i rozwój",
+    "Organizacja",
+    "Społeczność",
+  ]);
+});
