@@ -6,6 +6,7 @@ import { gradeCategories } from "../../src/journal/grades/gradeValues";
 import { english as recordEnglish } from "../../src/journal/records/english";
 import { attendanceStatuses } from "../../src/journal/records/recordOptions";
 import { english as adventureEnglish } from "../adventure/english";
+import { missionEnglish } from "../adventure/missions/missionEnglish";
 import { english as practiceEnglish } from "../adventure/practice/english";
 import { english } from "../english";
 
@@ -17,6 +18,7 @@ const words = quotedWords.map((word) => [word, clientTexts[word] ?? word]);
 const texts: Record<string, string> = {
   ...Object.fromEntries(words),
   ...adventureEnglish,
+  ...missionEnglish,
   ...practiceEnglish,
   ...english,
 };

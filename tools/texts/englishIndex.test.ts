@@ -17,6 +17,7 @@ const frame = textsWith("src/frame/Application.tsx");
 const gradebook = textsWith("src/journal/grades/GradebookPage.tsx");
 const signIn = textsWith("src/sign-in/LoginPage.tsx");
 const orders = textsWith("src/templates/library/dyrektor/templates.ts");
+const answers = textsWith("service");
 const order = "Decyzja odmawiająca zezwolenia na indywidualny program lub tok nauki";
 
 it.each([
@@ -27,4 +28,6 @@ it.each([
   ["and what the school's records hold", frame, "Sprawdzian", true],
   ["but no library", frame, order, false],
   ["which brings its own", orders, order, true],
+  ["the school's answers bring the names of its missions", answers, "Lody z pralni", true],
+  ["but none of their hints", answers, "Czy ktoś pytał uczniów?", false],
 ])("%s", (_rule, texts, polish, isThere) => expect(texts.has(polish)).toBe(isThere));

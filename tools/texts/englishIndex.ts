@@ -15,6 +15,8 @@ interface Part {
 
 /** What the school answers; no file of the client says it. */
 const school = "service";
+/** A mission's steps are asked for one by one, in the language of that moment; their hints stay at school. */
+const missionSteps = /^service\/adventure\/missions\/.+\//;
 
 /**
  * Tells which English goes with which source file. A pair comes with every file that says its
@@ -49,7 +51,7 @@ export function createEnglishIndex(): (file: string) => Part {
   }
 
   function pairsOf(file: string): Pair[] {
-    if (file === school) return [...pairs.values()].filter((pair) => pair.file.startsWith(school));
+    if (file === school) return [...pairs.values()].filter((pair) => isAnswer(pair.file));
     if (file.endsWith("/english.ts")) return saidElsewhere(file);
     return [...saidBy(file)].flatMap((text) => pairs.get(text) ?? []);
   }
@@ -68,6 +70,8 @@ export function createEnglishIndex(): (file: string) => Part {
     return found;
   }
 }
+
+const isAnswer = (file: string) => file.startsWith(school) && !missionSteps.test(file);
 
 /** The nearest `english.ts`. */
 function englishOf(folder: string): string | undefined {

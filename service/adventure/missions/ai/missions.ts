@@ -72,12 +72,12 @@ export const aiMissions: readonly LandMission[] = [
         prompt: "Teraz komputer woła „Kot!” na widok puchatej czapki. Jakie zdjęcia mu dołożyć?",
         options: [
           [
-            "Czapki, poduszki i lisa z podpisem „nie kot”",
+            "Czapki i lisy podpisane „nie kot”",
             "Żeby poznać kota, trzeba zobaczyć też nie-koty. Komputer zaczyna szukać wąsów.",
           ],
           ["Kota w czapce", "Uroczy! Ale komputer dalej nie wie, czym jest czapka bez kota."],
           [
-            "Tę samą czapkę z podpisem „kot”",
+            "Tę samą czapkę, ale podpisaną „kot”",
             "Wtedy komputer będzie mylić się z Twoją pomocą. Co naprawdę jest na zdjęciu?",
           ],
         ],
@@ -91,7 +91,7 @@ export const aiMissions: readonly LandMission[] = [
           ],
           ["Zapyta go, czy umie", "„Umiem!” — mówi komputer. O czapce też był pewien."],
           [
-            "Pokaże mu jeszcze raz te same",
+            "Pokaże mu jeszcze raz te same zdjęcia",
             "Te mógł po prostu zapamiętać. Jak sprawdzić, czy coś zrozumiał?",
           ],
         ],
@@ -144,7 +144,7 @@ export const aiMissions: readonly LandMission[] = [
             "Czujniki się psują, więc dobry program ma granicę. Kaktus chce Cię uściskać, uważaj.",
           ],
           [
-            "„Podlewaj, aż czujnik zamilknie”",
+            "„Podlewaj, dopóki czujnik nie zamilknie”",
             "Leży na dywanie i nie zamilknie nigdy. Kaktus prosi o koło ratunkowe.",
           ],
           [
@@ -183,7 +183,7 @@ export const aiMissions: readonly LandMission[] = [
       },
       {
         prompt:
-          "Nadia szuka filmu wśród 1000 tytułów ułożonych alfabetycznie. Sprawdza środkowy, odrzuca połowę bez filmu i znów sprawdza środkowy. Ile sprawdzeń zawsze wystarczy?",
+          "Nadia szuka filmu wśród 1000 tytułów ułożonych alfabetycznie. Sprawdza środkowy, odrzuca połowę bez filmu i tak w kółko. Ile sprawdzeń czeka ją w najgorszym razie?",
         options: [
           ["10", "Zostaje 500, 250, 125, 62, 31, 15, 7, 3 i 1. Dziesiąte sprawdzenie musi trafić."],
           ["500", "To połowa listy. Ale druga połowa odpadła już po pierwszym sprawdzeniu."],

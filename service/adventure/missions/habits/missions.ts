@@ -121,7 +121,7 @@ export const habitMissions = {
             "Jest krótszy, ale Franek umie odpowiedzieć na każde pytanie. Albert siedzi w pierwszym rzędzie, bez maski.",
           ],
           [
-            "Skreśli tylko „pod wodą”",
+            "Skreśli w nim tylko słowa „pod wodą”",
             "Jeden błąd mniej. A ile siedzi w pozostałych dwunastu zdaniach?",
           ],
           ["Poprosi AI o dłuższy", "W trzecim akapicie gołębie mają już skrzela."],
@@ -140,11 +140,11 @@ export const habitMissions = {
           "„Czyja to babcia?” — pyta nauczycielka. „Moja!” — mówią naraz Eryk, Łucja i Kamil. Skąd w trzech pracach ta sama?",
         options: [
           [
-            "AI napisała to, co zwykle się pisze",
-            "Nie znała ich wakacji, więc ułożyła przeciętne. Trzy podobne prośby, trzy podobne sumy.",
+            "AI wymyśliła typowe wakacje",
+            "Ich prawdziwych nie znała, więc napisała to, co zwykle się pisze. Trzy podobne prośby, trzy podobne sumy.",
           ],
           [
-            "AI podejrzała ich zeszyty",
+            "AI podejrzała wszystkie ich zeszyty",
             "Nie ma w nich babci ani suma. Co AI wiedziała o ich wakacjach?",
           ],
           [
@@ -155,7 +155,7 @@ export const habitMissions = {
       },
       {
         prompt:
-          "Mogą napisać prace jeszcze raz, a AI wolno im pomagać. Które polecenie zostawia myślenie Łucji?",
+          "Mogą napisać prace jeszcze raz, a AI wolno im pomagać. Przy którym poleceniu Łucja nadal myśli sama?",
         options: [
           [
             "„Zadaj mi pięć pytań o moje wakacje”",
@@ -182,7 +182,7 @@ export const habitMissions = {
             "A kto wymyślił krowę, która zjadła namiot? Kamil oddaje właśnie własną zasługę.",
           ],
           [
-            "Nic, bo to drobiazg",
+            "Nic, bo przecinki to drobiazg",
             "Nauczycielka chwali go za przecinki. Czy Kamilowi będzie z tym wygodnie?",
           ],
         ],

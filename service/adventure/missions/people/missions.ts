@@ -23,12 +23,12 @@ export const peopleMissions = {
         prompt: "Iga pisze do Hani. Po której wiadomości Hani zrobi się lżej?",
         options: [
           [
-            "„Super był refren! Idziemy jutro razem?”",
+            "„Świetny refren! Idziemy jutro razem?”",
             "Hania wie już, że ktoś słuchał i że jutro nie wejdzie do szkoły sama.",
           ],
           ["„Widziałaś, co o Tobie piszą?!”", "Widziała. Teraz przeczyta to jeszcze raz."],
           [
-            "„Nie przesadzaj, to tylko żart”",
+            "„Nie przesadzaj, przecież to tylko żart”",
             "Hani jest przykro, a teraz jeszcze głupio, że jej przykro. Co Iga myśli o piosence?",
           ],
         ],
@@ -55,7 +55,7 @@ export const peopleMissions = {
   },
   "safe-group-chat": {
     title: "Dzień żółtych skarpetek",
-    skill: "Nikt z boku",
+    skill: "Bycie w drużynie",
     description: "Wszyscy są w żółtych, a jeden w szarych. Jak to naprawić?",
     minutes: 3,
     steps: [
@@ -63,11 +63,11 @@ export const peopleMissions = {
         prompt: "Danylo chowa stopy pod ławkę. Co powie mu Igor?",
         options: [
           [
-            "„Nie dodaliśmy Cię do czatu. Przepraszam!”",
+            "„Nie było Cię na czacie. Przepraszam!”",
             "Danylo już się bał, że zrobił coś źle. A to nie on się pomylił.",
           ],
           [
-            "„Wszyscy wiedzieli, tylko nie Ty!”",
+            "„Wszyscy o tym wiedzieli, tylko nie Ty!”",
             "Stopy chowają się jeszcze głębiej. Co Danylo chciałby usłyszeć?",
           ],
           [
@@ -109,7 +109,7 @@ export const peopleMissions = {
   },
   "safe-hurtful-meme": {
     title: "Dziesiąty podpis",
-    skill: "Zatrzymanie mema",
+    skill: "Reagowanie na memy",
     description: "Mem krąży i rośnie. Teraz trafił do Oskara.",
     minutes: 5,
     steps: [
@@ -162,7 +162,7 @@ export const peopleMissions = {
         prompt: "Co Nela odpisze Pandzie?",
         options: [
           [
-            "Nic. Odłoży tablet",
+            "Nic, odłoży tablet",
             "Kto chce takiego sekretu, nie musi dostać odpowiedzi. Albert zbiera pióra.",
           ],
           ["Nazwę swojej ulicy", "Panda pyta już o numer domu. Czy Nela musi odpowiadać?"],
@@ -172,10 +172,7 @@ export const peopleMissions = {
       {
         prompt: "Komu Nela opowie o Pandzie?",
         options: [
-          [
-            "Babci, która siedzi na ławce",
-            "„Dobrze, że mówisz” — babcia przytula Nelę. Razem blokują Pandę.",
-          ],
+          ["Babci na ławce", "„Dobrze, że mówisz” — babcia przytula Nelę. Razem blokują Pandę."],
           ["Koledze z gry", "Nela zna go tak samo jak Pandę: tylko z obrazka."],
           [
             "Nikomu, bo to sekret",
@@ -187,10 +184,10 @@ export const peopleMissions = {
         prompt: "„Ale na obrazku była miła panda!” — mówi Albert. Kto mógł pisać do Neli?",
         options: [
           [
-            "Każdy, nawet ktoś dorosły",
+            "Każdy, nawet dorosły",
             "Obrazek wybiera się samemu. Albert ma lwa i nikt nie zgadł, że to gołąb.",
           ],
-          ["Tylko inne dziecko", "Czy z obrazka widać, ile ktoś ma lat?"],
+          ["Tylko jakieś inne dziecko", "Czy z obrazka widać, ile ktoś ma lat?"],
           ["Prawdziwa panda", "Pandy jedzą bambus i nie mają tabletów. Kto ma?"],
         ],
       },
@@ -214,7 +211,10 @@ export const peopleMissions = {
             "Nova13 jest bardzo nieśmiała",
             "Nieśmiała, a zna plan lekcji Tosi? Policz, kto tu zadaje pytania.",
           ],
-          ["Tosia za mało pytała", "Odpowiedź można zmyślić w sekundę. Czego nie da się zmyślić?"],
+          [
+            "Tosia za mało pytała",
+            "Odpowiedzi można zmyślić. Popatrz z boku na te rozmowy: kto opowiada, a kto zbiera?",
+          ],
         ],
       },
       {
@@ -240,7 +240,7 @@ export const peopleMissions = {
         options: [
           [
             "„Zostaw. Nie zrobiłaś nic złego”",
-            "Z czatem policja może ochronić też innych. Gdy trudno zacząć w domu, jest bezpłatny telefon 116 111.",
+            "Dzięki czatowi policja ochroni też innych. Gdy trudno zacząć w domu, jest bezpłatny telefon zaufania 116 111.",
           ],
           [
             "„Skasuj, opowiesz własnymi słowami”",

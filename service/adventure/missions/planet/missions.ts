@@ -12,7 +12,7 @@ export const planetMissions: readonly LandMission[] = [
       {
         prompt: "Słońce świeci Ani w plecy. Gdzie jest jej cień?",
         options: [
-          ["Przed Anią", "Ania zasłania słońcu drogę. Cień idzie pierwszy, jakby znał adres."],
+          ["Przed Anią", "Ania stoi słońcu na drodze. Cień idzie pierwszy, jakby wiedział, dokąd."],
           ["Za Anią", "Z tyłu świeci słońce i jest jasno. Gdzie światło nie doleci?"],
           ["Nad Anią", "Nad Anią leci tylko wróbel. Cień lubi leżeć na ziemi."],
         ],
@@ -20,12 +20,9 @@ export const planetMissions: readonly LandMission[] = [
       {
         prompt: "Ania chce mieć cień dłuższy niż tata. Kiedy ma wyjść na dwór?",
         options: [
-          [
-            "Tuż przed zachodem słońca",
-            "Niskie słońce rysuje długie cienie. Ania ma nogi jak żyrafa!",
-          ],
-          ["W południe", "Słońce jest wtedy wysoko i cień chowa się pod butami."],
-          ["W czasie deszczu", "Słońce siedzi za chmurą i nie rysuje cieni."],
+          ["Pod koniec dnia", "Niskie słońce rysuje długie cienie. Ania ma nogi jak żyrafa!"],
+          ["W samo południe", "Słońce jest wtedy wysoko i cień chowa się pod butami."],
+          ["Gdy pada deszcz", "Słońce siedzi za chmurą i nie rysuje cieni."],
         ],
       },
       {
@@ -73,24 +70,24 @@ export const planetMissions: readonly LandMission[] = [
           "Tekla poleciała wysoko, gdzie jest zimno, i trafiła do chmury. Z czego jest chmura?",
         options: [
           [
-            "Z malutkich kropelek i kryształków lodu",
-            "W zimnie para zamienia się w kropelki albo lód. Dopiero je widać z ziemi.",
+            "Z kropelek i lodu",
+            "W zimnie para zamienia się w malutkie kropelki i kryształki lodu. Dopiero je widać z ziemi.",
           ],
-          ["Z pary wodnej", "Pary nie widać, a chmurę owszem. Co zrobił z parą chłód?"],
+          ["Z samej pary wodnej", "Pary nie widać, a chmurę owszem. Co zrobił z parą chłód?"],
           ["Z waty", "Tekla sprawdziła. Jest mokro i wcale nie miękko."],
         ],
       },
       {
         prompt:
-          "Spadła z deszczem do szklanej butelki, pełnej po korek. W nocy był mróz i butelka pękła. Dlaczego?",
+          "Tekla spadła z deszczem do szklanej butelki. Butelka, pełna po korek, pękła w nocy na mrozie. Dlaczego?",
         options: [
           [
-            "Lód potrzebuje więcej miejsca niż woda",
-            "Woda, gdy zamarza, rozpycha się na boki. Tekla przeprasza i prosi o większy pokój.",
+            "Lód zajmuje więcej miejsca",
+            "Woda, gdy zamarza, rozpycha się na wszystkie strony. Tekla przeprasza i prosi o większy pokój.",
           ],
-          ["Szkło nie lubi mrozu", "Obok stała pusta butelka i jest cała. Czym się różniły?"],
+          ["Na mrozie każde szkło pęka", "Obok stała pusta butelka i jest cała. Czym się różniły?"],
           [
-            "Lód jest cięższy od wody",
+            "Lód waży więcej niż woda",
             "Tekla waży tyle samo co wieczorem. Zmieniło się coś innego.",
           ],
         ],

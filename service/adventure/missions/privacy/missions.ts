@@ -27,7 +27,10 @@ export const privacyMissions = {
           ],
           ["gruch1", "Jedynka na końcu to pierwsza rzecz, jakiej próbuje program oszusta."],
           ["Alb3rt!", "Trójkę zamiast „e” programy znają od dawna, a imię zna całe miasto."],
-          ["gruchgruchgruch", "Długie, ale w kółko to samo. Programy lubią powtórki."],
+          [
+            "gruchgruchgruchgruchgruchgruch",
+            "Najdłuższe ze wszystkich, ale w kółko to samo. Programy lubią powtórki.",
+          ],
         ],
       },
       {
@@ -59,7 +62,7 @@ export const privacyMissions = {
             "Każdy, kto woła psa",
             "Krzyczą jej hasło i nic o tym nie wiedzą! Najpierw pies, potem nowe hasło.",
           ],
-          ["Tylko Pola", "Posłuchaj, co krzyczą ludzie na moście."],
+          ["Tylko Pola i jej mama", "Posłuchaj, co krzyczą ludzie na moście."],
           ["Tylko Klops", "Klops zna swoje imię. Ale nie on jeden."],
         ],
       },
@@ -67,22 +70,25 @@ export const privacyMissions = {
         prompt: "Klops wraca z cudzym butem. Z czego Pola zrobi nowe hasło?",
         options: [
           [
-            "Ze zdania o bucie, który lubi zupę",
-            "Wymyśliła je przed chwilą, więc nikt go nie zna. A takiego buta się nie zapomina!",
+            "Ze zdania o bucie w zupie",
+            "Wymyśliła je przed chwilą, więc nikt go nie zna. A takiej zupy się nie zapomina!",
           ],
           ["Z imienia kota sąsiadów", "Kota też ktoś woła wieczorem przez okno."],
-          ["Z dnia swoich urodzin", "Był tort i śpiewała cała klasa. Kto nie zna tego dnia?"],
+          [
+            "Z dnia i miesiąca swoich urodzin",
+            "Był tort i śpiewała cała klasa. Kto nie zna tego dnia?",
+          ],
         ],
       },
       {
         prompt: "„Powiedz mi hasło, nikomu nie powiem!” — prosi koleżanka. Co odpowie Pola?",
         options: [
           [
-            "„Hasła nie, ale chodź się bawić!”",
+            "„Nie, ale chodź się bawić!”",
             "Można się bardzo lubić i nie znać swoich haseł. Pola mówi swoje tylko mamie.",
           ],
-          ["„Szepnę Ci na ucho”", "Teraz hasło zna już czworo uszu. Czyje ono miało być?"],
-          ["„Powiem Ci połowę”", "„But, który lubi…” Koleżanka już zgaduje resztę."],
+          ["„Dobrze, szepnę Ci na ucho”", "Teraz hasło zna już czworo uszu. Czyje ono miało być?"],
+          ["„Powiem Ci tylko połowę”", "„But pływa w…” Koleżanka już zgaduje resztę."],
         ],
       },
     ],
@@ -114,8 +120,8 @@ export const privacyMissions = {
         prompt: "„No… może…” — mruczy Albert nad zdjęciem z frytką. Co to znaczy dla Leny?",
         options: [
           [
-            "Że zdjęcie jeszcze nigdzie nie idzie",
-            "„Może” to nie „tak”. Albert ma czas do namysłu, a frytka i tak zniknęła.",
+            "Że trzeba poczekać",
+            "„Może” to nie „tak”. Zdjęcie nigdzie nie leci, a Albert myśli, aż mu burczy w brzuchu.",
           ],
           ["Że się zgadza", "Powiedz na głos „tak”, a potem „no… może…”. Słychać różnicę?"],
           [
@@ -126,7 +132,7 @@ export const privacyMissions = {
       },
       {
         prompt:
-          "Albert mówi „tak”. Ale za nim widać pasażerkę, która dłubie w nosie. Co zrobi Lena?",
+          "Albert mówi „tak”. Ale na zdjęciu widać też pasażerkę, która dłubie w nosie. Co zrobi Lena?",
         options: [
           [
             "Przytnie zdjęcie do Alberta",
@@ -159,10 +165,12 @@ export const privacyMissions = {
         ],
       },
       {
-        prompt:
-          "W tej grze układa się klocki. Kiedy Maja i mama pozwolą jej znać miejsce, w którym jest Maja?",
+        prompt: "W tej grze układa się klocki. Kiedy gra ma wiedzieć, gdzie jest Maja?",
         options: [
-          ["Nigdy", "Kropka znika, a klocki układają się tak samo dobrze."],
+          [
+            "Nigdy",
+            "Maja i mama wyłączają lokalizację. Kropka znika, a klocki układają się tak samo.",
+          ],
           ["Zawsze", "Kropka pójdzie za Mają do szkoły i na basen. Po co to klockom?"],
           ["Tylko podczas gry", "Maja gra w swoim pokoju. Co pokaże wtedy kropka?"],
         ],
@@ -201,8 +209,8 @@ export const privacyMissions = {
         prompt: "W świetle latarki Sara czyta, o co proszą inne aplikacje. Która prośba ma sens?",
         options: [
           [
-            "Mapa chce znać miejsce, gdy jest włączona",
-            "Bez tego nie powie, gdzie skręcić. A wyłączona przestaje patrzeć.",
+            "Mapa chce wiedzieć, gdzie jesteś",
+            "Bez tego nie powie, gdzie skręcić. Wystarczy jej zgoda „tylko podczas używania”.",
           ],
           ["Kalkulator chce używać mikrofonu", "Do dodawania nie trzeba podsłuchiwać."],
           ["Tapeta z kotem chce czytać SMS-y", "Kot na tapecie nie umie czytać. Ktoś inny owszem."],
@@ -225,7 +233,7 @@ export const privacyMissions = {
             "Mikrofon słyszy też szept. Gdzie w telefonie zmienia się takie zgody?",
           ],
           [
-            "Usunie grę razem z wynikami",
+            "Usunie grę razem ze wszystkimi wynikami",
             "Mikrofon jest bezpieczny, ale grać nie ma w co. Da się zabrać tylko jedno?",
           ],
         ],

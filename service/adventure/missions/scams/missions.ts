@@ -140,10 +140,10 @@ export const scamMissions = {
         prompt: "Pod spodem jest wpis: „Działa! Mam milion! Maciek, lat 9”. Kto mógł go napisać?",
         options: [
           [
-            "Nawet ten, kto zrobił tę stronę",
+            "Ktoś, kto zrobił tę stronę",
             "Każdy może podpisać się „Maciek” i pochwalić sam siebie.",
           ],
-          ["Tylko Maciek, lat 9", "Czy ktoś widział tego Maćka?"],
+          ["Tylko prawdziwy Maciek, lat 9", "Czy ktoś widział tego Maćka?"],
           [
             "Taczka Alberta",
             "Taczka nie umie pisać, Albert sprawdzał. Komu przyda się taka pochwała?",
@@ -216,7 +216,7 @@ export const scamMissions = {
           ],
           [
             "Poda kod, bo to przecież bank",
-            "Tak się przedstawił. A rano ktoś przedstawił się jako Zosia.",
+            "Tak się przedstawił. A w tramwaju ktoś przedstawił się jako Zosia.",
           ],
           [
             "Poda tylko trzy pierwsze cyfry",
@@ -259,10 +259,10 @@ export const scamMissions = {
             "Ma te same kolory, ale woła Cię gdzie indziej. To reklama.",
           ],
           [
-            "Jabłko za 5 punktów",
+            "Jabłko, które daje 5 punktów",
             "Mniam, ludzik już je ma. Szukaj czegoś, co nie jest częścią zabawy.",
           ],
-          ["Drabina", "Po niej ludzik wchodzi na drzewo. Jest mu potrzebna."],
+          ["Drabina oparta o drzewo", "Ludzik wchodzi po niej na górę. Bez niej nie ma zabawy."],
         ],
       },
     ],
@@ -289,22 +289,22 @@ export const scamMissions = {
         ],
       },
       {
-        prompt: "Marcel broni sklepu. Który jego argument da się sprawdzić poza stroną sklepu?",
+        prompt: "Marcel broni sklepu. Po czym da się naprawdę sprawdzić, kto w nim sprzedaje?",
         options: [
           [
-            "„Podaje nazwę firmy i NIP”",
+            "Po nazwie firmy i jej NIP-ie",
             "Spis firm jest w sieci za darmo. Kornelia sprawdza: takiej firmy nie ma.",
           ],
           [
-            "„Ma kłódkę przy adresie”",
+            "Po kłódce przy adresie",
             "Kłódka znaczy, że nikt nie podsłuchuje połączenia. Nie mówi, kto jest po drugiej stronie.",
           ],
           [
-            "„Ma same piątki w opiniach”",
+            "Po samych piątkach w opiniach",
             "Te piątki wiszą w tym samym sklepie. Kto je tam powiesił?",
           ],
           [
-            "„Ma ładne zdjęcia butów”",
+            "Po ładnych zdjęciach butów",
             "Te same zdjęcia ma jeszcze dziesięć sklepów. Ładne, ale czyje?",
           ],
         ],

@@ -11,15 +11,15 @@ export const truthMissions = {
         prompt: "Amina ogląda film klatka po klatce. Co najmocniej zdradza, że ktoś go podrobił?",
         options: [
           [
-            "Przy „p” w „piątek” usta są otwarte",
-            "Spróbuj powiedzieć „p” bez zamykania ust! Lepsze podróbki nie robią tego błędu, więc Amina sprawdza dalej.",
+            "Mówi „p”, a usta ma szeroko otwarte",
+            "Spróbuj powiedzieć „p” bez zamykania ust! Lepsze podróbki nie robią tego błędu, więc Amina szuka dalej.",
           ],
           [
-            "Dyrektorka ma nową fryzurę",
+            "Dyrektorka ma całkiem nową fryzurę",
             "Fryzjer działa też w CyberMieście. Szukaj czegoś, czego człowiek nie potrafi.",
           ],
           [
-            "Obraz jest trochę nieostry",
+            "Obraz jest trochę nieostry i drży",
             "Prawdziwe filmy z wakacji też bywają nieostre. Przyjrzyj się temu, jak dyrektorka mówi.",
           ],
         ],
@@ -44,7 +44,7 @@ export const truthMissions = {
           "Sekretariat mówi: w piątek są lekcje. Wiktor wysłał już film siedmiu osobom. Co im teraz napisze?",
         options: [
           [
-            "„To podróbka. Są lekcje, sekretariat potwierdził”",
+            "„To podróbka. Lekcje są, wiem ze szkoły”",
             "Krótko, jasno i ze źródłem. W piątek Wiktor tańczy na WF-ie.",
           ],
           [
@@ -52,7 +52,7 @@ export const truthMissions = {
             "W piątek siedem osób będzie spać, a szkoła będzie pełna.",
           ],
           [
-            "„Podobno coś z tym filmem nie tak”",
+            "„Podobno coś z tym filmem jest nie tak…”",
             "„Podobno” i „coś” brzmią jak następna plotka. Co Wiktor wie na pewno?",
           ],
         ],
@@ -150,11 +150,17 @@ export const truthMissions = {
         prompt: "Julka wiesza obrazek w klasie. Co napisze pod spodem, żeby nikogo nie nabrać?",
         options: [
           [
-            "„Wymyśliła Julka, zrobił komputer”",
+            "„To obrazek z komputera”",
             "Wszyscy się śmieją i nikt nie jest nabrany. Albert rozdaje autografy.",
           ],
-          ["„Rekord świata!”", "Troje dzieci chce już trenować z Albertem. O czym nie wiedzą?"],
-          ["„Zdjęcie z wczoraj”", "Wczoraj Albert cały dzień spał. I czy to na pewno zdjęcie?"],
+          [
+            "„Nowy rekord świata!”",
+            "Troje dzieci chce już trenować z Albertem. O czym nie wiedzą?",
+          ],
+          [
+            "„Zdjęcie z wczorajszego dnia”",
+            "Wczoraj Albert cały dzień spał. I czy to na pewno zdjęcie?",
+          ],
         ],
       },
     ],
@@ -233,7 +239,7 @@ export const truthMissions = {
             "Woźny był w szatni i patrzył. Reszta powtarza, co usłyszała.",
           ],
           [
-            "„Cała szkoła o tym mówi”",
+            "„Cała szkoła od rana o tym mówi”",
             "Cała szkoła usłyszała to od całej szkoły. Kto był w szatni?",
           ],
           ["„Podobno było wielkie”", "„Podobno” znaczy: sam tego nie widziałem."],
@@ -244,12 +250,12 @@ export const truthMissions = {
           "Na czat trafia zdjęcie „Niedźwiedź w naszej szatni!”. Na co Nina spojrzy najpierw?",
         options: [
           [
-            "Na to, co widać za niedźwiedziem",
+            "Na miejsce za niedźwiedziem",
             "Rosną tam świerki, a w szatni rosną tylko kurtki. Zdjęcie jest prawdziwe, ale z lasu.",
           ],
           ["Na jego zęby", "Zęby są prawdziwe. A miejsce?"],
           [
-            "Na liczbę serduszek",
+            "Na liczbę serduszek pod zdjęciem",
             "Serduszka mówią, że zdjęcie się podoba. Nie mówią, gdzie je zrobiono.",
           ],
         ],

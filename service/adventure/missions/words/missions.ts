@@ -21,7 +21,7 @@ export const wordMissions: readonly LandMission[] = [
       {
         prompt: "Most uniesie tylko słowo z trzema sylabami. Kto przejdzie?",
         options: [
-          ["żyrafa", "Ży-ra-fa, trzy klaśnięcia. W bramie musi tylko schylić głowę."],
+          ["krokodyl", "Kro-ko-dyl, trzy klaśnięcia. Teraz to most trochę się boi."],
           ["kot", "Klaśnij: kot. Ile było klaśnięć?"],
           ["hipopotam", "Hi-po-po-tam… Most trzeszczy! Poszukaj krótszego słowa."],
         ],
@@ -87,9 +87,9 @@ export const wordMissions: readonly LandMission[] = [
   {
     id: "words-chef",
     grades: [4, 5],
-    title: "Szef w białej czapce",
+    title: "Podstępne słówka",
     skill: "Język angielski",
-    description: "Słowa podobne do polskich lubią nabierać. Hela już wie coś o tym.",
+    description: "Brzmią jak polskie, a znaczą coś innego. Hela już się nabrała.",
     minutes: 4,
     steps: [
       {
@@ -99,8 +99,8 @@ export const wordMissions: readonly LandMission[] = [
             "Gotuje w restauracji",
             "„Chef” to kucharz, szef kuchni. Szef w biurze to po angielsku „boss”.",
           ],
-          ["Kieruje biurem", "Tak brzmi to po polsku. Ale na zdjęciu mama Tima trzyma chochlę."],
-          ["Uczy w szkole", "Nauczycielka to „teacher”. Gdzie nosi się wysoką białą czapkę?"],
+          ["Kieruje biurem", "Tak brzmi to po polsku. Ale podobne słowa lubią zmieniać znaczenie."],
+          ["Uczy w szkole", "Nauczycielka to „teacher”. Kto nosi w pracy wysoką białą czapkę?"],
         ],
       },
       {

@@ -1,0 +1,60 @@
+import { expect, it } from "vitest";
+import { missionStories } from "../../../src/adventure/safety/stories/missionStories";
+import { missionEnglish } from "./missionEnglish";
+import { missions } from "./missions";
+
+const lands = [...new Set(missions.map(({ world }) => world))];
+const steps = missions.flatMap(({ id, grades, steps }) =>
+  steps.map((step) => ({ ...step, id, isForSmallOnes: Math.min(...grades) <= 2 })),
+);
+/** How long a text may be for the youngest readers, and for the others. */
+const room = { prompt: [100, 175], option: [40, 45], reply: [110, 125] } as const;
+
+it("has a mission for each safety story, and one in every land for every class", () => {
+  const ids = missions.map(({ id }) => id);
+  expect(ids).toEqual(expect.arrayContaining(missionStories.map(({ missionId }) => missionId)));
+  expect(new Set(ids).size).toBe(ids.length);
+  const missing = lands.flatMap((land) =>
+    [1, 2, 3, 4, 5, 6, 7, 8]
+      .filter((grade) => !missions.some((one) => one.world === land && one.grades.includes(grade)))
+      .map((grade) => `${land} ${grade}`),
+  );
+  expect(missing).toEqual([]);
+});
+
+it("says everything in a few whole and different words, in both languages", () => {
+  const faults = steps.flatMap(({ id, prompt, options, isForSmallOnes }) => {
+    const said = options.flat();
+    const texts = [
+      { kind: "prompt", text: prompt } as const,
+      ...said.map((text, index) => ({ kind: index % 2 ? "reply" : "option", text }) as const),
+    ];
+    const isSound = ({ kind, text }: (typeof texts)[number]) =>
+      text.length <= room[kind][isForSmallOnes ? 0 : 1] &&
+      (kind === "option" || /[.?!]”?$/.test(text)) &&
+      !/["']| - |\s{2}/.test(text) &&
+      (text in missionEnglish || !/\p{L}/u.test(text) || text.length === 1);
+    const isRepeated = new Set(said).size < said.length;
+    return [
+      ...texts.filter((text) => !isSound(text)).map(({ text }) => `${id} ${text.length} ${text}`),
+      ...(isRepeated ? [`${id} says something twice`] : []),
+    ];
+  });
+  expect(faults).toEqual([]);
+});
+
+it("lets nobody find the right option by its place or its length", () => {
+  const share = (isSo: (step: (typeof steps)[number]) => boolean) =>
+    steps.filter(isSo).length / steps.length;
+  for (const place of [0, 1, 2]) expect(share(({ right }) => right === place)).toBeLessThan(0.45);
+
+  const isLongest = ({ options, right }: (typeof steps)[number]) => {
+    const lengths = options.map(([text]) => text.length);
+    const [longest] = lengths.toSpliced(right, 1).sort((one, other) => other - one);
+    return (lengths[right] ?? 0) > (longest ?? 0);
+  };
+  expect(share(isLongest)).toBeLessThan(0.4);
+  for (const { id, steps } of missions) {
+    expect(new Set(steps.map(({ right }) => right)).size, id).toBeGreaterThan(1);
+  }
+});
