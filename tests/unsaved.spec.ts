@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import type { Person } from "../tools/localSchool";
+import { newRecord } from "./newRecord";
 import { disturb, expect, isLive, test, typePassword } from "./school";
 
 const press = (page: Page, name: string) =>
@@ -109,6 +110,71 @@ test("a form waits for its user when the sign-in ends, and for nobody else", asy
   await endSignIn();
   await comeBack("counselor");
   await expect(subject(page)).toHaveValue("");
+});
+
+test("an edit that waited takes nothing back that a colleague has written since", async ({
+  openAs,
+  school,
+}) => {
+  const homework = newRecord(school, {
+    kind: "assignments",
+    data: {
+      title: "Zielnik z klonu",
+      subject: "Biologia",
+      instructions: "Zbierz pięć liści.",
+      due: "2027-05-04",
+      points: 10,
+      materialId: "",
+    },
+  });
+  const stored = () => school.store.records.find(homework.schoolId, homework.id)?.data;
+  const colleagueWrites = (version: number, data: object) =>
+    school.store.records.save(
+      { ...homework, version, data: { ...homework.data, ...data } },
+      "Kolega",
+      "",
+    );
+  const edit = async () => {
+    await page.getByLabel("Szukaj wpisów").fill("klonu");
+    await page.getByRole("button", { name: "Otwórz", exact: true }).click();
+    await press(page, "Edytuj");
+  };
+  const instructions = () => page.getByLabel("Polecenie");
+  const theirs = () => page.getByRole("status").filter({ hasText: "W międzyczasie" });
+
+  const page = await openAs("teacher", "/app/assignments");
+  await edit();
+  await instructions().fill("Zbierz siedem liści.");
+  await page.getByLabel("Powód zmiany").fill("Więcej drzew");
+  await isLive(page);
+  await page.context().clearCookies();
+  await page.evaluate(() => window.dispatchEvent(new Event("vs:session-expired")));
+  colleagueWrites(2, { instructions: "Zbierz pięć liści i podpisz je.", points: 15 });
+  await typePassword(page, "teacher");
+  await page.getByRole("link", { name: "Zadania", exact: true }).click();
+  await edit();
+
+  await expect(instructions()).toHaveValue("Zbierz siedem liści.");
+  await expect(page.getByLabel("Maks. punkty"), "nobody else changed it").toHaveValue("15");
+  await expect(theirs()).toContainText("Zbierz pięć liści i podpisz je.");
+  await press(page, "Zapisz wpis");
+  await expect(page.getByRole("button", { name: "Twoja treść" })).toBeFocused();
+  await press(page, "Treść ze szkoły");
+  await expect(instructions()).toHaveValue("Zbierz pięć liści i podpisz je.");
+  await press(page, "Twoja treść");
+
+  // Now the colleague is quicker while the form stands open.
+  colleagueWrites(3, { instructions: "Zbierz dziesięć liści.", points: 20 });
+  await press(page, "Zapisz wpis");
+  await expect(page.getByText("Twoja treść poczeka")).toBeVisible();
+  await press(page, "Anuluj");
+  await expect(question(page)).toBeHidden();
+  await edit();
+  await expect(theirs()).toContainText("Zbierz dziesięć liści.");
+  await press(page, "Twoja treść");
+  await press(page, "Zapisz wpis");
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+  expect(stored()).toMatchObject({ instructions: "Zbierz siedem liści.", points: 20 });
 });
 
 test("work whose answer was lost waits until it has arrived", async ({ openAs }) => {

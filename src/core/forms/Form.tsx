@@ -1,4 +1,5 @@
 import { type FormEvent, type ReactNode, useEffect, useMemo, useRef, useState } from "react";
+import { isUndecided } from "./clash";
 import { FormContext, type FormWrite } from "./FormContext";
 import { fieldProblems, invalidFields } from "./fieldProblems";
 import { fieldValue, isKept } from "./fieldValue";
@@ -21,14 +22,20 @@ interface FormProps extends Keeping {
  * behind without a question, and waits for its user where it is.
  */
 export function Form(props: FormProps) {
+  const [starts, setStarts] = useState(0);
   // Another name is another form, whose fields hold nothing of this one.
-  return <KeptForm key={props.keepAs} {...props} />;
+  const key = `${starts} ${props.keepAs}`;
+  return <KeptForm key={key} onRestart={() => setStarts(starts + 1)} {...props} />;
 }
 
-function KeptForm({ write, onSubmit, children, ...keeping }: FormProps) {
+interface KeptFormProps extends FormProps {
+  onRestart: () => void;
+}
+
+function KeptForm({ write, onSubmit, onRestart, children, ...keeping }: KeptFormProps) {
   const form = useRef<HTMLFormElement>(null);
   const names = useRef<string[]>([]);
-  const input = useKeptInput(form, write, keeping);
+  const { input, clashes, choose } = useKeptInput(form, write, keeping, onRestart);
   const [problems, setProblems] = useState<ReadonlyMap<string, string>>(new Map());
   const { issues, error } = write;
   const refused = useMemo(() => markedFields(issues, names.current), [issues]);
@@ -52,6 +59,11 @@ function KeptForm({ write, onSubmit, children, ...keeping }: FormProps) {
       invalid[0].focus();
       return;
     }
+    if (clashes.some(isUndecided)) {
+      const notice = element.querySelector(".changed-meanwhile");
+      notice?.querySelector("button")?.focus({ focusVisible: true });
+      return;
+    }
     names.current = fieldNames(element);
     input.send(element);
     onSubmit(formReader(element));
@@ -64,7 +76,7 @@ function KeptForm({ write, onSubmit, children, ...keeping }: FormProps) {
   }
 
   return (
-    <FormContext value={{ write, marked, input }}>
+    <FormContext value={{ write, edits: keeping.edits, marked, input, clashes, choose }}>
       <form
         ref={form}
         noValidate

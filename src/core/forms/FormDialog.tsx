@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { CancelButton } from "../kit/CancelButton";
 import { Icon } from "../kit/Icon";
 import { Modal } from "../kit/Modal";
+import { ChangedMeanwhile } from "./ChangedMeanwhile";
 import { Form } from "./Form";
 import type { FormWrite } from "./FormContext";
 import { FormError } from "./FormError";
@@ -43,7 +44,7 @@ export interface UnknownOutcome {
 /** A dialog with one form: it stays open until its write is done, and keeps what was typed. */
 export function FormDialog(props: FormDialogProps) {
   const { title, plainTitle, write, onSubmit, onClose, submit, unknown, wide, brief } = props;
-  const { onCheck = onClose, marked, noCancel, keepAs, waits, hasArrived, children } = props;
+  const { onCheck = onClose, marked, noCancel, keepAs, edits, waits, hasArrived, children } = props;
 
   function close() {
     if (write.busy) return;
@@ -53,8 +54,9 @@ export function FormDialog(props: FormDialogProps) {
 
   return (
     <Modal title={title} plainTitle={plainTitle} onClose={close} wide={wide} brief={brief}>
-      <Form {...{ write, onSubmit, keepAs, waits, hasArrived, onArrived: onClose }}>
+      <Form {...{ write, onSubmit, keepAs, edits, waits, hasArrived, onArrived: onClose }}>
         <div className="modal-body">
+          <ChangedMeanwhile />
           {children}
           {unknown && write.pending && !write.busy && (
             <div className="note">

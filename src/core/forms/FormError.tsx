@@ -8,7 +8,17 @@ interface FormErrorProps {
 
 /** Why the last write failed. */
 export function FormError({ marked: text }: FormErrorProps) {
-  const { write, marked } = useForm();
+  const { write, edits, marked } = useForm();
   const pointsAtFields = text && write.error && marked.size > 0;
-  return <ErrorNotice error={pointsAtFields ? `${text} ${write.error}` : write.error} />;
+  return (
+    <>
+      <ErrorNotice error={pointsAtFields ? `${text} ${write.error}` : write.error} />
+      {edits && write.isStale && write.error && (
+        <p className="muted">
+          Zamknij formularz i otwórz go ponownie. Twoja treść poczeka, a obok zobaczysz nową treść
+          ze szkoły.
+        </p>
+      )}
+    </>
+  );
 }

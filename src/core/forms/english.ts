@@ -12,6 +12,15 @@ export const english: Record<string, string> = {
   "Najmniejsza możliwa wartość to {p0}.": "The lowest possible value is {p0}.",
   "Największa możliwa wartość to {p0}.": "The highest possible value is {p0}.",
   "Sprawdź to pole.": "Check this field.",
+  "W międzyczasie ktoś zmienił te same informacje":
+    "Someone has changed the same details meanwhile",
+  "Wybierz, co zapisać. Możesz przełączać, aby porównać.":
+    "Choose what to save. You can switch to compare.",
+  "Treść do zapisania": "Text to save",
+  "Twoja treść": "Your text",
+  "Treść ze szkoły": "The school’s text",
+  "Zamknij formularz i otwórz go ponownie. Twoja treść poczeka, a obok zobaczysz nową treść ze szkoły.":
+    "Close the form and open it again. Your text will wait, with the school’s new text beside it.",
   "Nie udało się tego wysłać. Treść czeka tam, gdzie ją wpisano.":
     "This could not be sent. What you wrote is waiting where you wrote it.",
 };

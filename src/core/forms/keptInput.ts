@@ -1,6 +1,7 @@
 import { flushSync } from "react-dom";
 import { unsentWork } from "../api/unsentWork";
 import type { Operation } from "../loading/useWrite";
+import { type Clash, type ClashSide, clashOf, isUndecided } from "./clash";
 import { fieldValue, fillField, isKept } from "./fieldValue";
 
 export interface Keeping {
@@ -10,6 +11,11 @@ export interface Keeping {
    * from every other.
    */
   keepAs: string;
+  /**
+   * It changes what others may change, too. What waited here is then held against what they have
+   * written since, and where both changed the same field, the user decides.
+   */
+  edits?: boolean;
   /** Leaving needs no question, since the content is there again when the form opens again. */
   waits?: boolean;
   /** Whether the school has the body of a write whose answer was lost. */
@@ -23,6 +29,8 @@ interface Content {
   fields: Map<string, string>;
   /** By name, all that the last write was sent with. */
   sent: Map<string, string>;
+  /** By name, what the school had in a field that was changed or sent. */
+  bases: Map<string, string>;
   operation?: Operation;
   /** The write under way: it outlives the form that sent it. */
   outcome?: Promise<unknown>;
@@ -41,42 +49,75 @@ export const hasWaitingInput = (userId: string) => !kept.isEmpty(userId);
 
 /** Fills in a form that is not open yet, in place of what was left in its fields of these names. */
 export function leaveInForm(userId: string, keepAs: string, fields: Record<string, string>): void {
-  const found = kept.read(userId, keepAs)?.fields ?? [];
+  const { fields: found = [], bases = new Map() } = kept.read(userId, keepAs) ?? {};
   const filled = new Map([...found, ...Object.entries(fields)]);
-  kept.keep(userId, keepAs, { fields: filled, sent: new Map() });
+  kept.keep(userId, keepAs, { fields: filled, sent: new Map(), bases });
 }
 
 /** What a user types into one form, from its opening on; it starts with what was left there. */
-export function openInput(userId: string, { keepAs, hasArrived }: Keeping) {
+export function openInput(userId: string, { keepAs, hasArrived, edits }: Keeping, locks = false) {
   const found = kept.read(userId, keepAs);
   const isOver = found?.operation?.unknown && hasArrived?.(found.operation.body);
   if (isOver) kept.drop(userId, keepAs);
-  const content: Content = (!isOver && found) || { fields: new Map(), sent: new Map() };
+  const content: Content = (!isOver && found) || {
+    fields: new Map(),
+    sent: new Map(),
+    bases: new Map(),
+  };
+  const { bases } = content;
   // Only a write that may have arrived shows all that it sent: in any other form this would undo
   // what others have changed since.
   const mayHaveArrived = content.operation?.unknown || content.outcome;
   const left = new Map(mayHaveArrived ? content.sent : content.fields);
+  /** It shows what it sent, and nothing else, until the outcome is known. */
+  const isLocked = Boolean(content.outcome || (content.operation?.unknown && locks));
+  const isHeldAgainst = edits && !isLocked;
+  let clashes: readonly Clash[] = [];
   /** What fields held before the user came. */
   const starts = new Map<string, string>();
+  /** By name, how to fill in what no field of the browser holds. */
+  const lists = new Map<string, (value: string) => void>();
   // A list that is kept whole holds its own parts, which may stand in other places by now.
-  const lists = [...left.keys()].map((name) => `${name}.`);
+  const leftLists = [...left.keys()].map((name) => `${name}.`);
   const missing = new Map(
-    [...left].filter(([name]) => !lists.some((list) => name.startsWith(list))),
+    [...left].filter(([name]) => !leftLists.some((list) => name.startsWith(list))),
   );
 
   function change(name: string, value: string): void {
+    const start = starts.get(name);
+    if (start !== undefined && !bases.has(name)) bases.set(name, start);
     missing.delete(name);
     content.fields.set(name, value);
     kept.keep(userId, keepAs, content);
+  }
+
+  /** It was sent as the school had it, so whatever stands there now may stay. */
+  const isTheirs = (name: string, value: string) => isHeldAgainst && bases.get(name) === value;
+
+  /** Called when what was left takes the place of what the school has. */
+  function compare(clash: Clash): void {
+    const { name, mine, theirs } = clash;
+    const base = bases.get(name) ?? theirs;
+    if (!isHeldAgainst || base === theirs || mine === theirs) bases.set(name, theirs);
+    else clashes = [...clashes, clash];
   }
 
   return {
     /** As it was left at the last opening. */
     operation: () => content.operation,
     outcome: content.outcome,
-    value: (name: string) => left.get(name),
+    isLocked,
     isChanged: () => [...content.fields].some(([name, value]) => starts.get(name) !== value),
     change,
+    /** Answers what was left of a list; `fill` shows another one. */
+    openList(name: string, label: string, start: string, fill: (value: string) => void) {
+      starts.set(name, start);
+      lists.set(name, fill);
+      const value = left.get(name);
+      if (value === undefined || isTheirs(name, value)) return undefined;
+      compare({ name, label, told: "", mine: value, theirs: start });
+      return value;
+    },
     /** To be called before the user changes the field. */
     touch(form: HTMLFormElement, name: string) {
       const value = fieldValue(form, name);
@@ -88,17 +129,40 @@ export function openInput(userId: string, { keepAs, hasArrived }: Keeping) {
       for (const field of form.elements) {
         const name = isKept(field) ? field.name : "";
         const value = fieldValue(form, name);
-        if (name && value !== undefined) content.sent.set(name, value);
+        if (!name || value === undefined) continue;
+        content.sent.set(name, value);
+        if (!bases.has(name)) bases.set(name, value);
       }
     },
     /** Fills in what was left; fields that wait for choices or for another field follow later. */
     fill(form: HTMLFormElement) {
       for (const [name, value] of missing) {
         this.touch(form, name);
+        if (isTheirs(name, value)) {
+          missing.delete(name);
+          continue;
+        }
+        const clash = clashOf(form, name, value);
         // What one field changes on the screen must be there before the next is filled in.
         flushSync(() => fillField(form, name, value));
-        if (fieldValue(form, name) === value) missing.delete(name);
+        if (fieldValue(form, name) !== value) continue;
+        missing.delete(name);
+        if (clash) compare(clash);
       }
+    },
+    /** Where the user and someone else have changed the same. */
+    clashes: () => clashes,
+    /** Shows one side of a clash; what was typed into the other waits there. */
+    choose(form: HTMLFormElement, name: string, side: ClashSide) {
+      const clash = clashes.find((one) => one.name === name);
+      if (!clash) return;
+      const shown = clash.chosen ?? "mine";
+      const chosen = { ...clash, [shown]: content.fields.get(name) ?? clash[shown], chosen: side };
+      clashes = clashes.map((one) => (one === clash ? chosen : one));
+      if (isUndecided(clash)) bases.set(name, clash.theirs);
+      const fill = lists.get(name);
+      if (fill) fill(chosen[side]);
+      else fillField(form, name, chosen[side]);
     },
     /** The form closes: what is as it was before waits for nobody. */
     close() {
@@ -111,8 +175,11 @@ export function openInput(userId: string, { keepAs, hasArrived }: Keeping) {
       content.sent.clear();
       content.operation = undefined;
       content.outcome = undefined;
+      bases.clear();
       starts.clear();
+      left.clear();
       missing.clear();
+      clashes = [];
       // Other content may have taken this one's place while it was on its way.
       if (kept.read(userId, keepAs) === content) kept.drop(userId, keepAs);
     },

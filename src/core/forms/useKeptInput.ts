@@ -1,8 +1,18 @@
-import { type RefObject, useContext, useLayoutEffect, useRef, useState } from "react";
+import {
+  type RefObject,
+  useCallback,
+  useContext,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from "react";
 import { SchoolContext } from "../school/SchoolContext";
+import { announce } from "../school/schoolEvents";
 import { guardInput, type InputState } from "../unsaved/leaving";
+import type { Clash, ClashSide } from "./clash";
 import type { FormWrite } from "./FormContext";
-import { type Keeping, type KeptInput, openInput } from "./keptInput";
+import { type Keeping, openInput } from "./keptInput";
 
 const LEFT_UNSENT = "Nie udało się tego wysłać. Treść czeka tam, gdzie ją wpisano.";
 
@@ -11,12 +21,20 @@ export function useKeptInput(
   form: RefObject<HTMLFormElement | null>,
   write: FormWrite,
   keeping: Keeping,
-): KeptInput {
+  restart: () => void,
+) {
   const school = useContext(SchoolContext);
   const userId = school?.b.user.id ?? "";
-  const [input] = useState(() => openInput(userId, keeping));
-  const latest = useRef({ write, keeping, school });
-  latest.current = { write, keeping, school };
+  const [input] = useState(() => openInput(userId, keeping, write.locks));
+  const [clashes, setClashes] = useState<readonly Clash[]>([]);
+  const latest = useRef({ write, keeping, school, restart });
+  latest.current = { write, keeping, school, restart };
+
+  /** What was sent no longer stands for itself, so it is held against what the school has by now. */
+  const goOnUnlocked = useCallback(() => {
+    const { keeping, restart } = latest.current;
+    if (keeping.edits && !input.operation()?.unknown) restart();
+  }, [input]);
 
   useLayoutEffect(() => {
     const operation = () => latest.current.write.operation?.();
@@ -27,13 +45,15 @@ export function useKeptInput(
         input.keepOperation(operation());
         // Nobody would see the error of a form that was left meanwhile.
         if (!form.current) latest.current.school?.toast(LEFT_UNSENT);
+        else if (input.isLocked) goOnUnlocked();
       },
     };
     const state = (): InputState => {
       const { write, keeping } = latest.current;
       if (write.busy || write.pending) return "waiting";
       if (!input.isChanged()) return "unchanged";
-      return keeping.waits ? "waiting" : "changed";
+      // Opened again, the form holds it against what the school has by now.
+      return keeping.waits || (keeping.edits && write.isStale) ? "waiting" : "changed";
     };
     const { write } = latest.current;
     write.form.current = sent;
@@ -43,12 +63,20 @@ export function useKeptInput(
       input.close();
       if (write.form.current === sent) write.form.current = undefined;
     };
-  }, [form, input]);
+  }, [form, input, goOnUnlocked]);
+
+  // Only a new list brings the record that the form is then opened on again.
+  const isOutdated = write.isStale && keeping.edits;
+  useEffect(() => {
+    if (isOutdated) announce("vs:school");
+  }, [isOutdated]);
 
   useLayoutEffect(() => {
     // React must have finished drawing before it hears of more input.
     queueMicrotask(() => {
-      if (form.current) input.fill(form.current);
+      if (!form.current) return;
+      input.fill(form.current);
+      setClashes(input.clashes());
     });
   });
 
@@ -56,15 +84,25 @@ export function useKeptInput(
     // After the fields, which may lock.
     queueMicrotask(async () => {
       const { outcome } = input;
-      if (
-        outcome &&
-        (await latest.current.write.follow(outcome, { done: input.drop, failed() {} }))
-      )
-        latest.current.keeping.onArrived?.();
+      if (outcome) {
+        const isDone = await latest.current.write.follow(outcome, {
+          done: input.drop,
+          failed() {},
+        });
+        if (isDone) latest.current.keeping.onArrived?.();
+        else goOnUnlocked();
+      }
       const operation = input.operation();
       if (operation) latest.current.write.resume?.(operation);
     });
-  }, [input]);
+  }, [input, goOnUnlocked]);
 
-  return input;
+  function choose(name: string, side: ClashSide): void {
+    if (!form.current) return;
+    input.choose(form.current, name, side);
+    setClashes(input.clashes());
+    latest.current.write.showError("");
+  }
+
+  return { input, clashes, choose };
 }

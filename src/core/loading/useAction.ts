@@ -20,6 +20,7 @@ export function useAction() {
   const [busy, setBusy] = useState(false);
   const [error, setError] = useState("");
   const [issues, setIssues] = useState<ApiIssue[]>([]);
+  const [isStale, setStale] = useState(false);
   // A second press arrives before React has drawn the first one's `busy`.
   const running = useRef(false);
   const focused = useRef<Element>(null);
@@ -57,6 +58,7 @@ export function useAction() {
     setBusy(true);
     setError("");
     setIssues([]);
+    setStale(false);
     try {
       const answer = await outcome;
       sent?.done();
@@ -64,7 +66,10 @@ export function useAction() {
     } catch (failure) {
       sent?.failed();
       setError(errorText(failure));
-      setIssues((failure instanceof ApiError && failure.issues) || []);
+      if (failure instanceof ApiError) {
+        setIssues(failure.issues ?? []);
+        setStale(failure.code === "VERSION_CONFLICT");
+      }
       return undefined;
     } finally {
       running.current = false;
@@ -72,5 +77,15 @@ export function useAction() {
     }
   }
 
-  return { busy, error, issues, run, follow, showError: setError, form };
+  return {
+    busy,
+    error,
+    issues,
+    /** The last action was refused, since someone else had changed the same before. */
+    isStale,
+    run,
+    follow,
+    showError: setError,
+    form,
+  };
 }

@@ -102,6 +102,8 @@ export function useWrite(
 
   return {
     ...action,
+    /** The fields lock while the outcome is unknown. */
+    locks: policy === "held",
     /** The operation under way, for whoever keeps the form. */
     operation: () => operation.current,
     /** Goes on with an operation of the same form, opened again. */

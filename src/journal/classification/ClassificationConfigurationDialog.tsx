@@ -16,8 +16,7 @@ interface ClassificationConfigurationDialogProps extends StatementDialogProps {
 export function ClassificationConfigurationDialog(props: ClassificationConfigurationDialogProps) {
   const { statement, onSaved } = props;
   const { id, version, classId, subjects } = statement;
-  // What someone else has set up since must not be undone by what was left here.
-  const { write, dialog } = useStatementWrite(`setup ${id} ${version}`, props);
+  const { write, dialog } = useStatementWrite(`setup ${id}`, props);
 
   async function save(form: FormReader) {
     const saved = await write.run(

@@ -24,7 +24,7 @@ interface ClassificationSubjectsEditorProps {
 export function ClassificationSubjectsEditor(props: ClassificationSubjectsEditorProps) {
   const { initial, classId } = props;
   const { staff } = useSchool().b;
-  const [subjects, setSubjects] = useFormValue("subjects", initial);
+  const [subjects, setSubjects] = useFormValue("subjects", initial, "Przedmiot / obszar");
   const editor = useRef<HTMLDivElement>(null);
   const counted = useRef(subjects.length);
 

@@ -24,6 +24,7 @@ export function useStatementWrite(name: string, { onClose, onCheck }: StatementD
   const dialog = {
     write,
     keepAs,
+    edits: true,
     onClose,
     onCheck() {
       // The sheet tells what became of the operation. What was typed waits without it.

@@ -14,6 +14,7 @@ export function ClubClasses({ chosen, isLeader }: ClubClassesProps) {
   const [ids, setIds] = useFormValue(
     "classIds",
     chosen.map(({ id }) => id),
+    "Klasy uprawnione do udziału",
   );
   const offered = [
     ...classes,

@@ -58,6 +58,7 @@ export function ClubForm({ initial, onClose, onSaved }: ClubFormProps) {
       onSubmit={save}
       onClose={onClose}
       keepAs={`club ${initial?.id ?? "new"}`}
+      edits={initial !== undefined}
       submit={{ label: "Zapisz zajęcia", icon: "Check" }}
       noCancel
     >

@@ -57,6 +57,7 @@ export function ProposedGradeDialog(props: ProposedGradeDialogProps) {
       write={write}
       onClose={onClose}
       keepAs={`predicted grade ${grade?.id ?? classId}`}
+      edits={grade !== undefined}
       onSubmit={save}
       submit={{ label: grade ? "Zapisz zmianę" : "Przekaż rodzicom", icon: "Send" }}
     >

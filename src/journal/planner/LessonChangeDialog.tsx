@@ -57,6 +57,7 @@ export function LessonChangeDialog({ lesson, onClose, onSaved }: LessonChangeDia
       onSubmit={submit}
       onClose={onClose}
       keepAs={`lesson-change ${lesson.id}`}
+      edits
       submit={{ label: "Zapisz zmianę" }}
     >
       <p>{`${data.day} · ${data.start}–${data.end}`}</p>

@@ -11,7 +11,7 @@ const MOST_QUESTIONS = 40;
 
 /** The questions of a material's quiz; hands the whole list to its form as the value `questions`. */
 export function MaterialQuestionEditor({ initial = [] }: { initial?: MaterialQuestion[] }) {
-  const [questions, setQuestions] = useFormValue("questions", initial);
+  const [questions, setQuestions] = useFormValue("questions", initial, "Pytania interaktywne");
   const editor = useRef<HTMLElement>(null);
   const counted = useRef(questions.length);
 

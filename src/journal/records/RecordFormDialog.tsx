@@ -98,6 +98,7 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
       onSubmit={submit}
       onClose={close}
       keepAs={`${kind} ${record?.id ?? handIn?.id ?? "new"}`}
+      edits={record !== undefined}
       hasArrived={(body) => records.some((stored) => isRecordOf(body, stored))}
       marked="Sprawdź zaznaczone pola formularza."
       unknown={unknownOutcome}

@@ -47,6 +47,7 @@ export function SchoolTaskFormDialog(props: SchoolTaskFormDialogProps) {
       onSubmit={save}
       onClose={onClose}
       keepAs={`task ${existing?.id ?? "new"}`}
+      edits={existing !== undefined}
       submit={{
         label: existing ? "Zapisz zmiany" : "Przydziel zadanie",
         blocked: staff.length === 0,

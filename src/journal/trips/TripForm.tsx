@@ -55,6 +55,7 @@ export function TripForm({ record, trips, onClose, onSaved }: TripFormProps) {
       onSubmit={save}
       onClose={onClose}
       keepAs={`trip ${record?.id ?? "new"}`}
+      edits={record !== undefined}
       hasArrived={(body) => (record ? [record] : trips).some((stored) => isRecordOf(body, stored))}
       submit={{ label: record ? "Zapisz zmianę" : "Zapisz i poinformuj klasę" }}
     >

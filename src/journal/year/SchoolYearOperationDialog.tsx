@@ -44,6 +44,7 @@ export function SchoolYearOperationDialog(props: SchoolYearOperationDialogProps)
       onSubmit={submitSchoolYearOperation}
       onClose={onClose}
       keepAs={`year-${kind} ${subjectOf(operation)}`}
+      edits={kind === "decision"}
       waits
       submit={{ label: "Potwierdź operację" }}
     >

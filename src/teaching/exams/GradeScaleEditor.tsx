@@ -42,6 +42,7 @@ export function GradeScaleEditor({ onClose }: { onClose: () => void }) {
       onSubmit={save}
       onClose={onClose}
       keepAs="grade-scale"
+      edits
       submit={{ label: "Zapisz skalę", blocked: !loaded.data }}
       wide
     >

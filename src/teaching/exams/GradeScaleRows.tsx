@@ -27,6 +27,7 @@ export function GradeScaleRows({ scale, children }: GradeScaleRowsProps) {
   const [rows, setRows] = useFormValue<Row[]>(
     "scale",
     scale.map(({ min, grade }) => ({ min: String(min), grade })),
+    "Skala proponowanych ocen",
   );
   const change = (index: number, part: Partial<Row>) =>
     setRows(rows.map((row, at) => (at === index ? { ...row, ...part } : row)));

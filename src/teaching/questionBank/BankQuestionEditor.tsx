@@ -50,6 +50,7 @@ export function BankQuestionEditor({ entry, onClose, onSaved }: BankQuestionEdit
       onSubmit={save}
       onClose={onClose}
       keepAs={`questionbank ${entry?.id ?? "new"}`}
+      edits={entry !== undefined}
       submit={{ label: "Zapisz pytanie" }}
     >
       <FormFields>
