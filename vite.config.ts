@@ -1,11 +1,12 @@
 import react from "@vitejs/plugin-react";
 import { defineConfig } from "vitest/config";
 import { codeSplitting } from "./tools/codeSplitting.ts";
+import { signInPicture } from "./tools/firstPicture/signInPicture.ts";
 import { preloadClient } from "./tools/preloadClient.ts";
 import { englishParts } from "./tools/texts/englishParts.ts";
 
 export default defineConfig({
-  plugins: [react(), englishParts(), preloadClient()],
+  plugins: [react(), englishParts(), preloadClient(), signInPicture()],
   define: {
     "import.meta.env.VITE_PUBLIC_ORIGIN": JSON.stringify(
       process.env.VITE_PUBLIC_ORIGIN ?? "https://app.vovazezozer.example",

@@ -1,6 +1,7 @@
 import { createRoot } from "react-dom/client";
 import { followKeyboard } from "./core/kit/keyboardRoom";
 import { RootErrorBoundary, reportRenderFailure } from "./core/kit/RootErrorBoundary";
+import { drawOver } from "./core/loading/drawOver";
 import { LocaleProvider, useLocale } from "./core/locale/LocaleProvider";
 import { LocaleRouter } from "./core/locale/LocaleRouter";
 import { AppRoutes } from "./routes";
@@ -9,11 +10,15 @@ export function drawClient(): void {
   const root = document.getElementById("root");
   if (!root) return;
   followKeyboard();
-  createRoot(root, { onCaughtError: reportRenderFailure }).render(
-    <LocaleProvider>
-      <Client />
-    </LocaleProvider>,
-  );
+  const client = createRoot(root, { onCaughtError: reportRenderFailure });
+  const draw = () =>
+    client.render(
+      <LocaleProvider>
+        <Client />
+      </LocaleProvider>,
+    );
+  if (root.hasChildNodes()) drawOver(root, draw);
+  else draw();
 }
 
 function Client() {

@@ -150,9 +150,9 @@ test("a grade that is being written outlives what the head changes meanwhile", a
   await expect(page.getByLabel("Opis / podstawa decyzji")).toHaveValue("Poprawiony sprawdzian.");
 
   await page.getByRole("button", { name: "Anuluj" }).click();
-  await page.getByRole("button", { name: "Odrzuć zmiany" }).click();
   await expect(page.getByRole("heading", { name: title })).toBeVisible();
   await enterGrade(page, "4");
+  await expect(page.getByLabel("Opis / podstawa decyzji")).toHaveValue("Poprawiony sprawdzian.");
   await save(page);
   await expect(page.getByText("Zmiana została zapisana.")).toBeVisible();
 });

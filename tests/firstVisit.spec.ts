@@ -46,7 +46,7 @@ for (const address of ["/logowanie", "/odzyskaj", "/app/gradebook", "/en/app/les
     // What lives beside the screens comes after the school's record.
     await disturb(page, "/bootstrap", "held");
     await page.goto(address);
-    await page.locator("#root > *").first().waitFor();
+    await page.locator(":root:not([data-picture]) #root > *").first().waitFor();
     const needed = [...asked];
 
     asked.clear();

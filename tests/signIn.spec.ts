@@ -144,6 +144,59 @@ test("a refused password or PIN is told, and what was typed stays", async ({ pag
   await expect(page.getByLabel("Kod ucznia")).toHaveValue(studentId);
 });
 
+for (const language of ["", "/en"]) {
+  test(`${language}/logowanie can be used before the client is there`, async ({ page }) => {
+    const open = async () => {
+      let letGo = () => {};
+      const client = new Promise<void>((resolve) => {
+        letGo = resolve;
+      });
+      await page.unrouteAll();
+      await page.route(/\/client-[^/]*\.js$/, async (route) => {
+        await client;
+        await route.continue();
+      });
+      await page.goto(`${language}/logowanie`, { waitUntil: "commit" });
+      return letGo;
+    };
+    const field = (name: string) => page.locator(`[name=${name}]`);
+    /** All that stands on the card, each part with its place. */
+    const card = () =>
+      page.locator(".sign-in-card").evaluate(async (element) => {
+        await document.fonts.ready;
+        return [...element.querySelectorAll("*")].map((part) => {
+          const { x, y, width, height } = part.getBoundingClientRect();
+          return [
+            part.tagName,
+            part.textContent,
+            part.getAttribute("placeholder"),
+            x,
+            y,
+            width,
+            height,
+          ];
+        });
+      });
+
+    let letGo = await open();
+    await field("email").fill("ktos@demo.example");
+    const before = await card();
+    letGo();
+    await expect(page.locator(":root")).not.toHaveAttribute("data-picture");
+    expect(await card(), "nothing moves").toEqual(before);
+    await expect(field("email")).toHaveValue("ktos@demo.example");
+    await expect(field("email")).toBeFocused();
+
+    letGo = await open();
+    await field("schoolCode").fill(schoolCode);
+    await field("email").fill(email("teacher"));
+    await field("password").fill(demoSignIn.password);
+    await field("password").press("Enter");
+    letGo();
+    await expect(page).toHaveURL(`${language}/app`);
+  });
+}
+
 test("a pupil's link fills the codes, again after a look at the other tab", async ({ page }) => {
   await page.goto("/logowanie?school=DEMO&student=abc");
   const code = page.getByLabel("Kod ucznia");

@@ -25,8 +25,14 @@ const gradebook = (address: string) =>
 /** What `npm run bench` measures. A screen with much to draw adds its line. */
 export const figures: Figure[] = [
   {
-    name: "the sign-in page stands, against an empty page",
+    name: "the sign-in page can be typed into, against an empty page",
     measure: visit("/logowanie", "input[name=email]"),
+    against: visit("empty", "main"),
+    goal: 1.5,
+  },
+  {
+    name: "the sign-in page answers a press, against an empty page",
+    measure: visit("/logowanie", ":root:not([data-picture]) input[name=email]"),
     against: visit("empty", "main"),
     goal: 2,
   },

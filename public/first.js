@@ -1,0 +1,43 @@
+// Runs before the first paint, and waits for nothing. A file of its own, since a strict
+// content-security policy refuses inline scripts.
+{
+  const page = document.documentElement;
+  let theme = "light";
+  try {
+    // A dark school never flashes white.
+    if (localStorage.getItem("vs-theme") === "dark") theme = "dark";
+  } catch {
+    // Blocked storage: the light theme.
+  }
+  page.dataset.theme = theme;
+
+  const [isSignIn, english] = /^(\/en)?\/logowanie$/.exec(location.pathname) ?? [];
+  // Codes from a pupil's link and a second factor are the client's to fill in.
+  if (isSignIn && !location.search && !history.state?.usr && !window.Capacitor) {
+    page.dataset.picture = english ? "en" : "pl";
+    document.addEventListener("DOMContentLoaded", showSignIn);
+  }
+
+  /** The page has brought the form along: it takes what is typed until the client goes on with it. */
+  function showSignIn() {
+    const root = document.getElementById("root");
+    const picture = document.getElementById(`sign-in-${page.dataset.picture}`);
+    if (!picture) {
+      delete page.dataset.picture;
+      return;
+    }
+    root.append(picture.content);
+    root.lastElementChild.addEventListener("click", (event) => {
+      const button = event.target.closest("button");
+      if (!button) return;
+      // Nobody answers yet, and the browser's own way would put the password into the address.
+      event.preventDefault();
+      page.dataset.pressed = [...root.querySelectorAll("input, select, button")].indexOf(button);
+    });
+    // Before the styles are there, it would cost a layout of its own.
+    requestAnimationFrame(() => {
+      const isFree = page.dataset.picture && document.activeElement === document.body;
+      if (isFree && matchMedia("(pointer: fine)").matches) root.querySelector("input").focus();
+    });
+  }
+}
