@@ -2,6 +2,7 @@ import { resolve } from "node:path";
 import { type Context, Hono } from "hono";
 import { compress } from "hono/compress";
 import { cors } from "hono/cors";
+import { pupilHome } from "./adventure/home/pupilHome";
 import { learning } from "./adventure/learning";
 import { practice } from "./adventure/practice/practice";
 import { recoveryRoutes } from "./auth/recoveryRoutes";
@@ -84,6 +85,7 @@ const modules: readonly ApiModule[] = [
   exams,
   schoolOverview,
   practice,
+  pupilHome,
   learning,
 ];
 

@@ -52,4 +52,14 @@ export const english: Record<string, string> = {
     "Finish 3 missions about fake pictures, recordings and news.",
   "Trening czyni mistrza": "Practice makes perfect",
   "Rozwiąż 25 ćwiczeń. Z podpowiedzią też się liczy.": "Solve 25 exercises. Hints are fine.",
+
+  // The pupil's day
+  "Codzienna nauka": "Daily learning",
+  "nowa misja": "new mission",
+  "misja w toku": "mission under way",
+  "Las Liczb": "Number Forest",
+  "Kraina Słów": "Land of Words",
+  "Planeta Wiedzy": "Planet Knowledge",
+  "Strefa AI": "AI Zone",
+  CyberMiasto: "CyberCity",
 };

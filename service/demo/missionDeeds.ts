@@ -2,7 +2,7 @@ import { addDays } from "../../src/core/time/dates";
 import { type MissionDeed, missionDeedId, missionDeedsIn } from "../adventure/deeds";
 import { lands } from "../adventure/lands";
 import type { LandName, Mission } from "../adventure/missions/Mission";
-import { missions } from "../adventure/missions/missions";
+import { distanceFrom, missions } from "../adventure/missions/missions";
 import type { Store } from "../store/openStore";
 import { momentOf } from "./composer";
 import { type DemoPupil, demoFamilies } from "./families";
@@ -40,10 +40,9 @@ export function addMissionDeeds(store: Store, now: string): void {
 
 function nearestFirst({ className }: DemoPupil, land: LandName): Mission[] {
   const grade = Number.parseInt(className, 10);
-  const distance = ({ grades }: Mission) => Math.min(...grades.map((own) => Math.abs(own - grade)));
   return missions
     .filter(({ world }) => world === land)
-    .sort((one, other) => distance(one) - distance(other));
+    .sort((one, other) => distanceFrom(grade, one) - distanceFrom(grade, other));
 }
 
 function addDeed(store: Store, pupil: DemoPupil, mission: Mission, step: number, at: string): void {

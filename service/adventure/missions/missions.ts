@@ -53,6 +53,10 @@ export const missions: readonly Mission[] = [
   ],
 }));
 
+/** How many class levels lie between the pupil's and the nearest that a mission is written for. */
+export const distanceFrom = (grade: number, { grades }: Pick<Mission, "grades">) =>
+  Math.min(...grades.map((own) => Math.abs(own - grade)));
+
 function inLand(world: LandName, written: readonly LandMission[]) {
   return written.map((mission) => ({ ...mission, world }));
 }

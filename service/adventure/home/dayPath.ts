@@ -1,0 +1,64 @@
+import type { DayPathStep } from "../../../src/dashboards/start/schoolHome";
+import type { ExerciseDeed, MissionDeed } from "../deeds";
+import type { Mission } from "../missions/Mission";
+import { distanceFrom, missions } from "../missions/missions";
+import { skillsForToday } from "../practice/exercises";
+import { findSkill } from "../practice/skills/skills";
+
+interface Begun {
+  missions: readonly MissionDeed[];
+  exercises: readonly ExerciseDeed[];
+}
+
+/**
+ * What a pupil may do today: two exercises, a mission, and one about safety online. No finished step
+ * is followed by a new one before tomorrow, so that the plan has an end.
+ */
+export function dayPath(
+  begun: Begun,
+  grade: number,
+  isToday: (moment: string) => boolean,
+): DayPathStep[] {
+  const [first, second] = skillsForToday(begun.exercises);
+  const deedOf = ({ id }: Mission) => begun.missions.find(({ missionId }) => missionId === id);
+  const isOver = (mission: Mission) => {
+    const { completedAt = "" } = deedOf(mission) ?? {};
+    return completedAt !== "" && !isToday(completedAt);
+  };
+  const doneIn = (land: string) => missions.filter((own) => own.world === land && isOver(own));
+  const open = missions
+    .filter((mission) => !isOver(mission))
+    .sort(
+      (one, other) =>
+        Number(!deedOf(one)) - Number(!deedOf(other)) ||
+        distanceFrom(grade, one) - distanceFrom(grade, other) ||
+        doneIn(one.world).length - doneIn(other.world).length,
+    );
+  const isSafety = ({ world }: Mission) => world === "CyberMiasto";
+  const chosen = [open.find((mission) => !isSafety(mission)), open.find(isSafety)];
+
+  return [
+    ...[first, second].flatMap((id): DayPathStep[] => {
+      const skill = findSkill(id ?? "");
+      if (!skill) return [];
+      const to = `/app/practice?skill=${skill.id}`;
+      const subtitle = "Codzienna nauka · Matematyka";
+      return [{ kind: "practice", title: skill.name, subtitle, minutes: 5, to }];
+    }),
+    // What was finished today stands among the deeds of the day.
+    ...chosen.flatMap((mission): DayPathStep[] => {
+      if (!mission || deedOf(mission)?.completedAt) return [];
+      const { id, title, world, minutes } = mission;
+      const state = deedOf(mission) ? "misja w toku" : "nowa misja";
+      return [
+        {
+          kind: isSafety(mission) ? "safe" : "mission",
+          title,
+          subtitle: `${world} · ${state}`,
+          minutes,
+          to: `/app/quests?mission=${id}`,
+        },
+      ];
+    }),
+  ];
+}

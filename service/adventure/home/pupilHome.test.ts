@@ -1,0 +1,96 @@
+import { afterAll, expect, it } from "vitest";
+import type { DayPathStep } from "../../../src/dashboards/start/schoolHome";
+import { openSchool, type Visitor } from "../../testing/openSchool";
+import { missions } from "../missions/missions";
+import { findSkill } from "../practice/skills/skills";
+import { dayPath } from "./dayPath";
+import { subjectProgress } from "./subjectProgress";
+
+const school = openSchool();
+afterAll(school.close);
+
+const mission = (missionId: string, step = 3, completedAt = step === 3 ? "before" : "") => ({
+  missionId,
+  world: "Las Liczb",
+  step,
+  completedAt,
+  xp: 0,
+});
+const exercise = (skill: string, hints = 0, completedAt = "2026-05-07T12:00:00Z") => ({
+  skill,
+  hints,
+  mistakes: 0,
+  completedAt,
+});
+const isToday = (moment: string) => moment === "today";
+
+it("plans a day that comes to an end", () => {
+  const plan = (...own: ReturnType<typeof mission>[]) =>
+    dayPath({ missions: own, exercises: [] }, 5, isToday).map(({ to }) => to.split("=")[1]);
+  const exercises = ["addition", "subtraction"];
+  expect(plan()).toEqual([...exercises, "numbers-treehouse", "safe-password"]);
+  // One of yesterday makes room for another, one of today for none.
+  expect(plan(mission("numbers-treehouse"))).not.toContain("numbers-treehouse");
+  expect(plan(mission("numbers-treehouse"))).toHaveLength(4);
+  expect(plan(mission("numbers-treehouse", 3, "today"))).toEqual([...exercises, "safe-password"]);
+  expect(plan(mission("safe-sms-code", 3, "today"))).toEqual([...exercises, "numbers-treehouse"]);
+  expect(plan(mission("words-newsroom", 1))).toContain("words-newsroom");
+  expect(plan(...missions.map(({ id }) => mission(id)))).toEqual(exercises);
+});
+
+it("tells how far a pupil is in each subject that they have begun", () => {
+  const progress = (deeds: Partial<Parameters<typeof subjectProgress>[0]>) =>
+    subjectProgress({ missions: [], exercises: [], ...deeds }, 5);
+  expect(progress({})).toEqual([]);
+  expect(progress({ exercises: [exercise("addition", 1), exercise("addition", 0, "")] })).toEqual(
+    [],
+  );
+  const [maths, ...none] = progress({
+    exercises: Array.from({ length: 12 }, () => exercise("addition")),
+    missions: [mission("numbers-treehouse", 1)],
+  });
+  expect(none).toEqual([]);
+  expect(maths).toMatchObject({
+    name: "Matematyka",
+    to: "/app/practice",
+    skills: [
+      { name: "Dodawanie", percent: 100 },
+      { name: "Ułamki i pola", percent: 33 },
+    ],
+  });
+  const all = progress({ missions: missions.map(({ id }) => mission(id)) });
+  expect(all.map(({ name, percent }) => [name, percent]).slice(1)).toEqual([
+    ["Język polski", 100],
+    ["Język angielski", 100],
+    ["Przyroda", 100],
+    ["AI i technologia", 100],
+    ["Bezpieczeństwo cyfrowe", 100],
+  ]);
+});
+
+it("shows a mission finished today among the deeds of the day", async () => {
+  const pupil = await school.as("student");
+  const home = async (who: Visitor) => (await who.get("/school/home")).body;
+  const before = await home(pupil);
+  const step: DayPathStep = before.path.find(({ kind }: DayPathStep) => kind === "mission");
+  const id = step.to.split("=")[1] ?? "";
+  const { step: first } = (await pupil.get(`/learning/${id}`)).body;
+  const steps = missions.find((own) => own.id === id)?.steps ?? [];
+  for (const [index, { right }] of steps.entries()) {
+    if (index >= first) await pupil.post(`/learning/${id}/answer`, { step: index, answer: right });
+  }
+  const after = await home(pupil);
+  expect(after.path).toEqual(before.path.filter(({ to }: DayPathStep) => to !== step.to));
+  const summary = (await pupil.get("/dashboard/student")).body;
+  expect(summary.todayDone.missions).toEqual([
+    { id, title: step.title, world: step.subtitle.split(" · ")[0], minutes: step.minutes },
+  ]);
+  expect(summary.xp).toBeGreaterThan(before.xp);
+  expect([summary.level, summary.levelXp]).toEqual([after.level, after.levelXp]);
+
+  const [practice] = after.path;
+  expect(findSkill(practice.to.split("=")[1])?.name).toBe(practice.title);
+  const parent = await school.as("parent");
+  expect((await home(parent)).path).toEqual([]);
+  expect((await parent.get("/dashboard/student")).status).toBe(403);
+});

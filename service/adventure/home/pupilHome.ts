@@ -1,0 +1,67 @@
+import type { StudentDashboardSummary } from "../../../src/adventure/home/studentDashboard";
+import { warsawToday } from "../../../src/core/time/dates";
+import type { SchoolHomeData } from "../../../src/dashboards/start/schoolHome";
+import type { ApiModule } from "../../http/api";
+import type { Call } from "../../http/call";
+import { reachOf } from "../../rights";
+import { exercisesIn } from "../deeds";
+import { badgesOf, levelOf, missionProgressOf } from "../ledger";
+import { missions } from "../missions/missions";
+import { practisedToday } from "../practice/exercises";
+import { dayPath } from "./dayPath";
+import { subjectProgress } from "./subjectProgress";
+
+/** What a pupil's day begins with, and what they have reached. */
+export const pupilHome: ApiModule = (api) => {
+  api.get("/school/home", (call): SchoolHomeData => {
+    const isPupil = call.user.role === "STUDENT";
+    const path = isPupil ? dayPath(deedsSoFar(call), gradeOf(call), isToday) : [];
+    return {
+      path: path.map((step) => ({
+        ...step,
+        title: call.say(step.title),
+        subtitle: call.say(step.subtitle),
+      })),
+      badges: badgesOf(call, call.user.id).badges,
+      ...levelOf(call, call.user.id),
+    };
+  });
+
+  api.get("/dashboard/student", (call): StudentDashboardSummary => {
+    call.allow(["STUDENT"]);
+    const deeds = deedsSoFar(call);
+    const finishedToday = deeds.missions
+      .filter(({ completedAt }) => isToday(completedAt))
+      .sort((one, other) => one.completedAt.localeCompare(other.completedAt));
+    return {
+      todayDone: {
+        missions: finishedToday.flatMap(({ missionId }) => {
+          const mission = missions.find(({ id }) => id === missionId);
+          if (!mission) return [];
+          const { id, title, world, minutes } = mission;
+          return { id, title: call.say(title), world: call.say(world), minutes };
+        }),
+        skills: practisedToday(deeds.exercises),
+      },
+      ...badgesOf(call, call.user.id),
+      subjects: subjectProgress(deeds, gradeOf(call)).map((subject) => ({
+        ...subject,
+        skills: subject.skills.map((skill) => ({ ...skill, name: call.say(skill.name) })),
+      })),
+      ...levelOf(call, call.user.id),
+    };
+  });
+};
+
+/** The finished ones and those under way. */
+const deedsSoFar = (call: Call) => ({
+  missions: missionProgressOf(call, call.user.id),
+  exercises: exercisesIn(call.store)
+    .list(call.school.id, call.user.id)
+    .map(({ data }) => data),
+});
+
+const isToday = (moment: string) =>
+  moment !== "" && warsawToday(new Date(moment)) === warsawToday();
+
+const gradeOf = ({ store, user }: Call) => reachOf(store, user).classes[0]?.grade ?? 0;

@@ -1,0 +1,84 @@
+import type { SubjectProgress } from "../../../src/adventure/home/studentDashboard";
+import type { ExerciseDeed, MissionDeed } from "../deeds";
+import type { LandName, Mission } from "../missions/Mission";
+import { distanceFrom, missions } from "../missions/missions";
+import { isIndependent } from "../practice/exercises";
+import { skills } from "../practice/skills/skills";
+
+const subjectOfLand: Record<LandName, string> = {
+  "Las Liczb": "Matematyka",
+  "Kraina Słów": "Język polski",
+  "Planeta Wiedzy": "Przyroda",
+  "Strefa AI": "AI i technologia",
+  CyberMiasto: "Bezpieczeństwo cyfrowe",
+};
+
+/** Three exercises without help on each of the three levels. */
+const WHOLE_SKILL = 9;
+
+/** Missions for classes so far from the pupil's own count only once they are begun. */
+const NEAR = 2;
+
+interface Part {
+  subject: string;
+  skill: string;
+  to: string;
+  done: number;
+  all: number;
+}
+
+/** The subjects that a pupil has begun: how far they have come in each of its skills. */
+export function subjectProgress(
+  deeds: { missions: readonly MissionDeed[]; exercises: readonly ExerciseDeed[] },
+  grade: number,
+): SubjectProgress[] {
+  const parts: Part[] = [
+    ...skills.map(({ id, name }) => {
+      const alone = deeds.exercises.filter(
+        (exercise) => exercise.skill === id && exercise.completedAt && isIndependent(exercise),
+      );
+      const done = Math.min(WHOLE_SKILL, alone.length);
+      return { subject: "Matematyka", skill: name, to: "/app/practice", done, all: WHOLE_SKILL };
+    }),
+    ...missions.flatMap((mission) => {
+      const deed = deeds.missions.find(({ missionId }) => missionId === mission.id);
+      if (!deed && distanceFrom(grade, mission) > NEAR) return [];
+      const { world, skill, steps } = mission;
+      const to = `/app/quests?world=${encodeURIComponent(world)}`;
+      return { subject: subjectOf(mission), skill, to, done: deed?.step ?? 0, all: steps.length };
+    }),
+  ];
+  return namesOf(parts, "subject").flatMap((name) => {
+    const own = parts.filter(({ subject }) => subject === name);
+    const shares = namesOf(own, "skill").map((skill) => ({
+      name: skill,
+      share: shareOf(own.filter((part) => part.skill === skill)),
+    }));
+    const known = shares.filter(({ share }) => share > 0);
+    if (!known.length) return [];
+    return {
+      name,
+      percent: percent(shares.reduce((sum, { share }) => sum + share, 0) / shares.length),
+      to: own[0]?.to ?? "/app/quests",
+      skills: known
+        .sort((one, other) => other.share - one.share)
+        .map(({ name, share }) => ({ name, percent: percent(share) })),
+    };
+  });
+}
+
+const namesOf = (parts: readonly Part[], key: "subject" | "skill") => [
+  ...new Set(parts.map((part) => part[key])),
+];
+
+/** English is learnt in the Land of Words, too. */
+const subjectOf = ({ world, skill }: Mission) =>
+  skill === "Język angielski" ? skill : subjectOfLand[world];
+
+function shareOf(parts: readonly Part[]): number {
+  const sum = (key: "done" | "all") => parts.reduce((total, part) => total + part[key], 0);
+  return sum("done") / sum("all");
+}
+
+/** The whole is told only when nothing is left. */
+const percent = (share: number) => Math.floor(share * 100 + 1e-9);

@@ -1,0 +1,24 @@
+import type { Badge, LevelProgress } from "../badges/badge";
+
+export interface SubjectProgress {
+  name: string;
+  /** Steps of missions, and exercises solved without help. */
+  percent: number;
+  /** The screen that the subject opens. */
+  to: string;
+  skills: { name: string; percent: number }[];
+}
+
+export interface TodayDone {
+  missions: { id: string; title: string; world: string; minutes: number }[];
+  /** The ids of the skills practised today. */
+  skills: string[];
+}
+
+/** What a pupil has reached, and what they have done today. */
+export interface StudentDashboardSummary extends LevelProgress {
+  todayDone: TodayDone;
+  badges: Badge[];
+  moreBadges: Badge[];
+  subjects: SubjectProgress[];
+}
