@@ -32,7 +32,7 @@ export const english: Record<string, string> = {
   "Ocena opisowa (klasy I–III)": "Descriptive assessment (years 1–3)",
   "Gotowe sformułowania według obszarów edukacji i trzech poziomów osiągnięć.":
     "Ready sentences for each area of learning at three levels of achievement.",
-  "Pochwały, informacje i uwagi": "Praise, information and remarks",
+  "Pochwały, informacje i uwagi": "Praise, information and concerns",
   "Rzeczowe wpisy o zachowaniu do dziennika lub wiadomości do rodziców.":
     "Factual notes on behaviour for the register or for messages to parents.",
 
@@ -57,7 +57,7 @@ export const english: Record<string, string> = {
   "Ocena opisowa": "Descriptive assessment",
   Pochwały: "Praise",
   Informacje: "Information",
-  Uwagi: "Remarks",
+  Uwagi: "Concerns",
 
   // For whom
   Wychowawca: "Form tutor",

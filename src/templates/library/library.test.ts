@@ -31,7 +31,12 @@ const searches: Partial<Record<TemplateCategoryId, Record<string, string[]>>> = 
     wopfu: ["wopfu-arkusz", "zawiadomienie-o-spotkaniu-zespolu"],
     ipet: ["ipet-konspekt", "zawiadomienie-o-spotkaniu-zespolu"],
   },
-  wnioski: { wf: ["wniosek-zwolnienie-z-wf-informatyki", "wniosek-zwolnienie-z-cwiczen-wf"] },
+  wnioski: {
+    wf: ["wniosek-zwolnienie-z-wf-informatyki", "wniosek-zwolnienie-z-cwiczen-wf"],
+    "poprawa oceny": ["wniosek-wyzsza-ocena-przewidywana"],
+    "zwolnienie z religii": ["zmiana-deklaracji-religia-etyka"],
+  },
+  uczniowie: { "poprawa oceny": ["prosba-o-termin-poprawy"] },
   "oceny-opisowe": {
     dodawanie: [
       "ocena-opisowa-matematyczna-dobry",

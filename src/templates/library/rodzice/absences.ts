@@ -108,7 +108,7 @@ export const absences: readonly TemplateRecord[] = [
     group: "usprawiedliwienia",
     title: "Informacja o planowanej dłuższej nieobecności",
     description:
-      "Zapowiada wyjazd lub leczenie, aby dziecko wiedziało, jaki materiał ma uzupełnić.",
+      "Zapowiada wyjazd lub leczenie w trakcie roku szkolnego, aby dziecko wiedziało, jaki materiał ma uzupełnić.",
     audience: ["PARENT", "HOMEROOM"],
     adjustToStatute: true,
     messageReady: true,

@@ -194,7 +194,7 @@ export const consents: readonly TemplateRecord[] = [
     group: "zgody",
     title: "Zgoda na udział w zajęciach dodatkowych",
     description:
-      "Zapis dziecka na koło lub inne zajęcia po lekcjach, z informacją, dokąd dziecko pójdzie po ich zakończeniu.",
+      "Zapis na zajęcia dodatkowe po lekcjach, na przykład na koło, z informacją, dokąd dziecko pójdzie po ich zakończeniu.",
     audience: ["PARENT", "TEACHER", "HOMEROOM"],
     adjustToStatute: true,
     keywords: ["koło", "zajęcia pozalekcyjne", "zapisy"],
@@ -388,7 +388,7 @@ export const consents: readonly TemplateRecord[] = [
     group: "oswiadczenia",
     title: "Wniosek o umożliwienie przyjmowania leku przez dziecko w szkole",
     description:
-      "Prośba o ustalenie, jak dziecko przyjmuje lek podczas zajęć. Szkoła rozpatruje ją według swojej procedury.",
+      "Podawanie leków podczas zajęć: prośba o ustalenie, jak dziecko przyjmuje lek. Szkoła rozpatruje ją według swojej procedury.",
     audience: ["PARENT", "HOMEROOM", "LEADERSHIP"],
     adjustToStatute: true,
     keywords: ["leki", "choroba przewlekła", "cukrzyca", "astma"],

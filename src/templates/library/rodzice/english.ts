@@ -18,7 +18,7 @@ export const english: Record<string, string> = {
   "Pozwala pokazywać podpisane prace plastyczne, teksty i projekty dziecka na wystawach, w gazetce i na stronie szkoły.":
     "Lets the school show the child’s signed artwork, writing and projects at exhibitions, in its newsletter and on its website.",
   "Zgoda na udział w zajęciach dodatkowych": "Consent to a club or after-school activity",
-  "Zapis dziecka na koło lub inne zajęcia po lekcjach, z informacją, dokąd dziecko pójdzie po ich zakończeniu.":
+  "Zapis na zajęcia dodatkowe po lekcjach, na przykład na koło, z informacją, dokąd dziecko pójdzie po ich zakończeniu.":
     "Signs the child up for a club or another activity after lessons, and says where the child goes afterwards.",
   "Rezygnacja z udziału w zajęciach dodatkowych": "Leaving a club or after-school activity",
   "Informacja, że od podanego dnia dziecko nie będzie chodzić na koło lub inne zajęcia nieobowiązkowe.":
@@ -41,7 +41,7 @@ export const english: Record<string, string> = {
     "Lets the school nurse check the child discreetly when head lice are suspected in the group.",
   "Wniosek o umożliwienie przyjmowania leku przez dziecko w szkole":
     "Request for a child to take medicine at school",
-  "Prośba o ustalenie, jak dziecko przyjmuje lek podczas zajęć. Szkoła rozpatruje ją według swojej procedury.":
+  "Podawanie leków podczas zajęć: prośba o ustalenie, jak dziecko przyjmuje lek. Szkoła rozpatruje ją według swojej procedury.":
     "Asks the school to agree how the child takes medicine during the school day. The school follows its own procedure.",
 
   // Going home
@@ -80,8 +80,8 @@ export const english: Record<string, string> = {
   "Gdy dziecko musi tego dnia wyjść wcześniej. Podaje godzinę i to, kto odbierze dziecko.":
     "When the child has to leave before the end of the day. Gives the time and who collects the child.",
   "Informacja o planowanej dłuższej nieobecności": "Notice of a planned longer absence",
-  "Zapowiada wyjazd lub leczenie, aby dziecko wiedziało, jaki materiał ma uzupełnić.":
-    "Announces a trip or medical treatment, so that the child knows what to catch up on.",
+  "Zapowiada wyjazd lub leczenie w trakcie roku szkolnego, aby dziecko wiedziało, jaki materiał ma uzupełnić.":
+    "Announces a trip or medical treatment during the school year, so that the child knows what to catch up on.",
   "Prośba o zwolnienie z ćwiczeń na lekcji wychowania fizycznego (jednorazowo)":
     "Request to be excused from PE (one lesson)",
   "Na chwilową niedyspozycję. Dłuższe zwolnienie wymaga opinii lekarza i wniosku do dyrektora.":

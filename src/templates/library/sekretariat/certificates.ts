@@ -128,7 +128,7 @@ export const certificates: readonly TemplateRecord[] = [
     group: "wnioski",
     title: "Wniosek o wydanie zaświadczenia",
     description:
-      "Prośba rodzica lub pełnoletniego ucznia do sekretariatu o zaświadczenie dla wskazanej instytucji.",
+      "Prośba rodzica lub pełnoletniego ucznia do sekretariatu szkoły o zaświadczenie dla wskazanej instytucji.",
     audience: ["PARENT", "STUDENT", ...officeAudience],
     legal: legalBasis(["KPA", "art. 217 § 1–2"]),
     keywords: ["podanie", "zaświadczenie"],

@@ -17,7 +17,7 @@ export const english: Record<string, string> = {
   "Potwierdza, w jakich godzinach rodzic był w szkole na zebraniu, konsultacjach lub innym spotkaniu.":
     "Confirms the hours that a parent spent at a parents’ evening, a consultation or another meeting.",
   "Wniosek o wydanie zaświadczenia": "Request for a certificate",
-  "Prośba rodzica lub pełnoletniego ucznia do sekretariatu o zaświadczenie dla wskazanej instytucji.":
+  "Prośba rodzica lub pełnoletniego ucznia do sekretariatu szkoły o zaświadczenie dla wskazanej instytucji.":
     "A parent or an adult pupil asks the school office for a certificate for a named institution.",
   "Potwierdzenie przyjęcia dokumentów": "Receipt for documents",
   "Pokwitowanie dla osoby, która złożyła w sekretariacie wniosek lub dokumenty.":

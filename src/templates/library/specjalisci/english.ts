@@ -89,8 +89,8 @@ export const english: Record<string, string> = {
 
   // Safeguarding
   "Karta interwencji — Standardy Ochrony Małoletnich": "Safeguarding intervention record",
-  "Zapis działań, które szkoła podejmuje według swojej procedury, gdy podejrzewa krzywdzenie dziecka.":
-    "A record of what the school does under its own procedure when it suspects that a child is being harmed.",
+  "Ochrona małoletnich w praktyce: zapis działań, które szkoła podejmuje według swojej procedury, gdy podejrzewa krzywdzenie dziecka.":
+    "Safeguarding in practice: a record of what the school does under its own procedure when it suspects that a child is being harmed.",
   "Szkoła stosuje własne standardy ochrony małoletnich i wskazane w nich procedury oraz osoby odpowiedzialne.":
     "The school follows its own child protection standards, with the procedures and responsible persons that they name.",
   "Dziecko (imię i nazwisko, klasa)": "Child (full name, class)",

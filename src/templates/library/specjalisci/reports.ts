@@ -112,7 +112,7 @@ export const reports: readonly TemplateRecord[] = [
     group: "karty",
     title: "Karta interwencji — Standardy Ochrony Małoletnich",
     description:
-      "Zapis działań, które szkoła podejmuje według swojej procedury, gdy podejrzewa krzywdzenie dziecka.",
+      "Ochrona małoletnich w praktyce: zapis działań, które szkoła podejmuje według swojej procedury, gdy podejrzewa krzywdzenie dziecka.",
     audience: specialistAudience,
     adjustToStatute: true,
     confidential: true,

@@ -1,7 +1,7 @@
 export const english: Record<string, string> = {
   // Requests to a teacher
   "Prośba ucznia o termin poprawy sprawdzianu lub kartkówki": "Request to retake a test or quiz",
-  "Krótka wiadomość do nauczyciela, gdy chcesz poprawić ocenę zgodnie z zasadami oceniania z danego przedmiotu.":
+  "Gdy możliwa jest poprawa oceny: krótka wiadomość do nauczyciela, zgodna z zasadami oceniania z danego przedmiotu.":
     "A short message to a teacher when you want to improve a grade, as the subject’s assessment rules allow.",
   "Prośba ucznia o przełożenie terminu oddania pracy": "Request for a later deadline",
   "Gdy z ważnego powodu potrzebujesz więcej czasu na pracę domową, referat lub projekt.":

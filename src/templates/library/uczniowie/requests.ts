@@ -17,7 +17,7 @@ export const requests: readonly TemplateRecord[] = [
     group: "wnioski",
     title: "Prośba ucznia o termin poprawy sprawdzianu lub kartkówki",
     description:
-      "Krótka wiadomość do nauczyciela, gdy chcesz poprawić ocenę zgodnie z zasadami oceniania z danego przedmiotu.",
+      "Gdy możliwa jest poprawa oceny: krótka wiadomość do nauczyciela, zgodna z zasadami oceniania z danego przedmiotu.",
     audience: pupilAudience,
     adjustToStatute: true,
     messageReady: true,

@@ -34,8 +34,8 @@ export const english: Record<string, string> = {
   "Rzeczowo zawiadamia rodziców o niewykonanym zadaniu i terminie jego uzupełnienia.":
     "Tells parents plainly what was not done and when it can be made up.",
   "Informacja o nieprzygotowaniu do zajęć": "Note about not being ready for lessons",
-  "Gdy na lekcji zabrakło podręcznika, przyborów lub stroju sportowego.":
-    "When a textbook, equipment or PE kit was missing.",
+  "Gdy na lekcji zabrakło zeszytu, podręcznika, przyborów lub stroju sportowego.":
+    "When an exercise book, a textbook, equipment or PE kit was missing.",
   "Informacja o powtarzających się spóźnieniach": "Note about repeated lateness",
   "Gdy uczeń często przychodzi po dzwonku na pierwszą lub kolejne lekcje.":
     "When a pupil often arrives after the bell, for the first lesson or later ones.",
@@ -57,14 +57,14 @@ export const english: Record<string, string> = {
   "Rzeczowy opis zachowania, które utrudniało pracę klasie i nauczycielowi.":
     "A factual account of behaviour that made work hard for the class and the teacher.",
   "Uwaga dotycząca korzystania z telefonu": "Concern about phone use",
-  "Gdy uczeń używał telefonu lub innego urządzenia wbrew zasadom ze statutu.":
-    "When a pupil used a phone or another device against the rules in the school’s statute.",
+  "Gdy uczeń używał na lekcji lub przerwie telefonu albo innego urządzenia wbrew zasadom ze statutu.":
+    "When a pupil used a phone or another device, in a lesson or at break, against the rules in the school’s statute.",
   "Uwaga dotycząca niewłaściwego słownictwa": "Concern about inappropriate language",
   "Gdy uczeń użył wobec innych wulgarnych lub obraźliwych słów.":
     "When a pupil swore at others or insulted them.",
   "Uwaga dotycząca zachowania zagrażającego bezpieczeństwu": "Concern about unsafe behaviour",
-  "Gdy uczeń mógł narazić na niebezpieczeństwo siebie lub innych.":
-    "When a pupil may have put themselves or others in danger.",
+  "Bójka, bieganie po schodach lub inne zachowanie, które mogło narazić ucznia albo innych na niebezpieczeństwo.":
+    "Fighting, running on the stairs or anything else that may have put the pupil or others in danger.",
   "Uwaga dotycząca niszczenia mienia": "Concern about damage to property",
   "Gdy uczeń uszkodził wyposażenie szkoły lub cudze rzeczy.":
     "When a pupil damaged school equipment or other people’s belongings.",

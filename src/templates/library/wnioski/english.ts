@@ -19,7 +19,7 @@ export const english: Record<string, string> = {
     "The statement need not be repeated in the next school year, but it can be changed.",
   "Zmiana deklaracji udziału w lekcjach religii lub etyki":
     "Change of choice: religion or ethics lessons",
-  "Rezygnacja z religii lub etyki albo zamiana jednych zajęć na drugie od podanego dnia.":
+  "Rezygnacja, czyli zwolnienie z religii lub etyki, albo zamiana jednych zajęć na drugie od podanego dnia.":
     "Leaves religion or ethics, or swaps one for the other, from a given day.",
   "Rezygnacja z udziału w zajęciach „Edukacja zdrowotna – zdrowie seksualne”":
     "Withdrawal from “Health education: sexual health”",
@@ -60,8 +60,8 @@ export const english: Record<string, string> = {
     "To look at a marked written work, or at the records of a classification exam, a resit or a test after an objection.",
   "Wniosek o ustalenie wyższej niż przewidywana rocznej oceny":
     "Application for an annual grade above the predicted one",
-  "Dotyczy oceny z zajęć lub oceny zachowania. Warunki i termin złożenia określa statut szkoły.":
-    "For a subject or the behaviour grade. The school’s statute sets the conditions and the deadline.",
+  "Poprawa przewidywanej oceny z zajęć lub zachowania, aby na koniec roku była wyższa. Warunki i termin złożenia określa statut szkoły.":
+    "Raises a predicted subject or behaviour grade before the end of the year. The school’s statute sets the conditions and the deadline.",
 
   // Everyday matters
   "Wniosek o wydanie duplikatu legitymacji szkolnej": "Application for a duplicate pupil card",
@@ -80,7 +80,7 @@ export const english: Record<string, string> = {
     "The parent hands in an opinion or statement and asks for requirements that suit the pupil’s needs.",
   "Wniosek o wypisanie ucznia ze szkoły (zmiana szkoły)":
     "Application to leave the school (change of school)",
-  "Gdy uczeń przechodzi do innej szkoły, na przykład po przeprowadzce. Wniosek składają rodzice na piśmie.":
+  "Przepisanie do innej szkoły, na przykład po przeprowadzce. Wniosek składają rodzice na piśmie.":
     "When a pupil moves to another school, for example after moving house. The parents apply in writing.",
 
   // Fields of exemptions and choices

@@ -148,7 +148,7 @@ export const exemptions: readonly TemplateRecord[] = [
     group: "oswiadczenia",
     title: "Zmiana deklaracji udziału w lekcjach religii lub etyki",
     description:
-      "Rezygnacja z religii lub etyki albo zamiana jednych zajęć na drugie od podanego dnia.",
+      "Rezygnacja, czyli zwolnienie z religii lub etyki, albo zamiana jednych zajęć na drugie od podanego dnia.",
     audience: applicantAudience,
     adjustToStatute: true,
     legal: legalBasis(["RELIGIA", "§ 1 ust. 2–3"]),

@@ -171,7 +171,7 @@ export const grades: readonly TemplateRecord[] = [
     group: "wnioski",
     title: "Wniosek o ustalenie wyższej niż przewidywana rocznej oceny",
     description:
-      "Dotyczy oceny z zajęć lub oceny zachowania. Warunki i termin złożenia określa statut szkoły.",
+      "Poprawa przewidywanej oceny z zajęć lub zachowania, aby na koniec roku była wyższa. Warunki i termin złożenia określa statut szkoły.",
     audience: [...applicantAudience, "TEACHER", "HOMEROOM", "STUDENT"],
     adjustToStatute: true,
     legal: legalBasis(["UOSO", "art. 44b ust. 6 pkt 6, ust. 8 pkt 3 i ust. 9 pkt 2"]),

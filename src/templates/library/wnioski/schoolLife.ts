@@ -147,7 +147,7 @@ export const schoolLife: readonly TemplateRecord[] = [
     group: "wnioski",
     title: "Wniosek o wypisanie ucznia ze szkoły (zmiana szkoły)",
     description:
-      "Gdy uczeń przechodzi do innej szkoły, na przykład po przeprowadzce. Wniosek składają rodzice na piśmie.",
+      "Przepisanie do innej szkoły, na przykład po przeprowadzce. Wniosek składają rodzice na piśmie.",
     audience: applicantAudience,
     legal: legalBasis(["PO", "art. 68 ust. 4"]),
     keywords: ["przeniesienie", "zmiana szkoły", "przeprowadzka"],

@@ -26,7 +26,7 @@ export const english: Record<string, string> = {
   "Rodzic podaje kontakt oraz to, co kierownik i opiekunowie muszą wiedzieć o zdrowiu, lekach i diecie dziecka.":
     "A parent gives contact details and what the staff must know about the child’s health, medicines and diet.",
   "Zgoda na udział dziecka w wycieczce zagranicznej": "Consent to a trip abroad",
-  "Zgoda na wycieczkę za granicę, z oświadczeniem o ważnym dokumencie podróży oraz informacją o ubezpieczeniu i kontakcie z rodzicem.":
+  "Wycieczka zagraniczna: zgoda na wycieczkę z oświadczeniem o ważnym dokumencie podróży oraz informacją o ubezpieczeniu i kontakcie z rodzicem.":
     "Consent to a trip abroad that confirms a valid travel document and tells of the insurance and how to reach the parent.",
   "Na czas wycieczki za granicą szkoła ubezpiecza uczestników od następstw nieszczęśliwych wypadków i kosztów leczenia, chyba że taki obowiązek wynika już z innych przepisów.":
     "For a trip abroad the school insures everyone against accidents and medical costs, unless other law already requires it.",

@@ -95,7 +95,7 @@ export const participants: readonly TemplateRecord[] = [
     group: "zgody",
     title: "Zgoda na udział dziecka w wycieczce zagranicznej",
     description:
-      "Zgoda na wycieczkę za granicę, z oświadczeniem o ważnym dokumencie podróży oraz informacją o ubezpieczeniu i kontakcie z rodzicem.",
+      "Wycieczka zagraniczna: zgoda na wycieczkę z oświadczeniem o ważnym dokumencie podróży oraz informacją o ubezpieczeniu i kontakcie z rodzicem.",
     audience: ["PARENT", ...tripAudience],
     adjustToStatute: true,
     legal: legalBasis(
