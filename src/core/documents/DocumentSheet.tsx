@@ -1,4 +1,4 @@
-import { memo } from "react";
+import { memo, useLayoutEffect, useRef } from "react";
 import { useUiText } from "../translation/useUiText";
 import { keepWordsTogether } from "./keepWordsTogether";
 import "./document.css";
@@ -14,14 +14,30 @@ interface DocumentSheetProps {
 /** A document as it will be printed: white in every theme, and Polish in every language. */
 export const DocumentSheet = memo(function DocumentSheet({ label, content }: DocumentSheetProps) {
   const uiText = useUiText();
+  const sheet = useRef<HTMLElement>(null);
+  useLayoutEffect(() => {
+    if (sheet.current) showBlocks(sheet.current, keepWordsTogether(content));
+  }, [content]);
   return (
     <article
+      ref={sheet}
       className="vsdoc document-sheet"
       aria-label={uiText(label)}
       lang="pl"
       translate="no"
-      // biome-ignore lint/security/noDangerouslySetInnerHtml: what people typed is escaped.
-      dangerouslySetInnerHTML={{ __html: keepWordsTogether(content) }}
     />
   );
 });
+
+/** Puts a document's blocks on the sheet. Those that are there already stay: a letter changes few. */
+function showBlocks(sheet: HTMLElement, html: string): void {
+  const next = document.createElement("template");
+  next.innerHTML = html;
+  const blocks = [...next.content.childNodes];
+  for (const [place, block] of blocks.entries()) {
+    const shown = sheet.childNodes[place];
+    if (!shown) sheet.append(block);
+    else if (!shown.isEqualNode(block)) shown.replaceWith(block);
+  }
+  while (sheet.childNodes.length > blocks.length) sheet.lastChild?.remove();
+}

@@ -7,6 +7,9 @@ import "./usePrint.css";
 /** An A4 page between its margins, in pixels. */
 const PAGE_HEIGHT = (269 / 25.4) * 96;
 
+/** The most that a page's last lines usually leave free, in pixels. */
+const UNEVEN_END = 60;
+
 /** Some browsers never tell that the dialog has been closed. */
 const LONGEST_DIALOG = 120_000;
 
@@ -30,7 +33,7 @@ function print(title: string, content: string): () => void {
   root.ariaHidden = "true";
   root.innerHTML = `<article class="vsdoc" lang="pl">${keepWordsTogether(content)}</article>`;
   document.body.append(root);
-  fitPage(root);
+  fitPages(root);
   document.body.classList.add("vsdoc-printing");
   // Browsers name a saved PDF after the window.
   nameWindowForPrint(title);
@@ -56,9 +59,12 @@ function print(title: string, content: string): () => void {
   }
 }
 
-/** A document that is a line or two too long closes up, and needs no second page for them. */
-function fitPage(root: HTMLElement): void {
-  if (root.offsetHeight <= PAGE_HEIGHT) return;
+/** A document that is a few lines too long closes up, and needs no further page for them. */
+function fitPages(root: HTMLElement): void {
+  const pages = Math.ceil(root.offsetHeight / PAGE_HEIGHT);
+  if (pages === 1) return;
   root.classList.add("tight");
-  if (root.offsetHeight > PAGE_HEIGHT) root.classList.remove("tight");
+  // What must not be cut leaves some room at the end of every page but the last.
+  const room = Math.max(1, pages - 1) * PAGE_HEIGHT - (pages - 2) * UNEVEN_END;
+  if (root.offsetHeight > room) root.classList.remove("tight");
 }

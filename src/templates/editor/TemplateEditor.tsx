@@ -1,4 +1,4 @@
-import { useDeferredValue, useMemo, useRef, useState } from "react";
+import { useCallback, useDeferredValue, useMemo, useRef, useState } from "react";
 import { flushSync } from "react-dom";
 import { unsentWork } from "../../core/api/unsentWork";
 import { DocumentSheet } from "../../core/documents/DocumentSheet";
@@ -48,6 +48,13 @@ export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
   const shown = useDeferredValue(values);
   const sheet = useMemo(() => renderTemplateSheet(template, shown), [template, shown]);
 
+  const latest = useRef({ values, setTyped });
+  latest.current = { values, setTyped };
+  const changeField = useCallback((key: string, value: string) => {
+    const { values, setTyped } = latest.current;
+    setTyped({ ...values, [key]: value });
+  }, []);
+
   function goToMissing() {
     const field = form.current?.elements.namedItem(missing[0] ?? "");
     if (field instanceof HTMLElement) field.focus();
@@ -80,7 +87,7 @@ export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
         values={values}
         missing={missing}
         lacking={lacking}
-        onValue={(key, value) => setTyped({ ...values, [key]: value })}
+        onValue={changeField}
         onMissing={goToMissing}
         onClear={clear}
       />

@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { Field } from "../../core/forms/Field";
 import type { PrefillSource, TemplateField } from "../library/DocumentTemplate";
 import { templateFieldMaxLength } from "../templateRules";
@@ -7,7 +8,7 @@ interface TemplateFieldInputProps {
   value: string;
   /** It has to be filled in before the document can be sent. */
   isMissing: boolean;
-  onValue: (value: string) => void;
+  onValue: (key: string, value: string) => void;
 }
 
 const controls = {
@@ -22,7 +23,9 @@ const suggestions: Partial<Record<PrefillSource, string>> = {
   className: "doc-classes",
 };
 
-export function TemplateFieldInput({ field, value, isMissing, onValue }: TemplateFieldInputProps) {
+/** One of up to twenty: a letter typed into one draws none of the others again. */
+export const TemplateFieldInput = memo(function FieldInput(props: TemplateFieldInputProps) {
+  const { field, value, isMissing, onValue } = props;
   const { key, label, type, required, prefill, hint, options = [] } = field;
   return (
     <Field
@@ -33,11 +36,11 @@ export function TemplateFieldInput({ field, value, isMissing, onValue }: Templat
       required={required}
       problem={isMissing ? "Uzupełnij to pole." : undefined}
       value={value}
-      onValue={onValue}
+      onValue={(value) => onValue(key, value)}
       {...(type === "select"
         ? { choices: [{ value: "", label: "Wybierz…" }, ...options] }
         : { maxLength: templateFieldMaxLength(field), ...controls[type] })}
       list={type === "text" && prefill ? suggestions[prefill] : undefined}
     />
   );
-}
+});

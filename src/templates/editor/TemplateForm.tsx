@@ -1,10 +1,9 @@
-import { type Ref, useMemo } from "react";
+import type { Ref } from "react";
 import { Icon } from "../../core/kit/Icon";
-import { useSchool } from "../../core/school/SchoolContext";
 import type { DocumentTemplate, TemplateField } from "../library/DocumentTemplate";
 import type { TemplateValues } from "../markup/placeholders";
-import { suggestedNames } from "./prefill";
 import { TemplateFieldInput } from "./TemplateFieldInput";
+import { TemplateSuggestions } from "./TemplateSuggestions";
 import "./TemplateForm.css";
 
 interface TemplateFormProps {
@@ -14,6 +13,7 @@ interface TemplateFormProps {
   missing: readonly string[];
   /** Those that have kept the document from being sent, and say so. */
   lacking: readonly TemplateField[];
+  /** The same one at every drawing. */
   onValue: (key: string, value: string) => void;
   onMissing: () => void;
   onClear: () => void;
@@ -22,9 +22,6 @@ interface TemplateFormProps {
 
 export function TemplateForm(props: TemplateFormProps) {
   const { template, values, missing, lacking, onValue, onMissing, onClear, ref } = props;
-  const { b } = useSchool();
-  const pupils = useMemo(() => suggestedNames(b), [b]);
-
   return (
     <form
       ref={ref}
@@ -48,23 +45,14 @@ export function TemplateForm(props: TemplateFormProps) {
               field={field}
               value={values[field.key] ?? ""}
               isMissing={lacking.includes(field)}
-              onValue={(value) => onValue(field.key, value)}
+              onValue={onValue}
             />
           ))}
         </div>
       ) : (
         <p>Ten wzór nie ma pól do uzupełnienia.</p>
       )}
-      <datalist id="doc-students" translate="no">
-        {pupils.map((name) => (
-          <option key={name} value={name} />
-        ))}
-      </datalist>
-      <datalist id="doc-classes" translate="no">
-        {b.classes.map(({ id, name }) => (
-          <option key={id} value={name} />
-        ))}
-      </datalist>
+      <TemplateSuggestions />
       {missing.length > 0 && (
         <div className="note">
           <Icon name="AlertCircle" />

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef } from "react";
+import { memo, useLayoutEffect, useRef } from "react";
 import { Icon } from "../../core/kit/Icon";
 import type { DocumentTemplate } from "../library/DocumentTemplate";
 import { templateCategoryLabels, templateGroupLabels } from "../templateCategories";
@@ -10,7 +10,7 @@ interface TemplateHeadProps {
   onBack: () => void;
 }
 
-export function TemplateHead({ template, onBack }: TemplateHeadProps) {
+export const TemplateHead = memo(function TemplateHead({ template, onBack }: TemplateHeadProps) {
   const { title, description, category, group, legal } = template;
   const heading = useRef<HTMLHeadingElement>(null);
 
@@ -57,4 +57,4 @@ export function TemplateHead({ template, onBack }: TemplateHeadProps) {
       </p>
     </header>
   );
-}
+});
