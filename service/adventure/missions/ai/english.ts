@@ -33,8 +33,8 @@ export const english: Record<string, string> = {
   "Klap. I cisza. Bip zrobił dokładnie to, co usłyszał.":
     "Clap. And silence. Bip did exactly what he heard.",
   // ai-cats
-  "Lusia pokazała komputerowi sto zdjęć rudych kotów. O jej czarnym kocie mówi on: „To nie kot”. Co pomoże?":
-    "Lusia showed the computer a hundred photos of ginger cats. Of her own black cat it says: “Not a cat.” What will help?",
+  "Lusia pokazała komputerowi sto zdjęć rudych kotów. Teraz patrzy on na jej czarnego kota i mówi: „To nie kot”. Co pomoże?":
+    "Lusia showed the computer a hundred photos of ginger cats. Now it looks at her own black cat and says: “Not a cat.” What will help?",
   "Koty w różnych kolorach": "Cats of different colours",
   "AI zna tylko to, co jej pokazano. Widziała same rude, więc uznała, że takie są wszystkie.":
     "AI only knows what it has been shown. It had seen ginger cats only, so it decided that they all are.",

@@ -55,7 +55,7 @@ export const aiMissions: readonly LandMission[] = [
     steps: [
       {
         prompt:
-          "Lusia pokazała komputerowi sto zdjęć rudych kotów. O jej czarnym kocie mówi on: „To nie kot”. Co pomoże?",
+          "Lusia pokazała komputerowi sto zdjęć rudych kotów. Teraz patrzy on na jej czarnego kota i mówi: „To nie kot”. Co pomoże?",
         options: [
           [
             "Koty w różnych kolorach",

@@ -60,6 +60,7 @@ export const english: Record<string, string> = {
     "Kalina is sawing a 2.4 m plank into shelves of 0.6 m each. How many shelves will she get?",
   "2,4 : 0,6 to tyle samo, co 24 : 6. Cztery półki i ani kawałka na opał.":
     "2.4 ÷ 0.6 is the same as 24 ÷ 6. Four shelves, and not a splinter left over.",
+  "0,4": "0.4",
   "Z długiej deski nie wyszłaby nawet jedna półka? Zamień metry na centymetry.":
     "Not even one whole shelf from such a long plank? Turn the metres into centimetres.",
   "Ułóż te półki jedną za drugą i sprawdź, ile deski jeszcze zostało.":

@@ -85,7 +85,7 @@ export const english: Record<string, string> = {
   "Policzy buźki pod memem": "Count the faces under the meme",
   "Buźki stawiali inni. Kto wie, jak czuje się Gabrysia?":
     "Other people put those there. Who knows how Gabrysia feels?",
-  "Gabrysia chce, żeby jej zdjęcie zniknęło z sieci. Od czego zaczną z Oskarem?":
+  "Gabrysia chce, żeby jej zdjęcie zniknęło z sieci. Od czego zaczną ona i Oskar?":
     "Gabrysia wants her photo off the internet. Where should she and Oskar begin?",
   "Od zrzutów ekranu dla wychowawcy": "With screenshots for their form tutor",
   "Widać na nich, kto i kiedy je wysłał. Razem zgłaszają zdjęcie serwisowi, a Maksa czeka rozmowa.":

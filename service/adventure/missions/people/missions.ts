@@ -137,7 +137,7 @@ export const peopleMissions = {
         ],
       },
       {
-        prompt: "Gabrysia chce, żeby jej zdjęcie zniknęło z sieci. Od czego zaczną z Oskarem?",
+        prompt: "Gabrysia chce, żeby jej zdjęcie zniknęło z sieci. Od czego zaczną ona i Oskar?",
         options: [
           [
             "Od zrzutów ekranu dla wychowawcy",

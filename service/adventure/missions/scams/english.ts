@@ -22,7 +22,7 @@ export const english: Record<string, string> = {
   "„Rower ma dzwonek!”": "“The bike has a bell!”",
   "Dzwonek to przynęta, żeby patrzeć tylko na rower. Spójrz na resztę strony.":
     "The bell is bait, so that you look at nothing but the bike. Check the rest of the page.",
-  "„Ojej” — szepcze Albert. „Wpisałem hasło, zanim przyszłaś”. Co zrobią z Zuzią najpierw?":
+  "„Ojej” — szepcze Albert. „Wpisałem hasło, zanim przyszłaś”. Co on i Zuzia zrobią najpierw?":
     "“Oops,” whispers Albert. “I typed in my password before you came.” What should he and Zuzia do first?",
   "Z kimś dorosłym zmienią hasło": "Change it with a grown-up",
   "Stare hasło niczego już nie otwiera. Oszust zostaje za drzwiami, a Albert odwiesza kask.":
@@ -115,7 +115,7 @@ export const english: Record<string, string> = {
     "By now, someone is writing to the whole class from Zosia’s account. How can Lena and Zosia warn the others?",
   "Napiszą z konta Leny i zadzwonią": "Write from Lena’s account and ring them",
   "Nad tymi drogami oszust nie ma władzy. Nikt już nie wysyła mu kodu.":
-    "The scammer has no power over either of these. Nobody sends any more codes.",
+    "The scammer has no power over either of these. Nobody sends him any more codes.",
   "Napiszą z konta Zosi": "Write from Zosia’s account",
   "Rządzi nim ktoś inny i skasuje ostrzeżenie, zanim klasa je przeczyta.":
     "Somebody else is in charge of it, and will delete the warning before the class can read it.",

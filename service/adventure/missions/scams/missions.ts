@@ -44,7 +44,7 @@ export const scamMissions = {
       },
       {
         prompt:
-          "„Ojej” — szepcze Albert. „Wpisałem hasło, zanim przyszłaś”. Co zrobią z Zuzią najpierw?",
+          "„Ojej” — szepcze Albert. „Wpisałem hasło, zanim przyszłaś”. Co on i Zuzia zrobią najpierw?",
         options: [
           [
             "Z kimś dorosłym zmienią hasło",

@@ -54,10 +54,10 @@ export const english: Record<string, string> = {
   "Od tego zaczął rozmowę. Poszukaj czegoś trudniejszego.":
     "That’s how the call began. Look for something harder.",
   "„Do której szkoły chodzisz?”": "“Which school do you go to?”",
-  "Szkołę widać w sieci pod zdjęciem z apelu.":
+  "Nazwa szkoły jest w sieci, pod zdjęciem z apelu.":
     "The school’s name is online, under a photo of assembly.",
-  "Oszust się rozłączył, a babcia nie straciła ani złotówki. Co jeszcze zrobią z Szymonem?":
-    "The scammer has hung up, and Granny hasn’t lost a single złoty. What else should she and Szymon do?",
+  "Oszust się rozłączył i nie dostał ani złotówki. Co jeszcze zrobią babcia i Szymon?":
+    "The scammer has hung up without a single złoty. What else should Granny and Szymon do?",
   "Powiedzą policji i sąsiadkom": "Tell the police and the neighbours",
   "Oszust ma długą listę numerów. Sąsiadki dowiadują się przy naleśnikach, zanim zadzwoni do nich.":
     "Scammers have a long list of numbers. The neighbours hear about it over pancakes, before their own phones ring.",

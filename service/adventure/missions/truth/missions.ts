@@ -91,12 +91,12 @@ export const truthMissions = {
             "W słuchawce cisza. „Szarlotkę” — szepcze Szymon. Tego nie ma w żadnej sieci.",
           ],
           ["„Jak masz na imię?”", "Od tego zaczął rozmowę. Poszukaj czegoś trudniejszego."],
-          ["„Do której szkoły chodzisz?”", "Szkołę widać w sieci pod zdjęciem z apelu."],
+          ["„Do której szkoły chodzisz?”", "Nazwa szkoły jest w sieci, pod zdjęciem z apelu."],
         ],
       },
       {
         prompt:
-          "Oszust się rozłączył, a babcia nie straciła ani złotówki. Co jeszcze zrobią z Szymonem?",
+          "Oszust się rozłączył i nie dostał ani złotówki. Co jeszcze zrobią babcia i Szymon?",
         options: [
           [
             "Powiedzą policji i sąsiadkom",

@@ -44,7 +44,7 @@ export const english: Record<string, string> = {
   "Smok chce zaprosić wszystkich mieszkańców, ale napisał: „Niech przyjdzie cały lód!”. Które słowo powinno tam być?":
     "The dragon wanted to write “Let all the people come!” in Polish, but he wrote “Niech przyjdzie cały lód!” Which word should be there?",
   lud: "lud",
-  "Lud to ludzie. Lód poznasz po „lodzie”: tam ó zamienia się w o.":
+  "Lud to ludzie. Lód ma ó, bo w słowie „lody” zamienia się ono w o.":
     "“Lud” means people. “Lód”, ice, has an ó because it turns into o in “lody”, ice cream.",
   lód: "lód",
   "Wtedy przyjdą kostki z zamrażarki i roztopią się przy zupie.":
@@ -98,14 +98,14 @@ export const english: Record<string, string> = {
     "At these words the plate slides away to the far end of the table.",
   // words-bottle
   "„Trzeci dzień bez wiatru. Żagle wiszą jak pranie, a na obiad znów śledzie”. Co się dzieje z autorem listu?":
-    "“Third day without wind. The sails hang like washing, and it’s herring for lunch again.” What has happened to the writer?",
-  "Utknął na morzu": "Stuck at sea",
+    "“Third day without wind. The sails hang like washing, and it’s herring for lunch again.” What’s going on?",
+  "Utknął na morzu": "The writer is stuck at sea",
   "Bez wiatru żaglowiec nie popłynie. List nie mówi tego wprost, a jednak wszystko na to wskazuje.":
     "A sailing ship goes nowhere without wind. The letter never says so, yet everything points to it.",
-  "Robi wielkie pranie": "Doing a big wash",
+  "Robi wielkie pranie": "It’s washing day on board",
   "„Jak pranie” to porównanie. Co naprawdę wisi?":
     "“Like washing” is a simile. What is really hanging there?",
-  "Walczy ze sztormem": "Fighting a storm",
+  "Walczy ze sztormem": "The ship is in a storm",
   "Sztorm zaczyna się od czegoś, czego tu od trzech dni nie ma.":
     "A storm begins with something that hasn’t been here for three days.",
   "Dalej czytasz: „Bosman kłóci się z kucharzem, a papuga dolewa oliwy do ognia”. Co robi papuga?":
@@ -121,13 +121,13 @@ export const english: Record<string, string> = {
     "With fuel? The whole ship would be ablaze by now. Is anything really burning?",
   "Woda rozmyła podpis: „Czekałam na wiatr i policzyłam wszystkie gwiazdy. Kapitan B…”. Co wiesz o kapitanie?":
     "Water has blurred the signature: “Czekałam na wiatr i policzyłam wszystkie gwiazdy. Kapitan B…” That’s Polish for “I waited for the wind and counted all the stars.” What do you know about the captain?",
-  "Jest kobietą": "She is a woman",
+  "Jest kobietą": "It’s a woman",
   "„Czekałam”, „policzyłam”: w czasie przeszłym czasownik pokazuje rodzaj. Ahoj, pani kapitan!":
     "“Czekałam”, “policzyłam”: a woman’s verbs end in -łam in the Polish past tense, a man’s in -łem. Ahoy, Captain!",
-  "Ma na imię Bartosz": "The name is Bartosz",
+  "Ma na imię Bartosz": "It’s a man called Bartosz",
   "B pasuje do wielu imion. Więcej zdradzają końcówki czasowników.":
     "B fits lots of names. In Polish, the endings of the verbs tell you more.",
-  "Boi się ciemności": "Afraid of the dark",
+  "Boi się ciemności": "It’s someone afraid of the dark",
   "Kto liczy gwiazdy, raczej lubi noc. Przyjrzyj się czasownikom.":
     "Someone who counts stars probably likes the night. Look closely at the Polish verbs.",
   // words-newsroom

@@ -63,7 +63,7 @@ export const wordMissions: readonly LandMission[] = [
         prompt:
           "Smok chce zaprosić wszystkich mieszkańców, ale napisał: „Niech przyjdzie cały lód!”. Które słowo powinno tam być?",
         options: [
-          ["lud", "Lud to ludzie. Lód poznasz po „lodzie”: tam ó zamienia się w o."],
+          ["lud", "Lud to ludzie. Lód ma ó, bo w słowie „lody” zamienia się ono w o."],
           ["lód", "Wtedy przyjdą kostki z zamrażarki i roztopią się przy zupie."],
           ["lut", "Lutem łączy się kable. Kto ma przyjść na obiad: kable czy ludzie?"],
         ],
