@@ -55,7 +55,7 @@ export const learning: ApiModule = (api) => {
       total,
       question: {
         prompt: call.say(prompt),
-        options: options.flatMap((option) => (option ? call.say(option[0]) : [])),
+        options: options.map(([text]) => call.say(text)),
       },
     };
   });

@@ -9,6 +9,13 @@ it.each([
     "Bilet kosztuje 4_zł. Liczba osób:_15.",
     "Ile to 4_×_15?",
   ],
+  [
+    "somebody's words before it",
+    "“It’s Friday!” Wiktor dances. Amina asks: “Who says so?” What do you say?",
+    "“It’s Friday!” Wiktor dances. Amina asks: “Who says so?”",
+    "What do you say?",
+  ],
+  ["somebody's words inside", "Po co „Tak!” — woła Ola?", "", "Po co „Tak!” — woła Ola?"],
   ["words that begin like a unit", "Masz 4 kilometry?", "", "Masz 4 kilometry?"],
   ["an ellipsis inside", "Więc… ile to 12 : 3?", "", "Więc… ile to 12_:_3?"],
 ])("reads %s", (_what, text, story, question) => {

@@ -7,6 +7,6 @@ const afterSign = new RegExp(`(?<=${signs}) (?=\\d)`, "g");
 /** The last sentence is the question. Neither a sum nor a number and its unit break over two lines. */
 export function readTask(text: string): { story: string; question: string } {
   const whole = text.replace(beforeSign, "\u00a0").replace(afterSign, "\u00a0");
-  const [, story = "", question = whole] = whole.match(/^(.*[.!?])\s+(\S.*)$/s) ?? [];
+  const [, story = "", question = whole] = whole.match(/^(.*[.!?]”?)\s+([^\p{Ll}—].*)$/su) ?? [];
   return { story, question };
 }

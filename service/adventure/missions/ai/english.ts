@@ -112,7 +112,7 @@ export const english: Record<string, string> = {
   "Pingwiny były nieostre. Poszukaj czegoś, co serwis zmierzył na koncie Nadii.":
     "The penguins were out of focus. Look for something that the website measured on Nadia’s account.",
   "Nadia szuka filmu wśród 1000 tytułów ułożonych alfabetycznie. Sprawdza środkowy, odrzuca połowę bez filmu i tak w kółko. Ile sprawdzeń czeka ją w najgorszym razie?":
-    "Nadia is looking for a film among 1000 titles in alphabetical order. She checks the middle one, drops the half without her film, and does the same again and again. How many checks will she need at worst?",
+    "Nadia is looking for a film in an alphabetical list of 1000. She checks the middle title, drops the half without her film, and does it all again. How many checks will she need at worst?",
   "Zostaje 500, 250, 125, 62, 31, 15, 7, 3 i 1. Dziesiąte sprawdzenie musi trafić.":
     "That leaves 500, 250, 125, 62, 31, 15, 7, 3 and 1. The tenth check has to find it.",
   "To połowa listy. Ale druga połowa odpadła już po pierwszym sprawdzeniu.":

@@ -9,8 +9,8 @@ export const english: Record<string, string> = {
   "Oczy pieką bardziej. Czego im trzeba?": "His eyes sting even more. What do they need?",
   "Przysunie tablet bliżej": "Move the tablet closer",
   "Widać każdą kropkę, a oczy pieką dalej.": "Now he can see every dot, and his eyes still sting.",
-  "Ale w gnieździe na głowie śpi wróbelek! Jaka przerwa go nie zbudzi?":
-    "But there’s a baby sparrow asleep in the nest on his head! Which break won’t wake it?",
+  "Ale w gnieździe na głowie Alberta śpi wróbelek! Jaka przerwa go nie zbudzi?":
+    "But there’s a baby sparrow asleep in the nest on Albert’s head! Which break won’t wake it?",
   "Cichy spacer po dachu": "A quiet walk on the roof",
   "Krok, krok, krok. Wróbelek śpi, a Albert znów czuje nogi.":
     "Step, step, step. The sparrow sleeps on, and Albert can feel his legs again.",
@@ -106,8 +106,8 @@ export const english: Record<string, string> = {
   "AI zna jedną słynną babcię": "AI knows one famous granny",
   "Miło byłoby ją poznać, ale AI nie zna nikogo. Z czego układa zdania?":
     "It would be nice to meet her, but AI doesn’t know anybody. What does it make its sentences from?",
-  "Mogą napisać prace jeszcze raz, a AI wolno im pomagać. Przy którym poleceniu Łucja nadal myśli sama?":
-    "They may write their essays again, and AI is allowed to help. With which request does Łucja still do the thinking?",
+  "Piszą o wakacjach jeszcze raz, a AI może im pomagać. Przy którym poleceniu Łucja nadal myśli sama?":
+    "They’re writing about their holidays again, and AI is allowed to help. With which request does Łucja still do the thinking?",
   "„Zadaj mi pięć pytań o moje wakacje”": "“Ask me five questions about my holiday”",
   "AI pyta, Łucja sobie przypomina: babcia zgubiła w jeziorze klapek i wyłowiła go wędką.":
     "AI asks, and Łucja remembers: Granny lost a flip-flop in the lake and fished it out with her rod.",

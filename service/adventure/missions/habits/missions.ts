@@ -19,7 +19,7 @@ export const habitMissions = {
         ],
       },
       {
-        prompt: "Ale w gnieździe na głowie śpi wróbelek! Jaka przerwa go nie zbudzi?",
+        prompt: "Ale w gnieździe na głowie Alberta śpi wróbelek! Jaka przerwa go nie zbudzi?",
         options: [
           ["Cichy spacer po dachu", "Krok, krok, krok. Wróbelek śpi, a Albert znów czuje nogi."],
           ["Fikołek", "Wróbelek właśnie nauczył się latać. Spróbuj spokojniej."],
@@ -155,7 +155,7 @@ export const habitMissions = {
       },
       {
         prompt:
-          "Mogą napisać prace jeszcze raz, a AI wolno im pomagać. Przy którym poleceniu Łucja nadal myśli sama?",
+          "Piszą o wakacjach jeszcze raz, a AI może im pomagać. Przy którym poleceniu Łucja nadal myśli sama?",
         options: [
           [
             "„Zadaj mi pięć pytań o moje wakacje”",

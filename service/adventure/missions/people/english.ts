@@ -66,8 +66,8 @@ export const english: Record<string, string> = {
   "Zapyta na czacie, kogo brakuje": "Ask in the chat who’s missing",
   "Ten, kogo brakuje, nie odpowie.": "Whoever’s missing won’t answer.",
   // safe-hurtful-meme
-  "Oskar liczy. Gdyby wysłał mema 3 osobom, każda z nich 3 nowym, a te znów 3 nowym, ile osób by go dostało?":
-    "Oskar does the sums. If he sent the meme to 3 people, each of them to 3 new ones, and each of those to another 3, how many people would get it?",
+  "Gdyby Oskar wysłał mema 3 osobom, każda posłałaby go 3 nowym, a każda z tych jeszcze 3. Ile osób by go dostało?":
+    "If Oskar sent the meme to 3 people, each would send it to 3 new ones, and each of those to another 3. How many people would get it?",
   "3 + 9 + 27 = 39. Oskar nie wysyła nic i 39 osób ma dziś coś lepszego do roboty.":
     "3 + 9 + 27 = 39. Oskar sends nothing, and 39 people have something better to do today.",
   "Tyle osób dostałoby go w drugiej turze. A w pozostałych?":

@@ -115,7 +115,7 @@ export const peopleMissions = {
     steps: [
       {
         prompt:
-          "Oskar liczy. Gdyby wysłał mema 3 osobom, każda z nich 3 nowym, a te znów 3 nowym, ile osób by go dostało?",
+          "Gdyby Oskar wysłał mema 3 osobom, każda posłałaby go 3 nowym, a każda z tych jeszcze 3. Ile osób by go dostało?",
         options: [
           ["39", "3 + 9 + 27 = 39. Oskar nie wysyła nic i 39 osób ma dziś coś lepszego do roboty."],
           ["9", "Tyle osób dostałoby go w drugiej turze. A w pozostałych?"],

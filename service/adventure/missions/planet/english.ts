@@ -124,8 +124,8 @@ export const english: Record<string, string> = {
   "360 kg": "360 kg",
   "Słabsze przyciąganie nie dodaje nikomu kilogramów. Co naprawdę się zmieniło?":
     "A weaker pull gives nobody extra kilos. What has really changed?",
-  "Radio się zepsuło, a kolega musi jej coś powiedzieć. Co zrobi, żeby go usłyszała?":
-    "The radio has broken, and a fellow astronaut has to tell her something. What can he do to make her hear him?",
+  "Na Księżycu zepsuło się radio, a kolega musi coś powiedzieć astronautce. Co zrobi, żeby go usłyszała?":
+    "On the Moon, an astronaut’s radio breaks just when he has to tell his colleague something. How can he make her hear him?",
   "Dotknie hełmem jej hełmu": "Touch her helmet with his",
   "W próżni dźwięk nie ma po czym biec, ale przez stykające się hełmy przejdzie.":
     "Sound has nothing to run along in a vacuum, but it will pass through two helmets that touch.",

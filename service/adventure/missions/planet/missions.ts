@@ -169,7 +169,8 @@ export const planetMissions: readonly LandMission[] = [
         ],
       },
       {
-        prompt: "Radio się zepsuło, a kolega musi jej coś powiedzieć. Co zrobi, żeby go usłyszała?",
+        prompt:
+          "Na Księżycu zepsuło się radio, a kolega musi coś powiedzieć astronautce. Co zrobi, żeby go usłyszała?",
         options: [
           [
             "Dotknie hełmem jej hełmu",

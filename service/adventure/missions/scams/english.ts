@@ -79,8 +79,8 @@ export const english: Record<string, string> = {
   "Żeby wkleić je do albumu": "To stick it in an album",
   "Haseł nikt nie zbiera jak naklejek. Co można z nimi zrobić?":
     "Nobody collects passwords like stickers. What can you do with them?",
-  "Pod spodem jest wpis: „Działa! Mam milion! Maciek, lat 9”. Kto mógł go napisać?":
-    "Underneath, somebody wrote: “It works! I’ve got a million! Maciek, aged 9”. Who could have written that?",
+  "Na stronie z monetami jest wpis: „Działa! Mam milion! Maciek, lat 9”. Kto mógł go napisać?":
+    "On the page with the coins, somebody wrote: “It works! I’ve got a million! Maciek, aged 9”. Who could have written that?",
   "Ktoś, kto zrobił tę stronę": "Whoever made the website",
   "Każdy może podpisać się „Maciek” i pochwalić sam siebie.":
     "Anyone can call themselves Maciek and pat themselves on the back.",

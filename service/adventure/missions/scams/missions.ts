@@ -137,7 +137,8 @@ export const scamMissions = {
         ],
       },
       {
-        prompt: "Pod spodem jest wpis: „Działa! Mam milion! Maciek, lat 9”. Kto mógł go napisać?",
+        prompt:
+          "Na stronie z monetami jest wpis: „Działa! Mam milion! Maciek, lat 9”. Kto mógł go napisać?",
         options: [
           [
             "Ktoś, kto zrobił tę stronę",

@@ -127,8 +127,8 @@ export const english: Record<string, string> = {
   "80 na minutę: lody były za darmo": "80 a minute: the ice cream was free",
   "Przez godzinę dałoby to 4800 recenzji. Policz jeszcze raz.":
     "In an hour, that would make 4800 reviews. Work it out again.",
-  "Leon i Miłka zgłaszają tę lodziarnię serwisowi z recenzjami. Co go przekona?":
-    "Leon and Miłka report the parlour to the review site. What will convince it?",
+  "Leon i Miłka zgłaszają serwisowi z recenzjami lodziarnię, której nie ma. Co go przekona?":
+    "Leon and Miłka tell the review site about the ice-cream parlour that isn’t there. What will convince it?",
   "Zdjęcie pralni i godziny recenzji": "A photo of the launderette and the times",
   "To fakty, które serwis sprawdzi sam. Lodziarnia znika, a oni idą tam, gdzie naprawdę stoi kolejka.":
     "Those are facts that the site can check for itself. The parlour disappears, and the two of them go where there’s a real queue.",

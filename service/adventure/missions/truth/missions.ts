@@ -210,7 +210,8 @@ export const truthMissions = {
         ],
       },
       {
-        prompt: "Leon i Miłka zgłaszają tę lodziarnię serwisowi z recenzjami. Co go przekona?",
+        prompt:
+          "Leon i Miłka zgłaszają serwisowi z recenzjami lodziarnię, której nie ma. Co go przekona?",
         options: [
           [
             "Zdjęcie pralni i godziny recenzji",

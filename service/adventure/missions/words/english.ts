@@ -52,8 +52,8 @@ export const english: Record<string, string> = {
   lut: "lut",
   "Lutem łączy się kable. Kto ma przyjść na obiad: kable czy ludzie?":
     "That’s solder, for joining wires. Who’s invited to lunch: wires or people?",
-  "Po obiedzie będzie kąpiel „w ciepłym mo…u”. Co wpisać w miejsce kropek?":
-    "After lunch there’ll be a swim in the warm sea, “w ciepłym mo…u”. What goes in place of the dots?",
+  "Po obiedzie smok zaprasza na kąpiel „w ciepłym mo…u”. Co wpisać w miejsce kropek?":
+    "After lunch, the dragon invites everyone for a swim in the warm sea, “w ciepłym mo…u”. What goes in place of the dots?",
   rz: "rz",
   "Morze, bo morski: rz wymienia się na r. Ciepłe jest od chwili, gdy smok w nim kichnął.":
     "“Morze”, the sea, because of “morski”: here rz turns into r. It’s been warm ever since the dragon sneezed in it.",
@@ -108,8 +108,8 @@ export const english: Record<string, string> = {
   "Walczy ze sztormem": "The ship is in a storm",
   "Sztorm zaczyna się od czegoś, czego tu od trzech dni nie ma.":
     "A storm begins with something that hasn’t been here for three days.",
-  "Dalej czytasz: „Bosman kłóci się z kucharzem, a papuga dolewa oliwy do ognia”. Co robi papuga?":
-    "You read on: “The bosun is quarrelling with the cook, and the parrot is adding fuel to the fire.” What is the parrot doing?",
+  "Dalej w liście czytasz: „Bosman kłóci się z kucharzem, a papuga dolewa oliwy do ognia”. Co robi papuga?":
+    "The letter goes on: “The bosun is quarrelling with the cook, and the parrot is adding fuel to the fire.” What is the parrot doing?",
   "Podsyca kłótnię": "Stirring up the quarrel",
   "Powtarza każde „sam jesteś śledź!” dwa razy głośniej. To frazeologizm: nikt niczego nie podpala.":
     "It repeats every “You’re a herring yourself!” twice as loudly. It’s an idiom: nobody is setting fire to anything.",

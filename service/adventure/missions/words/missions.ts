@@ -69,7 +69,7 @@ export const wordMissions: readonly LandMission[] = [
         ],
       },
       {
-        prompt: "Po obiedzie będzie kąpiel „w ciepłym mo…u”. Co wpisać w miejsce kropek?",
+        prompt: "Po obiedzie smok zaprasza na kąpiel „w ciepłym mo…u”. Co wpisać w miejsce kropek?",
         options: [
           [
             "rz",
@@ -148,7 +148,7 @@ export const wordMissions: readonly LandMission[] = [
       },
       {
         prompt:
-          "Dalej czytasz: „Bosman kłóci się z kucharzem, a papuga dolewa oliwy do ognia”. Co robi papuga?",
+          "Dalej w liście czytasz: „Bosman kłóci się z kucharzem, a papuga dolewa oliwy do ognia”. Co robi papuga?",
         options: [
           [
             "Podsyca kłótnię",
