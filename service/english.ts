@@ -352,6 +352,14 @@ export const english: Record<string, string> = {
     "First decide all answers and enter the points for the open tasks.",
   "Ocena z tej karty jest już w dzienniku.":
     "The grade from this sheet is already in the gradebook.",
+  "Ten uczeń ma już w dzienniku ocenę z tego sprawdzianu. Sprawdź, czyja to karta; ocenę z poprawy dodaj w dzienniku ocen.":
+    "This pupil already has a grade from this test in the gradebook. Check whose sheet it is; add the grade of a retake in the gradebook.",
+  "Numer z karty": "Number on the sheet",
+  "nie przypisano": "not assigned",
+  Procent: "Percentage",
+  Propozycja: "Proposal",
+  "Ocena zapisana": "Grade saved",
+  "Do zatwierdzenia": "Awaiting approval",
 
   // Lesson library
   "Nie ma takiego tematu. Poszukaj go w bibliotece.":

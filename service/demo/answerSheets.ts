@@ -89,7 +89,7 @@ export function addAnswerSheets(store: Store, now: string): void {
     for (const [index, { pupil, result }] of results.entries()) {
       resultsIn(store).addDemo(demoSchoolId, {
         id: demoId(`sheetResult:${plan.setId}:${pupil.id}`),
-        ownerId,
+        ownerId: id,
         createdAt: momentOf(`${day} 16:${String(10 + index).padStart(2, "0")}`),
         data: result,
       });
@@ -144,7 +144,6 @@ function readAnswers(
     else marks[n] = { state: "OK", scanned: [isRight ? correct : other] };
   }
   return {
-    sheetId: sheetIdOf(plan),
     photoDigest: gradeName(plan, pupil),
     marks,
     studentNumber: null,

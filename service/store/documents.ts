@@ -5,6 +5,7 @@ import type { SchoolDatabase } from "./openDatabase";
 /** One entry of a module's own collection. */
 export interface Document<Data> {
   id: string;
+  /** The user whose it is, or the document that it is a part of; `list` finds by it. */
   ownerId: string;
   version: number;
   createdAt: string;

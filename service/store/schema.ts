@@ -148,4 +148,9 @@ export const schema = [
     PRIMARY KEY (schoolId, day, userId, category, demo)
   ) STRICT, WITHOUT ROWID;
   `,
+  `
+  -- A school has thousands of readings and asks for those of one answer sheet.
+  UPDATE documents SET ownerId = json_extract(data, '$.sheetId')
+  WHERE collection = 'sheetResults';
+  `,
 ];

@@ -109,7 +109,8 @@ it("takes a photo to the gradebook, once however often it is sent", async () => 
   expect(first.result.rows.every(({ state }) => state === "UNCERTAIN")).toBe(true);
   const again = await scan("pierwsza");
   expect([again.duplicate, again.result.id]).toEqual([true, first.result.id]);
-  expect((await scan("druga")).duplicate).toBe(false);
+  const second = await scan("druga");
+  expect(second.duplicate).toBe(false);
   expect((await teacher.post(`/paper/sheets/${id}/scan`, photo("tekst", []))).status).toBe(400);
 
   const { roster } = await detailOf(id);
@@ -143,6 +144,16 @@ it("takes a photo to the gradebook, once however often it is sent", async () => 
   expect((await teacher.send("PATCH", path, other)).body.code).toBe("ALREADY_GRADED");
   const next = { ...grade, requestId: randomUUID(), version: 99 };
   expect((await teacher.post(`${path}/grade`, next)).body.code).toBe("ALREADY_GRADED");
+
+  // Another photo of the same paper, until the grade has left the gradebook.
+  const secondPath = `/paper/results/${second.result.id}`;
+  await teacher.send("PATCH", secondPath, { ...corrections, version: 1 });
+  const twice = () => teacher.post(`${secondPath}/grade`, { ...next, version: 2 });
+  const refused = await twice();
+  expect([refused.status, refused.body.issues[0].path]).toEqual([400, "studentId"]);
+  const [wrong] = await gradesOf(studentId, description);
+  await teacher.send("DELETE", `/records/grades/${wrong.id}`, { version: 1, reason: "Pomyłka" });
+  expect((await twice()).status).toBe(200);
 });
 
 it("lets only the author and leaders grade, and nobody decide against a newer state", async () => {

@@ -13,7 +13,7 @@ import { printSheet, sheetParts } from "./printSheet";
 import { scanSheet } from "./scanSheet";
 import { correctResult, gradeResult } from "./settleResult";
 import { findSets } from "./sheetSets";
-import { findSheet, mayGrade, readSheets, resultsIn, resultsOf } from "./sheetStore";
+import { findSheet, mayGrade, readSheets, resultsOf } from "./sheetStore";
 import { resultViewer, rosterOf, showSheet, summarize } from "./showSheet";
 
 /** The largest photo that a client sends, and the form around it. */
@@ -28,10 +28,9 @@ export const answerSheets: ApiModule = (api) => {
 
   api.get("/paper/sheets", (call) => {
     const classId = call.query("classId");
-    const results = resultsIn(call.store).list(call.school.id);
     const items = readSheets(call)
       .filter(({ data }) => !classId || data.classId === classId)
-      .map((sheet) => summarize(call, sheet, results));
+      .map((sheet) => summarize(call, sheet));
     return { items };
   });
 
@@ -75,12 +74,12 @@ function listResults(call: Call<"id">): Response {
   const head = ["Numer z karty", "Uczeń", "Punkty", "Maksimum", "Procent", "Propozycja", "Status"];
   const rows = results.map((result) => [
     result.studentNumber ?? "",
-    result.studentName || "nie przypisano",
+    result.studentName || call.say("nie przypisano"),
     formatSheetNumber(result.score),
     formatSheetNumber(result.maxPoints),
     formatSheetNumber(result.percent),
     result.suggestedGrade,
-    result.status === "GRADED" ? "Ocena zapisana" : "Do zatwierdzenia",
+    call.say(result.status === "GRADED" ? "Ocena zapisana" : "Do zatwierdzenia"),
   ]);
-  return csvFile([head, ...rows]);
+  return csvFile([head.map((label) => call.say(label)), ...rows]);
 }

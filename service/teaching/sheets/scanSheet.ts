@@ -30,8 +30,7 @@ export function scanSheet(call: Call<"id">): Response {
   const photoDigest = createHash("sha256").update(bytes).digest("hex");
   const earlier = resultsOf(call, sheet.id).find(({ data }) => data.photoDigest === photoDigest);
   const result =
-    earlier ??
-    resultsIn(call.store).add(call.school.id, call.user.id, unread(sheet.id, photoDigest));
+    earlier ?? resultsIn(call.store).add(call.school.id, sheet.id, unread(photoDigest));
   // The sheet may be open on the teacher's computer while the phone takes the photos.
   if (!earlier) call.announce([call.user.id]);
 
@@ -45,8 +44,7 @@ export function scanSheet(call: Call<"id">): Response {
   return new Response(JSON.stringify(answer), { headers: { "Content-Type": "application/json" } });
 }
 
-const unread = (sheetId: string, photoDigest: string): StoredResult => ({
-  sheetId,
+const unread = (photoDigest: string): StoredResult => ({
   photoDigest,
   marks: {},
   studentNumber: null,

@@ -15,6 +15,7 @@ import {
   mayGrade,
   type ResultDocument,
   resultsIn,
+  resultsOf,
   type SheetDocument,
 } from "./sheetStore";
 import { resultViewer } from "./showSheet";
@@ -79,6 +80,7 @@ export function gradeResult(call: Call<"id">): { gradeId: string } {
   if (result.data.gradeId) throw alreadyGraded();
   if (version !== result.version) throw Refusal.stale();
   checkPupil(call, sheet, studentId);
+  checkUngraded(call, sheet, studentId);
   checkSettled(sheet, resultViewer(call, sheet)(result));
 
   const { classId, subject } = sheet.data;
@@ -96,7 +98,7 @@ export function gradeResult(call: Call<"id">): { gradeId: string } {
 function findResult(call: Call<"id">): { sheet: SheetDocument; result: ResultDocument } {
   const result = resultsIn(call.store).find(call.school.id, call.params.id);
   if (!result) throw Refusal.notFound();
-  return { result, sheet: findSheet(call, result.data.sheetId) };
+  return { result, sheet: findSheet(call, result.ownerId) };
 }
 
 type Decisions = Pick<
@@ -129,6 +131,22 @@ function checkAnswers(
 function checkPupil({ store, user }: Call, { data }: SheetDocument, studentId: string): void {
   if (!reachOf(store, user).hasPupilOf(data.classId, studentId)) {
     throw Refusal.field("studentId", "Wybierz ucznia tej klasy.");
+  }
+}
+
+/** A second photo of the same paper is another reading, and must not become another grade. */
+function checkUngraded(call: Call, sheet: SheetDocument, studentId: string): void {
+  const { store, school } = call;
+  const isGraded = resultsOf(call, sheet.id).some(({ data }) => {
+    // A grade that was entered for the wrong pupil has been taken out of the gradebook since.
+    const grade = data.studentId === studentId && store.records.find(school.id, data.gradeId);
+    return grade && !grade.archived;
+  });
+  if (isGraded) {
+    throw Refusal.field(
+      "studentId",
+      "Ten uczeń ma już w dzienniku ocenę z tego sprawdzianu. Sprawdź, czyja to karta; ocenę z poprawy dodaj w dzienniku ocen.",
+    );
   }
 }
 

@@ -20,8 +20,8 @@ export interface StoredSheet {
   extraMax: number;
 }
 
+/** The reading of one photo; its owner is the sheet. */
 export interface StoredResult {
-  sheetId: string;
   /** Of the photo, which itself is never kept. */
   photoDigest: string;
   /** By the number of the closed task. */
@@ -65,8 +65,7 @@ export function findSheet(call: Call, id: string): SheetDocument {
 /** What waits for its teacher comes first, then the newest. */
 export const resultsOf = ({ store, school }: Call, sheetId: string): ResultDocument[] =>
   resultsIn(store)
-    .list(school.id)
-    .filter(({ data }) => data.sheetId === sheetId)
+    .list(school.id, sheetId)
     .sort((one, other) => Number(one.data.gradeId !== "") - Number(other.data.gradeId !== ""));
 
 export const mayGrade = ({ user }: Call, sheet: SheetDocument): boolean =>

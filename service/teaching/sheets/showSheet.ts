@@ -11,7 +11,7 @@ import type { Call } from "../../http/call";
 import { reachOf } from "../../rights";
 import { gradeScaleOf } from "../exams/gradeScale";
 import { markOf } from "./sheetSets";
-import type { ResultDocument, SheetDocument } from "./sheetStore";
+import { type ResultDocument, resultsOf, type SheetDocument } from "./sheetStore";
 
 const sum = (numbers: readonly number[]) => numbers.reduce((total, one) => total + one, 0);
 
@@ -31,16 +31,12 @@ function factsOf({ store }: Call, { id, data }: SheetDocument) {
   };
 }
 
-export function summarize(
-  call: Call,
-  sheet: SheetDocument,
-  results: readonly ResultDocument[],
-): SheetSummary {
-  const own = results.filter(({ data }) => data.sheetId === sheet.id);
+export function summarize(call: Call, sheet: SheetDocument): SheetSummary {
+  const results = resultsOf(call, sheet.id);
   return {
     ...factsOf(call, sheet),
-    graded: own.filter(({ data }) => data.gradeId).length,
-    results: own.length,
+    graded: results.filter(({ data }) => data.gradeId).length,
+    results: results.length,
     createdAt: sheet.createdAt,
   };
 }

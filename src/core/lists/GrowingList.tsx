@@ -1,7 +1,9 @@
-import { Fragment, type ReactNode, useEffect, useRef, useState } from "react";
+import { Fragment, type ReactNode, useEffect, useState } from "react";
 
 interface GrowingListProps<T> {
   items: readonly T[];
+  /** What marks the end of what is drawn: a list element takes nothing but its own items. */
+  end?: "div" | "li";
   children: (item: T) => ReactNode;
 }
 
@@ -9,27 +11,30 @@ interface GrowingListProps<T> {
 const STEP = 40;
 
 /** A list without pages: it is drawn some rows further than its reader has come. */
-export function GrowingList<T extends { id: string }>({ items, children }: GrowingListProps<T>) {
+export function GrowingList<T extends { id: string }>({
+  items,
+  end: End = "div",
+  children,
+}: GrowingListProps<T>) {
   const [drawn, setDrawn] = useState(STEP);
-  const end = useRef<HTMLDivElement>(null);
-  const hasMore = drawn < items.length;
+  const [end, setEnd] = useState<Element | null>(null);
 
   useEffect(() => {
-    if (!hasMore || !end.current) return;
+    if (!end) return;
     const observer = new IntersectionObserver(
       ([entry]) => entry?.isIntersecting && setDrawn(drawn + STEP),
       { rootMargin: "1500px" },
     );
-    observer.observe(end.current);
+    observer.observe(end);
     return () => observer.disconnect();
-  }, [drawn, hasMore]);
+  }, [drawn, end]);
 
   return (
     <>
       {items.slice(0, drawn).map((item) => (
         <Fragment key={item.id}>{children(item)}</Fragment>
       ))}
-      {hasMore && <div ref={end} />}
+      {drawn < items.length && <End ref={setEnd} />}
     </>
   );
 }

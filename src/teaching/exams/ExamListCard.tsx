@@ -5,6 +5,7 @@ import { EmptyState } from "../../core/kit/EmptyState";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { LoadingState } from "../../core/kit/LoadingState";
+import { GrowingList } from "../../core/lists/GrowingList";
 import type { Loaded } from "../../core/loading/useLoad";
 import { leadershipRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -77,9 +78,9 @@ export function ExamListCard({ from, view, onOpen, onScale }: ExamListCardProps)
       {from.loading ? (
         <LoadingState />
       ) : shown.length ? (
-        shown.map((exam) => (
-          <ExamRow key={exam.id} exam={exam} view={view} onOpen={() => onOpen(exam.id)} />
-        ))
+        <GrowingList items={shown}>
+          {(exam) => <ExamRow exam={exam} view={view} onOpen={() => onOpen(exam.id)} />}
+        </GrowingList>
       ) : (
         from.data && (
           <EmptyState

@@ -3,6 +3,7 @@ import { Icon } from "../../core/kit/Icon";
 import type { IconName } from "../../core/kit/iconRegistry";
 import { FilterBar } from "../../core/lists/FilterBar";
 import { FilterSelect } from "../../core/lists/FilterSelect";
+import { GrowingList } from "../../core/lists/GrowingList";
 import { LoadedList } from "../../core/lists/LoadedList";
 import { useLoad } from "../../core/loading/useLoad";
 import type { SchoolClass } from "../../core/school/bootstrap";
@@ -98,14 +99,15 @@ export function AnswerSheetList(props: AnswerSheetListProps) {
         >
           {(items) => (
             <ul>
-              {items.map((sheet) => (
-                <AnswerSheetRow
-                  key={sheet.id}
-                  sheet={sheet}
-                  isNext={sheet === next}
-                  onOpen={() => onOpen(sheet.id)}
-                />
-              ))}
+              <GrowingList items={items} end="li">
+                {(sheet) => (
+                  <AnswerSheetRow
+                    sheet={sheet}
+                    isNext={sheet === next}
+                    onOpen={() => onOpen(sheet.id)}
+                  />
+                )}
+              </GrowingList>
             </ul>
           )}
         </LoadedList>
