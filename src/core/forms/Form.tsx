@@ -44,8 +44,8 @@ function KeptForm({ write, onSubmit, onRestart, children, ...keeping }: KeptForm
   // What went wrong must not wait below the edge of a long form.
   useEffect(() => {
     const find = (selector: string) => form.current?.querySelector<HTMLElement>(selector);
+    if (error) find("[role=alert]")?.scrollIntoView({ block: "nearest" });
     if (refused.size) find("[aria-invalid=true]")?.focus();
-    else if (error) find("[role=alert]")?.scrollIntoView({ block: "nearest" });
   }, [refused, error]);
 
   function submit(event: FormEvent<HTMLFormElement>) {
