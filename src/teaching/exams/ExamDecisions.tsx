@@ -101,7 +101,7 @@ export function ExamDecisions({ id, exam, onDecided }: ExamDecisionsProps) {
           {offered === "CANCEL" ? "Odwołaj" : dialogs[offered].title}
         </button>
       ))}
-      <ErrorNotice error={report.error} />
+      <ErrorNotice error={report.error || write.error} />
       {action && (
         <FormDialog
           title={dialogs[action].title}

@@ -35,6 +35,8 @@ export function ExamPlanDialog({ onClose, onPlanned }: ExamPlanDialogProps) {
 
   async function plan(form: FormReader) {
     if (!chosen) return;
+    // Another material may stand first when they load again.
+    setChosenId(chosen.id);
     const stamp = (name: string) => new Date(form.text(name)).toISOString();
     const planned = await write.run(
       () => ({
