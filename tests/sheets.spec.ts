@@ -1,7 +1,9 @@
 import { demoSheetId } from "../service/demo/answerSheets";
+import { demoSchoolId } from "../service/demo/ids";
+import { resultsIn } from "../service/teaching/sheets/sheetStore";
 import { cardPhoto } from "./cardPhoto";
 import { startPhone } from "./phone";
-import { expect, test } from "./school";
+import { expect, test, typePassword } from "./school";
 
 const address = `/app/kartki?open=${demoSheetId}`;
 
@@ -106,4 +108,44 @@ test("a teacher makes a sheet for a class, and reads a series of photos one by o
   await expect(page.getByText("Zdjęcia do sprawdzenia: 1")).toBeVisible();
   await page.getByRole("button", { name: "Zamknij" }).click();
   await expect(page.getByRole("row", { name: /nie przypisano/ })).toHaveCount(1);
+});
+
+test("a reading outlasts what others decide meanwhile, and the end of the sign-in", async ({
+  openAs,
+  school,
+}) => {
+  const page = await openAs("teacher", address);
+  const open = () => page.getByRole("button", { name: "Otwórz kartę: Jagoda Kłosek" }).click();
+  const review = page.getByRole("dialog", { name: "Sprawdź odczyt karty" });
+  const save = async () => {
+    await review.getByRole("checkbox", { name: /zatwierdzam ocenę/ }).check();
+    await review.getByRole("button", { name: "Zapisz ocenę" }).click();
+  };
+  await open();
+  await review.getByLabel("Zadanie 13").fill("1,5");
+  await review.getByLabel("Zadanie 14").fill("4");
+
+  const results = resultsIn(school.store);
+  const reading = results
+    .list(demoSchoolId, demoSheetId)
+    .find((one) => one.data.studentNumber === 12);
+  if (!reading) throw new Error("The demo school has no such reading.");
+  results.update(demoSchoolId, reading, { ...reading.data, corrections: { 2: [1] } });
+  await save();
+  await expect(review.getByRole("alert")).toContainText("Ktoś zmienił ten wpis");
+  await expect(review.getByRole("row", { name: /^2 / })).toContainText("Twoja poprawka: B");
+
+  await page.context().clearCookies();
+  await save();
+  const signIn = review.getByRole("button", { name: "Zaloguj się" });
+  await expect(signIn).toBeInViewport();
+  await signIn.click();
+  await typePassword(page, "teacher");
+  await page.getByRole("link", { name: "Karty odpowiedzi" }).click();
+  const sheet = page.getByRole("listitem").filter({ hasText: "Ułamki zwykłe · Sprawdzian" });
+  await sheet.getByRole("button", { name: "Sprawdzaj karty" }).click();
+  await open();
+  await expect(review.getByLabel("Zadanie 13")).toHaveValue("1,5");
+  await save();
+  await expect(page.getByText("Ocena została zapisana w dzienniku.")).toBeVisible();
 });

@@ -46,8 +46,11 @@ export function SheetCaptureDialog(props: SheetCaptureDialogProps) {
   }
 
   if (reading) {
+    const goOn = () => setReading(undefined);
+    // What is in the gradebook has no button that leads to the photos that still wait.
+    const isStop = reading.result.status === "GRADED" && queue.length > 0;
     return (
-      <Modal key="review" wide title="Sprawdź odczyt karty" onClose={onClose}>
+      <Modal key="review" wide title="Sprawdź odczyt karty" onClose={isStop ? goOn : onClose}>
         <SheetReviewPanel
           key={reading.result.id}
           {...known}
@@ -57,9 +60,9 @@ export function SheetCaptureDialog(props: SheetCaptureDialogProps) {
           onGraded={() => {
             setSaved(saved + 1);
             onSaved();
-            setReading(undefined);
+            goOn();
           }}
-          onNext={() => setReading(undefined)}
+          onNext={goOn}
         />
       </Modal>
     );

@@ -1,6 +1,7 @@
 import { useState } from "react";
+import { ApiError } from "../../core/api/apiError";
 import { apiPath } from "../../core/api/apiPath";
-import { apiSend } from "../../core/api/client";
+import { apiJson, apiSend } from "../../core/api/client";
 import { Form } from "../../core/forms/Form";
 import { FormError } from "../../core/forms/FormError";
 import { SubmitButton } from "../../core/forms/SubmitButton";
@@ -9,7 +10,7 @@ import { useWrite } from "../../core/loading/useWrite";
 import { warsawToday } from "../../core/time/dates";
 import { mayLeave } from "../../core/unsaved/leaving";
 import type { GradeScale } from "../exams/gradeScale";
-import type { AnswerSheet, SheetPupil, SheetResult } from "./answerSheet";
+import type { AnswerSheet, SheetDetail, SheetPupil, SheetResult } from "./answerSheet";
 import { ReviewGrade } from "./ReviewGrade";
 import { ReviewOpenTasks } from "./ReviewOpenTasks";
 import { ReviewPhoto } from "./ReviewPhoto";
@@ -58,6 +59,26 @@ export function SheetReviewPanel(props: SheetReviewPanelProps) {
   const change = (changed: Partial<SheetReview>) =>
     setReview((old) => ({ ...old, confirmed: false, ...changed }));
 
+  /** After a refusal for what others have done meanwhile, the next try is for what they left. */
+  async function upToDate<Answer>(write: Promise<Answer>): Promise<Answer> {
+    try {
+      return await write;
+    } catch (failure) {
+      if (failure instanceof ApiError && failure.status === 409) await readAgain().catch(() => {});
+      throw failure;
+    }
+  }
+
+  async function readAgain() {
+    const { results } = await apiJson<SheetDetail>(apiPath`/paper/sheets/${sheet.id}`);
+    const latest = results.find(({ id }) => id === result.id);
+    if (!latest) return;
+    onUpdated(latest);
+    // What is in the gradebook is shown as it was graded.
+    if (latest.status === "GRADED") setReview(startReview(sheet, latest, warsawToday()));
+    else change({});
+  }
+
   async function correct(request: ReturnType<typeof correctionRequest>): Promise<SheetResult> {
     const path = apiPath`/paper/results/${result.id}`;
     const saved = await apiSend<{ result: SheetResult }>(path, request, "PATCH");
@@ -69,8 +90,13 @@ export function SheetReviewPanel(props: SheetReviewPanelProps) {
   const saveCorrections = () =>
     write.run(
       () => correctionRequest(sheet, result, review),
-      ({ requestId: _, ...request }) => correct(request),
+      ({ requestId: _, ...request }) => upToDate(correct(request)),
     );
+
+  async function enter(grade: ReturnType<typeof gradeRequest>): Promise<void> {
+    const { id, version } = await correct(correctionRequest(sheet, result, review));
+    await apiSend(apiPath`/paper/results/${id}/grade`, { ...grade, version });
+  }
 
   async function saveGrade() {
     const { value } = summary;
@@ -78,10 +104,7 @@ export function SheetReviewPanel(props: SheetReviewPanelProps) {
     if (!isReady || !value) return;
     const saved = await write.run(
       () => gradeRequest(review, value),
-      async (grade) => {
-        const { id, version } = await correct(correctionRequest(sheet, result, review));
-        await apiSend(apiPath`/paper/results/${id}/grade`, { ...grade, version });
-      },
+      (grade) => upToDate(enter(grade)),
     );
     if (saved) onGraded();
   }

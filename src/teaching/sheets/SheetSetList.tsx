@@ -1,3 +1,4 @@
+import { useLayoutEffect, useRef } from "react";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { LoadingState } from "../../core/kit/LoadingState";
 import { type SheetSet, whyNotPrintable } from "./sheetSet";
@@ -16,8 +17,18 @@ interface SheetSetListProps {
 export function SheetSetList(props: SheetSetListProps) {
   const { sets, chosen, onChoose, disabled, empty } = props;
   const { items, loading, error, more } = sets;
+  const list = useRef<HTMLFieldSetElement>(null);
+  const chosenId = chosen?.id;
+
+  // The first choice makes room for what will be printed, and the list shorter.
+  useLayoutEffect(() => {
+    if (chosenId)
+      list.current?.querySelector(".set:has(:checked)")?.scrollIntoView({ block: "nearest" });
+  }, [chosenId]);
+
   return (
     <fieldset
+      ref={list}
       className="set-list"
       aria-label="Zestawy do wyboru"
       aria-busy={loading}
