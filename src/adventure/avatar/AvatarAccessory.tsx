@@ -11,6 +11,13 @@ export function AvatarAccessory({ option }: { option: string }) {
             d="M70 132C70 126 76 125 81 128C88 132 112 132 119 128C124 125 130 126 130 132C134 146 120 156 100 156C80 156 66 146 70 132Z"
             fill="#ef6b5c"
           />
+          <path
+            d="M74 140C84 149 106 152 124 142M82 151C92 156 112 156 121 150"
+            fill="none"
+            stroke="#cc5245"
+            strokeWidth="2.4"
+            strokeLinecap="round"
+          />
         </>
       );
     case "medal":

@@ -1,20 +1,32 @@
 import type { AvatarConfig } from "./avatarConfig";
 import { eyeColour, hairColour, skinColours } from "./resolveAvatarColor";
 
+/** On these faces brown eyes would not be seen without their whites. */
+const darkFaces = ["s4", "s5", "s7"];
+
 /** Eyebrows, eyes, nose, cheeks and mouth: what no fringe may cover. */
 export function AvatarFace({ config }: { config: AvatarConfig }) {
   const [, shade] = skinColours(config);
   const eyes = eyeColour(config);
   return (
     <>
-      <path
-        d="M80 86 Q87 82 94 86 M106 86 Q113 82 120 86"
-        fill="none"
-        stroke={hairColour(config)}
-        strokeWidth="2.6"
-        strokeLinecap="round"
-        opacity=".9"
-      />
+      {/* Of eyebrows under a woolly hat only the ends would show, like smudges. */}
+      {config.headwear !== "beanie" && (
+        <path
+          d="M80 86 Q87 82 94 86 M106 86 Q113 82 120 86"
+          fill="none"
+          stroke={hairColour(config)}
+          strokeWidth="2.6"
+          strokeLinecap="round"
+          opacity=".9"
+        />
+      )}
+      {darkFaces.includes(config.skin) && (
+        <>
+          <ellipse cx="87" cy="96.2" rx="6.6" ry="5.4" fill="#fff" opacity=".85" />
+          <ellipse cx="113" cy="96.2" rx="6.6" ry="5.4" fill="#fff" opacity=".85" />
+        </>
+      )}
       <circle cx="87" cy="96" r="4.4" fill={eyes} />
       <circle cx="113" cy="96" r="4.4" fill={eyes} />
       <circle cx="88.4" cy="94.6" r="1.3" fill="#fff" />

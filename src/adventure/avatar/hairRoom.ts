@@ -7,21 +7,31 @@ const roomUnder: Record<string, string> = {
   beanie: below(62, "C61 57 77 45 100 45C123 45 139 57 138"),
   helmet: below(60, "C56 53 73 38 100 38C127 38 144 53 140"),
   explorer: below(63, "L71 64C70 48 75 38 100 41C125 38 130 48 129 64L137"),
-  beret: below(63, "C62 60 72 50 98 48C122 45 136 50 137"),
+  beret: below(63, "C62 60 72 50 98 48C120 45 135 50 137.5 68L138"),
   graduate: below(63, "L69 60H131L137"),
 };
 
 const kerchief =
   "M100 39C62 39 50 70 52 102C54 130 60 144 70 154H130C140 144 146 130 148 102C150 70 138 39 100 39Z";
 
-/** A ponytail comes out from under the brim in one round sweep. */
-const tail = "M137 79C152 79 162 87 166 104L172 130H137Z";
+/** Full hair swells out from under a hat on both sides. */
+const fullHair = "M20 200V120L50 96C50 80 58 68 73 68H127C142 68 150 80 150 96L180 120V200Z";
+
+/** What shows beside a hat of hair that its brim doesn't press down. */
+const besideHat: Record<string, string> = {
+  afro: fullHair,
+  bob: fullHair,
+  long: fullHair,
+  wavy: fullHair,
+  // It comes out from under the brim in one round sweep.
+  ponytail: "M137 79C152 79 162 87 166 104L172 130H137Z",
+};
 
 /** The path to which hair is clipped, or nothing where it is free. */
 export function hairRoom({ hair, headwear }: AvatarConfig, place: "back" | "front") {
   if (headwear === "scarf") return place === "back" ? kerchief : "M0 0Z";
   const room = ownEntry(roomUnder, headwear);
-  return room && hair === "ponytail" ? room + tail : room;
+  return room && room + (ownEntry(besideHat, hair) ?? "");
 }
 
 /** Below the brim, at 80, the hair swells out to both sides, as if the hat pressed it down. */

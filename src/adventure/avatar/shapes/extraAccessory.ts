@@ -16,7 +16,7 @@ export const extraAccessory: AvatarExtraShapes = {
         pathShape(
           "M100 152L86 143Q82 141 82 146V158Q82 163 86 161Z",
           "#ef6b5c",
-          strokeStyle("#ef6b5c", 1),
+          strokeStyle("#cc5245", 1.6),
         ),
       ),
       rectShape(95.5, 147, 9, 10, "#cc5245", { rx: 3 }),

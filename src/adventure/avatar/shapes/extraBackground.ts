@@ -50,38 +50,10 @@ export const extraBackground: AvatarExtraShapes = {
     background: [
       rectShape(0, 0, 200, 200, "#d9e8f8"),
       pathShape("M0 120C50 100 150 104 200 122V200H0Z", "#f5faff"),
-      pathShape("M0 0L18 30H10L24 58H-24L-10 30H-18Z", "#8fb6c9", {
-        transform: "translate(28,56),scale(1)",
-      }),
-      pathShape(
-        "M0 0L9 15Q4 12 0 16Q-4 12 -9 15ZM10 30L17 44Q10 40 5 46Q0 40 -5 46Q-10 40 -17 44L-10 30Z",
-        "#ffffff",
-        { transform: "translate(28,56),scale(1)" },
-      ),
-      pathShape("M0 0L18 30H10L24 58H-24L-10 30H-18Z", "#8fb6c9", {
-        transform: "translate(172,48),scale(1.1)",
-      }),
-      pathShape(
-        "M0 0L9 15Q4 12 0 16Q-4 12 -9 15ZM10 30L17 44Q10 40 5 46Q0 40 -5 46Q-10 40 -17 44L-10 30Z",
-        "#ffffff",
-        { transform: "translate(172,48),scale(1.1)" },
-      ),
-      pathShape("M0 0L18 30H10L24 58H-24L-10 30H-18Z", "#8fb6c9", {
-        transform: "translate(6,84),scale(.8)",
-      }),
-      pathShape(
-        "M0 0L9 15Q4 12 0 16Q-4 12 -9 15ZM10 30L17 44Q10 40 5 46Q0 40 -5 46Q-10 40 -17 44L-10 30Z",
-        "#ffffff",
-        { transform: "translate(6,84),scale(.8)" },
-      ),
-      pathShape("M0 0L18 30H10L24 58H-24L-10 30H-18Z", "#8fb6c9", {
-        transform: "translate(194,92),scale(.8)",
-      }),
-      pathShape(
-        "M0 0L9 15Q4 12 0 16Q-4 12 -9 15ZM10 30L17 44Q10 40 5 46Q0 40 -5 46Q-10 40 -17 44L-10 30Z",
-        "#ffffff",
-        { transform: "translate(194,92),scale(.8)" },
-      ),
+      ...snowyTree("translate(11,76),scale(.7)"),
+      ...snowyTree("translate(191,72),scale(.7)"),
+      ...snowyTree("translate(32,60),scale(.95)"),
+      ...snowyTree("translate(168,50),scale(1.1)"),
       circleShape(52, 24, 2.6, "#ffffff"),
       circleShape(80, 14, 1.8, "#ffffff"),
       circleShape(128, 22, 2.6, "#ffffff"),
@@ -194,3 +166,14 @@ export const extraBackground: AvatarExtraShapes = {
     ],
   },
 };
+
+function snowyTree(transform: string) {
+  return [
+    pathShape("M0 0L18 30H10L24 58H-24L-10 30H-18Z", "#8fb6c9", { transform }),
+    pathShape(
+      "M0 0L9 15Q4 12 0 16Q-4 12 -9 15ZM10 30L17 44Q10 40 5 46Q0 40 -5 46Q-10 40 -17 44L-10 30Z",
+      "#ffffff",
+      { transform },
+    ),
+  ];
+}

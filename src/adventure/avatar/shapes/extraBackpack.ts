@@ -44,7 +44,7 @@ export const extraBackpack: AvatarExtraShapes = {
   },
   "backpack:rocket": {
     backpackBack: [
-      ...both(pathShape("M34 196V154C34 144 40 135 46 130C52 135 58 144 58 154V196Z", "#eef1f7")),
+      ...both(pathShape("M34 196V154C34 144 40 135 46 130C52 135 58 144 58 154V196Z", "#e1e7f4")),
       ...both(pathShape("M35.5 148C37 140 41 134 46 130C51 134 55 140 56.5 148Z", "#ef6b5c")),
       ...both(pathShape("M34 162L24 178V188L34 182Z", "#ef6b5c")),
       ...both(circleShape(46, 157, 4, "#3d70ee")),

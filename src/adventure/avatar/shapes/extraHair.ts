@@ -27,7 +27,7 @@ export const extraHair: AvatarExtraShapes = {
   "hair:braids": {
     hairFront: [
       pathShape(
-        "M62 98C58 62 76 45 100 45C124 45 142 62 138 98C136 80 122 72 100 58C78 72 64 80 62 98Z",
+        "M62 98C58 62 76 45 100 45C124 45 142 62 138 98L133 93C131 81 120 71 100 58C80 71 69 81 67 93Z",
         "hair",
       ),
       ...both(ellipseShape(60, 101, 7, 8, "hair")),
