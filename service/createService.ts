@@ -2,9 +2,11 @@ import { resolve } from "node:path";
 import { type Context, Hono } from "hono";
 import { compress } from "hono/compress";
 import { cors } from "hono/cors";
+import { avatar } from "./adventure/avatar";
 import { pupilHome } from "./adventure/home/pupilHome";
 import { learning } from "./adventure/learning";
 import { practice } from "./adventure/practice/practice";
+import { studio } from "./assistant/studio";
 import { recoveryRoutes } from "./auth/recoveryRoutes";
 import { secondFactorRoutes } from "./auth/secondFactorRoutes";
 import { signInRoutes } from "./auth/signInRoutes";
@@ -84,6 +86,8 @@ const modules: readonly ApiModule[] = [
   answerSheets,
   exams,
   schoolOverview,
+  avatar,
+  studio,
   practice,
   pupilHome,
   learning,

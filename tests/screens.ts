@@ -120,6 +120,8 @@ const screens: Screen[] = [
   { address: "/app/notifications", as: ["director"], press: ["Szczegóły"] },
   { address: "/app/notifications", as: ["director"], press: ["Komunikat do całej szkoły"] },
   { address: "/app/announcements", as: ["parent", "director"], press: ["Zebrania z rodzicami"] },
+  { address: "/app/profile", as: ["student", "teacher"] },
+  { address: "/app/profile", as: ["student"], press: ["Zwierzak", "Chomik", "Zapisz avatara"] },
   { address: "/app/wzory", as: ["student", "director"] },
   { address: "/app/wzory?q=zgoda", as: ["teacher"] },
   { address: "/app/wzory?kategoria=dyrektor", as: ["director"], press: ["Odpowiedź na skargę"] },

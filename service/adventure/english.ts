@@ -16,6 +16,12 @@ export const english: Record<string, string> = {
   "Ucz się chronić siebie i wspierać innych w internecie.":
     "Learn to keep yourself safe and stand by others online.",
 
+  // The avatar
+  "Masz już nowszego avatara, na przykład z telefonu. Zajrzyj na inny ekran i wróć tutaj: wtedy zapiszesz swoje zmiany.":
+    "You already have a newer avatar, perhaps from your phone. Visit another screen and come back here: then you can save your changes.",
+  "Ta część avatara jeszcze na Ciebie czeka. Odblokujesz ją nauką i misjami.":
+    "This part of the avatar is still waiting for you. Unlock it by learning and going on missions.",
+
   // Badges
   Odkrywca: "Explorer",
   "Ukończ misje w 3 różnych krainach.": "Finish missions in 3 different lands.",

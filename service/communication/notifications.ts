@@ -99,13 +99,7 @@ export const notifications: ApiModule = (api) => {
   api.put("/notifications/preferences", (call) => {
     const { store, school, user } = call;
     const { revision, ...wanted } = call.read(preferencesInput);
-    const earlier = preferencesIn(store).find(school.id, user.id);
-    // The answer to the first attempt may have been lost, so the same wish again is no conflict.
-    const isRepeated = JSON.stringify(earlier?.data) === JSON.stringify(wanted);
-    if (isRepeated) return { preferences: readPreferences(call) };
-    if (revision !== (earlier?.version ?? 0)) throw Refusal.stale();
-    if (earlier) preferencesIn(store).update(school.id, earlier, wanted);
-    else preferencesIn(store).add(school.id, user.id, wanted, user.id);
+    preferencesIn(store).saveOwn(school.id, user.id, wanted, revision);
     return { preferences: readPreferences(call) };
   });
 };

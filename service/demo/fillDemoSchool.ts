@@ -5,6 +5,7 @@ import { isYearClosed } from "../journal/year/yearLock";
 import type { Store } from "../store/openStore";
 import { addAcknowledgements } from "./acknowledgements";
 import { addAnswerSheets } from "./answerSheets";
+import { addAvatars } from "./avatars";
 import { addBoards } from "./boards";
 import { addClassification } from "./classification";
 import { addClubs } from "./clubs";
@@ -73,6 +74,7 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
     addExams(store, now);
     addPractice(store, now);
     addMissionDeeds(store, now);
+    addAvatars(store, now);
     addClassification(store, now, year);
     addSchoolYears(store, year);
     store.activity.replaceDemo(demoSchoolId, storedWorkCategory);

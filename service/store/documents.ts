@@ -1,4 +1,5 @@
 import { randomUUID } from "node:crypto";
+import { isDeepStrictEqual } from "node:util";
 import { Refusal } from "../http/refusal";
 import type { SchoolDatabase } from "./openDatabase";
 
@@ -102,6 +103,25 @@ export function documentStore(database: SchoolDatabase) {
         if (version !== document.version) throw Refusal.stale();
         const updatedAt = new Date().toISOString();
         return write(schoolId, { ...document, version: version + 1, updatedAt, data });
+      },
+      /**
+       * Saves the one document that a user has here, such as their preferences, over the revision
+       * that they have read: 0 before the first. The answer to an earlier try may have been lost,
+       * so the same content again is no conflict.
+       */
+      saveOwn(
+        schoolId: string,
+        userId: string,
+        data: Data,
+        revision: number,
+        conflict = Refusal.stale(),
+      ): Document<Data> {
+        const earlier = this.find(schoolId, userId);
+        if (earlier && isDeepStrictEqual(earlier.data, data)) return earlier;
+        if (revision !== (earlier?.version ?? 0)) throw conflict;
+        return earlier
+          ? this.update(schoolId, earlier, data)
+          : this.add(schoolId, userId, data, userId);
       },
       remove: (schoolId: string, id: string) => remove.run(schoolId, name, id),
     };

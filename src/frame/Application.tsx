@@ -1,5 +1,6 @@
 import { useEffect, useMemo } from "react";
 import { Navigate } from "react-router";
+import { StudioPreferencesProvider } from "../assistant/preferences/StudioPreferencesProvider";
 import { LoadingState } from "../core/kit/LoadingState";
 import { stripLocalePrefix } from "../core/locale/locale";
 import { SchoolContext } from "../core/school/SchoolContext";
@@ -33,10 +34,12 @@ export function Application() {
   if (!school) return wait;
   return (
     <SchoolContext value={school}>
-      <Layout signOut={signOut} />
-      {notice && <Notice key={notice} text={notice} />}
-      <LeaveQuestion />
-      {signIn === "unsure" && <Veil>{wait}</Veil>}
+      <StudioPreferencesProvider>
+        <Layout signOut={signOut} />
+        {notice && <Notice key={notice} text={notice} />}
+        <LeaveQuestion />
+        {signIn === "unsure" && <Veil>{wait}</Veil>}
+      </StudioPreferencesProvider>
     </SchoolContext>
   );
 }

@@ -63,6 +63,9 @@ export const screens: Record<string, LazyScreen> = {
   practice: lazyScreen(
     async () => (await import("../adventure/practice/PracticePathPage")).PracticePathPage,
   ),
+  profile: lazyScreen(
+    async () => (await import("../administration/profile/ProfilePage")).ProfilePage,
+  ),
   "quiz/:id": lazyScreen(async () => (await import("../teaching/quiz/Quiz")).Quiz),
   questionbank: lazyScreen(
     async () => (await import("../teaching/questionBank/TeacherWorkshopPage")).TeacherWorkshopPage,

@@ -21,16 +21,18 @@ export function AvatarFace({ config }: { config: AvatarConfig }) {
           opacity=".9"
         />
       )}
-      {darkFaces.includes(config.skin) && (
-        <>
-          <ellipse cx="87" cy="96.2" rx="6.6" ry="5.4" fill="#fff" opacity=".85" />
-          <ellipse cx="113" cy="96.2" rx="6.6" ry="5.4" fill="#fff" opacity=".85" />
-        </>
-      )}
-      <circle cx="87" cy="96" r="4.4" fill={eyes} />
-      <circle cx="113" cy="96" r="4.4" fill={eyes} />
-      <circle cx="88.4" cy="94.6" r="1.3" fill="#fff" />
-      <circle cx="114.4" cy="94.6" r="1.3" fill="#fff" />
+      <g className="avatar-eyes">
+        {darkFaces.includes(config.skin) && (
+          <>
+            <ellipse cx="87" cy="96.2" rx="6.6" ry="5.4" fill="#fff" opacity=".85" />
+            <ellipse cx="113" cy="96.2" rx="6.6" ry="5.4" fill="#fff" opacity=".85" />
+          </>
+        )}
+        <circle cx="87" cy="96" r="4.4" fill={eyes} />
+        <circle cx="113" cy="96" r="4.4" fill={eyes} />
+        <circle cx="88.4" cy="94.6" r="1.3" fill="#fff" />
+        <circle cx="114.4" cy="94.6" r="1.3" fill="#fff" />
+      </g>
       <path
         d="M100 99 Q97 106 101 107"
         fill="none"

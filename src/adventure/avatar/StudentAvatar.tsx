@@ -74,14 +74,23 @@ export function StudentAvatar({
           <AvatarExtraLayer config={config} layer="hairFront" />
         </UnderHat>
         <AvatarFace config={config} />
-        <AvatarGlasses option={config.glasses} />
-        <AvatarExtraLayer config={config} layer="glasses" />
-        <AvatarHeadwear config={config} />
-        <AvatarExtraLayer config={config} layer="headwear" />
-        <AvatarAccessory option={config.accessory} />
-        <AvatarExtraLayer config={config} layer="accessory" />
-        <AvatarPet option={config.pet} />
-        <AvatarExtraLayer config={config} layer="pet" />
+        {/* What is put on moves by itself in the editor. */}
+        <g className="worn-glasses">
+          <AvatarGlasses option={config.glasses} />
+          <AvatarExtraLayer config={config} layer="glasses" />
+        </g>
+        <g className="worn-headwear">
+          <AvatarHeadwear config={config} />
+          <AvatarExtraLayer config={config} layer="headwear" />
+        </g>
+        <g className="worn-accessory">
+          <AvatarAccessory option={config.accessory} />
+          <AvatarExtraLayer config={config} layer="accessory" />
+        </g>
+        <g className="worn-pet">
+          <AvatarPet option={config.pet} />
+          <AvatarExtraLayer config={config} layer="pet" />
+        </g>
       </g>
     </svg>
   );

@@ -94,6 +94,7 @@ export function MascotIllustration({ className = "" }: { className?: string }) {
         <ellipse cx="116" cy="115" rx="3" ry="4.5" fill="#fff" opacity=".9" />
         <ellipse cx="178" cy="115" rx="3" ry="4.5" fill="#fff" opacity=".9" />
         <path
+          className="robot-mouth"
           d="M137 150c7 7 19 7 26 0"
           fill="none"
           stroke="#5cecff"

@@ -1,0 +1,53 @@
+import { beforeAll, expect, it } from "vitest";
+import { avatarDefaults } from "../../src/adventure/avatar/avatarConfig";
+import { demoFamilies } from "../demo/families";
+import { demoSchoolId } from "../demo/ids";
+import { openSchool, type Visitor } from "../testing/openSchool";
+import { missionDeedId, missionDeedsIn } from "./deeds";
+
+const school = openSchool();
+const pupilId = demoFamilies[0]?.children[0]?.id ?? "";
+const path = "/me/avatar";
+let pupil: Visitor;
+
+beforeAll(async () => {
+  pupil = await school.as("student");
+});
+
+const save = (config: object, revision: number) => pupil.send("PUT", path, { config, revision });
+
+it("saves over the revision that was read, also when an answer was lost", async () => {
+  const { config, revision } = (await pupil.get(path)).body;
+  const first = { ...config, hair: "bob", shoes: "from a later client" };
+  const saved = await save(first, revision);
+  expect(saved.body).toEqual({ revision: revision + 1 });
+  expect((await save(first, revision)).body).toEqual(saved.body);
+  expect((await save({ ...first, hair: "wavy" }, revision)).status).toBe(409);
+  expect((await pupil.get(path)).body).toMatchObject({ config: first, ...saved.body });
+});
+
+it("lets pupils wear what they have unlocked, and what they wear already", async () => {
+  const missions = missionDeedsIn(school.store);
+  for (const { id } of missions.list(demoSchoolId, pupilId)) missions.remove(demoSchoolId, id);
+  const { config, revision, level, xp } = (await pupil.get(path)).body;
+  expect({ level, xp }).toEqual({ level: 1, xp: 0 });
+  for (const locked of [{ hair: "buns" }, { pet: "owl" }, { pet: "dragon" }]) {
+    expect((await save({ ...config, ...locked }, revision)).body.code).toBe("LOCKED_OPTION");
+  }
+
+  const deed = { missionId: "a", world: "Las Liczb", step: 3, completedAt: "2026-01-01", xp: 250 };
+  missions.add(demoSchoolId, pupilId, deed, missionDeedId(pupilId, "a"));
+  const worn = { ...config, hair: "buns" };
+  expect((await save(worn, revision)).status).toBe(200);
+  missions.remove(demoSchoolId, missionDeedId(pupilId, "a"));
+  expect((await save({ ...worn, skin: "s4" }, revision + 1)).status).toBe(200);
+});
+
+it("answers a new pupil the default avatar, and nobody but pupils", async () => {
+  const other = demoFamilies[0]?.children[1]?.id;
+  const sibling = school.visitor();
+  const signIn = { schoolCode: "DEMO", studentId: other, pin: "20262026" };
+  expect((await sibling.post("/auth/pin", signIn)).status).toBe(200);
+  expect((await sibling.get(path)).body).toMatchObject({ config: avatarDefaults, revision: 0 });
+  expect((await (await school.as("parent")).get(path)).status).toBe(403);
+});

@@ -1,0 +1,76 @@
+import { z } from "zod";
+import {
+  type AvatarCategory,
+  avatarCategories,
+  avatarDefaults,
+} from "../../src/adventure/avatar/avatarConfig";
+import {
+  avatarOptionTable,
+  isAvatarOptionUnlocked,
+} from "../../src/adventure/avatar/avatarOptions";
+import type { AvatarProfile } from "../../src/adventure/avatar/avatarStore";
+import type { ApiModule } from "../http/api";
+import type { Call } from "../http/call";
+import { Refusal } from "../http/refusal";
+import type { Store } from "../store/openStore";
+import { badgesOf, levelOf } from "./ledger";
+
+type Config = AvatarProfile["config"];
+
+export const avatarsIn = (store: Store) => store.collection<Config>("avatars");
+
+const optionId = z.string().max(40);
+const avatarInput = z.object({
+  // What a later client adds is kept for it, too.
+  config: z.record(optionId, optionId).refine((config) => Object.keys(config).length <= 40),
+  revision: z.number().int(),
+});
+
+/** The avatar that a pupil has made of the options which their own work has unlocked. */
+export const avatar: ApiModule = (api) => {
+  api.get("/me/avatar", (call) => {
+    call.allow(["STUDENT"]);
+    return showAvatar(call);
+  });
+
+  api.put("/me/avatar", (call) => {
+    call.allow(["STUDENT"]);
+    const { config, revision } = call.read(avatarInput);
+    const { store, school, user } = call;
+    checkNewOptions(call, config);
+    const conflict = new Refusal(
+      409,
+      "Masz już nowszego avatara, na przykład z telefonu. Zajrzyj na inny ekran i wróć tutaj: wtedy zapiszesz swoje zmiany.",
+      "VERSION_CONFLICT",
+    );
+    return {
+      revision: avatarsIn(store).saveOwn(school.id, user.id, config, revision, conflict).version,
+    };
+  });
+};
+
+function showAvatar(call: Call): AvatarProfile {
+  const { store, school, user } = call;
+  const own = avatarsIn(store).find(school.id, user.id);
+  const { level, xp } = levelOf(call, user.id);
+  const { badges } = badgesOf(call, user.id);
+  return { config: own?.data ?? avatarDefaults, revision: own?.version ?? 0, level, xp, badges };
+}
+
+/** What a pupil has worn so far stays theirs; whatever they newly choose must be unlocked. */
+function checkNewOptions(call: Call, config: Config): void {
+  const { config: worn, level, badges } = showAvatar(call);
+  const earned = badges.filter((badge) => badge.earned).map(({ id }) => id);
+  const mayWear = (category: AvatarCategory) => {
+    const chosen = config[category];
+    if (chosen === undefined || chosen === worn[category]) return true;
+    const option = avatarOptionTable[category].options.find(({ id }) => id === chosen);
+    return option !== undefined && isAvatarOptionUnlocked(option.unlock, level, earned);
+  };
+  if (avatarCategories.every(mayWear)) return;
+  throw new Refusal(
+    400,
+    "Ta część avatara jeszcze na Ciebie czeka. Odblokujesz ją nauką i misjami.",
+    "LOCKED_OPTION",
+  );
+}

@@ -1,0 +1,48 @@
+import { beforeEach, expect, it, vi } from "vitest";
+
+const requests: { answer: (body: object) => void }[] = [];
+vi.mock("../../core/api/client", () => {
+  const send = () => new Promise((answer) => requests.push({ answer }));
+  return { apiJson: send, apiSend: send };
+});
+
+/** The tab as a freshly loaded page has it. */
+async function openTab() {
+  vi.resetModules();
+  requests.length = 0;
+  const { sessionLost } = await import("../../core/api/sessionEnd");
+  return { ...(await import("./avatarStore")), signOut: sessionLost };
+}
+
+const heard: unknown[] = [];
+beforeEach(() => {
+  heard.length = 0;
+  vi.stubGlobal("window", { dispatchEvent: (event: CustomEvent) => heard.push(event.detail) });
+  return () => vi.unstubAllGlobals();
+});
+
+const [bob, afro] = [{ hair: "bob" }, { hair: "afro" }];
+
+it("keeps a saved avatar when the answer of an older load comes late", async () => {
+  const tab = await openTab();
+  const loading = tab.loadAvatar();
+  const saving = tab.saveAvatar(bob, 4);
+  requests[1]?.answer({ revision: 5 });
+  expect(await saving).toBe(5);
+  requests[0]?.answer({ config: afro });
+  expect(await loading).toEqual(bob);
+  expect(tab.knownAvatar()).toEqual(bob);
+  expect(heard).toEqual([bob]);
+});
+
+it("gives nobody the avatar of the pupil before them, however late it comes", async () => {
+  const tab = await openTab();
+  const [loading, saving] = [tab.loadAvatar(), tab.saveAvatar(bob, 4)];
+  tab.signOut();
+  requests[0]?.answer({ config: afro });
+  requests[1]?.answer({ revision: 5 });
+  expect(await loading).toBeUndefined();
+  await saving;
+  expect(tab.knownAvatar()).toBeUndefined();
+  expect(heard).toEqual([]);
+});

@@ -1,0 +1,76 @@
+import { useLayoutEffect, useRef } from "react";
+import { Icon } from "../../../core/kit/Icon";
+import type { AvatarCategory } from "../avatarConfig";
+import { type AvatarUnlock, avatarOptionTable, isAvatarOptionUnlocked } from "../avatarOptions";
+import type { AvatarProfile } from "../avatarStore";
+import { AvatarLook } from "./AvatarLook";
+
+interface AvatarOptionsProps {
+  config: AvatarProfile["config"];
+  part: AvatarCategory;
+  chosen: string | undefined;
+  profile: AvatarProfile;
+  onWear: (option: string) => void;
+}
+
+/** All that can be worn in one place, and what it takes to unlock the rest. */
+export function AvatarOptions({ config, part, chosen, profile, onWear }: AvatarOptionsProps) {
+  const { level, badges } = profile;
+  const earned = badges.filter((badge) => badge.earned).map(({ id }) => id);
+  const panel = useFromItsStart(part);
+
+  return (
+    <div
+      ref={panel}
+      id="avatar-options"
+      className="avatar-options"
+      role="tabpanel"
+      aria-labelledby={`avatar-part-${part}`}
+    >
+      {avatarOptionTable[part].options.map(({ id, label, unlock }) => {
+        const isUnlocked = isAvatarOptionUnlocked(unlock, level, earned);
+        return (
+          <button
+            key={`${part} ${id}`}
+            type="button"
+            className="avatar-option"
+            title={isUnlocked ? label : "Do odblokowania"}
+            aria-pressed={id === chosen}
+            disabled={!isUnlocked}
+            onClick={() => onWear(id)}
+          >
+            <AvatarLook config={config} part={part} option={id} title={label} />
+            {/* The picture is named after it. */}
+            <span aria-hidden="true">{label}</span>
+            {!isUnlocked && unlock && (
+              <small>
+                <Icon name="LockKeyhole" size={12} />
+                {unlockedBy(unlock, badges)}
+              </small>
+            )}
+          </button>
+        );
+      })}
+    </div>
+  );
+}
+
+function unlockedBy({ level, badge }: AvatarUnlock, badges: AvatarProfile["badges"]) {
+  if (level !== undefined) return `Poziom ${level}`;
+  return `Odznaka: ${badges.find(({ id }) => id === badge)?.title ?? badge}`;
+}
+
+/** Whoever has scrolled down one part's options sees the next ones from the first on. */
+function useFromItsStart(part: AvatarCategory) {
+  const panel = useRef<HTMLDivElement>(null);
+  const shown = useRef(part);
+  useLayoutEffect(() => {
+    if (shown.current === part || !panel.current) return;
+    shown.current = part;
+    const room = Number.parseFloat(getComputedStyle(panel.current).scrollMarginTop);
+    if (panel.current.getBoundingClientRect().top < room) {
+      panel.current.scrollIntoView({ behavior: "instant" });
+    }
+  }, [part]);
+  return panel;
+}

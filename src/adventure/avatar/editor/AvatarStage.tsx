@@ -1,0 +1,56 @@
+import { ErrorNotice } from "../../../core/kit/ErrorNotice";
+import { Icon } from "../../../core/kit/Icon";
+import type { AvatarCategory } from "../avatarConfig";
+import type { AvatarProfile } from "../avatarStore";
+import { StudentAvatar } from "../StudentAvatar";
+
+interface AvatarStageProps {
+  config: AvatarProfile["config"];
+  changed: AvatarCategory | undefined;
+  /** There is something to save, and nothing is being saved. */
+  mayAct: boolean;
+  isSaving: boolean;
+  isSaved: boolean;
+  error: string;
+  onSave: () => void;
+  onUndo: () => void;
+}
+
+/** Where the stars fly when it is saved. */
+const rays = [10, 62, 118, 170, 226, 278, 330];
+
+/** The avatar as it looks now, and what becomes of it. */
+export function AvatarStage(props: AvatarStageProps) {
+  const { config, changed = "", mayAct, isSaving, isSaved, error, onSave, onUndo } = props;
+  return (
+    <div className="avatar-stage">
+      {/* Drawn anew with every change, so that it moves again. */}
+      <div key={JSON.stringify(config)} className={`avatar-figure ${changed}`}>
+        <StudentAvatar config={config} size={220} />
+      </div>
+      {isSaved && (
+        <span className="avatar-cheer" aria-hidden="true">
+          {rays.map((ray) => (
+            <Icon key={ray} name="Star" size={18} style={{ rotate: `${ray}deg` }} />
+          ))}
+        </span>
+      )}
+      <div className="avatar-actions">
+        <button type="button" className="button primary" disabled={!mayAct} onClick={onSave}>
+          <Icon name="Save" />
+          {isSaving ? "Zapisuję…" : "Zapisz avatara"}
+        </button>
+        <button type="button" className="button" disabled={!mayAct} onClick={onUndo}>
+          Cofnij zmiany
+        </button>
+        {isSaved && (
+          <p role="status" className="avatar-saved">
+            <Icon name="CheckCircle2" size={16} />
+            Zapisano Twojego avatara.
+          </p>
+        )}
+      </div>
+      <ErrorNotice error={error} />
+    </div>
+  );
+}

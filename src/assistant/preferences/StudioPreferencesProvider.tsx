@@ -1,0 +1,75 @@
+import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from "react";
+import { ApiError, errorText } from "../../core/api/apiError";
+import { apiJson, apiSend } from "../../core/api/client";
+import { useBackOnline } from "../../core/loading/useBackOnline";
+import { defaultStudioPreferences, type Studio, type StudioPreferences } from "./studioPreferences";
+import { StudioPreferencesContext } from "./useStudioPreferences";
+import "./StudioPreferencesProvider.css";
+
+/** Keeps the user's preferences for all screens, and shows everything inside as they wish. */
+export function StudioPreferencesProvider({ children }: { children: ReactNode }) {
+  const [preferences, setPreferences] = useState(defaultStudioPreferences);
+  const [bridge, setBridge] = useState(false);
+  const [ready, setReady] = useState(false);
+  const [busy, setBusy] = useState(false);
+  const [error, setError] = useState("");
+  // A second press arrives before React has drawn the first one's `busy`.
+  const saving = useRef(false);
+
+  // An answer that was overtaken by a newer one on its way changes nothing.
+  const take = useCallback(
+    (answered: StudioPreferences) =>
+      setPreferences((held) => (answered.revision < held.revision ? held : answered)),
+    [],
+  );
+
+  const reload = useCallback(async () => {
+    try {
+      const studio = await apiJson<Studio>("/studio");
+      take(studio.preferences);
+      setBridge(studio.voiceBridgeConfigured);
+      setReady(true);
+      setError("");
+    } catch (failure) {
+      setError(errorText(failure));
+    }
+  }, [take]);
+  useEffect(() => void reload(), [reload]);
+  useBackOnline(ready ? undefined : reload);
+
+  const save = useCallback(
+    async (change: Partial<StudioPreferences>) => {
+      if (!ready || saving.current) return;
+      saving.current = true;
+      setBusy(true);
+      setError("");
+      try {
+        const body = { ...preferences, ...change, revision: preferences.revision };
+        take((await apiSend<Studio>("/studio/preferences", body, "PUT")).preferences);
+      } catch (failure) {
+        setError(errorText(failure));
+        if (failure instanceof ApiError && failure.status === 409) await reload();
+        throw failure;
+      } finally {
+        saving.current = false;
+        setBusy(false);
+      }
+    },
+    [ready, preferences, take, reload],
+  );
+
+  const value = useMemo(
+    () => ({ preferences, save, ready, busy, error, bridge, reload }),
+    [preferences, save, ready, busy, error, bridge, reload],
+  );
+  return (
+    <StudioPreferencesContext value={value}>
+      <div
+        className={preferences.contrast ? "experience-root high-contrast" : "experience-root"}
+        data-motion={preferences.motion ? "full" : "reduced"}
+      >
+        {children}
+      </div>
+    </StudioPreferencesContext>
+  );
+}

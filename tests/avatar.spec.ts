@@ -1,0 +1,85 @@
+import type { Page } from "@playwright/test";
+import { disturb, expect, test } from "./school";
+
+const options = (page: Page) => page.getByRole("tabpanel");
+const wear = (page: Page, name: string) =>
+  options(page).getByRole("button", { name, exact: true }).click();
+const save = (page: Page) => page.getByRole("button", { name: "Zapisz avatara" });
+const saved = (page: Page) => page.getByText("Zapisano Twojego avatara.");
+const isWorn = (page: Page, name: string) =>
+  expect(options(page).getByRole("button", { name, exact: true })).toHaveAttribute(
+    "aria-pressed",
+    "true",
+  );
+
+test("a pupil tries things on with their avatar in sight, and saves what they like", async ({
+  openAs,
+}) => {
+  const page = await openAs("student", "/app/profile");
+  await page.setViewportSize({ width: 390, height: 700 });
+  await expect(page.getByRole("tab", { name: "Włosy", exact: true })).toHaveAttribute(
+    "aria-selected",
+    "true",
+  );
+  await expect(save(page)).toBeDisabled();
+  await wear(page, "Kok na czubku");
+  await expect(page.getByRole("img", { name: "Avatar ucznia" }).first()).toBeInViewport({
+    ratio: 1,
+  });
+
+  await page.keyboard.press("Shift+Tab");
+  await page.getByRole("tab", { selected: true }).focus();
+  await page.keyboard.press("End");
+  await wear(page, "Muszka");
+  await expect(options(page).getByRole("button", { name: "Puchar" })).toBeDisabled();
+
+  await test.step("what is chosen during a save is not lost, and not saved either", async () => {
+    const arrive = await disturb(page, "/me/avatar", "held");
+    await save(page).click();
+    await wear(page, "Szalik");
+    await arrive();
+    await expect(saved(page)).toBeVisible();
+    await isWorn(page, "Szalik");
+    await expect(save(page)).toBeEnabled();
+    await page.getByRole("button", { name: "Cofnij zmiany" }).click();
+    await isWorn(page, "Muszka");
+    await expect(save(page)).toBeDisabled();
+  });
+});
+
+test("an avatar saved elsewhere stands in nobody's way", async ({ openAs }) => {
+  const [phone, laptop] = [
+    await openAs("student", "/app/profile"),
+    await openAs("student", "/app/profile"),
+  ];
+  await wear(phone, "Nastroszone");
+  await expect(save(phone)).toBeEnabled();
+  await wear(laptop, "Warkocze");
+  await save(laptop).click();
+  await expect(saved(laptop)).toBeVisible();
+
+  await save(phone).click();
+  await expect(phone.getByRole("alert")).toContainText("nowszego avatara");
+  await isWorn(phone, "Nastroszone");
+  await phone.getByRole("link", { name: "Oceny", exact: true }).click();
+  await expect(phone.getByRole("heading", { name: "Oceny" })).toBeVisible();
+  await phone.goBack();
+  await isWorn(phone, "Nastroszone");
+  await save(phone).click();
+  await expect(saved(phone)).toBeVisible();
+});
+
+test("the application moves and contrasts as its user prefers", async ({ page, signIn }) => {
+  await signIn(page, "teacher");
+  await page.route("**/api/v1/studio", async (route) => {
+    const answer = await (await route.fetch()).json();
+    Object.assign(answer.preferences, { motion: false, contrast: true });
+    await route.fulfill({ json: answer });
+  });
+  await page.goto("/app/profile");
+  await expect(page.locator(".experience-root.high-contrast[data-motion=reduced]")).toHaveCount(1);
+  const button = page.getByRole("button", { name: "Włącz powiadomienia na telefonie" });
+  await expect(button).toHaveCSS("transition-duration", "0s");
+  await button.click();
+  await expect(page.getByRole("alert")).toContainText("w aplikacji mobilnej");
+});
