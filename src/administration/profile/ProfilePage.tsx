@@ -1,11 +1,16 @@
 import { lazyScreen } from "../../core/loading/lazyScreen";
 import { PageHead } from "../../core/school/PageHead";
+import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { DevicesCard } from "./DevicesCard";
 
-/** Only pupils fetch the artwork. */
+/** Each role fetches only its own part. */
 const AvatarEditor = lazyScreen(
   async () => (await import("../../adventure/avatar/editor/AvatarEditor")).AvatarEditor,
+);
+
+const PracticeOverviewCard = lazyScreen(
+  async () => (await import("../../adventure/practice/PracticeOverviewCard")).PracticeOverviewCard,
 );
 
 /** The user's own account. */
@@ -19,6 +24,7 @@ export function ProfilePage() {
         text="Twoje konto i bezpieczny dostęp do szkoły."
       />
       {isPupil && <AvatarEditor />}
+      {teachingStaffRoles.includes(role) && <PracticeOverviewCard />}
       <DevicesCard />
     </>
   );
