@@ -95,8 +95,8 @@ export const english: Record<string, string> = {
   "Poprosi AI o dłuższy": "Ask AI for a longer one",
   "W trzecim akapicie gołębie mają już skrzela.": "By the third paragraph, pigeons have gills.",
   // safe-ai-homework
-  "„Czyja to babcia?” — pyta nauczycielka. „Moja!” — mówią naraz Eryk, Łucja i Kamil. Skąd w trzech pracach ta sama?":
-    "“Whose granny is this?” asks the teacher. “Mine!” say Eryk, Łucja and Kamil, all at once. How did the same one get into three essays?",
+  "„To moja babcia!” — mówią naraz Eryk, Łucja i Kamil. Skąd w trzech pracach ta sama?":
+    "“That’s my granny!” say Eryk, Łucja and Kamil, all at once. How did she get into all three essays?",
   "AI wymyśliła typowe wakacje": "AI made up a typical holiday",
   "Ich prawdziwych nie znała, więc napisała to, co zwykle się pisze. Trzy podobne prośby, trzy podobne sumy.":
     "It knew nothing of their real ones, so it wrote what people usually write. Three similar requests, three similar catfish.",

@@ -137,7 +137,7 @@ export const habitMissions = {
     steps: [
       {
         prompt:
-          "„Czyja to babcia?” — pyta nauczycielka. „Moja!” — mówią naraz Eryk, Łucja i Kamil. Skąd w trzech pracach ta sama?",
+          "„To moja babcia!” — mówią naraz Eryk, Łucja i Kamil. Skąd w trzech pracach ta sama?",
         options: [
           [
             "AI wymyśliła typowe wakacje",

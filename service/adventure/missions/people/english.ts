@@ -66,8 +66,8 @@ export const english: Record<string, string> = {
   "Zapyta na czacie, kogo brakuje": "Ask in the chat who’s missing",
   "Ten, kogo brakuje, nie odpowie.": "Whoever’s missing won’t answer.",
   // safe-hurtful-meme
-  "Gdyby Oskar wysłał mema 3 osobom, każda posłałaby go 3 nowym, a każda z tych jeszcze 3. Ile osób by go dostało?":
-    "If Oskar sent the meme to 3 people, each would send it to 3 new ones, and each of those to another 3. How many people would get it?",
+  "Gdyby Oskar posłał mema 3 osobom, każda z nich 3 nowym, a te znów po 3, ile osób by go dostało?":
+    "If Oskar sent it to 3 people, each of them to 3 new ones, and each of those to 3 more, how many would get it?",
   "3 + 9 + 27 = 39. Oskar nie wysyła nic i 39 osób ma dziś coś lepszego do roboty.":
     "3 + 9 + 27 = 39. Oskar sends nothing, and 39 people have something better to do today.",
   "Tyle osób dostałoby go w drugiej turze. A w pozostałych?":
@@ -128,8 +128,8 @@ export const english: Record<string, string> = {
   "Pandy jedzą bambus i nie mają tabletów. Kto ma?":
     "Pandas eat bamboo and have no tablets. Who does have one?",
   // safe-stranger-meet
-  "„Nova13 zna moją szkołę, psa i plan lekcji!” — mówi Tosia. „A co Ty możesz sprawdzić o tej osobie?” — pyta Adam. Nic. Co to znaczy?":
-    "“Nova13 knows my school, my dog and my timetable!” says Tosia. “And what do you know about Nova13 that you could check?” asks Adam. Nothing. What does that mean?",
+  "Nova13 zna plan lekcji Tosi, a Tosia nie wie o tej osobie nic na pewno. Co to znaczy?":
+    "Nova13 knows Tosia’s timetable, but Tosia knows nothing for sure about Nova13. What does that mean?",
   "Ktoś wypytuje, a sam się ukrywa": "Somebody asks and keeps hidden",
   "Miesiąc rozmów i ani jednej rzeczy, którą da się sprawdzić. To nie przypadek.":
     "A month of messages, and not one thing that can be checked. That’s no accident.",

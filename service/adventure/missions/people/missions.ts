@@ -115,7 +115,7 @@ export const peopleMissions = {
     steps: [
       {
         prompt:
-          "Gdyby Oskar wysłał mema 3 osobom, każda posłałaby go 3 nowym, a każda z tych jeszcze 3. Ile osób by go dostało?",
+          "Gdyby Oskar posłał mema 3 osobom, każda z nich 3 nowym, a te znów po 3, ile osób by go dostało?",
         options: [
           ["39", "3 + 9 + 27 = 39. Oskar nie wysyła nic i 39 osób ma dziś coś lepszego do roboty."],
           ["9", "Tyle osób dostałoby go w drugiej turze. A w pozostałych?"],
@@ -201,7 +201,7 @@ export const peopleMissions = {
     steps: [
       {
         prompt:
-          "„Nova13 zna moją szkołę, psa i plan lekcji!” — mówi Tosia. „A co Ty możesz sprawdzić o tej osobie?” — pyta Adam. Nic. Co to znaczy?",
+          "Nova13 zna plan lekcji Tosi, a Tosia nie wie o tej osobie nic na pewno. Co to znaczy?",
         options: [
           [
             "Ktoś wypytuje, a sam się ukrywa",

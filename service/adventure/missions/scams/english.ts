@@ -100,11 +100,11 @@ export const english: Record<string, string> = {
   "Znajdzie stronę, która daje dwa miliony": "Find a website that gives away two million",
   "To ten sam haczyk, tylko z większym robakiem.": "That’s the same hook with a fatter worm on it.",
   // safe-sms-code
-  "Telefon Leny piszczy: „Twój kod do logowania: 482 913”. Lena nigdzie się nie loguje. Co się dzieje?":
-    "Lena’s phone beeps: “Your login code: 482 913”. Lena isn’t logging in anywhere. What’s going on?",
+  "Lena dostaje SMS-a z kodem do logowania, choć nigdzie się nie loguje. Co się dzieje?":
+    "Lena is texted a login code, though she isn’t logging in anywhere. What’s going on?",
   "Ktoś próbuje wejść na konto Leny": "Someone is trying to get into her account",
-  "Brakuje mu już tylko tych sześciu cyfr. Dlatego udaje Zosię i tak się spieszy.":
-    "All they need now are these six digits. That’s why they’re pretending to be Zosia, and in such a hurry.",
+  "Brakuje mu już tylko tego kodu. Dlatego udaje Zosię i tak się spieszy.":
+    "All they need now is this code. That’s why they’re pretending to be Zosia, and in such a hurry.",
   "Zosia zmieniła numer": "Zosia has a new number",
   "Zosia siedzi obok i nadal je kanapkę. Kto jeszcze czeka na ten kod?":
     "Zosia is sitting next to her, still eating her sandwich. Who else is waiting for this code?",

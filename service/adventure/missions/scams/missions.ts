@@ -175,11 +175,11 @@ export const scamMissions = {
     steps: [
       {
         prompt:
-          "Telefon Leny piszczy: „Twój kod do logowania: 482 913”. Lena nigdzie się nie loguje. Co się dzieje?",
+          "Lena dostaje SMS-a z kodem do logowania, choć nigdzie się nie loguje. Co się dzieje?",
         options: [
           [
             "Ktoś próbuje wejść na konto Leny",
-            "Brakuje mu już tylko tych sześciu cyfr. Dlatego udaje Zosię i tak się spieszy.",
+            "Brakuje mu już tylko tego kodu. Dlatego udaje Zosię i tak się spieszy.",
           ],
           [
             "Zosia zmieniła numer",

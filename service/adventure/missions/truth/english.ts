@@ -34,8 +34,8 @@ export const english: Record<string, string> = {
   "„Podobno” i „coś” brzmią jak następna plotka. Co Wiktor wie na pewno?":
     "“Apparently” and “something” sound like the next rumour. What does Wiktor know for sure?",
   // safe-voice-clone
-  "Babcia patrzy to na telefon, to na Szymona z patelnią. Co powie teraz głos w słuchawce, żeby oszustwo się udało?":
-    "Granny looks at the phone, then at Szymon and his frying pan. What will the voice say next to make the trick work?",
+  "Babcia patrzy na Szymona z patelnią. Co powie głos, żeby oszustwo się nie wydało?":
+    "Granny looks at Szymon and his frying pan. What will the voice say so as not to be found out?",
   "„Nie rozłączaj się i nikomu nie mów!”": "“Don’t hang up, and don’t tell anyone!”",
   "Póki babcia słucha, nie zadzwoni do prawdziwego wnuka. Po pośpiechu i tajemnicy poznasz takie rozmowy.":
     "As long as Granny is listening, she can’t ring her real grandson. Hurry and secrecy give such calls away.",
@@ -170,8 +170,8 @@ export const english: Record<string, string> = {
   "Klasa szuka winnego, a niedźwiedź dalej grasuje.":
     "The class is hunting for the culprit, and the bear is still on the loose.",
   // safe-headline
-  "Róża czyta dalej: o zdanie zapytano 12 osób, które mieszkają nad salą prób. Czego się dowiedziano?":
-    "Róża reads on: the paper had asked 12 people who live above a rehearsal room. What did it find out?",
+  "Gazeta zapytała 12 osób, które mieszkają nad salą prób. Czego się dowiedziała?":
+    "The paper had asked 12 people who live above a rehearsal room. What did it find out?",
   "Że tuba nocą przeszkadza sąsiadom": "That a tuba at night disturbs the neighbours",
   "Tyle i nic więcej. Dwanaście osób znad jednej sali nie mówi za całe miasto.":
     "That, and nothing more. Twelve people above one room don’t speak for the whole city.",

@@ -66,8 +66,7 @@ export const truthMissions = {
     minutes: 5,
     steps: [
       {
-        prompt:
-          "Babcia patrzy to na telefon, to na Szymona z patelnią. Co powie teraz głos w słuchawce, żeby oszustwo się udało?",
+        prompt: "Babcia patrzy na Szymona z patelnią. Co powie głos, żeby oszustwo się nie wydało?",
         options: [
           [
             "„Nie rozłączaj się i nikomu nie mów!”",
@@ -284,8 +283,7 @@ export const truthMissions = {
     minutes: 5,
     steps: [
       {
-        prompt:
-          "Róża czyta dalej: o zdanie zapytano 12 osób, które mieszkają nad salą prób. Czego się dowiedziano?",
+        prompt: "Gazeta zapytała 12 osób, które mieszkają nad salą prób. Czego się dowiedziała?",
         options: [
           [
             "Że tuba nocą przeszkadza sąsiadom",
