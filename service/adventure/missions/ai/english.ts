@@ -1,7 +1,7 @@
 export const english: Record<string, string> = {
   // ai-robot
-  "Bip słyszy: „Załóż buty. Załóż skarpetki”. Jak teraz wygląda?":
-    "Bip hears: “Put on your shoes. Put on your socks.” What does he look like now?",
+  "Robot Bip słyszy: „Załóż buty. Załóż skarpetki”. Jak teraz wygląda?":
+    "Bip the robot hears: “Put on your shoes. Put on your socks.” What does he look like now?",
   "Ma skarpetki na butach": "Socks on top of his shoes",
   "Bip robi wszystko po kolei. Kto wydaje polecenia, dba o kolejność.":
     "Bip does everything in order. Whoever gives the instructions has to think of the order.",
@@ -67,8 +67,8 @@ export const english: Record<string, string> = {
   "Te mógł po prostu zapamiętać. Jak sprawdzić, czy coś zrozumiał?":
     "It may simply have memorised those. How can you check whether it has understood?",
   // ai-cactus
-  "Co godzinę program wykonuje polecenie „Wlej szklankę wody”. Na co je zamienisz?":
-    "Every hour, the program runs the command “Pour in a glass of water”. What will you put in its place?",
+  "Automat podlewa kaktusa. Co godzinę robi to samo: „Wlej szklankę wody”. Na co zamienisz to polecenie?":
+    "A machine waters a cactus. Every hour it does the same thing: “Pour in a glass of water”. What will you tell it instead?",
   "„Jeżeli ziemia jest sucha, wlej szklankę”": "“If the soil is dry, pour in a glass”",
   "Program najpierw pyta, a dopiero potem leje. Kaktus wraca na brzeg.":
     "The program asks first and pours afterwards. The cactus wades ashore.",

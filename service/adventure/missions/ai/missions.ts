@@ -10,7 +10,7 @@ export const aiMissions: readonly LandMission[] = [
     minutes: 3,
     steps: [
       {
-        prompt: "Bip słyszy: „Załóż buty. Załóż skarpetki”. Jak teraz wygląda?",
+        prompt: "Robot Bip słyszy: „Załóż buty. Załóż skarpetki”. Jak teraz wygląda?",
         options: [
           [
             "Ma skarpetki na butach",
@@ -107,7 +107,8 @@ export const aiMissions: readonly LandMission[] = [
     minutes: 4,
     steps: [
       {
-        prompt: "Co godzinę program wykonuje polecenie „Wlej szklankę wody”. Na co je zamienisz?",
+        prompt:
+          "Automat podlewa kaktusa. Co godzinę robi to samo: „Wlej szklankę wody”. Na co zamienisz to polecenie?",
         options: [
           [
             "„Jeżeli ziemia jest sucha, wlej szklankę”",

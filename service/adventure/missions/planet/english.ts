@@ -68,8 +68,8 @@ export const english: Record<string, string> = {
   "Tekla waży tyle samo co wieczorem. Zmieniło się coś innego.":
     "Tekla weighs just what she did last night. Something else has changed.",
   // planet-museum
-  "Pod wielorybem wisi tabliczka „Ryba”. Co dowodzi, że to ssak?":
-    "The label under the whale says “Fish”. What proves that it’s a mammal?",
+  "W muzeum ktoś zamienił tabliczki: pod wielorybem wisi „Ryba”. Co dowodzi, że to ssak?":
+    "Someone has swapped the labels in the museum: the whale’s says “Fish”. What proves that it’s a mammal?",
   "Karmi młode mlekiem": "It feeds its young on milk",
   "Robią to tylko ssaki. Tabliczka „Ryba” wraca do rekina, który mruczy: „Nareszcie”.":
     "Only mammals do that. The “Fish” label goes back to the shark, who mutters, “At last.”",

@@ -103,7 +103,8 @@ export const planetMissions: readonly LandMission[] = [
     minutes: 4,
     steps: [
       {
-        prompt: "Pod wielorybem wisi tabliczka „Ryba”. Co dowodzi, że to ssak?",
+        prompt:
+          "W muzeum ktoś zamienił tabliczki: pod wielorybem wisi „Ryba”. Co dowodzi, że to ssak?",
         options: [
           [
             "Karmi młode mlekiem",

@@ -97,15 +97,15 @@ export const english: Record<string, string> = {
   "Po tych słowach talerz odjeżdża na drugi koniec stołu.":
     "At these words the plate slides away to the far end of the table.",
   // words-bottle
-  "„Trzeci dzień bez wiatru. Żagle wiszą jak pranie, a na obiad znów śledzie”. Co się dzieje z autorem listu?":
-    "“Third day without wind. The sails hang like washing, and it’s herring for lunch again.” What’s going on?",
-  "Utknął na morzu": "The writer is stuck at sea",
+  "W butelce jest list: „Trzeci dzień bez wiatru. Żagle wiszą jak pranie, a na obiad znów śledzie”. Co się dzieje?":
+    "There’s a letter in the bottle: “Third day without wind. The sails hang like washing, and it’s herring for lunch again.” What’s going on?",
+  "Autor listu utknął na morzu": "The writer is stuck at sea",
   "Bez wiatru żaglowiec nie popłynie. List nie mówi tego wprost, a jednak wszystko na to wskazuje.":
     "A sailing ship goes nowhere without wind. The letter never says so, yet everything points to it.",
-  "Robi wielkie pranie": "It’s washing day on board",
+  "Na statku trwa wielkie pranie": "It’s washing day on board",
   "„Jak pranie” to porównanie. Co naprawdę wisi?":
     "“Like washing” is a simile. What is really hanging there?",
-  "Walczy ze sztormem": "The ship is in a storm",
+  "Statek walczy ze sztormem": "The ship is in a storm",
   "Sztorm zaczyna się od czegoś, czego tu od trzech dni nie ma.":
     "A storm begins with something that hasn’t been here for three days.",
   "Dalej w liście czytasz: „Bosman kłóci się z kucharzem, a papuga dolewa oliwy do ognia”. Co robi papuga?":

@@ -136,14 +136,17 @@ export const wordMissions: readonly LandMission[] = [
     steps: [
       {
         prompt:
-          "„Trzeci dzień bez wiatru. Żagle wiszą jak pranie, a na obiad znów śledzie”. Co się dzieje z autorem listu?",
+          "W butelce jest list: „Trzeci dzień bez wiatru. Żagle wiszą jak pranie, a na obiad znów śledzie”. Co się dzieje?",
         options: [
           [
-            "Utknął na morzu",
+            "Autor listu utknął na morzu",
             "Bez wiatru żaglowiec nie popłynie. List nie mówi tego wprost, a jednak wszystko na to wskazuje.",
           ],
-          ["Robi wielkie pranie", "„Jak pranie” to porównanie. Co naprawdę wisi?"],
-          ["Walczy ze sztormem", "Sztorm zaczyna się od czegoś, czego tu od trzech dni nie ma."],
+          ["Na statku trwa wielkie pranie", "„Jak pranie” to porównanie. Co naprawdę wisi?"],
+          [
+            "Statek walczy ze sztormem",
+            "Sztorm zaczyna się od czegoś, czego tu od trzech dni nie ma.",
+          ],
         ],
       },
       {
