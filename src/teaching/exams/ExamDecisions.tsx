@@ -53,6 +53,8 @@ export function ExamDecisions({ id, exam, onDecided }: ExamDecisionsProps) {
   const [action, setAction] = useState<ExamAction>();
   // The exam may have moved on by the next try, and the decision is still the same one.
   const write = useWrite("content", { incidental: ["version"] });
+  /** The exam's version against which a decision failed: another one says what became of it. */
+  const [failedAt, setFailedAt] = useState<number>();
   const report = useAction();
 
   async function decide(form: FormReader) {
@@ -61,6 +63,7 @@ export function ExamDecisions({ id, exam, onDecided }: ExamDecisionsProps) {
       (body) => apiSend(apiPath`/exams/${id}/manage`, body),
     );
     onDecided();
+    setFailedAt(decided ? undefined : exam.version);
     if (!decided) return;
     setAction(undefined);
     toast("Decyzja została zapisana.");
@@ -101,7 +104,7 @@ export function ExamDecisions({ id, exam, onDecided }: ExamDecisionsProps) {
           {offered === "CANCEL" ? "Odwołaj" : dialogs[offered].title}
         </button>
       ))}
-      <ErrorNotice error={report.error || write.error} />
+      <ErrorNotice error={report.error || (failedAt === exam.version ? write.error : "")} />
       {action && (
         <FormDialog
           title={dialogs[action].title}

@@ -43,6 +43,11 @@ const steps: readonly { icon: IconName; title: string; text: string }[] = [
   },
 ];
 
+const empty = {
+  title: "Nie masz jeszcze kart odpowiedzi",
+  text: "Utwórz kartę z gotowego zestawu, z banku kartkówek lub z własnego materiału z pytaniami zamkniętymi.",
+};
+
 export function AnswerSheetList(props: AnswerSheetListProps) {
   const { classes, classId, onClass, onCreate, onOpen } = props;
   const query = classId && `?${new URLSearchParams({ classId })}`;
@@ -94,8 +99,11 @@ export function AnswerSheetList(props: AnswerSheetListProps) {
         <LoadedList
           from={sheets}
           items={items}
-          empty="Nie masz jeszcze kart odpowiedzi"
-          emptyText="Utwórz kartę z gotowego zestawu, z banku kartkówek lub z własnego materiału z pytaniami zamkniętymi."
+          empty={empty.title}
+          emptyText={empty.text}
+          onClear={classId ? () => onClass("") : undefined}
+          notFound={empty.title}
+          notFoundText={empty.text}
         >
           {(items) => (
             <ul>

@@ -76,7 +76,13 @@ export function SheetCapture(props: SheetCaptureProps) {
         <div className={isSeries ? "scan-next series" : "scan-next"}>
           {isSeries && (
             <>
-              <button type="button" className="button primary" disabled={busy} onClick={onNext}>
+              <button
+                type="button"
+                className="button primary"
+                data-start
+                disabled={busy}
+                onClick={onNext}
+              >
                 <Icon name="ScanLine" />
                 Odczytaj kolejną kartę
               </button>
