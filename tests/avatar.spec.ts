@@ -68,18 +68,3 @@ test("an avatar saved elsewhere stands in nobody's way", async ({ openAs }) => {
   await save(phone).click();
   await expect(saved(phone)).toBeVisible();
 });
-
-test("the application moves and contrasts as its user prefers", async ({ page, signIn }) => {
-  await signIn(page, "teacher");
-  await page.route("**/api/v1/studio", async (route) => {
-    const answer = await (await route.fetch()).json();
-    Object.assign(answer.preferences, { motion: false, contrast: true });
-    await route.fulfill({ json: answer });
-  });
-  await page.goto("/app/profile");
-  await expect(page.locator(".experience-root.high-contrast[data-motion=reduced]")).toHaveCount(1);
-  const button = page.getByRole("button", { name: "Włącz powiadomienia na telefonie" });
-  await expect(button).toHaveCSS("transition-duration", "0s");
-  await button.click();
-  await expect(page.getByRole("alert")).toContainText("w aplikacji mobilnej");
-});

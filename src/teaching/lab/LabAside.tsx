@@ -1,6 +1,6 @@
+import { AvatarPortrait } from "../../assistant/preferences/AvatarPortrait";
 import { hasScreen } from "../../core/addresses";
 import { Icon } from "../../core/kit/Icon";
-import { MascotIllustration } from "../../core/kit/MascotIllustration";
 import { useSchool } from "../../core/school/SchoolContext";
 
 /** The assistant offers; it never stands in the way. */
@@ -9,9 +9,7 @@ export function LabAside({ onOpen }: { onOpen: () => void }) {
   return (
     <aside className="lab-aside">
       <section className="lab-velta">
-        <span className="lab-portrait">
-          <MascotIllustration />
-        </span>
+        <AvatarPortrait small />
         <h2>
           Pomysł jest Twój.
           <br />

@@ -43,12 +43,14 @@ export function AvatarStage(props: AvatarStageProps) {
         <button type="button" className="button" disabled={!mayAct} onClick={onUndo}>
           Cofnij zmiany
         </button>
-        {isSaved && (
-          <p role="status" className="avatar-saved">
-            <Icon name="CheckCircle2" size={16} />
-            Zapisano Twojego avatara.
-          </p>
-        )}
+        <p role="status" className="avatar-saved">
+          {isSaved && (
+            <>
+              <Icon name="CheckCircle2" size={16} />
+              Zapisano Twojego avatara.
+            </>
+          )}
+        </p>
       </div>
       <ErrorNotice error={error} />
     </div>

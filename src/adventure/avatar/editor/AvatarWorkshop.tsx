@@ -32,12 +32,13 @@ export function AvatarWorkshop({ profile, change }: AvatarWorkshopProps) {
   const [part, setPart] = useState<AvatarCategory>("hair");
   const [isSaved, setSaved] = useState(false);
   const { busy, error, run } = useAction();
-  // The small pictures are many: the avatar itself must not wait for them.
+  // The small pictures are many: neither the avatar nor what is pressed waits for them.
   const shown = useDeferredValue(config);
+  const openPart = useDeferredValue(part);
 
   const wear = (option: string) => {
-    const next = { ...config, [part]: option };
-    setChanged(part);
+    const next = { ...config, [openPart]: option };
+    setChanged(openPart);
     setTried(isSame(next, profile.config) ? undefined : next);
   };
 
@@ -80,8 +81,8 @@ export function AvatarWorkshop({ profile, change }: AvatarWorkshopProps) {
       </div>
       <AvatarOptions
         config={shown}
-        part={part}
-        chosen={config[part]}
+        part={openPart}
+        chosen={config[openPart]}
         profile={profile}
         onWear={wear}
       />

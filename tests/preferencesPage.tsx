@@ -1,0 +1,30 @@
+import { createRoot } from "react-dom/client";
+import { StudioPreferencesProvider } from "../src/assistant/preferences/StudioPreferencesProvider";
+import { useStudioPreferences } from "../src/assistant/preferences/useStudioPreferences";
+
+function Preferences() {
+  const own = useStudioPreferences();
+  if (!own) return null;
+  const { save, reload, ready, busy, error, bridge, preferences } = own;
+  const choose = (avatar: "leon" | "maja") => save({ avatar }).catch(() => {});
+  return (
+    <>
+      <button type="button" onClick={() => choose("leon")}>
+        Leon
+      </button>
+      <button type="button" onClick={() => choose("maja")}>
+        Maja
+      </button>
+      <button type="button" onClick={reload}>
+        Wczytaj
+      </button>
+      <output>{JSON.stringify({ ready, busy, error, bridge, preferences })}</output>
+    </>
+  );
+}
+
+createRoot(document.body).render(
+  <StudioPreferencesProvider>
+    <Preferences />
+  </StudioPreferencesProvider>,
+);
