@@ -43,7 +43,9 @@ export function subjectProgress(
     ...missions.flatMap((mission) => {
       const deed = deeds.missions.find(({ missionId }) => missionId === mission.id);
       if (!deed && distanceFrom(grade, mission) > NEAR) return [];
-      const { world, skill, steps } = mission;
+      const { world, title, steps } = mission;
+      // A skill that is called like its subject says nothing new.
+      const skill = mission.skill === subjectOf(mission) ? title : mission.skill;
       const to = `/app/quests?world=${encodeURIComponent(world)}`;
       return { subject: subjectOf(mission), skill, to, done: deed?.step ?? 0, all: steps.length };
     }),

@@ -5,6 +5,7 @@ const schoolHub = lazyScreen(async () => (await import("./SchoolHub")).SchoolHub
 
 /** What each role sees first. Its module, charts included, is fetched for that role alone. */
 const startViews: Partial<Record<Role, LazyScreen>> = {
+  STUDENT: lazyScreen(async () => (await import("./PupilStart")).PupilStart),
   COUNSELOR: schoolHub,
   PSYCHOLOGIST: schoolHub,
   PEDAGOGUE: schoolHub,

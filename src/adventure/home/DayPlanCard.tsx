@@ -1,0 +1,72 @@
+import { Link } from "react-router";
+import { Icon } from "../../core/kit/Icon";
+import type { DayPlan, DayPlanStep } from "./dayPlan";
+import "./DayPlanCard.css";
+
+const planStepIcons: Record<DayPlanStep["kind"], string> = {
+  practice: "Footprints",
+  mission: "Map",
+  safe: "ShieldCheck",
+  task: "NotebookPen",
+  done: "Check",
+};
+
+export function DayPlanCard({ plan }: { plan: DayPlan }) {
+  const { steps, open, done, minutesLeft, start } = plan;
+  return (
+    <section className="card home-card home-plan">
+      <header>
+        <div>
+          <p className="eyebrow">TWÓJ PLAN NA DZIŚ</p>
+          <h2>Krok po kroku</h2>
+        </div>
+        {start && (
+          // The button stands beside the heading, so that nobody scrolls to begin.
+          <Link className="button primary" to={open.length ? start.to : "/app/quests"}>
+            <Icon name="Rocket" size={22} />
+            {open.length ? "Zaczynam" : "Odkryj kolejną misję"}
+          </Link>
+        )}
+      </header>
+      {steps.length ? (
+        <ol>
+          {steps.map((step, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: two steps may read alike.
+            <li key={index}>
+              <PlanStep step={step} isNext={step === open[0]} />
+            </li>
+          ))}
+        </ol>
+      ) : (
+        <p className="muted">Brak zaplanowanych kroków. Wybierz misję w VeltaQuest.</p>
+      )}
+      <footer>
+        <span>
+          <Icon name="Clock" size={16} />
+          {`Zostało: ${minutesLeft} min`}
+        </span>
+        <span>{`${done} z ${steps.length} zrobione`}</span>
+      </footer>
+    </section>
+  );
+}
+
+function PlanStep({ step, isNext }: { step: DayPlanStep; isNext: boolean }) {
+  const { kind, title, plainTitle, subtitle, minutes, to, done } = step;
+  const look = ["plan-step", done && "done", isNext && "next"];
+  return (
+    <Link className={look.filter(Boolean).join(" ")} to={to}>
+      <span className="plan-icon">
+        <Icon name={done ? "Check" : planStepIcons[kind]} size={20} />
+      </span>
+      <span>
+        <b translate={plainTitle ? "no" : undefined}>{title}</b>
+        <small>
+          {done && "Zrobione! "}
+          <span>{subtitle}</span>
+        </small>
+      </span>
+      <small>{`${minutes} min`}</small>
+    </Link>
+  );
+}

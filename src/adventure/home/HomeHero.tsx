@@ -1,0 +1,62 @@
+import { Link } from "react-router";
+import { Icon } from "../../core/kit/Icon";
+import { MascotIllustration } from "../../core/kit/MascotIllustration";
+import type { SchoolHomeState } from "../../dashboards/start/schoolHome";
+import { StudentAvatar } from "../avatar/StudentAvatar";
+import { useAvatarConfig } from "../avatar/useAvatarConfig";
+import type { LevelProgress } from "../badges/badge";
+import { ProgressBar } from "../progress/ProgressBar";
+import { DrawnSign } from "./DrawnSign";
+import type { DayPlan } from "./dayPlan";
+import { MascotWords } from "./MascotWords";
+import { StudentHomeScenery } from "./StudentHomeScenery";
+import "./HomeHero.css";
+
+interface HomeHeroProps {
+  first: string;
+  level: LevelProgress | undefined;
+  home: SchoolHomeState;
+  plan: DayPlan;
+}
+
+export function HomeHero({ first, level, home, plan }: HomeHeroProps) {
+  const avatar = useAvatarConfig();
+  return (
+    <header className="home-hero">
+      <StudentHomeScenery />
+      <Link className="home-avatar" to="/app/profile#avatar" aria-label="Zmień swojego avatara">
+        <StudentAvatar config={avatar} size={150} />
+        <span className="home-pencil">
+          <Icon name="Pencil" size={14} />
+        </span>
+      </Link>
+      <div className="home-greeting">
+        <h1>
+          {"Cześć, "}
+          <span translate="no">{first}</span>! <DrawnSign sign="👋" />
+        </h1>
+        <p>Masz w sobie wielką moc!</p>
+        {level && <LevelBlock {...level} />}
+      </div>
+      <div className="velta-says">
+        <div role="status">
+          <MascotWords home={home} plan={plan} />
+        </div>
+        <MascotIllustration />
+      </div>
+    </header>
+  );
+}
+
+function LevelBlock({ level, levelXp, levelSize }: LevelProgress) {
+  return (
+    <div className="home-level">
+      <span className="level-pill">
+        <Icon name="Star" size={16} fill="currentColor" />
+        {`Poziom ${level}`}
+      </span>
+      <ProgressBar label="Punkty do kolejnego poziomu" value={levelXp} max={levelSize} />
+      <b translate="no">{`${levelXp} / ${levelSize} XP`}</b>
+    </div>
+  );
+}

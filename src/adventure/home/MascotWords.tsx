@@ -1,0 +1,20 @@
+import type { SchoolHomeState } from "../../dashboards/start/schoolHome";
+import type { DayPlan } from "./dayPlan";
+
+/** What Velta says to the day: where to begin, or that all is done. */
+export function MascotWords({ home, plan }: { home: SchoolHomeState; plan: DayPlan }) {
+  const [next] = plan.open;
+  if (home === undefined) return <p>Chwileczkę, układam Twój plan…</p>;
+  if (next) {
+    return (
+      <p>
+        Zacznijmy od: <b translate={next.plainTitle ? "no" : undefined}>{next.title}</b>. Dasz radę!
+      </p>
+    );
+  }
+  return plan.steps.length ? (
+    <p>Plan na dziś zrobiony. Brawo!</p>
+  ) : (
+    <p>Wybierz krainę na mapie i odkryj coś nowego!</p>
+  );
+}

@@ -1,0 +1,54 @@
+import { useEffect, useRef } from "react";
+import { useLoad } from "../../core/loading/useLoad";
+import type { SchoolHomeState } from "../../dashboards/start/schoolHome";
+import type { SchoolOverview } from "../../dashboards/start/schoolOverview";
+import { BadgesCard } from "./BadgesCard";
+import { DayPlanCard } from "./DayPlanCard";
+import { planDay } from "./dayPlan";
+import { HomeHero } from "./HomeHero";
+import { HomeTiles } from "./HomeTiles";
+import { SubjectsCard } from "./SubjectsCard";
+import type { StudentDashboardSummary } from "./studentDashboard";
+import { TodayCard } from "./TodayCard";
+import "./StudentHome.css";
+
+interface StudentHomeProps {
+  /** The pupil's first name. */
+  first: string;
+  overview: SchoolOverview | undefined;
+  home: SchoolHomeState;
+}
+
+/** A pupil's day: who I am, what is next, and how far I have come. */
+export function StudentHome({ first, overview, home }: StudentHomeProps) {
+  const summary = useSummary(home);
+  const known = home && "path" in home ? home : undefined;
+  const plan = planDay(overview, known?.path ?? [], summary.data?.todayDone);
+
+  return (
+    <section className="student-home" aria-label="Mój dzień">
+      <HomeHero first={first} level={summary.data ?? known} home={home} plan={plan} />
+      <TodayCard plan={plan} />
+      <HomeTiles />
+      <DayPlanCard plan={plan} />
+      <SubjectsCard subjects={summary.data?.subjects ?? []} failed={summary.error !== ""} />
+      <BadgesCard
+        main={summary.data?.badges ?? known?.badges ?? []}
+        further={summary.data?.moreBadges ?? []}
+      />
+    </section>
+  );
+}
+
+/** It follows what the start screen loads, which in turn follows the school. */
+function useSummary(home: SchoolHomeState) {
+  const summary = useLoad<StudentDashboardSummary>("/dashboard/student");
+  const { reload } = summary;
+  const followed = useRef(home);
+  useEffect(() => {
+    if (followed.current === home) return;
+    followed.current = home;
+    void reload();
+  }, [home, reload]);
+  return summary;
+}

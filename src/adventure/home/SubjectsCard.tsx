@@ -1,0 +1,71 @@
+import { Link } from "react-router";
+import { appLinkOrNull } from "../../core/addresses";
+import { IconChip, type Tone } from "../../core/kit/IconChip";
+import { ownEntry } from "../../core/text/ownEntry";
+import { ProgressBar } from "../progress/ProgressBar";
+import type { SubjectProgress } from "./studentDashboard";
+import "./SubjectsCard.css";
+
+/** Any other subject has an open book on blue. */
+const homeSubjectStyles: Readonly<Record<string, { icon: string; tone: Tone }>> = {
+  Matematyka: { icon: "Calculator", tone: "blue" },
+  "Język polski": { icon: "BookOpen", tone: "orange" },
+  "Język angielski": { icon: "Languages", tone: "violet" },
+  Przyroda: { icon: "Leaf", tone: "mint" },
+  "AI i technologia": { icon: "Bot", tone: "violet" },
+  "Bezpieczeństwo cyfrowe": { icon: "ShieldCheck", tone: "pink" },
+};
+
+interface SubjectsCardProps {
+  subjects: readonly SubjectProgress[];
+  failed: boolean;
+}
+
+export function SubjectsCard({ subjects, failed }: SubjectsCardProps) {
+  return (
+    <section className="card home-card home-subjects">
+      <header>
+        <div>
+          <p className="eyebrow">MOJE PRZEDMIOTY</p>
+          <h2>Twój postęp</h2>
+        </div>
+      </header>
+      {subjects.length ? (
+        <ul>
+          {subjects.map((subject) => (
+            <li key={subject.name}>
+              <SubjectRow {...subject} />
+            </li>
+          ))}
+        </ul>
+      ) : failed ? (
+        <p>Nie udało się wczytać postępów. Spróbuj odświeżyć stronę.</p>
+      ) : (
+        <p>Po pierwszych misjach i ćwiczeniach zobaczysz tu swój postęp.</p>
+      )}
+      <p className="muted">
+        Procent to ukończone kroki misji i ćwiczenia rozwiązane samodzielnie, bez podpowiedzi.
+      </p>
+    </section>
+  );
+}
+
+function SubjectRow({ name, percent, to, skills }: SubjectProgress) {
+  const { icon, tone } = ownEntry(homeSubjectStyles, name) ?? { icon: "BookOpen", tone: "blue" };
+  return (
+    <Link className={`subject-row tone-${tone}`} to={appLinkOrNull(to) ?? "/app/quests"}>
+      <IconChip name={icon} tone={tone} size={22} />
+      <b>{name}</b>
+      <b>{`${percent}%`}</b>
+      <ProgressBar label={`Postęp: ${name}`} value={percent} max={100} />
+      <small>
+        {skills.slice(0, 3).map((skill) => (
+          <span key={skill.name}>
+            <span>{skill.name}</span>
+            {` ${skill.percent}%`}
+          </span>
+        ))}
+      </small>
+    </Link>
+  );
+}

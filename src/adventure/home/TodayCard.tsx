@@ -1,0 +1,31 @@
+import { Icon } from "../../core/kit/Icon";
+import { plural } from "../../core/text/plural";
+import { ProgressBar } from "../progress/ProgressBar";
+import { DrawnSign } from "./DrawnSign";
+import type { DayPlan } from "./dayPlan";
+import "./TodayCard.css";
+
+export function TodayCard({ plan }: { plan: DayPlan }) {
+  const { steps, open, done } = plan;
+  const all = steps.length;
+  return (
+    <section className="card home-today" aria-label="Postęp dzisiejszych misji">
+      <Icon name="Star" size={30} fill="currentColor" />
+      <div>
+        <h2>{headline(plan)}</h2>
+        <p>
+          {open.length ? "Dasz radę! " : "Świetna robota! "}
+          <DrawnSign sign={open.length ? "🚀" : "✨"} />
+        </p>
+      </div>
+      <ProgressBar label="Ukończone kroki planu" value={done} max={Math.max(all, 1)} />
+      <b>{`${done}/${all}`}</b>
+    </section>
+  );
+}
+
+function headline({ steps, open }: DayPlan): string {
+  const all = steps.length;
+  if (open.length) return `Dzisiaj masz ${all} ${plural(all, "misję", "misje", "misji")}`;
+  return all ? "Plan na dziś ukończony!" : "Na dziś wszystko gotowe";
+}

@@ -1,0 +1,76 @@
+import { appLinkOrNull } from "../../core/addresses";
+import type { DayPathStep } from "../../dashboards/start/schoolHome";
+import type { SchoolOverview } from "../../dashboards/start/schoolOverview";
+import type { TodayDone } from "./studentDashboard";
+
+export interface DayPlanStep extends Omit<DayPathStep, "kind"> {
+  kind: DayPathStep["kind"] | "task" | "done";
+  done: boolean;
+  /** The title is what a teacher wrote, which stays as it is in every language. */
+  plainTitle?: boolean;
+}
+
+export interface DayPlan {
+  steps: DayPlanStep[];
+  open: DayPlanStep[];
+  /** How many steps are done. */
+  done: number;
+  minutesLeft: number;
+  /** Where the day begins, or goes on. */
+  start: DayPlanStep | undefined;
+}
+
+const MOST_TASKS = 2;
+const MOST_STEPS = 5;
+
+/** What is finished today, then what a teacher waits for, then what the school suggests. */
+export function planDay(
+  overview: Pick<SchoolOverview, "assignments"> | undefined,
+  path: readonly DayPathStep[],
+  today: TodayDone | undefined,
+): DayPlan {
+  const steps = [
+    ...(today?.missions ?? []).map(finishedMission),
+    ...(overview?.assignments ?? []).filter(isPending).slice(0, MOST_TASKS).map(task),
+    ...path.map((step) => ({
+      ...step,
+      to: appLinkOrNull(step.to) ?? "/app/quests",
+      done: isPractised(step, today?.skills ?? []),
+    })),
+  ].slice(0, MOST_STEPS);
+  const open = steps.filter(({ done }) => !done);
+  return {
+    steps,
+    open,
+    done: steps.length - open.length,
+    minutesLeft: open.reduce((sum, { minutes }) => sum + minutes, 0),
+    start: open[0] ?? steps[0],
+  };
+}
+
+const finishedMission = ({ id, title, world, minutes }: TodayDone["missions"][number]) => ({
+  kind: "done" as const,
+  title,
+  subtitle: `${world} · ukończona dzisiaj`,
+  minutes,
+  to: `/app/quests?mission=${encodeURIComponent(id)}`,
+  done: true,
+});
+
+type Assignment = SchoolOverview["assignments"][number];
+
+const isPending = ({ children, overdue }: Pick<Assignment, "children" | "overdue">) =>
+  !overdue && children.some(({ status }) => status === "MISSING");
+
+const task = ({ id, data }: Assignment): DayPlanStep => ({
+  kind: "task",
+  title: data.title,
+  plainTitle: true,
+  subtitle: `${data.subject} · termin ${data.due.slice(8, 10)}.${data.due.slice(5, 7)}`,
+  minutes: 15,
+  to: `/app/assignments?open=${encodeURIComponent(id)}`,
+  done: false,
+});
+
+const isPractised = ({ kind, to }: DayPathStep, skills: readonly string[]) =>
+  kind === "practice" && skills.some((skill) => to.endsWith(`skill=${skill}`));
