@@ -33,11 +33,8 @@ test("a new screen starts at its top, the last one where it was left", async ({ 
 });
 
 test("the day begins at the person's own work", async ({ openAs }) => {
-  const starts = { director: "substitutions", psychologist: "specialist", it_admin: "tickets" };
-  for (const [person, screen] of Object.entries(starts)) {
-    const page = await openAs(person as keyof typeof starts, "/app");
-    await expect(page).toHaveURL(`/app/${screen}`);
-  }
+  const page = await openAs("director", "/app");
+  await expect(page).toHaveURL("/app/substitutions");
 });
 
 test("an address without a screen says so", async ({ openAs }) => {

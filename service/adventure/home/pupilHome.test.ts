@@ -54,8 +54,8 @@ it("tells how far a pupil is in each subject that they have begun", () => {
     name: "Matematyka",
     to: "/app/practice",
     skills: [
-      { name: "Dodawanie", percent: 100 },
       { name: "Ułamki i pola", percent: 33 },
+      { name: "Dodawanie", percent: 100 },
     ],
   });
   const all = progress({ missions: missions.map(({ id }) => mission(id)) });

@@ -63,7 +63,8 @@ export function subjectProgress(
       percent: percent(shares.reduce((sum, { share }) => sum + share, 0) / shares.length),
       to: own[0]?.to ?? "/app/quests",
       skills: known
-        .sort((one, other) => other.share - one.share)
+        // What is on its way comes before what is finished.
+        .sort((one, other) => (other.share % 1) - (one.share % 1))
         .map(({ name, share }) => ({ name, percent: percent(share) })),
     };
   });

@@ -1,0 +1,43 @@
+import { disturb, expect, schoolChanged, test } from "./school";
+
+test("a pupil's day leads to the one next thing, and counts it when it is done", async ({
+  openAs,
+}) => {
+  const page = await openAs("student", "/app");
+  const day = page.getByRole("region", { name: "Mój dzień" });
+  const plan = day.getByRole("listitem").filter({ hasText: " min" });
+  await expect(day.getByRole("heading", { level: 1 })).toContainText("Cześć, Antoni!");
+  const next = await plan.first().getByRole("link").getAttribute("href");
+  const title = await plan.first().locator("b").innerText();
+  await expect(day.getByRole("status")).toContainText(`Zacznijmy od: ${title}. Dasz radę!`);
+  await expect(day.getByRole("link", { name: "Zaczynam" })).toHaveAttribute("href", next ?? "");
+
+  // What the school tells later takes its place without a press.
+  const done = { missions: [], skills: [next?.split("skill=")[1]] };
+  await page.route("**/dashboard/student", async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ json: { ...(await response.json()), todayDone: done } });
+  });
+  await schoolChanged(page);
+  await expect(plan.first()).toContainText("Zrobione!");
+  await expect(day.getByRole("progressbar", { name: "Ukończone kroki planu" })).toHaveAttribute(
+    "aria-valuenow",
+    "1",
+  );
+});
+
+test("a pupil's day stands without half of its answers", async ({ page, signIn }) => {
+  await signIn(page, "student");
+  await disturb(page, "/dashboard/student", 500);
+  await page.goto("/app");
+  await expect(page.getByText("Nie udało się wczytać postępów.")).toBeVisible();
+  await expect(page.getByText("Poziom 3")).toBeVisible();
+  await expect(page.getByRole("img", { name: /^Odznaka Odkrywca: zdobyta/ })).toBeVisible();
+  await expect(page.getByRole("link", { name: "Zaczynam" })).toBeVisible();
+
+  await disturb(page, "/school/home", 500);
+  await page.reload();
+  await expect(page.getByText("Wybierz krainę na mapie i odkryj coś nowego!")).toBeVisible();
+  await expect(page.getByText("Na dziś wszystko gotowe")).toBeVisible();
+  await expect(page.getByRole("alert")).toHaveCount(0);
+});
