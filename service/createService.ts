@@ -17,6 +17,7 @@ import { messageReports } from "./communication/messageReports";
 import { messages } from "./communication/messages";
 import { notifications } from "./communication/notifications";
 import { pushDelivery } from "./communication/pushDelivery";
+import { atRisk } from "./dashboards/atRisk";
 import { schoolOverview } from "./dashboards/schoolOverview";
 import { fillDemoSchool } from "./demo/fillDemoSchool";
 import { demoSchoolId } from "./demo/ids";
@@ -86,6 +87,7 @@ const modules: readonly ApiModule[] = [
   answerSheets,
   exams,
   schoolOverview,
+  atRisk,
   avatar,
   studio,
   practice,

@@ -26,6 +26,12 @@ export function periodBefore({ from, to }: Period, days: number): Period {
   return { from: addDays(from, -days), to: addDays(to, -days) };
 }
 
+/** The school year up to a day. */
+export function schoolYearUntil(to: string): Period {
+  const [year = 0, month = 0] = to.split("-").map(Number);
+  return { from: `${month >= 9 ? year : year - 1}-09-01`, to };
+}
+
 export const isWithin = (day: string, { from, to }: Period) => from <= day && day <= to;
 
 export interface AttendanceFigures {

@@ -1,0 +1,77 @@
+import { teachingStaffRoles } from "../../src/core/school/roles";
+import { warsawToday } from "../../src/core/time/dates";
+import type {
+  AtRiskClass,
+  AtRiskPupil,
+  AtRiskReport,
+} from "../../src/dashboards/warnings/atRiskReport";
+import type { ApiModule } from "../http/api";
+import type { Call } from "../http/call";
+import { Refusal } from "../http/refusal";
+import { readRecords } from "../journal/records/findRecords";
+import { reachOf } from "../rights";
+import { isWithin, schoolYearUntil } from "./figures";
+import { groupBy, isUrgent, warningReasons } from "./warningReasons";
+
+/** Which pupils need help now, for those who teach them. */
+export const atRisk: ApiModule = (api) => {
+  api.get("/at-risk", (call): AtRiskReport => {
+    call.allow(teachingStaffRoles);
+    const today = warsawToday();
+    const classes = findAtRisk(call, today, call.query("classId"));
+    const all = classes.flatMap((entry) => entry.atRisk);
+    const high = all.filter(({ level }) => level === "HIGH").length;
+    return {
+      summary: {
+        high,
+        medium: all.length - high,
+        students: classes.reduce((sum, { students }) => sum + students, 0),
+      },
+      classes,
+      asOf: today.split("-").reverse().join("."),
+    };
+  });
+};
+
+/** Class by class; only one when it is named. */
+function findAtRisk(call: Call, today: string, classId: string): AtRiskClass[] {
+  const { store, user, school } = call;
+  const reach = reachOf(store, user);
+  if (classId && !reach.hasClass(classId)) throw Refusal.forbidden();
+
+  const year = schoolYearUntil(today);
+  const thisYear = <Kind extends "grades" | "attendance" | "notes">(kind: Kind) =>
+    groupBy(
+      readRecords(call, kind).filter(({ data }) => isWithin(data.day, year)),
+      ({ studentId }) => studentId,
+    );
+  const grades = thisYear("grades");
+  const attendance = thisYear("attendance");
+  const notes = thisYear("notes");
+  const subjects = new Map(
+    readRecords(call, "lessons").map(({ id, data }) => [id, data.subject] as const),
+  );
+
+  return reach.classes
+    .filter(({ id, year }) => (classId ? id === classId : year === school.settings.year))
+    .map(({ id: classId, name: className }) => {
+      const pupils = reach.pupils.filter(({ id }) => reach.hasPupilOf(classId, id));
+      const atRisk = pupils.flatMap(({ id, name }): AtRiskPupil[] => {
+        const known = {
+          grades: grades.get(id) ?? [],
+          attendance: attendance.get(id) ?? [],
+          notes: notes.get(id) ?? [],
+        };
+        const reasons = warningReasons(known, (lessonId) => subjects.get(lessonId), school, today);
+        const level = reasons.some(isUrgent) ? "HIGH" : "MEDIUM";
+        return reasons.length ? [{ studentId: id, name, level, reasons }] : [];
+      });
+      atRisk.sort(byNeed);
+      return { classId, className, students: pupils.length, atRisk, truncated: false };
+    });
+}
+
+function byNeed(one: AtRiskPupil, other: AtRiskPupil): number {
+  const urgent = ({ level }: AtRiskPupil) => Number(level === "HIGH");
+  return urgent(other) - urgent(one) || other.reasons.length - one.reasons.length;
+}

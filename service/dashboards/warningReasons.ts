@@ -1,0 +1,106 @@
+import type { AtRiskReason } from "../../src/dashboards/warnings/atRiskReport";
+import { atRiskRules as rules } from "../../src/dashboards/warnings/atRiskRules";
+import type { StoredRecord } from "../store/records";
+import type { School } from "../store/users";
+import { daysUntil, gradeFigures, isWithin } from "./figures";
+
+/** What the school knows of one pupil this school year. */
+export interface PupilYear {
+  grades: StoredRecord<"grades">[];
+  attendance: StoredRecord<"attendance">[];
+  notes: StoredRecord<"notes">[];
+}
+
+/** Why a pupil needs help now, what is most pressing first; mostly there is no reason. */
+export function warningReasons(
+  { grades, attendance, notes }: PupilYear,
+  subjectOf: (lessonId: string) => string | undefined,
+  school: School,
+  today: string,
+): AtRiskReason[] {
+  return [
+    ...absenceReasons(attendance, subjectOf),
+    ...[...groupBy(grades, ({ data }) => data.subject)].flatMap(([subject, own]) =>
+      averageReasons(subject, own, school),
+    ),
+    ...noteReasons(notes, today),
+  ].sort((one, other) => Number(isUrgent(other)) - Number(isUrgent(one)));
+}
+
+/** A year may be lost by these. */
+export const isUrgent = ({ code }: AtRiskReason): boolean =>
+  code === "AVERAGE_FAIL" || code === "ABSENCE_SUBJECT" || code === "UNEXCUSED_OVERALL";
+
+function averageReasons(
+  subject: string,
+  grades: StoredRecord<"grades">[],
+  school: School,
+): AtRiskReason[] {
+  const { count, average: value } = gradeFigures(grades, school);
+  if (value === null) return [];
+  if (value < rules.failAverage) {
+    return [{ code: "AVERAGE_FAIL", subject, value, threshold: rules.failAverage }];
+  }
+  if (value >= rules.lowAverage || count < rules.minGradesForTrend) return [];
+  const inOrder = grades.toSorted((a, b) => a.data.day.localeCompare(b.data.day));
+  const earlier = inOrder.slice(0, Math.ceil(inOrder.length / 2));
+  const { average: previous } = gradeFigures(earlier, school);
+  return previous !== null && previous - value >= rules.trendDrop
+    ? [{ code: "AVERAGE_FALLING", subject, value, previous }]
+    : [];
+}
+
+function absenceReasons(
+  attendance: StoredRecord<"attendance">[],
+  subjectOf: (lessonId: string) => string | undefined,
+): AtRiskReason[] {
+  const lessons = (entries: StoredRecord<"attendance">[], missed: readonly string[]) => {
+    const count = entries.filter(({ data }) => missed.includes(data.status)).length;
+    const total = entries.length;
+    return { share: count / total, value: Math.round((100 * count) / total), count, total };
+  };
+  const reasons: AtRiskReason[] = [];
+
+  const { share, ...unexcused } = lessons(attendance, ["Nieobecny"]);
+  if (attendance.length >= rules.minOverallLessons && share >= rules.overallUnexcused) {
+    reasons.push({ code: "UNEXCUSED_OVERALL", ...unexcused });
+  }
+  for (const [subject, entries] of groupBy(attendance, ({ data }) => subjectOf(data.lessonId))) {
+    if (subject === undefined || entries.length < rules.minSubjectLessons) continue;
+    const { share: missedShare, ...missed } = lessons(entries, ["Nieobecny", "Usprawiedliwiony"]);
+    if (missedShare > rules.subjectAbsence) {
+      reasons.push({ code: "ABSENCE_SUBJECT", subject, ...missed });
+    }
+    const { share, ...unexcused } = lessons(entries, ["Nieobecny"]);
+    if (share > rules.subjectUnexcused) {
+      reasons.push({ code: "UNEXCUSED_SUBJECT", subject, ...unexcused });
+    }
+  }
+  return reasons;
+}
+
+function noteReasons(notes: StoredRecord<"notes">[], today: string): AtRiskReason[] {
+  const { notesWindowDays: windowDays, negativeNotes, negativeNotesYear } = rules;
+  const negative = notes.filter(({ data }) => data.type === "Uwaga");
+  const count = negative.filter(({ data }) =>
+    isWithin(data.day, daysUntil(today, windowDays)),
+  ).length;
+  if (count >= negativeNotes) return [{ code: "NEGATIVE_NOTES", count, windowDays }];
+  return negative.length >= negativeNotesYear
+    ? [{ code: "NEGATIVE_NOTES", count: negative.length }]
+    : [];
+}
+
+export function groupBy<Item, Key>(
+  items: readonly Item[],
+  keyOf: (item: Item) => Key,
+): Map<Key, Item[]> {
+  const groups = new Map<Key, Item[]>();
+  for (const item of items) {
+    const key = keyOf(item);
+    const group = groups.get(key);
+    if (group) group.push(item);
+    else groups.set(key, [item]);
+  }
+  return groups;
+}

@@ -1,0 +1,77 @@
+import { Link } from "react-router";
+import { Icon } from "../../core/kit/Icon";
+import { atRiskReasonText } from "./atRiskReasonText";
+import type { AtRiskClass, AtRiskLevel, AtRiskPupil } from "./atRiskReport";
+
+interface AtRiskClassBlockProps {
+  entry: AtRiskClass;
+  limit: number;
+  /** Whether the class has to be named. */
+  named: boolean;
+  expanded: boolean;
+  onToggle: () => void;
+}
+
+export function AtRiskClassBlock(props: AtRiskClassBlockProps) {
+  const { entry, limit, named, expanded, onToggle } = props;
+  const { className, students, atRisk, truncated } = entry;
+  const shown = expanded ? atRisk : atRisk.slice(0, limit);
+
+  return (
+    <div className={named ? "at-risk-class named" : "at-risk-class"}>
+      {named && (
+        <h3>
+          {`Klasa ${className}`}
+          <small>{`${atRisk.length} z ${students} uczniów`}</small>
+        </h3>
+      )}
+      <div>
+        <ul>
+          {shown.map((pupil) => (
+            <PupilRow key={pupil.studentId} pupil={pupil} />
+          ))}
+        </ul>
+        {atRisk.length > limit && (
+          <button type="button" className="button text" aria-expanded={expanded} onClick={onToggle}>
+            {expanded ? "Pokaż mniej" : `Pokaż wszystkie (${atRisk.length})`}
+          </button>
+        )}
+        {truncated && (
+          <p className="at-risk-truncated">
+            <Icon name="Info" size={16} />
+            Klasa ma bardzo dużo wpisów; uwzględniono najnowszy dostępny zakres danych.
+          </p>
+        )}
+      </div>
+    </div>
+  );
+}
+
+const levels: Record<AtRiskLevel, { label: string; icon: string; look: string }> = {
+  HIGH: { label: "Pilne wsparcie", icon: "AlertCircle", look: "level-high" },
+  MEDIUM: { label: "Wymaga uwagi", icon: "Info", look: "level-medium" },
+};
+
+function PupilRow({ pupil: { name, level, reasons } }: { pupil: AtRiskPupil }) {
+  const { label, icon, look } = levels[level];
+  return (
+    <li className={`at-risk-pupil ${look}`}>
+      <b translate="no">{name}</b>
+      <span className={`at-risk-level ${look}`}>
+        <Icon name={icon} size={14} />
+        {label}
+      </span>
+      <ul>
+        {reasons.map((reason, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: two subjects may give the same reason.
+          <li key={index}>{atRiskReasonText(reason)}</li>
+        ))}
+      </ul>
+      <div className="at-risk-ways">
+        <Link to="/app/gradebook">Dziennik ocen</Link>
+        <Link to="/app/attendance">Frekwencja</Link>
+        <Link to="/app/messages">Napisz do rodzica</Link>
+      </div>
+    </li>
+  );
+}

@@ -1,0 +1,130 @@
+import { useState } from "react";
+import { apiJson } from "../../core/api/client";
+import { Field } from "../../core/forms/Field";
+import { namedChoices } from "../../core/forms/Options";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { LoadingState } from "../../core/kit/LoadingState";
+import { useLoad } from "../../core/loading/useLoad";
+import { teachingStaffRoles } from "../../core/school/roles";
+import { useSchool } from "../../core/school/SchoolContext";
+import { AtRiskClassBlock } from "./AtRiskClassBlock";
+import type { AtRiskReport } from "./atRiskReport";
+import { atRiskRulesText } from "./atRiskRules";
+import "./AtRiskPanel.css";
+
+interface AtRiskPanelProps {
+  title?: string;
+  /** Pupils shown of each class at first. */
+  limit?: number;
+  /** Only this class, without a choice. */
+  classId?: string;
+}
+
+/** The pupils who need help now, and why, for those who teach them. */
+export function AtRiskPanel(props: AtRiskPanelProps) {
+  const { user } = useSchool().b;
+  return teachingStaffRoles.includes(user.role) ? <Warnings {...props} /> : null;
+}
+
+function Warnings({ title = "Wczesne ostrzeżenia", limit = 5, classId }: AtRiskPanelProps) {
+  const { classes } = useSchool().b;
+  const [chosen, setChosen] = useState("");
+  const [turn, setTurn] = useState(0);
+  const [expanded, setExpanded] = useState<ReadonlySet<string>>(new Set());
+  const shown = classId ?? chosen;
+  const path = shown ? `/at-risk?classId=${encodeURIComponent(shown)}` : "/at-risk";
+  // With each turn the old answer goes, so that the new one is seen to arrive.
+  const { data, error, loading } = useLoad<AtRiskReport>(`${path} ${turn}`, {
+    read: (signal) => apiJson(path, { signal }),
+  });
+  const titleId = classId ? `at-risk-title-${classId}` : "at-risk-title";
+  const concerned = data?.classes.filter(({ atRisk }) => atRisk.length) ?? [];
+  const isOneClass = classId !== undefined && data?.classes.length === 1;
+
+  function toggle(id: string) {
+    const next = new Set(expanded);
+    if (!next.delete(id)) next.add(id);
+    setExpanded(next);
+  }
+
+  return (
+    <section className="card at-risk" aria-labelledby={titleId} aria-busy={loading}>
+      <header>
+        <div>
+          <h2 id={titleId}>
+            <Icon name="ShieldAlert" size={24} />
+            {title}
+          </h2>
+          <p>
+            Uczniowie, którym warto teraz pomóc — według ocen, frekwencji i uwag. Stałe reguły
+            szkoły, bez AI.
+          </p>
+        </div>
+        {classId === undefined && classes.length > 1 && (
+          <Field
+            label="Klasa"
+            choices={[{ value: "", label: "Wszystkie moje klasy" }, ...namedChoices(classes)]}
+            value={chosen}
+            onValue={setChosen}
+          />
+        )}
+        <button
+          type="button"
+          className="button"
+          aria-label="Odśwież wczesne ostrzeżenia"
+          onClick={() => setTurn(turn + 1)}
+        >
+          <Icon name="RefreshCw" size={16} />
+          Odśwież
+        </button>
+      </header>
+      <ErrorNotice error={error} />
+      {loading && <LoadingState />}
+      {data && (
+        <>
+          <Summary of={data.summary} />
+          {concerned.map((entry) => (
+            <AtRiskClassBlock
+              key={entry.classId}
+              entry={entry}
+              limit={limit}
+              named={!isOneClass}
+              expanded={expanded.has(entry.classId)}
+              onToggle={() => toggle(entry.classId)}
+            />
+          ))}
+          {!concerned.length && (
+            <div className="at-risk-clear">
+              <Icon name="CheckCircle2" size={30} />
+              <h3>Brak sygnałów zagrożenia</h3>
+              <p>
+                {`Żaden uczeń nie spełnia dziś reguł wczesnego ostrzegania. Stan na ${data.asOf}.`}
+              </p>
+            </div>
+          )}
+          <p className="muted">{atRiskRulesText()}</p>
+        </>
+      )}
+    </section>
+  );
+}
+
+function Summary({ of: { high, medium, students } }: { of: AtRiskReport["summary"] }) {
+  return (
+    <ul className="at-risk-summary">
+      <li className={high ? "badge bad" : "badge"}>
+        <Icon name="AlertCircle" size={16} />
+        {`Pilne wsparcie: ${high}`}
+      </li>
+      <li className={medium ? "badge wait" : "badge"}>
+        <Icon name="Info" size={16} />
+        {`Wymaga uwagi: ${medium}`}
+      </li>
+      <li className="badge">
+        <Icon name="Users" size={16} />
+        {`Sprawdzeni uczniowie: ${students}`}
+      </li>
+    </ul>
+  );
+}
