@@ -2,6 +2,7 @@ import { useState } from "react";
 import { Link } from "react-router";
 import { apiSend } from "../../core/api/client";
 import { FormDialog } from "../../core/forms/FormDialog";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { useAction } from "../../core/loading/useAction";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -23,6 +24,7 @@ export function ExamResultCard({ path, detail, onStarted }: ExamResultCardProps)
   const start = useAction();
   const [isStarting, setStarting] = useState(false);
   const canStart = user.role === "STUDENT" && exam.state === "OPEN" && !attempt;
+  const isAsking = isStarting && canStart;
   const isOver = exam.resultsReleased || attempt?.status === "SUBMITTED";
 
   async function begin() {
@@ -49,6 +51,8 @@ export function ExamResultCard({ path, detail, onStarted }: ExamResultCardProps)
             te, które były już zapisane.
           </p>
         )}
+        {/* The exam may have ended meanwhile, and taken the dialog with it. */}
+        {!isAsking && <ErrorNotice error={start.error} />}
         {canStart && (
           <button
             type="button"
@@ -66,7 +70,7 @@ export function ExamResultCard({ path, detail, onStarted }: ExamResultCardProps)
           monitoruj potwierdzenie zapisu.
         </p>
       </section>
-      {isStarting && canStart && (
+      {isAsking && (
         <FormDialog
           title="Rozpoczęcie sprawdzianu"
           write={start}

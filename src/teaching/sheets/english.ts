@@ -27,7 +27,7 @@ export const english: Record<string, string> = {
   "Utwórz kartę z gotowego zestawu, z banku kartkówek lub z własnego materiału z pytaniami zamkniętymi.":
     "Make one from a ready set, from the quiz bank or from your own material with closed questions.",
   "Karta mieści do 40 zadań zamkniętych z odpowiedziami A–E. Pytania z 6 odpowiedziami sprawdzisz w wersji online. Odczyt działa bez sztucznej inteligencji: system rozpoznaje zamalowane kółka na zdjęciu.":
-    "A sheet holds up to 40 closed tasks with answers A to E. Questions with 6 answers belong to online exams. Reading works without artificial intelligence: the system recognises filled circles on the photo.",
+    "A sheet holds up to 40 closed tasks with answers A to E. Questions with 6 answers belong to online tests. Reading works without artificial intelligence: the system recognises filled circles on the photo.",
   "{p0} · klasa {p1}": "{p0} · class {p1}",
   "{p0} zadań zamkniętych": "closed tasks: {p0}",
   "{p0} otwartych": "open tasks: {p0}",
