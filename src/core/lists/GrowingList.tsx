@@ -34,7 +34,7 @@ export function GrowingList<T extends { id: string }>({
       {items.slice(0, drawn).map((item) => (
         <Fragment key={item.id}>{children(item)}</Fragment>
       ))}
-      {drawn < items.length && <End ref={setEnd} />}
+      {drawn < items.length && <End ref={setEnd} aria-hidden="true" />}
     </>
   );
 }
