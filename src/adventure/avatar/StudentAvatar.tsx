@@ -34,6 +34,8 @@ export function StudentAvatar({
   // Each drawing clips to a circle of its own: one that is hidden must not take the others with it.
   const clip = `av${useId().replace(/[^A-Za-z0-9]/g, "")}`;
   const config = withAvatarDefaults(stored);
+  // Dark frames would be lost on the darkest faces.
+  const hasRim = config.glasses !== "none" && ["s5", "s7"].includes(config.skin);
 
   return (
     <svg
@@ -54,6 +56,11 @@ export function StudentAvatar({
         <clipPath id={clip}>
           <circle cx="100" cy="100" r="100" />
         </clipPath>
+        {hasRim && (
+          <filter id={`${clip}rim`}>
+            <feDropShadow dx="0" dy="0" stdDeviation=".8" floodColor="#fff" floodOpacity=".55" />
+          </filter>
+        )}
       </defs>
       <g clipPath={`url(#${clip})`}>
         <AvatarBackground option={config.background} />
@@ -75,7 +82,7 @@ export function StudentAvatar({
         </UnderHat>
         <AvatarFace config={config} />
         {/* What is put on moves by itself in the editor. */}
-        <g className="worn-glasses">
+        <g className="worn-glasses" filter={hasRim ? `url(#${clip}rim)` : undefined}>
           <AvatarGlasses option={config.glasses} />
           <AvatarExtraLayer config={config} layer="glasses" />
         </g>
