@@ -36,15 +36,28 @@ test("a pupil tries things on with their avatar in sight, and saves what they li
   await test.step("what is chosen during a save is not lost, and not saved either", async () => {
     const arrive = await disturb(page, "/me/avatar", "held");
     await save(page).click();
-    await wear(page, "Szalik");
+    await wear(page, "Brak");
     await arrive();
     await expect(saved(page)).toBeVisible();
-    await isWorn(page, "Szalik");
+    await isWorn(page, "Brak");
     await expect(save(page)).toBeEnabled();
     await page.getByRole("button", { name: "Cofnij zmiany" }).click();
     await isWorn(page, "Muszka");
     await expect(save(page)).toBeDisabled();
   });
+});
+
+test("a lost answer keeps nobody from saving what they choose next", async ({ openAs }) => {
+  const page = await openAs("student", "/app/profile");
+  await wear(page, "Bob");
+  const end = await disturb(page, "/me/avatar", "unanswered");
+  await save(page).click();
+  await expect(page.getByRole("alert")).toBeVisible();
+  await end();
+  await wear(page, "Afro");
+  await save(page).click();
+  await expect(saved(page)).toBeVisible();
+  await expect(page.getByRole("alert")).toBeHidden();
 });
 
 test("an avatar saved elsewhere stands in nobody's way", async ({ openAs }) => {

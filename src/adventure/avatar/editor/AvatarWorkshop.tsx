@@ -1,19 +1,18 @@
 import { useDeferredValue, useRef, useState } from "react";
 import { unsentWork } from "../../../core/api/unsentWork";
 import { Icon } from "../../../core/kit/Icon";
-import { useAction } from "../../../core/loading/useAction";
 import { useKeptState } from "../../../core/unsaved/useKeptState";
 import type { AvatarCategory } from "../avatarConfig";
-import { type AvatarProfile, saveAvatar } from "../avatarStore";
+import type { AvatarProfile } from "../avatarStore";
 import { AvatarOptions } from "./AvatarOptions";
 import { AvatarParts } from "./AvatarParts";
 import { AvatarStage } from "./AvatarStage";
+import { isSameAvatar, useAvatarSave } from "./useAvatarSave";
 import "./AvatarWorkshop.css";
 
 type Config = AvatarProfile["config"];
 
 const unsavedAvatars = unsentWork<Config>();
-const isSame = (one: Config, other: Config) => JSON.stringify(one) === JSON.stringify(other);
 
 interface AvatarWorkshopProps {
   profile: AvatarProfile;
@@ -24,14 +23,17 @@ export function AvatarWorkshop({ profile, change }: AvatarWorkshopProps) {
   // What a child has tried on is there again when they come back, so leaving asks nothing.
   const [tried, setTried] = useKeptState(unsavedAvatars, "avatar", { whenLeft: () => "waiting" });
   const config = tried ?? profile.config;
-  const isChanged = !isSame(config, profile.config);
+  const isChanged = !isSameAvatar(config, profile.config);
   const latest = useRef(config);
   latest.current = config;
   /** The part that was changed last, which shows it. */
   const [changed, setChanged] = useState<AvatarCategory>();
   const [part, setPart] = useState<AvatarCategory>("hair");
-  const [isSaved, setSaved] = useState(false);
-  const { busy, error, run } = useAction();
+  const { busy, error, isSaved, save } = useAvatarSave(profile, (saved) => {
+    change((old) => ({ ...old, ...saved }));
+    // What was chosen meanwhile has yet to be saved.
+    if (isSameAvatar(latest.current, saved.config)) setTried(undefined);
+  });
   // The small pictures are many: neither the avatar nor what is pressed waits for them.
   const shown = useDeferredValue(config);
   const openPart = useDeferredValue(part);
@@ -39,18 +41,9 @@ export function AvatarWorkshop({ profile, change }: AvatarWorkshopProps) {
   const wear = (option: string) => {
     const next = { ...config, [openPart]: option };
     setChanged(openPart);
-    setTried(isSame(next, profile.config) ? undefined : next);
+    // During a save, what was stored before it is a choice like any other.
+    setTried(!busy && isSameAvatar(next, profile.config) ? undefined : next);
   };
-
-  const save = () =>
-    run(async () => {
-      setSaved(false);
-      const revision = await saveAvatar(config, profile.revision);
-      change((old) => ({ ...old, config, revision }));
-      // What was chosen meanwhile has yet to be saved.
-      if (isSame(latest.current, config)) setTried(undefined);
-      setSaved(true);
-    });
 
   return (
     <section id="avatar" className="card avatar-workshop" aria-label="Mój świat — avatar">
@@ -71,7 +64,7 @@ export function AvatarWorkshop({ profile, change }: AvatarWorkshopProps) {
           isSaving={busy}
           isSaved={isSaved}
           error={error}
-          onSave={save}
+          onSave={() => save(config)}
           onUndo={() => {
             setChanged(undefined);
             setTried(undefined);

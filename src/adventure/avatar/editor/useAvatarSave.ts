@@ -1,0 +1,47 @@
+import { useRef, useState } from "react";
+import { ApiError } from "../../../core/api/apiError";
+import { useAction } from "../../../core/loading/useAction";
+import { anyRefusal } from "../../../core/loading/useWrite";
+import { type AvatarProfile, saveAvatar } from "../avatarStore";
+
+type Config = AvatarProfile["config"];
+
+export const isSameAvatar = (one: Config, other: Config) =>
+  JSON.stringify(one) === JSON.stringify(other);
+
+/** Saves avatars one after another; `onSaved` hears of each that the school has. */
+export function useAvatarSave(
+  profile: AvatarProfile,
+  onSaved: (saved: Pick<AvatarProfile, "config" | "revision">) => void,
+) {
+  const [isSaved, setSaved] = useState(false);
+  const { busy, error, run } = useAction();
+  /** It may have arrived: its answer was lost. */
+  const unanswered = useRef<Config>(undefined);
+
+  async function send(config: Config, read: number): Promise<number> {
+    try {
+      const revision = await saveAvatar(config, read);
+      unanswered.current = undefined;
+      onSaved({ config, revision });
+      return revision;
+    } catch (failure) {
+      const status = failure instanceof ApiError ? failure.status : undefined;
+      unanswered.current = status !== undefined && anyRefusal(status) ? undefined : config;
+      throw failure;
+    }
+  }
+
+  const save = (config: Config) =>
+    run(async () => {
+      setSaved(false);
+      let { revision } = profile;
+      const lost = unanswered.current;
+      // Sent again, it tells the revision that this save has to name.
+      if (lost && !isSameAvatar(lost, config)) revision = await send(lost, revision);
+      await send(config, revision);
+      setSaved(true);
+    });
+
+  return { busy, error, isSaved, save };
+}
