@@ -27,15 +27,17 @@ export function StudentHome({ first, overview, home }: StudentHomeProps) {
 
   return (
     <section className="student-home" aria-label="Mój dzień">
-      <HomeHero first={first} level={summary.data ?? known} home={home} plan={plan} />
-      <TodayCard plan={plan} />
-      <HomeTiles />
-      <DayPlanCard plan={plan} />
-      <SubjectsCard subjects={summary.data?.subjects ?? []} failed={summary.error !== ""} />
-      <BadgesCard
-        main={summary.data?.badges ?? known?.badges ?? []}
-        further={summary.data?.moreBadges ?? []}
-      />
+      <div className={home || summary.data ? "home-grid" : "home-grid waiting"}>
+        <HomeHero first={first} level={summary.data ?? known} home={home} plan={plan} />
+        <TodayCard plan={plan} />
+        <HomeTiles />
+        <DayPlanCard plan={plan} />
+        <SubjectsCard subjects={summary.data?.subjects ?? []} failed={summary.error !== ""} />
+        <BadgesCard
+          main={summary.data?.badges ?? known?.badges ?? []}
+          further={summary.data?.moreBadges ?? []}
+        />
+      </div>
     </section>
   );
 }

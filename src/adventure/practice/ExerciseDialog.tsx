@@ -87,7 +87,7 @@ export function ExerciseDialog({ start, action, onProgress, onClose }: ExerciseD
           ) : (
             <>
               <StepQuestion text={prompt ?? ""} />
-              <NumberAnswer busy={action.busy} onAnswer={answer} />
+              <NumberAnswer busy={action.busy} misses={wrong.length} onAnswer={answer} />
             </>
           )}
           <button

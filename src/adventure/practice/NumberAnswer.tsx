@@ -1,18 +1,26 @@
-import { useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { Field } from "../../core/forms/Field";
 import { Icon } from "../../core/kit/Icon";
 
 interface NumberAnswerProps {
   busy: boolean;
+  /** How often it was wrong so far. */
+  misses: number;
   onAnswer: (value: number) => void;
 }
 
-export function NumberAnswer({ busy, onAnswer }: NumberAnswerProps) {
+export function NumberAnswer({ busy, misses, onAnswer }: NumberAnswerProps) {
   const [typed, setTyped] = useState("");
+  const form = useRef<HTMLFormElement>(null);
+
+  // At first the field waits for a number; after a miss the next one takes the place of the last.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each miss asks for it.
+  useEffect(() => form.current?.querySelector("input")?.select(), [misses]);
+
   return (
     <form
       className="number-answer"
-      ref={takeFocus}
+      ref={form}
       onSubmit={(event) => {
         event.preventDefault();
         onAnswer(Number(typed));
@@ -37,5 +45,3 @@ export function NumberAnswer({ busy, onAnswer }: NumberAnswerProps) {
     </form>
   );
 }
-
-const takeFocus = (form: HTMLElement | null) => form?.querySelector("input")?.focus();

@@ -24,7 +24,7 @@ export function PracticePathPage() {
   const isPupil = user.role === "STUDENT";
   const people = user.role === "PARENT" ? children : students;
   const [pupilId, setPupilId] = useState(isPupil ? user.id : (people[0]?.id ?? ""));
-  const practice = useLoad<PracticeState>(practicePath(pupilId));
+  const practice = useLoad<PracticeState>(practicePath(pupilId), { onFailure: "keep" });
   const [exercise, setExercise] = useState<PracticeSession>();
   const action = useAction();
   const { read, change } = useParameters();
