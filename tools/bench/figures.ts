@@ -1,4 +1,4 @@
-import { entry, type Measure, visit } from "./measures";
+import { choice, entry, type Measure, visit } from "./measures";
 import { serveGrades } from "./serveGrades";
 import { serveLessons } from "./serveLessons";
 import { serveQuestions } from "./serveQuestions";
@@ -92,6 +92,11 @@ export const figures: Figure[] = [
       to: "Szkoła Podstawowa n",
       shownIn: ".document-sheet",
     }),
+    goal: 50,
+  },
+  {
+    name: "a pupil's avatar wears what they choose",
+    measure: choice("/app/profile", "student", ["Bob", "Afro"]),
     goal: 50,
   },
 ];

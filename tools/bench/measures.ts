@@ -67,6 +67,22 @@ export function entry({ address, as, press, serve, field, from, to, shownIn }: F
   };
 }
 
+/** The time from choosing the second of two buttons to the picture that answers it. */
+export function choice(address: string, as: Person, names: readonly [string, string]): Measure {
+  return async (bench) => {
+    const page = await slowPage(bench, as);
+    await page.goto(address);
+    await settled(page);
+    const [first, second] = names.map((name) => page.getByRole("button", { name, exact: true }));
+    return async () => {
+      await page.bringToFront();
+      await first?.evaluate(choose);
+      await settled(page);
+      return second?.evaluate(choose) ?? Infinity;
+    };
+  };
+}
+
 async function slowPage({ browser, school }: Bench, person?: Person): Promise<Page> {
   const context = await browser.newContext({
     baseURL: school.address,
@@ -111,6 +127,19 @@ function enter(field: Element, { text, shownIn }: { text: string; shownIn?: stri
         if (isShown) done(performance.now() - start);
         else requestAnimationFrame(() => port2.postMessage(undefined));
       };
+      port2.postMessage(undefined);
+    });
+  });
+}
+
+/** Runs in the page. */
+function choose(button: HTMLElement) {
+  return new Promise<number>((done) => {
+    requestAnimationFrame(() => {
+      const start = performance.now();
+      button.click();
+      const { port1, port2 } = new MessageChannel();
+      port1.onmessage = () => done(performance.now() - start);
       port2.postMessage(undefined);
     });
   });
