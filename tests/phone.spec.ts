@@ -143,6 +143,31 @@ test("a tapped notification opens what it tells of, after signing in too", async
   await expect(page).toHaveURL("/app/grades?status=ACTIVE");
 });
 
+test("a parent lets the school reach their phone, from their profile", async ({ page, school }) => {
+  const phone = await startPhone(page, school, { requestPermissions: { receive: "denied" } });
+  await phone.signIn("parent");
+  await page.goto("/app/profile");
+  const turnOn = () =>
+    page.getByRole("button", { name: "Włącz powiadomienia na telefonie" }).click();
+  await turnOn();
+  await expect(page.getByRole("alert")).toContainText("Administrator nie skonfigurował");
+
+  // The school's own provider.
+  await page.route("**/api/v1/push/status*", (route) =>
+    route.fulfill({ json: { configured: true } }),
+  );
+  await page.route("**/api/v1/push/register", (route) => route.fulfill({ json: { linked: true } }));
+  await turnOn();
+  await expect(page.getByRole("alert")).toContainText("ustawieniach telefonu");
+  await phone.answer({ requestPermissions: { receive: "granted" } });
+  await turnOn();
+  await expect.poll(phone.asked).toContain("register");
+  await phone.tell("registration", { value: "token" });
+  await expect(page.getByText("Powiadomienia włączone.")).toBeVisible();
+  await page.getByRole("button", { name: "Przetestuj na tym telefonie" }).click();
+  await expect(page.getByText("Dostawca nie przyjął testu.")).toBeVisible();
+});
+
 test("a device without a network says so until it is back", async ({ page, school }) => {
   const phone = await startPhone(page, school);
   await page.goto("/start");

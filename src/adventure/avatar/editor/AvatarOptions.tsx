@@ -4,6 +4,7 @@ import type { AvatarCategory } from "../avatarConfig";
 import { type AvatarUnlock, avatarOptionTable, isAvatarOptionUnlocked } from "../avatarOptions";
 import type { AvatarProfile } from "../avatarStore";
 import { AvatarLook } from "./AvatarLook";
+import "./AvatarOptions.css";
 
 interface AvatarOptionsProps {
   config: AvatarProfile["config"];
@@ -67,8 +68,8 @@ function useFromItsStart(part: AvatarCategory) {
   useLayoutEffect(() => {
     if (shown.current === part || !panel.current) return;
     shown.current = part;
-    const room = Number.parseFloat(getComputedStyle(panel.current).scrollMarginTop);
-    if (panel.current.getBoundingClientRect().top < room) {
+    const covered = panel.current.previousElementSibling?.getBoundingClientRect().bottom ?? 0;
+    if (panel.current.getBoundingClientRect().top < covered) {
       panel.current.scrollIntoView({ behavior: "instant" });
     }
   }, [part]);

@@ -3,6 +3,7 @@ import { type AvatarCategory, avatarCategories } from "../avatarConfig";
 import { avatarOptionTable } from "../avatarOptions";
 import type { AvatarProfile } from "../avatarStore";
 import { AvatarLook } from "./AvatarLook";
+import "./AvatarParts.css";
 
 interface AvatarPartsProps {
   config: AvatarProfile["config"];

@@ -3,6 +3,8 @@ import { Icon } from "../../../core/kit/Icon";
 import type { AvatarCategory } from "../avatarConfig";
 import type { AvatarProfile } from "../avatarStore";
 import { StudentAvatar } from "../StudentAvatar";
+import "./AvatarMotion.css";
+import "./AvatarStage.css";
 
 interface AvatarStageProps {
   config: AvatarProfile["config"];
