@@ -1,5 +1,5 @@
 export const english: Record<string, string> = {
-  "POZA SZKOLNĄ ŁAWKĄ": "BEYOND THE CLASSROOM",
+  "POZA SZKOLNĄ ŁAWKĄ": "OUT AND ABOUT",
   "Wycieczki.": "Trips.",
   "Wspólne doświadczenia.": "Shared experiences.",
   "Przeczytaj plan i podejmij decyzję o udziale każdego dziecka. Zmiany organizatora wymagają ponownego potwierdzenia.":
