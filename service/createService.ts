@@ -19,6 +19,7 @@ import { notifications } from "./communication/notifications";
 import { pushDelivery } from "./communication/pushDelivery";
 import { atRisk } from "./dashboards/atRisk";
 import { schoolOverview } from "./dashboards/schoolOverview";
+import { search } from "./dashboards/search";
 import { fillDemoSchool } from "./demo/fillDemoSchool";
 import { demoSchoolId } from "./demo/ids";
 import { answerError, attempt } from "./http/answerError";
@@ -87,6 +88,7 @@ const modules: readonly ApiModule[] = [
   answerSheets,
   exams,
   schoolOverview,
+  search,
   atRisk,
   avatar,
   studio,

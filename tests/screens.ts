@@ -35,6 +35,8 @@ const screens: Screen[] = [
     as: ["student", "parent", "teacher", "director", "counselor", "district_admin"],
   },
   { address: "/app/nieznany-widok", as: ["teacher"] },
+  { address: "/app/szukaj?q=klasa", as: ["teacher"] },
+  { address: "/app/messages", as: ["student"], press: ["Otwórz wyszukiwanie"] },
   { address: "/app/attendance-session", as: ["teacher"] },
   { address: "/app/planner", as: ["teacher", "director", "student"] },
   {

@@ -57,3 +57,16 @@ it("logs who works where, and neither reading nor failed writes", async () => {
   expect([answer.status, answer.body]).toMatchObject([200, {}]);
   expect(counted()).toBe(before + 1);
 });
+
+it("finds records by their titles, typing errors included, for those who may see them", async () => {
+  const { as } = openSchool();
+  const titlesFor = async (account: string, query: string) => {
+    const answer = await (await as(account)).get(`/search?q=${encodeURIComponent(query)}`);
+    return answer.body.items.map(({ title }: { title: string }) => title);
+  };
+  expect(await titlesFor("student", "rozmowa dedala")).toContain("Rozmowa Dedala z Ikarem");
+  expect(await titlesFor("student", "Dedlaa")).toContain("Rozmowa Dedala z Ikarem");
+  const [own, whole] = [await titlesFor("student", "klasa"), await titlesFor("director", "klasa")];
+  expect(whole.length).toBeGreaterThanOrEqual(own.length);
+  expect(await titlesFor("student", " ")).toEqual([]);
+});

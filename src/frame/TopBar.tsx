@@ -30,6 +30,9 @@ export function TopBar({ title, onMenu }: TopBarProps) {
         <Icon name="ChevronRight" size={14} />
         <b id="screen-title">{title}</b>
       </p>
+      <services.Search>
+        <span className="search-place" />
+      </services.Search>
       <LanguageSelect compact />
       <services.NotificationBell>
         <span className="icon-button topbar-tool" />

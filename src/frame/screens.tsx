@@ -76,6 +76,10 @@ export const screens: Record<string, LazyScreen> = {
   "school-years": lazyScreen(
     async () => (await import("../journal/year/SchoolYearPage")).SchoolYearPage,
   ),
+  szukaj: lazyScreen(async () => {
+    const { SearchScreen } = await import("../dashboards/search/SearchScreen");
+    return () => <SearchScreen />;
+  }),
   trips: lazyScreen(async () => (await import("../journal/trips/TripsPage")).TripsPage),
   wzory: lazyScreen(
     async () => (await import("../templates/DocumentTemplatesPage")).DocumentTemplatesPage,

@@ -2,6 +2,9 @@ import { frameService } from "./frameService";
 
 /** What lives beside the screens. One entry here and its place in the frame are all that it needs. */
 export const services = {
+  Search: frameService(
+    async () => (await import("../dashboards/search/SearchOverlay")).SearchOverlay,
+  ),
   NotificationBell: frameService(
     async () =>
       (await import("../communication/notifications/NotificationBellButton"))

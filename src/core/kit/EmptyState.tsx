@@ -1,7 +1,9 @@
 import type { ReactNode } from "react";
 import { Icon } from "./Icon";
+import type { IconName } from "./iconRegistry";
 
 interface EmptyStateProps {
+  icon?: IconName;
   title?: ReactNode;
   text?: string;
   /** A way on from here. */
@@ -9,13 +11,14 @@ interface EmptyStateProps {
 }
 
 export function EmptyState({
+  icon = "Inbox",
   title = "Jeszcze nic tu nie ma",
   text = "Nowe informacje pojawią się w tym miejscu.",
   children,
 }: EmptyStateProps) {
   return (
     <div className="empty">
-      <Icon name="Inbox" size={42} />
+      <Icon name={icon} size={42} />
       <h3>{title}</h3>
       <p>{text}</p>
       {children}

@@ -2,6 +2,8 @@ import { Fragment, type ReactNode, useEffect, useState } from "react";
 
 interface GrowingListProps<T> {
   items: readonly T[];
+  /** What tells an item from all others; its `id` when absent. */
+  keyOf?: (item: T) => string;
   /** What marks the end of what is drawn: a list element takes nothing but its own items. */
   end?: "div" | "li";
   children: (item: T) => ReactNode;
@@ -13,6 +15,7 @@ const STEP = 40;
 /** A list without pages: it is drawn some rows further than its reader has come. */
 export function GrowingList<T extends { id: string }>({
   items,
+  keyOf = ({ id }) => id,
   end: End = "div",
   children,
 }: GrowingListProps<T>) {
@@ -32,7 +35,7 @@ export function GrowingList<T extends { id: string }>({
   return (
     <>
       {items.slice(0, drawn).map((item) => (
-        <Fragment key={item.id}>{children(item)}</Fragment>
+        <Fragment key={keyOf(item)}>{children(item)}</Fragment>
       ))}
       {drawn < items.length && <End ref={setEnd} aria-hidden="true" />}
     </>

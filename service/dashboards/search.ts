@@ -1,0 +1,58 @@
+import { scoreSearchMatch } from "../../src/core/search/scoreSearchMatch";
+import type { SearchAnswer } from "../../src/dashboards/search/searchItem";
+import { recordKindKeys } from "../../src/journal/records/recordKindKeys";
+import { recordKinds } from "../../src/journal/records/recordKinds";
+import { recordDay } from "../../src/journal/records/recordText";
+import type { ApiModule } from "../http/api";
+import { showRecord } from "../journal/records/findRecords";
+import { mayRead } from "../journal/records/recordRights";
+import { reachOf } from "../rights";
+import { isKind, type StoredRecord } from "../store/records";
+
+const SEARCHED = 1500;
+const MOST_RESULTS = 60;
+
+/** Finds the school's records by their titles, among those that the user may see. */
+export const search: ApiModule = (api) => {
+  api.get("/search", (call): SearchAnswer => {
+    const { store, school, user } = call;
+    const query = call.query("q").trim();
+    if (!query) return { items: [], limited: false };
+    const reach = reachOf(store, user);
+    const classNames = new Map(reach.classes.map(({ id, name }) => [id, name]));
+    const titled = recordKindKeys
+      .filter((kind) => recordKinds[kind].read.includes(user.role))
+      .flatMap((kind): StoredRecord[] => store.records.list(school.id, kind))
+      .filter((record) => titleOf(record) && mayRead(user, reach, record))
+      .sort((one, other) => other.createdAt.localeCompare(one.createdAt));
+
+    const items = titled
+      .slice(0, SEARCHED)
+      .map((record) => ({ record, score: scoreSearchMatch(query, titleOf(record)) }))
+      .filter(({ score }) => score > 0)
+      .sort((one, other) => other.score - one.score)
+      .slice(0, MOST_RESULTS)
+      .map(({ record, score }) => {
+        const { singular, icon } = recordKinds[record.kind];
+        const about = [
+          singular,
+          classNames.get(record.classId),
+          recordDay(showRecord(call, record)),
+        ];
+        return {
+          id: record.id,
+          title: titleOf(record),
+          description: about.filter(Boolean).join(" · "),
+          icon,
+          path: `/app/${screenOf(record)}?open=${record.id}`,
+          score,
+        };
+      });
+    return { items, limited: titled.length > SEARCHED };
+  });
+};
+
+const titleOf = ({ data }: StoredRecord): string => ("title" in data && data.title) || "";
+
+const screenOf = (record: StoredRecord) =>
+  isKind(record, "events") && record.data.type === "Wycieczka" ? "trips" : record.kind;

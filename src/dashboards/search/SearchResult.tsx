@@ -1,0 +1,35 @@
+import { Icon } from "../../core/kit/Icon";
+import type { SearchGroup, SearchItem } from "./searchItem";
+
+const looks: Record<SearchGroup, string> = {
+  Funkcje: "place",
+  Klasy: "class",
+  Uczniowie: "pupil",
+  Wpisy: "entry",
+};
+
+interface SearchResultProps {
+  item: SearchItem;
+  onOpen: () => void;
+}
+
+export function SearchResult({ item, onOpen }: SearchResultProps) {
+  const { title, description, group, icon } = item;
+  const isOwnText = group === "Uczniowie" || group === "Wpisy";
+  return (
+    <button type="button" className="search-result" onClick={onOpen}>
+      <span className={`result-icon ${looks[group]}`}>
+        <Icon name={icon} size={20} />
+      </span>
+      <span className="result-text">
+        <b translate={isOwnText ? "no" : undefined}>{title}</b>
+        <small>
+          <span>{group}</span>
+          {" · "}
+          {description}
+        </small>
+      </span>
+      <Icon name="ArrowUpRight" size={16} />
+    </button>
+  );
+}

@@ -1,0 +1,161 @@
+import { useEffect, useMemo, useRef, useState } from "react";
+import { useNavigate, useSearchParams } from "react-router";
+import { appLinkOrNull } from "../../core/addresses";
+import { EmptyState } from "../../core/kit/EmptyState";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { Tabs } from "../../core/kit/Tabs";
+import { GrowingList } from "../../core/lists/GrowingList";
+import { useLoad } from "../../core/loading/useLoad";
+import { useSchool } from "../../core/school/SchoolContext";
+import { plural } from "../../core/text/plural";
+import { SearchResult } from "./SearchResult";
+import {
+  findInSchool,
+  rankResults,
+  type SearchAnswer,
+  type SearchGroup,
+  type SearchItem,
+} from "./searchItem";
+import "./SearchScreen.css";
+
+const PAUSE = 250;
+
+const groups = {
+  all: "Wszystko",
+  Funkcje: "Funkcje",
+  Klasy: "Klasy",
+  Uczniowie: "Uczniowie",
+  Wpisy: "Wpisy",
+} satisfies Record<SearchGroup | "all", string>;
+
+interface SearchScreenProps {
+  /** Given where the search stands in a dialog, which closes with a choice. */
+  onClose?: () => void;
+}
+
+/** Finds features, classes and pupils with each letter, and the school's records after a pause. */
+export function SearchScreen({ onClose }: SearchScreenProps) {
+  const { b } = useSchool();
+  const navigate = useNavigate();
+  const field = useRef<HTMLInputElement>(null);
+  const [address] = useSearchParams();
+  const [query, setQuery] = useState(() => address.get("q") ?? "");
+  const [group, setGroup] = useState<keyof typeof groups>("all");
+  useEffect(() => setQuery(address.get("q") ?? ""), [address]);
+
+  const sought = query.trim();
+  const records = useLoad<SearchAnswer>(
+    sought.length < 2 ? undefined : `/search?q=${encodeURIComponent(sought)}`,
+    { delay: PAUSE },
+  );
+  const local = useMemo(() => findInSchool(query, b), [query, b]);
+  const results = useMemo(() => {
+    const found = (records.data?.items ?? []).flatMap((item): SearchItem[] =>
+      appLinkOrNull(item.path) ? [{ ...item, group: "Wpisy" }] : [],
+    );
+    return rankResults([...local, ...found]).filter(
+      (item) => group === "all" || item.group === group,
+    );
+  }, [local, records.data, group]);
+
+  const open = ({ path }: SearchItem) => {
+    navigate(path);
+    onClose?.();
+  };
+
+  return (
+    <section className={onClose ? "search-screen" : "search-screen search-page"}>
+      {!onClose && <h1>Wyszukiwanie</h1>}
+      <p className="lead">
+        Znajdź funkcję, klasę, ucznia lub tytuł wpisu. Działa bez AI, rozumie polskie znaki, aliasy
+        i drobne literówki.
+      </p>
+      <div className="search-field search-query">
+        <Icon name="Search" size={22} />
+        <input
+          ref={field}
+          type="search"
+          data-start
+          // biome-ignore lint/a11y/noAutofocus: whoever opens the search is about to type.
+          autoFocus
+          maxLength={160}
+          autoComplete="off"
+          aria-label="Szukaj w VovazEzozer"
+          placeholder="Np. praca domowa, obecność, klasa 4b…"
+          value={query}
+          onChange={(event) => setQuery(event.target.value)}
+          onKeyDown={(event) => {
+            if (event.key !== "Enter") return;
+            event.preventDefault();
+            if (results[0]) open(results[0]);
+          }}
+        />
+        {query && (
+          <button
+            type="button"
+            className="icon-button"
+            aria-label="Wyczyść wyszukiwanie"
+            onClick={() => {
+              setQuery("");
+              field.current?.focus();
+            }}
+          >
+            <Icon name="X" size={18} />
+          </button>
+        )}
+      </div>
+      <Tabs label="Rodzaj wyników" tabs={groups} value={group} onValue={setGroup} />
+      <p className="search-status" role="status">
+        {records.busy
+          ? "Szukam dostępnych wpisów…"
+          : `${results.length} ${plural(results.length, "wynik", "wyniki", "wyników")}`}
+        {records.data?.limited && (
+          <>
+            {" · "}
+            <span>Zawęź zapytanie. Wpisy obejmują ostatnie 1500 rekordów.</span>
+          </>
+        )}
+      </p>
+      {records.error && (
+        <div className="search-failure">
+          <ErrorNotice error={records.error} />
+          <p className="muted">
+            Funkcje i dane już wczytane pozostają dostępne. Zmień zapytanie, aby ponowić
+            wyszukiwanie wpisów.
+          </p>
+        </div>
+      )}
+      {results.length > 0 && (
+        <ul className="search-results">
+          <GrowingList items={results} keyOf={({ group, id }) => `${group} ${id}`} end="li">
+            {(item) => (
+              <li>
+                <SearchResult item={item} onOpen={() => open(item)} />
+              </li>
+            )}
+          </GrowingList>
+        </ul>
+      )}
+      {results.length === 0 && !records.busy && (
+        <EmptyState
+          icon="Search"
+          title="Brak pasujących wyników"
+          text="Spróbuj krótszej nazwy albo wybierz inną kategorię. Wyniki obejmują tylko dane, do których masz dostęp."
+        >
+          <button
+            type="button"
+            className="button"
+            onClick={() => {
+              setQuery("");
+              setGroup("all");
+              field.current?.focus();
+            }}
+          >
+            Pokaż funkcje
+          </button>
+        </EmptyState>
+      )}
+    </section>
+  );
+}

@@ -1,0 +1,43 @@
+import { expect, test } from "./school";
+
+const results = "ul.search-results > li";
+
+test("finds features, pupils and records from anywhere, typing errors included", async ({
+  openAs,
+}) => {
+  const teacher = await openAs("teacher", "/app/messages");
+  await expect(teacher.getByRole("button", { name: "Otwórz wyszukiwanie" })).toBeVisible();
+  await teacher.keyboard.press("Control+k");
+  const field = teacher.getByRole("searchbox", { name: "Szukaj w VovazEzozer" });
+  await expect(field).toBeFocused();
+
+  await field.fill("ocney");
+  await expect(teacher.locator(results).first()).toContainText("Oceny");
+  await field.fill("antnoi skowronek");
+  await expect(teacher.locator(results).first()).toContainText("Antoni Skowronek");
+  await field.fill("rozmowa dedala");
+  await expect(teacher.locator(results).first()).toContainText("Rozmowa Dedala z Ikarem");
+  await teacher.getByRole("button", { name: "Uczniowie" }).click();
+  await expect(teacher.getByText("Brak pasujących wyników")).toBeVisible();
+  await teacher.getByRole("button", { name: "Pokaż funkcje" }).click();
+  await expect(field).toHaveValue("");
+
+  await field.fill("frekwencja");
+  await field.press("Enter");
+  await expect(teacher).toHaveURL("/app/attendance");
+  await expect(field).toHaveCount(0);
+  await teacher.keyboard.press("Control+k");
+  await teacher.keyboard.press("Control+k");
+  await expect(field).toHaveCount(0);
+});
+
+test("goes on without the school's records, and takes its question from the address", async ({
+  openAs,
+}) => {
+  const pupil = await openAs("student", "/app");
+  await pupil.route("**/api/v1/search?*", (route) => route.abort());
+  await pupil.goto("/app/szukaj?q=oceny");
+  await expect(pupil.getByRole("alert")).toBeVisible();
+  await expect(pupil.locator(results).first()).toContainText("Oceny");
+  await expect(pupil.getByRole("heading", { name: "Wyszukiwanie" })).toBeVisible();
+});
