@@ -1,5 +1,6 @@
 import { createRoot } from "react-dom/client";
 import { followKeyboard } from "./core/kit/keyboardRoom";
+import { quietRoot } from "./core/kit/quietRoot";
 import { RootErrorBoundary, reportRenderFailure } from "./core/kit/RootErrorBoundary";
 import { drawOver } from "./core/loading/drawOver";
 import { LocaleProvider, useLocale } from "./core/locale/LocaleProvider";
@@ -10,7 +11,7 @@ export function drawClient(): void {
   const root = document.getElementById("root");
   if (!root) return;
   followKeyboard();
-  const client = createRoot(root, { onCaughtError: reportRenderFailure });
+  const client = createRoot(quietRoot(root), { onCaughtError: reportRenderFailure });
   const draw = () =>
     client.render(
       <LocaleProvider>

@@ -2,6 +2,7 @@ import { type ReactNode, useLayoutEffect, useState } from "react";
 import { createPortal } from "react-dom";
 import "./AboveAll.css";
 import { followTopDialog, topDialog } from "./openDialogs";
+import { quietRoot } from "./quietRoot";
 
 /**
  * Draws above everything and within reach. An open dialog makes the rest of the page inert, so
@@ -9,7 +10,7 @@ import { followTopDialog, topDialog } from "./openDialogs";
  */
 export function AboveAll({ children }: { children: ReactNode }) {
   const [place] = useState(() => {
-    const element = document.createElement("div");
+    const element = quietRoot(document.createElement("div"));
     element.className = "above-all";
     element.popover = "manual";
     return element;
