@@ -25,11 +25,11 @@ for (const { title, open } of visits) {
     const school = listenToSchool(page);
     await open(page, signIn);
     const polish = await drawnTexts(page);
-    const written = await school();
 
     await switchLanguage(page);
     const english = await drawnTexts(page);
-    expect(leftInPolish(english, written)).toEqual([]);
+    // The school may have answered anew, with names in its English.
+    expect(leftInPolish(english, await school())).toEqual([]);
 
     await switchLanguage(page);
     expect(await drawnTexts(page)).toEqual(polish);

@@ -50,7 +50,7 @@ export const english: Record<string, string> = {
   "Leśny rachmistrz": "Forest number whizz",
   "Ukończ 3 misje w Lesie Liczb.": "Finish 3 missions in the Number Forest.",
   "Gwiezdny badacz": "Star seeker",
-  "Ukończ 3 misje na Planecie Wiedzy.": "Finish 3 missions on Planet Knowledge.",
+  "Ukończ 3 misje na Planecie Wiedzy.": "Finish 3 missions on Wonder Planet.",
   "Strażnik haseł": "Password keeper",
   "Ukończ 2 misje o hasłach.": "Finish 2 missions about passwords.",
   "Łowca podróbek": "Fake finder",
@@ -65,7 +65,7 @@ export const english: Record<string, string> = {
   "misja w toku": "mission under way",
   "Las Liczb": "Number Forest",
   "Kraina Słów": "Land of Words",
-  "Planeta Wiedzy": "Planet Knowledge",
+  "Planeta Wiedzy": "Wonder Planet",
   "Strefa AI": "AI Zone",
   CyberMiasto: "CyberCity",
 };

@@ -11,8 +11,8 @@ import { Chance } from "./seeded";
 
 /** How much of each land the pupil with the demo account knows by now. */
 const knownToDemoPupil: Record<LandName, number> = {
-  "Las Liczb": 0.5,
-  "Kraina Słów": 0.5,
+  "Las Liczb": 1,
+  "Kraina Słów": 0.2,
   "Planeta Wiedzy": 0.25,
   "Strefa AI": 0,
   CyberMiasto: 0.2,

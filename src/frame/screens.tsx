@@ -67,12 +67,17 @@ export const screens: Record<string, LazyScreen> = {
     async () => (await import("../administration/profile/ProfilePage")).ProfilePage,
   ),
   "quiz/:id": lazyScreen(async () => (await import("../teaching/quiz/Quiz")).Quiz),
+  quests: lazyScreen(async () => (await import("../adventure/quests/Learning")).Learning),
   questionbank: lazyScreen(
     async () => (await import("../teaching/questionBank/TeacherWorkshopPage")).TeacherWorkshopPage,
   ),
   review: lazyScreen(
     async () => (await import("../journal/assessment/GradingWorkshopPage")).GradingWorkshopPage,
   ),
+  safe: lazyScreen(async () => {
+    const { Learning } = await import("../adventure/quests/Learning");
+    return () => <Learning safe />;
+  }),
   "school-years": lazyScreen(
     async () => (await import("../journal/year/SchoolYearPage")).SchoolYearPage,
   ),

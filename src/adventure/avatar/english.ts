@@ -134,7 +134,7 @@ export const english: Record<string, string> = {
   Niebo: "Sky",
   "Las Liczb": "Number Forest",
   "Kraina Słów": "Land of Words",
-  "Planeta Wiedzy": "Planet Knowledge",
+  "Planeta Wiedzy": "Wonder Planet",
   CyberMiasto: "CyberCity",
   Łąka: "Meadow",
   Plaża: "Beach",

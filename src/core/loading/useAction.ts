@@ -1,6 +1,7 @@
-import { useLayoutEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { ApiError, type ApiIssue, errorText } from "../api/apiError";
 import { useTurn } from "./OneAtATime";
+import { useHeldFocus } from "./useHeldFocus";
 
 export type Action = ReturnType<typeof useAction>;
 
@@ -23,17 +24,10 @@ export function useAction() {
   const [isStale, setStale] = useState(false);
   // A second press arrives before React has drawn the first one's `busy`.
   const running = useRef(false);
-  const focused = useRef<Element>(null);
   const form = useRef<SentForm>(undefined);
   const turn = useTurn();
 
-  useLayoutEffect(() => {
-    // Locked controls lose the keyboard, which would start again at the top of the page.
-    const lost = !busy && document.activeElement === document.body;
-    if (lost && focused.current instanceof HTMLElement)
-      focused.current.focus({ preventScroll: true });
-    focused.current = busy ? document.activeElement : null;
-  }, [busy]);
+  useHeldFocus(busy);
 
   /** Answers what the action did, or nothing when it failed or another one is under way. */
   async function run<Answer>(act: () => Promise<Answer>): Promise<{ answer: Answer } | undefined> {

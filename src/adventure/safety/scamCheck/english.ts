@@ -1,4 +1,23 @@
 export const english: Record<string, string> = {
+  "DazirOdur · analiza lokalna": "DazirOdur · checked on your device",
+  "Sprawdź podejrzaną wiadomość": "Check a suspicious message",
+  "Wklej treść SMS-a, e-maila lub wiadomości z komunikatora. Sprawdzenie odbywa się w aplikacji, bez wysyłania tekstu i otwierania linków.":
+    "Paste a text, an e-mail or a chat message. It is checked inside the app: nothing is sent anywhere and no link is opened.",
+  "Treść wiadomości": "The message",
+  "Wklej treść bez haseł, kodów i danych prywatnych":
+    "Paste it without passwords, codes or private details",
+  "Sprawdź sygnały": "Check for warning signs",
+  "Wyczyść treść": "Clear the text",
+  "Silne sygnały oszustwa": "Strong signs of a scam",
+  "Wiadomość wymaga sprawdzenia": "This message needs checking",
+  "Brak wykrytych sygnałów": "No warning signs found",
+  "Reguły rozpoznają część znanych wzorców. Zanim odpowiesz, potwierdź nadawcę niezależnym kanałem.":
+    "The rules know some common tricks, not all. Before you reply, make sure who sent it in some other way.",
+  "Pokaż wiadomość zaufanemu dorosłemu. Zostaw linki nieotwarte i zachowaj kody dla siebie.":
+    "Show the message to a grown-up you trust. Leave the links alone and keep codes to yourself.",
+  "Sprawdź nadawcę przez znany numer telefonu, oficjalną aplikację lub ręcznie wpisany adres. Wstrzymaj płatność do wyjaśnienia.":
+    "Check the sender through a phone number you know, the official app or an address you type in yourself. Hold any payment until it is clear.",
+
   "Prośba o kod płatności, PIN lub kod z wiadomości":
     "Asks for a payment code, a PIN or a code from a message",
   "Żądanie danych logowania lub danych osobowych": "Demands login details or personal details",

@@ -36,6 +36,10 @@ export const english: Record<string, string> = {
   "Korzystanie z AI uczciwie: własne myślenie, sprawdzanie i zasady nauczyciela.":
     "Using AI honestly: thinking for yourself, checking, and keeping to your teacher’s rules.",
 
+  "Historia z VirirIvedud": "A VirirIvedud story",
+  "Bohaterowie: {p0}": "Who is in it: {p0}",
+  Zapamiętaj: "Remember",
+
   // Who talks with whom
   "Porozmawiaj w domu": "Talk about it at home",
   "Pytanie do rozmowy z dzieckiem": "A question to talk over with your child",

@@ -1,0 +1,129 @@
+import { useEffect, useMemo, useRef, useState } from "react";
+import { useLocation } from "react-router";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { LoadingState } from "../../core/kit/LoadingState";
+import { scrollMotion } from "../../core/kit/scrollMotion";
+import { useParameters } from "../../core/lists/useParameters";
+import { PageHead } from "../../core/school/PageHead";
+import { useSchool } from "../../core/school/SchoolContext";
+import { BadgeSection } from "./BadgeSection";
+import { LandHero } from "./LandHero";
+import { LandSection } from "./LandSection";
+import { LevelPanel } from "./LevelPanel";
+import type { LearningOverview } from "./learning";
+import { MissionDialog } from "./MissionDialog";
+import { QuestMap } from "./map/QuestMap";
+import { badgeTitles, currentLand, orderLands } from "./questRules";
+import { useLearning } from "./useLearning";
+import { useMission } from "./useMission";
+import "./QuestsScreen.css";
+
+const safetyLand = "CyberMiasto";
+
+export function QuestsScreen({ safe = false }: { safe?: boolean }) {
+  const { b, toast } = useSchool();
+  const isPupil = b.user.role === "STUDENT";
+  const { learning, badges, moreBadges } = useLearning(isPupil);
+  const mission = useMission((result) => {
+    void learning.reload();
+    if (result.completed) toast(`Misja ukończona! +${result.xp} XP`);
+  });
+  const [chosen, setChosen] = useState("");
+  useAddress(learning.data, mission.start, setChosen);
+  useBadgeAnchor(learning.data, badges);
+  const leadingTo = useMemo(() => badgeTitles(badges ?? []), [badges]);
+
+  const { data } = learning;
+  const lands = data ? orderLands(data) : [];
+  const current = currentLand(lands);
+  const shown = safe
+    ? safetyLand
+    : (lands.find(({ name, total }) => name === chosen && total > 0) ?? current ?? lands[0])?.name;
+  const land = lands.find(({ name }) => name === shown);
+
+  return (
+    <div className={safe ? "quests safe" : "quests"}>
+      <PageHead
+        overline={safe ? "DAZIRODUR · MĄDRE WYBORY W SIECI" : "UCZ SIĘ. ODKRYWAJ. ROŚNIJ."}
+        title={safe ? "Witaj w CyberMieście" : "VeltaQuest"}
+        text={
+          safe
+            ? "Krótkie historie o bezpieczeństwie w internecie. Wybieraj mądrze i zbieraj odkrycia."
+            : "Twoje małe kroki prowadzą do wielkich odkryć."
+        }
+      >
+        {data && (
+          <span className="xp-pill" translate="no">
+            <Icon name="Star" size={18} fill="currentColor" />
+            {`${data.xp} XP`}
+          </span>
+        )}
+      </PageHead>
+      <ErrorNotice error={mission.error || learning.error} />
+      {learning.loading && <LoadingState />}
+      {data && (
+        <>
+          <LevelPanel learning={data} lands={lands} badges={badges} safe={safe} />
+          {safe ? (
+            <LandHero name={safetyLand} description={land?.description} />
+          ) : (
+            <QuestMap
+              worlds={lands}
+              selected={shown ?? ""}
+              current={current?.name ?? ""}
+              onSelect={setChosen}
+            />
+          )}
+          {shown && (
+            <LandSection
+              // Another land begins with its own missions folded as they are by default.
+              key={shown}
+              name={shown}
+              land={land}
+              learning={data}
+              byTopic={safe}
+              badgeTitles={leadingTo}
+              opening={mission.opening}
+              onOpen={mission.start}
+            />
+          )}
+          <BadgeSection learning={data} lands={lands} badges={badges} moreBadges={moreBadges} />
+        </>
+      )}
+      {mission.open && <MissionDialog mission={mission} open={mission.open} role={b.user.role} />}
+    </div>
+  );
+}
+
+/** A link may name a land and a mission; Back does not open the mission again. */
+function useAddress(
+  learning: LearningOverview | undefined,
+  open: (missionId: string) => Promise<void>,
+  choose: (land: string) => void,
+) {
+  const { read, change } = useParameters();
+  const [missionId, world] = [read("mission"), read("world")];
+  const latest = useRef({ learning, open, choose });
+  latest.current = { learning, open, choose };
+  const isKnown = learning !== undefined;
+
+  useEffect(() => {
+    const { learning, open, choose } = latest.current;
+    if (!isKnown || !learning || !(missionId || world)) return;
+    if (learning.worlds.some(({ name }) => name === world)) choose(world);
+    const ofMission = learning.missions.find(({ id }) => id === missionId)?.world;
+    if (ofMission) choose(ofMission);
+    if (missionId) void open(missionId);
+    change({ mission: "", world: "" }, "inPlace");
+  }, [isKnown, missionId, world, change]);
+}
+
+/** The pupil's start screen leads to the badges. */
+function useBadgeAnchor(learning: unknown, badges: unknown) {
+  const { hash } = useLocation();
+  useEffect(() => {
+    if (!learning || !badges || hash !== "#odkrycia") return;
+    document.getElementById("odkrycia")?.scrollIntoView({ behavior: scrollMotion() });
+  }, [learning, badges, hash]);
+}

@@ -1,0 +1,37 @@
+import { Icon } from "../../core/kit/Icon";
+import { missionStoryWithTopic } from "../safety/stories/missionStories";
+import { safetyTopics } from "../safety/stories/safetyTopics";
+import type { Mission } from "./learning";
+import "./TopicChips.css";
+
+interface TopicChipsProps {
+  missions: readonly Mission[];
+  /** Empty for all of them. */
+  topic: string;
+  onChoose: (topic: string) => void;
+}
+
+/** The topics that there are missions about. */
+export function TopicChips({ missions, topic, onChoose }: TopicChipsProps) {
+  const met = new Set(missions.map(({ id }) => missionStoryWithTopic(id)?.topic));
+  const topics = safetyTopics.filter((one) => met.has(one));
+  if (!topics.length) return null;
+  const all = { id: "", label: "Wszystkie tematy", icon: "ShieldCheck" };
+
+  return (
+    <fieldset className="topics" aria-label="Temat bezpieczeństwa">
+      {[all, ...topics].map(({ id, label, icon }) => (
+        <button
+          key={id}
+          type="button"
+          className="topic"
+          aria-pressed={id === topic}
+          onClick={() => onChoose(id)}
+        >
+          <Icon name={icon} size={18} />
+          {label}
+        </button>
+      ))}
+    </fieldset>
+  );
+}

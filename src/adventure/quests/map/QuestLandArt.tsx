@@ -1,0 +1,54 @@
+import { ownEntry } from "../../../core/text/ownEntry";
+import { Floating, type FloatingPiece, type Picture } from "./Floating";
+import { AiLand } from "./lands/AiLand";
+import { CyberLand } from "./lands/CyberLand";
+import { ForestLand, forestPieces } from "./lands/ForestLand";
+import { PlanetLand, planetPieces } from "./lands/PlanetLand";
+import { WordsLand, wordsPieces } from "./lands/WordsLand";
+import { paintOf } from "./paint";
+
+export function QuestLandArt({ prefix, name }: { prefix: string; name: string }) {
+  switch (name) {
+    case "Las Liczb":
+      return <ForestLand prefix={prefix} />;
+    case "Kraina Słów":
+      return <WordsLand prefix={prefix} />;
+    case "Planeta Wiedzy":
+      return <PlanetLand prefix={prefix} />;
+    case "Strefa AI":
+      return <AiLand prefix={prefix} />;
+    default:
+      return <CyberLand prefix={prefix} />;
+  }
+}
+
+const pieces: Readonly<Record<string, readonly FloatingPiece[]>> = {
+  "Las Liczb": forestPieces,
+  "Kraina Słów": wordsPieces,
+  "Planeta Wiedzy": planetPieces,
+};
+
+interface QuestLandPiecesProps {
+  prefix: string;
+  name: string;
+  /** The picture, with the land's own place in it. */
+  picture: Picture;
+  /** Drawn in grey, as the land is. */
+  locked?: boolean;
+}
+
+/** What floats over a land. Its letters and numbers are pictures, the same in every language. */
+export const QuestLandPieces = ({ prefix, name, picture, locked }: QuestLandPiecesProps) => (
+  <div className="qm-pieces" translate="no">
+    {(ownEntry(pieces, name) ?? []).map(({ draw, motion, ...place }) => (
+      <Floating
+        key={`${place.x} ${place.y}`}
+        {...place}
+        motion={locked ? `${motion} locked` : motion}
+        picture={picture}
+      >
+        {draw(paintOf(prefix))}
+      </Floating>
+    ))}
+  </div>
+);

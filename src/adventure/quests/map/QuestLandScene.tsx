@@ -1,0 +1,25 @@
+import { useId } from "react";
+import { paintOf } from "./paint";
+import { QuestLandArt, QuestLandPieces } from "./QuestLandArt";
+import { QuestMapDefs } from "./QuestMapDefs";
+import { questLandSlugs } from "./questLands";
+import "./QuestMap.css";
+
+const picture = { width: 340, height: 310, x: 170, y: 205 };
+
+/** One land alone, as a decoration. */
+export function QuestLandScene({ name, look = "" }: { name: string; look?: string }) {
+  const prefix = useId().replaceAll(":", "");
+  return (
+    <div className={`quest-scene ${look}`.trim()} aria-hidden="true">
+      <svg viewBox="-170 -205 340 310" aria-hidden="true">
+        <QuestMapDefs prefix={prefix} />
+        <ellipse className="qm-ground" cy="40" rx="165" ry="62" fill={paintOf(prefix)("halo")} />
+        <g className={questLandSlugs[name]}>
+          <QuestLandArt prefix={prefix} name={name} />
+        </g>
+      </svg>
+      <QuestLandPieces prefix={prefix} name={name} picture={picture} />
+    </div>
+  );
+}

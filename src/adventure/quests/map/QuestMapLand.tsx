@@ -1,0 +1,137 @@
+import { memo } from "react";
+import { paintOf } from "./paint";
+import { QuestLandArt } from "./QuestLandArt";
+import { type CountedLand, landProgressPercent, questLandSlugs } from "./questLands";
+
+interface Place {
+  land: CountedLand;
+  anchor: readonly [number, number];
+  /** The middle of its card. */
+  label: readonly [number, number];
+  labelScale: number;
+}
+
+interface QuestMapLandProps extends Place {
+  prefix: string;
+  isSelected: boolean;
+  isCurrent: boolean;
+  onSelect: (name: string) => void;
+}
+
+// Hundreds of shapes that never change: a choice on the map must not draw them anew.
+const Art = memo(QuestLandArt);
+
+export function QuestMapLand(props: QuestMapLandProps) {
+  const { prefix, land, anchor, label, labelScale, isSelected, isCurrent, onSelect } = props;
+  const { name, total } = land;
+  const [x, y] = anchor;
+  const isLocked = total === 0;
+  const look = ["qm-land", questLandSlugs[name], isLocked && "locked", isSelected && "selected"];
+  const choose = () => onSelect(name);
+
+  return (
+    // biome-ignore lint/a11y/useSemanticElements: a button of HTML can't stand in a drawing.
+    <g
+      className={look.filter(Boolean).join(" ")}
+      transform={`translate(${x} ${y})`}
+      role="button"
+      aria-label={nameOfLand(land, isCurrent)}
+      {...(isLocked
+        ? { "aria-disabled": true }
+        : {
+            tabIndex: 0,
+            "aria-pressed": isSelected,
+            onClick: choose,
+            onKeyDown: (event) => {
+              if (event.key !== "Enter" && event.key !== " ") return;
+              event.preventDefault();
+              choose();
+            },
+          })}
+    >
+      <ellipse cy="-40" rx="148" ry="128" fill="transparent" />
+      <ellipse className="qm-halo" cy="14" rx="150" ry="74" fill={paintOf(prefix)("halo")} />
+      <g className="qm-art">
+        <Art prefix={prefix} name={name} />
+      </g>
+      <g
+        className="qm-label"
+        transform={`translate(${label[0] - x} ${label[1] - y}) scale(${labelScale})`}
+      >
+        <LabelCard land={land} />
+      </g>
+    </g>
+  );
+}
+
+function nameOfLand(land: CountedLand, isCurrent: boolean): string {
+  const { name, total, done } = land;
+  if (!total) return `${name}: jeszcze bez misji`;
+  const percent = landProgressPercent(land);
+  return isCurrent
+    ? `${name}: ${done} z ${total} misji ukończonych, ${percent}%. Tutaj kontynuujesz przygodę`
+    : `${name}: ${done} z ${total} misji ukończonych, ${percent}%`;
+}
+
+/** What the land's card is made of; what is written on it lies over the whole map. */
+function LabelCard({ land }: { land: CountedLand }) {
+  const { total, done } = land;
+  const isWhole = total > 0 && done === total;
+  const look = isWhole ? "done" : landProgressPercent(land) === 0 && "zero";
+  return (
+    <>
+      <rect className="qm-card-shadow" x="-96" y="-26" width="192" height="64" rx="18" />
+      <rect className="qm-card" x="-96" y="-31" width="192" height="64" rx="18" />
+      <rect
+        className={look ? `qm-chip ${look}` : "qm-chip"}
+        x="-80"
+        y="6"
+        width={total ? 62 : 104}
+        height="20"
+        rx="10"
+      />
+      {isWhole && (
+        <>
+          <circle className="qm-mark" cx="90" cy="-26" r="13" />
+          <path
+            d="M84 -26L88.5 -21.5L96 -30"
+            fill="none"
+            stroke="#fff"
+            strokeWidth="3.5"
+            strokeLinecap="round"
+            strokeLinejoin="round"
+          />
+        </>
+      )}
+    </>
+  );
+}
+
+/** The button's own name says the same, in whole words. */
+export function QuestMapLabel({ land, label, labelScale }: Omit<Place, "anchor">) {
+  const { name, total, done } = land;
+  return (
+    <g
+      className={total ? "qm-words" : "qm-words locked"}
+      transform={`translate(${label.join(" ")}) scale(${labelScale})`}
+    >
+      <text className="qm-name" x="-80" y="-5">
+        {name}
+      </text>
+      {total ? (
+        <>
+          <text className="qm-percent" x="-49" y="20.5">
+            {`${landProgressPercent(land)}%`}
+          </text>
+          <text className="qm-count" x="-8" y="20.5">
+            {`${done}/${total} misji`}
+          </text>
+        </>
+      ) : (
+        <text className="qm-percent" x="-28" y="20.5">
+          Niedostępne
+        </text>
+      )}
+    </g>
+  );
+}

@@ -1,0 +1,27 @@
+/** In the order of the trail. */
+export const questLands: readonly string[] = [
+  "Las Liczb",
+  "Kraina Słów",
+  "Planeta Wiedzy",
+  "Strefa AI",
+  "CyberMiasto",
+];
+
+/** How each land is dressed. */
+export const questLandSlugs: Readonly<Record<string, string>> = {
+  "Las Liczb": "forest",
+  "Kraina Słów": "words",
+  "Planeta Wiedzy": "planet",
+  "Strefa AI": "ai",
+  CyberMiasto: "cyber",
+};
+
+export interface CountedLand {
+  name: string;
+  /** How many missions it has. */
+  total: number;
+  done: number;
+}
+
+export const landProgressPercent = ({ total, done }: CountedLand) =>
+  total ? Math.round((done / total) * 100) : 0;

@@ -1,0 +1,53 @@
+type Point = readonly [x: number, y: number];
+
+export interface QuestMapLayout {
+  width: number;
+  height: number;
+  /** Where the lands lie, in the order of the trail. */
+  anchors: readonly Point[];
+  /** The middle of a land's label card. */
+  labelAt: (anchor: Point, index: number) => Point;
+  /** On a phone the picture shrinks, and what is to be read must not. */
+  labelScale: number;
+}
+
+export const wideQuestMapLayout: QuestMapLayout = {
+  width: 1200,
+  height: 640,
+  anchors: [
+    [170, 220],
+    [410, 455],
+    [640, 215],
+    [870, 455],
+    [1060, 220],
+  ],
+  labelAt: ([x, y]) => [x, y + 122],
+  labelScale: 1,
+};
+
+export const tallQuestMapLayout: QuestMapLayout = {
+  width: 600,
+  height: 1160,
+  anchors: [
+    [180, 215],
+    [420, 425],
+    [180, 635],
+    [420, 845],
+    [180, 1055],
+  ],
+  labelAt: ([, y], index) => [index % 2 ? 150 : 445, y - 42],
+  labelScale: 1.22,
+};
+
+/** The way from land to land: it leaves each one level in the wide picture, upright in the tall one. */
+export function questTrailPath(anchors: readonly Point[], tall: boolean): string {
+  const [[startX, startY] = [0, 0], ...others] = anchors;
+  let [fromX, fromY] = [startX, startY];
+  const curves = others.map(([x, y]) => {
+    const [middleX, middleY] = [(fromX + x) / 2, (fromY + y) / 2];
+    const bends = tall ? [fromX, middleY, x, middleY] : [middleX, fromY, middleX, y];
+    [fromX, fromY] = [x, y];
+    return ` C${bends.join(" ")} ${x} ${y}`;
+  });
+  return `M${startX} ${startY}${curves.join("")}`;
+}

@@ -1,0 +1,84 @@
+import type { Badge } from "../badges/badge";
+import type { LearningOverview, Mission, MissionProgress, QuestLand } from "./learning";
+import { type CountedLand, questLands } from "./map/questLands";
+
+export type OpenLand = QuestLand & CountedLand;
+
+const isDone = (progress: readonly MissionProgress[], { id }: Mission) =>
+  progress.some(({ missionId, completed }) => completed && missionId === id);
+
+/** The school's lands in the order of the trail; one that the map doesn't know comes first. */
+export function orderLands({ worlds, missions, progress }: LearningOverview): OpenLand[] {
+  const place = (name: string) => questLands.indexOf(name);
+  return worlds
+    .map((land) => {
+      const own = missions.filter(({ world }) => world === land.name);
+      const done = own.filter((mission) => isDone(progress, mission)).length;
+      return { ...land, total: own.length, done };
+    })
+    .sort((one, other) => place(one.name) - place(other.name));
+}
+
+/** Where the pupil goes on: the first land with something left, else the first with missions. */
+export const currentLand = (lands: readonly OpenLand[]): OpenLand | undefined =>
+  lands.find(({ total, done }) => done < total) ?? lands.find(({ total }) => total > 0);
+
+export interface MissionOrder {
+  /** Those that fit the pupil's class best. */
+  closest: Mission[];
+  /** The rest, the nearest first. */
+  others: Mission[];
+  /** How many classes lie between the pupil and the closest. */
+  distance: number;
+  next: Mission | undefined;
+}
+
+/** How a pupil of that class meets a land's missions; without a class all of them fit. */
+export function orderMissions(
+  missions: readonly Mission[],
+  progress: readonly MissionProgress[],
+  grade: number | undefined,
+): MissionOrder {
+  const distanceOf = ({ grades }: Mission) =>
+    grade && grades?.length ? Math.min(...grades.map((own) => Math.abs(own - grade))) : 0;
+  const distance = missions.length ? Math.min(...missions.map(distanceOf)) : 0;
+  const closest = missions.filter((mission) => distanceOf(mission) === distance);
+  const others = missions
+    .filter((mission) => distanceOf(mission) !== distance)
+    .sort((one, other) => distanceOf(one) - distanceOf(other));
+  const next = [...closest, ...others].find((mission) => !isDone(progress, mission));
+  return { closest, others, distance, next };
+}
+
+/** The earned ones as they came, then those that are nearest to being earned. */
+export function orderFurtherBadges(badges: readonly Badge[]): Badge[] {
+  const share = ({ progress = 0, target }: Badge) => progress / (target || 1);
+  return [
+    ...badges.filter(({ earned }) => earned),
+    ...badges.filter(({ earned }) => !earned).sort((one, other) => share(other) - share(one)),
+  ];
+}
+
+/** The badge that each mission leads to, by the mission's id. */
+export const badgeTitles = (badges: readonly Badge[]): ReadonlyMap<string, string> =>
+  new Map(badges.flatMap(({ title, missions = [] }) => missions.map((id) => [id, title])));
+
+/** Stand in while the school's own badges are not there. */
+export function fallbackQuestBadges(
+  progress: readonly MissionProgress[],
+  discovered: number,
+): Badge[] {
+  const done = progress.filter(({ completed }) => completed);
+  const safe = done.filter(({ missionId }) => missionId.startsWith("safe-"));
+  const badges = [
+    { title: "Pierwszy krok", icon: "Footprints", earned: done.length >= 1 },
+    { title: "Odkrywca", icon: "Compass", earned: discovered >= 3 },
+    { title: "Wytrwały", icon: "Medal", earned: done.length >= 6 },
+    { title: "CyberStrażnik", icon: "ShieldCheck", earned: safe.length >= 4 },
+  ];
+  return badges.map((badge) => ({
+    ...badge,
+    id: badge.title,
+    hint: badge.earned ? "Zdobyto" : "Przed Tobą",
+  }));
+}

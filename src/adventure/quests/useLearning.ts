@@ -1,0 +1,25 @@
+import { apiJson } from "../../core/api/client";
+import { useLoad } from "../../core/loading/useLoad";
+import { useLocale } from "../../core/locale/LocaleProvider";
+import type { StudentDashboardSummary } from "../home/studentDashboard";
+import type { LearningOverview } from "./learning";
+
+/** The school writes its missions and badges in the language of the request. */
+export function useLearning(isPupil: boolean) {
+  const locale = useLocale();
+  const learning = useLoad<LearningOverview>(`${locale} learning`, {
+    read: (signal) => apiJson("/learning", { signal }),
+    onFailure: "keep",
+    keepLast: true,
+  });
+  const xp = learning.data?.xp;
+  const badges = useLoad<Partial<StudentDashboardSummary>>(
+    isPupil ? `${locale} badges ${xp}` : undefined,
+    { read: (signal) => apiJson("/dashboard/student", { signal }), keepLast: true },
+  );
+  return {
+    learning,
+    badges: badges.data?.badges,
+    moreBadges: badges.data?.moreBadges ?? [],
+  };
+}

@@ -1,0 +1,100 @@
+import { useEffect, useRef, useState } from "react";
+import { errorText } from "../../core/api/apiError";
+import { apiPath } from "../../core/api/apiPath";
+import { apiJson, apiSend } from "../../core/api/client";
+import { useLocale } from "../../core/locale/LocaleProvider";
+import type { MissionAnswerResult, MissionStep } from "./learning";
+
+/** A mission at one of its steps, with what the pupil has answered there. */
+export interface OpenMission {
+  /** Tells this step on the screen from every other one, also from itself opened again. */
+  turn: number;
+  step: MissionStep;
+  result?: MissionAnswerResult;
+  /** The answer that turned out right, and those that did not. */
+  right?: number;
+  wrong: readonly number[];
+}
+
+/**
+ * The mission in the dialog. What arrives for a step that is no longer shown changes nothing there;
+ * `onAnswered` still hears of it, since the school has counted it.
+ */
+export function useMission(onAnswered: (result: MissionAnswerResult) => void) {
+  const [open, setOpen] = useState<OpenMission>();
+  const [opening, setOpening] = useState("");
+  const [answering, setAnswering] = useState(0);
+  const [error, setError] = useState("");
+  const turn = useRef(0);
+  const sent = useRef(0);
+
+  // The school tells a step in the language in which it is asked for it.
+  const locale = useLocale();
+  const told = useRef(locale);
+  const shownId = open?.step.id;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new language asks again.
+  useEffect(() => {
+    if (told.current !== locale && shownId) void start(shownId);
+    told.current = locale;
+  }, [locale]);
+
+  /** Opens a mission at its current step, or goes on to its next one. */
+  async function start(id: string): Promise<void> {
+    const own = ++turn.current;
+    setOpening(id);
+    setError("");
+    try {
+      const step = await apiJson<MissionStep>(apiPath`/learning/${id}`);
+      if (own === turn.current) setOpen({ turn: own, step, wrong: [] });
+    } catch (failure) {
+      if (own !== turn.current) return;
+      setError(errorText(failure));
+      setOpen((shown) => shown && { turn: own, step: shown.step, wrong: [] });
+    }
+    if (own === turn.current) setOpening("");
+  }
+
+  async function answer(index: number): Promise<void> {
+    // A second press arrives before the keys are locked.
+    if (!open || sent.current === open.turn) return;
+    const { turn: own, step } = open;
+    const isShown = () => own === turn.current;
+    sent.current = own;
+    setAnswering(own);
+    setError("");
+    try {
+      const body = { step: step.step, answer: index };
+      const result = await apiSend<MissionAnswerResult>(apiPath`/learning/${step.id}/answer`, body);
+      onAnswered(result);
+      if (isShown()) {
+        setOpen((shown) => {
+          if (!shown) return shown;
+          return result.correct
+            ? { ...shown, result, right: index }
+            : { ...shown, result, wrong: [...shown.wrong, index] };
+        });
+      }
+    } catch (failure) {
+      if (isShown()) setError(errorText(failure));
+    }
+    if (sent.current === own) sent.current = 0;
+    setAnswering((now) => (now === own ? 0 : now));
+  }
+
+  function close(): void {
+    turn.current++;
+    setOpen(undefined);
+    setOpening("");
+  }
+
+  return {
+    open,
+    /** The id of the mission that is on its way. */
+    opening,
+    busy: open !== undefined && (answering === open.turn || opening !== ""),
+    error,
+    start,
+    answer,
+    close,
+  };
+}

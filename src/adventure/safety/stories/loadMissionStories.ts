@@ -1,3 +1,0 @@
-import { lazyLibrary } from "../../../core/loading/lazyLibrary";
-
-export const loadMissionStories = lazyLibrary(() => import("./missionStories"));

@@ -1,0 +1,12 @@
+import { Icon } from "../../core/kit/Icon";
+import type { IconName } from "../../core/kit/iconRegistry";
+import { Confetti } from "./Confetti";
+import "./SuccessMedal.css";
+
+/** What stands at the end of the way. */
+export const SuccessMedal = ({ icon, size }: { icon: IconName; size: number }) => (
+  <div className="success-medal">
+    <Confetti />
+    <Icon name={icon} size={size} />
+  </div>
+);

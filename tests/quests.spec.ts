@@ -1,0 +1,136 @@
+import type { Page } from "@playwright/test";
+import { missions } from "../service/adventure/missions/missions";
+import { disturb, expect, test } from "./school";
+
+/** Whatever is played here must not be missing elsewhere. */
+test.use({ ownSchool: true });
+
+function findMission(id: string) {
+  const mission = missions.find((mission) => mission.id === id);
+  if (!mission) throw new Error(`There is no mission "${id}".`);
+  return mission;
+}
+
+const stepsOf = (id: string) =>
+  findMission(id).steps.map(({ right, options }) => ({
+    right: options[right]?.[0] ?? "",
+    wrong: options[(right + 1) % 3]?.[0] ?? "",
+    hint: options[(right + 1) % 3]?.[1] ?? "",
+  }));
+
+const points = (page: Page) => page.getByText(/^\d+ XP$/).first();
+
+test("a pupil with a phone and a bad connection plays a mission of a land", async ({ openAs }) => {
+  const page = await openAs("student", "/app/quests");
+  await page.setViewportSize({ width: 390, height: 844 });
+  const { xp } = findMission("ai-cactus");
+  const before = Number.parseInt((await points(page).textContent()) ?? "", 10);
+  await page.getByRole("button", { name: "Strefa AI" }).click();
+  await expect(page.getByText("MISJE DLA KLASY 5")).toBeVisible();
+  await page.getByRole("button", { name: "Kaktus woła o ratunek. Następna misja" }).click();
+
+  const dialog = page.getByRole("dialog", { name: "Kaktus woła o ratunek" });
+  const [first, ...others] = stepsOf("ai-cactus");
+  await dialog.getByRole("button", { name: first?.wrong }).click();
+  await expect(dialog.getByRole("status")).toContainText(first?.hint ?? "");
+  // The school counts the answer, and its own gets lost.
+  const connect = await disturb(page, "/learning/ai-cactus/answer", "unanswered");
+  await dialog.getByRole("button", { name: first?.right }).click();
+  await expect(dialog.getByRole("alert")).toContainText("Nie udało się połączyć.");
+  await connect();
+  await dialog.getByRole("button", { name: first?.right }).click();
+  await expect(dialog.getByText("Dobrze pomyślane!")).toBeVisible();
+  await expect(dialog.getByRole("alert")).toHaveCount(0);
+
+  for (const { right } of others) {
+    await page.keyboard.press("Enter");
+    await dialog.getByRole("button", { name: right }).click();
+    await expect(dialog.getByText("Dobrze pomyślane!")).toBeVisible();
+  }
+  await expect(page.getByText(`Misja ukończona! +${xp} XP`)).toBeVisible();
+  await dialog.getByRole("button", { name: "Zakończ misję" }).click();
+  await dialog.getByRole("button", { name: "Wróć do mapy" }).click();
+  await expect(points(page)).toHaveText(`${before + xp} XP`);
+  await expect(page.getByRole("button", { name: "Strefa AI: 1 z 4" })).toBeVisible();
+});
+
+test("an answer that comes late stays with its own mission, and still counts", async ({
+  openAs,
+}) => {
+  const { id, title } = findMission("ai-cats");
+  const page = await openAs("student", `/app/quests?mission=${id}`);
+  const dialog = page.getByRole("dialog");
+  for (const { right } of stepsOf(id).slice(0, 2)) {
+    await dialog.getByRole("button", { name: right }).click();
+    await dialog.getByRole("button", { name: "Następny krok" }).click();
+  }
+  await expect(dialog.getByText("Krok 3 z 3")).toBeVisible();
+
+  const letGo = await disturb(page, `/learning/${id}/answer`, "held");
+  await dialog.getByRole("button", { name: stepsOf(id)[2]?.right }).click();
+  await page.keyboard.press("Escape");
+  await page.getByRole("button", { name: "Kraina Słów" }).click();
+  await page.getByRole("button", { name: /Następna misja/ }).click();
+  await expect(dialog).not.toHaveAccessibleName(title);
+  await letGo();
+  await expect(page.getByText("Misja ukończona!")).toBeVisible();
+  await expect(dialog.getByText("Dobrze pomyślane!")).toHaveCount(0);
+  await expect(dialog.getByRole("button", { name: /^A/ })).toBeEnabled();
+});
+
+test("the map is led by the keyboard and leaves the page where it is", async ({ openAs }) => {
+  const page = await openAs("student", "/app/quests");
+  const land = page.getByRole("button", { name: "Planeta Wiedzy" });
+  await page.getByRole("button", { name: "Kraina Słów" }).focus();
+  await page.keyboard.press("Tab");
+  await expect(land).toBeFocused();
+  const top = await page.evaluate(() => scrollY);
+  await page.keyboard.press("Space");
+  await expect(land).toHaveAttribute("aria-pressed", "true");
+  await expect(page.getByRole("heading", { name: "Planeta Wiedzy" })).toBeVisible();
+  expect(await page.evaluate(() => scrollY)).toBe(top);
+});
+
+test("a link leads a parent to a mission and the talk that goes with it, once", async ({
+  openAs,
+}) => {
+  const page = await openAs("parent", "/app/messages");
+  await page.goto("/app/quests?mission=safe-photo&world=Las%20Liczb");
+  const dialog = page.getByRole("dialog");
+  await expect(dialog.getByText("Pytanie do rozmowy z dzieckiem")).toBeVisible();
+  await expect(dialog.getByText("Podgląd dla dorosłych.")).toBeVisible();
+  await expect(dialog.getByRole("group").getByRole("button").first()).toBeDisabled();
+  await expect(page).toHaveURL(/quests$/);
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("heading", { name: "CyberMiasto" })).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(/messages$/);
+
+  await page.goto("/app/quests?mission=../records/grades");
+  await expect(page.getByRole("alert")).toContainText("Nie ma takiej misji.");
+  await expect(dialog).toHaveCount(0);
+});
+
+test("a suspicious message is checked without leaving the device", async ({ openAs }) => {
+  const page = await openAs("student", "/app/safe");
+  await page.getByRole("button", { name: "Hasła" }).click();
+  await expect(page.getByRole("button", { name: "Pokaż pozostałe misje (1)" })).toBeVisible();
+
+  const sent: string[] = [];
+  page.on("request", (request) => sent.push(request.url()));
+  const verdict = page.getByRole("status").filter({ has: page.getByRole("heading") });
+  const message = page.getByLabel("Treść wiadomości");
+  const check = page.getByRole("button", { name: "Sprawdź sygnały" });
+  await message.fill("   ");
+  await expect(check).toBeDisabled();
+  await message.fill("Mamo, to mój nowy numer! Podaj szybko kod BLIK: hxxp://bank[.]pl");
+  await check.click();
+  await expect(verdict).toContainText("Silne sygnały oszustwa");
+  await expect(verdict).toContainText("Pokaż wiadomość zaufanemu dorosłemu.");
+  await message.press("End");
+  await message.pressSequentially("!");
+  await expect(verdict).toHaveCount(0);
+  await page.getByRole("button", { name: "Wyczyść treść" }).click();
+  await expect(message).toHaveValue("");
+  expect(sent).toEqual([]);
+});
