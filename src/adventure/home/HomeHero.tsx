@@ -6,6 +6,7 @@ import { StudentAvatar } from "../avatar/StudentAvatar";
 import { useAvatarConfig } from "../avatar/useAvatarConfig";
 import type { LevelProgress } from "../badges/badge";
 import { ProgressBar } from "../progress/ProgressBar";
+import { Confetti } from "../step/Confetti";
 import { DrawnSign } from "./DrawnSign";
 import type { DayPlan } from "./dayPlan";
 import { MascotWords } from "./MascotWords";
@@ -42,7 +43,10 @@ export function HomeHero({ first, level, home, plan }: HomeHeroProps) {
         <div role="status">
           <MascotWords home={home} plan={plan} />
         </div>
-        <MascotIllustration />
+        <span className="velta">
+          {plan.done > 0 && !plan.open.length && <Confetti />}
+          <MascotIllustration />
+        </span>
       </div>
     </header>
   );

@@ -1,3 +1,4 @@
+import { Link } from "react-router";
 import type { SchoolHomeState } from "../../dashboards/start/schoolHome";
 import type { DayPlan } from "./dayPlan";
 
@@ -8,7 +9,11 @@ export function MascotWords({ home, plan }: { home: SchoolHomeState; plan: DayPl
   if (next) {
     return (
       <p>
-        Zacznijmy od: <b translate={next.plainTitle ? "no" : undefined}>{next.title}</b>. Dasz radę!
+        Zacznijmy od:{" "}
+        <Link to={next.to} translate={next.plainTitle ? "no" : undefined}>
+          {next.title}
+        </Link>
+        . Dasz radę!
       </p>
     );
   }

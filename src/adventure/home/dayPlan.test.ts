@@ -1,5 +1,6 @@
 import { createElement } from "react";
 import { renderToStaticMarkup } from "react-dom/server";
+import { MemoryRouter } from "react-router";
 import { expect, it } from "vitest";
 import type { DayPathStep, SchoolHomeState } from "../../dashboards/start/schoolHome";
 import type { SchoolOverview } from "../../dashboards/start/schoolOverview";
@@ -77,7 +78,9 @@ it.each([
 ])("plans a day with %s", (_what, plan, expected) => expect(kinds(plan)).toEqual(expected));
 
 const mascotWords = (home: SchoolHomeState, plan: ReturnType<typeof planDay>) =>
-  renderToStaticMarkup(createElement(MascotWords, { home, plan })).replace(/<[^>]*>/g, "");
+  renderToStaticMarkup(
+    createElement(MemoryRouter, null, createElement(MascotWords, { home, plan })),
+  ).replace(/<[^>]*>/g, "");
 
 it("begins with the first open step, and ends with praise", () => {
   const path = [adding, step("safe", "/app/quests?mission=safe-ai")];

@@ -2,7 +2,7 @@ export const english: Record<string, string> = {
   "Mój dzień": "My day",
   "Zmień swojego avatara": "Change your avatar",
   "Cześć,": "Hi,",
-  "Masz w sobie wielką moc!": "You’ve got great power in you!",
+  "Masz w sobie wielką moc!": "You’ve got the power!",
   "Punkty do kolejnego poziomu": "Points to the next level",
   "Chwileczkę, układam Twój plan…": "Just a moment, I’m putting your plan together…",
   "Zacznijmy od:": "Let’s start with:",
@@ -12,7 +12,7 @@ export const english: Record<string, string> = {
     "Pick a land on the map and discover something new!",
 
   "Postęp dzisiejszych misji": "Progress on today’s missions",
-  "Dzisiaj masz {p0} {p1}": "You have {p0} {p1} today",
+  "Dzisiaj masz {p0} {p1}": "{p0} {p1} today",
   misję: "mission",
   misje: "missions",
   misji: "missions",
