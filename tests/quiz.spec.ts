@@ -62,4 +62,18 @@ test("a teacher reads the questions, and hands nothing in", async ({ openAs }) =
   const page = await openAs("teacher", `/app${address}`);
   await expect(page.getByText("Ile to jest 3/4 + 1/2?")).toBeVisible();
   await expect(page.getByRole("button", { name: "Oddaj quiz" })).toHaveCount(0);
+
+  await test.step("however long a word its author wrote, nothing leaves the screen", async () => {
+    await page.setViewportSize({ width: 390, height: 844 });
+    await page.route(`**/api/v1${address}`, async (route) => {
+      const response = await route.fetch();
+      await route.fulfill({
+        response,
+        json: { ...(await response.json()), title: "x".repeat(99) },
+      });
+    });
+    await page.reload();
+    await expect(page.getByRole("heading", { name: "xxx" })).toBeVisible();
+    expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBe(390);
+  });
 });
