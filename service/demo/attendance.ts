@@ -3,6 +3,7 @@ import type { AttendanceEntry } from "../../src/journal/records/recordRules";
 import type { Composer } from "./composer";
 import { type DemoPupil, demoFamilies, pupilsOf } from "./families";
 import type { DemoLesson } from "./lessons";
+import { spiritOf } from "./story";
 import { excuseReasons } from "./texts/feedback";
 
 type Presence = Pick<AttendanceEntry, "status" | "minutes" | "note">;
@@ -64,13 +65,20 @@ const illnesses = [
 
 const illnessesOf = (pupil: DemoPupil) => illnesses.filter((illness) => illness.pupil === pupil);
 
+/** Somebody in 7b comes every other day, and nobody writes why. */
+const isTruant = (pupil: DemoPupil) => pupil === pupilsOf("7b")[14];
+
 export function isAbsent(demo: Composer, pupil: DemoPupil, day: string): boolean {
+  if (isTruant(pupil)) return demo.chance(`truant:${day}`).happens(0.5);
   const own = illnessesOf(pupil);
   if (own.length) return own.some(({ back }) => day === demo.earlierSchoolDay(back));
-  return demo.chance(`absent:${pupil.id}:${day}`).happens(0.05);
+  return demo
+    .chance(`absent:${pupil.id}:${day}`)
+    .happens(spiritOf(demo, pupil.className, day).absence);
 }
 
 function excuseOf(demo: Composer, pupil: DemoPupil, day: string): string | undefined {
+  if (isTruant(pupil)) return undefined;
   const own = illnessesOf(pupil);
   if (own.length) return own.find(({ back }) => day === demo.earlierSchoolDay(back))?.excuse;
   const chance = demo.chance(`excuse:${pupil.id}:${day}`);

@@ -65,7 +65,9 @@ it("moves on to the current week and keeps what people have written", () => {
   records.save(entry, "Ktoś", "");
 
   fillDemoSchool(store, "haslo", new Date("2026-11-04T08:00:00Z"));
-  const days = lessons().map(({ data }) => data.day);
+  const days = lessons()
+    .filter(({ data }) => data.subject !== "Godzina wychowawcza")
+    .map(({ data }) => data.day);
   const week = [0, 1, 2, 3, 4].map((from) => addDays("2026-11-02", from));
   expect(days).toEqual(expect.arrayContaining(week));
   // The two lessons that people have touched or used are all that is left of the old weeks.

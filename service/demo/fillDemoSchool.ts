@@ -12,6 +12,7 @@ import { addClubs } from "./clubs";
 import { composeRecords } from "./composeRecords";
 import { addConsultations } from "./consultations";
 import { addConversations } from "./conversations";
+import { addEarlierWork } from "./earlierWork";
 import { addExams } from "./exams";
 import { demoSchoolId } from "./ids";
 import { addMissionDeeds } from "./missionDeeds";
@@ -78,6 +79,7 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
     addClassification(store, now, year);
     addSchoolYears(store, year);
     store.activity.replaceDemo(demoSchoolId, storedWorkCategory);
+    addEarlierWork(store, now);
     if (state) states.update(demoSchoolId, state, { day, passwordHash });
     else states.add(demoSchoolId, "", { day, passwordHash }, "state");
   });

@@ -16,38 +16,45 @@ export interface DemoLesson extends TimetableHour {
 
 const withoutHomework = [...practicalSubjects, "Godzina wychowawcza"];
 
-/** The lessons of this week and of the school weeks before and after it. */
+const EARLIER_WEEKS = 7;
+
+/**
+ * The lessons of this week and of the school weeks before and after it. Of the weeks before those
+ * only the hours with the form tutor are kept: enough to tell how the attendance has changed.
+ */
 export function addLessons(demo: Composer): DemoLesson[] {
-  return schoolWeeks(demo.monday, 1, 1).flatMap((monday) =>
-    lessonsOfWeek(monday, demo.now).map((lesson) => {
-      const { className, subject, teacher, day, start, end, room, topic, completed } = lesson;
-      // A lesson to come was planned well before; one that has begun stands first on the list.
-      const begun = `${day} ${start}` <= demo.now;
-      const at = begun ? `${day} ${start}` : `${addDays(day, -21)} ${start}`;
-      const hasNotes = completed && !withoutHomework.includes(subject);
-      const [libraryTopicId, preparationMode] = ownEntry(lessonsFromLibrary, topic) ?? [];
-      const id = demo.add(
-        "lessons",
-        `${className}:${day}:${start}`,
-        { by: teacher.key, at, className },
-        {
-          title: topic,
-          subject,
-          day,
-          start,
-          end,
-          room,
-          teacherId: staffIdOf(teacher.key),
-          notes: hasNotes
-            ? demo.chance(`notes:${day}:${start}:${className}`).pick(lessonNotes)
-            : "",
-          completed,
-          ...(libraryTopicId && { libraryTopicId, preparationMode }),
-        },
-      );
-      return { ...lesson, id };
-    }),
-  );
+  const ofWeek = (monday: string) => lessonsOfWeek(monday, demo.now);
+  const weeks = schoolWeeks(demo.monday, 1, 1);
+  const earlier = schoolWeeks(demo.monday, 1 + EARLIER_WEEKS, 0)
+    .filter((monday) => monday < (weeks[0] ?? ""))
+    .flatMap(ofWeek)
+    .filter(({ subject }) => subject === "Godzina wychowawcza");
+  return [...earlier, ...weeks.flatMap(ofWeek)].map((lesson) => {
+    const { className, subject, teacher, day, start, end, room, topic, completed } = lesson;
+    // A lesson to come was planned well before; one that has begun stands first on the list.
+    const begun = `${day} ${start}` <= demo.now;
+    const at = begun ? `${day} ${start}` : `${addDays(day, -21)} ${start}`;
+    const hasNotes = completed && !withoutHomework.includes(subject);
+    const [libraryTopicId, preparationMode] = ownEntry(lessonsFromLibrary, topic) ?? [];
+    const id = demo.add(
+      "lessons",
+      `${className}:${day}:${start}`,
+      { by: teacher.key, at, className },
+      {
+        title: topic,
+        subject,
+        day,
+        start,
+        end,
+        room,
+        teacherId: staffIdOf(teacher.key),
+        notes: hasNotes ? demo.chance(`notes:${day}:${start}:${className}`).pick(lessonNotes) : "",
+        completed,
+        ...(libraryTopicId && { libraryTopicId, preparationMode }),
+      },
+    );
+    return { ...lesson, id };
+  });
 }
 
 /** The timetable of a week with the topics that the classes have reached by then. */

@@ -31,11 +31,20 @@ export function addMissionDeeds(store: Store, now: string): void {
     const finished = byLand.flatMap((land) => land.finished);
     const underWay = byLand.flatMap(({ next }) => next ?? []).slice(0, 1);
     for (const [index, mission] of [...finished, ...underWay].entries()) {
-      const back = 1 + 3 * (finished.length - index);
+      const back = 1 + daysAgo(pupil, finished.length - index);
       const at = momentOf(`${addDays(now.slice(0, 10), -back)} 16:${10 + chance.whole(50)}`);
       addDeed(store, pupil, mission, index < finished.length ? mission.steps.length : 1, at);
     }
   }
+}
+
+/** How long ago the last mission, the one before it and so on were finished. */
+function daysAgo({ name, className, email }: DemoPupil, count: number): number {
+  if (email) return 3 * count;
+  const chance = new Chance(`rhythm:${name}`);
+  // 4a plays more and more, and 7b has paused of late.
+  if (className === "4a") return chance.whole(2) + Math.round(count * (0.6 + count / 6));
+  return chance.whole(className === "7b" ? 21 : 4) + 3 * count;
 }
 
 function nearestFirst({ className }: DemoPupil, land: LandName): Mission[] {

@@ -22,6 +22,9 @@ export function addPeople({ people }: Store, passwordHash: string, year: string)
     version: 1,
     settings: {
       year,
+      address: "ul. Klonowa 12, 05-999 Miłogród",
+      email: "sekretariat@demo.example",
+      phone: "22 555 01 12",
       safetyContact: "Piotr Przystań, pedagog szkolny, pokój 12",
       aiMinAge: 7,
       voivodeship: demoVoivodeship,
@@ -40,7 +43,7 @@ export function addPeople({ people }: Store, passwordHash: string, year: string)
       mfaRequired: user.role === "SCHOOL_ADMIN",
       mfaSecret: "",
       mfaStep: 0,
-      createdAt: new Date().toISOString(),
+      createdAt: `${year.slice(0, 4)}-08-28T10:00:00.000Z`,
       profile: {},
       ...user,
     });

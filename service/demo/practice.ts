@@ -7,8 +7,9 @@ import { type DemoPupil, demoFamilies } from "./families";
 import { skillOf } from "./grades";
 import { demoSchoolId } from "./ids";
 import { demoId } from "./seeded";
+import { spiritOf } from "./story";
 
-const DAYS = 30;
+const DAYS = 60;
 
 /** What pupils have practised of late, on holidays as well as on school days. */
 export function addPractice(store: Store, now: string): void {
@@ -28,7 +29,7 @@ function addExercises(store: Store, demo: Composer, pupil: DemoPupil, eager: boo
     const day = addDays(demo.today, -back);
     const name = `practice:${pupil.id}:${day}`;
     const chance = demo.chance(name);
-    if (!chance.happens(share)) continue;
+    if (!chance.happens(share * spiritOf(demo, pupil.className, day).eagerness)) continue;
     // The later a skill comes, the fewer dare to try it, and the more help it takes.
     const at = Math.min(chance.whole(skills.length), eager ? 5 : chance.whole(skills.length));
     const needsHelp = chance.happens(0.75 - talent * 0.11 + at * 0.06);

@@ -25,11 +25,15 @@ const remarks = [
     "Telefon na lekcji",
     "Gra podczas pracy w grupie. Umówiliśmy się, że telefon zostaje w plecaku.",
   ],
+  [
+    "Spóźnienie po dużej przerwie",
+    "Powrót do sali po dziesięciu minutach. Uzgodniliśmy, że pierwszy dzwonek to znak do wyjścia.",
+  ],
   ["Rozmowy w czasie sprawdzianu", "Po upomnieniu spokój. Porozmawiamy o tym na konsultacjach."],
 ] as const;
 
 function addNotes(demo: Composer): void {
-  const { add, day, chance } = demo;
+  const { add, day, schoolDay, chance } = demo;
   const write = (pupil: DemoPupil, by: string, from: number) => {
     const written = day(from);
     if (isAbsent(demo, pupil, written)) return;
@@ -57,6 +61,12 @@ function addNotes(demo: Composer): void {
         day: day(-3),
       },
     );
+  }
+  const restless = pupilsOf("7b")[9];
+  for (const [index, [title, description]] of restless ? remarks.entries() : []) {
+    const written = schoolDay(-4 - 7 * index);
+    const place = { by: "daniel.mgielka", at: `${written} 12:50`, pupil: restless };
+    add("notes", `restless:${index}`, place, { title, type: "Uwaga", description, day: written });
   }
   for (const pupil of others.filter((_, index) => index % 4 === 0)) write(pupil, "teacher", -6);
   for (const pupil of pupilsOf("4a").filter((_, index) => index % 5 === 2)) {

@@ -35,6 +35,7 @@ export function activityStore(database: SchoolDatabase) {
   return {
     add: (schoolId: string, userId: string, category: string) =>
       add.run({ schoolId, userId, day: warsawToday(), category, demo: 0, actions: 1 }),
+    addDemo: (schoolId: string, work: Activity) => add.run({ ...work, schoolId, demo: 1 }),
     /** All that was done since a day, that day included. */
     since: (schoolId: string, day: string): Activity[] => since.all(schoolId, day),
     /** Writes the log that belongs to the demo school's own records. */

@@ -4,6 +4,9 @@ export type AccountType = "SCHOOL" | "TEACHER" | "FAMILY";
 
 export interface SchoolSettings {
   year: string;
+  address?: string;
+  email?: string;
+  phone?: string;
   safetyContact?: string;
   /** 7 when absent. */
   aiMinAge?: number;

@@ -1,0 +1,21 @@
+import type { Composer } from "./composer";
+import type { ClassName } from "./staff";
+
+/**
+ * What a head would notice in the figures of the demo school: since the end of last week many of
+ * 7b stay away, from lessons and from what they do at home, while 4a comes more and does more than
+ * a month ago.
+ */
+export function spiritOf(
+  { earlierSchoolDay }: Composer,
+  className: ClassName,
+  day: string,
+): { absence: number; eagerness: number } {
+  if (className === "7b" && day >= earlierSchoolDay(2)) return { absence: 0.2, eagerness: 0.3 };
+  if (className === "4a") {
+    return day >= earlierSchoolDay(5)
+      ? { absence: 0.02, eagerness: 1.6 }
+      : { absence: 0.06, eagerness: 0.9 };
+  }
+  return { absence: 0.05, eagerness: 1 };
+}
