@@ -18,6 +18,7 @@ import { messages } from "./communication/messages";
 import { notifications } from "./communication/notifications";
 import { pushDelivery } from "./communication/pushDelivery";
 import { atRisk } from "./dashboards/atRisk";
+import { directorDashboard } from "./dashboards/director/directorDashboard";
 import { schoolOverview } from "./dashboards/schoolOverview";
 import { search } from "./dashboards/search";
 import { fillDemoSchool } from "./demo/fillDemoSchool";
@@ -90,6 +91,7 @@ const modules: readonly ApiModule[] = [
   schoolOverview,
   search,
   atRisk,
+  directorDashboard,
   avatar,
   studio,
   practice,

@@ -1,4 +1,5 @@
-import { addDays } from "../../src/core/time/dates";
+import { addDays, daysBetween, weekday } from "../../src/core/time/dates";
+import { isDayOff, schoolVoivodeship } from "../../src/journal/calendar/schoolCalendar";
 import { gradeCorrectionPolicy } from "../../src/journal/grades/gradeCorrectionPolicy";
 import { weightedGradeAverage } from "../../src/journal/grades/gradeCounting";
 import type { StoredRecord } from "../store/records";
@@ -30,6 +31,14 @@ export function periodBefore({ from, to }: Period, days: number): Period {
 export function schoolYearUntil(to: string): Period {
   const [year = 0, month = 0] = to.split("-").map(Number);
   return { from: `${month >= 9 ? year : year - 1}-09-01`, to };
+}
+
+/** The days of a period on which the school has classes. */
+export function schoolDaysIn({ from, to }: Period, { settings }: School): string[] {
+  const voivodeship = schoolVoivodeship(settings);
+  return Array.from({ length: daysBetween(from, to) + 1 }, (_, days) => addDays(from, days)).filter(
+    (day) => weekday(day) <= 5 && !isDayOff(day, voivodeship),
+  );
 }
 
 export const isWithin = (day: string, { from, to }: Period) => from <= day && day <= to;

@@ -43,6 +43,13 @@ type RecordRow = Omit<AnyRecord, "archived" | "data"> & {
 };
 type RevisionRow = Omit<Revision, "data"> & { data: string };
 
+interface WrittenRecords {
+  ownerId: string;
+  day: string;
+  kind: RecordKindKey;
+  count: number;
+}
+
 export type RecordStore = ReturnType<typeof recordStore>;
 
 /** The school's records of every kind with their histories. */
@@ -69,6 +76,9 @@ export function recordStore(database: SchoolDatabase) {
   const addRevision = database.prepare<RevisionRow>(`
     INSERT INTO revisions (recordId, version, actor, reason, createdAt, status, data)
     VALUES (@recordId, @version, @actor, @reason, @createdAt, @status, @data)`);
+  const written = database.prepare<[string, string], WrittenRecords>(`
+    SELECT ownerId, substr(createdAt, 1, 10) AS day, kind, COUNT(*) AS count FROM records
+    WHERE schoolId = ? AND createdAt >= ? GROUP BY 1, 2, 3`);
   const history = database.prepare<[string], RevisionRow>(
     "SELECT * FROM revisions WHERE recordId = ? ORDER BY version DESC",
   );
@@ -117,6 +127,8 @@ export function recordStore(database: SchoolDatabase) {
       const createdAt = new Date().toISOString();
       write(record, 0, { recordId, version, status, actor, reason, createdAt });
     },
+    /** How much everyone has written since a day, that day included. */
+    countWritten: (schoolId: string, day: string): WrittenRecords[] => written.all(schoolId, day),
     history: (id: string): Revision[] =>
       history.all(id).map((row) => ({ ...row, data: JSON.parse(row.data) })),
     write,

@@ -1,0 +1,81 @@
+import { warsawToday } from "../../../src/core/time/dates";
+import { isIndependent, practiceIn } from "../../adventure/practice/exercises";
+import type { Call } from "../../http/call";
+import { reachOf } from "../../rights";
+import type { StoredClass, User } from "../../store/users";
+import {
+  type AttendanceFigures,
+  attendanceFigures,
+  gradeFigures,
+  isWithin,
+  type Period,
+  share,
+} from "../figures";
+import { countActions, countPeople, pupilWork, workWithin } from "../schoolWork";
+import type { SchoolMonths } from "./schoolMonths";
+
+interface PupilWork {
+  actions: number;
+  active: number;
+}
+
+/** How a class of this year does. */
+export interface ClassYear {
+  entry: StoredClass;
+  pupils: User[];
+  /** Of the last 60 days. */
+  results: { count: number; average: number | null };
+  independentPct: number | null;
+  week: PupilWork & { attendance: AttendanceFigures };
+  weekBefore: PupilWork & { attendance: AttendanceFigures };
+  /** Of the last 30 days. */
+  warnings: number;
+  praise: number;
+}
+
+export function classYears(call: Call, months: SchoolMonths): ClassYear[] {
+  const { store, school, user } = call;
+  const { classes, pupils, hasPupilOf } = reachOf(store, user);
+  const exercises = practiceIn(call)
+    .list(school.id)
+    .filter(
+      ({ data }) =>
+        data.completedAt && warsawToday(new Date(data.completedAt)) >= months.monthBefore.from,
+    );
+
+  return classes
+    .filter(({ year }) => year === school.settings.year)
+    .map((entry) => {
+      const own = pupils.filter(({ id }) => hasPupilOf(entry.id, id));
+      const ids = new Set(own.map(({ id }) => id));
+      const work = months.log.filter(
+        ({ userId, category }) => ids.has(userId) && pupilWork.includes(category),
+      );
+      const attendance = months.attendance.filter(({ classId }) => classId === entry.id);
+      const notes = months.notes.filter(
+        ({ studentId, data }) => ids.has(studentId) && isWithin(data.day, months.month),
+      );
+      const practised = exercises.filter(({ ownerId }) => ids.has(ownerId));
+      const weekOf = (period: Period) => ({
+        actions: countActions(workWithin(work, period)),
+        active: countPeople(workWithin(work, period)),
+        attendance: attendanceFigures(attendance.filter(({ data }) => isWithin(data.day, period))),
+      });
+      return {
+        entry,
+        pupils: own,
+        results: gradeFigures(
+          months.grades.filter(({ classId }) => classId === entry.id),
+          school,
+        ),
+        independentPct: share(
+          practised.filter(({ data }) => isIndependent(data)).length,
+          practised.length,
+        ),
+        week: weekOf(months.week),
+        weekBefore: weekOf(months.weekBefore),
+        warnings: notes.filter(({ data }) => data.type === "Uwaga").length,
+        praise: notes.filter(({ data }) => data.type === "Pochwała").length,
+      };
+    });
+}

@@ -1,0 +1,71 @@
+import type { ClassAttentionEntry } from "../../../src/dashboards/director/directorDashboard";
+import { rateChange } from "./attendanceOf";
+import type { ClassYear } from "./classYears";
+
+/** The dashboard tells its readers these limits: under the table of the classes. */
+const limits = {
+  attendance: { rate: 90, fall: 5 },
+  engagement: 0.35,
+  results: 3,
+  warnings: 3,
+};
+
+/** The classes and areas that the rules point out, what is most pressing first. */
+export function classesNeedingAttention(
+  classes: readonly ClassYear[],
+  schoolDays: number,
+): ClassAttentionEntry[] {
+  return classes
+    .flatMap((one) => [
+      ...attendanceOf(one),
+      // In a break nobody has to be eager.
+      ...(schoolDays >= 3 ? engagementOf(one) : []),
+      ...resultsOf(one),
+      ...behaviourOf(one),
+    ])
+    .sort((one, other) => Number(other.severity === "high") - Number(one.severity === "high"));
+}
+
+const about = ({ entry }: ClassYear, isHigh: boolean) => ({
+  classId: entry.id,
+  className: entry.name,
+  severity: isHigh ? ("high" as const) : ("medium" as const),
+});
+
+function attendanceOf(one: ClassYear): ClassAttentionEntry[] {
+  const { rate, absent } = one.week.attendance;
+  if (rate === null) return [];
+  const change = rateChange(one.week.attendance, one.weekBefore.attendance);
+  const fall = -(change ?? 0);
+  if (rate >= limits.attendance.rate && fall < limits.attendance.fall) return [];
+  const isHigh = rate < limits.attendance.rate - 5 || fall >= 2 * limits.attendance.fall;
+  const values = { rate, change, absences: absent };
+  return [{ ...about(one, isHigh), area: "ATTENDANCE", values }];
+}
+
+function engagementOf(one: ClassYear): ClassAttentionEntry[] {
+  const { week, weekBefore } = one;
+  const students = one.pupils.length;
+  if (!students || week.active / students >= limits.engagement) return [];
+  const values = {
+    active: week.active,
+    students,
+    actions: week.actions,
+    prevActions: weekBefore.actions,
+  };
+  return [{ ...about(one, week.active === 0), area: "ENGAGEMENT", values }];
+}
+
+function resultsOf(one: ClassYear): ClassAttentionEntry[] {
+  const { average: avg, count: grades } = one.results;
+  if (avg === null || avg >= limits.results) return [];
+  const values = { avg, grades, independentPct: one.independentPct };
+  return [{ ...about(one, avg < limits.results - 0.5), area: "RESULTS", values }];
+}
+
+function behaviourOf(one: ClassYear): ClassAttentionEntry[] {
+  const { warnings, praise } = one;
+  if (warnings < limits.warnings) return [];
+  const isHigh = warnings >= 3 * limits.warnings;
+  return [{ ...about(one, isHigh), area: "BEHAVIOUR", values: { warnings, praise } }];
+}

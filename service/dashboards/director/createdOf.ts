@@ -1,0 +1,69 @@
+import { warsawToday } from "../../../src/core/time/dates";
+import type {
+  DirectorDashboardData,
+  MonthAndBefore,
+} from "../../../src/dashboards/director/directorDashboard";
+import { isTermGradeCategory } from "../../../src/journal/grades/gradeValues";
+import { missionDeedsIn } from "../../adventure/deeds";
+import { practiceIn } from "../../adventure/practice/exercises";
+import type { Call } from "../../http/call";
+import { attemptsIn } from "../../teaching/exams/examStore";
+import { isWithin, type Period } from "../figures";
+import { countActions, workWithin } from "../schoolWork";
+import type { SchoolMonths } from "./schoolMonths";
+
+/** What came into being in the last 30 days, and in those before. */
+export function createdOf(call: Call, months: SchoolMonths): DirectorDashboardData["report"] {
+  const { store, school } = call;
+  const both = (count: (period: Period) => number): MonthAndBefore => ({
+    month: count(months.month),
+    prevMonth: count(months.monthBefore),
+  });
+  const finished = (moments: readonly string[]) => {
+    const days = moments.filter(Boolean).map((moment) => warsawToday(new Date(moment)));
+    return both((period) => days.filter((day) => isWithin(day, period)).length);
+  };
+  const logged = (category: string, group?: "students") =>
+    both((period) =>
+      countActions(
+        workWithin(months.log, period).filter(
+          (entry) =>
+            entry.category === category && (!group || months.groupOf(entry.userId) === group),
+        ),
+      ),
+    );
+  const written = (kind: "materials" | "assignments") =>
+    finished(store.records.list(school.id, kind).map(({ createdAt }) => createdAt));
+
+  return {
+    created: {
+      materials: written("materials"),
+      assignments: written("assignments"),
+      grades: {
+        month: months.grades.filter(
+          ({ data }) => isWithin(data.day, months.month) && !isTermGradeCategory(data.category),
+        ).length,
+      },
+      missions: finished(
+        missionDeedsIn(store)
+          .list(school.id)
+          .map(({ data }) => data.completedAt),
+      ),
+      quizzes: logged("quiz", "students"),
+      exams: finished(
+        attemptsIn(store)
+          .list(school.id)
+          .map(({ createdAt }) => createdAt),
+      ),
+      submissions: logged("submissions", "students"),
+      messages: logged("message"),
+    },
+    practice: finished(
+      practiceIn(call)
+        .list(school.id)
+        .map(({ data }) => data.completedAt),
+    ),
+    aiRequests: logged("ai"),
+    projects: store.records.list(school.id, "projects").length,
+  };
+}

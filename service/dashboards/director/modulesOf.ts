@@ -1,0 +1,36 @@
+import { ownEntry } from "../../../src/core/text/ownEntry";
+import { activityCategoryLabels } from "../../../src/dashboards/director/activityCategories";
+import type { DirectorDashboardData } from "../../../src/dashboards/director/directorDashboard";
+import { recordKinds } from "../../../src/journal/records/recordKinds";
+import { countActions, workWithin } from "../schoolWork";
+import { groupBy } from "../warningReasons";
+import type { SchoolMonths } from "./schoolMonths";
+
+const SHOWN = 7;
+
+/** Modules whose work is no school record, as the menu calls them. */
+const otherLabels: Record<string, string> = {
+  boards: "Tablica",
+  missions: "VeltaQuest",
+  practice: "Codzienna nauka",
+  tasks: "Zadania organizacyjne",
+};
+
+/** The modules in which most was done in the last 30 days. */
+export function modulesOf({ log, month }: SchoolMonths): DirectorDashboardData["modules"] {
+  const byModule = groupBy(workWithin(log, month), ({ category }) => labelOf(category));
+  return [...byModule]
+    .map(([label, entries]) => ({
+      key: entries[0]?.category ?? label,
+      label,
+      count: countActions(entries),
+    }))
+    .sort((one, other) => other.count - one.count)
+    .slice(0, SHOWN);
+}
+
+const labelOf = (category: string): string =>
+  ownEntry(activityCategoryLabels, category) ??
+  ownEntry(otherLabels, category) ??
+  ownEntry<{ label: string }>(recordKinds, category)?.label ??
+  "Praca w systemie";

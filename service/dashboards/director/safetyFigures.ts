@@ -1,0 +1,46 @@
+import { warsawToday } from "../../../src/core/time/dates";
+import type { SafetyFigures } from "../../../src/dashboards/director/directorDashboard";
+import { missionDeedsIn } from "../../adventure/deeds";
+import { missions } from "../../adventure/missions/missions";
+import type { Call } from "../../http/call";
+import { isWithin, share } from "../figures";
+import type { SchoolMonths } from "./schoolMonths";
+
+const safetyMissions = missions.filter(({ world }) => world === "CyberMiasto").length;
+
+export function safetyFigures({ store, school }: Call, months: SchoolMonths): SafetyFigures {
+  const reports = store.records.list(school.id, "safety");
+  const inState = (state: string) => reports.filter(({ status }) => status === state);
+  const isRecent = (moment: string, period: typeof months.week) =>
+    isWithin(warsawToday(new Date(moment)), period);
+  const notes = months.notes.filter(({ data }) => isWithin(data.day, months.month));
+
+  const pupils = new Set(
+    months.people.filter(({ role }) => role === "STUDENT").map(({ id }) => id),
+  );
+  const finished = missionDeedsIn(store)
+    .list(school.id)
+    .filter(
+      ({ ownerId, data }) =>
+        data.completedAt && data.world === "CyberMiasto" && pupils.has(ownerId),
+    );
+
+  return {
+    open: inState("OPEN").length,
+    newWeek: reports.filter(({ createdAt }) => isRecent(createdAt, months.week)).length,
+    inProgress: inState("IN_PROGRESS").length,
+    // A case is closed by the latest change of its report.
+    resolvedMonth: inState("RESOLVED").filter(({ id, createdAt }) =>
+      isRecent(store.records.history(id)[0]?.createdAt ?? createdAt, months.month),
+    ).length,
+    behaviourMonth: notes.filter(({ data }) => data.type === "Uwaga").length,
+    praiseMonth: notes.filter(({ data }) => data.type === "Pochwała").length,
+    dazirodur: {
+      pupils: new Set(finished.map(({ ownerId }) => ownerId)).size,
+      students: pupils.size,
+      progressPct: share(finished.length, pupils.size * safetyMissions),
+      completed: finished.length,
+      missions: safetyMissions,
+    },
+  };
+}

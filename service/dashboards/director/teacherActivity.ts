@@ -1,0 +1,70 @@
+import { daysBetween } from "../../../src/core/time/dates";
+import type { TeacherActivityEntry } from "../../../src/dashboards/director/directorDashboard";
+import type { Call } from "../../http/call";
+import type { Activity } from "../../store/activity";
+import { daysUntil, schoolDaysIn } from "../figures";
+import { workWithin } from "../schoolWork";
+import { groupBy } from "../warningReasons";
+import type { SchoolMonths } from "./schoolMonths";
+
+const DAYS = 14;
+
+/** How regularly each teacher works here, the most regular first. */
+export function teacherActivity(call: Call, months: SchoolMonths): TeacherActivityEntry[] {
+  const { store, school } = call;
+  const period = daysUntil(months.today, DAYS);
+  const schoolDays = schoolDaysIn(period, school);
+  const work = groupBy(workWithin(months.log, period), ({ userId }) => userId);
+  const written = store.records.countWritten(school.id, period.from);
+  const classes = store.people
+    .classesOf(school.id)
+    .filter(({ year }) => year === school.settings.year);
+  const subjects = subjectsByTeacher(call);
+
+  return months.people
+    .filter(({ role }) => role === "TEACHER")
+    .map(({ id, name }) => {
+      const own = work.get(id) ?? [];
+      const activeDays = schoolDays.filter((date) => own.some(({ day }) => day === date)).length;
+      const last = lastWork(own);
+      const created = written.find(
+        ({ ownerId, day, kind }) => ownerId === id && day === last?.day && kind === last.category,
+      );
+      return {
+        id,
+        name,
+        subject: subjects.get(id) ?? "",
+        homeroom: classes.filter(({ teacherId }) => teacherId === id).map(({ name }) => name),
+        activityPct: Math.round((100 * activeDays) / Math.max(1, schoolDays.length)),
+        activeDays,
+        schoolDays: schoolDays.length,
+        last: last && {
+          daysAgo: daysBetween(last.day, months.today),
+          category: last.category,
+          created: created?.count ?? 0,
+          count: last.actions,
+        },
+        lastSeen: store.sessions.of(id)[0]?.createdAt ?? null,
+      };
+    })
+    .sort((one, other) => other.activityPct - one.activityPct);
+}
+
+/** What took up most of the last day with any work. */
+const lastWork = (own: readonly Activity[]): Activity | null =>
+  own.toSorted((a, b) => b.day.localeCompare(a.day) || b.actions - a.actions)[0] ?? null;
+
+function subjectsByTeacher({ store, school }: Call): Map<string, string> {
+  const lessons = groupBy(
+    store.records
+      .list(school.id, "lessons")
+      .filter(({ data }) => data.subject !== "Godzina wychowawcza"),
+    ({ data }) => data.teacherId,
+  );
+  return new Map(
+    [...lessons].map(([teacherId, own]) => [
+      teacherId,
+      [...new Set(own.map(({ data }) => data.subject))].join(" · "),
+    ]),
+  );
+}

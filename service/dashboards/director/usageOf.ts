@@ -1,0 +1,46 @@
+import { addDays, weekday } from "../../../src/core/time/dates";
+import type {
+  ByUserGroup,
+  DirectorDashboardData,
+} from "../../../src/dashboards/director/directorDashboard";
+import type { Activity } from "../../store/activity";
+import { change, share } from "../figures";
+import { countActions, countPeople, type UserGroup, workWithin } from "../schoolWork";
+import type { SchoolMonths } from "./schoolMonths";
+
+/** How much was done at the school, and by how many of its accounts. */
+export function activityOf(
+  { log, week, weekBefore, month, monthBefore }: SchoolMonths,
+  accounts: number,
+): DirectorDashboardData["activity"] {
+  const actions = (period: typeof week) => countActions(workWithin(log, period));
+  const activeUsersWeek = countPeople(workWithin(log, week));
+  const activeUsersMonth = countPeople(workWithin(log, month));
+  return {
+    week: actions(week),
+    weekChangePct: change(actions(week), actions(weekBefore)),
+    month: actions(month),
+    monthChangePct: change(actions(month), actions(monthBefore)),
+    activeUsersWeek,
+    activeWeekPct: share(activeUsersWeek, accounts),
+    activeUsersMonth,
+    activeMonthPct: share(activeUsersMonth, accounts),
+  };
+}
+
+/** The last seven days, one after another. */
+export function usageOf({ log, week, groupOf }: SchoolMonths): DirectorDashboardData["usage"] {
+  const days = Array.from({ length: 7 }, (_, index) => addDays(week.from, index));
+  const byGroup = (count: (log: readonly Activity[]) => number): ByUserGroup => {
+    const of = (group: UserGroup) =>
+      days.map((day) =>
+        count(log.filter((entry) => entry.day === day && groupOf(entry.userId) === group)),
+      );
+    return { students: of("students"), staff: of("staff"), parents: of("parents") };
+  };
+  return {
+    days: days.map((day) => ({ weekday: weekday(day) % 7 })),
+    actions: byGroup(countActions),
+    users: byGroup(countPeople),
+  };
+}

@@ -1,0 +1,25 @@
+import { allStaffRoles } from "../../src/core/school/roles";
+import type { Activity } from "../store/activity";
+import type { User } from "../store/users";
+import { isWithin, type Period } from "./figures";
+
+export type UserGroup = "students" | "staff" | "parents";
+
+/** Which part of the school a user belongs to; the platform's operators belong to none. */
+export function groupOf({ role }: Pick<User, "role">): UserGroup | undefined {
+  if (role === "STUDENT") return "students";
+  if (role === "PARENT") return "parents";
+  return allStaffRoles.includes(role) ? "staff" : undefined;
+}
+
+/** What counts as a pupil's own work: exercises, missions, quizzes and what they hand in. */
+export const pupilWork: readonly string[] = ["practice", "missions", "quiz", "submissions"];
+
+export const workWithin = (log: readonly Activity[], period: Period): Activity[] =>
+  log.filter(({ day }) => isWithin(day, period));
+
+export const countActions = (log: readonly Activity[]): number =>
+  log.reduce((sum, { actions }) => sum + actions, 0);
+
+export const countPeople = (log: readonly Activity[]): number =>
+  new Set(log.map(({ userId }) => userId)).size;
