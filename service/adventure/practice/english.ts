@@ -13,6 +13,10 @@ export const english: Record<string, string> = {
     "There’s {p0} zł in the school trip jar. Today another {p1} zł goes in. What’s a handy way to find the total?",
   "W pierwszej rundzie zdobywasz {p0} pkt, w drugiej {p1} pkt. Jak wygodnie policzysz całość?":
     "You score {p0} points in the first round and {p1} points in the second. What’s a handy way to find the total?",
+  "Smok Bazyli ma w jaskini {p0} zł i znajduje jeszcze {p1} zł. Jak wygodnie policzysz jego skarb?":
+    "Basil the dragon has {p0} zł in his cave and finds another {p1} zł. What’s a handy way to count his treasure?",
+  "Ślimak Turbo przeszedł wczoraj {p0} cm, a dziś {p1} cm. Jak wygodnie policzysz całą trasę?":
+    "Turbo the snail did {p0} cm yesterday and {p1} cm today. What’s a handy way to work out the whole trip?",
   "Najpierw dopełnię {p0} do {p1}": "First I’ll make {p0} up to {p1}",
   "Najpierw odejmę {p0} od {p1}": "First I’ll take {p0} away from {p1}",
   "Zapiszę obie liczby obok siebie": "I’ll write the two numbers side by side",
@@ -35,6 +39,10 @@ export const english: Record<string, string> = {
     "You have {p0} zł in your money box and buy a present for {p1} zł. What’s a handy way to work out what’s left?",
   "Szlak ma {p0} km. Za Tobą już {p1} km. Jak wygodnie policzysz, ile zostało do mety?":
     "The trail is {p0} km long. You’ve already done {p1} km. What’s a handy way to work out how far it is to the end?",
+  "Smok Bazyli miał {p0} zł. Za gaśnicę zapłacił {p1} zł. Jak wygodnie policzysz, ile mu zostało?":
+    "Basil the dragon had {p0} zł. He paid {p1} zł for a fire extinguisher. What’s a handy way to work out what he has left?",
+  "Rekord szkoły w rzucie kapciem to {p0} cm. Twój kapeć leci {p1} cm. Jak wygodnie policzysz, ile brakuje do rekordu?":
+    "The school record for slipper throwing is {p0} cm. Your slipper flies {p1} cm. What’s a handy way to work out how far off the record that is?",
   "Najpierw zejdę z {p0} do {p1}": "First I’ll go down from {p0} to {p1}",
   "Najpierw dodam {p0} i {p1}": "First I’ll add {p0} and {p1}",
   "Najpierw odejmę {p0} dwa razy": "First I’ll take away {p0} twice",
@@ -57,6 +65,10 @@ export const english: Record<string, string> = {
     "A planetarium ticket costs {p0} zł. Number of people: {p1}. How can you split {p2} × {p3} into easy parts?",
   "Jedno okrążenie toru ma {p0} km. Liczba okrążeń: {p1}. Jak rozłożysz {p2} × {p3} na łatwe części?":
     "One lap of the track is {p0} km. Number of laps: {p1}. How can you split {p2} × {p3} into easy parts?",
+  "Żyrafa zjada na śniadanie {p0} kg liści. Liczba żyraf: {p1}. Jak rozłożysz {p2} × {p3} na łatwe części?":
+    "A giraffe eats {p0} kg of leaves for breakfast. Number of giraffes: {p1}. How can you split {p2} × {p3} into easy parts?",
+  "Jeden odcinek bajki trwa {p0} min. Liczba odcinków: {p1}. Jak rozłożysz {p2} × {p3} na łatwe części?":
+    "One episode of a cartoon lasts {p0} minutes. Number of episodes: {p1}. How can you split {p2} × {p3} into easy parts?",
   "Policzę {p0} × {p1} i dodam {p2} × {p3}": "I’ll do {p0} × {p1} and add {p2} × {p3}",
   "Policzę {p0} × {p1} i dodam {p2}": "I’ll do {p0} × {p1} and add {p2}",
   "Dodam {p0} do {p1}": "I’ll add {p0} to {p1}",
@@ -79,6 +91,10 @@ export const english: Record<string, string> = {
     "A ribbon is {p0} cm long. You cut it into pieces of {p1} cm. How can you split {p2} so that it’s easy to divide by {p3}?",
   "Na grę zbierasz {p0} zł i odkładasz po {p1} zł tygodniowo. Jak rozłożysz {p2}, żeby łatwo podzielić przez {p3}?":
     "You’re saving {p0} zł for a game and put away {p1} zł a week. How can you split {p2} so that it’s easy to divide by {p3}?",
+  "Sweter dla węża ma mieć {p0} cm. Jeden kłębek wełny starcza na {p1} cm. Jak rozłożysz {p2}, żeby łatwo podzielić przez {p3}?":
+    "A jumper for a snake has to be {p0} cm long. One ball of wool is enough for {p1} cm. How can you split {p2} so that it’s easy to divide by {p3}?",
+  "Kapitan ma {p0} zł i daje każdemu piratowi {p1} zł. Jak rozłożysz {p2}, żeby łatwo podzielić przez {p3}?":
+    "The captain has {p0} zł and gives each pirate {p1} zł. How can you split {p2} so that it’s easy to divide by {p3}?",
   "Rozłożę na {p0} i {p1}": "I’ll split it into {p0} and {p1}",
   "Obie części muszą się dzielić przez {p0}. Zacznij od {p1} × {p2}.":
     "Both parts have to divide by {p0}. Start with {p1} × {p2}.",
@@ -98,6 +114,10 @@ export const english: Record<string, string> = {
     "The train to the seaside leaves at {p0} and gets there at {p1}. What’s a handy way to work out how long the journey takes?",
   "Turniej zaczyna się o {p0} i kończy o {p1}. Jak wygodnie policzysz, ile trwa?":
     "The tournament starts at {p0} and ends at {p1}. What’s a handy way to work out how long it lasts?",
+  "Kot zasypia o {p0} i budzi się o {p1}. Jak wygodnie policzysz, ile spał?":
+    "The cat falls asleep at {p0} and wakes up at {p1}. What’s a handy way to work out how long it slept?",
+  "Maraton opowiadania żartów trwa od {p0} do {p1}. Jak wygodnie policzysz, ile to czasu?":
+    "The joke-telling marathon goes on from {p0} to {p1}. What’s a handy way to work out how long that is?",
   "Najpierw policzę minuty do {p0}": "First I’ll count the minutes to {p0}",
   "Policzę tylko pełne godziny": "I’ll only count the whole hours",
   "Od pełnej godziny liczy się najłatwiej. Jaka pełna godzina jest tuż po {p0}?":
@@ -117,6 +137,10 @@ export const english: Record<string, string> = {
     "The bike ride is {p0} km long. You’ve already done {p1} of it. What will you do first to work out how many kilometres that is?",
   "Rower kosztuje {p0} zł. Masz już {p1} tej kwoty. Co zrobisz najpierw, żeby policzyć, ile to złotych?":
     "A bike costs {p0} zł. You’ve already saved {p1} of that. What will you do first to work out how much you have?",
+  "Chomik ma {p0} g ziarenek. W policzkach trzyma już {p1} z nich. Co zrobisz najpierw, żeby policzyć, ile to gramów?":
+    "A hamster has {p0} g of seeds and has already stuffed {p1} of them into its cheeks. What will you do first to work out how many grams that is?",
+  "Film trwa {p0} min. Za Tobą już {p1} filmu. Co zrobisz najpierw, żeby policzyć, ile to minut?":
+    "A film is {p0} minutes long. You’ve already seen {p1} of it. What will you do first to work out how many minutes that is?",
   "Podzielę {p0} przez {p1}": "I’ll divide {p0} by {p1}",
   "Odejmę {p0} od {p1}": "I’ll take {p0} away from {p1}",
   "Dolna liczba ułamka {p0} mówi, na ile równych części dzielisz całość.":

@@ -101,7 +101,8 @@ export function ExerciseDialog({ start, action, onProgress, onClose }: ExerciseD
           </button>
           <div role="status">
             {note && (
-              <p className="hint-note">
+              // Each one anew, so that it comes into sight on the lowest screen.
+              <p className="hint-note" key={`${wrong.length} ${note.text}`} ref={showWhole}>
                 {note.isRetry && <b>Spróbuj jeszcze raz.</b>} <span>{note.text}</span>
               </p>
             )}
@@ -112,3 +113,5 @@ export function ExerciseDialog({ start, action, onProgress, onClose }: ExerciseD
     </Modal>
   );
 }
+
+const showWhole = (note: HTMLElement | null) => note?.scrollIntoView({ block: "nearest" });

@@ -1,6 +1,6 @@
 const signs = "[×÷:−+=]";
 // untranslated: abbreviations of both languages.
-const units = "(?:zł|km|cm|kg|pkt|min|points|minutes)";
+const units = "(?:zł|km|cm|kg|g|pkt|min|points|minutes)";
 const beforeSign = new RegExp(`(?<=\\d) (?=${signs}|${units}(?!\\p{L}))`, "gu");
 const afterSign = new RegExp(`(?<=${signs}) (?=\\d)`, "g");
 

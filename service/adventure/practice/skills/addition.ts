@@ -2,7 +2,7 @@ import { between, type Skill, waysToBegin } from "../exercise";
 
 /** The round number on the way, what is missing to it, and what then still comes. */
 const ranges = {
-  1: { round: 10, rounds: [1, 1], gap: [1, 4], rest: [1, 5] },
+  1: { round: 10, rounds: [1, 1], gap: [1, 4], rest: [2, 5] },
   2: { round: 10, rounds: [2, 5], gap: [1, 4], rest: [4, 28] },
   3: { round: 10, rounds: [6, 9], gap: [2, 5], rest: [22, 85] },
   4: { round: 100, rounds: [2, 7], gap: [3, 25], rest: [34, 180] },
@@ -14,6 +14,10 @@ const stories = [
     `W słoiku na wycieczkę jest ${first} zł. Dziś przybywa ${second} zł. Jak wygodnie policzysz całość?`,
   (first: number, second: number) =>
     `W pierwszej rundzie zdobywasz ${first} pkt, w drugiej ${second} pkt. Jak wygodnie policzysz całość?`,
+  (first: number, second: number) =>
+    `Smok Bazyli ma w jaskini ${first} zł i znajduje jeszcze ${second} zł. Jak wygodnie policzysz jego skarb?`,
+  (first: number, second: number) =>
+    `Ślimak Turbo przeszedł wczoraj ${first} cm, a dziś ${second} cm. Jak wygodnie policzysz całą trasę?`,
 ] as const;
 
 /** Fills up to a round number first, then adds what is left. */

@@ -14,6 +14,10 @@ const stories = [
     `Pociąg nad morze odjeżdża o ${from} i dojeżdża o ${to}. Jak wygodnie policzysz czas podróży?`,
   (from: string, to: string) =>
     `Turniej zaczyna się o ${from} i kończy o ${to}. Jak wygodnie policzysz, ile trwa?`,
+  (from: string, to: string) =>
+    `Kot zasypia o ${from} i budzi się o ${to}. Jak wygodnie policzysz, ile spał?`,
+  (from: string, to: string) =>
+    `Maraton opowiadania żartów trwa od ${from} do ${to}. Jak wygodnie policzysz, ile to czasu?`,
 ] as const;
 
 const clockTime = (hour: number, minute: number) => `${hour}:${String(minute).padStart(2, "0")}`;

@@ -14,6 +14,10 @@ const stories = [
     `Wstążka ma ${all} cm. Tniesz ją na kawałki po ${by} cm. Jak rozłożysz ${all}, żeby łatwo podzielić przez ${by}?`,
   (all: number, by: number) =>
     `Na grę zbierasz ${all} zł i odkładasz po ${by} zł tygodniowo. Jak rozłożysz ${all}, żeby łatwo podzielić przez ${by}?`,
+  (all: number, by: number) =>
+    `Sweter dla węża ma mieć ${all} cm. Jeden kłębek wełny starcza na ${by} cm. Jak rozłożysz ${all}, żeby łatwo podzielić przez ${by}?`,
+  (all: number, by: number) =>
+    `Kapitan ma ${all} zł i daje każdemu piratowi ${by} zł. Jak rozłożysz ${all}, żeby łatwo podzielić przez ${by}?`,
 ] as const;
 
 /** Takes the number apart into two that divide easily. */

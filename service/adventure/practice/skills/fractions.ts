@@ -35,6 +35,10 @@ const stories = [
     `Trasa rajdu ma ${whole} km. Za Tobą już ${sign} trasy. Co zrobisz najpierw, żeby policzyć, ile to kilometrów?`,
   (sign: string, whole: number) =>
     `Rower kosztuje ${whole} zł. Masz już ${sign} tej kwoty. Co zrobisz najpierw, żeby policzyć, ile to złotych?`,
+  (sign: string, whole: number) =>
+    `Chomik ma ${whole} g ziarenek. W policzkach trzyma już ${sign} z nich. Co zrobisz najpierw, żeby policzyć, ile to gramów?`,
+  (sign: string, whole: number) =>
+    `Film trwa ${whole} min. Za Tobą już ${sign} filmu. Co zrobisz najpierw, żeby policzyć, ile to minut?`,
 ] as const;
 
 /** Finds one part first, then as many as the fraction names. */

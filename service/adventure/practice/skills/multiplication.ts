@@ -14,6 +14,10 @@ const stories = [
     `Bilet do planetarium kosztuje ${one} zł. Liczba osób: ${times}. Jak rozłożysz ${one} × ${times} na łatwe części?`,
   (one: number, times: number) =>
     `Jedno okrążenie toru ma ${one} km. Liczba okrążeń: ${times}. Jak rozłożysz ${one} × ${times} na łatwe części?`,
+  (one: number, times: number) =>
+    `Żyrafa zjada na śniadanie ${one} kg liści. Liczba żyraf: ${times}. Jak rozłożysz ${one} × ${times} na łatwe części?`,
+  (one: number, times: number) =>
+    `Jeden odcinek bajki trwa ${one} min. Liczba odcinków: ${times}. Jak rozłożysz ${one} × ${times} na łatwe części?`,
 ] as const;
 
 /** Takes the second number apart and multiplies by each part. */

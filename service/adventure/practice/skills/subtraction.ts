@@ -2,7 +2,7 @@ import { between, type Skill, waysToBegin } from "../exercise";
 
 /** The round number on the way down, what lies above it, and how far it goes below. */
 const ranges = {
-  1: { round: 10, rounds: [1, 1], over: [1, 6], rest: [1, 5] },
+  1: { round: 10, rounds: [1, 1], over: [2, 6], rest: [2, 5] },
   2: { round: 10, rounds: [3, 7], over: [2, 7], rest: [3, 18] },
   3: { round: 10, rounds: [7, 12], over: [3, 9], rest: [14, 56] },
   4: { round: 100, rounds: [3, 9], over: [12, 45], rest: [25, 160] },
@@ -14,6 +14,10 @@ const stories = [
     `W skarbonce masz ${all} zł. Kupujesz prezent za ${less} zł. Jak wygodnie policzysz, ile zostanie?`,
   (all: number, less: number) =>
     `Szlak ma ${all} km. Za Tobą już ${less} km. Jak wygodnie policzysz, ile zostało do mety?`,
+  (all: number, less: number) =>
+    `Smok Bazyli miał ${all} zł. Za gaśnicę zapłacił ${less} zł. Jak wygodnie policzysz, ile mu zostało?`,
+  (all: number, less: number) =>
+    `Rekord szkoły w rzucie kapciem to ${all} cm. Twój kapeć leci ${less} cm. Jak wygodnie policzysz, ile brakuje do rekordu?`,
 ] as const;
 
 /** Goes down to a round number first, then on. */
