@@ -22,13 +22,9 @@ export function SearchOverlay() {
 
   return (
     <>
-      <button
-        type="button"
-        className="search-button"
-        aria-label="Otwórz wyszukiwanie"
-        onClick={() => setIsOpen(true)}
-      >
+      <button type="button" className="search-button" onClick={() => setIsOpen(true)}>
         <Icon name="Search" size={18} />
+        <span className="visually-hidden">Otwórz wyszukiwanie</span>{" "}
         <span>Szukaj w swojej szkole…</span>
         <kbd translate="no">Ctrl K</kbd>
       </button>
