@@ -1,4 +1,4 @@
-import { useId, useState } from "react";
+import { type Ref, useId, useState } from "react";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { Icon } from "../../core/kit/Icon";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -13,6 +13,7 @@ import { TopicChips } from "./TopicChips";
 import "./LandSection.css";
 
 interface LandSectionProps {
+  ref: Ref<HTMLElement>;
   name: string;
   /** Absent when the school doesn't list it. */
   land: OpenLand | undefined;
@@ -27,7 +28,7 @@ interface LandSectionProps {
 
 /** The missions of one land, those for the pupil's class first. */
 export function LandSection(props: LandSectionProps) {
-  const { name, land, learning, byTopic, badgeTitles, opening, onOpen } = props;
+  const { ref, name, land, learning, byTopic, badgeTitles, opening, onOpen } = props;
   const { user, classes } = useSchool().b;
   const [topic, setTopic] = useState("");
   const [unfolded, setUnfolded] = useState<boolean>();
@@ -59,6 +60,7 @@ export function LandSection(props: LandSectionProps) {
 
   return (
     <section
+      ref={ref}
       className={`card land ${ownEntry(questLandSlugs, name) ?? "forest"}`}
       aria-live="polite"
     >
@@ -115,7 +117,7 @@ export function LandSection(props: LandSectionProps) {
                     : `Pokaż pozostałe misje (${others.length})`}
                 </button>
                 <div id={othersId} className="missions" hidden={!isOpen}>
-                  {tiles(others, closest.length)}
+                  {isOpen && tiles(others, closest.length)}
                 </div>
               </>
             )}

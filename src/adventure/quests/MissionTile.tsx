@@ -31,6 +31,7 @@ export function MissionTile(props: MissionTileProps) {
         type="button"
         aria-label={`${title}. ${state}. ${minutes} minut, ${xp} XP`}
         aria-busy={busy}
+        title={badge && !isDone ? `Liczy się do odznaki: ${badge}` : undefined}
         onClick={() => onOpen(id)}
       />
       <span className="mission-number" aria-hidden="true">
@@ -77,7 +78,7 @@ export function MissionTile(props: MissionTileProps) {
           </span>
         )}
         {badge && !isDone && (
-          <span title={`Liczy się do odznaki: ${badge}`}>
+          <span>
             <Icon name="Award" size={15} />
             Do odznaki
           </span>

@@ -30,6 +30,7 @@ export function QuestsScreen({ safe = false }: { safe?: boolean }) {
     if (result.completed) toast(`Misja ukończona! +${result.xp} XP`);
   });
   const [chosen, setChosen] = useState("");
+  const land = useRef<HTMLElement>(null);
   useAddress(learning.data, mission.start, setChosen);
   useBadgeAnchor(learning.data, badges);
   const leadingTo = useMemo(() => badgeTitles(badges ?? []), [badges]);
@@ -40,7 +41,7 @@ export function QuestsScreen({ safe = false }: { safe?: boolean }) {
   const shown = safe
     ? safetyLand
     : (lands.find(({ name, total }) => name === chosen && total > 0) ?? current ?? lands[0])?.name;
-  const land = lands.find(({ name }) => name === shown);
+  const shownLand = lands.find(({ name }) => name === shown);
 
   return (
     <div className={safe ? "quests safe" : "quests"}>
@@ -66,13 +67,16 @@ export function QuestsScreen({ safe = false }: { safe?: boolean }) {
         <>
           <LevelPanel learning={data} lands={lands} badges={badges} safe={safe} />
           {safe ? (
-            <LandHero name={safetyLand} description={land?.description} />
+            <LandHero name={safetyLand} description={shownLand?.description} />
           ) : (
             <QuestMap
               worlds={lands}
               selected={shown ?? ""}
               current={current?.name ?? ""}
-              onSelect={setChosen}
+              onSelect={(name) => {
+                setChosen(name);
+                if (land.current) showMissions(land.current);
+              }}
             />
           )}
           {shown && (
@@ -80,7 +84,8 @@ export function QuestsScreen({ safe = false }: { safe?: boolean }) {
               // Another land begins with its own missions folded as they are by default.
               key={shown}
               name={shown}
-              land={land}
+              ref={land}
+              land={shownLand}
               learning={data}
               byTopic={safe}
               badgeTitles={leadingTo}
@@ -94,6 +99,16 @@ export function QuestsScreen({ safe = false }: { safe?: boolean }) {
       {mission.open && <MissionDialog mission={mission} open={mission.open} role={b.user.role} />}
     </div>
   );
+}
+
+/**
+ * The missions begin below the map, often out of sight: whoever points at a land sees them come, and
+ * whoever moves by keyboard stays on the map.
+ */
+function showMissions(land: HTMLElement) {
+  if (document.activeElement?.matches(":focus-visible")) return;
+  const hidden = land.getBoundingClientRect().top + 340 - innerHeight;
+  if (hidden > 0) scrollBy({ top: hidden, behavior: scrollMotion() });
 }
 
 /** A link may name a land and a mission; Back does not open the mission again. */
@@ -119,11 +134,13 @@ function useAddress(
   }, [isKnown, missionId, world, change]);
 }
 
-/** The pupil's start screen leads to the badges. */
+/** The pupil's start screen leads to the badges; whoever then plays on is not led there again. */
 function useBadgeAnchor(learning: unknown, badges: unknown) {
-  const { hash } = useLocation();
+  const { hash, key } = useLocation();
+  const reached = useRef("");
   useEffect(() => {
-    if (!learning || !badges || hash !== "#odkrycia") return;
+    if (!learning || !badges || hash !== "#odkrycia" || reached.current === key) return;
+    reached.current = key;
     document.getElementById("odkrycia")?.scrollIntoView({ behavior: scrollMotion() });
-  }, [learning, badges, hash]);
+  }, [learning, badges, hash, key]);
 }
