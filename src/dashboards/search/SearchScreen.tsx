@@ -127,7 +127,7 @@ export function SearchScreen({ onClose }: SearchScreenProps) {
         </div>
       )}
       {results.length > 0 && (
-        <ul className="search-results">
+        <ul className={onClose ? "search-results" : "search-results card"}>
           <GrowingList items={results} keyOf={({ group, id }) => `${group} ${id}`} end="li">
             {(item) => (
               <li>
