@@ -37,6 +37,10 @@ const screens: Screen[] = [
   { address: "/app/nieznany-widok", as: ["teacher"] },
   { address: "/app/szukaj?q=klasa", as: ["teacher"] },
   { address: "/app/messages", as: ["student"], press: ["Otwórz wyszukiwanie"] },
+  { address: "/app/centrum", as: ["teacher", "student"] },
+  { address: "/app/centrum", as: ["parent"], press: ["Tylko przypięte"] },
+  { address: "/app/discover", as: ["teacher", "parent", "student"] },
+  { address: "/app/reports", as: ["director", "parent"] },
   { address: "/app/attendance-session", as: ["teacher"] },
   { address: "/app/planner", as: ["teacher", "director", "student"] },
   {

@@ -30,7 +30,13 @@ export const screens: Record<string, LazyScreen> = {
   consultations: lazyScreen(
     async () => (await import("../journal/consultations/ConsultationsPage")).ConsultationsPage,
   ),
+  centrum: lazyScreen(
+    async () => (await import("../dashboards/launcher/ModuleCentreScreen")).ModuleCentreScreen,
+  ),
   clubs: lazyScreen(async () => (await import("../journal/clubs/ClubsPage")).ClubsPage),
+  discover: lazyScreen(
+    async () => (await import("../dashboards/discover/DiscoverPage")).DiscoverPage,
+  ),
   exams: lazyScreen(
     async () => (await import("../teaching/exams/OnlineExamsPage")).OnlineExamsPage,
   ),
@@ -70,6 +76,9 @@ export const screens: Record<string, LazyScreen> = {
   quests: lazyScreen(async () => (await import("../adventure/quests/Learning")).Learning),
   questionbank: lazyScreen(
     async () => (await import("../teaching/questionBank/TeacherWorkshopPage")).TeacherWorkshopPage,
+  ),
+  reports: lazyScreen(
+    async () => (await import("../dashboards/reports/ProgressReportsPage")).ProgressReportsPage,
   ),
   review: lazyScreen(
     async () => (await import("../journal/assessment/GradingWorkshopPage")).GradingWorkshopPage,

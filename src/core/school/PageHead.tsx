@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import "./PageHead.css";
 
 interface PageHeadProps {
-  title: string;
+  title: ReactNode;
   /** The title is a user's own text, which stays as it is in every language. */
   plainTitle?: boolean;
   text?: string;

@@ -11,11 +11,14 @@ interface DonutGaugeProps {
   color?: string;
   size?: number;
   unit?: string;
+  /** A word under the figure. */
+  caption?: string;
 }
 
 /** A share as a ring that fills clockwise from the top, with the figure in its middle. */
 export function DonutGauge(props: DonutGaugeProps) {
   const { value, max = 100, label = "", color = "var(--chart-ok)", size = 150, unit = "%" } = props;
+  const { caption } = props;
   const share = max ? Math.min(1, Math.max(0, value / max)) : 0;
   const text = formatChartNumber(value) + unit;
 
@@ -26,7 +29,7 @@ export function DonutGauge(props: DonutGaugeProps) {
       width={size}
       height={size}
       role="img"
-      aria-label={`${label} ${text}`.trim()}
+      aria-label={label ? `${label} · ${text}` : text}
     >
       <circle className="track" cx={75} cy={75} r={RADIUS} />
       {share > 0 && (
@@ -39,9 +42,14 @@ export function DonutGauge(props: DonutGaugeProps) {
           transform="rotate(-90 75 75)"
         />
       )}
-      <text x={75} y={82}>
+      <text x={75} y={caption ? 78 : 82}>
         {text}
       </text>
+      {caption && (
+        <text className="caption" x={75} y={95}>
+          {caption}
+        </text>
+      )}
     </svg>
   );
 }

@@ -3,7 +3,7 @@ import type { Bootstrap } from "../../core/school/bootstrap";
 import { leadershipRoles } from "../../core/school/roles";
 import { scoreSearchMatch } from "../../core/search/scoreSearchMatch";
 import { polishOrder } from "../../core/text/polishOrder";
-import { buildModuleCatalogue } from "../catalogue/buildModuleCatalogue";
+import { openModules } from "../catalogue/openModules";
 
 export type SearchGroup = "Funkcje" | "Klasy" | "Uczniowie" | "Wpisy";
 
@@ -26,17 +26,15 @@ export interface SearchAnswer {
 
 /** What the user's school record already tells: features always, classes and pupils for a query. */
 export function findInSchool(query: string, b: Bootstrap): SearchItem[] {
-  const features = buildModuleCatalogue(b.user.role, b.permissions)
-    .filter(({ path }) => hasScreen(path))
-    .map(({ id, title, description, icon, path }) => ({
-      id,
-      title,
-      description,
-      icon,
-      path,
-      group: "Funkcje" as const,
-      score: scoreSearchMatch(query, title, description, id),
-    }));
+  const features = openModules(b).map(({ id, title, description, icon, path }) => ({
+    id,
+    title,
+    description,
+    icon,
+    path,
+    group: "Funkcje" as const,
+    score: scoreSearchMatch(query, title, description, id),
+  }));
   const title = "Połączenia i klucze AI";
   const mayConnect = leadershipRoles.includes(b.user.role) || b.entitlements.isOwner;
   if (mayConnect && hasScreen("/app/providers")) {

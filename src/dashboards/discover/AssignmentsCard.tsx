@@ -1,0 +1,47 @@
+import { IconChip } from "../../core/kit/IconChip";
+import { StatusBadge } from "../../core/kit/StatusBadge";
+import { LoadedList } from "../../core/lists/LoadedList";
+import { teachingStaffRoles } from "../../core/school/roles";
+import { useSchool } from "../../core/school/SchoolContext";
+import { formatDay } from "../../core/time/dates";
+import { useRecordList } from "../../journal/records/useRecordList";
+import { DiscoverCard, DiscoverRow } from "./DiscoverCard";
+
+const SHOWN = 3;
+
+export function AssignmentsCard() {
+  const { role } = useSchool().b.user;
+  const assignments = useRecordList("assignments");
+  return (
+    <DiscoverCard
+      title={teachingStaffRoles.includes(role) ? "Ostatnie zadania" : "Twoje zadania"}
+      action="Wszystkie"
+      to="/app/assignments"
+    >
+      <LoadedList from={assignments} items={assignments.items.slice(0, SHOWN)} quiet>
+        {(newest) => (
+          <ul>
+            {newest.map(({ id, data }) => (
+              <DiscoverRow key={id} to="/app/assignments">
+                <IconChip name="ClipboardList" tone="violet" />
+                <span className="row-text">
+                  <b translate="no">{data.title}</b>
+                  <small>
+                    {data.subject}
+                    {data.due && (
+                      <>
+                        {" · "}
+                        <span>do</span> {formatDay(data.due)}
+                      </>
+                    )}
+                  </small>
+                </span>
+                <StatusBadge value="Do wykonania" />
+              </DiscoverRow>
+            ))}
+          </ul>
+        )}
+      </LoadedList>
+    </DiscoverCard>
+  );
+}

@@ -1,0 +1,40 @@
+import { EmptyState } from "../../core/kit/EmptyState";
+import { IconChip, type Tone } from "../../core/kit/IconChip";
+import { teachingStaffRoles } from "../../core/school/roles";
+import { useSchool } from "../../core/school/SchoolContext";
+import { DiscoverCard, DiscoverRow } from "./DiscoverCard";
+
+const tones: readonly Tone[] = ["blue", "mint", "pink", "violet"];
+
+/** A parent's children; everyone else's classes. */
+export function ClassesCard() {
+  const { user, classes, students, children } = useSchool().b;
+  const isParent = user.role === "PARENT";
+  // Pupils know of no other pupil, and would read that they are alone in their class.
+  const knowsPupils = !isParent && user.role !== "STUDENT";
+  const pupilsOf = (classId: string) =>
+    students.filter(({ classIds }) => classIds.includes(classId)).length;
+  const to = teachingStaffRoles.includes(user.role) ? "/app/classes" : "/app/grades";
+  const people = (isParent ? children : classes).slice(0, tones.length);
+
+  return (
+    <DiscoverCard title={isParent ? "Twoje dzieci" : "Nasze klasy"} action="Zobacz więcej" to={to}>
+      {people.length ? (
+        <ul>
+          {people.map(({ id, name }, place) => (
+            <DiscoverRow key={id} to={to} sign="ArrowUpRight">
+              <IconChip name={isParent ? "UserRound" : "Users"} tone={tones[place] ?? "blue"} />
+              <span className="row-text">
+                {isParent ? <b translate="no">{name}</b> : <b>{`Klasa ${name}`}</b>}
+                {isParent && <small>Postępy i szkolny dzień</small>}
+                {knowsPupils && <small>{`${pupilsOf(id)} uczniów`}</small>}
+              </span>
+            </DiscoverRow>
+          ))}
+        </ul>
+      ) : (
+        <EmptyState />
+      )}
+    </DiscoverCard>
+  );
+}

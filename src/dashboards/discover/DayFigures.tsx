@@ -1,0 +1,49 @@
+import { leadershipRoles } from "../../core/school/roles";
+import { useSchool } from "../../core/school/SchoolContext";
+import { useRecordList } from "../../journal/records/useRecordList";
+import { StatTile } from "../charts/StatTile";
+import { listFigure } from "../pieces/listFigure";
+import { presence } from "../pieces/presence";
+
+const inReach = "W Twoim zakresie dostępu";
+
+export function DayFigures() {
+  const people = usePeople();
+  const lessons = useRecordList("lessons");
+  const materials = useRecordList("materials");
+  const attendance = useRecordList("attendance");
+  const { share } = presence(attendance.items);
+  return (
+    <div className="stat-tiles">
+      <StatTile icon="Users" tone="blue" {...people} deltaNote={inReach} />
+      <StatTile
+        icon="CalendarDays"
+        tone="violet"
+        label="Zaplanowane lekcje"
+        value={listFigure(lessons)}
+        deltaNote={inReach}
+      />
+      <StatTile
+        icon="Files"
+        tone="mint"
+        label="Materiały"
+        value={listFigure(materials)}
+        deltaNote={inReach}
+      />
+      <StatTile
+        icon="ChartPie"
+        tone="orange"
+        label="Frekwencja"
+        value={share === undefined ? "—" : `${share}%`}
+        deltaNote="Według dostępnych wpisów"
+      />
+    </div>
+  );
+}
+
+function usePeople(): { label: string; value: number } {
+  const { user, students, children, classes } = useSchool().b;
+  if (leadershipRoles.includes(user.role)) return { label: "Uczniowie", value: students.length };
+  if (user.role === "PARENT") return { label: "Moje dzieci", value: children.length };
+  return { label: "Moje klasy", value: classes.length };
+}

@@ -1,0 +1,64 @@
+import { IconChip, type Tone } from "../../core/kit/IconChip";
+import type { IconName } from "../../core/kit/iconRegistry";
+import { LoadedList } from "../../core/lists/LoadedList";
+import { useLoad } from "../../core/loading/useLoad";
+import { leadershipRoles } from "../../core/school/roles";
+import { useSchool } from "../../core/school/SchoolContext";
+import { addDays } from "../../core/time/dates";
+import { type PlannerWeek, shortDay } from "../../journal/planner/plannerWeek";
+import { DiscoverCard, DiscoverRow } from "./DiscoverCard";
+
+const first = { icon: "Calculator", tone: "blue" } as const;
+const looks: readonly { icon: IconName; tone: Tone }[] = [
+  first,
+  { icon: "BookOpen", tone: "orange" },
+  { icon: "Languages", tone: "violet" },
+  { icon: "Users", tone: "mint" },
+];
+
+/** The next lessons of a week. */
+export function ScheduleCard({ today }: { today: string }) {
+  const { user, classes } = useSchool().b;
+  const week = useLoad<PlannerWeek>(`/planner?from=${today}&to=${addDays(today, 7)}`);
+  const lessons = (week.data?.lessons ?? []).filter(({ cancelled }) => !cancelled);
+  const leads = leadershipRoles.includes(user.role);
+
+  return (
+    <DiscoverCard
+      className="schedule"
+      title={leads ? "Najbliższe zajęcia" : "Dziś i w najbliższych dniach"}
+      action="Cały plan"
+      to="/app/lessons"
+    >
+      <LoadedList
+        from={week}
+        items={lessons.slice(0, looks.length)}
+        empty="Spokojny kalendarz"
+        emptyText="Nie masz zaplanowanych nadchodzących zajęć."
+        quiet
+      >
+        {(next) => (
+          <ul>
+            {next.map(({ id, classId, data }, place) => {
+              const { icon, tone } = looks[place] ?? first;
+              const className = classes.find((entry) => entry.id === classId)?.name ?? "";
+              return (
+                <DiscoverRow key={id} to="/app/lessons" sign="ChevronRight">
+                  <span className="row-time">
+                    <b>{data.start}</b>
+                    <small>{shortDay(data.day)}</small>
+                  </span>
+                  <IconChip name={icon} tone={tone} />
+                  <span className="row-text">
+                    <b>{data.subject}</b>
+                    <small translate="no">{`${className} · ${data.title}`}</small>
+                  </span>
+                </DiscoverRow>
+              );
+            })}
+          </ul>
+        )}
+      </LoadedList>
+    </DiscoverCard>
+  );
+}

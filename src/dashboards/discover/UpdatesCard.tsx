@@ -1,0 +1,46 @@
+import { IconChip, type Tone } from "../../core/kit/IconChip";
+import type { IconName } from "../../core/kit/iconRegistry";
+import { LoadedList } from "../../core/lists/LoadedList";
+import { cutText } from "../../core/text/cutText";
+import { useRecordList } from "../../journal/records/useRecordList";
+import { DiscoverCard, DiscoverRow } from "./DiscoverCard";
+
+const first = { icon: "Megaphone", tone: "mint" } as const;
+const looks: readonly { icon: IconName; tone: Tone }[] = [
+  first,
+  { icon: "CalendarDays", tone: "violet" },
+  { icon: "Info", tone: "orange" },
+];
+
+const BEGINNING = 85;
+
+export function UpdatesCard() {
+  const announcements = useRecordList("announcements");
+  return (
+    <DiscoverCard title="Szkoła na bieżąco" action="Wszystkie" to="/app/announcements">
+      <LoadedList
+        from={announcements}
+        items={announcements.items.slice(0, looks.length)}
+        empty="Brak nowych ogłoszeń"
+        quiet
+      >
+        {(newest) => (
+          <ul>
+            {newest.map(({ id, data }, place) => {
+              const { icon, tone } = looks[place] ?? first;
+              return (
+                <DiscoverRow key={id} to="/app/announcements">
+                  <IconChip name={icon} tone={tone} size={19} />
+                  <span className="row-text" translate="no">
+                    <b>{data.title}</b>
+                    <small>{`${cutText(data.content, BEGINNING)}…`}</small>
+                  </span>
+                </DiscoverRow>
+              );
+            })}
+          </ul>
+        )}
+      </LoadedList>
+    </DiscoverCard>
+  );
+}

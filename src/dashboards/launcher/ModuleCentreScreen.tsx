@@ -1,0 +1,137 @@
+import { useMemo, useState } from "react";
+import { FAVORITES_LIMIT } from "../../assistant/preferences/studioPreferences";
+import { useStudioPreferences } from "../../assistant/preferences/useStudioPreferences";
+import { EmptyState } from "../../core/kit/EmptyState";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { SearchField } from "../../core/lists/SearchField";
+import { PageHead } from "../../core/school/PageHead";
+import { useSchool } from "../../core/school/SchoolContext";
+import { type CatalogueGroup, catalogueGroupColours } from "../catalogue/buildModuleCatalogue";
+import { openModules } from "../catalogue/openModules";
+import { findModules } from "./findModules";
+import { ModuleTile } from "./ModuleTile";
+import "./moduleTones.css";
+import "./ModuleCentreScreen.css";
+
+/** Everything that the user can open, and the choice of what they keep at hand. */
+export function ModuleCentreScreen() {
+  const { b } = useSchool();
+  const studio = useStudioPreferences();
+  const [query, setQuery] = useState("");
+  const [group, setGroup] = useState<CatalogueGroup | "all">("all");
+  const [onlyPinned, setOnlyPinned] = useState(false);
+  /** The pin that is being changed shows at once how it will be. */
+  const [changing, setChanging] = useState("");
+  const modules = useMemo(() => openModules(b), [b]);
+  const groups = new Set(modules.map((entry) => entry.group));
+  if (!studio) return null;
+
+  const { preferences, save, ready, busy, error, reload } = studio;
+  const pins = preferences.favorites;
+  const shown = findModules(modules, { query, group, pins: onlyPinned ? pins : undefined });
+  const isFull = pins.length >= FAVORITES_LIMIT;
+
+  function togglePin(id: string) {
+    if (busy) return;
+    setChanging(id);
+    const others = pins.filter((pin) => pin !== id);
+    // The provider shows what went wrong.
+    save({ favorites: others.length < pins.length ? others : [...pins, id] }).catch(() => {});
+  }
+
+  return (
+    <>
+      <PageHead
+        overline="ZAPROJEKTUJ SWÓJ DZIEŃ"
+        title="Centrum możliwości"
+        text="Wybierz obszar pracy. Przypnij do ośmiu ulubionych skrótów na start."
+      >
+        <p className="badge module-count">{`${modules.length} obszarów`}</p>
+      </PageHead>
+      {error && (
+        <div className="module-failure">
+          <ErrorNotice error={error} />
+          <button type="button" className="button" onClick={reload}>
+            Wczytaj ustawienia ponownie
+          </button>
+        </div>
+      )}
+      <div className="module-filter">
+        <SearchField
+          label="Znajdź moduł"
+          placeholder="Czego dziś potrzebujesz?"
+          value={query}
+          onValue={setQuery}
+        />
+        <button
+          type="button"
+          className={onlyPinned ? "button primary" : "button"}
+          aria-pressed={onlyPinned}
+          onClick={() => setOnlyPinned(!onlyPinned)}
+        >
+          <Icon name="Star" size={18} />
+          Tylko przypięte
+        </button>
+        <fieldset className="module-groups" aria-label="Grupa">
+          <button
+            type="button"
+            className="module-group"
+            aria-pressed={group === "all"}
+            onClick={() => setGroup("all")}
+          >
+            Wszystkie
+          </button>
+          {[...groups].map((name) => (
+            <button
+              key={name}
+              type="button"
+              className={`module-group tone-${catalogueGroupColours[name]}`}
+              aria-pressed={group === name}
+              onClick={() => setGroup(name)}
+            >
+              {name}
+            </button>
+          ))}
+        </fieldset>
+      </div>
+      {shown.length > 0 ? (
+        <ul className="card modules">
+          {shown.map((entry) => {
+            const isPinned = pins.includes(entry.id);
+            return (
+              <ModuleTile
+                key={entry.id}
+                entry={entry}
+                pinned={isPinned !== (busy && changing === entry.id)}
+                waits={busy}
+                disabled={!ready || (isFull && !isPinned)}
+                onPin={() => togglePin(entry.id)}
+              />
+            );
+          })}
+        </ul>
+      ) : (
+        <section className="card">
+          <EmptyState
+            icon="Compass"
+            title={onlyPinned ? "Przypnij swoje pierwsze skróty" : "Nie ma takiego wyniku"}
+            text="Zmień filtry lub wybierz inny obszar."
+          >
+            <button
+              type="button"
+              className="button"
+              onClick={() => {
+                setQuery("");
+                setGroup("all");
+                setOnlyPinned(false);
+              }}
+            >
+              Pokaż wszystkie możliwości
+            </button>
+          </EmptyState>
+        </section>
+      )}
+    </>
+  );
+}

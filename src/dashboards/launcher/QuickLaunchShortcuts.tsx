@@ -1,0 +1,37 @@
+import { Link } from "react-router";
+import { useStudioPreferences } from "../../assistant/preferences/useStudioPreferences";
+import { Icon } from "../../core/kit/Icon";
+import { useSchool } from "../../core/school/SchoolContext";
+import { openModules } from "../catalogue/openModules";
+import { PanelLink } from "../pieces/PanelLink";
+import { quickLaunch } from "./quickLaunch";
+import "./moduleTones.css";
+import "./QuickLaunchShortcuts.css";
+
+/** The modules that the user has pinned, or those that their role begins with. */
+export function QuickLaunchShortcuts() {
+  const { b } = useSchool();
+  const pins = useStudioPreferences()?.preferences.favorites ?? [];
+  const modules = quickLaunch(b.user.role, pins, openModules(b));
+  return (
+    <section className="quick-launch">
+      <header>
+        <h2 className="eyebrow">POD RĘKĄ</h2>
+        <PanelLink to="/app/centrum">Dostosuj skróty</PanelLink>
+      </header>
+      {modules.length > 0 && (
+        <nav className="shortcuts" aria-label="Skróty">
+          {modules.map(({ id, path, color, icon, title }) => (
+            <Link key={id} className={`shortcut tone-${color}`} to={path}>
+              <span>
+                <Icon name={icon} size={22} />
+              </span>
+              <b>{title}</b>
+              <Icon name="ArrowUpRight" size={18} />
+            </Link>
+          ))}
+        </nav>
+      )}
+    </section>
+  );
+}

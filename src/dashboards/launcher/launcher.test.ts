@@ -1,0 +1,35 @@
+import { expect, it } from "vitest";
+import type { Role } from "../../core/school/roles";
+import { buildModuleCatalogue } from "../catalogue/buildModuleCatalogue";
+import { findModules } from "./findModules";
+import { quickLaunch } from "./quickLaunch";
+
+it.each<[what: string, Role, permissions: string, favorites: string, atHand: string]>([
+  ["a teacher without a timetable", "TEACHER", "", "", "lab review studio"],
+  ["a parent without assignments", "PARENT", "", "", "gradebook messages studio"],
+  ["a pupil", "STUDENT", "assignments", "", "practice quests studio assignments"],
+  ["a counsellor", "COUNSELOR", "", "", "studio messages profile subscription"],
+  ["a head", "DIRECTOR", "lessons", "", "lab planner review studio"],
+  ["pins in their own order", "PARENT", "", "messages gone ai gradebook", "messages ai gradebook"],
+  ["nothing but pins that are gone", "PARENT", "", "gone", ""],
+])("keeps at hand for %s: %s", (_what, role, permissions, favorites, atHand) => {
+  const modules = buildModuleCatalogue(role, permissions.split(" "));
+  const pins = favorites.split(" ").filter(Boolean);
+  expect(
+    quickLaunch(role, pins, modules)
+      .map(({ id }) => id)
+      .join(" "),
+  ).toBe(atHand);
+});
+
+it("narrows the modules and leaves them in their order", () => {
+  const modules = buildModuleCatalogue("TEACHER", ["assignments"]);
+  const find = (filters: Partial<Parameters<typeof findModules>[1]>) =>
+    findModules(modules, { query: "", group: "all", ...filters }).map(({ id }) => id);
+
+  expect(find({})).toHaveLength(modules.length);
+  expect(find({ query: "zadania" })).toEqual(["progress", "assignments"]);
+  expect(find({ query: "zadania", group: "AI i rozwój" })).toEqual(["assignments"]);
+  expect(find({ pins: ["messages", "gone", "ai"] })).toEqual(["ai", "messages"]);
+  expect(find({ pins: [] })).toEqual([]);
+});

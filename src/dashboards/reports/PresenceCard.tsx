@@ -1,0 +1,27 @@
+import { LoadedList } from "../../core/lists/LoadedList";
+import type { useRecordList } from "../../journal/records/useRecordList";
+import { DonutGauge } from "../charts/DonutGauge";
+import { presence } from "../pieces/presence";
+
+interface PresenceCardProps {
+  attendance: ReturnType<typeof useRecordList<"attendance">>;
+}
+
+export function PresenceCard({ attendance }: PresenceCardProps) {
+  return (
+    <section className="card presence">
+      <h2>Frekwencja</h2>
+      <LoadedList from={attendance} items={attendance.items} quiet>
+        {(entries) => {
+          const { present, share = 0 } = presence(entries);
+          return (
+            <>
+              <DonutGauge value={share} label="Frekwencja" caption="obecności" size={210} />
+              <p>{`${present} z ${entries.length} zarejestrowanych zajęć. Spóźnienia liczone jako obecność.`}</p>
+            </>
+          );
+        }}
+      </LoadedList>
+    </section>
+  );
+}

@@ -1,0 +1,69 @@
+import { PracticeOverviewCard } from "../../adventure/practice/PracticeOverviewCard";
+import { downloadApiFile } from "../../core/files/saveOrShareFile";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { useAction } from "../../core/loading/useAction";
+import { PageHead } from "../../core/school/PageHead";
+import { teachingStaffRoles } from "../../core/school/roles";
+import { useSchool } from "../../core/school/SchoolContext";
+import { useRecordList } from "../../journal/records/useRecordList";
+import { StatTile } from "../charts/StatTile";
+import { listFigure } from "../pieces/listFigure";
+import { PresenceCard } from "./PresenceCard";
+import { SubjectsCard } from "./SubjectsCard";
+import { TogetherCard } from "./TogetherCard";
+import "./ProgressReportsPage.css";
+
+/** What the entries that the user may see add up to. */
+export function ProgressReportsPage() {
+  const { role } = useSchool().b.user;
+  const grades = useRecordList("grades");
+  const attendance = useRecordList("attendance");
+  const assignments = useRecordList("assignments");
+  const submissions = useRecordList("submissions");
+  const download = useAction();
+
+  return (
+    <>
+      <PageHead
+        title="Postępy i raporty"
+        text="Informacje z wpisów szkoły. Punkt wyjścia do rozmowy."
+      >
+        <button
+          type="button"
+          className="button"
+          aria-busy={download.busy}
+          onClick={() =>
+            download.run(() => downloadApiFile("/export/report.pdf", "VovazEzozer-raport.pdf"))
+          }
+        >
+          <Icon name="Download" size={18} />
+          Raport PDF
+        </button>
+      </PageHead>
+      <ErrorNotice error={download.error} />
+      <div className="stat-tiles">
+        <StatTile icon="GraduationCap" tone="blue" label="Wpisy ocen" value={listFigure(grades)} />
+        <StatTile
+          icon="ClipboardCheck"
+          tone="blue"
+          label="Wpisy obecności"
+          value={listFigure(attendance)}
+        />
+        <StatTile
+          icon="ClipboardList"
+          tone="blue"
+          label="Zadania"
+          value={listFigure(assignments)}
+        />
+        <StatTile icon="Send" tone="blue" label="Oddane prace" value={listFigure(submissions)} />
+      </div>
+      {teachingStaffRoles.includes(role) && <PracticeOverviewCard />}
+      <div className="progress-report">
+        <PresenceCard attendance={attendance} />
+        <SubjectsCard grades={grades} />
+        <TogetherCard />
+      </div>
+    </>
+  );
+}

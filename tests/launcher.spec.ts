@@ -1,0 +1,59 @@
+import { disturb, expect, test } from "./school";
+
+test("what is pinned stands at hand, eight modules at most", async ({ openAs }) => {
+  const pedagogue = await openAs("pedagogue", "/app/centrum");
+  const star = (name: string) => pedagogue.getByRole("button", { name, exact: true });
+
+  const repair = await disturb(pedagogue, "/studio/preferences", 500);
+  await star("Przypnij Wiadomości").click();
+  await expect(pedagogue.getByRole("alert")).toBeVisible();
+  await expect(star("Przypnij Wiadomości")).toBeVisible();
+  await repair();
+
+  const pins = [
+    "Wiadomości",
+    "Oceny",
+    "Powiadomienia",
+    "Mój profil",
+    "Zadania",
+    "Materiały",
+    "Zgody",
+    "Kalendarz",
+  ];
+  for (const title of pins) {
+    await star(`Przypnij ${title}`).click();
+    await expect(star(`Odepnij ${title}`)).toHaveAttribute("aria-pressed", "true");
+  }
+  await expect(star("Przypnij Frekwencja")).toBeDisabled();
+  await star("Odepnij Wiadomości").click();
+  await expect(star("Przypnij Frekwencja")).toBeEnabled();
+
+  await pedagogue.getByRole("button", { name: "Tylko przypięte" }).click();
+  await expect(pedagogue.getByRole("listitem").getByRole("heading")).toHaveCount(7);
+  await pedagogue.getByLabel("Znajdź moduł").fill("dzwonek");
+  await expect(pedagogue.getByRole("listitem").getByRole("heading")).toHaveText("Powiadomienia");
+  await pedagogue.getByLabel("Znajdź moduł").fill("nic takiego");
+  await pedagogue.getByRole("button", { name: "Pokaż wszystkie możliwości" }).click();
+  await expect(star("Przypnij Frekwencja")).toBeVisible();
+
+  await pedagogue.goto("/app/discover");
+  const atHand = pedagogue.getByRole("navigation", { name: "Skróty", exact: true });
+  await expect(atHand.getByRole("link")).toHaveText(pins.slice(1));
+  await atHand.getByRole("link", { name: "Oceny" }).click();
+  await expect(pedagogue).toHaveURL("/app/grades");
+});
+
+test("a day's page tells what it could not load from what is not there", async ({ openAs }) => {
+  const teacher = await openAs("teacher", "/app/messages");
+  const repair = await disturb(teacher, "/records/materials", 500);
+  const repairPlan = await disturb(teacher, "/planner", 500);
+  await teacher.goto("/app/discover");
+  await expect(teacher.getByRole("heading", { name: "Dzień dobry, Marta!" })).toBeVisible();
+  const again = teacher.getByRole("button", { name: "Spróbuj ponownie" });
+  await expect(again).toBeVisible();
+  await expect(teacher.getByText("Materiały—")).toBeVisible();
+  await repair();
+  await repairPlan();
+  await again.click();
+  await expect(again).toHaveCount(0);
+});
