@@ -18,6 +18,7 @@ import { messages } from "./communication/messages";
 import { notifications } from "./communication/notifications";
 import { pushDelivery } from "./communication/pushDelivery";
 import { atRisk } from "./dashboards/atRisk";
+import { development } from "./dashboards/development/development";
 import { directorDashboard } from "./dashboards/director/directorDashboard";
 import { schoolOverview } from "./dashboards/schoolOverview";
 import { search } from "./dashboards/search";
@@ -92,6 +93,7 @@ const modules: readonly ApiModule[] = [
   search,
   atRisk,
   directorDashboard,
+  development,
   avatar,
   studio,
   practice,

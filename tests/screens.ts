@@ -168,6 +168,7 @@ const screens: Screen[] = [
   { address: exam("mat-ulamki"), as: ["student"], press: ["Rozpocznij sprawdzian"] },
   { address: "/app/practice", as: ["student", "parent"] },
   { address: "/app/practice", as: ["student"], press: ["Zaczynam", "Poproszę o wskazówkę"] },
+  { address: "/app/progress", as: ["teacher", "parent", "student"] },
   { address: "/app/lab", as: ["teacher", "parent"] },
   { address: "/app/lab", as: ["teacher"], press: ["Opowieść na tablicę", "Dalej: mój pomysł"] },
   { address: "/app/lekcje", as: ["teacher", "parent"] },

@@ -8,6 +8,7 @@ import { attendanceStatuses } from "../../src/journal/records/recordOptions";
 import { english as adventureEnglish } from "../adventure/english";
 import { missionEnglish } from "../adventure/missions/missionEnglish";
 import { english as practiceEnglish } from "../adventure/practice/english";
+import { english as developmentEnglish } from "../dashboards/development/english";
 import { english } from "../english";
 
 /** What notices quote from records, by the client's own word for it. */
@@ -20,6 +21,7 @@ const texts: Record<string, string> = {
   ...adventureEnglish,
   ...missionEnglish,
   ...practiceEnglish,
+  ...developmentEnglish,
   ...english,
 };
 const polish = Object.fromEntries(Object.keys(texts).map((text) => [text, text]));

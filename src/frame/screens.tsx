@@ -72,6 +72,10 @@ export const screens: Record<string, LazyScreen> = {
   profile: lazyScreen(
     async () => (await import("../administration/profile/ProfilePage")).ProfilePage,
   ),
+  progress: lazyScreen(
+    async () =>
+      (await import("../dashboards/development/StudentDevelopmentPage")).StudentDevelopmentPage,
+  ),
   "quiz/:id": lazyScreen(async () => (await import("../teaching/quiz/Quiz")).Quiz),
   quests: lazyScreen(async () => (await import("../adventure/quests/Learning")).Learning),
   questionbank: lazyScreen(

@@ -1,4 +1,5 @@
 import { Icon } from "../../core/kit/Icon";
+import { BadgeFace } from "./BadgeFace";
 import type { Badge } from "./badge";
 import "./BadgeMedal.css";
 import { badgeLine, badgeName, badgeShare } from "./badgeProgress";
@@ -6,10 +7,10 @@ import { badgeLine, badgeName, badgeShare } from "./badgeProgress";
 const around = 2 * Math.PI * 31;
 
 export function BadgeMedal({ badge, compact = false }: { badge: Badge; compact?: boolean }) {
-  const { id, title, icon, earned, target, hint } = badge;
+  const { title, earned, target, hint } = badge;
   const share = badgeShare(badge);
   const line = badgeLine(badge);
-  const look = ["medal", `m-${id}`, earned && "earned", compact && "compact"];
+  const look = ["medal", earned && "earned", compact && "compact"];
 
   return (
     <div
@@ -33,9 +34,7 @@ export function BadgeMedal({ badge, compact = false }: { badge: Badge; compact?:
             />
           )}
         </svg>
-        <span className="medal-face">
-          <Icon name={icon} size={compact ? 24 : 26} />
-        </span>
+        <BadgeFace badge={badge} size={compact ? 48 : 54} />
         {earned && (
           <span className="medal-check">
             <Icon name="Check" size={12} strokeWidth={3} />

@@ -1,0 +1,36 @@
+import { specialistRoles, teachingStaffRoles } from "../../../src/core/school/roles";
+import {
+  type ReportWeeks,
+  reportWeeks,
+} from "../../../src/dashboards/development/developmentReport";
+import type { ApiModule } from "../../http/api";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { printPaper } from "../../printPaper";
+import { developmentReport } from "./developmentReport";
+import type { Say } from "./insightsOf";
+import { writeReport } from "./reportPaper";
+
+/** A pupil's learning over some weeks, for whoever cares for them and for themselves. */
+export const development: ApiModule = (api) => {
+  api.get("/school/student-progress/:id", (call) => readReport(call, (text) => call.say(text)));
+
+  api.get("/school/student-progress/:id/report.pdf", (call) => {
+    // The school's papers are Polish, whoever prints them.
+    const report = readReport(call, (text) => text);
+    const title = `Rozwój ucznia: ${report.student.name}`;
+    return printPaper({ title, school: call.school.name }, (paper) => writeReport(paper, report));
+  });
+};
+
+const readers = [...teachingStaffRoles, ...specialistRoles, "PARENT", "STUDENT"] as const;
+
+function readReport(call: Call<"id">, say: Say) {
+  call.allow(readers);
+  const weeks = Number(call.query("weeks") || 8);
+  if (!isOffered(weeks)) throw Refusal.field("weeks", "Wybierz jedną z podanych wartości.");
+  return developmentReport(call, call.params.id, weeks, say);
+}
+
+const isOffered = (weeks: number): weeks is ReportWeeks =>
+  reportWeeks.some((offered) => offered === weeks);

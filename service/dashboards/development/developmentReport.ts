@@ -1,0 +1,79 @@
+import { addDays, warsawToday, weekStart } from "../../../src/core/time/dates";
+import type {
+  DevelopmentReport,
+  ReportWeeks,
+} from "../../../src/dashboards/development/developmentReport";
+import { deedsOf } from "../../adventure/deeds";
+import { badgesOf } from "../../adventure/ledger";
+import type { Call } from "../../http/call";
+import { attendanceFigures, isWithin, type Period } from "../figures";
+import { gradesOf } from "./gradesOf";
+import { insightsOf, type Say } from "./insightsOf";
+import { practiceOf } from "./practiceOf";
+import { projectsOf } from "./projectsOf";
+import { readPupil } from "./pupilRecords";
+import { tasksOf } from "./tasksOf";
+import { workTimeOf } from "./workTimeOf";
+
+/** How one pupil's learning has gone in the last weeks, this one included. */
+export function developmentReport(
+  call: Call,
+  pupilId: string,
+  count: ReportWeeks,
+  say: Say,
+): DevelopmentReport {
+  const records = readPupil(call, pupilId);
+  const { pupil, classes, own } = records;
+  const today = warsawToday();
+  const weeks = lastWeeks(today, count);
+  const period = { from: weeks[0]?.from ?? today, to: today };
+  const attendance = attendanceFigures(
+    own("attendance").filter(({ data }) => isWithin(data.day, period)),
+  );
+  const grades = gradesOf(call, own("grades"), weeks);
+  const tasks = tasksOf(records, period);
+  const practice = practiceOf(call, pupilId, period, say);
+  return {
+    student: { name: pupil.name, classes: classes.map(({ name }) => name) },
+    period: { ...period, weekStarts: weeks.map(({ from }) => from) },
+    grades,
+    attendance: { presentPercent: attendance.rate, counted: attendance.total },
+    tasks,
+    practice,
+    insights: insightsOf(say, { subjects: grades.subjects, tasks, practice }),
+    workTime: workTimeOf(deedsOf(call.store, call.school.id, pupilId), weeks),
+    badges: showBadges(call, pupilId),
+    projects: projectsOf(records, period),
+  };
+}
+
+/** From Monday to Sunday each; the last one is still under way. */
+const lastWeeks = (today: string, count: number): Period[] =>
+  Array.from({ length: count }, (_, index) => {
+    const from = addDays(weekStart(today), 7 * (index + 1 - count));
+    return { from, to: addDays(from, 6) };
+  });
+
+const SHOWN_BADGES = 8;
+
+/** Those that the pupil has, then the ones that are nearest. */
+function showBadges(call: Call, pupilId: string): DevelopmentReport["badges"] {
+  const { badges, moreBadges } = badgesOf(call, pupilId);
+  const all = [...badges, ...moreBadges];
+  const earned = all.filter((badge) => badge.earned);
+  const share = ({ progress = 0, target }: (typeof all)[number]) => progress / (target || 1);
+  const nearest = all
+    .filter((badge) => !badge.earned)
+    .sort((one, other) => share(other) - share(one))
+    .slice(0, Math.max(0, SHOWN_BADGES - earned.length));
+  return {
+    earned: earned.length,
+    items: [...earned, ...nearest].map(({ id, icon, title, hint = "", earned }) => ({
+      id,
+      icon,
+      title,
+      hint,
+      earned,
+    })),
+  };
+}

@@ -1,0 +1,16 @@
+/** English for the development report's own sentences, beside the Polish that its code holds. */
+export const english: Record<string, string> = {
+  "Średnia {p0} w tym okresie.": "An average of {p0} in this period.",
+  "Średnia wzrosła o {p0}.": "The average has risen by {p0}.",
+  "{p0} z {p1} ćwiczeń bez błędów i podpowiedzi.":
+    "{p0} of {p1} exercises without mistakes or hints.",
+  "Prace na czas": "Work on time",
+  "Oddane w terminie: {p0} z {p1}.": "Handed in on time: {p0} of {p1}.",
+  "Warto wybrać jeden temat i wracać do niego po trochu.":
+    "It helps to pick one topic and come back to it little by little.",
+  "Zaległe prace": "Work still to hand in",
+  "Do oddania: {p0}.": "Waiting to be handed in: {p0}.",
+  "Najłatwiej zacząć od najkrótszej.": "The shortest one is the easiest to start with.",
+  "Średnia spadła o {p0}.": "The average has fallen by {p0}.",
+  "Warto zajrzeć razem do ostatnich prac.": "It’s worth looking at the latest work together.",
+};

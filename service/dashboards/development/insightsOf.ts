@@ -1,0 +1,130 @@
+import type {
+  DevelopmentReport,
+  DevelopmentSkill,
+  Insight,
+  SubjectCourse,
+} from "../../../src/dashboards/development/developmentReport";
+import { formatAverage } from "../../../src/dashboards/development/reportFormats";
+import { findSkill } from "../../adventure/practice/skills/skills";
+
+/** Gives the service's own sentences in the language of the reader. */
+export type Say = (polish: string) => string;
+
+const SHOWN = 3;
+
+/** From when on a figure says something about a pupil, and not about one day. */
+const rules = {
+  grades: 2,
+  strongAverage: 4.5,
+  /** For the subject that a pupil does best in. */
+  goodAverage: 3.5,
+  weakAverage: 2.75,
+  change: 0.5,
+  gradesForChange: 4,
+  exercises: 3,
+  /** Per cent of the exercises that were solved without help. */
+  sureSkill: 75,
+  newSkill: 50,
+  tasks: 3,
+  /** Per cent of the tasks that were handed in on time. */
+  punctual: 80,
+};
+
+type Known = Required<Pick<DevelopmentReport, "tasks" | "practice">> &
+  Pick<DevelopmentReport["grades"], "subjects">;
+
+/** What a talk about the pupil may begin with; each insight tells of another side of their work. */
+export const insightsOf = (say: Say, known: Known): DevelopmentReport["insights"] => ({
+  strengths: strengthsOf(known).slice(0, SHOWN).map(inWordsOf(say)),
+  focus: nextSteps(known).slice(0, SHOWN).map(inWordsOf(say)),
+});
+
+/** A label and what is said about it, sentence by sentence. */
+type Finding = [label: string, ...sentences: string[]];
+
+const inWordsOf =
+  (say: Say) =>
+  ([label, ...sentences]: Finding): Insight => ({
+    id: label,
+    label: say(label),
+    detail: sentences.map(say).join(" "),
+  });
+
+function strengthsOf({ subjects, practice, tasks }: Known): Finding[] {
+  const strong = gradedOf(subjects)
+    .sort((one, other) => other.average - one.average)
+    .filter(({ average }, place) => average >= (place ? rules.strongAverage : rules.goodAverage))
+    .map(({ subject, average }): Finding => {
+      return [subject, `Średnia ${formatAverage(average)} w tym okresie.`];
+    });
+  const rising = subjects
+    .filter((course) => changeOf(course) >= rules.change)
+    .filter(({ subject }) => strong.every(([label]) => label !== subject))
+    .sort((one, other) => changeOf(other) - changeOf(one))
+    .map((course): Finding => {
+      return [course.subject, `Średnia wzrosła o ${formatAverage(changeOf(course))}.`];
+    });
+  const sure = practised(practice.skills)
+    .filter(({ percent }) => percent >= rules.sureSkill)
+    .sort((one, other) => other.percent - one.percent)
+    .map((skill): Finding => [skill.name, solvedAlone(skill)]);
+  const due = tasks.submitted + tasks.missing;
+  const isPunctual = due >= rules.tasks && (100 * tasks.onTime) / due >= rules.punctual;
+  const punctual: Finding = ["Prace na czas", `Oddane w terminie: ${tasks.onTime} z ${due}.`];
+
+  return [
+    ...strong.slice(0, 1),
+    ...rising.slice(0, 1),
+    ...sure.slice(0, 1),
+    ...(isPunctual ? [punctual] : []),
+    ...strong.slice(1),
+  ];
+}
+
+function nextSteps({ subjects, practice, tasks }: Known): Finding[] {
+  const isHard = ({ average }: { average: number | null }) => (average ?? 6) < rules.weakAverage;
+  const [hardest] = gradedOf(subjects)
+    .filter(isHard)
+    .sort((one, other) => one.average - other.average);
+  const [falling] = subjects
+    .filter((course) => changeOf(course) <= -rules.change && !isHard(course))
+    .filter(({ average }) => (average ?? 0) < rules.strongAverage)
+    .sort((one, other) => changeOf(one) - changeOf(other));
+  const [newest] = practised(practice.skills)
+    .filter(({ percent }) => percent < rules.newSkill)
+    .sort((one, other) => one.percent - other.percent);
+
+  const steps: (Finding | undefined)[] = [
+    hardest && [
+      hardest.subject,
+      `Średnia ${formatAverage(hardest.average)} w tym okresie.`,
+      "Warto wybrać jeden temat i wracać do niego po trochu.",
+    ],
+    tasks.missing
+      ? ["Zaległe prace", `Do oddania: ${tasks.missing}.`, "Najłatwiej zacząć od najkrótszej."]
+      : undefined,
+    falling && [
+      falling.subject,
+      `Średnia spadła o ${formatAverage(-changeOf(falling))}.`,
+      "Warto zajrzeć razem do ostatnich prac.",
+    ],
+    newest && [newest.name, solvedAlone(newest), findSkill(newest.id)?.offline ?? ""],
+  ];
+  return steps.filter((step) => step !== undefined);
+}
+
+const gradedOf = (subjects: readonly SubjectCourse[]) =>
+  subjects.flatMap(({ subject, average, count }) =>
+    average === null || count < rules.grades ? [] : { subject, average },
+  );
+
+const changeOf = ({ trend, count }: SubjectCourse) =>
+  count < rules.gradesForChange ? 0 : (trend.delta ?? 0);
+
+const practised = (skills: readonly DevelopmentSkill[]) =>
+  skills
+    .filter(({ completed }) => completed >= rules.exercises)
+    .map((skill) => ({ ...skill, percent: skill.independentPercent ?? 0 }));
+
+const solvedAlone = ({ independent, completed }: DevelopmentSkill) =>
+  `${independent} z ${completed} ćwiczeń bez błędów i podpowiedzi.`;

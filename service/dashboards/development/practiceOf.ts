@@ -1,0 +1,38 @@
+import { warsawToday } from "../../../src/core/time/dates";
+import type { DevelopmentReport } from "../../../src/dashboards/development/developmentReport";
+import { isIndependent, practisedBy } from "../../adventure/practice/exercises";
+import { skills } from "../../adventure/practice/skills/skills";
+import type { Call } from "../../http/call";
+import { isWithin, type Period, share } from "../figures";
+import type { Say } from "./insightsOf";
+
+/** The skills that the pupil has tried, and how often without help. */
+export function practiceOf(
+  call: Call,
+  pupilId: string,
+  period: Period,
+  say: Say,
+): NonNullable<DevelopmentReport["practice"]> {
+  const tried = practisedBy(call, pupilId).filter(({ createdAt, data }) =>
+    isWithin(warsawToday(new Date(data.completedAt || createdAt)), period),
+  );
+  const known = skills.flatMap(({ id, name }) => {
+    const sessions = tried.filter(({ data }) => data.skill === id);
+    if (!sessions.length) return [];
+    const completed = sessions.filter(({ data }) => data.completedAt);
+    const independent = completed.filter(({ data }) => isIndependent(data)).length;
+    const percent = share(independent, completed.length);
+    return {
+      id,
+      name: say(name),
+      completed: completed.length,
+      independent,
+      sessions: sessions.length,
+      independentPercent: percent === null ? null : Math.round(percent),
+    };
+  });
+  return {
+    independent: known.reduce((sum, { independent }) => sum + independent, 0),
+    skills: known,
+  };
+}

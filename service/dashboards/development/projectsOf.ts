@@ -1,0 +1,26 @@
+import { warsawToday } from "../../../src/core/time/dates";
+import type { DevelopmentProject } from "../../../src/dashboards/development/developmentReport";
+import { isWithin, type Period } from "../figures";
+import type { PupilRecords } from "./pupilRecords";
+
+/** The projects of the pupil's class that went on during the period, with the pupil's part in them. */
+export function projectsOf({ own, ofClass }: PupilRecords, period: Period): DevelopmentProject[] {
+  const works = own("projectwork").map(({ createdAt, data }) => ({
+    ...data,
+    day: warsawToday(new Date(createdAt)),
+  }));
+  return ofClass("projects")
+    .filter(({ data }) => data.due >= period.from)
+    .map(({ id, data: { title, due } }) => {
+      const updates = works.filter(({ projectId }) => projectId === id);
+      const [last] = updates;
+      return {
+        id,
+        title,
+        role: last?.role ?? "",
+        updates: updates.filter(({ day }) => isWithin(day, period)).length,
+        lastUpdate: last?.day,
+        due,
+      };
+    });
+}

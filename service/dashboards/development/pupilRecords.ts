@@ -1,0 +1,36 @@
+import type { RecordKindKey } from "../../../src/journal/records/recordKinds";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { mayRead } from "../../journal/records/recordRights";
+import { reachOf } from "../../rights";
+import type { StoredRecord } from "../../store/records";
+import type { StoredClass, User } from "../../store/users";
+
+/** One pupil with what the user may see of them. */
+export interface PupilRecords {
+  pupil: User;
+  /** Of the current year. */
+  classes: StoredClass[];
+  /** What concerns this pupil alone, newest first. */
+  own: <Kind extends RecordKindKey>(kind: Kind) => StoredRecord<Kind>[];
+  /** What is meant for all of their class. */
+  ofClass: <Kind extends RecordKindKey>(kind: Kind) => StoredRecord<Kind>[];
+}
+
+export function readPupil({ store, school, user }: Call, pupilId: string): PupilRecords {
+  const reach = reachOf(store, user);
+  const pupil = reach.pupils.find(({ id }) => id === pupilId);
+  if (!pupil) throw Refusal.forbidden();
+  const classes = reach.classes.filter(
+    ({ id, year }) => year === school.settings.year && reach.hasPupilOf(id, pupilId),
+  );
+  const isOfClass = ({ classId }: StoredRecord) => classes.some(({ id }) => id === classId);
+  const { list } = store.records;
+  return {
+    pupil,
+    classes,
+    own: (kind) => list(school.id, kind, pupilId).filter((record) => mayRead(user, reach, record)),
+    ofClass: (kind) =>
+      list(school.id, kind).filter((record) => isOfClass(record) && mayRead(user, reach, record)),
+  };
+}

@@ -1,0 +1,52 @@
+import type {
+  DevelopmentReport,
+  Insight,
+} from "../../../src/dashboards/development/developmentReport";
+import {
+  formatAverage,
+  formatChange,
+  formatPercentOrDash,
+} from "../../../src/dashboards/development/reportFormats";
+import type { Paper } from "../../printPaper";
+
+/** The report as a sheet for a talk between the school and the family. */
+export function writeReport(paper: Paper, report: DevelopmentReport): void {
+  const { student, period, grades, attendance, tasks, practice, insights, workTime } = report;
+  const classes = student.classes.join(", ") || "Bez przypisanej klasy";
+  paper.line(`${classes} · ${period.from} – ${period.to}`);
+  paper.gap();
+  paper.row("Bieżące oceny, średnia ważona", formatAverage(grades.overall.average));
+  paper.row("Frekwencja", formatPercentOrDash(attendance.presentPercent));
+  if (tasks) paper.row("Oddane zadania", `${tasks.submitted}/${tasks.total}`);
+  if (practice) paper.row("Ćwiczenia bez błędów i podpowiedzi", String(practice.independent));
+  paper.row("Szacowany czas misji i ćwiczeń", `około ${workTime.estimatedMinutes} min`);
+
+  writeInsights(paper, "Mocne strony", insights.strengths);
+  writeInsights(paper, "Następne małe kroki", insights.focus);
+
+  if (grades.subjects.length) {
+    paper.heading("Przedmioty");
+    for (const { subject, average, count, trend } of grades.subjects) {
+      const change = trend.delta === null ? "" : ` (${formatChange(trend.delta)})`;
+      paper.row(`${subject} · liczba ocen: ${count}`, formatAverage(average) + change);
+    }
+    paper.gap();
+    paper.note("W nawiasie zmiana średniej między pierwszą a drugą połową okresu.");
+  }
+  if (practice?.skills.length) {
+    paper.heading("Umiejętności");
+    for (const { name, completed, independent } of practice.skills) {
+      paper.row(name, `${independent} z ${completed} samodzielnie`);
+    }
+  }
+  paper.gap();
+  paper.note(
+    "To wskazówki do rozmowy, nie diagnoza ani automatyczna ocena dziecka. Ocena sytuacji i decyzje edukacyjne należą do nauczycieli oraz opiekunów.",
+  );
+}
+
+function writeInsights(paper: Paper, heading: string, insights: readonly Insight[]): void {
+  if (!insights.length) return;
+  paper.heading(heading);
+  for (const { label, detail } of insights) paper.field(label, detail);
+}

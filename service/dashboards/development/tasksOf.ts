@@ -1,0 +1,43 @@
+import { warsawToday } from "../../../src/core/time/dates";
+import type {
+  DevelopmentTask,
+  DevelopmentTaskState,
+  DevelopmentTasks,
+} from "../../../src/dashboards/development/developmentReport";
+import type { Period } from "../figures";
+import type { PupilRecords } from "./pupilRecords";
+
+const RECENT = 6;
+
+/** What was due in the period, and what has been set and is due later. */
+export function tasksOf({ own, ofClass }: PupilRecords, { from, to }: Period): DevelopmentTasks {
+  const works = own("submissions");
+  const tasks = ofClass("assignments")
+    .filter(({ data }) => data.due >= from)
+    .sort((one, other) => other.data.due.localeCompare(one.data.due))
+    .map(({ id, data }): DevelopmentTask => {
+      const { title, subject, due, points } = data;
+      const handedIn = works.filter((work) => work.data.assignmentId === id);
+      const days = handedIn.map(({ createdAt }) => warsawToday(new Date(createdAt)));
+      const score = handedIn.find((work) => work.data.score !== undefined)?.data.score ?? null;
+      return { id, title, subject, due, state: stateOf(due, days, to), score, points };
+    });
+  const count = (state: DevelopmentTaskState) =>
+    tasks.filter((task) => task.state === state).length;
+  const [onTime, late] = [count("ONTIME"), count("LATE")];
+  return {
+    submitted: onTime + late,
+    total: tasks.length,
+    onTime,
+    late,
+    missing: count("MISSING"),
+    open: count("OPEN"),
+    recent: tasks.slice(0, RECENT),
+  };
+}
+
+/** Whoever improves their work after the deadline was on time all the same. */
+function stateOf(due: string, handedIn: readonly string[], today: string): DevelopmentTaskState {
+  if (handedIn.length) return handedIn.some((day) => day <= due) ? "ONTIME" : "LATE";
+  return due < today ? "MISSING" : "OPEN";
+}

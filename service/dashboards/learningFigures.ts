@@ -1,0 +1,40 @@
+import { warsawToday } from "../../src/core/time/dates";
+import type { Deeds } from "../adventure/deeds";
+import { missions } from "../adventure/missions/missions";
+import { isIndependent } from "../adventure/practice/exercises";
+import { isWithin, type Period } from "./figures";
+
+/** What an exercise counts as: nobody is timed while they learn. */
+export const EXERCISE_MINUTES = 8;
+
+/** The school's day on which something was finished. */
+export const dayOf = ({ completedAt }: { completedAt: string }) =>
+  warsawToday(new Date(completedAt));
+
+export const deedsWithin = (deeds: Deeds, period: Period): Deeds => ({
+  missions: deeds.missions.filter((deed) => isWithin(dayOf(deed), period)),
+  exercises: deeds.exercises.filter((deed) => isWithin(dayOf(deed), period)),
+});
+
+export interface LearningFigures {
+  /** Estimated: what the missions were planned for, and a few for each exercise. */
+  minutes: number;
+  exercises: number;
+  /** Solved without help. */
+  independent: number;
+  missions: number;
+  xp: number;
+}
+
+export function learningFigures(deeds: Deeds): LearningFigures {
+  const plannedFor = (missionId: string) =>
+    missions.find(({ id }) => id === missionId)?.minutes ?? 0;
+  const planned = deeds.missions.reduce((sum, { missionId }) => sum + plannedFor(missionId), 0);
+  return {
+    minutes: planned + EXERCISE_MINUTES * deeds.exercises.length,
+    exercises: deeds.exercises.length,
+    independent: deeds.exercises.filter(isIndependent).length,
+    missions: deeds.missions.length,
+    xp: deeds.missions.reduce((sum, { xp }) => sum + xp, 0),
+  };
+}

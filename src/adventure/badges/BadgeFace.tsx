@@ -1,0 +1,20 @@
+import { Icon } from "../../core/kit/Icon";
+import type { Badge } from "./badge";
+import "./BadgeFace.css";
+
+interface BadgeFaceProps {
+  badge: Pick<Badge, "id" | "icon" | "earned">;
+  size: number;
+}
+
+/** The round front of a badge, in its own colours once it is earned. */
+export function BadgeFace({ badge: { id, icon, earned }, size }: BadgeFaceProps) {
+  return (
+    <span
+      className={`badge-face m-${id}${earned ? " earned" : ""}`}
+      style={{ width: size, height: size }}
+    >
+      <Icon name={icon} size={Math.round(size / 2.05)} />
+    </span>
+  );
+}

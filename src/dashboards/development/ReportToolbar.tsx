@@ -1,0 +1,72 @@
+import { type Choice, namedChoices, Options } from "../../core/forms/Options";
+import { Icon } from "../../core/kit/Icon";
+import type { Loaded } from "../../core/loading/useLoad";
+import { type DevelopmentReport, type ReportWeeks, reportWeeks } from "./developmentReport";
+
+interface ReportToolbarProps {
+  pupils: readonly { id: string; name: string }[];
+  pupilId: string | undefined;
+  onPupil: (id: string) => void;
+  weeks: ReportWeeks;
+  onWeeks: (weeks: ReportWeeks) => void;
+  report: Loaded<DevelopmentReport>;
+}
+
+/** Whose report it is, and what changes it. */
+export function ReportToolbar(props: ReportToolbarProps) {
+  const { pupils, pupilId = "", onPupil, weeks, onWeeks, report } = props;
+  const isOffered = pupils.some(({ id }) => id === pupilId);
+  // Without a choice of its own, a pupil from the address would go by the first name of the list.
+  const other: Choice[] = isOffered ? [] : [{ value: pupilId, label: "", disabled: true }];
+  const { student, period } = report.data ?? {};
+
+  return (
+    <div className="report-whose">
+      <div className="report-bar">
+        <label className="field">
+          Uczeń
+          <select
+            value={pupilId}
+            disabled={pupils.length < 2}
+            onChange={(event) => onPupil(event.target.value)}
+          >
+            <Options of={[...other, ...namedChoices(pupils)]} />
+          </select>
+        </label>
+        <label className="field">
+          Okres
+          <select
+            value={weeks}
+            onChange={(event) =>
+              onWeeks(reportWeeks.find((count) => `${count}` === event.target.value) ?? weeks)
+            }
+          >
+            <Options
+              of={reportWeeks.map((count) => ({
+                value: `${count}`,
+                label: `Ostatnie ${count} tygodni`,
+              }))}
+            />
+          </select>
+        </label>
+        <button type="button" className="button" aria-busy={report.busy} onClick={report.reload}>
+          <Icon name="RefreshCw" size={18} />
+          <span>Odśwież</span>
+        </button>
+      </div>
+      {student && period && (
+        <header>
+          <h2 translate="no">{student.name}</h2>
+          <p className="muted">
+            {student.classes.length ? (
+              <span translate="no">{student.classes.join(", ")}</span>
+            ) : (
+              "Bez przypisanej klasy"
+            )}
+            {` · ${period.from} – ${period.to}`}
+          </p>
+        </header>
+      )}
+    </div>
+  );
+}

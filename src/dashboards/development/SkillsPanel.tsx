@@ -1,0 +1,36 @@
+import { DashboardPanel } from "../charts/DashboardPanel";
+import { Meter } from "../charts/Meter";
+import { PanelLink } from "../pieces/PanelLink";
+import type { DevelopmentSkill } from "./developmentReport";
+
+export function SkillsPanel({ skills }: { skills: readonly DevelopmentSkill[] }) {
+  return (
+    <DashboardPanel className="card" title="Umiejętności i próby" icon="Lightbulb">
+      {skills.length ? (
+        <ul className="skills">
+          {skills.map(({ id, name, completed, independent, sessions, independentPercent }) => (
+            <li key={id}>
+              <b>{name}</b>
+              <p>{`${completed} ukończonych · ${independent} samodzielnych · ${sessions} prób`}</p>
+              <Meter
+                value={independentPercent ?? 0}
+                tone="violet"
+                label={`${name} — odsetek samodzielnych rozwiązań`}
+              />
+              <small>
+                {independentPercent === null
+                  ? "Jeszcze bez ukończonych ćwiczeń"
+                  : `${independentPercent}% ukończonych ćwiczeń bez błędów i podpowiedzi`}
+              </small>
+            </li>
+          ))}
+        </ul>
+      ) : (
+        <p className="muted">Jeszcze bez ukończonych ćwiczeń</p>
+      )}
+      <div>
+        <PanelLink to="/app/practice">Otwórz codzienną naukę</PanelLink>
+      </div>
+    </DashboardPanel>
+  );
+}

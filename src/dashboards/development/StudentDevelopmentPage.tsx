@@ -1,0 +1,79 @@
+import { useState } from "react";
+import { apiPath } from "../../core/api/apiPath";
+import { downloadApiFile } from "../../core/files/saveOrShareFile";
+import { EmptyState } from "../../core/kit/EmptyState";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { LoadingState } from "../../core/kit/LoadingState";
+import { useParameters } from "../../core/lists/useParameters";
+import { useAction } from "../../core/loading/useAction";
+import { useLoad } from "../../core/loading/useLoad";
+import { PageHead } from "../../core/school/PageHead";
+import { useSchool } from "../../core/school/SchoolContext";
+import type { DevelopmentReport, ReportWeeks } from "./developmentReport";
+import { ReportHero } from "./ReportHero";
+import { ReportToolbar } from "./ReportToolbar";
+import { ReportView } from "./ReportView";
+import "./StudentDevelopmentPage.css";
+
+/** How one pupil's learning goes, for a talk about it. */
+export function StudentDevelopmentPage() {
+  const { user, children, students } = useSchool().b;
+  const offered = { STUDENT: [user], PARENT: children }[user.role as string] ?? students;
+  const { read, change } = useParameters();
+  const [weeks, setWeeks] = useState<ReportWeeks>(8);
+  const pupilId = read("student") || offered[0]?.id;
+  const path = pupilId && apiPath`/school/student-progress/${pupilId}`;
+  const report = useLoad<DevelopmentReport>(path && `${path}?weeks=${weeks}`, {
+    on: ["vs:school"],
+    onFailure: "keep",
+  });
+  const download = useAction();
+
+  return (
+    <div className="development">
+      <PageHead
+        overline="MAŁE KROKI. WIDOCZNE POSTĘPY."
+        title="Rozwój ucznia"
+        text="Wspólny obraz nauki, oparty na zapisanej pracy i informacji nauczycieli."
+      >
+        {report.data && (
+          <button
+            type="button"
+            className="button by-icon"
+            disabled={download.busy}
+            onClick={() =>
+              download.run(() =>
+                downloadApiFile(
+                  `${path}/report.pdf?weeks=${weeks}`,
+                  "VovazEzozer-rozwoj-ucznia.pdf",
+                ),
+              )
+            }
+          >
+            <Icon name="Download" size={18} />
+            {download.busy ? "Przygotowuję…" : "Pobierz raport PDF"}
+          </button>
+        )}
+      </PageHead>
+      <ReportHero />
+      <ReportToolbar
+        pupils={offered}
+        pupilId={pupilId}
+        onPupil={(student) => change({ student }, "step")}
+        weeks={weeks}
+        onWeeks={setWeeks}
+        report={report}
+      />
+      <ErrorNotice error={download.error || report.error} />
+      {!pupilId && (
+        <EmptyState
+          title="Brak uczniów w Twoim zakresie"
+          text="Administrator szkoły nadaje uprawnienia i powiązania rodzic–dziecko. Wybór roli nie daje dostępu do innych uczniów."
+        />
+      )}
+      {report.loading && <LoadingState />}
+      {report.data && <ReportView report={report.data} />}
+    </div>
+  );
+}

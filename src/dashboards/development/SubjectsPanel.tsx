@@ -1,0 +1,73 @@
+import { EmptyState } from "../../core/kit/EmptyState";
+import { DashboardPanel } from "../charts/DashboardPanel";
+import type { SubjectCourse } from "./developmentReport";
+import { formatAverage, formatChange, formatDayMonth } from "./reportFormats";
+import "./SubjectsPanel.css";
+
+interface SubjectsPanelProps {
+  subjects: readonly SubjectCourse[];
+  weekStarts: readonly string[];
+}
+
+const BEST = 6;
+
+/** Each subject week by week: an average stands in a column as tall as it is good. */
+export function SubjectsPanel({ subjects, weekStarts }: SubjectsPanelProps) {
+  return (
+    <DashboardPanel className="card" title="Przedmioty w czasie" icon="ChartNoAxesCombined">
+      <p className="muted">
+        Średnia ważona bieżących ocen. Oceny roczne i śródroczne są pominięte. Brak wpisów pozostaje
+        pustym polem.
+      </p>
+      {subjects.length ? (
+        // biome-ignore lint/a11y/noNoninteractiveTabindex: the keyboard scrolls it.
+        <section className="course" tabIndex={0} aria-label="Oceny według przedmiotu i tygodnia">
+          <table>
+            <caption className="visually-hidden">Oceny według przedmiotu i tygodnia</caption>
+            <thead>
+              <tr>
+                <th scope="col">Przedmiot</th>
+                <th scope="col">Średnia</th>
+                <th scope="col">Oceny</th>
+                {weekStarts.map((week) => (
+                  <th key={week} scope="col" className="week">
+                    Od {formatDayMonth(week)}
+                  </th>
+                ))}
+                <th scope="col">Zmiana</th>
+              </tr>
+            </thead>
+            <tbody>
+              {subjects.map((course) => (
+                <SubjectRow key={course.subject} {...course} />
+              ))}
+            </tbody>
+          </table>
+        </section>
+      ) : (
+        <EmptyState
+          title="Jeszcze bez ocen w tym okresie"
+          text="Raport będzie się uzupełniał na podstawie wpisów nauczycieli."
+        />
+      )}
+    </DashboardPanel>
+  );
+}
+
+function SubjectRow({ subject, average, count, weekly, trend: { delta } }: SubjectCourse) {
+  const change = delta === null ? "none" : delta > 0 ? "up" : delta < 0 ? "down" : "";
+  return (
+    <tr>
+      <th scope="row">{subject}</th>
+      <td className="mean">{formatAverage(average)}</td>
+      <td>{count}</td>
+      {weekly.map(({ week, average }) => (
+        <td key={week} className={average === null ? "week" : "week graded"}>
+          <span style={{ height: `${((average ?? 0) / BEST) * 100}%` }} />
+          {formatAverage(average)}
+        </td>
+      ))}
+      <td className={`shift ${change}`}>{formatChange(delta)}</td>
+    </tr>
+  );
+}

@@ -1,0 +1,35 @@
+import { DashboardPanel } from "../charts/DashboardPanel";
+import type { WorkTime } from "./developmentReport";
+import { formatDayMonth } from "./reportFormats";
+
+interface WorkTimePanelProps {
+  workTime: WorkTime;
+  weekStarts: readonly string[];
+}
+
+export function WorkTimePanel({ workTime, weekStarts }: WorkTimePanelProps) {
+  const { estimatedMinutes, missionMinutes, exercises, perExerciseMinutes, weekly } = workTime;
+  const most = Math.max(1, ...weekly);
+  return (
+    <DashboardPanel className="card" title="Czas i regularność" icon="Clock">
+      <div>
+        <p className="about">{`około ${estimatedMinutes} min`}</p>
+        <p>
+          Szacowany czas ukończonych misji i ćwiczeń w tym okresie. To nie pomiar czasu ekranowego.
+        </p>
+        <small className="muted">
+          {`Podstawa: ${missionMinutes} min z planów misji + ${exercises} ćwiczeń × ${perExerciseMinutes} min. Nie doliczamy czasu rozmów ani pracy poza aplikacją.`}
+        </small>
+      </div>
+      <ol className="rhythm">
+        {weekly.map((minutes, place) => (
+          <li key={weekStarts[place]}>
+            {formatDayMonth(weekStarts[place] ?? "")}
+            <span style={{ height: `${(minutes / most) * 100}%` }} />
+            <b>{`${minutes} min`}</b>
+          </li>
+        ))}
+      </ol>
+    </DashboardPanel>
+  );
+}

@@ -1,0 +1,98 @@
+export const reportWeeks = [4, 8, 12, 20] as const;
+
+export type ReportWeeks = (typeof reportWeeks)[number];
+
+export interface SubjectCourse {
+  subject: string;
+  /** Weighted, of the current grades; null where none has a number. */
+  average: number | null;
+  count: number;
+  /** One entry for each week of the period. */
+  weekly: { week: string; average: number | null }[];
+  /** Null while one half of the period has nothing to compare. */
+  trend: { delta: number | null };
+}
+
+export type DevelopmentTaskState = "ONTIME" | "LATE" | "MISSING" | "OPEN";
+
+export interface DevelopmentTask {
+  id: string;
+  title: string;
+  subject: string;
+  due: string;
+  state: DevelopmentTaskState;
+  score: number | null;
+  points: number;
+}
+
+export interface DevelopmentTasks {
+  submitted: number;
+  total: number;
+  onTime: number;
+  late: number;
+  missing: number;
+  open: number;
+  recent: DevelopmentTask[];
+}
+
+export interface DevelopmentSkill {
+  id: string;
+  name: string;
+  completed: number;
+  /** Completed without mistakes and hints. */
+  independent: number;
+  /** Begun, finished or not. */
+  sessions: number;
+  independentPercent: number | null;
+}
+
+export interface Insight {
+  id: string;
+  label: string;
+  detail: string;
+}
+
+export interface WorkTime {
+  estimatedMinutes: number;
+  missionMinutes: number;
+  exercises: number;
+  perExerciseMinutes: number;
+  /** Minutes of each week of the period. */
+  weekly: number[];
+}
+
+export interface DevelopmentBadge {
+  id: string;
+  icon: string;
+  title: string;
+  hint: string;
+  earned: boolean;
+}
+
+export interface DevelopmentProject {
+  id: string;
+  title: string;
+  /** Empty until the pupil has one. */
+  role: string;
+  updates: number;
+  lastUpdate?: string;
+  due: string;
+}
+
+/** One pupil's learning over some weeks, as the school sums it up. */
+export interface DevelopmentReport {
+  student: { name: string; classes: string[] };
+  /** `weekStarts` are the Mondays of the period, in order. */
+  period: { from: string; to: string; weekStarts: string[] };
+  grades: {
+    overall: { average: number | null; count: number };
+    subjects: SubjectCourse[];
+  };
+  attendance: { presentPercent: number | null; counted: number };
+  tasks?: DevelopmentTasks;
+  practice?: { independent: number; skills: DevelopmentSkill[] };
+  insights: { strengths: Insight[]; focus: Insight[] };
+  workTime: WorkTime;
+  badges: { earned: number; items: DevelopmentBadge[] };
+  projects?: DevelopmentProject[];
+}
