@@ -7,7 +7,7 @@ import { groupBy } from "../warningReasons";
 
 /** The current grades of the weeks, each subject week by week; those that close a term are no part. */
 export function gradesOf(
-  { school }: Call,
+  { school }: Pick<Call, "school">,
   all: readonly StoredRecord<"grades">[],
   weeks: readonly Period[],
 ): DevelopmentReport["grades"] {

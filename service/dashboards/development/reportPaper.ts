@@ -12,8 +12,8 @@ import type { Paper } from "../../printPaper";
 /** The report as a sheet for a talk between the school and the family. */
 export function writeReport(paper: Paper, report: DevelopmentReport): void {
   const { student, period, grades, attendance, tasks, practice, insights, workTime } = report;
-  const classes = student.classes.join(", ") || "Bez przypisanej klasy";
-  paper.line(`${classes} · ${period.from} – ${period.to}`);
+  const classes = student.classes.length ? `Klasa ${student.classes.join(", ")} · ` : "";
+  paper.line(`${classes}${period.from} – ${period.to}`);
   paper.gap();
   paper.row("Bieżące oceny, średnia ważona", formatAverage(grades.overall.average));
   paper.row("Frekwencja", formatPercentOrDash(attendance.presentPercent));
@@ -33,9 +33,10 @@ export function writeReport(paper: Paper, report: DevelopmentReport): void {
     paper.gap();
     paper.note("W nawiasie zmiana średniej między pierwszą a drugą połową okresu.");
   }
-  if (practice?.skills.length) {
+  const skills = practice?.skills.filter(({ completed }) => completed) ?? [];
+  if (skills.length) {
     paper.heading("Umiejętności");
-    for (const { name, completed, independent } of practice.skills) {
+    for (const { name, completed, independent } of skills) {
       paper.row(name, `${independent} z ${completed} samodzielnie`);
     }
   }

@@ -10,7 +10,10 @@ import type { PupilRecords } from "./pupilRecords";
 const RECENT = 6;
 
 /** What was due in the period, and what has been set and is due later. */
-export function tasksOf({ own, ofClass }: PupilRecords, { from, to }: Period): DevelopmentTasks {
+export function tasksOf(
+  { own, ofClass }: Pick<PupilRecords, "own" | "ofClass">,
+  { from, to }: Period,
+): DevelopmentTasks {
   const works = own("submissions");
   const tasks = ofClass("assignments")
     .filter(({ data }) => data.due >= from)

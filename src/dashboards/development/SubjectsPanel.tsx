@@ -20,8 +20,13 @@ export function SubjectsPanel({ subjects, weekStarts }: SubjectsPanelProps) {
         pustym polem.
       </p>
       {subjects.length ? (
-        // biome-ignore lint/a11y/noNoninteractiveTabindex: the keyboard scrolls it.
-        <section className="course" tabIndex={0} aria-label="Oceny według przedmiotu i tygodnia">
+        <section
+          ref={showLatest}
+          className="course"
+          // biome-ignore lint/a11y/noNoninteractiveTabindex: the keyboard scrolls it.
+          tabIndex={0}
+          aria-label="Oceny według przedmiotu i tygodnia"
+        >
           <table>
             <caption className="visually-hidden">Oceny według przedmiotu i tygodnia</caption>
             <thead>
@@ -52,6 +57,11 @@ export function SubjectsPanel({ subjects, weekStarts }: SubjectsPanelProps) {
       )}
     </DashboardPanel>
   );
+}
+
+/** Where not all weeks have room, the last ones are in sight. */
+function showLatest(weeks: HTMLElement | null): void {
+  weeks?.scrollTo({ left: weeks.scrollWidth });
 }
 
 function SubjectRow({ subject, average, count, weekly, trend: { delta } }: SubjectCourse) {

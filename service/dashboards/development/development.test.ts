@@ -1,0 +1,166 @@
+import { afterAll, expect, it } from "vitest";
+import type {
+  DevelopmentReport,
+  DevelopmentSkill,
+  DevelopmentTasks,
+  SubjectCourse,
+} from "../../../src/dashboards/development/developmentReport";
+import type { StoredRecord } from "../../store/records";
+import type { School } from "../../store/users";
+import { openSchool } from "../../testing/openSchool";
+import { gradesOf } from "./gradesOf";
+import { insightsOf } from "./insightsOf";
+import { tasksOf } from "./tasksOf";
+
+const school = openSchool();
+afterAll(school.close);
+
+it("tells of a pupil only to those who care for them, on paper too", async () => {
+  const [parent, pupil, teacher, instructor] = await Promise.all(
+    ["parent", "student", "teacher", "instructor"].map(school.as),
+  );
+  const children = (await parent?.get("/bootstrap"))?.body.children.map(({ id }: Named) => id);
+  const pupils = (await teacher?.get("/bootstrap"))?.body.students.map(({ id }: Named) => id);
+  const stranger = pupils.find((id: string) => !children.includes(id));
+  const own = (await pupil?.get("/bootstrap"))?.body.user.id;
+
+  for (const [reader, id, query, status] of [
+    [parent, children[0], "?weeks=20", 200],
+    [parent, children[0], "?weeks=5", 400],
+    [parent, stranger, "", 403],
+    [parent, "constructor", "", 403],
+    [teacher, stranger, "", 200],
+    [pupil, own, "", 200],
+    [pupil, stranger, "", 403],
+    [instructor, own, "", 403],
+  ] as const) {
+    const path = `/school/student-progress/${id}`;
+    expect((await reader?.get(path + query))?.status, path + query).toBe(status);
+    expect((await reader?.get(`${path}/report.pdf${query}`))?.status, path).toBe(status);
+  }
+});
+
+interface Named {
+  id: string;
+}
+
+const weeks = [
+  { from: "2026-11-02", to: "2026-11-08" },
+  { from: "2026-11-09", to: "2026-11-15" },
+];
+
+it("weighs each week's grades and leaves out those that close a term", () => {
+  const grade = (day: string, value: string, weight: number, category = "Sprawdzian") =>
+    ({
+      id: day + value,
+      createdAt: day,
+      data: { subject: "Fizyka", day, value, weight, category },
+    }) as StoredRecord<"grades">;
+  const grades = [
+    grade("2026-11-01", "1", 9),
+    grade("2026-11-02", "2", 3),
+    grade("2026-11-03", "4", 1),
+    grade("2026-11-04", "6", 9, "Śródroczna"),
+    grade("2026-11-09", "5", 1),
+  ];
+  const call = { school: { settings: {} } as School };
+  expect(gradesOf(call, grades, weeks)).toEqual({
+    overall: { average: 3, count: 3 },
+    subjects: [
+      {
+        subject: "Fizyka",
+        average: 3,
+        count: 3,
+        weekly: [
+          { week: "2026-11-02", average: 2.5 },
+          { week: "2026-11-09", average: 5 },
+        ],
+        trend: { delta: 2.5 },
+      },
+    ],
+  });
+});
+
+it("counts work by when it first came in", () => {
+  const task = (id: string, due: string) => ({ id, data: { title: id, due, points: 10 } });
+  const work = (assignmentId: string, createdAt: string, score?: number) => ({
+    createdAt: `${createdAt}T12:00:00Z`,
+    data: { assignmentId, score },
+  });
+  const records = {
+    submissions: [
+      work("improved", "2026-11-08", 9),
+      work("improved", "2026-11-03", 4),
+      work("late", "2026-11-06"),
+    ],
+    assignments: [
+      task("earlier", "2026-11-01"),
+      task("improved", "2026-11-04"),
+      task("late", "2026-11-05"),
+      task("missing", "2026-11-06"),
+      task("today", "2026-11-09"),
+    ],
+  };
+  const read = (kind: string) => records[kind as keyof typeof records] as never;
+  const tasks = tasksOf({ own: read, ofClass: read }, { from: "2026-11-02", to: "2026-11-09" });
+  expect(tasks).toMatchObject({ submitted: 2, total: 4, onTime: 1, late: 1, missing: 1, open: 1 });
+  expect(tasks.recent.map(({ id, state, score }) => [id, state, score])).toEqual([
+    ["today", "OPEN", null],
+    ["missing", "MISSING", null],
+    ["late", "LATE", null],
+    ["improved", "ONTIME", 9],
+  ]);
+});
+
+const course = (subject: string, average: number, delta = 0, count = 5): SubjectCourse => ({
+  subject,
+  average,
+  count,
+  weekly: [],
+  trend: { delta },
+});
+const skill = (id: string, independent: number, completed: number) =>
+  ({
+    id,
+    name: id,
+    completed,
+    independent,
+    independentPercent: (100 * independent) / completed,
+  }) as DevelopmentSkill;
+const tasks = (onTime: number, late: number, missing: number) =>
+  ({ onTime, late, missing, submitted: onTime + late }) as DevelopmentTasks;
+
+it.each<[string, SubjectCourse[], DevelopmentSkill[], DevelopmentTasks, string[], string[]]>([
+  ["nothing is known", [], [], tasks(0, 0, 0), [], []],
+  ["one grade says nothing", [course("Fizyka", 1, 0, 1)], [], tasks(0, 0, 0), [], []],
+  [
+    "each side of the work comes before a second subject",
+    [course("Fizyka", 4.6), course("Historia", 5), course("Muzyka", 3, 0.6)],
+    [skill("addition", 3, 4)],
+    tasks(2, 1, 0),
+    ["Historia", "Muzyka", "addition"],
+    [],
+  ],
+  [
+    "whoever finds much hard has a best subject, too",
+    [course("Fizyka", 2), course("Historia", 3.5), course("Muzyka", 3.4, -0.5)],
+    [skill("addition", 1, 4)],
+    tasks(4, 0, 1),
+    ["Historia", "Prace na czas"],
+    ["Fizyka", "Zaległe prace", "Muzyka"],
+  ],
+  [
+    "a fall on a high level is no worry",
+    [course("Fizyka", 4.7, -0.8)],
+    [skill("addition", 1, 2)],
+    tasks(2, 0, 0),
+    ["Fizyka"],
+    [],
+  ],
+])("%s", (_why, subjects, skills, tasks, strengths, focus) => {
+  const practice = { independent: 0, skills };
+  const insights = insightsOf((text) => text, { subjects, practice, tasks });
+  const labels = (key: keyof DevelopmentReport["insights"]) =>
+    insights[key].map(({ label }) => label);
+  expect([labels("strengths"), labels("focus")]).toEqual([strengths, focus]);
+});

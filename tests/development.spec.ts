@@ -1,0 +1,59 @@
+import { disturb, expect, schoolChanged, test } from "./school";
+
+test("a parent reads about one child, then about the other, and takes the report along", async ({
+  openAs,
+}) => {
+  const page = await openAs("parent", "/app/progress");
+  const pupil = page.getByRole("combobox", { name: "Uczeń" });
+  await expect(pupil).toBeEnabled();
+  const [first = "", second = ""] = await pupil.locator("option").allTextContents();
+  const nameOf = (name: string) => page.getByRole("heading", { name, exact: true });
+  await expect(nameOf(first)).toBeVisible();
+
+  await pupil.selectOption(second);
+  await expect(nameOf(second)).toBeVisible();
+  await expect(page).toHaveURL(/progress\?student=[\w-]+$/);
+  await page.getByRole("combobox", { name: "Okres" }).selectOption("Ostatnie 4 tygodni");
+  await expect(page.getByRole("columnheader", { name: /^Od / })).toHaveCount(4);
+
+  const saved = page.waitForEvent("download");
+  await page.getByRole("button", { name: "Pobierz raport PDF" }).click();
+  expect((await saved).suggestedFilename()).toBe("VovazEzozer-rozwoj-ucznia.pdf");
+
+  await page.goBack();
+  await expect(nameOf(first)).toBeVisible();
+});
+
+test("a report stays while a newer one is on its way, and while none can be had", async ({
+  openAs,
+}) => {
+  const page = await openAs("student", "/app/progress");
+  const strengths = page.getByRole("heading", { name: "Mocne strony" });
+  await expect(strengths).toBeVisible();
+  await expect(page.getByRole("combobox", { name: "Uczeń" })).toBeDisabled();
+
+  const path = new URL(
+    await page.evaluate(
+      () =>
+        performance
+          .getEntriesByType("resource")
+          .map(({ name }) => name)
+          .find((name) => name.includes("/student-progress/")) ?? "",
+    ),
+  ).pathname.replace("/api/v1", "");
+  const answer = await disturb(page, path, "held");
+  await schoolChanged(page);
+  const reload = page.getByRole("button", { name: "Odśwież" });
+  await expect(reload).toHaveAttribute("aria-busy", "true");
+  await expect(strengths).toBeVisible();
+  await answer();
+  await expect(reload).toHaveAttribute("aria-busy", "false");
+
+  const recover = await disturb(page, path, 500);
+  await reload.click();
+  await expect(page.getByRole("alert")).toBeVisible();
+  await expect(strengths).toBeVisible();
+  await recover();
+  await reload.click();
+  await expect(page.getByRole("alert")).toHaveCount(0);
+});
