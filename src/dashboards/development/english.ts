@@ -42,9 +42,8 @@ export const english: Record<string, string> = {
   "Raport będzie się uzupełniał na podstawie wpisów nauczycieli.":
     "The report will fill up as teachers add their entries.",
   "Umiejętności i próby": "Skills and attempts",
-  "{p0} ukończonych": "{p0} finished",
-  "{p0} samodzielnych": "{p0} without help",
-  "{p0} prób": "{p0} attempts",
+  "{p0} ukończonych · {p1} samodzielnych · {p2} prób":
+    "Finished: {p0} · without help: {p1} · attempts: {p2}",
   "{p0} — odsetek samodzielnych rozwiązań": "{p0} — share solved without help",
   "Jeszcze bez ukończonych ćwiczeń": "No finished exercises yet",
   "{p0}% ukończonych ćwiczeń bez błędów i podpowiedzi":
@@ -60,10 +59,8 @@ export const english: Record<string, string> = {
     "Badges earned: {p0}. They describe all activity so far, whatever the period.",
   Zdobyta: "Earned",
   "Zadania i terminowość": "Tasks and deadlines",
-  "{p0} w terminie": "{p0} on time",
-  "{p0} po terminie": "{p0} late",
-  "{p0} bez oddanej pracy po terminie": "{p0} overdue and not handed in",
-  "{p0} przed terminem.": "{p0} not due yet.",
+  "{p0} w terminie · {p1} po terminie · {p2} bez oddanej pracy po terminie · {p3} przed terminem.":
+    "{p0} on time · {p1} late · {p2} overdue and not handed in · {p3} not due yet.",
   "termin {p0}": "due {p0}",
   "W terminie": "On time",
   "Brak pracy": "Not handed in",
