@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 
 /** Waits until the screen has its data and its fonts, and has stopped changing. */
 export async function settled(page: Page): Promise<void> {
-  await page.locator("#root > *").first().waitFor();
+  await page.locator(":root:not([data-picture]) #root > *").first().waitFor();
   await page.evaluate(async () => {
     const quiet = 250;
     const patience = performance.now() + 8000;

@@ -1,5 +1,6 @@
 import type { Ref } from "react";
 import { CheckField } from "../core/forms/CheckField";
+import { FoldedFilters } from "../core/lists/FoldedFilters";
 import { SearchField } from "../core/lists/SearchField";
 import { templatePlural, templateTotal } from "./templateRules";
 import type { Templates } from "./useTemplates";
@@ -27,11 +28,13 @@ export function TemplateSearch({ templates, ref }: TemplateSearchProps) {
         />
       </label>
       {!isFamily && (
-        <CheckField
-          label="Tylko wzory dla mojej roli"
-          checked={onlyMine}
-          onChecked={(checked) => change({ dla: checked ? "mnie" : "" }, "inPlace")}
-        />
+        <FoldedFilters isChosen={onlyMine}>
+          <CheckField
+            label="Tylko wzory dla mojej roli"
+            checked={onlyMine}
+            onChecked={(checked) => change({ dla: checked ? "mnie" : "" }, "inPlace")}
+          />
+        </FoldedFilters>
       )}
       <p className="muted">
         {`${total} ${templatePlural(total)} · wyszukiwanie działa także bez polskich znaków. Każdy wzór dostosuj do statutu i procedur swojej szkoły.`}

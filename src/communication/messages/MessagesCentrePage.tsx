@@ -82,14 +82,18 @@ function MessagesCentre() {
         <div className="page-actions">
           <button
             type="button"
-            className="button primary"
+            className={sendsToGroups ? "button primary by-icon" : "button primary"}
             onClick={() => openDialog(newConversationForm)}
           >
             <Icon name="Pencil" size={18} />
             Nowa wiadomość
           </button>
           {sendsToGroups && (
-            <button type="button" className="button" onClick={() => openDialog(groupMessageForm)}>
+            <button
+              type="button"
+              className="button by-icon"
+              onClick={() => openDialog(groupMessageForm)}
+            >
               <Icon name="Users" size={18} />
               Wiadomość do grupy
             </button>

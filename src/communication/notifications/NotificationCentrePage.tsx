@@ -78,7 +78,7 @@ export function NotificationCentrePage() {
         <div className="page-actions">
           <button
             type="button"
-            className="button notices-settings"
+            className="button notices-settings by-icon"
             disabled={busy}
             onClick={openPreferences}
           >
@@ -88,7 +88,7 @@ export function NotificationCentrePage() {
           {leadershipRoles.includes(role) && (
             <button
               type="button"
-              className="button primary"
+              className="button primary by-icon"
               onClick={() => setDialog({ shows: "composer" })}
             >
               <Icon name="Megaphone" size={18} />

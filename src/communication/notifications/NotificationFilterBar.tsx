@@ -1,4 +1,5 @@
 import { Icon } from "../../core/kit/Icon";
+import { FoldedFilters } from "../../core/lists/FoldedFilters";
 import { notificationCategories } from "./notificationCategories";
 import { notificationCategoryIds } from "./notificationPreferences";
 import type { NotificationFilters } from "./useNotificationList";
@@ -41,41 +42,43 @@ export function NotificationFilterBar(props: NotificationFilterBarProps) {
           </button>
         ))}
       </div>
-      <button
-        type="button"
-        className="urgent-only"
-        aria-pressed={isUrgentOnly}
-        onClick={() => onFilter({ priority: isUrgentOnly ? "all" : "urgent" })}
-      >
-        <Icon name="ShieldAlert" size={19} />
-        Tylko pilne
-      </button>
-      <div className="notice-topics">
-        <h3>Temat</h3>
+      <FoldedFilters icon="Layers" isChosen={isUrgentOnly || category !== "all"}>
         <button
           type="button"
-          aria-pressed={category === "all"}
-          onClick={() => onFilter({ category: "all" })}
+          className="urgent-only"
+          aria-pressed={isUrgentOnly}
+          onClick={() => onFilter({ priority: isUrgentOnly ? "all" : "urgent" })}
         >
-          <Icon name="Layers" size={19} />
-          <span>Wszystkie tematy</span>
+          <Icon name="ShieldAlert" size={19} />
+          Tylko pilne
         </button>
-        {notificationCategoryIds.map((id) => {
-          const { label, icon, tone } = notificationCategories[id];
-          return (
-            <button
-              key={id}
-              type="button"
-              className={`tone-${tone}`}
-              aria-pressed={id === category}
-              onClick={() => onFilter({ category: id })}
-            >
-              <Icon name={icon} size={19} />
-              <span>{label}</span>
-            </button>
-          );
-        })}
-      </div>
+        <div className="notice-topics">
+          <h3>Temat</h3>
+          <button
+            type="button"
+            aria-pressed={category === "all"}
+            onClick={() => onFilter({ category: "all" })}
+          >
+            <Icon name="Layers" size={19} />
+            <span>Wszystkie tematy</span>
+          </button>
+          {notificationCategoryIds.map((id) => {
+            const { label, icon, tone } = notificationCategories[id];
+            return (
+              <button
+                key={id}
+                type="button"
+                className={`tone-${tone}`}
+                aria-pressed={id === category}
+                onClick={() => onFilter({ category: id })}
+              >
+                <Icon name={icon} size={19} />
+                <span>{label}</span>
+              </button>
+            );
+          })}
+        </div>
+      </FoldedFilters>
     </section>
   );
 }

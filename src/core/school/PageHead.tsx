@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import "./PageActions.css";
 import "./PageHead.css";
 
 interface PageHeadProps {
@@ -15,12 +16,12 @@ interface PageHeadProps {
 export function PageHead({ title, plainTitle, text, overline, children }: PageHeadProps) {
   return (
     <header className="page-head">
+      {overline && <p className="eyebrow">{overline}</p>}
       <div>
-        {overline && <p className="eyebrow">{overline}</p>}
         <h1 translate={plainTitle ? "no" : undefined}>{title}</h1>
-        {text && <p className="lead">{text}</p>}
+        <div className="page-actions">{children}</div>
       </div>
-      <div className="page-actions">{children}</div>
+      {text && <p className="lead">{text}</p>}
     </header>
   );
 }

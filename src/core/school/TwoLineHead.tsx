@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import "./PageActions.css";
 import "./TwoLineHead.css";
 
 interface TwoLineHeadProps {

@@ -2,6 +2,7 @@ import { CheckField } from "../../core/forms/CheckField";
 import { Field } from "../../core/forms/Field";
 import { namedChoices } from "../../core/forms/Options";
 import { Icon } from "../../core/kit/Icon";
+import { FoldedFilters } from "../../core/lists/FoldedFilters";
 import { useSchool } from "../../core/school/SchoolContext";
 import { addDays, localToday } from "../../core/time/dates";
 import { WeekField } from "./WeekField";
@@ -42,13 +43,15 @@ export function PlannerBar({ day, onDay, classId, onClass, mine }: PlannerBarPro
           Dzisiaj
         </button>
       </div>
-      <Field
-        label="Klasa"
-        choices={[{ value: "", label: "Wszystkie moje klasy" }, ...namedChoices(b.classes)]}
-        value={classId}
-        onValue={onClass}
-      />
-      {mine && <CheckField label="Moje lekcje" checked={mine.on} onChecked={mine.change} />}
+      <FoldedFilters isChosen={classId !== "" || mine?.on === true}>
+        <Field
+          label="Klasa"
+          choices={[{ value: "", label: "Wszystkie moje klasy" }, ...namedChoices(b.classes)]}
+          value={classId}
+          onValue={onClass}
+        />
+        {mine && <CheckField label="Moje lekcje" checked={mine.on} onChecked={mine.change} />}
+      </FoldedFilters>
     </div>
   );
 }

@@ -44,12 +44,12 @@ export function OnlineExamsPage() {
 
   if (id) return <ExamDetail key={id} id={id} onBack={() => navigate({ search: "" })} />;
   return (
-    <div className="exams">
+    <>
       <PageHead overline="VOVAZEZOZER · SPRAWDZIANY ONLINE" {...heads[view]}>
         {view === "teacher" && (
           <button
             type="button"
-            className={exams.data?.items.length === 0 ? "button primary" : "button"}
+            className={exams.data?.items.length === 0 ? "button primary by-icon" : "button by-icon"}
             onClick={() => setDialog("plan")}
           >
             <Icon name="Plus" size={18} />
@@ -57,13 +57,15 @@ export function OnlineExamsPage() {
           </button>
         )}
       </PageHead>
-      <ExamListCard from={exams} view={view} onOpen={open} onScale={() => setDialog("scale")} />
-      <p className="exams-note">
-        <Icon name="Info" size={18} />
-        Sprawdzian online obejmuje część z pytaniami wyboru. Pytania otwarte pozostają w
-        materiale/PDF do ręcznego oceniania. Automatyczna punktacja nie jest automatyczną oceną
-        szkolną. Potrzebne jest połączenie z internetem.
-      </p>
+      <div className="exams">
+        <ExamListCard from={exams} view={view} onOpen={open} onScale={() => setDialog("scale")} />
+        <p className="exams-note">
+          <Icon name="Info" size={18} />
+          Sprawdzian online obejmuje część z pytaniami wyboru. Pytania otwarte pozostają w
+          materiale/PDF do ręcznego oceniania. Automatyczna punktacja nie jest automatyczną oceną
+          szkolną. Potrzebne jest połączenie z internetem.
+        </p>
+      </div>
       {dialog === "plan" && (
         <ExamPlanDialog
           onClose={() => setDialog(undefined)}
@@ -74,6 +76,6 @@ export function OnlineExamsPage() {
         />
       )}
       {dialog === "scale" && <GradeScaleEditor onClose={() => setDialog(undefined)} />}
-    </div>
+    </>
   );
 }

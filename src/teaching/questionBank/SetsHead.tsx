@@ -18,8 +18,7 @@ export function SetsHead({ stats }: { stats: ReadySetSearchResult["stats"] | und
     <header className="sets-head">
       <p className="eyebrow">VOVAZEZOZER · GOTOWE DO DOPASOWANIA</p>
       <h1>
-        Dobra lekcja zaczyna się
-        <br />
+        Dobra lekcja zaczyna się <br />
         od dobrego materiału.
       </h1>
       <p className="lead">

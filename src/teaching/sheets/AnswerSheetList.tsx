@@ -65,7 +65,11 @@ export function AnswerSheetList(props: AnswerSheetListProps) {
         title="Sprawdzian na papierze. Wynik ze zdjęcia."
         text="Wydrukuj gotową kartkówkę lub sprawdzian z kartą odpowiedzi. Zrób zdjęcie wypełnionej karty — system odczyta zaznaczenia, policzy punkty i zaproponuje ocenę. Ocenę zawsze zatwierdzasz Ty, a zdjęcia nie są zapisywane."
       >
-        <button type="button" className={next ? "button" : "button primary"} onClick={onCreate}>
+        <button
+          type="button"
+          className={next ? "button by-icon" : "button primary by-icon"}
+          onClick={onCreate}
+        >
           <Icon name="Plus" size={18} />
           Nowa karta odpowiedzi
         </button>

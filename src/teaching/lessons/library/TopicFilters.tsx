@@ -1,6 +1,7 @@
 import { CheckField } from "../../../core/forms/CheckField";
 import { FilterBar } from "../../../core/lists/FilterBar";
 import { FilterSelect } from "../../../core/lists/FilterSelect";
+import { FoldedFilters } from "../../../core/lists/FoldedFilters";
 import { SearchField } from "../../../core/lists/SearchField";
 import { useSchool } from "../../../core/school/SchoolContext";
 import { classChoices } from "../classChoices";
@@ -25,24 +26,26 @@ export function TopicFilters({ help }: { help: LessonHelp }) {
         onChecked={help.onlyWithLesson}
       />
       <FilterBar>
-        {classes.length > 0 && (
+        <FoldedFilters isChosen={level > 0 || withLesson}>
+          {classes.length > 0 && (
+            <FilterSelect
+              label="Klasa"
+              short="Klasa"
+              all="Bez wyboru klasy"
+              choices={classChoices(classes)}
+              value={schoolClass?.id ?? ""}
+              onValue={help.chooseClass}
+            />
+          )}
           <FilterSelect
-            label="Klasa"
-            short="Klasa"
-            all="Bez wyboru klasy"
-            choices={classChoices(classes)}
-            value={schoolClass?.id ?? ""}
-            onValue={help.chooseClass}
+            label="Poziom klasy"
+            short="Poziom"
+            all="Wszystkie poziomy"
+            choices={levelChoices}
+            value={level ? String(level) : ""}
+            onValue={help.filterByLevel}
           />
-        )}
-        <FilterSelect
-          label="Poziom klasy"
-          short="Poziom"
-          all="Wszystkie poziomy"
-          choices={levelChoices}
-          value={level ? String(level) : ""}
-          onValue={help.filterByLevel}
-        />
+        </FoldedFilters>
         <SearchField
           label="Szukaj tematu"
           placeholder="np. ułamki, rozgrzewka, Present Simple"

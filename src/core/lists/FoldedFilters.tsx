@@ -1,0 +1,38 @@
+import { type ReactNode, useId, useState } from "react";
+import { Icon } from "../kit/Icon";
+import type { IconName } from "../kit/iconRegistry";
+import "./FoldedFilters.css";
+
+interface FoldedFiltersProps {
+  /** Something of the list is left out by them, which nobody may overlook. */
+  isChosen: boolean;
+  icon?: IconName;
+  children: ReactNode;
+}
+
+/** Filters that a phone shows on demand, so that the first entry begins higher. */
+export function FoldedFilters({
+  isChosen,
+  icon = "SlidersHorizontal",
+  children,
+}: FoldedFiltersProps) {
+  const id = useId();
+  const [isOpen, setOpen] = useState(isChosen);
+  return (
+    <>
+      <button
+        type="button"
+        className={isChosen ? "icon-button filters-button chosen" : "icon-button filters-button"}
+        aria-label="Filtry"
+        aria-expanded={isOpen}
+        aria-controls={id}
+        onClick={() => setOpen(!isOpen)}
+      >
+        <Icon name={icon} size={19} />
+      </button>
+      <div id={id} className={isOpen ? "folded-filters open" : "folded-filters"}>
+        {children}
+      </div>
+    </>
+  );
+}

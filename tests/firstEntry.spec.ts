@@ -1,0 +1,44 @@
+import type { Person } from "../tools/localSchool";
+import { expect, test } from "./school";
+
+const phone = { width: 390, height: 844 };
+
+/** The lists that people open on the way, each with what they came for. */
+const lists: Partial<Record<Person, Record<string, string>>> = {
+  parent: {
+    messages: ".thread",
+    notifications: ".notice-card",
+    planner: ".plan-day.shown > :not(header)",
+    consultations: ".talk",
+    wzory: ".template-grid > button",
+    gradebook: "tbody tr",
+    grades: "tbody tr",
+    clubs: ".clubs > li",
+    trips: ".trip",
+  },
+  teacher: {
+    planner: ".plan-day.shown > :not(header)",
+    notifications: ".notice-card",
+    "attendance-session": "tbody tr",
+    attendance: "tbody tr",
+    operations: ".task",
+    exams: ".exam-row",
+    kartki: ".sheet-row",
+    "wzory?q=zgoda": ".template-row",
+  },
+};
+
+for (const [person, screens] of Object.entries(lists) as [Person, Record<string, string>][]) {
+  test(`on a ${person}'s phone every list begins in the upper third`, async ({ openAs }) => {
+    const page = await openAs(person, "/app/profile");
+    await page.setViewportSize(phone);
+    for (const [address, entry] of Object.entries(screens)) {
+      await page.goto(`/app/${address}`);
+      const first = page.locator(entry).filter({ visible: true }).first();
+      await first.waitFor();
+      await expect
+        .poll(async () => (await first.boundingBox())?.y, address)
+        .toBeLessThanOrEqual(phone.height / 3);
+    }
+  });
+}
