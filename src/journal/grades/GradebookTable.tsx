@@ -20,13 +20,14 @@ interface GradebookTableProps {
 /** From this many pupils on the rows are low: a teacher compares, a family reads. */
 const CLASS_SIZE = 10;
 
-/** With the grades of all subjects, a tall screen shows no more. */
-const ROWS_IN_SIGHT = 14;
+/** Above the grades of all subjects stand the filters that change them; two lines are a row. */
+const rowsInSight = () => Math.ceil((innerHeight - 400) / 60);
 
 const none: readonly never[] = [];
 
 export function GradebookTable(props: GradebookTableProps) {
   const { rows, predicted, policy, oneSubject } = props;
+  const inSight = rowsInSight();
   const density = rows.length < CLASS_SIZE ? "" : oneSubject ? " dense one-subject" : " dense";
   return (
     <section className="gradebook" aria-label="Oceny uczniów">
@@ -49,7 +50,7 @@ export function GradebookTable(props: GradebookTableProps) {
                   <PupilRow
                     key={row.pupil.id}
                     row={row}
-                    inSight={oneSubject || place < ROWS_IN_SIGHT}
+                    inSight={oneSubject || place < inSight}
                     predicted={predicted.get(row.pupil.id) ?? none}
                   />
                 ))}
