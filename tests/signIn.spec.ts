@@ -114,7 +114,7 @@ for (const { people, menu } of menus) {
       await test.step("on a narrow screen", async () => {
         await page.setViewportSize({ width: 390, height: 844 });
         await enter(page, school.store, person);
-        await expect(page.getByRole("navigation", { name: "Skróty" })).toBeVisible();
+        await expect(page.getByRole("navigation", { name: "Skróty", exact: true })).toBeVisible();
         await expect(entries).toHaveCount(0);
         await page.getByRole("button", { name: "Otwórz menu" }).click();
         await expect(entries).toHaveText(menu.join(", ").split(/[:,] /));
