@@ -2,6 +2,7 @@ import { EmptyState } from "../../core/kit/EmptyState";
 import { DashboardPanel } from "../charts/DashboardPanel";
 import type { SubjectCourse } from "./developmentReport";
 import { formatAverage, formatChange, formatDayMonth } from "./reportFormats";
+import { WeeksArea } from "./WeeksArea";
 import "./SubjectsPanel.css";
 
 interface SubjectsPanelProps {
@@ -20,13 +21,7 @@ export function SubjectsPanel({ subjects, weekStarts }: SubjectsPanelProps) {
         pustym polem.
       </p>
       {subjects.length ? (
-        <section
-          ref={showLatest}
-          className="course"
-          // biome-ignore lint/a11y/noNoninteractiveTabindex: the keyboard scrolls it.
-          tabIndex={0}
-          aria-label="Oceny według przedmiotu i tygodnia"
-        >
+        <WeeksArea className="course" label="Oceny według przedmiotu i tygodnia">
           <table>
             <caption className="visually-hidden">Oceny według przedmiotu i tygodnia</caption>
             <thead>
@@ -48,7 +43,7 @@ export function SubjectsPanel({ subjects, weekStarts }: SubjectsPanelProps) {
               ))}
             </tbody>
           </table>
-        </section>
+        </WeeksArea>
       ) : (
         <EmptyState
           title="Jeszcze bez ocen w tym okresie"
@@ -57,11 +52,6 @@ export function SubjectsPanel({ subjects, weekStarts }: SubjectsPanelProps) {
       )}
     </DashboardPanel>
   );
-}
-
-/** Where not all weeks have room, the last ones are in sight. */
-function showLatest(weeks: HTMLElement | null): void {
-  weeks?.scrollTo({ left: weeks.scrollWidth });
 }
 
 function SubjectRow({ subject, average, count, weekly, trend: { delta } }: SubjectCourse) {

@@ -38,10 +38,12 @@ export function TasksPanel({ tasks }: { tasks: DevelopmentTasks }) {
               <b translate="no">{title}</b>
               <small>{`${subject} · termin ${due}`}</small>
             </div>
-            {score !== null && <b className="score">{`${score}/${points} pkt`}</b>}
-            <span className={`badge ${ownEntry(looks, state) ?? ""}`}>
-              {ownEntry(taskStateLabels, state)}
-            </span>
+            <div className="outcome">
+              {score !== null && <b>{`${score}/${points} pkt`}</b>}
+              <span className={`badge ${ownEntry(looks, state) ?? ""}`}>
+                {ownEntry(taskStateLabels, state)}
+              </span>
+            </div>
           </li>
         ))}
       </ul>

@@ -1,6 +1,7 @@
 import { DashboardPanel } from "../charts/DashboardPanel";
 import type { WorkTime } from "./developmentReport";
 import { formatDayMonth } from "./reportFormats";
+import { WeeksArea } from "./WeeksArea";
 
 interface WorkTimePanelProps {
   workTime: WorkTime;
@@ -21,15 +22,17 @@ export function WorkTimePanel({ workTime, weekStarts }: WorkTimePanelProps) {
           {`Podstawa: ${missionMinutes} min z planów misji + ${exercises} ćwiczeń × ${perExerciseMinutes} min. Nie doliczamy czasu rozmów ani pracy poza aplikacją.`}
         </small>
       </div>
-      <ol className="rhythm">
-        {weekly.map((minutes, place) => (
-          <li key={weekStarts[place]}>
-            {formatDayMonth(weekStarts[place] ?? "")}
-            <span style={{ height: `${(minutes / most) * 100}%` }} />
-            <b>{`${minutes} min`}</b>
-          </li>
-        ))}
-      </ol>
+      <WeeksArea className="rhythm" label="Minuty w kolejnych tygodniach">
+        <ol>
+          {weekly.map((minutes, place) => (
+            <li key={weekStarts[place]}>
+              {formatDayMonth(weekStarts[place] ?? "")}
+              <span style={{ height: `${(minutes / most) * 100}%` }} />
+              <b>{`${minutes} min`}</b>
+            </li>
+          ))}
+        </ol>
+      </WeeksArea>
     </DashboardPanel>
   );
 }

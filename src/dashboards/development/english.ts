@@ -55,6 +55,7 @@ export const english: Record<string, string> = {
     "Estimated time of the missions and exercises finished in this period. It does not measure screen time.",
   "Podstawa: {p0} min z planów misji + {p1} ćwiczeń × {p2} min. Nie doliczamy czasu rozmów ani pracy poza aplikacją.":
     "Based on {p0} min planned for missions + exercises: {p1} × {p2} min. Talks and work outside the application are not counted.",
+  "Minuty w kolejnych tygodniach": "Minutes week by week",
   "{p0} zdobytych odznak. Odznaki opisują dotychczasową aktywność, niezależnie od wybranego okresu.":
     "Badges earned: {p0}. They describe all activity so far, whatever the period.",
   Zdobyta: "Earned",
