@@ -20,6 +20,7 @@ import { pushDelivery } from "./communication/pushDelivery";
 import { atRisk } from "./dashboards/atRisk";
 import { development } from "./dashboards/development/development";
 import { directorDashboard } from "./dashboards/director/directorDashboard";
+import { parentDashboard } from "./dashboards/parent/parentDashboard";
 import { schoolOverview } from "./dashboards/schoolOverview";
 import { search } from "./dashboards/search";
 import { fillDemoSchool } from "./demo/fillDemoSchool";
@@ -94,6 +95,7 @@ const modules: readonly ApiModule[] = [
   atRisk,
   directorDashboard,
   development,
+  parentDashboard,
   avatar,
   studio,
   practice,

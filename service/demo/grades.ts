@@ -13,20 +13,21 @@ type GradedLesson = Omit<DemoLesson, "id">;
 
 const WEEKS = 6;
 
+/** Whole grades are by far the most frequent: only they count in an average. */
 const scale: readonly (readonly [number, Grade["value"]])[] = [
   [1, "1"],
-  [1.9, "2"],
+  [1.7, "2"],
   [2.4, "2+"],
-  [2.7, "3−"],
-  [3, "3"],
+  [2.6, "3−"],
+  [2.7, "3"],
   [3.4, "3+"],
-  [3.7, "4−"],
-  [4, "4"],
+  [3.6, "4−"],
+  [3.7, "4"],
   [4.4, "4+"],
-  [4.7, "5−"],
-  [5, "5"],
+  [4.6, "5−"],
+  [4.7, "5"],
   [5.4, "5+"],
-  [5.8, "6"],
+  [5.6, "6"],
 ];
 
 /** About twenty grades for each pupil over the last weeks, and corrections of the weakest. */

@@ -8,7 +8,7 @@ import type { Body } from "./body";
 import { checkData } from "./issues";
 import type { LiveHub } from "./liveHub";
 import { Refusal } from "./refusal";
-import { translator } from "./translate";
+import { decimalIn, translator } from "./translate";
 
 export interface SignedIn {
   session: Session;
@@ -77,6 +77,11 @@ export class Call<Param extends string = string> {
   /** One of the service's own sentences in the language that the request asks for. */
   say(polish: string): string {
     return translator(this.http.req.header("Accept-Language"))(polish);
+  }
+
+  /** A figure with one decimal, to stand in such a sentence. */
+  sayDecimal(value: number): string {
+    return decimalIn(this.http.req.header("Accept-Language"), value);
   }
 
   /** A value of the address's query; empty when absent. */

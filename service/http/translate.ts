@@ -9,6 +9,7 @@ import { english as adventureEnglish } from "../adventure/english";
 import { missionEnglish } from "../adventure/missions/missionEnglish";
 import { english as practiceEnglish } from "../adventure/practice/english";
 import { english as developmentEnglish } from "../dashboards/development/english";
+import { english as parentEnglish } from "../dashboards/parent/english";
 import { english } from "../english";
 
 /** What notices quote from records, by the client's own word for it. */
@@ -22,6 +23,7 @@ const texts: Record<string, string> = {
   ...missionEnglish,
   ...practiceEnglish,
   ...developmentEnglish,
+  ...parentEnglish,
   ...english,
 };
 const polish = Object.fromEntries(Object.keys(texts).map((text) => [text, text]));
@@ -34,3 +36,9 @@ export const wantsEnglish = (acceptLanguage: string | undefined) =>
 export function translator(acceptLanguage: string | undefined): (polish: string) => string {
   return wantsEnglish(acceptLanguage) ? toEnglish : (text) => text;
 }
+
+/** A figure with one decimal, as the language of the request writes it. */
+export const decimalIn = (acceptLanguage: string | undefined, value: number): string => {
+  const text = (Math.round(Number((value * 10).toPrecision(12))) / 10).toFixed(1);
+  return wantsEnglish(acceptLanguage) ? text : text.replace(".", ",");
+};

@@ -75,7 +75,7 @@ const namesOf = (parts: readonly Part[], key: "subject" | "skill") => [
 ];
 
 /** English is learnt in the Land of Words, too. */
-const subjectOf = ({ world, skill }: Mission) =>
+export const subjectOf = ({ world, skill }: Mission) =>
   skill === "Język angielski" ? skill : subjectOfLand[world];
 
 function shareOf(parts: readonly Part[]): number {

@@ -6,6 +6,8 @@ import "./DashboardPanel.css";
 interface DashboardPanelProps {
   title: string;
   icon?: string;
+  /** What follows the title, such as a count or a choice. */
+  beside?: ReactNode;
   /** The words of the link in the panel's head. */
   action?: string;
   /** Where that link leads; without it there is none. */
@@ -15,12 +17,13 @@ interface DashboardPanelProps {
 }
 
 export function DashboardPanel(props: DashboardPanelProps) {
-  const { title, icon, action = "Zobacz wszystkie", to, className = "", children } = props;
+  const { title, icon, beside, action = "Zobacz wszystkie", to, className = "", children } = props;
   return (
     <section className={`dashboard-panel ${className}`.trim()}>
       <header>
         {icon && <Icon name={icon} size={20} />}
         <h2>{title}</h2>
+        {beside}
         {to && <PanelLink to={to}>{action}</PanelLink>}
       </header>
       {children}

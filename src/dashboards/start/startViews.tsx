@@ -6,6 +6,7 @@ const schoolHub = lazyScreen(async () => (await import("./SchoolHub")).SchoolHub
 /** What each role sees first. Its module, charts included, is fetched for that role alone. */
 const startViews: Partial<Record<Role, LazyScreen>> = {
   STUDENT: lazyScreen(async () => (await import("./PupilStart")).PupilStart),
+  PARENT: lazyScreen(async () => (await import("../parent/ParentDashboard")).ParentDashboard),
   COUNSELOR: schoolHub,
   PSYCHOLOGIST: schoolHub,
   PEDAGOGUE: schoolHub,

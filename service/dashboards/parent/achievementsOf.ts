@@ -1,0 +1,37 @@
+import type { ParentAchievements } from "../../../src/dashboards/parent/parentDashboard";
+import { lands } from "../../adventure/lands";
+import { badgesOf, levelOf } from "../../adventure/ledger";
+import { missions } from "../../adventure/missions/missions";
+import type { Call } from "../../http/call";
+import { dayOf } from "../learningFigures";
+import type { ChildRecords } from "./childRecords";
+
+const RECENT_MISSIONS = 5;
+
+/** What the child has reached in the adventure, as their own screens tell it. */
+export function achievementsOf(call: Call, { child, deeds }: ChildRecords): ParentAchievements {
+  const { badges, moreBadges } = badgesOf(call, child.id);
+  const all = [...badges, ...moreBadges];
+  return {
+    badges,
+    more: moreBadges,
+    earned: all.filter(({ earned }) => earned).length,
+    total: all.length,
+    ...levelOf(call, child.id),
+    worlds: lands.map(({ name }) => ({
+      name,
+      done: deeds.missions.filter(({ world }) => world === name).length,
+      total: missions.filter(({ world }) => world === name).length,
+    })),
+    recentMissions: deeds.missions
+      .toSorted((one, other) => other.completedAt.localeCompare(one.completedAt))
+      .slice(0, RECENT_MISSIONS)
+      .map((deed) => ({
+        id: deed.missionId,
+        title: call.say(missions.find(({ id }) => id === deed.missionId)?.title ?? ""),
+        world: deed.world,
+        day: dayOf(deed),
+        xp: deed.xp,
+      })),
+  };
+}

@@ -1,0 +1,105 @@
+import { warsawToday } from "../../../src/core/time/dates";
+import type { ParentActivity } from "../../../src/dashboards/parent/parentDashboard";
+import { missions } from "../../adventure/missions/missions";
+import { isIndependent } from "../../adventure/practice/exercises";
+import { findSkill } from "../../adventure/practice/skills/skills";
+import type { Call } from "../../http/call";
+import { isKind } from "../../store/records";
+import { daysUntil, isWithin, type Period } from "../figures";
+import { dayOf, deedsWithin } from "../learningFigures";
+import { groupBy } from "../warningReasons";
+import { type ChildRecords, within } from "./childRecords";
+import { countedExercises, countedLessons } from "./counted";
+
+const DAYS = 14;
+
+/** What has happened in the last two weeks, day by day, the latest first. */
+export function activityOf(call: Call, records: ChildRecords): ParentActivity[] {
+  const period = daysUntil(records.today, DAYS);
+  return [
+    ...attendance(call, records, period),
+    ...grades(call, records, period),
+    ...submissions(call, records, period),
+    ...finishedMissions(call, records, period),
+    ...exercises(call, records, period),
+  ].sort((one, other) => other.day.localeCompare(one.day));
+}
+
+const grades = (call: Call, { grades, termGrades }: ChildRecords, period: Period) =>
+  within([...termGrades, ...grades], period).map(
+    ({ id, data }): ParentActivity => ({
+      day: data.day,
+      kind: "grade",
+      title: `${call.say(data.subject)}: ${data.value}`,
+      detail: call.say(data.category),
+      to: `/app/grades?open=${id}`,
+    }),
+  );
+
+/** One line for the lessons missed on a day, and one for those that the child came late to. */
+function attendance(call: Call, records: ChildRecords, period: Period): ParentActivity[] {
+  const entries = within(records.attendance, period);
+  return [...groupBy(entries, ({ data }) => data.day)].flatMap(([day, lessons]) => {
+    const count = (status: string) => lessons.filter(({ data }) => data.status === status).length;
+    const line = (title: string, lessons: number, to?: string): ParentActivity[] =>
+      lessons
+        ? [
+            {
+              day,
+              kind: "attendance",
+              title: call.say(title),
+              detail: countedLessons(call, lessons),
+              ...(to && { to }),
+            },
+          ]
+        : [];
+    return [
+      ...line("Nieobecność do usprawiedliwienia", count("Nieobecny"), "/app/excuses"),
+      ...line("Nieobecność usprawiedliwiona", count("Usprawiedliwiony")),
+      ...line("Spóźnienie", count("Spóźniony")),
+    ];
+  });
+}
+
+const submissions = (call: Call, { submissions }: ChildRecords, period: Period) =>
+  submissions.flatMap(({ createdAt, status, data }): ParentActivity[] => {
+    const day = warsawToday(new Date(createdAt));
+    const assignment = call.store.records.find(call.school.id, data.assignmentId);
+    if (!isWithin(day, period) || !assignment || !isKind(assignment, "assignments")) return [];
+    const { title, subject } = assignment.data;
+    const state = call.say(status === "REVIEWED" ? "Praca sprawdzona" : "Praca oddana");
+    const to = `/app/assignments?open=${assignment.id}`;
+    return [{ day, kind: "submission", title, detail: `${call.say(subject)} · ${state}`, to }];
+  });
+
+const finishedMissions = (call: Call, { deeds }: ChildRecords, period: Period) =>
+  deedsWithin(deeds, period).missions.map((deed): ParentActivity => {
+    const { title = "" } = missions.find(({ id }) => id === deed.missionId) ?? {};
+    return {
+      day: dayOf(deed),
+      kind: "mission",
+      title: call.say(title),
+      detail: `${call.say(deed.world)} · +${deed.xp} XP`,
+    };
+  });
+
+/** One line for each skill of a day. */
+const exercises = (call: Call, { deeds }: ChildRecords, period: Period) =>
+  [...groupBy(deedsWithin(deeds, period).exercises, (deed) => `${dayOf(deed)} ${deed.skill}`)].map(
+    ([key, exercises]): ParentActivity => {
+      const [day = "", skill = ""] = key.split(" ");
+      const alone = exercises.filter(isIndependent).length;
+      const detail = [
+        countedExercises(call, exercises.length),
+        alone === exercises.length
+          ? call.say("bez podpowiedzi")
+          : alone > 0 && call.say(`${alone} bez podpowiedzi`),
+      ];
+      return {
+        day,
+        kind: "practice",
+        title: call.say(findSkill(skill)?.name ?? ""),
+        detail: detail.filter(Boolean).join(" · "),
+      };
+    },
+  );

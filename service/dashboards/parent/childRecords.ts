@@ -1,0 +1,49 @@
+import { warsawToday } from "../../../src/core/time/dates";
+import { isTermGradeCategory } from "../../../src/journal/grades/gradeValues";
+import { type Deeds, deedsOf } from "../../adventure/deeds";
+import type { Call } from "../../http/call";
+import type { Reach } from "../../rights";
+import type { StoredRecord } from "../../store/records";
+import type { StoredClass, User } from "../../store/users";
+import { isWithin, type Period, schoolYearUntil } from "../figures";
+
+/** What the school knows of one child this year, read once for the whole dashboard. */
+export interface ChildRecords {
+  today: string;
+  child: User;
+  /** Of the current year. */
+  classes: StoredClass[];
+  /** Without those that close a term. */
+  grades: StoredRecord<"grades">[];
+  termGrades: StoredRecord<"grades">[];
+  attendance: StoredRecord<"attendance">[];
+  excuses: StoredRecord<"excuses">[];
+  submissions: StoredRecord<"submissions">[];
+  deeds: Deeds;
+}
+
+export function readChild({ store, school }: Call, reach: Reach, child: User): ChildRecords {
+  const today = warsawToday();
+  const year = schoolYearUntil(today);
+  const own = <Kind extends "grades" | "attendance" | "excuses" | "submissions">(kind: Kind) =>
+    store.records.list(school.id, kind, child.id);
+  const grades = own("grades").filter(({ data }) => isWithin(data.day, year));
+  return {
+    today,
+    child,
+    classes: reach.classes.filter(
+      ({ id, year }) => year === school.settings.year && reach.hasPupilOf(id, child.id),
+    ),
+    grades: grades.filter(({ data }) => !isTermGradeCategory(data.category)),
+    termGrades: grades.filter(({ data }) => isTermGradeCategory(data.category)),
+    attendance: own("attendance").filter(({ data }) => isWithin(data.day, year)),
+    excuses: own("excuses"),
+    submissions: own("submissions"),
+    deeds: deedsOf(store, school.id, child.id),
+  };
+}
+
+export const within = <Entry extends { data: { day: string } }>(
+  entries: readonly Entry[],
+  period: Period,
+): Entry[] => entries.filter(({ data }) => isWithin(data.day, period));

@@ -1,0 +1,100 @@
+import { allStaffRoles } from "../../../src/core/school/roles";
+import { nameInitials } from "../../../src/core/text/personName";
+import { warsawToday } from "../../../src/core/time/dates";
+import type {
+  ChildDashboard,
+  ParentChild,
+  ParentDashboardData,
+} from "../../../src/dashboards/parent/parentDashboard";
+import { absentDays, isAwaited } from "../../../src/journal/excuses/excuses";
+import { latestOf, otherPartyOf, threadsOf, unreadOf } from "../../communication/threads";
+import type { ApiModule } from "../../http/api";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { readRecords } from "../../journal/records/findRecords";
+import { consentsIn, isTrip } from "../../journal/trips/tripConsents";
+import { reachOf } from "../../rights";
+import type { User } from "../../store/users";
+import { achievementsOf } from "./achievementsOf";
+import { activityOf } from "./activityOf";
+import { type ChildRecords, readChild } from "./childRecords";
+import { practiceTogether } from "./practiceTogether";
+import { upcomingOf } from "./upcomingOf";
+import { weekOf } from "./weekOf";
+
+/** How one child is doing, for their parents. */
+export const parentDashboard: ApiModule = (api) => {
+  api.get("/dashboard/parent", (call): ParentDashboardData => {
+    call.allow(["PARENT"]);
+    const reach = reachOf(call.store, call.user);
+    const wanted = call.query("studentId");
+    const child = wanted ? reach.pupils.find(({ id }) => id === wanted) : reach.pupils[0];
+    if (wanted && !child) throw Refusal.forbidden();
+    if (!child) return { today: warsawToday() };
+
+    const records = readChild(call, reach, child);
+    const week = weekOf(call, records);
+    return {
+      today: records.today,
+      child: {
+        ...showChild(child),
+        name: child.name,
+        classes: records.classes.map(({ name }) => name),
+      },
+      children: reach.pupils.map(showChild),
+      week,
+      achievements: achievementsOf(call, records),
+      messages: messagesOf(call),
+      attention: attentionOf(call, records),
+      upcoming: upcomingOf(call, records),
+      together: practiceTogether(call, week.subjects, records.classes[0]?.grade),
+      activity: activityOf(call, records),
+    };
+  });
+};
+
+function showChild({ id, name }: User): ParentChild {
+  const [first = ""] = name.split(" ");
+  return { id, initials: nameInitials(name), first };
+}
+
+/** What teachers have written and the parent has not read. */
+function messagesOf(call: Call): ChildDashboard["messages"] {
+  const { store, user } = call;
+  const threads = threadsOf(call).flatMap((thread) => {
+    const sender = store.people.user(otherPartyOf(thread, user.id));
+    const unread = unreadOf(thread, user.id);
+    if (!sender || !unread || !allStaffRoles.includes(sender.role)) return [];
+    const { subject, createdAt } = latestOf(thread);
+    const count = thread.data.messages.length;
+    const { name, role } = sender;
+    return [{ unread, threadId: thread.id, from: name, role, subject, count, at: createdAt }];
+  });
+  return {
+    unread: threads.reduce((sum, { unread }) => sum + unread, 0),
+    threads: threads.map(({ unread: _, ...thread }) => thread),
+  };
+}
+
+/** What the parent has to do: a note excuses a whole day, however many lessons it had. */
+function attentionOf(
+  call: Call,
+  { attendance, excuses, child, classes, today }: ChildRecords,
+): ChildDashboard["attention"] {
+  const missed = absentDays(attendance.filter(({ data }) => data.status === "Nieobecny"));
+  const consentOf = consentsIn(call.store, call.school.id);
+  const trips = readRecords(call, "events").filter(
+    (event) =>
+      isTrip(event) &&
+      event.data.consentRequired &&
+      event.data.day >= today &&
+      (event.classId === "" || classes.some(({ id }) => id === event.classId)),
+  );
+  return {
+    unexcused: missed.filter(([first]) => !isAwaited(first, excuses)).length,
+    pendingExcuses: excuses.filter(({ status }) => status === "PENDING").length,
+    consents: trips.filter((trip) =>
+      ["AWAITING", "RECONFIRM_REQUIRED"].includes(consentOf(trip, child.id).status),
+    ).length,
+  };
+}

@@ -1,0 +1,73 @@
+import { daysBetween, warsawToday } from "../../../src/core/time/dates";
+import type {
+  ParentSubject,
+  PracticeTogetherIdea,
+} from "../../../src/dashboards/parent/parentDashboard";
+import type { Call } from "../../http/call";
+import { type Idea, ideas } from "./ideas";
+
+/**
+ * What a parent and a child may do together: first what helps where it is hard just now, else each
+ * week something else, and then all that suits the child's age.
+ */
+export function practiceTogether(
+  call: Call,
+  subjects: readonly ParentSubject[],
+  grade = 4,
+  today = warsawToday(),
+): PracticeTogetherIdea {
+  const { suited, need } = chooseIdeas(subjects, grade, today);
+  const reason = need
+    ? call.say(
+        `${call.say(need)} idzie teraz trochę trudniej. Kilka spokojnych minut razem bywa warte więcej niż kolejna strona zadań.`,
+      )
+    : call.say(
+        "Krótka zabawa przy stole to dobra okazja, żeby pogadać też o tym, co słychać w szkole.",
+      );
+  const show = (idea: Idea): PracticeTogetherIdea => ({
+    minutes: idea.minutes,
+    title: call.say(idea.title),
+    goal: call.say(idea.goal),
+    subject: call.say(idea.subject),
+    grades: levelsOf(idea),
+    reason,
+    materials: idea.materials.map((text) => call.say(text)),
+    steps: idea.steps.map((text) => call.say(text)),
+    talk: idea.talk.map((text) => call.say(text)),
+    easier: call.say(idea.easier),
+    harder: call.say(idea.harder),
+    fits: need === undefined || servesOf(idea).includes(need),
+  });
+  const [first, ...others] = suited;
+  return { ...show(first), alternatives: others.map(show) };
+}
+
+/** The ideas in their order, and the subject for whose sake the first one leads. */
+export function chooseIdeas(
+  subjects: readonly Pick<ParentSubject, "subject" | "status">[],
+  grade: number,
+  today: string,
+): { suited: [Idea, ...Idea[]]; need?: string } {
+  const nearest = Math.min(...ideas.map((idea) => distance(idea, grade)));
+  const suited = ideas.filter((idea) => distance(idea, grade) === nearest);
+  const hard = subjects.filter(({ status }) => status === "help").map(({ subject }) => subject);
+  const need = hard.find((subject) => suited.some((idea) => servesOf(idea).includes(subject)));
+  const weeks = Math.floor(daysBetween("2024-09-02", today) / 7);
+  const turned = [
+    ...suited.slice(weeks % suited.length),
+    ...suited.slice(0, weeks % suited.length),
+  ];
+  const helps = (idea: Idea) => need !== undefined && servesOf(idea).includes(need);
+  const [first = ideas[0], ...others] = turned.sort(
+    (one, other) => Number(helps(other)) - Number(helps(one)),
+  );
+  return { suited: [first, ...others], need };
+}
+
+const servesOf = ({ subject, helps = [] }: Idea): readonly string[] => [subject, ...helps];
+
+const distance = ({ grades: [first, last] }: Idea, grade: number) =>
+  Math.max(0, first - grade, grade - last);
+
+const levelsOf = ({ grades: [first, last] }: Idea) =>
+  Array.from({ length: last - first + 1 }, (_, index) => first + index);

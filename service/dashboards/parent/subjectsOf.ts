@@ -1,0 +1,173 @@
+import type { ParentSubject } from "../../../src/dashboards/parent/parentDashboard";
+import { parseGradeValue } from "../../../src/journal/grades/gradeCounting";
+import type { GradeValue } from "../../../src/journal/grades/gradeValues";
+import { subjectOf, subjectProgress } from "../../adventure/home/subjectProgress";
+import { missionProgressOf } from "../../adventure/ledger";
+import { missions } from "../../adventure/missions/missions";
+import { isIndependent } from "../../adventure/practice/exercises";
+import { skills } from "../../adventure/practice/skills/skills";
+import type { Call } from "../../http/call";
+import type { StoredRecord } from "../../store/records";
+import { daysUntil, gradeFigures, isWithin, periodBefore, round, share } from "../figures";
+import { deedsWithin } from "../learningFigures";
+import { groupBy } from "../warningReasons";
+import type { ChildRecords } from "./childRecords";
+import { countedExercises, countedGrades, countedMissions } from "./counted";
+
+const DAYS = 28;
+
+type Judgement = Pick<ParentSubject, "note" | "status">;
+
+/** How each subject and each practised skill of the last four weeks is going: what needs help first, then what has changed. */
+export function subjectsOf(call: Call, records: ChildRecords): ParentSubject[] {
+  const graded = gradedSubjects(call, records);
+  const isGraded = (name: string) => graded.some(({ subject }) => subject === name);
+  const entries = [
+    ...graded,
+    ...practisedSkills(call, records),
+    ...exploredSubjects(call, records).filter(({ subject }) => !isGraded(subject)),
+  ];
+  const urgency = ({ status, trend }: ParentSubject) =>
+    status === "help" ? 0 : trend === "same" ? 2 : 1;
+  return entries
+    .sort((one, other) => urgency(one) - urgency(other))
+    .map((entry) => ({ ...entry, note: call.say(entry.note) }));
+}
+
+/** The average is the gradebook's, and the change tells how four weeks have moved it. */
+function gradedSubjects(call: Call, { grades, today }: ChildRecords): ParentSubject[] {
+  const recent = daysUntil(today, DAYS);
+  return [...groupBy(grades, ({ data }) => data.subject)].flatMap(
+    ([subject, own]): ParentSubject[] => {
+      if (!own.some(({ data }) => isWithin(data.day, recent))) return [];
+      const { average } = gradeFigures(own, call.school);
+      const earlier = own.filter(({ data }) => data.day < recent.from);
+      const { average: before } = gradeFigures(earlier, call.school);
+      const change = average === null || before === null ? null : round(average - before, 1);
+      const [last] = own.toSorted(latestFirst);
+      const value = last?.data.value ?? "6";
+      return [
+        {
+          subject,
+          source: "grades",
+          ...changeOf(call, change, "zmiana w 4 tygodnie", (size) => call.sayDecimal(size)),
+          ...judgeGrades(average ?? standingOf(value), change ?? 0, own.length),
+          level: Math.round(((average ?? standingOf(value)) - 1) * 20),
+          levelLabel:
+            average === null
+              ? call.say(`ostatnio ${value}`)
+              : call.say(`średnia ${call.sayDecimal(average)}`),
+          detail: countedGrades(call, own.length),
+        },
+      ];
+    },
+  );
+}
+
+const latestFirst = (one: StoredRecord<"grades">, other: StoredRecord<"grades">) =>
+  other.data.day.localeCompare(one.data.day) || other.createdAt.localeCompare(one.createdAt);
+
+/** Where no grade counts in an average, the latest one tells how it goes. */
+function standingOf(value: GradeValue): number {
+  const isRefused = value === "nzal." || value === "np.";
+  return Math.min(6, parseGradeValue(value) ?? (isRefused ? 1 : 4));
+}
+
+function judgeGrades(average: number, change: number, count: number): Judgement {
+  if (change >= 0.3) {
+    return average < 2.75
+      ? { note: "Coraz lepiej", status: "ok" }
+      : { note: "Duży postęp", status: "good" };
+  }
+  if (average < 2.75 || (average < 3.5 && change <= -0.3)) {
+    // A single grade says nothing of a subject yet.
+    if (count < 2) return { note: "Pierwsza ocena", status: "ok" };
+    return { note: "Warto poćwiczyć", status: "help" };
+  }
+  if (change <= -0.3) return { note: "Trochę trudniej", status: "ok" };
+  if (average >= 4.5) return { note: "Świetnie", status: "good" };
+  return average >= 3.5
+    ? { note: "Dobrze idzie", status: "good" }
+    : { note: "W porządku", status: "ok" };
+}
+
+function practisedSkills(call: Call, { deeds, today }: ChildRecords): ParentSubject[] {
+  const recent = daysUntil(today, DAYS);
+  const now = deedsWithin(deeds, recent).exercises;
+  const before = deedsWithin(deeds, periodBefore(recent, DAYS)).exercises;
+  return skills.flatMap(({ id, name }): ParentSubject[] => {
+    const alone = (exercises: typeof now) => {
+      const own = exercises.filter(({ skill }) => skill === id);
+      return { count: own.length, percent: share(own.filter(isIndependent).length, own.length) };
+    };
+    const { count, percent } = alone(now);
+    if (percent === null) return [];
+    const { percent: earlier } = alone(before);
+    const change = earlier === null ? null : Math.round(percent - earlier);
+    return [
+      {
+        subject: name,
+        source: "practice",
+        ...changeOf(call, change, "wobec poprzednich 4 tygodni", (size) => `${size}%`),
+        ...judgePractice(percent, count),
+        level: Math.round(percent),
+        levelLabel: call.say(`${Math.round(percent)}% samodzielnie`),
+        detail: countedExercises(call, count),
+      },
+    ];
+  });
+}
+
+/** Hints are there to be used: practising is never a reason to worry. */
+function judgePractice(percent: number, count: number): Judgement {
+  if (count < 3) return { note: "Pierwsze próby", status: "ok" };
+  return percent >= 60
+    ? { note: "Coraz pewniej", status: "good" }
+    : { note: "Jeszcze z podpowiedzią", status: "ok" };
+}
+
+/** What missions alone are about, such as safety online; as far as the pupil's own screen tells. */
+function exploredSubjects(call: Call, records: ChildRecords): ParentSubject[] {
+  const { child, classes, deeds, today } = records;
+  const recent = deedsWithin(deeds, daysUntil(today, DAYS)).missions;
+  const explored = groupBy(
+    missions.filter(({ id }) => recent.some(({ missionId }) => missionId === id)),
+    subjectOf,
+  );
+  const progress = subjectProgress(
+    { missions: missionProgressOf(call, child.id), exercises: deeds.exercises },
+    classes[0]?.grade ?? 0,
+  );
+  return progress.flatMap(({ name, percent }): ParentSubject[] => {
+    const count = explored.get(name)?.length;
+    if (!count) return [];
+    return [
+      {
+        subject: name,
+        source: "missions",
+        trend: "same",
+        deltaLabel: "",
+        note: "Ciekawość rośnie",
+        status: "good",
+        level: percent,
+        levelLabel: call.say(`${percent}% drogi`),
+        detail: countedMissions(call, count),
+      },
+    ];
+  });
+}
+
+function changeOf(
+  call: Call,
+  change: number | null,
+  basis: string,
+  write: (size: number) => string,
+): Pick<ParentSubject, "trend" | "deltaLabel" | "deltaBasis"> {
+  if (change === null) return { trend: "same", deltaLabel: "" };
+  const sign = change > 0 ? "+" : change < 0 ? "−" : "±";
+  return {
+    trend: change > 0 ? "up" : change < 0 ? "down" : "same",
+    deltaLabel: sign + (change ? write(Math.abs(change)) : "0"),
+    deltaBasis: call.say(basis),
+  };
+}

@@ -1,0 +1,131 @@
+import { addDays, daysBetween, warsawNow } from "../../../src/core/time/dates";
+import type { UpcomingDate } from "../../../src/dashboards/parent/parentDashboard";
+import type { Call } from "../../http/call";
+import { slotsIn } from "../../journal/consultations/slots";
+import { readRecords } from "../../journal/records/findRecords";
+import { nameOf } from "../../journal/records/notices/compose";
+import { consentsIn, isTrip, type TripRecord } from "../../journal/trips/tripConsents";
+import type { StoredRecord } from "../../store/records";
+import { examsIn, stateOf } from "../../teaching/exams/examStore";
+import { findAttempt } from "../../teaching/exams/showExams";
+import { isWithin, type Period } from "../figures";
+import type { ChildRecords } from "./childRecords";
+
+const DAYS = 14;
+
+/** What lies ahead of the child in the next two weeks, and what should have been handed in by now. */
+export function upcomingOf(call: Call, records: ChildRecords): UpcomingDate[] {
+  const { today } = records;
+  const ahead = { from: today, to: addDays(today, DAYS) };
+  const startOf = ({ day, time = "" }: UpcomingDate) => `${day} ${time}`;
+  return [
+    ...assignments(call, records, { from: addDays(today, -DAYS), to: ahead.to }),
+    ...events(call, records, ahead),
+    ...exams(call, records, ahead),
+    ...talks(call, records, ahead),
+  ].sort((one, other) => startOf(one).localeCompare(startOf(other)));
+}
+
+const isOfChild = ({ classes }: ChildRecords, classId: string) =>
+  classId === "" || classes.some(({ id }) => id === classId);
+
+function assignments(call: Call, records: ChildRecords, due: Period): UpcomingDate[] {
+  const { today, submissions } = records;
+  const done = new Set(submissions.map(({ data }) => data.assignmentId));
+  return readRecords(call, "assignments")
+    .filter(({ id, classId, data }) => {
+      return isOfChild(records, classId) && isWithin(data.due, due) && !done.has(id);
+    })
+    .map(({ id, data }) => {
+      const isOver = data.due < today;
+      return {
+        id,
+        kind: isOver ? "overdue" : "task",
+        to: `/app/assignments?open=${id}`,
+        day: data.due,
+        title: data.title,
+        subject: data.subject,
+        state: call.say(isOver ? "Po terminie" : "Do oddania"),
+      };
+    });
+}
+
+function events(call: Call, records: ChildRecords, ahead: Period): UpcomingDate[] {
+  const consentOf = consentsIn(call.store, call.school.id);
+  const stateOfTrip = (trip: TripRecord): string => {
+    if (!trip.data.consentRequired) return daysUntilText(call, records.today, trip.data.day);
+    const { status } = consentOf(trip, records.child.id);
+    if (status === "ACCEPTED") return call.say("Zgoda udzielona");
+    return call.say(status === "DECLINED" ? "Bez zgody" : "Czeka na zgodę");
+  };
+  const kindOf = (event: StoredRecord<"events">): UpcomingDate["kind"] => {
+    if (isTrip(event)) return "trip";
+    return ["Sprawdzian", "Kartkówka"].includes(event.data.type) ? "test" : "event";
+  };
+  return readRecords(call, "events")
+    .filter(({ classId, data }) => isOfChild(records, classId) && isWithin(data.day, ahead))
+    .map((event) => ({
+      id: event.id,
+      kind: kindOf(event),
+      to: `/app/${isTrip(event) ? "trips" : "events"}?open=${event.id}`,
+      day: event.data.day,
+      title: event.data.title,
+      subject: event.data.type,
+      time: event.data.start,
+      state: isTrip(event)
+        ? stateOfTrip(event)
+        : daysUntilText(call, records.today, event.data.day),
+    }));
+}
+
+/** Tests online that the child has yet to write. */
+function exams(call: Call, { child, today }: ChildRecords, ahead: Period): UpcomingDate[] {
+  const { store, school } = call;
+  return examsIn(store)
+    .list(school.id)
+    .filter((exam) => {
+      const isToWrite = ["UPCOMING", "OPEN"].includes(stateOf(exam));
+      return isToWrite && exam.data.roster.includes(child.id);
+    })
+    .filter((exam) => !findAttempt(store, school.id, exam.id, child.id))
+    .flatMap((exam): UpcomingDate[] => {
+      const { title, subject, opensAt } = exam.data;
+      const [opens = "", time] = warsawNow(new Date(opensAt)).split(" ");
+      const isOpen = stateOf(exam) === "OPEN";
+      const day = isOpen ? today : opens;
+      if (!isWithin(day, ahead)) return [];
+      return [
+        {
+          id: exam.id,
+          kind: "exam",
+          to: `/app/exams?open=${exam.id}`,
+          day,
+          title,
+          subject,
+          ...(!isOpen && { time }),
+          state: isOpen ? call.say("Można pisać") : daysUntilText(call, today, day),
+        },
+      ];
+    });
+}
+
+/** Talks with teachers about the child. */
+function talks(call: Call, { child, today }: ChildRecords, ahead: Period): UpcomingDate[] {
+  return slotsIn(call.store)
+    .list(call.school.id)
+    .filter(({ data }) => data.status === "BOOKED" && data.reservation?.studentId === child.id)
+    .flatMap(({ id, ownerId, data }): UpcomingDate[] => {
+      const [day = "", time] = warsawNow(new Date(data.startsAt)).split(" ");
+      if (!isWithin(day, ahead)) return [];
+      const title = nameOf(call.store, ownerId);
+      const state = daysUntilText(call, today, day);
+      const to = "/app/consultations";
+      return [{ id, kind: "event", to, day, title, subject: "Konsultacje", time, state }];
+    });
+}
+
+function daysUntilText(call: Call, today: string, day: string): string {
+  const days = daysBetween(today, day);
+  if (days === 0) return call.say("Dzisiaj");
+  return call.say(days === 1 ? "Jutro" : `Za ${days} dni`);
+}

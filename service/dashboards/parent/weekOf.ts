@@ -1,0 +1,38 @@
+import { addDays } from "../../../src/core/time/dates";
+import type { ParentWeek } from "../../../src/dashboards/parent/parentDashboard";
+import type { Call } from "../../http/call";
+import { attendanceFigures, daysUntil, gradeFigures, type Period, periodBefore } from "../figures";
+import { deedsWithin, learningFigures } from "../learningFigures";
+import { type ChildRecords, within } from "./childRecords";
+import { subjectsOf } from "./subjectsOf";
+import { weekSummary } from "./weekSummary";
+
+const DAYS = 7;
+
+export function weekOf(call: Call, records: ChildRecords): ParentWeek {
+  const { deeds, grades, attendance, today } = records;
+  const week = daysUntil(today, DAYS);
+  const before = periodBefore(week, DAYS);
+  const learningIn = (period: Period) => learningFigures(deedsWithin(deeds, period));
+  const newGrades = within(grades, week);
+  const { minutes, exercises, missions } = learningIn(before);
+  const { rate, attended, total } = attendanceFigures(within(attendance, week));
+  const known: Omit<ParentWeek, "summary"> = {
+    ...week,
+    prevFrom: before.from,
+    prevTo: before.to,
+    stats: {
+      ...learningIn(week),
+      grades: newGrades.length,
+      average: gradeFigures(newGrades, call.school).average,
+    },
+    previous: { minutes, exercises, missions, grades: within(grades, before).length },
+    attendance: { percent: rate, attended, counted: total },
+    subjects: subjectsOf(call, records),
+    daily: Array.from({ length: DAYS }, (_, days) => {
+      const day = addDays(week.from, days);
+      return { day, minutes: learningIn({ from: day, to: day }).minutes };
+    }),
+  };
+  return { ...known, summary: weekSummary(call, records.child, known) };
+}

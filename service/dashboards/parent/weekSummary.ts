@@ -1,0 +1,81 @@
+import type { ParentSubject, ParentWeek } from "../../../src/dashboards/parent/parentDashboard";
+import type { Call } from "../../http/call";
+import type { User } from "../../store/users";
+import { counted, countedExercises, countedMissions } from "./counted";
+
+/**
+ * The week in a few sentences. They hold no word that would have to know whether the child is a girl
+ * or a boy, and leave names in the form in which they are written.
+ */
+export function weekSummary(
+  call: Call,
+  { name }: Pick<User, "name">,
+  { attendance, stats, subjects }: Omit<ParentWeek, "summary">,
+): string[] {
+  const [first = ""] = name.split(" ");
+  return [
+    attendanceSentence(call, first, attendance),
+    gradesSentence(call, stats),
+    ...subjectSentences(call, subjects),
+    learningSentence(call, stats),
+  ].filter((sentence) => sentence !== "");
+}
+
+function attendanceSentence(
+  call: Call,
+  first: string,
+  { attended, counted: all }: ParentWeek["attendance"],
+): string {
+  if (!all) return call.say("W tych dniach nie było lekcji, był czas na odpoczynek.");
+  return attended === all
+    ? call.say(`${first} ma za sobą wszystkie lekcje z tych dni.`)
+    : call.say(`${first} ma za sobą ${attended} z ${all} lekcji.`);
+}
+
+function gradesSentence(call: Call, { grades, average }: ParentWeek["stats"]): string {
+  if (!grades) return "";
+  const all = counted(call, grades, "nowa ocena", "nowe oceny", "nowych ocen");
+  return average === null || grades === 1
+    ? call.say(`W dzienniku: ${all}.`)
+    : call.say(`W dzienniku: ${all}, średnio ${call.sayDecimal(average)}.`);
+}
+
+function subjectSentences(call: Call, subjects: readonly ParentSubject[]): string[] {
+  const graded = subjects.filter(({ source }) => source === "grades");
+  const named = (entries: readonly ParentSubject[]) =>
+    entries.map(({ subject }) => withinSentence(call, subject));
+  const [hard, second, ...others] = named(graded.filter(({ status }) => status === "help"));
+  const [rising] = named(graded.filter(({ trend, status }) => trend === "up" && status !== "help"));
+  const help = !hard
+    ? graded.length > 0 && call.say("Żaden przedmiot nie potrzebuje teraz dodatkowej uwagi.")
+    : !second
+      ? call.say(`Więcej uwagi potrzebuje teraz ${hard}.`)
+      : others.length
+        ? call.say(`Więcej uwagi potrzebują teraz ${hard}, ${second} i inne przedmioty.`)
+        : call.say(`Więcej uwagi potrzebują teraz ${hard} i ${second}.`);
+  return [rising && call.say(`Coraz lepiej idzie ${rising}.`), help].filter(
+    (sentence) => typeof sentence === "string",
+  );
+}
+
+function learningSentence(
+  call: Call,
+  { exercises, missions, minutes }: ParentWeek["stats"],
+): string {
+  const done = [
+    exercises > 0 && countedExercises(call, exercises),
+    missions > 0 && countedMissions(call, missions),
+  ].filter((part) => part !== false);
+  const [one, other] = done;
+  if (!one) return "";
+  return other
+    ? call.say(`Po lekcjach: ${one} i ${other}, razem około ${minutes} min nauki.`)
+    : call.say(`Po lekcjach: ${one}, razem około ${minutes} min nauki.`);
+}
+
+/** Polish writes subjects small within a sentence; their English names keep their capital. */
+function withinSentence(call: Call, subject: string): string {
+  const name = call.say(subject);
+  const isShort = name === name.toUpperCase();
+  return name === subject && !isShort ? name.charAt(0).toLowerCase() + name.slice(1) : name;
+}

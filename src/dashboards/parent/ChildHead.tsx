@@ -1,0 +1,74 @@
+import { Link } from "react-router";
+import { Icon } from "../../core/kit/Icon";
+import { calendarDateLabel } from "./calendarLabels";
+import type { ChildDashboard } from "./parentDashboard";
+import "./ChildHead.css";
+
+interface ChildHeadProps {
+  dashboard: ChildDashboard;
+  onChild: (id: string) => void;
+}
+
+/** Whose day it is, and the way to the brothers and sisters. */
+export function ChildHead({ dashboard, onChild }: ChildHeadProps) {
+  const { child, children, today } = dashboard;
+  const day = calendarDateLabel(today, { weekday: "long", day: "numeric", month: "long" });
+  return (
+    <header className="child-head">
+      <span className="avatar" aria-hidden="true" translate="no">
+        {child.initials}
+      </span>
+      <div className="child-name">
+        <p className="eyebrow">BLISKO SZKOŁY. BLISKO TWOJEGO DZIECKA.</p>
+        <h1 translate="no">{child.first}</h1>
+        <p className="lead">
+          <ChildClasses names={child.classes} />
+          <span>{`· ${day}`}</span>
+        </p>
+      </div>
+      {children.length > 1 && (
+        <fieldset className="child-switch" aria-label="Wybierz dziecko">
+          {children.map(({ id, initials, first }) => (
+            <button
+              key={id}
+              type="button"
+              aria-pressed={id === child.id}
+              translate="no"
+              onClick={() => onChild(id)}
+            >
+              <span className="avatar">{initials}</span>
+              {first}
+            </button>
+          ))}
+        </fieldset>
+      )}
+      <div className="child-links">
+        <Link className="button primary" to="/app/messages">
+          <Icon name="MessagesSquare" size={18} />
+          Napisz do nauczyciela
+        </Link>
+        <Link className="button" to="/app/excuses">
+          <Icon name="FileCheck" size={18} />
+          Usprawiedliwienia
+        </Link>
+      </div>
+    </header>
+  );
+}
+
+function ChildClasses({ names }: { names: readonly string[] }) {
+  const [first, ...others] = names;
+  if (first === undefined) return <span>Bez przypisanej klasy</span>;
+  return (
+    <>
+      <Icon name="School" size={16} />
+      <span>
+        {"Klasa "}
+        <span translate="no">{first}</span>
+      </span>
+      {others.length > 0 && (
+        <span className="badge" translate="no" title={names.join(", ")}>{`+${others.length}`}</span>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,89 @@
+import { BarChart } from "../charts/BarChart";
+import { DashboardPanel } from "../charts/DashboardPanel";
+import { StatTile } from "../charts/StatTile";
+import { ActivityTimeline } from "./ActivityTimeline";
+import { averageLabel } from "./averageLabel";
+import { calendarDateLabel, dateRangeLabel } from "./calendarLabels";
+import type { ChildDashboard } from "./parentDashboard";
+import "./ParentActivityTab.css";
+
+const BEFORE = "vs poprzednie 7 dni";
+
+export function ParentActivityTab({ dashboard }: { dashboard: ChildDashboard }) {
+  const { today, week, activity } = dashboard;
+  const { stats, previous, daily } = week;
+  const { average, xp, independent } = stats;
+  const since = (figure: keyof typeof previous) => stats[figure] - previous[figure];
+
+  return (
+    <div className="parent-activity">
+      <div className="stat-tiles">
+        <StatTile
+          icon="Clock"
+          tone="blue"
+          label="Czas nauki (szacunek)"
+          value={stats.minutes}
+          suffix="min"
+          delta={since("minutes")}
+          deltaUnit=" min"
+          deltaNote={BEFORE}
+        />
+        <StatTile
+          icon="Footprints"
+          tone="mint"
+          label="Ukończone ćwiczenia"
+          value={stats.exercises}
+          delta={since("exercises")}
+          deltaNote={`${independent} bez podpowiedzi`}
+        />
+        <StatTile
+          icon="Trophy"
+          tone="orange"
+          label="Ukończone misje"
+          value={stats.missions}
+          delta={since("missions")}
+          deltaNote={xp ? `+${xp} XP` : BEFORE}
+        />
+        <StatTile
+          icon="GraduationCap"
+          tone="violet"
+          label="Nowe oceny"
+          value={stats.grades}
+          suffix={average === null ? undefined : averageLabel(average)}
+          delta={since("grades")}
+          deltaNote={BEFORE}
+        />
+      </div>
+      <DashboardPanel
+        className="card"
+        title="Ostatnie 7 dni"
+        beside={
+          <span className="muted">
+            {dateRangeLabel(daily[0]?.day ?? week.from, daily[6]?.day ?? week.to)}
+          </span>
+        }
+      >
+        <BarChart
+          items={daily.map(({ day, minutes }) => ({
+            label: calendarDateLabel(day, { weekday: "short" }),
+            value: minutes,
+            color: day === today ? "var(--chart-2)" : "var(--chart-1)",
+          }))}
+          height={200}
+          unit=" min"
+        />
+        <p className="muted">
+          Szacowany czas nauki w VovazEzozer: zaplanowany czas ukończonych misji i 8 minut za każde
+          ukończone ćwiczenie. To nie jest pomiar czasu przed ekranem.
+        </p>
+      </DashboardPanel>
+      <DashboardPanel
+        className="card"
+        title="Co się działo"
+        beside={<span className="muted">ostatnie 14 dni</span>}
+      >
+        <ActivityTimeline activity={activity} today={today} />
+      </DashboardPanel>
+    </div>
+  );
+}

@@ -1,0 +1,90 @@
+import { useState } from "react";
+import { Link } from "react-router";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { PanelSkeleton } from "../pieces/PanelSkeleton";
+import { ChildHead } from "./ChildHead";
+import { dateRangeLabel } from "./calendarLabels";
+import { ParentAchievementsTab } from "./ParentAchievementsTab";
+import { ParentActivityTab } from "./ParentActivityTab";
+import { ParentSummaryTab } from "./ParentSummaryTab";
+import { type ParentTab, ParentTabs } from "./ParentTabs";
+import { useParentDashboard } from "./useParentDashboard";
+import "./ParentDashboard.css";
+
+/** A parent's day: how one child is doing, what lies ahead and what waits for the parent. */
+export function ParentDashboard() {
+  const { data, error, busy, loading, reload, choose } = useParentDashboard();
+  const [tab, setTab] = useState<ParentTab>("summary");
+
+  if (!data) {
+    return (
+      <section className="parent-home" aria-busy={loading}>
+        {loading ? (
+          <PanelSkeleton
+            label="Wczytuję…"
+            rows={[
+              [1, 64],
+              [2, 320],
+              [2, 220],
+            ]}
+          />
+        ) : (
+          <>
+            <ErrorNotice error={error || "Nie udało się wczytać pulpitu."} />
+            <button type="button" className="button" onClick={reload}>
+              <Icon name="RefreshCw" size={18} />
+              Spróbuj ponownie
+            </button>
+          </>
+        )}
+      </section>
+    );
+  }
+  if (!data.child) return <NoChild />;
+
+  const { child, week } = data;
+  return (
+    <section className="parent-home" aria-label={`Pulpit rodzica: ${child.name}`} aria-busy={busy}>
+      <ChildHead
+        dashboard={data}
+        onChild={(id) => {
+          setTab("summary");
+          choose(id);
+        }}
+      />
+      <ErrorNotice error={error} />
+      <ParentTabs value={tab} onValue={setTab} />
+      <div id={`fd-panel-${tab}`} role="tabpanel" aria-labelledby={`fd-tab-${tab}`}>
+        {tab === "summary" && (
+          <ParentSummaryTab dashboard={data} onAchievements={() => setTab("achievements")} />
+        )}
+        {tab === "activity" && <ParentActivityTab dashboard={data} />}
+        {tab === "achievements" && <ParentAchievementsTab achievements={data.achievements} />}
+      </div>
+      <p className="parent-privacy muted">
+        <Icon name="ShieldCheck" size={16} />
+        <span>
+          {`Rozmowy dziecka z tutorem AI są prywatne — widzisz postępy, ćwiczenia i misje, nigdy treść rozmów. Dane: dziennik, Codzienna nauka i VeltaQuest · ${dateRangeLabel(week.from, week.to)}.`}
+        </span>
+      </p>
+    </section>
+  );
+}
+
+function NoChild() {
+  return (
+    <section className="card no-child">
+      <Icon name="Users" size={42} />
+      <h1>Brak połączonego konta dziecka</h1>
+      <p>
+        Poproś sekretariat lub wychowawcę o połączenie Twojego konta z kontem ucznia. Wtedy
+        zobaczysz tu tydzień nauki, osiągnięcia i najbliższe terminy.
+      </p>
+      <Link className="button primary" to="/app/messages">
+        <Icon name="MessagesSquare" size={18} />
+        Napisz do szkoły
+      </Link>
+    </section>
+  );
+}

@@ -1,0 +1,80 @@
+import { BadgeMedal } from "../../adventure/badges/BadgeMedal";
+import { plural } from "../../core/text/plural";
+import { DashboardPanel } from "../charts/DashboardPanel";
+import { PanelLink } from "../pieces/PanelLink";
+import { ParentQuickLinks } from "./ParentQuickLinks";
+import { PracticeTogetherCard } from "./PracticeTogetherCard";
+import type { ChildDashboard } from "./parentDashboard";
+import { recentBadges } from "./recentBadges";
+import { TeacherMessagesPanel } from "./TeacherMessagesPanel";
+import { ThisWeekPanel } from "./ThisWeekPanel";
+import { UpcomingPanel } from "./UpcomingPanel";
+import "./ParentSummaryTab.css";
+
+interface ParentSummaryTabProps {
+  dashboard: ChildDashboard;
+  onAchievements: () => void;
+}
+
+export function ParentSummaryTab({ dashboard, onAchievements }: ParentSummaryTabProps) {
+  const { child, week, upcoming, together, achievements, messages, attention } = dashboard;
+  return (
+    <div className="parent-summary">
+      <div className="parent-column">
+        <ThisWeekPanel week={week} />
+        <PracticeTogetherCard key={child.id} together={together} />
+        <RecentBadgesPanel achievements={achievements} onAll={onAchievements} />
+      </div>
+      <div className="parent-column">
+        <DashboardPanel className="card" title="Podsumowanie tygodnia" icon="Sparkles">
+          <p className="week-words" translate="no">
+            {week.summary.join(" ")}
+          </p>
+          <div>
+            <p className="muted">
+              Powstaje automatycznie z ocen, frekwencji, ćwiczeń i misji — bez AI i bez oceniania
+              dziecka.
+            </p>
+            <PanelLink to={`/app/progress?student=${encodeURIComponent(child.id)}`}>
+              Pełny raport rozwoju
+            </PanelLink>
+          </div>
+        </DashboardPanel>
+        <UpcomingPanel dates={upcoming} />
+        <TeacherMessagesPanel messages={messages} />
+      </div>
+      <ParentQuickLinks messages={messages} attention={attention} />
+    </div>
+  );
+}
+
+interface RecentBadgesPanelProps {
+  achievements: ChildDashboard["achievements"];
+  onAll: () => void;
+}
+
+function RecentBadgesPanel({ achievements, onAll }: RecentBadgesPanelProps) {
+  const { badges, more, earned, total } = achievements;
+  return (
+    <DashboardPanel
+      className="card"
+      title="Ostatnie osiągnięcia"
+      beside={
+        <button type="button" className="panel-link" onClick={onAll}>
+          Zobacz wszystkie
+        </button>
+      }
+    >
+      <ul className="recent-badges">
+        {recentBadges(badges, more).map((badge) => (
+          <li key={badge.id}>
+            <BadgeMedal badge={badge} compact />
+          </li>
+        ))}
+      </ul>
+      <p className="muted">
+        {`${earned} z ${total} ${plural(total, "odznaki", "odznak", "odznak")} zdobytych · odznaki za wysiłek, bez rankingów i porównań.`}
+      </p>
+    </DashboardPanel>
+  );
+}

@@ -1,0 +1,116 @@
+import type { ReactNode } from "react";
+import { Icon } from "../../core/kit/Icon";
+import type { IconName } from "../../core/kit/iconRegistry";
+import { DashboardPanel } from "../charts/DashboardPanel";
+import { formatChartNumber } from "../charts/formatChartNumber";
+import { dateRangeLabel } from "./calendarLabels";
+import type { ParentSubject, ParentWeek } from "./parentDashboard";
+import { SubjectEntry } from "./SubjectEntry";
+import "./ThisWeekPanel.css";
+
+export function ThisWeekPanel({ week }: { week: ParentWeek }) {
+  const { from, to, prevFrom, prevTo, stats, previous, attendance, subjects } = week;
+  const { percent, attended, counted } = attendance;
+  return (
+    <DashboardPanel
+      className="card"
+      title="Ten tydzień"
+      beside={<span className="muted">{dateRangeLabel(from, to)}</span>}
+    >
+      {subjects.length ? (
+        <ParentSubjects subjects={subjects} />
+      ) : (
+        <p className="lead">
+          W ostatnich 4 tygodniach nie ma jeszcze ocen, ćwiczeń ani misji. Gdy nauczyciel wpisze
+          ocenę albo dziecko zacznie ćwiczyć, zobaczysz tu postęp w przedmiotach.
+        </p>
+      )}
+      <ul className="mini-stats">
+        <ParentMiniStat
+          icon="Clock"
+          label="Czas nauki (szac.)"
+          value={`${stats.minutes} min`}
+          change={stats.minutes - previous.minutes}
+          unit=" min"
+        />
+        <ParentMiniStat
+          icon="Footprints"
+          label="Ćwiczenia"
+          value={`${stats.exercises}`}
+          change={stats.exercises - previous.exercises}
+        />
+        <ParentMiniStat
+          icon="Trophy"
+          label="Misje"
+          value={`${stats.missions}`}
+          change={stats.missions - previous.missions}
+        />
+        <ParentMiniStat
+          icon="CalendarCheck"
+          label="Frekwencja"
+          value={percent === null ? "—" : `${formatChartNumber(percent)}%`}
+          note={counted ? `${attended}/${counted} lekcji` : "brak wpisów"}
+        />
+      </ul>
+      <p className="muted">
+        {`Zmiana względem poprzednich 7 dni (${dateRangeLabel(prevFrom, prevTo)}). Czas nauki to szacunek: plan misji + 8 min za ćwiczenie.`}
+      </p>
+    </DashboardPanel>
+  );
+}
+
+/** How many subjects that go well stand in sight; two more are not worth a press. */
+const CALM = 6;
+
+function ParentSubjects({ subjects }: Pick<ParentWeek, "subjects">) {
+  const calm = subjects.filter(({ status }) => status !== "help");
+  const folded = calm.length > CALM + 2 ? calm.slice(CALM) : [];
+  const list = (entries: readonly ParentSubject[]) => (
+    <ul className="parent-subjects">
+      {entries.map((entry) => (
+        <SubjectEntry key={`${entry.source} ${entry.subject}`} entry={entry} />
+      ))}
+    </ul>
+  );
+  return (
+    <>
+      {list(subjects.filter((entry) => !folded.includes(entry)))}
+      {folded.length > 0 && (
+        <details className="further-subjects">
+          <summary>{`Pozostałe przedmioty i ćwiczenia: ${folded.length}`}</summary>
+          {list(folded)}
+        </details>
+      )}
+    </>
+  );
+}
+
+interface ParentMiniStatProps {
+  icon: IconName;
+  label: string;
+  value: string;
+  change?: number;
+  unit?: string;
+  note?: ReactNode;
+}
+
+function ParentMiniStat({ icon, label, value, change, unit = "", note }: ParentMiniStatProps) {
+  const [look, sign] = !change ? ["flat", "±"] : change > 0 ? ["rising", "+"] : ["falling", "−"];
+  return (
+    <li>
+      <span className="mini-label">
+        <Icon name={icon} size={16} />
+        {label}
+      </span>
+      <b>{value}</b>
+      {(change !== undefined || note) && (
+        <small>
+          {change !== undefined && (
+            <span className={`change ${look}`}>{sign + Math.abs(change) + unit}</span>
+          )}
+          {note}
+        </small>
+      )}
+    </li>
+  );
+}

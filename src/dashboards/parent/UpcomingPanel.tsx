@@ -1,0 +1,53 @@
+import type { Tone } from "../../core/kit/IconChip";
+import { ownEntry } from "../../core/text/ownEntry";
+import { DashboardPanel } from "../charts/DashboardPanel";
+import { DateBlock } from "../pieces/DateBlock";
+import type { UpcomingDate } from "./parentDashboard";
+import { ServerLink } from "./ServerLink";
+import "./ParentEntry.css";
+
+interface KindLook {
+  tone: Tone;
+  chip: string;
+}
+
+/** Any other kind is blue. */
+const kindLooks: Readonly<Record<string, KindLook>> = {
+  test: { tone: "orange", chip: "wait" },
+  exam: { tone: "orange", chip: "wait" },
+  overdue: { tone: "pink", chip: "bad" },
+  trip: { tone: "mint", chip: "good" },
+};
+
+export function UpcomingPanel({ dates }: { dates: readonly UpcomingDate[] }) {
+  return (
+    <DashboardPanel
+      className="card"
+      title="Najbliższe terminy"
+      action="Plan tygodnia"
+      to="/app/planner"
+    >
+      {dates.length ? (
+        <ul>
+          {dates.map(({ id, kind, to, day, title, subject, time, state }) => {
+            const { tone, chip } = ownEntry(kindLooks, kind) ?? { tone: "blue", chip: "info" };
+            return (
+              <li key={id}>
+                <ServerLink className="parent-entry" to={to}>
+                  <DateBlock day={day} tone={tone} />
+                  <div>
+                    <b translate="no">{title}</b>
+                    <small>{time ? `${subject} · ${time}` : subject}</small>
+                  </div>
+                  <span className={`badge ${chip}`}>{state}</span>
+                </ServerLink>
+              </li>
+            );
+          })}
+        </ul>
+      ) : (
+        <p className="lead">Brak zadań, sprawdzianów i wydarzeń w najbliższych 14 dniach.</p>
+      )}
+    </DashboardPanel>
+  );
+}

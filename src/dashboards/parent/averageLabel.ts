@@ -1,0 +1,8 @@
+import { currentLocale } from "../../core/locale/locale";
+
+/** "śr. 4,5" for the average of new grades. */
+export function averageLabel(average: number): string {
+  const text = average.toFixed(1);
+  // untranslated: so short a word would be found in other texts, too.
+  return currentLocale() === "en" ? `avg. ${text}` : `śr. ${text.replace(".", ",")}`;
+}

@@ -1,0 +1,14 @@
+import { formatDay } from "../../core/time/dates";
+
+/** The date of a day or of a timestamp as it is written, in the reader's language. */
+export const calendarDateLabel = (value: string, parts: Intl.DateTimeFormatOptions): string =>
+  formatDay(value.slice(0, 10), parts);
+
+/** "3–9 listopada", and "27 lis – 3 gru" across months. */
+export function dateRangeLabel(from: string, to: string): string {
+  if (from.slice(0, 7) === to.slice(0, 7)) {
+    return `${Number(from.slice(8, 10))}–${calendarDateLabel(to, { day: "numeric", month: "long" })}`;
+  }
+  const short = { day: "numeric", month: "short" } as const;
+  return `${calendarDateLabel(from, short)} – ${calendarDateLabel(to, short)}`;
+}

@@ -1,0 +1,25 @@
+import { useState } from "react";
+import { apiJson } from "../../core/api/client";
+import { useLoad } from "../../core/loading/useLoad";
+import { useLocale } from "../../core/locale/LocaleProvider";
+import { useSchoolDay } from "../../core/time/useToday";
+import type { ParentDashboardData } from "./parentDashboard";
+
+/** The dashboard of the chosen child; at first the school chooses. An answer stays until the next. */
+export function useParentDashboard() {
+  const [chosen, setChosen] = useState("");
+  const path = chosen
+    ? `/dashboard/parent?studentId=${encodeURIComponent(chosen)}`
+    : "/dashboard/parent";
+  // The school writes in the language of the request, and of a page left open each day is another.
+  const dashboard = useLoad<ParentDashboardData>(`${useLocale()} ${useSchoolDay()} ${path}`, {
+    read: (signal) => apiJson(path, { signal }),
+    on: ["vs:school"],
+    onFailure: "keep",
+    keepLast: true,
+  });
+
+  /** Each press loads, also the one after a failure. */
+  const choose = (id: string) => (id === chosen ? void dashboard.reload() : setChosen(id));
+  return { ...dashboard, choose };
+}
