@@ -57,7 +57,7 @@ export const english: Record<string, string> = {
   // Bottom bar
   Skróty: "Shortcuts",
   Nauka: "Learning",
-  Misje: "Quests",
+  Misje: "Missions",
   Ja: "Me",
   Dziecko: "Child",
   Postępy: "Progress",

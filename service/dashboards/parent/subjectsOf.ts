@@ -50,7 +50,7 @@ function gradedSubjects(call: Call, { grades, today }: ChildRecords): ParentSubj
         {
           subject,
           source: "grades",
-          ...changeOf(call, change, "zmiana w 4 tygodnie", (size) => call.sayDecimal(size)),
+          ...changeOf(call, change, "od miesiąca", (size) => call.sayDecimal(size)),
           ...judgeGrades(average ?? standingOf(value), change ?? 0, own.length),
           level: Math.round(((average ?? standingOf(value)) - 1) * 20),
           levelLabel:
@@ -108,7 +108,7 @@ function practisedSkills(call: Call, { deeds, today }: ChildRecords): ParentSubj
       {
         subject: name,
         source: "practice",
-        ...changeOf(call, change, "wobec poprzednich 4 tygodni", (size) => `${size}%`),
+        ...changeOf(call, change, "od miesiąca", (size) => `${size}%`),
         ...judgePractice(percent, count),
         level: Math.round(percent),
         levelLabel: call.say(`${Math.round(percent)}% samodzielnie`),

@@ -7,6 +7,7 @@ const WIDTH = 520;
 const TOP = 12;
 const BOTTOM = 26;
 export const LEFT = 40;
+const LETTER = 6.6;
 
 interface ChartPlotProps {
   /** What the drawing says to those who don't see it. */
@@ -30,8 +31,15 @@ export function ChartPlot(props: ChartPlotProps) {
   const plotHeight = height - TOP - BOTTOM;
   const at = (value: number) => TOP + plotHeight - (value / top) * plotHeight;
 
+  const ticks = axisTicks(top).map((tick) => ({ tick, text: formatChartNumber(tick) + unit }));
+  // On a narrow screen the margin shrinks, and the letters don't.
+  const widest = Math.max(...ticks.map(({ text }) => text.length));
+
   return (
-    <div className="chart-plot">
+    <div
+      className="chart-plot"
+      style={{ paddingInlineStart: `max(0px, ${widest * LETTER}px - 6%)` }}
+    >
       <svg
         viewBox={`0 0 ${WIDTH} ${height}`}
         preserveAspectRatio="none"
@@ -39,11 +47,11 @@ export function ChartPlot(props: ChartPlotProps) {
         role="img"
         aria-label={description}
       >
-        {axisTicks(top).map((tick) => (
+        {ticks.map(({ tick, text }) => (
           <g key={tick}>
             <line className="grid" x1={LEFT} x2={WIDTH - right} y1={at(tick)} y2={at(tick)} />
             <text className="tick" x={32} y={at(tick) + 4}>
-              {formatChartNumber(tick) + unit}
+              {text}
             </text>
           </g>
         ))}

@@ -90,17 +90,19 @@ function FurtherBadgesPanel({ badges }: { badges: readonly Badge[] }) {
       title="Kolejne odznaki"
       beside={<span className="muted">{`${earned} z ${badges.length} zdobytych`}</span>}
     >
-      {badgeCategories.map(([category, heading]) => {
-        const own = badges.filter((badge) => badge.category === category);
-        return (
-          own.length > 0 && (
-            <section key={category}>
-              <h3>{heading}</h3>
-              <Medals badges={own} />
-            </section>
-          )
-        );
-      })}
+      <div className="further-badges">
+        {badgeCategories.map(([category, heading]) => {
+          const own = badges.filter((badge) => badge.category === category);
+          return (
+            own.length > 0 && (
+              <section key={category}>
+                <h3>{heading}</h3>
+                <Medals badges={own} />
+              </section>
+            )
+          );
+        })}
+      </div>
       <p className="muted">
         Liczone z prawdziwych prób, misji i oddanych prac — bez rankingów. Ćwiczenia z Codziennej
         nauki liczone są z ostatnich 60 dni.

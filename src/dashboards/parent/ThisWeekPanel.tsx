@@ -49,7 +49,16 @@ export function ThisWeekPanel({ week }: { week: ParentWeek }) {
           icon="CalendarCheck"
           label="Frekwencja"
           value={percent === null ? "—" : `${formatChartNumber(percent)}%`}
-          note={counted ? `${attended}/${counted} lekcji` : "brak wpisów"}
+          note={
+            counted ? (
+              <>
+                {`${attended}/${counted} `}
+                <span>lekcji</span>
+              </>
+            ) : (
+              "brak wpisów"
+            )
+          }
         />
       </ul>
       <p className="muted">

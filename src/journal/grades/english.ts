@@ -1,7 +1,7 @@
 export const english: Record<string, string> = {
   // Categories and policies
   Bieżąca: "Classwork",
-  Aktywność: "Participation",
+  Aktywność: "Activity",
   Odpowiedź: "Answer",
   Śródroczna: "Mid-year",
   Roczna: "Annual",

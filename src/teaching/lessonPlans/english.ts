@@ -3,5 +3,5 @@ export const english: Record<string, string> = {
   Odkrywamy: "Discovering",
   Ćwiczymy: "Practising",
   Sprawdzamy: "Checking",
-  Podsumowanie: "Summing up",
+  Podsumowanie: "Summary",
 };

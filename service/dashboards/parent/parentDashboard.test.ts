@@ -1,0 +1,137 @@
+import { afterAll, expect, it } from "vitest";
+import type { ChildDashboard, ParentSubject } from "../../../src/dashboards/parent/parentDashboard";
+import { classIdOf } from "../../demo/ids";
+import type { Call } from "../../http/call";
+import { translator } from "../../http/translate";
+import { openSchool } from "../../testing/openSchool";
+import { ideas } from "./ideas";
+import { chooseIdeas } from "./practiceTogether";
+import { weekSummary } from "./weekSummary";
+
+const school = openSchool();
+afterAll(school.close);
+
+const read = async (account: string, studentId = "") => {
+  const visitor = await school.as(account);
+  return visitor.get(`/dashboard/parent${studentId && `?studentId=${studentId}`}`);
+};
+
+it("tells parents of their own children only", async () => {
+  const { body } = await read("parent");
+  const { children, child }: ChildDashboard = body;
+  expect(children.map(({ first }) => first)).toEqual(["Alicja", "Antoni"]);
+  expect(child.first).toBe("Alicja");
+  const antoni = children[1]?.id ?? "";
+  expect((await read("parent", antoni)).body.child).toMatchObject({ id: antoni, classes: ["5a"] });
+  expect((await read("monika.sosenka", antoni)).status).toBe(403);
+  expect((await read("parent", "unknown")).status).toBe(403);
+  expect((await read("teacher", antoni)).status).toBe(403);
+});
+
+it("shows what the child's own screens and the gradebook show", async () => {
+  const { children }: ChildDashboard = (await read("parent")).body;
+  const { week, achievements, activity }: ChildDashboard = (await read("parent", children[1]?.id))
+    .body;
+  const pupil = await school.as("student");
+  const own = (await pupil.get("/dashboard/student")).body;
+  expect(achievements).toMatchObject({
+    level: own.level,
+    levelXp: own.levelXp,
+    badges: own.badges,
+    more: own.moreBadges,
+  });
+  const learnt = week.daily.reduce((sum, { minutes }) => sum + minutes, 0);
+  expect(learnt).toBe(week.stats.minutes);
+  const missions = activity.filter(({ day, kind }) => kind === "mission" && day >= week.from);
+  expect(missions).toHaveLength(week.stats.missions);
+});
+
+it("asks for what a child has to hand in until it is there", async () => {
+  const { children }: ChildDashboard = (await read("parent")).body;
+  const studentId = children[1]?.id;
+  const tasks = async () => {
+    const { upcoming }: ChildDashboard = (await read("parent", studentId)).body;
+    return upcoming.filter(({ kind }) => kind === "task").map(({ id }) => id);
+  };
+  const [task = "", ...others] = await tasks();
+  const data = { assignmentId: task, answer: "Gotowe", attachmentId: "" };
+  const pupil = await school.as("student");
+  expect(
+    (await pupil.post("/records/submissions", { classId: classIdOf("5a"), studentId, data }))
+      .status,
+  ).toBe(200);
+  expect(await tasks()).toEqual(others);
+});
+
+const subject = (name: string, status: ParentSubject["status"], trend: ParentSubject["trend"]) =>
+  ({ subject: name, source: "grades", status, trend }) as ParentSubject;
+
+it.each([
+  [
+    "a full week",
+    { attended: 20, counted: 20, grades: 3, average: 4.3, exercises: 5, missions: 1, minutes: 50 },
+    [subject("Biologia", "good", "up")],
+    "Ola ma za sobą wszystkie lekcje z tych dni. W dzienniku: 3 nowe oceny, średnio 4,3. Coraz lepiej idzie biologia. Żaden przedmiot nie potrzebuje teraz dodatkowej uwagi. Po lekcjach: 5 ćwiczeń i 1 misja, razem około 50 min nauki.",
+    "Ola was at every lesson on these days. In the gradebook: 3 new grades, 4.3 on average. Biology is going better and better. No subject needs extra attention right now. After school: 5 exercises and 1 mission, about 50 minutes of learning in all.",
+  ],
+  [
+    "a hard one",
+    { attended: 18, counted: 20, grades: 1, average: 2, exercises: 0, missions: 0, minutes: 0 },
+    [subject("WF", "help", "down"), subject("Język polski", "help", "same")],
+    "Ola ma za sobą 18 z 20 lekcji. W dzienniku: 1 nowa ocena. Więcej uwagi potrzebują teraz WF i język polski.",
+    "Ola was at 18 of 20 lessons. In the gradebook: 1 new grade. PE and Polish need a little more attention right now.",
+  ],
+  [
+    "a holiday",
+    { attended: 0, counted: 0, grades: 0, average: null, exercises: 0, missions: 0, minutes: 0 },
+    [],
+    "W tych dniach nie było lekcji, był czas na odpoczynek.",
+    "There were no lessons on these days, so there was time to rest.",
+  ],
+])("puts %s into words", (_what, figures, subjects, polish, english) => {
+  const say = (language: string) =>
+    ({
+      say: translator(language),
+      sayDecimal: (value: number) =>
+        language === "en" ? `${value}` : `${value}`.replace(".", ","),
+    }) as Call;
+  const { attended, counted, ...stats } = figures;
+  const week = { attendance: { attended, counted }, stats, subjects } as Parameters<
+    typeof weekSummary
+  >[2];
+  const words = (language: string) =>
+    weekSummary(say(language), { name: "Ola Nowak" }, week).join(" ");
+  expect(words("pl")).toBe(polish);
+  expect(words("en")).toBe(english);
+});
+
+it("offers ideas that suit the child's age, and first what helps where it is hard", () => {
+  const titles = (grade: number, day: string, ...hard: string[]) => {
+    const subjects = hard.map((subject) => ({ subject, status: "help" as const }));
+    return chooseIdeas(subjects, grade, day).suited.map(({ title }) => title);
+  };
+  const [first, ...others] = titles(5, "2026-12-10", "Muzyka", "Matematyka");
+  expect([first, others.length]).toEqual(["Pizza z papieru", 4]);
+  expect(titles(7, "2026-12-10", "Matematyka")[0]).toBe("Sklepik z promocją");
+  expect(
+    chooseIdeas([{ subject: "Muzyka", status: "help" }], 5, "2026-12-10").need,
+  ).toBeUndefined();
+  expect(titles(5, "2026-12-10")).not.toEqual(titles(5, "2026-12-17"));
+  expect([...titles(5, "2026-12-10")].sort()).toEqual([...titles(5, "2026-12-17")].sort());
+  // Older pupils than those an idea is written for still get the nearest.
+  expect(titles(11, "2026-12-10").length).toBeGreaterThan(1);
+});
+
+it("has English for everything in the ideas", () => {
+  const toEnglish = translator("en");
+  const texts = ideas.flatMap((idea) => [
+    idea.title,
+    idea.goal,
+    ...idea.materials,
+    ...idea.steps,
+    ...idea.talk,
+    idea.easier,
+    idea.harder,
+  ]);
+  expect(texts.filter((text) => toEnglish(text) === text)).toEqual([]);
+});

@@ -1,0 +1,72 @@
+import { afterEach, expect, it } from "vitest";
+import type { Badge } from "../../adventure/badges/badge";
+import { rememberLocale } from "../../core/locale/locale";
+import { averageLabel } from "./averageLabel";
+import { calendarDateLabel, dateRangeLabel } from "./calendarLabels";
+import { gradeRangeLabel } from "./gradeRangeLabel";
+import type { ParentActivity } from "./parentDashboard";
+import { recentBadges } from "./recentBadges";
+import { senderInitials } from "./senderInitials";
+import { byDay } from "./timelineDays";
+
+globalThis.document ??= { documentElement: {} } as Document;
+afterEach(() => rememberLocale("pl"));
+
+it.each([
+  ["2026-11-03", "2026-11-09", "3–9 listopada", "3–9 November"],
+  ["2026-11-27", "2026-12-03", "27 lis – 3 gru", "27 Nov – 3 Dec"],
+  ["2025-12-29", "2026-12-04", "29 gru – 4 gru", "29 Dec – 4 Dec"],
+])("%s to %s reads %s, in English %s", (from, to, polish, english) => {
+  expect(dateRangeLabel(from, to)).toBe(polish);
+  rememberLocale("en");
+  expect(dateRangeLabel(from, to)).toBe(english);
+});
+
+it("takes the date of a timestamp as it is written", () => {
+  const parts = { day: "numeric", month: "short" } as const;
+  expect(calendarDateLabel("2027-01-05T23:30:00Z", parts)).toBe("5 sty");
+  expect(calendarDateLabel("", parts)).toBe("—");
+});
+
+it.each([
+  ["Marta Poranek", "MP"],
+  ["anna maria nowak", "AM"],
+  [" Urszula Paprotka · wychowawczyni 5a", "UP"],
+  ["Zofia", "Z"],
+  ["· TEST", "?"],
+  ["", "?"],
+])("%s signs as %s", (name, initials) => expect(senderInitials(name)).toBe(initials));
+
+it("writes class levels and averages shortly", () => {
+  expect([[4, 5, 6], [3], [], undefined].map(gradeRangeLabel)).toEqual([
+    "kl. 4–6",
+    "kl. 3",
+    "",
+    "",
+  ]);
+  expect(averageLabel(4.5)).toBe("śr. 4,5");
+});
+
+it("shows the badges that a child has, then the nearest", () => {
+  const badge = (id: string, earned: boolean, progress?: number, target?: number) =>
+    ({ id, earned, progress, target }) as Badge;
+  const ids = (badges: Badge[]) => badges.map(({ id }) => id).join(" ");
+  const main = [
+    badge("a", false, 1, 4),
+    badge("b", true),
+    badge("c", false),
+    badge("d", false, 3, 4),
+  ];
+  const more = [badge("e", true), badge("f", false, 1, 4)];
+  expect(ids(recentBadges(main, more))).toBe("b e d a");
+  expect(ids(recentBadges(main))).toBe("b d a c");
+});
+
+it("tells what happened day by day in the school's order", () => {
+  const entry = (day: string, title: string): ParentActivity => ({ day, title, kind: "grade" });
+  const [a, b, c] = [entry("05", "a"), entry("04", "b"), entry("05", "c")];
+  expect(byDay([a, b, c])).toEqual([
+    ["05", [a, c]],
+    ["04", [b]],
+  ]);
+});

@@ -1,0 +1,73 @@
+import { disturb, expect, schoolChanged, test } from "./school";
+
+test("a parent sees how each child is doing, also after a failure", async ({ openAs }) => {
+  const page = await openAs("parent", "/app");
+  const day = page.getByRole("region", { name: /^Pulpit rodzica: / });
+  const child = day.getByRole("heading", { level: 1 });
+  const antoni = day.getByRole("button", { name: "Antoni" });
+  await expect(child).toHaveText("Alicja");
+  await day.getByRole("tab", { name: "Osiągnięcia" }).click();
+
+  const connect = await disturb(page, "/dashboard/parent", 500);
+  await antoni.click();
+  await expect(page.getByRole("alert")).toBeVisible();
+  // The head and the figures stay those of the same child.
+  await expect(child).toHaveText("Alicja");
+  await connect();
+  await antoni.click();
+  await expect(child).toHaveText("Antoni");
+  await expect(page.getByRole("alert")).toHaveCount(0);
+  await expect(antoni).toHaveAttribute("aria-pressed", "true");
+  await expect(day.getByRole("tab", { name: "Podsumowanie" })).toHaveAttribute(
+    "aria-selected",
+    "true",
+  );
+  await expect(day.getByText("Klasa 5a")).toBeVisible();
+
+  const idea = day.getByRole("status");
+  await expect(idea).toHaveText("Pomysł 1 z 5");
+  const steps = day.getByRole("button", { name: "Pokaż instrukcję krok po kroku" });
+  await steps.click();
+  await expect(day.getByText("Porozmawiajcie:")).toBeVisible();
+  await day.getByRole("button", { name: "Inny pomysł" }).click();
+  await expect(idea).toHaveText("Pomysł 2 z 5");
+  await expect(steps).toHaveAttribute("aria-expanded", "false");
+  // News of the same child leave the chosen idea in sight.
+  const news = page.waitForResponse("**/dashboard/parent?*");
+  await schoolChanged(page);
+  await news;
+  await expect(idea).toHaveText("Pomysł 2 z 5");
+});
+
+test("the keyboard leads through a parent's views", async ({ openAs }) => {
+  const page = await openAs("parent", "/app");
+  await page.getByRole("tab", { name: "Podsumowanie" }).focus();
+  for (const [key, name] of [
+    ["ArrowLeft", "Osiągnięcia"],
+    ["ArrowRight", "Podsumowanie"],
+    ["End", "Osiągnięcia"],
+    ["Home", "Podsumowanie"],
+    ["ArrowRight", "Aktywność"],
+  ] as const) {
+    await page.keyboard.press(key);
+    await expect(page.getByRole("tab", { name })).toBeFocused();
+    await expect(page.getByRole("tabpanel", { name })).toBeVisible();
+  }
+});
+
+test("a parent without a child hears what to do, and one without an answer tries again", async ({
+  page,
+  signIn,
+}) => {
+  await signIn(page, "parent");
+  const connect = await disturb(page, "/dashboard/parent", 500);
+  await page.goto("/app");
+  await expect(page.getByRole("alert")).toBeVisible();
+  await connect();
+  await page.route("**/api/v1/dashboard/parent", (route) =>
+    route.fulfill({ json: { today: "2026-12-10" } }),
+  );
+  await page.getByRole("button", { name: "Spróbuj ponownie" }).click();
+  await expect(page.getByRole("heading", { name: "Brak połączonego konta dziecka" })).toBeVisible();
+  await expect(page.getByRole("link", { name: "Napisz do szkoły" })).toBeVisible();
+});
