@@ -60,6 +60,22 @@ test("a lost answer keeps nobody from saving what they choose next", async ({ op
   await expect(page.getByRole("alert")).toBeHidden();
 });
 
+test("a pupil who leaves during a save sees it at the start of their day", async ({ openAs }) => {
+  const page = await openAs("student", "/app");
+  const avatar = page.getByRole("link", { name: "Zmień swojego avatara" });
+  const glasses = avatar.locator(".worn-glasses > *");
+  await expect(glasses).not.toHaveCount(0);
+  await avatar.click();
+  await page.getByRole("tab", { name: "Okulary" }).click();
+  await wear(page, "Bez okularów");
+  const arrive = await disturb(page, "/me/avatar", "held");
+  await save(page).click();
+  await page.getByRole("link", { name: "Start", exact: true }).click();
+  await expect(glasses).not.toHaveCount(0);
+  await arrive();
+  await expect(glasses).toHaveCount(0);
+});
+
 test("an avatar saved elsewhere stands in nobody's way", async ({ openAs }) => {
   const [phone, laptop] = [
     await openAs("student", "/app/profile"),

@@ -35,14 +35,22 @@ test("a pupil on a phone solves an exercise with a hint and a bad connection", a
   await expect(dialog.getByText("KROK 1 Z 3")).toBeVisible();
   await expect(page).toHaveURL(/practice$/);
 
+  const lost = await disturb(page, `/practice/${id}/hint`, "unreachable");
+  await dialog.getByRole("button", { name: "Poproszę o wskazówkę" }).click();
+  await expect(dialog.getByRole("alert")).toContainText("Nie udało się połączyć.");
+  await lost();
   await dialog.getByRole("button", { name: "Poproszę o wskazówkę" }).click();
   await expect(dialog.getByRole("status")).toHaveText(start.hint);
+  await expect(dialog.getByRole("alert")).toHaveCount(0);
   await options.nth(start.answer % 3).click();
   await expect(dialog.getByRole("status")).toHaveText(`Spróbuj jeszcze raz. ${start.hint}`);
   await options.nth(start.answer - 1).click();
 
   // The school takes the answer, and its own gets lost: the next try is no mistake.
   await expect(typed).toBeFocused();
+  await typed.fill("0.5");
+  await typed.press("Enter");
+  await expect(dialog.getByText("Wpisz liczbę całkowitą.")).toBeVisible();
   const connect = await disturb(page, `/practice/${id}/answer`, "unanswered");
   await typed.fill(String(middle.answer));
   await typed.press("Enter");

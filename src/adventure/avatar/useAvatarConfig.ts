@@ -7,16 +7,18 @@ export function useAvatarConfig(): AvatarProfile["config"] | undefined {
   const [config, setConfig] = useState(knownAvatar);
 
   useEffect(() => {
-    if (knownAvatar()) return;
     let isShown = true;
     const follow = (event: Event) =>
       setConfig((event as CustomEvent<AvatarProfile["config"]>).detail);
+    // Whoever leaves the editor during a save sees what was saved as soon as it is.
     window.addEventListener("vs:avatar", follow);
-    loadAvatar().then(
-      (loaded) => isShown && setConfig(loaded),
-      // The next screen that shows it tries again.
-      () => {},
-    );
+    if (!knownAvatar()) {
+      loadAvatar().then(
+        (loaded) => isShown && setConfig(loaded),
+        // The next screen that shows it tries again.
+        () => {},
+      );
+    }
     return () => {
       isShown = false;
       window.removeEventListener("vs:avatar", follow);

@@ -22,7 +22,7 @@ interface StudentHomeProps {
 /** A pupil's day: who I am, what is next, and how far I have come. */
 export function StudentHome({ first, overview, home }: StudentHomeProps) {
   const summary = useSummary(home);
-  const known = home && "path" in home ? home : undefined;
+  const known = home && !("failed" in home) ? home : undefined;
   const plan = planDay(overview, known?.path ?? [], summary.data?.todayDone);
 
   return (

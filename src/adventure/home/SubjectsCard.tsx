@@ -50,7 +50,7 @@ export function SubjectsCard({ subjects, failed }: SubjectsCardProps) {
   );
 }
 
-function SubjectRow({ name, percent, to, skills }: SubjectProgress) {
+function SubjectRow({ name, percent, to, skills = [] }: SubjectProgress) {
   const { icon, tone } = ownEntry(homeSubjectStyles, name) ?? { icon: "BookOpen", tone: "blue" };
   return (
     <Link className={`subject-row tone-${tone}`} to={appLinkOrNull(to) ?? "/app/quests"}>

@@ -55,6 +55,7 @@ export function ExerciseDialog({ start, action, onProgress, onClose }: ExerciseD
   }
 
   async function askForHint() {
+    action.showError("");
     try {
       const { hint } = await apiSend<{ hint: string }>(exercisePath(id, "hint"), { step });
       if (shownStep.current === step) setNote({ text: hint, isRetry: false });

@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from "react";
+import { type FormEvent, useEffect, useRef, useState } from "react";
 import { Field } from "../../core/forms/Field";
+import { fieldProblems, invalidFields } from "../../core/forms/fieldProblems";
 import { Icon } from "../../core/kit/Icon";
 
 interface NumberAnswerProps {
@@ -11,21 +12,22 @@ interface NumberAnswerProps {
 
 export function NumberAnswer({ busy, misses, onAnswer }: NumberAnswerProps) {
   const [typed, setTyped] = useState("");
+  const [problem, setProblem] = useState<string>();
   const form = useRef<HTMLFormElement>(null);
 
   // At first the field waits for a number; after a miss the next one takes the place of the last.
   // biome-ignore lint/correctness/useExhaustiveDependencies: each miss asks for it.
   useEffect(() => form.current?.querySelector("input")?.select(), [misses]);
 
+  function submit(event: FormEvent<HTMLFormElement>) {
+    event.preventDefault();
+    const [problem] = fieldProblems(invalidFields(event.currentTarget)).values();
+    setProblem(problem);
+    if (problem === undefined) onAnswer(Number(typed));
+  }
+
   return (
-    <form
-      className="number-answer"
-      ref={form}
-      onSubmit={(event) => {
-        event.preventDefault();
-        onAnswer(Number(typed));
-      }}
-    >
+    <form className="number-answer" ref={form} noValidate onSubmit={submit}>
       <Field
         label="Twoja odpowiedź"
         type="number"
@@ -36,7 +38,11 @@ export function NumberAnswer({ busy, misses, onAnswer }: NumberAnswerProps) {
         required
         autoComplete="off"
         value={typed}
-        onValue={setTyped}
+        onValue={(value) => {
+          setTyped(value);
+          setProblem(undefined);
+        }}
+        problem={problem}
       />
       <button type="submit" className="button primary" disabled={busy || !typed}>
         Sprawdź mój krok

@@ -11,7 +11,7 @@ interface PracticeHeroProps {
 
 export function PracticeHero({ isPupil, busy, onStart }: PracticeHeroProps) {
   return (
-    <section className="practice-hero">
+    <section className={isPupil ? "practice-hero" : "practice-hero for-adults"}>
       <SteppingStones />
       <MascotIllustration />
       <div>

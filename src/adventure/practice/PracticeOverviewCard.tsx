@@ -47,7 +47,7 @@ export function PracticeOverviewCard() {
 }
 
 function ClassSummary({ entry }: { entry: PracticeClassSummary }) {
-  const { name, students, active, completed, independent, skills } = entry;
+  const { name, students, active, completed, independent, skills = [] } = entry;
   return (
     <section className="practice-class">
       <header>

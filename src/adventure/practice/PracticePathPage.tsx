@@ -62,12 +62,12 @@ export function PracticePathPage() {
       </PageHead>
       <ErrorNotice error={action.error} />
       <LoadedPart from={practice}>
-        {({ skills, progress, recommendation = "addition" }) => (
+        {({ skills = [], progress = [], recommendation }) => (
           <>
             <PracticeHero
               isPupil={isPupil}
               busy={action.busy}
-              onStart={() => start(recommendation)}
+              onStart={() => start(recommendation || "addition")}
             />
             <ul className="skills">
               {skills.map((skill) => (

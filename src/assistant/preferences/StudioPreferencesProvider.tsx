@@ -17,11 +17,11 @@ export function StudioPreferencesProvider({ children }: { children: ReactNode })
   const saving = useRef(false);
 
   // An answer that was overtaken by a newer one on its way changes nothing.
-  const take = useCallback(
-    (answered: StudioPreferences) =>
-      setPreferences((held) => (answered.revision < held.revision ? held : answered)),
-    [],
-  );
+  const take = useCallback((answered: StudioPreferences) => {
+    // An answer without them fails here, where it is caught, and not while React draws.
+    const { revision } = answered;
+    setPreferences((held) => (revision < held.revision ? held : answered));
+  }, []);
 
   const reload = useCallback(async () => {
     try {

@@ -11,6 +11,7 @@ export const english: Record<string, string> = {
   "Liczba znaków: co najmniej {p0}.": "Write at least {p0} characters.",
   "Najmniejsza możliwa wartość to {p0}.": "The lowest possible value is {p0}.",
   "Największa możliwa wartość to {p0}.": "The highest possible value is {p0}.",
+  "Wpisz liczbę całkowitą.": "Enter a whole number.",
   "Sprawdź to pole.": "Check this field.",
   "W międzyczasie ktoś zmienił te same informacje":
     "Someone has changed the same details meanwhile",

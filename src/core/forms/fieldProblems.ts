@@ -18,6 +18,7 @@ function fieldProblem(field: Field): string {
   if (validity.tooShort) return `Liczba znaków: co najmniej ${limit("minlength")}.`;
   if (validity.rangeUnderflow) return `Najmniejsza możliwa wartość to ${limit("min")}.`;
   if (validity.rangeOverflow) return `Największa możliwa wartość to ${limit("max")}.`;
+  if (validity.stepMismatch && /^1?$/.test(limit("step"))) return "Wpisz liczbę całkowitą.";
   return field.title || "Sprawdź to pole.";
 }
 

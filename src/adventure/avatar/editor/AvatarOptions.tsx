@@ -16,7 +16,7 @@ interface AvatarOptionsProps {
 
 /** All that can be worn in one place, and what it takes to unlock the rest. */
 export function AvatarOptions({ config, part, chosen, profile, onWear }: AvatarOptionsProps) {
-  const { level, badges } = profile;
+  const { level, badges = [] } = profile;
   const earned = badges.filter((badge) => badge.earned).map(({ id }) => id);
   const panel = useFromItsStart(part);
 
