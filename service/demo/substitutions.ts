@@ -1,6 +1,8 @@
+import { addDays, weekStart } from "../../src/core/time/dates";
 import type { Composer } from "./composer";
 import { staffIdOf } from "./ids";
 import type { DemoLesson } from "./lessons";
+import { schoolDayFrom } from "./schoolDays";
 import type { ClassName } from "./staff";
 
 interface Change {
@@ -15,7 +17,36 @@ interface Change {
   cancelled?: true;
 }
 
+/** On each day the demo teacher stands in for somebody. */
 const changes: readonly Change[] = [
+  {
+    className: "5a",
+    subject: "Geografia",
+    from: 0,
+    teacher: "teacher",
+    reason: "Za Urszulę Paprotkę. Uzupełniamy mapę konturową z poprzedniej lekcji.",
+  },
+  {
+    className: "7b",
+    subject: "Godzina wychowawcza",
+    from: 1,
+    teacher: "teacher",
+    reason: "Za Daniela Mgiełkę. Klasa kończy plan kiermaszu.",
+  },
+  {
+    className: "7b",
+    subject: "Geografia",
+    from: 2,
+    teacher: "teacher",
+    reason: "Za Urszulę Paprotkę. Uczniowie mają przygotowane karty pracy.",
+  },
+  {
+    className: "7b",
+    subject: "Informatyka",
+    from: 4,
+    teacher: "teacher",
+    reason: "Za Olgę Trybik. Kończymy arkusz z wydatkami na wycieczkę.",
+  },
   {
     className: "7b",
     subject: "Matematyka",
@@ -48,7 +79,11 @@ const changes: readonly Change[] = [
 ];
 
 /** What differs from the usual timetable this week, or after a break in the next one. */
-export function addSubstitutions({ add, day }: Composer, lessons: readonly DemoLesson[]): void {
+export function addSubstitutions(
+  { add, day, today }: Composer,
+  lessons: readonly DemoLesson[],
+): void {
+  const monday = weekStart(schoolDayFrom(today));
   for (const {
     className,
     subject,
@@ -59,7 +94,8 @@ export function addSubstitutions({ add, day }: Composer, lessons: readonly DemoL
     cancelled = false,
   } of changes) {
     const lesson = lessons.find(
-      (one) => one.className === className && one.subject === subject && one.day >= day(from),
+      (one) =>
+        one.className === className && one.subject === subject && one.day >= addDays(monday, from),
     );
     if (!lesson) continue;
     const teacherId = staffIdOf(teacher ?? lesson.teacher.key);

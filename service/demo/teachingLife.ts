@@ -1,13 +1,15 @@
 import type { Composer } from "./composer";
 import { pupilsOf } from "./families";
 import { staffIdOf } from "./ids";
+import { schoolDaysBefore } from "./schoolDays";
 import { bankQuestions } from "./texts/bankQuestions";
 import { materialTexts } from "./texts/materials";
 
 /** What is prepared for learning: materials, the teacher's own questions, and projects. */
 export function addTeachingLife(demo: Composer): void {
+  const evenings = schoolDaysBefore(demo.today, 2 * materialTexts.length);
   for (const [index, { className, author, status, data }] of materialTexts.entries()) {
-    const at = `${demo.day(-4 - index * 3)} 18:15`;
+    const at = `${evenings[Math.floor(index * 1.5)]} 18:15`;
     demo.add("materials", data.title, { by: author, at, className, status }, data);
   }
   for (const [index, { className, author, data }] of bankQuestions.entries()) {
