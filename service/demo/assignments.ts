@@ -5,6 +5,7 @@ import { skillOf } from "./grades";
 import { weekNumber } from "./lessons";
 import { schoolDayFrom } from "./schoolDays";
 import { type ClassName, classNames } from "./staff";
+import { spiritOf } from "./story";
 import { type AssignmentText, assignmentTexts } from "./texts/assignments";
 import { workFeedback } from "./texts/feedback";
 import { teacherOf } from "./timetable";
@@ -50,8 +51,10 @@ function addAssignment(
     if (isDemoPupil ? share.reviewed === 0 : !chance.happens(share.handedIn)) continue;
     const reviewed = isDemoPupil ? share.reviewed === 1 : chance.happens(share.reviewed);
     const quality = qualityOf(skillOf(demo, pupil, subject));
-    const at = `${addDays(monday, chance.whole(6))} ${15 + chance.whole(5)}:${10 + chance.whole(49)}`;
-    if (at > demo.now) continue;
+    const day = addDays(monday, chance.whole(6));
+    const at = `${day} ${15 + chance.whole(5)}:${10 + chance.whole(49)}`;
+    const { eagerness } = spiritOf(demo, className, day);
+    if (at > demo.now || !chance.happens(eagerness)) continue;
     demo.add(
       "submissions",
       `${id}:${pupil.id}`,

@@ -25,22 +25,26 @@ function addExercises(store: Store, demo: Composer, pupil: DemoPupil, eager: boo
   const habit = demo.chance(`practice:${pupil.id}`).next();
   // A third of the pupils leave it alone; the others come once or twice a week.
   const share = eager ? 0.3 : Math.max(0, habit - 0.34) / 2.5;
-  for (let back = 1; back <= DAYS; back++) {
+  // What the demo pupil does today is left to whoever signs in as them.
+  for (let back = eager ? 1 : 0; back <= DAYS; back++) {
     const day = addDays(demo.today, -back);
     const name = `practice:${pupil.id}:${day}`;
     const chance = demo.chance(name);
     if (!chance.happens(share * spiritOf(demo, pupil.className, day).eagerness)) continue;
     // The later a skill comes, the fewer dare to try it, and the more help it takes.
-    const at = Math.min(chance.whole(skills.length), eager ? 5 : chance.whole(skills.length));
-    const needsHelp = chance.happens(0.75 - talent * 0.11 + at * 0.06);
+    const place = Math.min(chance.whole(skills.length), eager ? 5 : chance.whole(skills.length));
+    const needsHelp = chance.happens(0.75 - talent * 0.11 + place * 0.06);
     const hints = needsHelp ? 1 + chance.whole(2) : 0;
-    const completedAt = momentOf(`${day} ${15 + chance.whole(5)}:${10 + chance.whole(50)}`);
+    const hour = String(7 + chance.whole(13)).padStart(2, "0");
+    const at = `${day} ${hour}:${10 + chance.whole(50)}`;
+    if (at > demo.now) continue;
+    const completedAt = momentOf(at);
     practiceIn({ store }).addDemo(demoSchoolId, {
       id: demoId(name),
       ownerId: pupil.id,
       createdAt: completedAt,
       data: {
-        skill: skills[at]?.id ?? "addition",
+        skill: skills[place]?.id ?? "addition",
         size: 2,
         step: 3,
         hinted: false,
