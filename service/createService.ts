@@ -23,6 +23,7 @@ import { directorDashboard } from "./dashboards/director/directorDashboard";
 import { parentDashboard } from "./dashboards/parent/parentDashboard";
 import { schoolOverview } from "./dashboards/schoolOverview";
 import { search } from "./dashboards/search";
+import { teacherDashboard } from "./dashboards/teacher/teacherDashboard";
 import { fillDemoSchool } from "./demo/fillDemoSchool";
 import { demoSchoolId } from "./demo/ids";
 import { answerError, attempt } from "./http/answerError";
@@ -93,6 +94,7 @@ const modules: readonly ApiModule[] = [
   schoolOverview,
   search,
   atRisk,
+  teacherDashboard,
   directorDashboard,
   development,
   parentDashboard,

@@ -40,17 +40,11 @@ function sumUp(
   const progress = progressIn(exercises.map(({ data }) => data));
   const sum = (key: "completed" | "independent") =>
     progress.reduce((total, skill) => total + skill[key], 0);
-  const nameOf = (id: string) => skills.find((skill) => skill.id === id)?.name ?? "";
-  const alone = ({ completed, independent }: (typeof progress)[number]) => independent / completed;
-  const [hardest] = progress
-    .filter((skill) => alone(skill) < 1)
-    .sort((one, other) => alone(one) - alone(other));
   return {
     active: new Set(exercises.map(({ ownerId }) => ownerId)).size,
     completed: sum("completed"),
     independent: sum("independent"),
-    // It becomes part of a Polish request, whatever language its reader uses.
-    focus: hardest && nameOf(hardest.id),
+    focus: hardestSkill(exercises.map(({ data }) => data)),
     skills: progress.map(({ id, completed, independent }) => ({
       id,
       name: call.say(nameOf(id)),
@@ -58,4 +52,19 @@ function sumUp(
       independent,
     })),
   };
+}
+
+const nameOf = (id: string) => skills.find((skill) => skill.id === id)?.name ?? "";
+
+/**
+ * What was least often solved without help. It becomes part of a Polish request, whatever language
+ * its reader uses.
+ */
+export function hardestSkill(exercises: Parameters<typeof progressIn>[0]): string | undefined {
+  const alone = ({ completed, independent }: { completed: number; independent: number }) =>
+    independent / completed;
+  const [hardest] = progressIn(exercises)
+    .filter((skill) => alone(skill) < 1)
+    .sort((one, other) => alone(one) - alone(other));
+  return hardest && nameOf(hardest.id);
 }

@@ -1,0 +1,121 @@
+import { addDays, warsawToday, weekStart } from "../../../src/core/time/dates";
+import type {
+  ClassActivity,
+  TeacherClass,
+  TeacherDashboardData,
+} from "../../../src/dashboards/teacher/teacherDashboard";
+import { type Exercise, isIndependent, practiceIn } from "../../adventure/practice/exercises";
+import type { Call } from "../../http/call";
+import { daysUntil, isWithin, type Period, share } from "../figures";
+import { readAssignments } from "../schoolOverview";
+import { countPeople, pupilWork, workWithin } from "../schoolWork";
+import { pulseOf } from "./pulseOf";
+import { pupilsToday } from "./pupilsToday";
+import type { TaughtClass } from "./taughtClasses";
+
+const WEEKS = 4;
+const PULSE_DAYS = 60;
+
+interface Classes {
+  all: readonly TaughtClass[];
+  /** Those that the dashboard is about. */
+  shown: readonly TaughtClass[];
+  today: string;
+}
+
+/** How much the pupils do, and how well it goes. */
+export function classFigures(
+  call: Call,
+  { all, shown, today }: Classes,
+): Pick<TeacherDashboardData, "progress" | "classes"> &
+  Pick<TeacherDashboardData["kpis"], "activeToday"> {
+  const { store, school } = call;
+  const monday = weekStart(today);
+  const weeks = Array.from({ length: WEEKS }, (_, index) => {
+    const start = addDays(monday, 7 * (index + 1 - WEEKS));
+    return { start, end: addDays(start, 6) };
+  });
+  const [first = { start: today }] = weeks;
+  const log = store.activity
+    .since(school.id, first.start)
+    .filter(({ category }) => pupilWork.includes(category));
+  const activeIn = (pupils: ReadonlySet<string>, period: Period) =>
+    countPeople(workWithin(log, period).filter(({ userId }) => pupils.has(userId)));
+
+  const exercises = practisedSince(call, daysUntil(today, PULSE_DAYS).from);
+  // What is not due yet is not missing.
+  const assignments = readAssignments(call, { from: first.start, to: today }, today);
+
+  const progressOf = (entry: TaughtClass) => {
+    const { id, name, pupils } = entry;
+    const own = exercises.filter(({ ownerId }) => pupils.has(ownerId));
+    const periods = weeks.map(({ start, end }) => ({ from: start, to: end }));
+    return {
+      id,
+      name,
+      math: periods.map((week) => {
+        const done = own.filter(({ day }) => isWithin(day, week));
+        return percent(done.filter(({ data }) => isIndependent(data)).length, done.length);
+      }),
+      submissions: periods.map((week) => {
+        const due = assignments.filter(
+          ({ classId, data }) => classId === id && isWithin(String(data.due), week),
+        );
+        const sum = (key: "submitted" | "total") =>
+          due.reduce((total, { progress }) => total + progress[key], 0);
+        return percent(sum("submitted"), sum("total"));
+      }),
+      activity: periods.map((week) => percent(activeIn(pupils, week), pupils.size)),
+    };
+  };
+
+  const lastDays = daysUntil(today, 7);
+  const everyone = new Set(shown.flatMap(({ pupils }) => [...pupils]));
+  return {
+    activeToday: {
+      ...pupilsToday(call, everyone, today),
+      students: everyone.size,
+      week: activeIn(everyone, lastDays),
+    },
+    progress: { weeks, classes: all.map(progressOf) },
+    classes: shown.map((entry): TeacherClass => {
+      const { id, name, homeroom, pupils } = entry;
+      const activeWeek = activeIn(pupils, lastDays);
+      const pulse = pulseOf(pupils, exercises);
+      const activityPct = percent(activeWeek, pupils.size);
+      return {
+        id,
+        name,
+        students: pupils.size,
+        homeroom,
+        activeWeek,
+        activityPct,
+        status: activityStatus(activityPct),
+        pulse: { ...pulse, focus: call.say(pulse.focus) },
+      };
+    }),
+  };
+}
+
+interface DatedExercise extends Exercise {
+  /** On which it was finished. */
+  day: string;
+}
+
+const practisedSince = (call: Call, since: string): DatedExercise[] =>
+  practiceIn(call)
+    .list(call.school.id)
+    .filter(({ data }) => data.completedAt)
+    .map((exercise) => ({ ...exercise, day: warsawToday(new Date(exercise.data.completedAt)) }))
+    .filter(({ day }) => day >= since);
+
+/** Whole per cent, or null when there is nothing to count. */
+function percent(part: number, whole: number): number | null {
+  const value = share(part, whole);
+  return value === null ? null : Math.round(value);
+}
+
+function activityStatus(percent: number | null): ClassActivity {
+  if (percent === null) return "EMPTY";
+  return percent >= 80 ? "GREAT" : percent >= 60 ? "GOOD" : "POTENTIAL";
+}

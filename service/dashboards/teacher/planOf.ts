@@ -1,0 +1,37 @@
+import { addDays } from "../../../src/core/time/dates";
+import type { TeacherPlan } from "../../../src/dashboards/teacher/teacherDashboard";
+import type { Call } from "../../http/call";
+import { plannedLessons } from "../../journal/planner/plannedLessons";
+
+const DAYS_AHEAD = 14;
+
+/** What the teacher really holds today, or on the next day with lessons. */
+export function planOf({ store, school, user }: Call, today: string): TeacherPlan {
+  const planned = plannedLessons(store, school.id, today, addDays(today, DAYS_AHEAD)).filter(
+    ({ data }) => data.teacherId === user.id,
+  );
+  const day = planned[0]?.data.day ?? "";
+  return {
+    day,
+    isToday: day === today,
+    lessons: planned
+      .filter(({ data }) => data.day === day)
+      .map(({ lesson, data, cancelled }) => {
+        const { start, end, subject, title, room } = data;
+        const { id, classId } = lesson;
+        return {
+          id,
+          start,
+          end,
+          subject,
+          classId,
+          className: store.people.schoolClass(classId)?.name ?? "",
+          title,
+          room,
+          cancelled,
+          // A lesson of one's own in another room is no substitution.
+          changed: lesson.data.teacherId !== user.id,
+        };
+      }),
+  };
+}

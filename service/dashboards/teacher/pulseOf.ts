@@ -1,0 +1,27 @@
+import type { ClassPulse } from "../../../src/dashboards/teacher/teacherDashboard";
+import { type Exercise, isIndependent } from "../../adventure/practice/exercises";
+import { hardestSkill } from "../../adventure/practice/practiceOverview";
+import { groupBy } from "../warningReasons";
+
+const ENOUGH = 3;
+
+/** Where the pupils of a class stand after their exercises. */
+export function pulseOf(pupils: ReadonlySet<string>, exercises: readonly Exercise[]): ClassPulse {
+  const own = exercises.filter(({ ownerId }) => pupils.has(ownerId));
+  const stands = [...groupBy(own, ({ ownerId }) => ownerId).values()].map((done) => {
+    const share = (count: number) => count / done.length;
+    if (done.length < ENOUGH) return "practicing";
+    if (share(done.filter(({ data }) => data.hints === 0).length) >= 0.7) return "mastered";
+    return share(done.filter(({ data }) => isIndependent(data)).length) < 0.4
+      ? "help"
+      : "practicing";
+  });
+  const count = (stand: (typeof stands)[number]) => stands.filter((own) => own === stand).length;
+  return {
+    mastered: count("mastered"),
+    practicing: count("practicing"),
+    help: count("help"),
+    none: pupils.size - stands.length,
+    focus: hardestSkill(own.map(({ data }) => data)) ?? "",
+  };
+}

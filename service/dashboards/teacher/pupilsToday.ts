@@ -1,0 +1,34 @@
+import { warsawMoment } from "../../../src/core/time/dates";
+import { missionDeedsIn } from "../../adventure/deeds";
+import { practiceIn } from "../../adventure/practice/exercises";
+import type { Call } from "../../http/call";
+import { readRecords } from "../../journal/records/findRecords";
+
+const WEEK = 7 * 86_400_000;
+
+/**
+ * How many of the pupils have practised or handed something in today, and had by the same hour a
+ * week ago: beside a whole day each morning would look idle.
+ */
+export function pupilsToday(call: Call, pupils: ReadonlySet<string>, today: string) {
+  const { store, school } = call;
+  const finished = [
+    ...practiceIn(call).list(school.id),
+    ...missionDeedsIn(store).list(school.id),
+  ].map(({ ownerId, data }) => ({ pupil: ownerId, at: data.completedAt }));
+  const handedIn = readRecords(call, "submissions").map(({ studentId, createdAt }) => ({
+    pupil: studentId,
+    at: createdAt,
+  }));
+  const deeds = [...finished, ...handedIn].filter(({ pupil, at }) => at && pupils.has(pupil));
+
+  const [midnight, now] = [warsawMoment(`${today} 00:00`).getTime(), Date.now()];
+  const countBefore = (time: number) => {
+    const isThen = (at: string) =>
+      midnight - time <= Date.parse(at) && Date.parse(at) <= now - time;
+    return new Set(deeds.filter(({ at }) => isThen(at)).map(({ pupil }) => pupil)).size;
+  };
+  const [active, lastWeek] = [countBefore(0), countBefore(WEEK)];
+  const points = pupils.size ? (100 * (active - lastWeek)) / pupils.size : 0;
+  return { active, lastWeek, deltaPoints: Math.round(points) };
+}

@@ -1,0 +1,91 @@
+import { afterAll, expect, it, vi } from "vitest";
+import type { TeacherDashboardData } from "../../../src/dashboards/teacher/teacherDashboard";
+import { classIdOf } from "../../demo/ids";
+import { openSchool, type Visitor } from "../../testing/openSchool";
+
+vi.useFakeTimers({ toFake: ["Date"] });
+// A Thursday: 11:00 in Warsaw.
+vi.setSystemTime("2026-12-10T10:00:00Z");
+const school = openSchool();
+afterAll(() => {
+  school.close();
+  vi.useRealTimers();
+});
+
+const open = async (who: Visitor, query = ""): Promise<TeacherDashboardData> =>
+  (await who.get(`/dashboard/teacher${query}`)).body;
+
+it("plans the day that the teacher really has", async () => {
+  const lessonsOf = async (account: string) =>
+    (await open(await school.as(account))).plan.lessons.map(
+      ({ start, subject, className, changed, cancelled }) =>
+        `${start} ${subject} ${className}${changed ? " taken over" : ""}${cancelled ? " off" : ""}`,
+    );
+  expect(await lessonsOf("teacher")).toEqual([
+    "09:50 Matematyka 5a",
+    "10:55 Muzyka 5a taken over",
+    "12:45 Matematyka 7b",
+  ]);
+  expect(await lessonsOf("zofia.nutka")).not.toContain("10:55 Muzyka 5a");
+  expect(await lessonsOf("greta.jablonka")).toContain("10:55 Język niemiecki 7b off");
+  const { kpis } = await open(await school.as("teacher"));
+  expect(kpis.lessonsToday).toEqual({ done: 1, planned: 3 });
+});
+
+it("narrows the figures to a class, but neither the day nor the choices", async () => {
+  const teacher = await school.as("teacher");
+  const all = await open(teacher);
+  const one = await open(teacher, `?classId=${classIdOf("5a")}`);
+  expect(one.classes).toEqual(all.classes.filter(({ name }) => name === "5a"));
+  expect(one.kpis.activeToday.students).toBe(one.classes[0]?.students);
+  expect(one.progress).toEqual(all.progress);
+  expect(one.plan).toEqual(all.plan);
+  expect(one.kpis.attention.reviews).toBeLessThan(all.kpis.attention.reviews);
+  // Only the form tutor clears up absences.
+  expect(one.kpis.attention.absences).toBe(all.kpis.attention.absences);
+
+  const english = await school.as("daniel.mgielka");
+  for (const [who, classId] of [
+    [teacher, "unknown"],
+    [await school.as("greta.jablonka"), classIdOf("4a")],
+    [await school.as("parent"), ""],
+    [await school.as("director"), ""],
+  ] as const) {
+    expect((await who.get(`/dashboard/teacher?classId=${classId}`)).status).toBe(403);
+  }
+  expect((await open(english)).teacher.mainClass).toMatchObject({ name: "7b", homeroom: true });
+});
+
+it("tells the same as other screens", async () => {
+  const teacher = await school.as("teacher");
+  const { classes, notifications } = await open(teacher);
+  const { topClasses } = (await (await school.as("director")).get("/dashboard/director")).body;
+  expect(Object.fromEntries(classes.map(({ name, activeWeek }) => [name, activeWeek]))).toEqual(
+    Object.fromEntries(
+      topClasses.map((one: { name: string; activeStudents: number }) => [
+        one.name,
+        one.activeStudents,
+      ]),
+    ),
+  );
+  const summary = await teacher.get("/notifications/summary");
+  expect(notifications.unread).toBe(summary.body.unread);
+});
+
+it("counts a parent's question until it is answered", async () => {
+  const teacher = await school.as("teacher");
+  const parent = await school.as("parent");
+  const idOf = async (who: Visitor) => (await who.get("/bootstrap")).body.user.id;
+  const attention = async () => (await open(teacher)).kpis.attention;
+  const before = await attention();
+
+  const asked = { subject: "Jutro", body: "Czy jutro jest sprawdzian?" };
+  const sent = await parent.post("/messages", { ...asked, recipientId: await idOf(teacher) });
+  const { messages, total } = await attention();
+  expect([messages, total]).toEqual([before.messages + 1, before.total + 1]);
+
+  const [question] = (await teacher.get(`/messages/threads/${sent.body.threadId}`)).body.items;
+  const answer = { subject: "Jutro", body: "Nie.", recipientId: await idOf(parent) };
+  await teacher.post("/messages", { ...answer, replyTo: question.id });
+  expect(await attention()).toEqual(before);
+});
