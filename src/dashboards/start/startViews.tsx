@@ -7,6 +7,7 @@ const schoolHub = lazyScreen(async () => (await import("./SchoolHub")).SchoolHub
 const startViews: Partial<Record<Role, LazyScreen>> = {
   STUDENT: lazyScreen(async () => (await import("./PupilStart")).PupilStart),
   PARENT: lazyScreen(async () => (await import("../parent/ParentDashboard")).ParentDashboard),
+  TEACHER: lazyScreen(async () => (await import("../teacher/TeacherDashboard")).TeacherDashboard),
   COUNSELOR: schoolHub,
   PSYCHOLOGIST: schoolHub,
   PEDAGOGUE: schoolHub,

@@ -1,0 +1,103 @@
+import { type FormEvent, useId, useState } from "react";
+import { Link, useNavigate } from "react-router";
+import { type VoiceDraft, voiceDraftState } from "../../assistant/voiceDraft";
+import { hasScreen } from "../../core/addresses";
+import { Icon } from "../../core/kit/Icon";
+import { MascotIllustration } from "../../core/kit/MascotIllustration";
+import { useSchool } from "../../core/school/SchoolContext";
+import { lessonDraft } from "./lessonDraft";
+import "./AiRequestCard.css";
+
+const aiLessonChips: { type: VoiceDraft["type"]; label: string }[] = [
+  { type: "Scenariusz", label: "Scenariusz lekcji" },
+  { type: "Karta pracy", label: "Karta pracy" },
+  { type: "Quiz", label: "Quiz" },
+  { type: "Prezentacja", label: "Prezentacja" },
+];
+
+const withoutAi = [
+  { to: "/app/questionbank", label: "Gotowe zestawy" },
+  { to: "/app/lekcje", label: "Pomoc w lekcji" },
+  { to: "/app/lab", label: "Pracownia lekcji" },
+];
+
+interface AiRequestCardProps {
+  /** The ids of the teacher's classes. */
+  own: readonly string[];
+  /** The class that is meant where the request names none. */
+  otherwise?: string;
+}
+
+/** Hands a lesson in the teacher's own words to the AI page. */
+export function AiRequestCard({ own, otherwise }: AiRequestCardProps) {
+  const { classes, ai } = useSchool().b;
+  const [text, setText] = useState("");
+  const navigate = useNavigate();
+  const titleId = useId();
+  const open = (type: VoiceDraft["type"]) =>
+    navigate("/app/ai", {
+      state: voiceDraftState(lessonDraft(type, text, { classes, own, otherwise })),
+    });
+
+  function submit(event: FormEvent) {
+    event.preventDefault();
+    open("Scenariusz");
+  }
+
+  return (
+    <section className="card ai-request on-start" aria-labelledby={titleId}>
+      <h2 id={titleId}>
+        <Icon name="Sparkles" size={22} />
+        Przygotuj lekcję z AI
+      </h2>
+      <p>
+        Opisz klasę, temat i czas. Velta przygotuje propozycję, a Ty zdecydujesz, co trafi do
+        uczniów.
+      </p>
+      <search>
+        <form aria-label="Przygotuj lekcję z AI" onSubmit={submit}>
+          <input
+            type="text"
+            value={text}
+            maxLength={2000}
+            placeholder="Klasa 4, ułamki zwykłe, 45 minut"
+            aria-label="Klasa, temat i czas lekcji"
+            onChange={(event) => setText(event.target.value)}
+          />
+          <button type="submit" className="icon-button" aria-label="Przygotuj scenariusz lekcji">
+            <Icon name="ArrowRight" size={20} />
+          </button>
+        </form>
+      </search>
+      <p className="muted">Spróbuj też:</p>
+      <div className="ai-chips">
+        {aiLessonChips.map(({ type, label }) => (
+          <button key={type} type="button" className="button" onClick={() => open(type)}>
+            {label}
+          </button>
+        ))}
+      </div>
+      <p className="muted">
+        {ai.configured
+          ? "Wolisz bez AI?"
+          : "Generator AI nie jest jeszcze włączony. Skorzystaj z gotowych treści:"}{" "}
+        {withoutAi
+          .filter(({ to }) => hasScreen(to))
+          .map(({ to, label }, place) => (
+            <span key={to}>
+              {place > 0 && " · "}
+              <Link to={to}>{label}</Link>
+            </span>
+          ))}
+      </p>
+      <div className="ai-mascot">
+        <p aria-hidden="true">
+          AI zawsze
+          <br />
+          gotowy do pomocy!
+        </p>
+        <MascotIllustration />
+      </div>
+    </section>
+  );
+}

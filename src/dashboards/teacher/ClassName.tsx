@@ -1,0 +1,14 @@
+import type { Choice } from "../../core/forms/Options";
+import { classDisplayName } from "./dayLabels";
+
+/** A class as people say it. A name of its own is the same in every language. */
+export function ClassName({ name }: { name: string }) {
+  const shown = classDisplayName(name);
+  return <span translate={shown === name ? "no" : undefined}>{shown}</span>;
+}
+
+export const classChoices = (classes: readonly { id: string; name: string }[]): Choice[] =>
+  classes.map(({ id, name }) => {
+    const label = classDisplayName(name);
+    return { value: id, label, plain: label === name };
+  });

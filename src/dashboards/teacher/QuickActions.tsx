@@ -1,0 +1,94 @@
+import type { ReactNode } from "react";
+import { Link } from "react-router";
+import { hasScreen } from "../../core/addresses";
+import { Icon } from "../../core/kit/Icon";
+import { IconChip, type Tone } from "../../core/kit/IconChip";
+import type { IconName } from "../../core/kit/iconRegistry";
+import { plural } from "../../core/text/plural";
+import { DashboardPanel } from "../charts/DashboardPanel";
+import { useDownload } from "./useDownload";
+import "./QuickActions.css";
+
+interface QuickAction {
+  title: string;
+  detail: string;
+  icon: IconName;
+  tone: Tone;
+}
+
+/** What a teacher does most, one press away. `reviews` are the works past their date. */
+export function QuickActions({ reviews }: { reviews: number }) {
+  const links: (QuickAction & { to: string })[] = [
+    {
+      title: "Wyślij zadanie",
+      detail: "Do wybranej klasy",
+      icon: "Send",
+      tone: "blue",
+      to: "/app/assignments",
+    },
+    {
+      title: "Uruchom quiz",
+      detail: "Tryb tablicy w klasie",
+      icon: "Play",
+      tone: "violet",
+      to: "/app/board",
+    },
+    {
+      title: "Pomoc w lekcji",
+      detail: "Scenariusz i praca domowa",
+      icon: "Presentation",
+      tone: "sky",
+      to: "/app/lekcje",
+    },
+    {
+      title: "Sprawdź prace",
+      detail: reviews
+        ? `${reviews} ${plural(reviews, "praca", "prace", "prac")} po terminie`
+        : "Oddane prace uczniów",
+      icon: "ClipboardCheck",
+      tone: "mint",
+      to: "/app/review",
+    },
+  ];
+  return (
+    <DashboardPanel className="card quick-actions on-start on-materialy" title="Szybkie akcje">
+      <ul>
+        {links
+          .filter(({ to }) => hasScreen(to))
+          .map(({ to, ...action }) => (
+            <li key={to}>
+              <Link to={to}>
+                <ActionFace {...action} />
+              </Link>
+            </li>
+          ))}
+        <li>
+          <ReportButton />
+        </li>
+      </ul>
+    </DashboardPanel>
+  );
+}
+
+function ReportButton() {
+  const { busy, download } = useDownload({
+    path: "/export/report.pdf",
+    fileName: "VovazEzozer-raport.pdf",
+    done: "Raport PDF został pobrany.",
+    failed: "Nie udało się pobrać raportu.",
+  });
+  return (
+    <button type="button" disabled={busy} onClick={download}>
+      <ActionFace title="Pobierz PDF" detail="Raport postępów" icon="Download" tone="orange" />
+    </button>
+  );
+}
+
+const ActionFace = ({ title, detail, icon, tone }: QuickAction): ReactNode => (
+  <>
+    <IconChip name={icon} tone={tone} size={20} />
+    <b>{title}</b>
+    <small>{detail}</small>
+    <Icon name="ChevronRight" size={18} />
+  </>
+);

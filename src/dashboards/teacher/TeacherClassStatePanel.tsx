@@ -1,0 +1,95 @@
+import { Link } from "react-router";
+import { revisionDraft } from "../../adventure/practice/revisionDraft";
+import { hasScreen } from "../../core/addresses";
+import { Icon } from "../../core/kit/Icon";
+import { MascotIllustration } from "../../core/kit/MascotIllustration";
+import { DashboardPanel } from "../charts/DashboardPanel";
+import { ClassName } from "./ClassName";
+import { classesByNeed } from "./classProgress";
+import type { ClassPulse, TeacherClass } from "./teacherDashboard";
+import "./TeacherClassStatePanel.css";
+
+const groups: { count: Exclude<keyof ClassPulse, "focus">; title: string; legend: string }[] = [
+  { count: "mastered", title: "Opanowało temat", legend: "opanowało" },
+  { count: "practicing", title: "Jeszcze ćwiczy", legend: "ćwiczy" },
+  { count: "help", title: "Potrzebuje pomocy", legend: "potrzebuje pomocy" },
+  { count: "none", title: "Bez ćwiczeń w okresie", legend: "bez ćwiczeń" },
+];
+
+/** The classes where most pupils need help, each with a lesson to ask for. */
+export function TeacherClassStatePanel({ classes }: { classes: readonly TeacherClass[] }) {
+  const shown = classesByNeed(classes);
+  if (!shown.length) return <EncouragingCard />;
+  return (
+    <DashboardPanel className="card class-state on-klasy" title="Stan klas · 60 dni">
+      <ul>
+        {shown.map(({ id, name, pulse }) => (
+          <li key={id}>
+            <h3>
+              <ClassName name={name} />
+            </h3>
+            {(pulse.help > 0 || pulse.focus) && hasScreen("/app/ai") && (
+              <Link
+                className="panel-link"
+                to="/app/ai"
+                state={revisionDraft({ name, focus: pulse.focus.toLowerCase() })}
+              >
+                Przygotuj powtórkę
+                <Icon name="ArrowRight" size={15} />
+              </Link>
+            )}
+            <PupilCounts pulse={pulse} />
+            {pulse.focus && (
+              <p>
+                <Icon name="Lightbulb" size={18} />
+                <span>
+                  Największa trudność: <b>{pulse.focus.toLowerCase()}</b>
+                </span>
+              </p>
+            )}
+          </li>
+        ))}
+      </ul>
+      <div className="muted">
+        <ul className="class-state-legend">
+          {groups.map(({ count, legend }) => (
+            <li key={count} className={count}>
+              {legend}
+            </li>
+          ))}
+        </ul>
+        Opanowało: co najmniej 3 ćwiczenia i 70% bez podpowiedzi.
+      </div>
+    </DashboardPanel>
+  );
+}
+
+function PupilCounts({ pulse }: { pulse: ClassPulse }) {
+  return (
+    <ul className="pupil-counts">
+      {groups
+        .filter(({ count }) => count !== "none" || pulse.none > 0)
+        .map(({ count, title }) => (
+          <li key={count} className={count} title={title} style={{ flexGrow: pulse[count] }}>
+            <span className="visually-hidden">{title}: </span>
+            {pulse[count]}
+          </li>
+        ))}
+    </ul>
+  );
+}
+
+function EncouragingCard() {
+  return (
+    <div className="card encouraging on-klasy" aria-hidden="true">
+      <p>
+        Ucz się.
+        <br />
+        Odkrywaj.
+        <br />
+        Bądź sobą.
+      </p>
+      <MascotIllustration />
+    </div>
+  );
+}

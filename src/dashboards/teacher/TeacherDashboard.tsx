@@ -1,0 +1,109 @@
+import { useState } from "react";
+import { hasScreen } from "../../core/addresses";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { Tabs } from "../../core/kit/Tabs";
+import { useNow } from "../../core/time/useNow";
+import { LessonLibraryOverview } from "../../teaching/lessons/library/LessonLibraryOverview";
+import { PanelSkeleton } from "../pieces/PanelSkeleton";
+import { AtRiskPanel } from "../warnings/AtRiskPanel";
+import { AiRequestCard } from "./AiRequestCard";
+import { chartClassOf } from "./classProgress";
+import { QuickActions } from "./QuickActions";
+import { RecentMaterials } from "./RecentMaterials";
+import { TeacherClassesPanel } from "./TeacherClassesPanel";
+import { TeacherClassStatePanel } from "./TeacherClassStatePanel";
+import { TeacherDayPlanPanel } from "./TeacherDayPlanPanel";
+import { TeacherGreeting } from "./TeacherGreeting";
+import { TeacherNotifications } from "./TeacherNotifications";
+import { TeacherProgressPanel } from "./TeacherProgressPanel";
+import { TeacherStats } from "./TeacherStats";
+import { useTeacherDashboard } from "./useTeacherDashboard";
+import "./TeacherDashboard.css";
+
+const tabs = { start: "Start", klasy: "Klasy", materialy: "Materiały", analizy: "Analizy" };
+const tabIcons = {
+  start: "House",
+  klasy: "Users",
+  materialy: "Files",
+  analizy: "ChartNoAxesCombined",
+} as const;
+
+const TICK = 30_000;
+
+/** A teacher's day: the next lesson first, then what waits, then how the classes do. */
+export function TeacherDashboard() {
+  const { data, error, clock, scope, setScope, reload } = useTeacherDashboard(useNow(TICK));
+  const [tab, setTab] = useState<keyof typeof tabs>("start");
+  const [chosenClass, setChosenClass] = useState("");
+
+  if (!data) {
+    return (
+      <section className="school-hub" aria-label="Pulpit nauczyciela" aria-busy={!error}>
+        {error ? (
+          <>
+            <ErrorNotice error={error} />
+            <button type="button" className="button" onClick={reload}>
+              <Icon name="RefreshCw" size={16} />
+              Spróbuj ponownie
+            </button>
+          </>
+        ) : (
+          <PanelSkeleton
+            label="Wczytuję…"
+            rows={[
+              [1, 72],
+              [4, 110],
+              [1, 380],
+            ]}
+          />
+        )}
+      </section>
+    );
+  }
+
+  const { teacher, kpis, plan, progress, classes } = data;
+  const chartClass = chartClassOf(
+    progress.classes,
+    chosenClass || data.scope,
+    teacher.mainClass?.id,
+  );
+  const { mainClass } = teacher;
+  const homeroom =
+    mainClass?.homeroom ?? classes.some((one) => one.id === mainClass?.id && one.homeroom);
+  const scopeClass = classes.find(({ id }) => id === data.scope) ?? mainClass;
+
+  return (
+    <section className="teacher-start" data-tab={tab} aria-label="Pulpit nauczyciela">
+      <TeacherGreeting
+        teacher={teacher}
+        homeroom={homeroom}
+        classes={progress.classes}
+        scope={scope}
+        onScope={(id) => {
+          setScope(id);
+          setChosenClass("");
+        }}
+      />
+      <Tabs label="Sekcje pulpitu" tabs={tabs} icons={tabIcons} value={tab} onValue={setTab} />
+      {tab === "start" && <LessonLibraryOverview compact />}
+      <TeacherStats kpis={kpis} />
+      <TeacherDayPlanPanel plan={plan} today={data.today} clock={clock} />
+      {hasScreen("/app/ai") && (
+        <AiRequestCard own={progress.classes.map(({ id }) => id)} otherwise={scopeClass?.name} />
+      )}
+      <TeacherNotifications notifications={data.notifications} today={data.today} />
+      <AtRiskPanel />
+      <TeacherClassesPanel
+        classes={classes}
+        active={kpis.activeToday}
+        chosen={chartClass?.id}
+        onChoose={setChosenClass}
+      />
+      <TeacherProgressPanel progress={progress} chosen={chartClass} onChoose={setChosenClass} />
+      <QuickActions reviews={kpis.attention.reviews} />
+      <RecentMaterials materials={data.materials} today={data.today} />
+      <TeacherClassStatePanel classes={classes} />
+    </section>
+  );
+}

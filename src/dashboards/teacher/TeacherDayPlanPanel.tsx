@@ -1,0 +1,56 @@
+import { Link } from "react-router";
+import { EmptyState } from "../../core/kit/EmptyState";
+import { Icon } from "../../core/kit/Icon";
+import { DashboardPanel } from "../charts/DashboardPanel";
+import { longDayLabel } from "./dayLabels";
+import { lessonStates } from "./lessonStates";
+import { TeacherLessonRow } from "./TeacherLessonRow";
+import type { TeacherPlan } from "./teacherDashboard";
+import "./TeacherDayPlanPanel.css";
+
+interface TeacherDayPlanPanelProps {
+  plan: TeacherPlan;
+  today: string;
+  /** What the school's clocks show. */
+  clock: string;
+}
+
+/** The lessons of the day as the school's clocks move over them. */
+export function TeacherDayPlanPanel({ plan, today, clock }: TeacherDayPlanPanelProps) {
+  const { day, isToday, lessons } = plan;
+  return (
+    <DashboardPanel
+      className="card day-plan on-start"
+      title={isToday || !day ? "Dziś w planie" : "Najbliższe lekcje"}
+      action="Zobacz cały plan"
+      to="/app/planner"
+    >
+      {day && !isToday && (
+        <p className="next-day">
+          <Icon name="CalendarDays" size={18} />
+          <span>
+            Dziś nie masz lekcji. Następny dzień: <b>{longDayLabel(day)}</b>
+          </span>
+        </p>
+      )}
+      {lessons.length ? (
+        <ol className="day-lessons">
+          {lessonStates(plan, today, clock).map((state, place) => (
+            <TeacherLessonRow key={state.lesson.id} state={state} place={place} />
+          ))}
+        </ol>
+      ) : (
+        <EmptyState
+          icon="CalendarRange"
+          title="Brak lekcji w planie"
+          text="Na dziś i na najbliższe dwa tygodnie nie masz zaplanowanych lekcji. Dodaj zajęcia w planie tygodnia."
+        >
+          <Link className="button" to="/app/planner">
+            <Icon name="CalendarPlus" size={18} />
+            Otwórz plan
+          </Link>
+        </EmptyState>
+      )}
+    </DashboardPanel>
+  );
+}

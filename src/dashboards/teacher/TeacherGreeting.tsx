@@ -1,0 +1,59 @@
+import { Field } from "../../core/forms/Field";
+import { roleLabels } from "../../core/school/roles";
+import { ownEntry } from "../../core/text/ownEntry";
+import { classChoices } from "./ClassName";
+import type { ClassProgress, TeacherDashboardData } from "./teacherDashboard";
+import "./TeacherGreeting.css";
+
+interface TeacherGreetingProps {
+  teacher: TeacherDashboardData["teacher"];
+  /** Whether they are in charge of their main class. */
+  homeroom: boolean;
+  classes: readonly ClassProgress[];
+  /** The class that the dashboard is about; empty for all. */
+  scope: string;
+  onScope: (classId: string) => void;
+}
+
+export function TeacherGreeting(props: TeacherGreetingProps) {
+  const { teacher, homeroom, classes, scope, onScope } = props;
+  const { first, initials, role, mainClass } = teacher;
+  return (
+    <header className="teacher-greeting">
+      <span className="avatar" aria-hidden="true" translate="no">
+        {initials || "N"}
+      </span>
+      <h1>
+        Dzień dobry, <span translate="no">{first}</span>!{" "}
+        <span className="waving-hand" aria-hidden="true">
+          👋
+        </span>
+      </h1>
+      <div className="teacher-role">
+        <p>
+          <span>{ownEntry(roleLabels, role) ?? "Nauczyciel"}</span>
+          {mainClass && (
+            <>
+              {" • "}
+              <span>{homeroom ? "Wychowawca" : "Klasa"}</span>{" "}
+              <b translate="no">{mainClass.name}</b>
+            </>
+          )}
+        </p>
+        {classes.length > 1 && (
+          <Field
+            label="Zakres pulpitu"
+            choices={[{ value: "", label: "Wszystkie moje klasy" }, ...classChoices(classes)]}
+            value={scope}
+            onValue={onScope}
+          />
+        )}
+      </div>
+      <p className="teacher-motto" aria-hidden="true">
+        Małe kroki.
+        <br />
+        Wielkie możliwości!
+      </p>
+    </header>
+  );
+}

@@ -1,0 +1,82 @@
+import { Link } from "react-router";
+import { Icon } from "../../core/kit/Icon";
+import { ClassName } from "./ClassName";
+import { hourWithoutZero } from "./dayLabels";
+import type { LessonState } from "./lessonStates";
+import { lessonLook } from "./lessonSubjects";
+
+interface TeacherLessonRowProps {
+  state: LessonState;
+  /** Where the lesson stands in the day. */
+  place: number;
+}
+
+export function TeacherLessonRow({ state, place }: TeacherLessonRowProps) {
+  const { lesson, isCurrent, isNext, isPast } = state;
+  const { id, start, end, subject, classId, className, title, room, cancelled } = lesson;
+  const { icon, tone } = lessonLook(subject, place);
+  const look = [
+    "day-lesson",
+    (isCurrent || isNext) && "at-hand",
+    isPast && "past",
+    cancelled && "cancelled",
+  ];
+  const help = new URLSearchParams({ classId, subject, q: title });
+
+  return (
+    <li className={look.filter(Boolean).join(" ")} aria-current={isCurrent || undefined}>
+      <span className="day-lesson-time">
+        <b>{hourWithoutZero(start)}</b>
+        <span>{` – ${hourWithoutZero(end)}`}</span>
+      </span>
+      <span className={`day-lesson-icon tone-${tone}`}>
+        <Icon name={icon} size={20} />
+      </span>
+      <div className="day-lesson-about">
+        <p>
+          <b>{subject}</b> <StateBadge state={state} />
+        </p>
+        <p>
+          <span className="day-lesson-class">
+            <ClassName name={className} />
+          </span>
+          {" • "}
+          <span className="day-lesson-title" translate="no">
+            {title}
+          </span>
+          {room && <span className="day-lesson-room">{` • sala ${room}`}</span>}
+        </p>
+      </div>
+      {!cancelled && (
+        <span className="day-lesson-links">
+          <Link to={`/app/lekcje?${help}`} aria-label={`Pomoc w lekcji: ${subject} ${className}`}>
+            <Icon name="Presentation" size={18} />
+            <span>Pomoc w lekcji</span>
+          </Link>
+          <Link
+            to={`/app/attendance-session?lesson=${encodeURIComponent(id)}`}
+            aria-label={`Frekwencja: ${subject} ${className}`}
+          >
+            <Icon name="ClipboardCheck" size={18} />
+            <span>Frekwencja</span>
+          </Link>
+        </span>
+      )}
+    </li>
+  );
+}
+
+/** The first that applies. */
+function StateBadge({ state }: { state: LessonState }) {
+  const { lesson, isCurrent, isNext, isPast, startsIn } = state;
+  if (lesson.cancelled) return <span className="badge">Odwołana</span>;
+  if (isCurrent) return <span className="badge at-hand">Trwa teraz</span>;
+  if (startsIn !== undefined) return <span className="badge at-hand">{`Za ${startsIn} min`}</span>;
+  if (isNext) return <span className="badge at-hand">Następna</span>;
+  if (lesson.changed) return <span className="badge wait">Zastępstwo</span>;
+  return (
+    isPast && (
+      <Icon name="Check" size={18} role="img" aria-label="Lekcja odbyta" aria-hidden={false} />
+    )
+  );
+}

@@ -1,0 +1,70 @@
+import { Field } from "../../core/forms/Field";
+import { EmptyState } from "../../core/kit/EmptyState";
+import { DashboardPanel } from "../charts/DashboardPanel";
+import { classChoices } from "./ClassName";
+import { progressWeekLabels } from "./classProgress";
+import type { ClassesProgress, ClassProgress } from "./teacherDashboard";
+import { WeeklyProgressChart } from "./WeeklyProgressChart";
+
+interface TeacherProgressPanelProps {
+  progress: ClassesProgress;
+  /** The class on the chart. */
+  chosen?: ClassProgress;
+  onChoose: (classId: string) => void;
+}
+
+/** How one class has done in each of the last four weeks. */
+export function TeacherProgressPanel({ progress, chosen, onChoose }: TeacherProgressPanelProps) {
+  const { weeks, classes } = progress;
+  const isChoice = classes.length > 1;
+  return (
+    <DashboardPanel
+      className="card class-progress on-klasy on-analizy"
+      title="Postępy klasy"
+      beside={
+        isChoice ? (
+          <Field
+            label="Klasa na wykresie"
+            choices={classChoices(classes)}
+            value={chosen?.id}
+            onValue={onChoose}
+          />
+        ) : (
+          chosen && <b translate="no">{chosen.name}</b>
+        )
+      }
+    >
+      {chosen ? (
+        <ClassChart labels={progressWeekLabels(weeks)} shown={chosen} />
+      ) : (
+        <EmptyState
+          icon="ChartNoAxesCombined"
+          title="Brak danych"
+          text="Postępy pojawią się po przypisaniu klasy."
+        />
+      )}
+    </DashboardPanel>
+  );
+}
+
+function ClassChart({ labels, shown }: { labels: readonly string[]; shown: ClassProgress }) {
+  const { math, submissions, activity } = shown;
+  const isKnown = [...math, ...submissions, ...activity].some((value) => value !== null);
+  return (
+    <>
+      <WeeklyProgressChart
+        labels={labels}
+        series={[
+          { name: "Matematyka", color: "var(--chart-1)", values: math },
+          { name: "Prace oddane", color: "var(--chart-3)", values: submissions },
+          { name: "Aktywność", color: "var(--chart-2)", values: activity },
+        ]}
+      />
+      <p className="muted">
+        {isKnown
+          ? "Ostatnie 4 tygodnie. Matematyka: ćwiczenia rozwiązane samodzielnie. Prace oddane: z terminem w danym tygodniu. Aktywność: uczniowie, którzy ćwiczyli lub oddali pracę. Kreska oznacza brak danych."
+          : "Brak ćwiczeń i prac z ostatnich 4 tygodni. Wykres wypełni się, gdy uczniowie zaczną ćwiczyć w VovazEzozer."}
+      </p>
+    </>
+  );
+}

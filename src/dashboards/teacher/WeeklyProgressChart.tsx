@@ -1,0 +1,98 @@
+import { useUiText } from "../../core/translation/useUiText";
+import { ChartLegend } from "../charts/ChartLegend";
+import { axisTicks } from "../charts/chartAxis";
+import "./WeeklyProgressChart.css";
+
+interface WeeklySeries {
+  name: string;
+  color: string;
+  /** Per cent, one for each label; null where nothing is known. */
+  values: readonly (number | null)[];
+}
+
+interface WeeklyProgressChartProps {
+  labels: readonly string[];
+  series: readonly WeeklySeries[];
+}
+
+const [WIDTH, HEIGHT] = [420, 230];
+const [LEFT, RIGHT, TOP, BOTTOM] = [44, 6, 12, 30];
+const PLOT_WIDTH = WIDTH - LEFT - RIGHT;
+const PLOT_HEIGHT = HEIGHT - TOP - BOTTOM;
+const GAP = 4;
+/** Less would not be seen. */
+const LEAST = 2;
+
+const at = (percent: number) => TOP + PLOT_HEIGHT * (1 - percent / 100);
+
+/** Shares of the same whole, side by side for each week; the axis always shows all of it. */
+export function WeeklyProgressChart({ labels, series }: WeeklyProgressChartProps) {
+  const slot = PLOT_WIDTH / Math.max(1, labels.length);
+  const gaps = GAP * (series.length - 1);
+  const bar = Math.min(18, (slot * 0.66 - gaps) / series.length);
+  const start = (slot - series.length * bar - gaps) / 2;
+
+  // The description joins names with numbers, so they are put into the reader's language first.
+  const uiText = useUiText();
+  const weeks = labels.map(uiText);
+  const named = series.map((one) => ({ ...one, name: uiText(one.name) }));
+
+  return (
+    <figure className="weekly-progress">
+      <ChartLegend items={series} />
+      <div translate="no">
+        <svg
+          viewBox={`0 0 ${WIDTH} ${HEIGHT}`}
+          role="img"
+          aria-label={describe(weeks, named, uiText("brak danych"))}
+        >
+          {axisTicks(100).map((tick) => (
+            <g key={tick}>
+              <line x1={LEFT} x2={WIDTH - RIGHT} y1={at(tick)} y2={at(tick)} />
+              <text className="tick" x={LEFT - 8} y={at(tick) + 4}>{`${tick}%`}</text>
+            </g>
+          ))}
+          {series.map(({ name, color, values }, place) => (
+            <g key={name} fill={color}>
+              {labels.map((label, week) => {
+                const x = LEFT + slot * week + start + place * (bar + GAP);
+                const value = values[week] ?? null;
+                const top = value === null ? at(0) - 3 : at(Math.max(LEAST, value));
+                return (
+                  <rect
+                    key={label}
+                    x={x}
+                    y={top}
+                    width={bar}
+                    height={at(0) - top}
+                    rx={value === null ? 1.5 : 4}
+                  />
+                );
+              })}
+            </g>
+          ))}
+          {weeks.map((label, week) => (
+            <text key={label} x={LEFT + slot * (week + 0.5)} y={HEIGHT - 8}>
+              {label}
+            </text>
+          ))}
+        </svg>
+      </div>
+    </figure>
+  );
+}
+
+const describe = (
+  labels: readonly string[],
+  series: readonly WeeklySeries[],
+  nothing: string,
+): string =>
+  series
+    .map(({ name, values }) => {
+      const weeks = labels.map((label, week) => {
+        const value = values[week] ?? null;
+        return `${label} ${value === null ? nothing : `${value}%`}`;
+      });
+      return `${name}: ${weeks.join(", ")}`;
+    })
+    .join("; ");

@@ -1,0 +1,43 @@
+import {
+  addDays,
+  formatDay,
+  formatMoment,
+  parseServerTimestamp,
+  warsawNow,
+  warsawToday,
+} from "../../core/time/dates";
+
+/** What the school's clocks show, as "08:05". */
+export const warsawClock = (now: Date) => warsawNow(now).slice(11);
+
+/** Minutes since midnight. */
+export function clockMinutes(clock: string): number {
+  const [hours = 0, minutes = 0] = clock.split(":").map(Number);
+  return hours * 60 + minutes;
+}
+
+/** "8:05" for "08:05". */
+export const hourWithoutZero = (clock: string) => clock.replace(/^0/, "");
+
+/** "poniedziałek, 4 stycznia" */
+export const longDayLabel = (day: string) =>
+  formatDay(day, { weekday: "long", day: "numeric", month: "long" });
+
+/** When something was written, seen from today. */
+export function relativeStampLabel(stamp: string, today: string, form?: "short"): string {
+  const moment = new Date(parseServerTimestamp(stamp));
+  if (Number.isNaN(moment.getTime())) return "—";
+  const day = warsawToday(moment);
+  const clock = warsawClock(moment);
+  if (day === today) return form ? clock : `Dzisiaj, ${clock}`;
+  if (day === addDays(today, -1)) return form ? "Wczoraj" : `Wczoraj, ${clock}`;
+  return formatMoment(stamp, {
+    day: "numeric",
+    month: form ?? "long",
+    year: day.slice(0, 4) === today.slice(0, 4) ? undefined : "numeric",
+  });
+}
+
+/** "Klasa 4b" for "4b"; a class with a name of its own goes by that. */
+export const classDisplayName = (name: string) =>
+  /^\d.{0,4}$/u.test(name) ? `Klasa ${name}` : name;

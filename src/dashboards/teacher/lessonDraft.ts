@@ -1,0 +1,31 @@
+import type { VoiceDraft } from "../../assistant/voiceDraft";
+import type { SchoolClass } from "../../core/school/bootstrap";
+
+interface Known {
+  /** All classes of the school that the teacher may see. */
+  classes: readonly SchoolClass[];
+  /** The ids of those that they teach. */
+  own: readonly string[];
+  /** The name of the class to fall back on. */
+  otherwise?: string;
+}
+
+/** What the AI page is to prepare: the teacher's words, and the class that they are about. */
+export function lessonDraft(type: VoiceDraft["type"], text: string, known: Known): VoiceDraft {
+  const chapter = text.trim();
+  const found = findClass(chapter.toLowerCase(), known)?.name ?? known.otherwise ?? "";
+  return { type, chapter, className: found.toLowerCase() };
+}
+
+/** "4b" and "klasa4b" name a class; "klasy 7" and "w klasie 7" only its level. */
+function findClass(text: string, { classes, own }: Known): SchoolClass | undefined {
+  const named = classes.find(({ name }) => {
+    const literal = name.toLowerCase().replace(/[.*+?^${}()|[\]\\]/g, "\\$&");
+    return new RegExp(`(?<![\\p{L}\\p{N}])(klasa\\s*)?${literal}(?![\\p{L}\\p{N}])`, "u").test(
+      text,
+    );
+  });
+  if (named) return named;
+  const level = Number(text.match(/klas[aiey]{0,2}\s*(\d{1,2})(?![\p{L}\p{N}])/u)?.[1]);
+  return classes.find(({ id, grade }) => grade === level && own.includes(id));
+}

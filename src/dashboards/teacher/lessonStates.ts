@@ -1,0 +1,41 @@
+import { clockMinutes } from "./dayLabels";
+import type { TeacherLesson, TeacherPlan } from "./teacherDashboard";
+
+export interface LessonState {
+  lesson: TeacherLesson;
+  /** The one lesson to look at: the one under way, or else the next. */
+  isCurrent: boolean;
+  isNext: boolean;
+  isPast: boolean;
+  /** Minutes until it starts, where that is worth a countdown. */
+  startsIn?: number;
+}
+
+const COUNTDOWN = 90;
+
+/** Where each lesson of the plan stands when the school's clocks show this day and time. */
+export function lessonStates(
+  { day, isToday, lessons }: TeacherPlan,
+  today: string,
+  clock: string,
+): LessonState[] {
+  const isTodays = isToday && day === today;
+  const now = clockMinutes(clock);
+  const held = lessons.filter(({ cancelled }) => !cancelled);
+  const startsIn = ({ start }: TeacherLesson) => clockMinutes(start) - now;
+  const endsIn = ({ end }: TeacherLesson) => clockMinutes(end) - now;
+
+  const current = isTodays && held.find((one) => startsIn(one) <= 0 && endsIn(one) > 0);
+  const next = isTodays ? held.find((one) => startsIn(one) > 0) : held[0];
+  return lessons.map((lesson) => {
+    const isNext = !current && lesson === next;
+    const isSoon = isNext && isTodays && startsIn(lesson) <= COUNTDOWN;
+    return {
+      lesson,
+      isCurrent: lesson === current,
+      isNext,
+      isPast: isTodays && !lesson.cancelled && endsIn(lesson) <= 0,
+      ...(isSoon && { startsIn: startsIn(lesson) }),
+    };
+  });
+}

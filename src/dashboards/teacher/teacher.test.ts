@@ -1,0 +1,158 @@
+import { describe, expect, it } from "vitest";
+import type { SchoolClass } from "../../core/school/bootstrap";
+import { chartClassOf, classesByNeed, leastActive, progressWeekLabels } from "./classProgress";
+import { classDisplayName, hourWithoutZero, relativeStampLabel } from "./dayLabels";
+import { lessonDraft } from "./lessonDraft";
+import { lessonStates } from "./lessonStates";
+import { lessonLook } from "./lessonSubjects";
+import { inAppNotificationLink, notificationLinkIcon } from "./notificationLook";
+import type { ClassProgress, TeacherClass, TeacherLesson } from "./teacherDashboard";
+
+globalThis.document ??= { documentElement: {} } as Document;
+
+describe("the day's lessons", () => {
+  const lesson = (id: string, start: string, end: string, cancelled = false) =>
+    ({ id, start, end, cancelled }) as TeacherLesson;
+  const day = "2026-12-10";
+  const lessons = [
+    lesson("first", "08:00", "08:45"),
+    lesson("off", "08:55", "09:40", true),
+    lesson("second", "10:20", "11:05"),
+    lesson("third", "11:10", "11:55"),
+  ];
+  const tell = (clock: string, plan = { day, isToday: true, lessons }, today = day) =>
+    lessonStates(plan, today, clock).map(({ isCurrent, isNext, isPast, startsIn }) =>
+      isCurrent ? "now" : isNext ? `next${startsIn ?? ""}` : isPast ? "past" : "",
+    );
+
+  it.each([
+    ["counts down from ninety minutes", "08:50", ["past", "", "next90", ""]],
+    ["but not from ninety-one", "08:49", ["past", "", "next", ""]],
+    ["begins at its start", "10:20", ["past", "", "now", ""]],
+    ["leaves nothing next while one runs", "11:04", ["past", "", "now", ""]],
+    ["ends at its end", "11:05", ["past", "", "past", "next5"]],
+    ["is over in the afternoon", "15:00", ["past", "", "past", "past"]],
+    ["never begins when it was cancelled", "09:00", ["past", "", "next80", ""]],
+  ])("%s", (_what, clock, states) => expect(tell(clock)).toEqual(states));
+
+  it("of a later day have a first one and no clock", () => {
+    const cancelledFirst = [lesson("off", "08:00", "08:45", true), ...lessons];
+    const plan = { day: "2026-12-11", isToday: false, lessons: cancelledFirst };
+    expect(tell("10:30", plan)).toEqual(["", "next", "", "", ""]);
+    // A page left open overnight must not show yesterday's lessons as today's.
+    expect(tell("10:30", undefined, "2026-12-11")).toEqual(["next", "", "", ""]);
+  });
+});
+
+it.each([
+  ["2026-01-05 23:30", "2026-01-06", "Dzisiaj, 00:30", "00:30"],
+  ["2026-01-05T23:30:00Z", "2026-01-07", "Wczoraj, 00:30", "Wczoraj"],
+  ["2026-01-05 12:00", "2026-02-07", "5 stycznia", "5 sty"],
+  ["2025-12-31 12:00", "2026-01-07", "31 grudnia 2025", "31 gru 2025"],
+  ["soon", "2026-01-07", "—", "—"],
+])("%s reads on %s as %s, or %s", (stamp, today, long, short) => {
+  expect(relativeStampLabel(stamp, today)).toBe(long);
+  expect(relativeStampLabel(stamp, today, "short")).toBe(short);
+});
+
+it("names classes, hours and subjects as people do", () => {
+  expect(["4b", "1abcd", "1abcde", "Orły"].map(classDisplayName)).toEqual([
+    "Klasa 4b",
+    "Klasa 1abcd",
+    "1abcde",
+    "Orły",
+  ]);
+  expect(["08:05", "10:05", "00:05"].map(hourWithoutZero)).toEqual(["8:05", "10:05", "0:05"]);
+  expect(lessonLook("Fizyka", 7)).toEqual({ icon: "FlaskConical", tone: "orange" });
+  expect(lessonLook("constructor", 0)).toEqual({ icon: "BookOpen", tone: "blue" });
+});
+
+describe("the class that a request is about", () => {
+  const classes = [
+    { id: "a", name: "4a", grade: 4 },
+    { id: "b", name: "4B", grade: 4 },
+    { id: "c", name: "7b", grade: 7 },
+    { id: "d", name: "7 (sport)", grade: 7 },
+  ] as SchoolClass[];
+  const known = { classes, own: ["b", "d"], otherwise: "5A" };
+
+  it.each([
+    ["is named", "klasa 4b, ułamki", "4b"],
+    ["is named in one word", "klasa4b ułamki", "4b"],
+    ["is named before its level is looked for", "klasa 4, czyli 7b", "7b"],
+    ["is no part of another word", "14b i 4bc", "5a"],
+    ["may hold signs", "7 (sport): biegi", "7 (sport)"],
+    ["is the teacher's own of that level", "klasy 7: dodawanie", "7 (sport)"],
+    ["also in other cases", "w klasie 4 ułamki", "4b"],
+    ["is none of a longer number", "klasa 41 i klasa 4x", "5a"],
+    ["falls back on the one at hand", "  ", "5a"],
+  ])("%s", (_what, text, className) =>
+    expect(lessonDraft("Quiz", text, known)).toEqual({
+      type: "Quiz",
+      chapter: text.trim(),
+      className,
+    }),
+  );
+  it("may be none", () => expect(lessonDraft("Quiz", "", { classes, own: [] }).className).toBe(""));
+});
+
+it.each([
+  ["/app", "/app", "Bell"],
+  ["/app/messages?thread=5", "/app/messages?thread=5", "MessagesSquare"],
+  ["/app/planner", "/app/planner", "Repeat2"],
+  ["/application", "/app/notifications", "Bell"],
+  ["/app?x=1", "/app/notifications", "Bell"],
+  ["/logowanie", "/app/notifications", "Bell"],
+  ["https://example.com/messages", "/app/notifications", "MessagesSquare"],
+  [undefined, "/app/notifications", "Bell"],
+])("a notification with the link %s leads to %s", (link, target, icon) => {
+  expect(inAppNotificationLink(link)).toBe(target);
+  expect(notificationLinkIcon(link).icon).toBe(icon);
+});
+
+describe("classes", () => {
+  const entry = (id: string, students: number, activityPct: number | null, help?: number) =>
+    ({
+      id,
+      students,
+      activityPct,
+      pulse: help === undefined ? undefined : { help },
+    }) as TeacherClass;
+  const ids = (classes: readonly TeacherClass[]) => classes.map(({ id }) => id).join("");
+
+  it("come in the order of who needs help", () => {
+    const classes = [
+      entry("a", 20, 50, 1),
+      entry("b", 25, 50, 1),
+      entry("c", 20, 50, 4),
+      entry("d", 0, null, 9),
+      entry("e", 20, 50),
+      entry("f", 20, 50, 1),
+      entry("g", 20, 50, 0),
+    ];
+    expect(ids(classesByNeed(classes))).toBe("cbaf");
+  });
+
+  it("are compared where there are several", () => {
+    const [none, idle] = [entry("a", 20, 0), entry("b", 20, null)];
+    expect(leastActive([entry("c", 0, null), none, idle])).toBe(none);
+    expect(leastActive([none])).toBeUndefined();
+    expect(leastActive([entry("c", 0, null), entry("d", 0, null)])).toBeUndefined();
+  });
+
+  it("take their place on the chart", () => {
+    const [a, b] = [{ id: "a" }, { id: "b" }] as [ClassProgress, ClassProgress];
+    expect(chartClassOf([a, b], "b", "a")).toBe(b);
+    expect(chartClassOf([a, b], "gone", "b")).toBe(b);
+    expect(chartClassOf([a, b], "", undefined)).toBe(a);
+    expect(chartClassOf([], "a")).toBeUndefined();
+  });
+
+  it("are shown week by week", () => {
+    const weeks = [
+      { start: "2026-10-27", end: "2026-11-02" },
+      { start: "2026-11-03", end: "2026-11-09" },
+    ];
+    expect(progressWeekLabels(weeks)).toEqual(["27.10–2.11", "Ten tydzień"]);
+  });
+});

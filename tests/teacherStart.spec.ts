@@ -1,0 +1,78 @@
+import { disturb, expect, schoolChanged, test } from "./school";
+
+test("a teacher narrows the dashboard to a class, and keeps what a failure leaves", async ({
+  openAs,
+}) => {
+  const page = await openAs("teacher", "/app");
+  const dashboard = page.getByRole("region", { name: "Pulpit nauczyciela" });
+  await expect(dashboard.getByRole("heading", { level: 1 })).toContainText("Dzień dobry, Marta!");
+  const scope = page.getByLabel("Zakres pulpitu");
+  const cards = dashboard.getByTitle("Pokaż postępy tej klasy");
+  const chart = page.getByLabel("Klasa na wykresie");
+  await expect(cards).toHaveCount(3);
+  await cards.filter({ hasText: "Klasa 7b" }).click();
+  await expect(chart.locator("option:checked")).toHaveText("Klasa 7b");
+
+  await scope.selectOption("Klasa 4a");
+  await expect(cards).toHaveCount(1);
+  await expect(chart.locator("option:checked")).toHaveText("Klasa 4a");
+
+  // The choice names the class that is shown, whatever was asked for.
+  const recover = await disturb(page, "/dashboard/teacher", 500);
+  await scope.selectOption("Wszystkie moje klasy");
+  await expect(page.getByText("Serwer nie zwrócił poprawnej odpowiedzi.")).toBeVisible();
+  await expect(scope.locator("option:checked")).toHaveText("Klasa 4a");
+  await expect(cards).toHaveCount(1);
+  await recover();
+  await schoolChanged(page);
+  await scope.selectOption("Wszystkie moje klasy");
+  await expect(cards).toHaveCount(3);
+});
+
+test("a page left open overnight begins the new day", async ({ page, signIn }) => {
+  await signIn(page, "teacher");
+  await page.clock.install({ time: "2026-12-10T10:00:00Z" });
+  const days: string[] = [];
+  await page.route("**/dashboard/teacher", async (route) => {
+    const response = await route.fetch();
+    const today = await page.evaluate(() => new Date().toISOString().slice(0, 10));
+    days.push(today);
+    const lesson = { id: "1", start: "00:00", end: "23:59", subject: "WF", classId: "" };
+    const lessons = [{ ...lesson, className: "4a", title: today, cancelled: false }];
+    const plan = { day: today, isToday: true, lessons };
+    await route.fulfill({ json: { ...(await response.json()), today, plan } });
+  });
+  await page.goto("/app");
+  await expect(page.getByText("Trwa teraz")).toBeVisible();
+  await page.clock.fastForward("24:00:00");
+  await expect.poll(() => new Set(days).size).toBe(2);
+  await expect(page.getByRole("listitem").filter({ hasText: "Trwa teraz" })).toContainText(
+    days.at(-1) ?? "",
+  );
+});
+
+test("on a phone each tab has its parts", async ({ page, signIn }) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  await signIn(page, "teacher");
+  await page.goto("/app");
+  const plan = page.getByRole("heading", { name: /Dziś w planie|Najbliższe lekcje/ });
+  const classes = page.getByRole("heading", { name: "Moje klasy" });
+  await expect(plan).toBeVisible();
+  await expect(classes).toBeHidden();
+  await page.getByRole("button", { name: "Klasy", exact: true }).click();
+  await expect(classes).toBeVisible();
+  await expect(plan).toBeHidden();
+  await expect(page.getByRole("heading", { name: "Wczesne ostrzeżenia" })).toBeVisible();
+});
+
+test("without its first answer the dashboard offers to try again", async ({ page, signIn }) => {
+  await signIn(page, "teacher");
+  const recover = await disturb(page, "/dashboard/teacher", "unreachable");
+  await page.goto("/app");
+  await expect(page.getByRole("alert")).toHaveText(/Nie udało się połączyć/);
+  await recover();
+  await page.getByRole("button", { name: "Spróbuj ponownie" }).click();
+  await expect(
+    page.getByRole("heading", { name: "Ostatnio przygotowane materiały" }),
+  ).toBeVisible();
+});
