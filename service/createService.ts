@@ -20,6 +20,7 @@ import { pushDelivery } from "./communication/pushDelivery";
 import { atRisk } from "./dashboards/atRisk";
 import { development } from "./dashboards/development/development";
 import { directorDashboard } from "./dashboards/director/directorDashboard";
+import { instructorDashboard } from "./dashboards/instructor/instructorDashboard";
 import { parentDashboard } from "./dashboards/parent/parentDashboard";
 import { schoolOverview } from "./dashboards/schoolOverview";
 import { search } from "./dashboards/search";
@@ -98,6 +99,7 @@ const modules: readonly ApiModule[] = [
   directorDashboard,
   development,
   parentDashboard,
+  instructorDashboard,
   avatar,
   studio,
   practice,

@@ -32,7 +32,7 @@ const screens: Screen[] = [
   { address: "/nieznana-strona" },
   {
     address: "/app",
-    as: ["student", "parent", "teacher", "director", "counselor", "district_admin"],
+    as: ["student", "parent", "teacher", "instructor", "director", "counselor", "district_admin"],
   },
   { address: "/app", as: ["parent"], press: ["Pokaż instrukcję krok po kroku"] },
   { address: "/app", as: ["parent"], press: ["Aktywność"] },

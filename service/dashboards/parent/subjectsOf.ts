@@ -16,6 +16,9 @@ import { countedExercises, countedGrades, countedMissions } from "./counted";
 
 const DAYS = 28;
 
+/** So many exercises show more than chance. */
+const ENOUGH = 3;
+
 type Judgement = Pick<ParentSubject, "note" | "status">;
 
 /** How each subject and each practised skill of the last four weeks is going: what needs help first, then what has changed. */
@@ -27,8 +30,8 @@ export function subjectsOf(call: Call, records: ChildRecords): ParentSubject[] {
     ...practisedSkills(call, records),
     ...exploredSubjects(call, records).filter(({ subject }) => !isGraded(subject)),
   ];
-  const urgency = ({ status, trend }: ParentSubject) =>
-    status === "help" ? 0 : trend === "same" ? 2 : 1;
+  const urgency = ({ status, trend, source }: ParentSubject) =>
+    status === "help" ? 0 : source !== "grades" ? 3 : trend === "same" ? 2 : 1;
   return entries
     .sort((one, other) => urgency(one) - urgency(other))
     .map((entry) => ({ ...entry, note: call.say(entry.note) }));
@@ -102,8 +105,9 @@ function practisedSkills(call: Call, { deeds, today }: ChildRecords): ParentSubj
     };
     const { count, percent } = alone(now);
     if (percent === null) return [];
-    const { percent: earlier } = alone(before);
-    const change = earlier === null ? null : Math.round(percent - earlier);
+    const { percent: earlier, count: earlierCount } = alone(before);
+    const isKnown = earlier !== null && Math.min(count, earlierCount) >= ENOUGH;
+    const change = isKnown ? Math.round(percent - earlier) : null;
     return [
       {
         subject: name,
@@ -120,7 +124,7 @@ function practisedSkills(call: Call, { deeds, today }: ChildRecords): ParentSubj
 
 /** Hints are there to be used: practising is never a reason to worry. */
 function judgePractice(percent: number, count: number): Judgement {
-  if (count < 3) return { note: "Pierwsze próby", status: "ok" };
+  if (count < ENOUGH) return { note: "Pierwsze próby", status: "ok" };
   return percent >= 60
     ? { note: "Coraz pewniej", status: "good" }
     : { note: "Jeszcze z podpowiedzią", status: "ok" };

@@ -40,7 +40,7 @@ function StatFigure(props: Omit<StatTileProps, "to">): ReactNode {
       <span className="stat-label">{label}</span>
       <span className="stat-value">
         <b>{value}</b>
-        {suffix && <small>{suffix}</small>}
+        {suffix && <small className={suffix === "%" ? "sign" : undefined}>{suffix}</small>}
       </span>
       {(delta !== undefined || deltaNote) && (
         <span className="stat-change">

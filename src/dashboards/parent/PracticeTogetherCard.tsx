@@ -16,7 +16,7 @@ export function PracticeTogetherCard({ together }: { together: PracticeTogetherI
   const isReason = place === 0 || idea.fits;
 
   return (
-    <section className="card together">
+    <section className="card practise-together">
       <header>
         <span className="together-heart">
           <Icon name="Heart" fill="currentColor" />
@@ -26,7 +26,12 @@ export function PracticeTogetherCard({ together }: { together: PracticeTogetherI
           <h2>{idea.title}</h2>
           <p className="lead">
             {idea.goal}
-            {about.length > 0 && ` · ${about.join(", ")}`}
+            {about.length > 0 && (
+              <>
+                {" · "}
+                <span className="together-about">{about.join(", ")}</span>
+              </>
+            )}
           </p>
         </div>
       </header>

@@ -16,7 +16,7 @@ export function SubjectEntry({ entry }: { entry: ParentSubject }) {
       <IconChip name={icon} tone={tone} size={20} />
       <p className="subject-line">
         <b>{subject}</b>
-        <span className={`change ${changeLooks[trend] ?? "flat"}`} title={deltaBasis}>
+        <span className={`week-change ${changeLooks[trend] ?? "flat"}`} title={deltaBasis}>
           {trend === "up" && <Icon name="ArrowUp" size={13} />}
           {trend === "down" && <Icon name="ArrowDown" size={13} />}
           {deltaLabel}

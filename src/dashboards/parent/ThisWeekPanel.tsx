@@ -115,7 +115,7 @@ function ParentMiniStat({ icon, label, value, change, unit = "", note }: ParentM
       {(change !== undefined || note) && (
         <small>
           {change !== undefined && (
-            <span className={`change ${look}`}>{sign + Math.abs(change) + unit}</span>
+            <span className={`week-change ${look}`}>{sign + Math.abs(change) + unit}</span>
           )}
           {note}
         </small>

@@ -6,6 +6,9 @@ const schoolHub = lazyScreen(async () => (await import("./SchoolHub")).SchoolHub
 /** What each role sees first. Its module, charts included, is fetched for that role alone. */
 const startViews: Partial<Record<Role, LazyScreen>> = {
   STUDENT: lazyScreen(async () => (await import("./PupilStart")).PupilStart),
+  INSTRUCTOR: lazyScreen(
+    async () => (await import("../instructor/InstructorDashboard")).InstructorDashboard,
+  ),
   PARENT: lazyScreen(async () => (await import("../parent/ParentDashboard")).ParentDashboard),
   TEACHER: lazyScreen(async () => (await import("../teacher/TeacherDashboard")).TeacherDashboard),
   COUNSELOR: schoolHub,

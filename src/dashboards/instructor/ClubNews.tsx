@@ -1,0 +1,37 @@
+import { Link } from "react-router";
+import { appLinkOrNull, hasScreen } from "../../core/addresses";
+import { Icon } from "../../core/kit/Icon";
+import { DashboardPanel } from "../charts/DashboardPanel";
+import type { InstructorDashboardData } from "./instructorDashboard";
+import "./ClubRows.css";
+
+export function ClubNews({ notifications }: Pick<InstructorDashboardData, "notifications">) {
+  return (
+    <DashboardPanel className="card" title="Powiadomienia" icon="Bell" to="/app/notifications">
+      {notifications.length ? (
+        <ul className="club-rows">
+          {notifications.map(({ id, title, body, link }) => (
+            <li key={id}>
+              <Icon name="Bell" className="club-news-mark" />
+              <div translate="no">
+                <b>{title}</b>
+                <small>{body}</small>
+              </div>
+              <Link className="button text" to={wayTo(link)}>
+                Otwórz
+              </Link>
+            </li>
+          ))}
+        </ul>
+      ) : (
+        <p className="lead">Nie masz nowych powiadomień.</p>
+      )}
+    </DashboardPanel>
+  );
+}
+
+/** What leads out of the application, or nowhere, leads to the inbox. */
+function wayTo(link: string | undefined): string {
+  const path = link === "/app" ? link : appLinkOrNull(link);
+  return path && (path === "/app" || hasScreen(path)) ? path : "/app/notifications";
+}

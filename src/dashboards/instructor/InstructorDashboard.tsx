@@ -1,0 +1,113 @@
+import { apiJson } from "../../core/api/client";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { useLoad } from "../../core/loading/useLoad";
+import { useLocale } from "../../core/locale/LocaleProvider";
+import { useSchool } from "../../core/school/SchoolContext";
+import { StatTile } from "../charts/StatTile";
+import { PanelSkeleton } from "../pieces/PanelSkeleton";
+import { firstName } from "../start/firstName";
+import { ClubCards } from "./ClubCards";
+import { ClubNews } from "./ClubNews";
+import { ClubPlan } from "./ClubPlan";
+import { clubFigures, nextSession } from "./clubFigures";
+import type { InstructorDashboardData } from "./instructorDashboard";
+import { MissingAttendance } from "./MissingAttendance";
+import { NextClubMeeting } from "./NextClubMeeting";
+import "./InstructorDashboard.css";
+
+/** The day of someone who leads clubs: the next meeting, then what is still to be written down. */
+export function InstructorDashboard() {
+  // The school writes notifications in the language of the request.
+  const { data, error, loading, reload } = useLoad<InstructorDashboardData>(useLocale(), {
+    read: (signal) => apiJson("/dashboard/instructor", { signal }),
+  });
+  if (data) return <InstructorDay data={data} />;
+  return (
+    <section className="clubs-start" aria-busy={loading}>
+      {loading ? (
+        <PanelSkeleton
+          label="Wczytuję…"
+          rows={[
+            [1, 60],
+            [4, 90],
+            [2, 220],
+          ]}
+        />
+      ) : (
+        <>
+          <ErrorNotice error={error} />
+          <button type="button" className="button" onClick={reload}>
+            <Icon name="RefreshCw" size={18} />
+            Spróbuj ponownie
+          </button>
+        </>
+      )}
+    </section>
+  );
+}
+
+function InstructorDay({ data }: { data: InstructorDashboardData }) {
+  const { today, clubs, sessions, toMark, notifications } = data;
+  const { participants, waiting, attendance } = clubFigures(clubs);
+  return (
+    <div className="clubs-start">
+      <InstructorGreeting />
+      <div className="stat-tiles">
+        <StatTile
+          icon="Palette"
+          tone="violet"
+          label="Moje zajęcia"
+          value={clubs.length}
+          to="/app/clubs"
+        />
+        <StatTile icon="Users" tone="blue" label="Uczestnicy" value={participants} />
+        <StatTile
+          icon="ClipboardCheck"
+          tone="mint"
+          label="Frekwencja (30 dni)"
+          value={attendance ?? "—"}
+          suffix={attendance === null ? undefined : "%"}
+        />
+        <StatTile
+          icon="Inbox"
+          tone="orange"
+          label="Zgłoszenia i lista rezerwowa"
+          value={waiting}
+          to="/app/clubs"
+        />
+      </div>
+      <NextClubMeeting session={nextSession(sessions)} today={today} />
+      <MissingAttendance meetings={toMark} today={today} />
+      <ClubCards clubs={clubs} />
+      <ClubPlan sessions={sessions} today={today} />
+      <ClubNews notifications={notifications} />
+    </div>
+  );
+}
+
+function InstructorGreeting() {
+  const { user, school } = useSchool().b;
+  const first = firstName(user.name);
+  return (
+    <header className="instructor-greeting">
+      <span className="avatar" aria-hidden="true" translate="no">
+        {[...first][0] ?? "P"}
+      </span>
+      <div>
+        <h1>
+          {"Dzień dobry, "}
+          <span translate="no">{first}</span>!
+        </h1>
+        <p className="lead">
+          <span>Prowadzący zajęcia</span>
+          {" · "}
+          <span translate="no">{school.name}</span>
+        </p>
+      </div>
+      <p className="instructor-motto" aria-hidden="true">
+        Pasja rośnie z każdym spotkaniem!
+      </p>
+    </header>
+  );
+}
