@@ -1,6 +1,7 @@
 import { choice, entry, type Measure, visit } from "./measures";
 import { serveGrades } from "./serveGrades";
 import { serveLessons } from "./serveLessons";
+import { servePupils } from "./servePupils";
 import { serveQuestions } from "./serveQuestions";
 
 export interface Figure {
@@ -81,6 +82,30 @@ export const figures: Figure[] = [
       to: "ułamki",
     }),
     goal: 100,
+  },
+  {
+    name: "a letter of a misspelt name is sought among 3,000 pupils",
+    measure: entry({
+      address: "/app/szukaj",
+      as: "director",
+      serve: (page) => servePupils(page, 3000),
+      field: ".search-query input",
+      from: "kowlask",
+      to: "kowlaski",
+    }),
+    goal: 50,
+  },
+  {
+    name: "the first letter of a name is sought among 3,000 pupils",
+    measure: entry({
+      address: "/app/szukaj",
+      as: "director",
+      serve: (page) => servePupils(page, 3000),
+      field: ".search-query input",
+      from: "",
+      to: "k",
+    }),
+    goal: 50,
   },
   {
     name: "a letter typed into the largest document stands in its preview",

@@ -6,31 +6,32 @@ interface GrowingListProps<T> {
   keyOf?: (item: T) => string;
   /** What marks the end of what is drawn: a list element takes nothing but its own items. */
   end?: "div" | "li";
+  /** How many are drawn at a time; fewer where each letter brings another list. */
+  step?: number;
   children: (item: T) => ReactNode;
 }
-
-/** Whoever types above the list waits for every row of it. */
-const STEP = 40;
 
 /** A list without pages: it is drawn some rows further than its reader has come. */
 export function GrowingList<T extends { id: string }>({
   items,
   keyOf = ({ id }) => id,
   end: End = "div",
+  // Whoever types above the list waits for every row of it.
+  step = 40,
   children,
 }: GrowingListProps<T>) {
-  const [drawn, setDrawn] = useState(STEP);
+  const [drawn, setDrawn] = useState(step);
   const [end, setEnd] = useState<Element | null>(null);
 
   useEffect(() => {
     if (!end) return;
     const observer = new IntersectionObserver(
-      ([entry]) => entry?.isIntersecting && setDrawn(drawn + STEP),
+      ([entry]) => entry?.isIntersecting && setDrawn(drawn + step),
       { rootMargin: "1500px" },
     );
     observer.observe(end);
     return () => observer.disconnect();
-  }, [drawn, end]);
+  }, [drawn, end, step]);
 
   return (
     <>

@@ -7,6 +7,7 @@ import { Icon } from "../../core/kit/Icon";
 import { SearchField } from "../../core/lists/SearchField";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
+import { useUiText } from "../../core/translation/useUiText";
 import { type CatalogueGroup, catalogueGroupColours } from "../catalogue/buildModuleCatalogue";
 import { openModules } from "../catalogue/openModules";
 import { findModules } from "./findModules";
@@ -17,6 +18,7 @@ import "./ModuleCentreScreen.css";
 /** Everything that the user can open, and the choice of what they keep at hand. */
 export function ModuleCentreScreen() {
   const { b } = useSchool();
+  const uiText = useUiText();
   const studio = useStudioPreferences();
   const [query, setQuery] = useState("");
   const [group, setGroup] = useState<CatalogueGroup | "all">("all");
@@ -29,7 +31,7 @@ export function ModuleCentreScreen() {
 
   const { preferences, save, ready, busy, error, reload } = studio;
   const pins = preferences.favorites;
-  const shown = findModules(modules, { query, group, pins: onlyPinned ? pins : undefined });
+  const shown = findModules(modules, { query, group, pins: onlyPinned ? pins : undefined }, uiText);
   const isFull = pins.length >= FAVORITES_LIMIT;
 
   function togglePin(id: string) {

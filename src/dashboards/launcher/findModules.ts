@@ -1,4 +1,5 @@
-import { scoreSearchMatch } from "../../core/search/scoreSearchMatch";
+import { foldQuery } from "../../core/search/searchText";
+import { seenCandidate } from "../../core/search/seenCandidate";
 import type { CatalogueGroup, ModuleCatalogueEntry } from "../catalogue/buildModuleCatalogue";
 
 interface ModuleFilters {
@@ -12,10 +13,11 @@ interface ModuleFilters {
 export const findModules = (
   modules: readonly ModuleCatalogueEntry[],
   { query, group, pins }: ModuleFilters,
+  uiText: (polish: string) => string,
 ): ModuleCatalogueEntry[] =>
   modules.filter(
-    (entry) =>
-      (group === "all" || group === entry.group) &&
-      (!pins || pins.includes(entry.id)) &&
-      scoreSearchMatch(query, entry.title, entry.description, entry.id) > 0,
+    ({ id, title, description, group: own }) =>
+      (group === "all" || group === own) &&
+      (!pins || pins.includes(id)) &&
+      seenCandidate(uiText, title, description, id)(foldQuery(query)) > 0,
   );

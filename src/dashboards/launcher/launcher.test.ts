@@ -22,10 +22,12 @@ it.each<[what: string, Role, permissions: string, favorites: string, atHand: str
   ).toBe(atHand);
 });
 
+const asWritten = (polish: string) => polish;
+
 it("narrows the modules and leaves them in their order", () => {
   const modules = buildModuleCatalogue("TEACHER", ["assignments"]);
   const find = (filters: Partial<Parameters<typeof findModules>[1]>) =>
-    findModules(modules, { query: "", group: "all", ...filters }).map(({ id }) => id);
+    findModules(modules, { query: "", group: "all", ...filters }, asWritten).map(({ id }) => id);
 
   expect(find({})).toHaveLength(modules.length);
   expect(find({ query: "zadania" })).toEqual(["progress", "assignments"]);

@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from "react";
 import { useNavigate, useSearchParams } from "react-router";
 import { appLinkOrNull } from "../../core/addresses";
+import { apiPath } from "../../core/api/apiPath";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
@@ -9,13 +10,15 @@ import { GrowingList } from "../../core/lists/GrowingList";
 import { useLoad } from "../../core/loading/useLoad";
 import { useSchool } from "../../core/school/SchoolContext";
 import { plural } from "../../core/text/plural";
+import { useUiText } from "../../core/translation/useUiText";
+import { moveInResults } from "./moveInResults";
 import { SearchResult } from "./SearchResult";
 import {
-  findInSchool,
-  rankResults,
+  joinResults,
   type SearchAnswer,
   type SearchGroup,
   type SearchItem,
+  searchSchool,
 } from "./searchItem";
 import "./SearchScreen.css";
 
@@ -37,6 +40,7 @@ interface SearchScreenProps {
 /** Finds features, classes and pupils with each letter, and the school's records after a pause. */
 export function SearchScreen({ onClose }: SearchScreenProps) {
   const { b } = useSchool();
+  const uiText = useUiText();
   const navigate = useNavigate();
   const field = useRef<HTMLInputElement>(null);
   const [address] = useSearchParams();
@@ -46,18 +50,19 @@ export function SearchScreen({ onClose }: SearchScreenProps) {
 
   const sought = query.trim();
   const records = useLoad<SearchAnswer>(
-    sought.length < 2 ? undefined : `/search?q=${encodeURIComponent(sought)}`,
+    sought.length < 2 ? undefined : apiPath`/search?q=${sought}`,
     { delay: PAUSE },
   );
-  const local = useMemo(() => findInSchool(query, b), [query, b]);
+  const findInSchool = useMemo(() => searchSchool(b, uiText), [b, uiText]);
+  const found = useMemo(() => findInSchool(query), [findInSchool, query]);
   const results = useMemo(() => {
-    const found = (records.data?.items ?? []).flatMap((item): SearchItem[] =>
+    const entries = (records.data?.items ?? []).flatMap((item): SearchItem[] =>
       appLinkOrNull(item.path) ? [{ ...item, group: "Wpisy" }] : [],
     );
-    return rankResults([...local, ...found]).filter(
+    return (entries.length ? joinResults(found, entries) : found).filter(
       (item) => group === "all" || item.group === group,
     );
-  }, [local, records.data, group]);
+  }, [found, records.data, group]);
 
   const open = ({ path }: SearchItem) => {
     navigate(path);
@@ -65,7 +70,11 @@ export function SearchScreen({ onClose }: SearchScreenProps) {
   };
 
   return (
-    <section className={onClose ? "search-screen" : "search-screen search-page"}>
+    // biome-ignore lint/a11y/noStaticElementInteractions: the keys belong to the field and the results.
+    <section
+      className={onClose ? "search-screen" : "search-screen search-page"}
+      onKeyDown={moveInResults}
+    >
       {!onClose && <h1>Wyszukiwanie</h1>}
       <p className="lead">
         Znajdź funkcję, klasę, ucznia lub tytuł wpisu. Działa bez AI, rozumie polskie znaki, aliasy
@@ -127,8 +136,14 @@ export function SearchScreen({ onClose }: SearchScreenProps) {
         </div>
       )}
       {results.length > 0 && (
-        <ul className={onClose ? "search-results" : "search-results card"}>
-          <GrowingList items={results} keyOf={({ group, id }) => `${group} ${id}`} end="li">
+        // A new question begins at its best answer, however far the last one's were read.
+        <ul key={query} className={onClose ? "search-results" : "search-results card"}>
+          <GrowingList
+            items={results}
+            keyOf={({ group, id }) => `${group} ${id}`}
+            end="li"
+            step={15}
+          >
             {(item) => (
               <li>
                 <SearchResult item={item} onOpen={() => open(item)} />

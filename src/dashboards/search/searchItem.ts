@@ -1,7 +1,9 @@
 import { hasScreen } from "../../core/addresses";
 import type { Bootstrap } from "../../core/school/bootstrap";
 import { leadershipRoles } from "../../core/school/roles";
-import { scoreSearchMatch } from "../../core/search/scoreSearchMatch";
+import { searchCandidate } from "../../core/search/scoreSearchMatch";
+import { foldQuery } from "../../core/search/searchText";
+import { seenCandidate } from "../../core/search/seenCandidate";
 import { polishOrder } from "../../core/text/polishOrder";
 import { openModules } from "../catalogue/openModules";
 
@@ -24,55 +26,85 @@ export interface SearchAnswer {
   limited: boolean;
 }
 
-/** What the user's school record already tells: features always, classes and pupils for a query. */
-export function findInSchool(query: string, b: Bootstrap): SearchItem[] {
+/** Gives a text as the user reads it. */
+type UiText = (polish: string) => string;
+
+interface Candidate {
+  item: Omit<SearchItem, "score">;
+  scoreOf: (sought: string) => number;
+}
+
+/**
+ * Prepares what the user's school record already tells: features always, classes and pupils for a
+ * query. Thousands of names are folded and put in order once, and not on every letter.
+ */
+export function searchSchool(b: Bootstrap, uiText: UiText): (query: string) => SearchItem[] {
+  const features = featuresOf(b, uiText);
+  const all = [...features, ...classesOf(b, uiText), ...pupilsOf(b)];
+  for (const candidates of [features, all]) {
+    candidates.sort((one, other) => polishOrder(one.item.title, other.item.title));
+  }
+  return (query) => {
+    const sought = foldQuery(query);
+    const found: SearchItem[] = [];
+    for (const { item, scoreOf } of query.trim() ? all : features) {
+      const score = scoreOf(sought);
+      if (score > 0) found.push({ ...item, score });
+    }
+    return found.sort((one, other) => other.score - one.score);
+  };
+}
+
+/** Puts records among what was found in the school: the best first, equals as in a dictionary. */
+export const joinResults = (found: readonly SearchItem[], records: readonly SearchItem[]) =>
+  [...found, ...records.filter(({ score }) => score > 0)].sort(
+    (one, other) => other.score - one.score || polishOrder(one.title, other.title),
+  );
+
+function featuresOf(b: Bootstrap, uiText: UiText): Candidate[] {
   const features = openModules(b).map(({ id, title, description, icon, path }) => ({
-    id,
-    title,
-    description,
-    icon,
-    path,
-    group: "Funkcje" as const,
-    score: scoreSearchMatch(query, title, description, id),
+    item: { id, title, description, icon, path, group: "Funkcje" as const },
+    scoreOf: seenCandidate(uiText, title, description, id),
   }));
   const title = "Połączenia i klucze AI";
   const mayConnect = leadershipRoles.includes(b.user.role) || b.entitlements.isOwner;
-  if (mayConnect && hasScreen("/app/providers")) {
-    features.push({
+  if (!mayConnect || !hasScreen("/app/providers")) return features;
+  const providers: Candidate = {
+    item: {
       id: "providers",
       title,
       description: "Tavenor, OpenAI i Claude",
       icon: "KeyRound",
       path: "/app/providers",
       group: "Funkcje",
-      score: scoreSearchMatch(query, title, "", "providers"),
-    });
-  }
-  if (!query.trim()) return features;
-
-  const classes = b.classes.map(({ id, name }) => ({
-    id,
-    title: `Klasa ${name}`,
-    description: "Plan i tematy zajęć",
-    icon: "School",
-    path: `/app/lessons?class=${encodeURIComponent(id)}`,
-    group: "Klasy" as const,
-    score: scoreSearchMatch(query, `Klasa ${name}`),
-  }));
-  const pupils = b.students.map(({ id, name }) => ({
-    id,
-    title: name,
-    description: "Dostępne wpisy ucznia",
-    icon: "User",
-    path: `/app/progress?student=${encodeURIComponent(id)}`,
-    group: "Uczniowie" as const,
-    score: scoreSearchMatch(query, name),
-  }));
-  return [...features, ...classes, ...pupils];
+    },
+    scoreOf: seenCandidate(uiText, title, "", "providers"),
+  };
+  return [...features, providers];
 }
 
-/** What fits, the best first; equals in the order of a Polish dictionary. */
-export const rankResults = (items: readonly SearchItem[]): SearchItem[] =>
-  items
-    .filter(({ score }) => score > 0)
-    .sort((one, other) => other.score - one.score || polishOrder(one.title, other.title));
+const classesOf = ({ classes }: Bootstrap, uiText: UiText): Candidate[] =>
+  classes.map(({ id, name }) => ({
+    item: {
+      id,
+      title: `Klasa ${name}`,
+      description: "Plan i tematy zajęć",
+      icon: "School",
+      path: `/app/lessons?class=${encodeURIComponent(id)}`,
+      group: "Klasy",
+    },
+    scoreOf: seenCandidate(uiText, `Klasa ${name}`),
+  }));
+
+const pupilsOf = ({ students }: Bootstrap): Candidate[] =>
+  students.map(({ id, name }) => ({
+    item: {
+      id,
+      title: name,
+      description: "Dostępne wpisy ucznia",
+      icon: "User",
+      path: `/app/progress?student=${encodeURIComponent(id)}`,
+      group: "Uczniowie",
+    },
+    scoreOf: searchCandidate(name),
+  }));
