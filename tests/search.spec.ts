@@ -22,6 +22,12 @@ test("finds features, pupils and records from anywhere, typing errors included",
   await teacher.getByRole("button", { name: "Pokaż funkcje" }).click();
   await expect(field).toHaveValue("");
 
+  await field.fill("zadania");
+  await field.press("ArrowDown");
+  await expect(teacher.locator(results).nth(1).getByRole("button")).toBeFocused();
+  await teacher.keyboard.press("ArrowUp");
+  await teacher.keyboard.press("ArrowUp");
+  await expect(field).toBeFocused();
   await field.fill("frekwencja");
   await field.press("Enter");
   await expect(teacher).toHaveURL("/app/attendance");
@@ -29,6 +35,11 @@ test("finds features, pupils and records from anywhere, typing errors included",
   await teacher.keyboard.press("Control+k");
   await teacher.keyboard.press("Control+k");
   await expect(field).toHaveCount(0);
+});
+
+test("finds a feature by the words that its reader sees", async ({ openAs }) => {
+  const teacher = await openAs("teacher", "/en/app/szukaj?q=cover lessons");
+  await expect(teacher.locator(results).first()).toContainText("Cover lessons");
 });
 
 test("goes on without the school's records, and takes its question from the address", async ({
