@@ -4,7 +4,7 @@ import { PanelLink } from "../pieces/PanelLink";
 import "./DashboardPanel.css";
 
 interface DashboardPanelProps {
-  title: string;
+  title: ReactNode;
   icon?: string;
   /** What follows the title, such as a count or a choice. */
   beside?: ReactNode;

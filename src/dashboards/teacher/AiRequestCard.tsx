@@ -54,8 +54,8 @@ export function AiRequestCard({ own, otherwise }: AiRequestCardProps) {
         Opisz klasę, temat i czas. Velta przygotuje propozycję, a Ty zdecydujesz, co trafi do
         uczniów.
       </p>
-      <search>
-        <form aria-label="Przygotuj lekcję z AI" onSubmit={submit}>
+      <search aria-label="Przygotuj lekcję z AI">
+        <form onSubmit={submit}>
           <input
             type="text"
             value={text}

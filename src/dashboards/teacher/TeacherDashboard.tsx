@@ -18,7 +18,7 @@ import { TeacherGreeting } from "./TeacherGreeting";
 import { TeacherNotifications } from "./TeacherNotifications";
 import { TeacherProgressPanel } from "./TeacherProgressPanel";
 import { TeacherStats } from "./TeacherStats";
-import { useTeacherDashboard } from "./useTeacherDashboard";
+import { type ShownDashboard, useTeacherDashboard } from "./useTeacherDashboard";
 import "./TeacherDashboard.css";
 
 const tabs = { start: "Start", klasy: "Klasy", materialy: "Materiały", analizy: "Analizy" };
@@ -31,46 +31,52 @@ const tabIcons = {
 
 const TICK = 30_000;
 
+/** A greeting, the figures and the plan. */
+const placeholders = [
+  [1, 72],
+  [4, 110],
+  [1, 380],
+] as const;
+
 /** A teacher's day: the next lesson first, then what waits, then how the classes do. */
 export function TeacherDashboard() {
-  const { data, error, clock, scope, setScope, reload } = useTeacherDashboard(useNow(TICK));
+  const dashboard = useTeacherDashboard(useNow(TICK));
+  const { data, error, reload } = dashboard;
+  return (
+    <div className="school-hub">
+      {data ? (
+        <TeacherPanels {...dashboard} data={data} />
+      ) : (
+        <section className="teacher-waiting" aria-label="Pulpit nauczyciela" aria-busy={!error}>
+          {error ? (
+            <>
+              <ErrorNotice error={error} />
+              <button type="button" className="button" onClick={reload}>
+                <Icon name="RefreshCw" size={16} />
+                Spróbuj ponownie
+              </button>
+            </>
+          ) : (
+            <PanelSkeleton label="Wczytuję…" rows={placeholders} />
+          )}
+        </section>
+      )}
+    </div>
+  );
+}
+
+interface TeacherPanelsProps extends Omit<ReturnType<typeof useTeacherDashboard>, "data"> {
+  data: ShownDashboard;
+}
+
+function TeacherPanels({ data, clock, scope, setScope }: TeacherPanelsProps) {
   const [tab, setTab] = useState<keyof typeof tabs>("start");
   const [chosenClass, setChosenClass] = useState("");
-
-  if (!data) {
-    return (
-      <section className="school-hub" aria-label="Pulpit nauczyciela" aria-busy={!error}>
-        {error ? (
-          <>
-            <ErrorNotice error={error} />
-            <button type="button" className="button" onClick={reload}>
-              <Icon name="RefreshCw" size={16} />
-              Spróbuj ponownie
-            </button>
-          </>
-        ) : (
-          <PanelSkeleton
-            label="Wczytuję…"
-            rows={[
-              [1, 72],
-              [4, 110],
-              [1, 380],
-            ]}
-          />
-        )}
-      </section>
-    );
-  }
-
-  const { teacher, kpis, plan, progress, classes } = data;
-  const chartClass = chartClassOf(
-    progress.classes,
-    chosenClass || data.scope,
-    teacher.mainClass?.id,
-  );
+  const { teacher, kpis, plan, progress, classes, today } = data;
   const { mainClass } = teacher;
   const homeroom =
     mainClass?.homeroom ?? classes.some((one) => one.id === mainClass?.id && one.homeroom);
+  const chartClass = chartClassOf(progress.classes, chosenClass || data.scope, mainClass?.id);
   const scopeClass = classes.find(({ id }) => id === data.scope) ?? mainClass;
 
   return (
@@ -88,11 +94,11 @@ export function TeacherDashboard() {
       <Tabs label="Sekcje pulpitu" tabs={tabs} icons={tabIcons} value={tab} onValue={setTab} />
       {tab === "start" && <LessonLibraryOverview compact />}
       <TeacherStats kpis={kpis} />
-      <TeacherDayPlanPanel plan={plan} today={data.today} clock={clock} />
+      <TeacherDayPlanPanel plan={plan} today={today} clock={clock} />
       {hasScreen("/app/ai") && (
         <AiRequestCard own={progress.classes.map(({ id }) => id)} otherwise={scopeClass?.name} />
       )}
-      <TeacherNotifications notifications={data.notifications} today={data.today} />
+      <TeacherNotifications notifications={data.notifications} today={today} />
       <AtRiskPanel />
       <TeacherClassesPanel
         classes={classes}
@@ -102,7 +108,7 @@ export function TeacherDashboard() {
       />
       <TeacherProgressPanel progress={progress} chosen={chartClass} onChoose={setChosenClass} />
       <QuickActions reviews={kpis.attention.reviews} />
-      <RecentMaterials materials={data.materials} today={data.today} />
+      <RecentMaterials materials={data.materials} today={today} />
       <TeacherClassStatePanel classes={classes} />
     </section>
   );

@@ -20,7 +20,7 @@ export function TeacherDayPlanPanel({ plan, today, clock }: TeacherDayPlanPanelP
   const { day, isToday, lessons } = plan;
   return (
     <DashboardPanel
-      className="card day-plan on-start"
+      className={isToday ? "card day-plan todays on-start" : "card day-plan on-start"}
       title={isToday || !day ? "Dziś w planie" : "Najbliższe lekcje"}
       action="Zobacz cały plan"
       to="/app/planner"

@@ -65,7 +65,7 @@ export function TeacherMaterialRow({ material, today }: TeacherMaterialRowProps)
       </td>
       <td className="made-class">
         {className ? (
-          <span className="badge" translate="no">
+          <span className="badge" title={className} translate="no">
             {className}
           </span>
         ) : (

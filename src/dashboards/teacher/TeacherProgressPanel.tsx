@@ -20,17 +20,15 @@ export function TeacherProgressPanel({ progress, chosen, onChoose }: TeacherProg
   return (
     <DashboardPanel
       className="card class-progress on-klasy on-analizy"
-      title="Postępy klasy"
+      title={<>Postępy klasy {chosen && !isChoice && <span translate="no">{chosen.name}</span>}</>}
       beside={
-        isChoice ? (
+        isChoice && (
           <Field
             label="Klasa na wykresie"
             choices={classChoices(classes)}
             value={chosen?.id}
             onValue={onChoose}
           />
-        ) : (
-          chosen && <b translate="no">{chosen.name}</b>
         )
       }
     >

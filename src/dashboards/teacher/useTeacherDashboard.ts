@@ -8,7 +8,7 @@ import { warsawClock } from "./dayLabels";
 import { lessonStates } from "./lessonStates";
 import type { TeacherDashboardData } from "./teacherDashboard";
 
-interface Shown extends TeacherDashboardData {
+export interface ShownDashboard extends TeacherDashboardData {
   /** The class that the answer is about; empty for all. */
   scope: string;
 }
@@ -21,8 +21,11 @@ export function useTeacherDashboard(now: number) {
     ? `/dashboard/teacher?classId=${encodeURIComponent(wanted)}`
     : "/dashboard/teacher";
   // The school writes notifications in the language of the request.
-  const dashboard = useLoad<Shown>(`${useLocale()} ${path}`, {
-    read: async (signal) => ({ ...(await apiJson<Shown>(path, { signal })), scope: wanted }),
+  const dashboard = useLoad<ShownDashboard>(`${useLocale()} ${path}`, {
+    read: async (signal) => ({
+      ...(await apiJson<ShownDashboard>(path, { signal })),
+      scope: wanted,
+    }),
     on: ["vs:school"],
     onFailure: "keep",
     keepLast: true,
