@@ -135,8 +135,8 @@ export const english: Record<string, string> = {
     "Cut up an apple, a sandwich or a pizza together: first in half, then into quarters. Put three quarters on a plate. Is that more than half? How can you tell?",
   "Trasa rajdu ma {p0} km. Za Tobą już {p1} trasy. Co zrobisz najpierw, żeby policzyć, ile to kilometrów?":
     "The bike ride is {p0} km long. You’ve already done {p1} of it. What will you do first to work out how many kilometres that is?",
-  "Rower kosztuje {p0} zł. Masz już {p1} tej kwoty. Co zrobisz najpierw, żeby policzyć, ile to złotych?":
-    "A bike costs {p0} zł. You’ve already saved {p1} of that. What will you do first to work out how much you have?",
+  "Planszówka kosztuje {p0} zł. Masz już {p1} tej kwoty. Co zrobisz najpierw, żeby policzyć, ile to złotych?":
+    "A board game costs {p0} zł. You’ve already saved {p1} of that. What will you do first to work out how much you have?",
   "Chomik ma {p0} g ziarenek. W policzkach trzyma już {p1} z nich. Co zrobisz najpierw, żeby policzyć, ile to gramów?":
     "A hamster has {p0} g of seeds and has already stuffed {p1} of them into its cheeks. What will you do first to work out how many grams that is?",
   "Film trwa {p0} min. Za Tobą już {p1} filmu. Co zrobisz najpierw, żeby policzyć, ile to minut?":

@@ -11,8 +11,7 @@ export const english: Record<string, string> = {
   "Każde ćwiczenie dzielimy na trzy etapy. Wskazówki pomagają ruszyć dalej; wynik wypracowuje uczeń. Po trzech samodzielnych ćwiczeniach trudność wzrasta.":
     "Every exercise comes in three steps. Hints help you get going; the answer is the pupil’s own work. After three exercises without help, they get a little harder.",
   "Zaczynam · około 5 minut": "Let’s go · about 5 minutes",
-  ćwiczeń: "exercises",
-  "bez podpowiedzi": "without hints",
+  "{p0} ćwiczeń · {p1} bez podpowiedzi": "Exercises: {p0} · without hints: {p1}",
   "Poziom kolejnego ćwiczenia: {p0} / 3": "Level of the next exercise: {p0} / 3",
   "Poziom {p0}": "Level {p0}",
   "Wskazówki: {p0}, błędne próby: {p1}": "Hints: {p0}, wrong tries: {p1}",

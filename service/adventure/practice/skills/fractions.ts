@@ -34,7 +34,7 @@ const stories = [
   (sign: string, whole: number) =>
     `Trasa rajdu ma ${whole} km. Za Tobą już ${sign} trasy. Co zrobisz najpierw, żeby policzyć, ile to kilometrów?`,
   (sign: string, whole: number) =>
-    `Rower kosztuje ${whole} zł. Masz już ${sign} tej kwoty. Co zrobisz najpierw, żeby policzyć, ile to złotych?`,
+    `Planszówka kosztuje ${whole} zł. Masz już ${sign} tej kwoty. Co zrobisz najpierw, żeby policzyć, ile to złotych?`,
   (sign: string, whole: number) =>
     `Chomik ma ${whole} g ziarenek. W policzkach trzyma już ${sign} z nich. Co zrobisz najpierw, żeby policzyć, ile to gramów?`,
   (sign: string, whole: number) =>
