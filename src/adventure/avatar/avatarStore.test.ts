@@ -35,6 +35,20 @@ it("keeps a saved avatar when the answer of an older load comes late", async () 
   expect(heard).toEqual([bob]);
 });
 
+it.each([
+  ["a change from another device", 6, afro],
+  ["what is older than the last save", 4, bob],
+])("knows after the editor has loaded %s which avatar is newer", async (_what, revision, newer) => {
+  const tab = await openTab();
+  const opening = tab.loadAvatarProfile(new AbortController().signal);
+  const saving = tab.saveAvatar(bob, 4);
+  requests[1]?.answer({ revision: 5 });
+  await saving;
+  requests[0]?.answer({ config: afro, revision });
+  await opening;
+  expect(tab.knownAvatar()).toEqual(newer);
+});
+
 it("gives nobody the avatar of the pupil before them, however late it comes", async () => {
   const tab = await openTab();
   const [loading, saving] = [tab.loadAvatar(), tab.saveAvatar(bob, 4)];

@@ -19,26 +19,37 @@ type Config = AvatarProfile["config"];
  * The avatar of whoever is signed in, once it is known. With the sign-in the whole entry goes, so
  * that an answer which comes later fills nobody else's.
  */
-let own: { config?: Config } = {};
+let own: { known?: Pick<AvatarProfile, "config" | "revision"> } = {};
 onSessionEnd(() => {
   own = {};
 });
 
-export const knownAvatar = () => own.config;
+export const knownAvatar = () => own.known?.config;
 
 /** Answers what is known by then: a save that was made meanwhile is newer than the server's answer. */
 export async function loadAvatar(): Promise<Config | undefined> {
   const asked = own;
-  const { config } = await apiJson<AvatarProfile>("/me/avatar");
-  asked.config ??= config;
-  return asked === own ? asked.config : undefined;
+  const { config, revision } = await apiJson<AvatarProfile>("/me/avatar");
+  asked.known ??= { config, revision };
+  return asked === own ? asked.known.config : undefined;
+}
+
+/**
+ * All that the editor needs. The avatar may have changed on another device, or in a save whose answer
+ * was lost: what is known of it must not stay behind what the editor shows.
+ */
+export async function loadAvatarProfile(signal: AbortSignal): Promise<AvatarProfile> {
+  const asked = own;
+  const profile = await apiJson<AvatarProfile>("/me/avatar", { signal });
+  if (asked.known && profile.revision > asked.known.revision) asked.known = profile;
+  return profile;
 }
 
 /** Answers the new revision, and tells all who draw the avatar. */
 export async function saveAvatar(config: Config, revision: number): Promise<number> {
   const saved = own;
   const answer = await apiSend<AvatarProfile>("/me/avatar", { config, revision }, "PUT");
-  saved.config = config;
+  saved.known = { config, revision: answer.revision };
   if (saved === own) window.dispatchEvent(new CustomEvent("vs:avatar", { detail: config }));
   return answer.revision;
 }
