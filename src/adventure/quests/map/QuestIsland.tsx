@@ -36,7 +36,7 @@ export function QuestIsland(props: QuestIslandProps) {
         strokeDasharray="70 16 34 14 8 18"
         opacity=".6"
       />
-      <ellipse cy="55" rx="109" ry="36" fill="#fff" opacity=".55" />
+      <ellipse className="qm-shallows" cy="55" rx="109" ry="36" fill="#fff" opacity=".55" />
       <path d={cliffShape} fill={paint(cliff)} />
       <path
         d="M-110 36C-78 64 78 64 110 36M-94 56C-60 78 60 78 94 56"

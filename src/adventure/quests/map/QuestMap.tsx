@@ -53,7 +53,7 @@ export function QuestMap({ worlds, selected, current, onSelect }: QuestMapProps)
         aria-label="Mapa krain VeltaQuest. Wybierz krainę, aby zobaczyć jej misje."
       >
         <g fill="none" stroke="#fff" strokeLinecap="round">
-          <path d={trail} strokeWidth="18" opacity=".45" />
+          <path className="qm-way" d={trail} strokeWidth="18" opacity=".45" />
           <RunningDots className="qm-trail" d={trail} strokeWidth="7" dot={1} seconds={1.2} />
         </g>
         {shown.map((place) => (

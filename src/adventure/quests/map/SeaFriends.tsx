@@ -9,7 +9,7 @@ export const SeaFriends = ({ tall }: { tall: boolean }) => {
   return (
     <>
       <g transform={whale}>
-        <ellipse cx="4" cy="25" rx="74" ry="9" fill="#fff" opacity=".4" />
+        <ellipse className="qm-shallows" cx="4" cy="25" rx="74" ry="9" fill="#fff" opacity=".4" />
         <path
           d="M40 6C52 2 56 -12 52 -24C60 -22 66 -18 68 -12C74 -18 82 -19 88 -16C86 -4 76 4 66 6C60 18 48 25 34 25H-34C-50 25 -58 12 -56 -1C-53 -19 -34 -28 -12 -26C14 -24 26 -8 40 6Z"
           fill="#4d8fe0"
@@ -46,7 +46,7 @@ export const SeaFriends = ({ tall }: { tall: boolean }) => {
         />
       </g>
       <g transform={boat}>
-        <ellipse cy="20" rx="46" ry="7" fill="#fff" opacity=".4" />
+        <ellipse className="qm-shallows" cy="20" rx="46" ry="7" fill="#fff" opacity=".4" />
         <path d="M0 -34L-22 6H22Z" fill="#fff" />
         <path d="M0 -34V6H22Z" fill="#dbe6fb" />
         <path d="M-40 -6L-20 20H20L40 -6L20 4H-20Z" fill="#f4f8ff" />
