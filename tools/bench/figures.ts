@@ -1,4 +1,4 @@
-import { choice, entry, type Measure, visit } from "./measures";
+import { choice, entry, type Measure, scroll, visit } from "./measures";
 import { serveGrades } from "./serveGrades";
 import { serveLessons } from "./serveLessons";
 import { servePupils } from "./servePupils";
@@ -122,6 +122,11 @@ export const figures: Figure[] = [
   {
     name: "a pupil's avatar wears what they choose",
     measure: choice("/app/profile", "student", ["Bob", "Afro"]),
+    goal: 50,
+  },
+  {
+    name: "the map of the lands scrolls on a phone",
+    measure: scroll("/app/quests", "student"),
     goal: 50,
   },
 ];

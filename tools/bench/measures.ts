@@ -1,4 +1,4 @@
-import type { Browser, Page } from "@playwright/test";
+import type { Browser, BrowserContextOptions, Page } from "@playwright/test";
 import type { LocalSchool, Person } from "../localSchool";
 import { settled } from "../settled";
 
@@ -83,13 +83,44 @@ export function choice(address: string, as: Person, names: readonly [string, str
   };
 }
 
-async function slowPage({ browser, school }: Bench, person?: Person): Promise<Page> {
+/** The longest time between two pictures while a thumb scrolls down a screen on a phone. */
+export function scroll(address: string, as: Person): Measure {
+  return async (bench) => {
+    const page = await slowPage(bench, as, phone);
+    await page.goto(address);
+    await settled(page);
+    const devTools = await page.context().newCDPSession(page);
+    return async () => {
+      await page.bringToFront();
+      const longest = page.evaluate(longestFrame, 1500);
+      const gesture = { x: 190, y: 600, speed: 900, gestureSourceType: "touch" } as const;
+      await devTools.send("Input.synthesizeScrollGesture", { ...gesture, yDistance: -700 });
+      await devTools.send("Input.synthesizeScrollGesture", { ...gesture, yDistance: 700 });
+      return longest;
+    };
+  };
+}
+
+const phone: BrowserContextOptions = {
+  viewport: { width: 390, height: 844 },
+  deviceScaleFactor: 2,
+  isMobile: true,
+  hasTouch: true,
+  reducedMotion: "no-preference",
+};
+
+async function slowPage(
+  { browser, school }: Bench,
+  person?: Person,
+  device?: BrowserContextOptions,
+): Promise<Page> {
   const context = await browser.newContext({
     baseURL: school.address,
     viewport: { width: 1440, height: 900 },
     locale: "pl-PL",
     timezoneId: "Europe/Warsaw",
     reducedMotion: "reduce",
+    ...device,
   });
   if (person) await school.signIn(context, person);
   const page = await context.newPage();
@@ -143,4 +174,16 @@ function choose(button: HTMLElement) {
       port2.postMessage(undefined);
     });
   });
+}
+
+/** Runs in the page, for so many milliseconds. */
+async function longestFrame(duration: number): Promise<number> {
+  const start = await new Promise(requestAnimationFrame);
+  let [last, longest] = [start, 0];
+  while (last - start < duration) {
+    const now = await new Promise(requestAnimationFrame);
+    longest = Math.max(longest, now - last);
+    last = now;
+  }
+  return longest;
 }

@@ -2,7 +2,7 @@ import type { SVGProps } from "react";
 
 /** From one dot to the next. */
 const APART = 18;
-const moments = [0, 1, 2, 3];
+const moments = [0, 1, 2];
 
 interface RunningDotsProps extends SVGProps<SVGPathElement> {
   /** How long each dot is. */
@@ -20,9 +20,9 @@ export const RunningDots = ({ dot, seconds, className = "", ...path }: RunningDo
     <path
       key={moment}
       className={`qm-moment ${className}`.trim()}
-      style={{ animationDuration: `${seconds}s`, animationDelay: `${(moment / 4 - 1) * seconds}s` }}
+      style={{ animationDuration: `${seconds}s`, animationDelay: `${(moment / 3 - 1) * seconds}s` }}
       strokeDasharray={`${dot} ${APART - dot}`}
-      strokeDashoffset={(-moment * APART) / 4}
+      strokeDashoffset={(-moment * APART) / 3}
       strokeLinecap="round"
       opacity={moment ? 0 : 1}
       {...path}
