@@ -43,7 +43,8 @@ type RecordRow = Omit<AnyRecord, "archived" | "data"> & {
 };
 type RevisionRow = Omit<Revision, "data"> & { data: string };
 
-interface WrittenRecords {
+/** How much someone has written of one kind on one day. */
+export interface WrittenRecords {
   ownerId: string;
   day: string;
   kind: RecordKindKey;

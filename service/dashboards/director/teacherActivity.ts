@@ -2,6 +2,7 @@ import { daysBetween } from "../../../src/core/time/dates";
 import type { TeacherActivityEntry } from "../../../src/dashboards/director/directorDashboard";
 import type { Call } from "../../http/call";
 import type { Activity } from "../../store/activity";
+import type { WrittenRecords } from "../../store/records";
 import { daysUntil, schoolDaysIn } from "../figures";
 import { workWithin } from "../schoolWork";
 import { groupBy } from "../warningReasons";
@@ -26,10 +27,7 @@ export function teacherActivity(call: Call, months: SchoolMonths): TeacherActivi
     .map(({ id, name }) => {
       const own = work.get(id) ?? [];
       const activeDays = schoolDays.filter((date) => own.some(({ day }) => day === date)).length;
-      const last = lastWork(own);
-      const created = written.find(
-        ({ ownerId, day, kind }) => ownerId === id && day === last?.day && kind === last.category,
-      );
+      const last = lastWork(own, (work) => createdBy(written, work));
       return {
         id,
         name,
@@ -41,7 +39,7 @@ export function teacherActivity(call: Call, months: SchoolMonths): TeacherActivi
         last: last && {
           daysAgo: daysBetween(last.day, months.today),
           category: last.category,
-          created: created?.count ?? 0,
+          created: createdBy(written, last),
           count: last.actions,
         },
         lastSeen: store.sessions.of(id)[0]?.createdAt ?? null,
@@ -50,9 +48,15 @@ export function teacherActivity(call: Call, months: SchoolMonths): TeacherActivi
     .sort((one, other) => other.activityPct - one.activityPct);
 }
 
-/** What took up most of the last day with any work. */
-const lastWork = (own: readonly Activity[]): Activity | null =>
-  own.toSorted((a, b) => b.day.localeCompare(a.day) || b.actions - a.actions)[0] ?? null;
+const createdBy = (written: readonly WrittenRecords[], { userId, day, category }: Activity) =>
+  written.find((one) => one.ownerId === userId && one.day === day && one.kind === category)
+    ?.count ?? 0;
+
+/** Of the last day with any work, what has left most behind. */
+const lastWork = (own: readonly Activity[], created: (work: Activity) => number): Activity | null =>
+  own.toSorted(
+    (a, b) => b.day.localeCompare(a.day) || created(b) - created(a) || b.actions - a.actions,
+  )[0] ?? null;
 
 function subjectsByTeacher({ store, school }: Call): Map<string, string> {
   const lessons = groupBy(

@@ -1,0 +1,98 @@
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { useLoad } from "../../core/loading/useLoad";
+import { SchoolTaskCentre } from "../../journal/tasks/SchoolTaskCentre";
+import { PanelSkeleton } from "../pieces/PanelSkeleton";
+import { AtRiskPanel } from "../warnings/AtRiskPanel";
+import { AttendanceGaugePanel } from "./charts/AttendanceGaugePanel";
+import { ClassProgressChart } from "./charts/ClassProgressChart";
+import { ActiveUsersChart, PlatformUsageChart } from "./charts/UsageCharts";
+import { DirectorHeader } from "./DirectorHeader";
+import { DirectorKpiTiles } from "./DirectorKpiTiles";
+import type { DirectorDashboardData } from "./directorDashboard";
+import { MonthlyReportCard } from "./MonthlyReportCard";
+import { ClassesAttentionPanel } from "./panels/ClassesAttentionPanel";
+import { CommunicationTiles } from "./panels/CommunicationTiles";
+import { LearningCooperationPanel } from "./panels/LearningCooperationPanel";
+import { ModuleUsagePanel } from "./panels/ModuleUsagePanel";
+import { SafetyWellbeingPanel } from "./panels/SafetyWellbeingPanel";
+import { TeacherActivityPanel } from "./panels/TeacherActivityPanel";
+import { TopClassesPanel } from "./panels/TopClassesPanel";
+import { SchoolBriefPanel } from "./SchoolBriefPanel";
+import { useDirectorFormats } from "./useDirectorFormats";
+import "./DirectorDashboard.css";
+import "./panels/panels.css";
+
+/** The whole school at a glance: what stands out comes first, what explains it further down. */
+export function DirectorDashboard() {
+  const { data, error, busy, reload } = useLoad<DirectorDashboardData>("/dashboard/director", {
+    on: ["vs:school"],
+    onFailure: "keep",
+  });
+  return (
+    <div className="director" aria-busy={!data && !error}>
+      <DirectorHeader
+        today={data?.today}
+        generatedAt={data?.generatedAt}
+        busy={busy}
+        onRefresh={reload}
+      />
+      <ErrorNotice error={error} />
+      {data ? (
+        <School data={data} />
+      ) : error ? (
+        <button type="button" className="button" onClick={reload}>
+          <Icon name="RefreshCw" size={16} />
+          Spróbuj ponownie
+        </button>
+      ) : (
+        <PanelSkeleton
+          label="Wczytuję panel dyrektora"
+          rows={[
+            [4, 110],
+            [2, 420],
+            [4, 260],
+          ]}
+        />
+      )}
+    </div>
+  );
+}
+
+function School({ data }: { data: DirectorDashboardData }) {
+  const { ts } = useDirectorFormats();
+  return (
+    <>
+      <DirectorKpiTiles data={data} />
+      <SchoolTaskCentre compact />
+      <div className="card director-sheet front">
+        <SchoolBriefPanel data={data} />
+        <MonthlyReportCard data={data} />
+      </div>
+      <AtRiskPanel title="Wczesne ostrzeżenia w szkole" limit={3} />
+      <div className="card director-sheet halves">
+        <PlatformUsageChart data={data} />
+        <ClassProgressChart data={data} />
+        <AttendanceGaugePanel data={data} />
+        <ActiveUsersChart data={data} />
+      </div>
+      <div className="card director-sheet tables">
+        <ClassesAttentionPanel data={data} />
+        <TeacherActivityPanel data={data} />
+      </div>
+      <div className="card director-sheet thirds">
+        <SafetyWellbeingPanel data={data} />
+        <CommunicationTiles />
+        <TopClassesPanel data={data} />
+      </div>
+      <div className="card director-sheet halves">
+        <ModuleUsagePanel data={data} />
+        <LearningCooperationPanel data={data} />
+      </div>
+      <p className="director-foot">
+        <Icon name="ShieldCheck" size={18} />
+        {`Dane zbiorcze z Twojej szkoły, bez treści rozmów i bez danych osobowych uczniów. Stan na ${ts(data.generatedAt.slice(0, 19))}.`}
+      </p>
+    </>
+  );
+}

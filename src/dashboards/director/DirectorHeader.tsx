@@ -1,0 +1,49 @@
+import { Icon } from "../../core/kit/Icon";
+import { useDirectorFormats } from "./useDirectorFormats";
+
+interface DirectorHeaderProps {
+  /** Nothing until the first answer is there; likewise the time of the data. */
+  today?: string;
+  generatedAt?: string;
+  busy: boolean;
+  onRefresh: () => void;
+}
+
+export function DirectorHeader({ today, generatedAt, busy, onRefresh }: DirectorHeaderProps) {
+  const { day, ts } = useDirectorFormats();
+  return (
+    <header className="director-head">
+      <div>
+        <p>
+          <Icon name="Building2" size={16} />
+          Centrum dyrekcji
+        </p>
+        <h1>Panel Dyrektora</h1>
+        <p className="lead">Pełny obraz Twojej szkoły. Lepsze decyzje.</p>
+      </div>
+      <p className="director-note" aria-hidden="true">
+        <span>Więcej niż szkoła.</span>
+        <span>To jego jutro.</span>
+      </p>
+      {today && (
+        <time dateTime={today} className="director-day">
+          <Icon name="CalendarDays" size={18} />
+          <span>
+            {day(today, { weekday: "long", day: "numeric", month: "long", year: "numeric" })}
+          </span>
+        </time>
+      )}
+      <button
+        type="button"
+        className="button"
+        aria-label="Odśwież dane panelu"
+        title="Odśwież dane panelu"
+        disabled={busy}
+        onClick={onRefresh}
+      >
+        <Icon name="RefreshCw" size={16} className={busy ? "spinning" : ""} />
+        {generatedAt ? ts(generatedAt.slice(0, 19)) : "Wczytuję…"}
+      </button>
+    </header>
+  );
+}

@@ -1,0 +1,70 @@
+import { StatTile } from "../charts/StatTile";
+import type { DirectorDashboardData } from "./directorDashboard";
+import { useDirectorFormats } from "./useDirectorFormats";
+
+export function DirectorKpiTiles({ data }: { data: DirectorDashboardData }) {
+  const { n } = useDirectorFormats();
+  const { counts, activity } = data;
+  return (
+    <div className="stat-tiles">
+      <StatTile
+        icon="Users"
+        tone="blue"
+        label="Liczba uczniów"
+        value={n(counts.students)}
+        delta={counts.newStudents}
+        deltaNote="nowych kont w ostatnich 30 dniach"
+        to="/app/users"
+      />
+      <StatTile
+        icon="GraduationCap"
+        tone="violet"
+        label="Nauczyciele i specjaliści"
+        value={n(counts.teachers)}
+        delta={counts.newTeachers}
+        deltaNote="nowych kont w ostatnich 30 dniach"
+        to="/app/users"
+      />
+      <StatTile
+        icon="ChartNoAxesCombined"
+        tone="mint"
+        label="Aktywność tygodniowa"
+        value={n(activity.week)}
+        delta={activity.weekChangePct}
+        deltaUnit="%"
+        deltaNote={
+          activity.weekChangePct === null
+            ? "działań w ostatnich 7 dniach"
+            : "wobec poprzednich 7 dni"
+        }
+        to="/app/reports"
+      />
+      <AttendanceTile attendance={data.attendance} />
+    </div>
+  );
+}
+
+/** The last week; in a break the month says more. */
+function AttendanceTile({ attendance }: Pick<DirectorDashboardData, "attendance">) {
+  const { pct } = useDirectorFormats();
+  const { week, month, weekChangePp } = attendance;
+  const figure = week.total
+    ? {
+        value: pct(week.rate),
+        delta: weekChangePp,
+        deltaNote: weekChangePp === null ? "ostatnie 7 dni" : "wobec poprzedniego tygodnia",
+      }
+    : month.total
+      ? { value: pct(month.rate), deltaNote: "ostatnie 30 dni · brak wpisów z 7 dni" }
+      : { value: "—", deltaNote: "Brak danych z ostatnich 30 dni" };
+  return (
+    <StatTile
+      icon="ChartPie"
+      tone="orange"
+      label="Frekwencja"
+      deltaUnit=" pp"
+      to="/app/attendance"
+      {...figure}
+    />
+  );
+}

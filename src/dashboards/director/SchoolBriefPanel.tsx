@@ -1,0 +1,143 @@
+import type { ReactNode } from "react";
+import { Link } from "react-router";
+import { hasScreen } from "../../core/addresses";
+import { Icon } from "../../core/kit/Icon";
+import { IconChip, type Tone } from "../../core/kit/IconChip";
+import { plural } from "../../core/text/plural";
+import type { DirectorDashboardData } from "./directorDashboard";
+import { useDirectorFormats } from "./useDirectorFormats";
+import "./SchoolBriefPanel.css";
+
+export function SchoolBriefPanel({ data }: { data: DirectorDashboardData }) {
+  const { school, counts } = data;
+  const { n } = useDirectorFormats();
+  return (
+    <section className="dashboard-panel brief">
+      <header>
+        <Icon name="School" size={20} />
+        <h2>Twoja szkoła w skrócie</h2>
+        {school.isTest && <span className="badge info">Szkoła przykładowa</span>}
+      </header>
+      <img src="/art/photos/school-600.webp" alt="" width={600} height={343} loading="lazy" />
+      <div className="brief-contact">
+        {school.name ? <b translate="no">{school.name}</b> : <b>Twoja szkoła</b>}
+        {school.address ? (
+          <p translate="no">
+            <Icon name="MapPin" size={16} />
+            {school.address}
+          </p>
+        ) : (
+          <p className="muted">
+            {"Adres nieuzupełniony — "}
+            {hasScreen("/app/settings") ? (
+              <Link to="/app/settings">uzupełnij w ustawieniach</Link>
+            ) : (
+              <span>uzupełnij w ustawieniach</span>
+            )}
+          </p>
+        )}
+        {school.email && (
+          <p translate="no">
+            <Icon name="Mail" size={16} />
+            {school.email}
+          </p>
+        )}
+        {school.phone && (
+          <p translate="no">
+            <Icon name="Phone" size={16} />
+            {school.phone}
+          </p>
+        )}
+      </div>
+      <ul className="brief-facts">
+        <Fact icon="Users" tone="blue">
+          <b>{n(counts.students)}</b> {plural(counts.students, "uczeń", "uczniów", "uczniów")}
+        </Fact>
+        <Fact icon="GraduationCap" tone="violet">
+          <b>{n(counts.teachers)}</b>{" "}
+          {plural(
+            counts.teachers,
+            "nauczyciel i specjalista",
+            "nauczycieli i specjalistów",
+            "nauczycieli i specjalistów",
+          )}
+        </Fact>
+        <Fact icon="School" tone="mint">
+          <b>{n(counts.classes)}</b>{" "}
+          {plural(counts.classes, "oddział (klasa)", "oddziały (klasy)", "oddziałów (klas)")}
+        </Fact>
+        <Fact icon="CalendarDays" tone="sky">
+          {school.year ? (
+            <>
+              {"Rok szkolny "}
+              <b>{school.year}</b>
+            </>
+          ) : (
+            "Rok szkolny nieustawiony"
+          )}
+        </Fact>
+      </ul>
+      <blockquote>
+        <Icon name="Heart" size={18} />
+        „Każde dziecko ma w sobie ogromny potencjał. Naszą rolą jest pomóc mu go odkryć.”
+      </blockquote>
+      <AccountStructure counts={counts} />
+    </section>
+  );
+}
+
+function Fact({ icon, tone, children }: { icon: string; tone: Tone; children: ReactNode }) {
+  return (
+    <li>
+      <IconChip name={icon} tone={tone} size={18} />
+      <span>{children}</span>
+    </li>
+  );
+}
+
+const accountKinds = [
+  { key: "students", label: "Uczniowie", color: "var(--chart-1)" },
+  { key: "parents", label: "Rodzice", color: "var(--chart-3)" },
+  { key: "teachersOnly", label: "Nauczyciele", color: "var(--chart-2)" },
+  { key: "specialists", label: "Specjaliści", color: "var(--chart-4)" },
+  { key: "leadership", label: "Dyrekcja", color: "var(--chart-5)" },
+] as const;
+
+function AccountStructure({ counts }: Pick<DirectorDashboardData, "counts">) {
+  const { n } = useDirectorFormats();
+  const parts = accountKinds.filter(({ key }) => counts[key] > 0);
+  const total = parts.reduce((sum, { key }) => sum + counts[key], 0);
+  return (
+    <div className="brief-accounts">
+      <h3>
+        Struktura kont w szkole
+        <span>
+          <b>{n(total)}</b> {plural(total, "konto", "konta", "kont")}
+        </span>
+      </h3>
+      {total ? (
+        <>
+          <div
+            role="img"
+            aria-label={parts.map(({ key, label }) => `${label}: ${n(counts[key])}`).join(", ")}
+          >
+            {parts.map(({ key, color }) => (
+              <span key={key} style={{ flexGrow: counts[key], background: color }} />
+            ))}
+          </div>
+          <ul className="chart-legend">
+            {parts.map(({ key, label, color }) => (
+              <li key={key}>
+                <span style={{ background: color }} />
+                {label}
+                <b>{n(counts[key])}</b>
+              </li>
+            ))}
+          </ul>
+        </>
+      ) : (
+        <p className="muted">Brak aktywnych kont.</p>
+      )}
+    </div>
+  );
+}

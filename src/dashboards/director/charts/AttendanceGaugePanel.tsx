@@ -1,0 +1,74 @@
+import { DonutGauge } from "../../charts/DonutGauge";
+import { TrendArrow } from "../../charts/TrendArrow";
+import type { DirectorDashboardData } from "../directorDashboard";
+import { useDirectorFormats } from "../useDirectorFormats";
+import { DirectorChartPanel } from "./DirectorChartPanel";
+import { EmptyChartNote } from "./EmptyChartNote";
+
+/** The attendance of the week, or of the month where the week has none. */
+export function AttendanceGaugePanel({ data }: { data: DirectorDashboardData }) {
+  const { n } = useDirectorFormats();
+  const { week, month, weekChangePp, monthChangePp, absenceChangePct } = data.attendance;
+  const isWeek = week.total > 0;
+  const period = isWeek ? week : month;
+  const rate = period.rate ?? 0;
+  const change = isWeek ? weekChangePp : monthChangePp;
+
+  return (
+    <DirectorChartPanel
+      title="Frekwencja"
+      icon="ClipboardCheck"
+      chip={isWeek ? "Ten tydzień" : "Ostatnie 30 dni"}
+    >
+      {period.total ? (
+        <>
+          <div className="attendance-gauge">
+            <DonutGauge value={rate} size={140} label="Frekwencja" color={rateColor(rate)} />
+            <dl>
+              <dt>Liczba nieobecności</dt>
+              <dd>{n(period.absent)}</dd>
+              {isWeek && absenceChangePct !== null && (
+                <dd className="attendance-change">
+                  <TrendArrow delta={absenceChangePct} unit="%" good="down" />
+                  <span>wobec poprzedniego tygodnia</span>
+                </dd>
+              )}
+              <dt>Nieusprawiedliwione</dt>
+              <dd>{n(period.unexcused)}</dd>
+              <dt>Spóźnienia</dt>
+              <dd>{n(period.late)}</dd>
+            </dl>
+          </div>
+          <p className="attendance-trend muted">
+            {change === null ? (
+              isWeek ? (
+                "Brak danych z poprzedniego tygodnia do porównania"
+              ) : (
+                "Brak danych z poprzednich 30 dni do porównania"
+              )
+            ) : (
+              <>
+                <TrendArrow delta={change} unit=" pp" />
+                <span>
+                  {isWeek
+                    ? "frekwencja wobec poprzedniego tygodnia"
+                    : "frekwencja wobec poprzednich 30 dni"}
+                </span>
+              </>
+            )}
+          </p>
+        </>
+      ) : (
+        <EmptyChartNote text="Brak wpisów frekwencji z ostatnich 30 dni" />
+      )}
+      {!isWeek && month.total > 0 && (
+        <p className="muted">Brak wpisów z ostatnich 7 dni — pokazujemy ostatnie 30 dni.</p>
+      )}
+    </DirectorChartPanel>
+  );
+}
+
+export function rateColor(rate: number): string {
+  if (rate >= 90) return "var(--chart-ok)";
+  return rate >= 80 ? "var(--chart-4)" : "var(--chart-5)";
+}

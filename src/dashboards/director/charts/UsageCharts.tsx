@@ -1,0 +1,68 @@
+import type { ChartSeries } from "../../charts/chartSeries";
+import { GroupedBarChart } from "../../charts/GroupedBarChart";
+import { LineChart } from "../../charts/LineChart";
+import type { ByUserGroup, DirectorDashboardData } from "../directorDashboard";
+import { useDirectorFormats } from "../useDirectorFormats";
+import { DirectorChartPanel } from "./DirectorChartPanel";
+import { EmptyChartNote } from "./EmptyChartNote";
+import { sumValues } from "./sumValues";
+
+const HEIGHT = 200;
+
+/** From Sunday on, as the school counts the days of a week. */
+const weekdayShortNames = ["Nd", "Pon", "Wt", "Śr", "Czw", "Pt", "Sob"];
+
+const userGroupColours = {
+  students: "var(--chart-1)",
+  staff: "var(--chart-2)",
+  parents: "var(--chart-3)",
+};
+
+const seriesOf = ({ students, staff, parents }: ByUserGroup): ChartSeries[] => [
+  { name: "Uczniowie", color: userGroupColours.students, values: students },
+  { name: "Nauczyciele i kadra", color: userGroupColours.staff, values: staff },
+  { name: "Rodzice", color: userGroupColours.parents, values: parents },
+];
+
+const isEmpty = (series: readonly ChartSeries[]) =>
+  sumValues(series.flatMap(({ values }) => values)) === 0;
+
+const daysOf = ({ days }: DirectorDashboardData["usage"]) =>
+  days.map(({ weekday }) => weekdayShortNames[weekday] ?? "");
+
+/** What was done at the school, day by day. */
+export function PlatformUsageChart({ data: { usage } }: { data: DirectorDashboardData }) {
+  const series = seriesOf(usage.actions);
+  return (
+    <DirectorChartPanel title="Wykorzystanie platformy" icon="Monitor" chip="Ostatnie 7 dni">
+      {isEmpty(series) ? (
+        <EmptyChartNote text="Brak danych z ostatnich 7 dni" />
+      ) : (
+        <LineChart labels={daysOf(usage)} series={series} height={HEIGHT} />
+      )}
+      <p className="muted">
+        Działania w systemie (wpisy, materiały, wiadomości, ćwiczenia) według dnia.
+      </p>
+    </DirectorChartPanel>
+  );
+}
+
+export function ActiveUsersChart({ data }: { data: DirectorDashboardData }) {
+  const { n, pct } = useDirectorFormats();
+  const { usage, activity, counts } = data;
+  const series = seriesOf(usage.users);
+  return (
+    <DirectorChartPanel title="Aktywni użytkownicy" icon="Users" chip="Ostatnie 7 dni">
+      {isEmpty(series) ? (
+        <EmptyChartNote text="Brak logowań z ostatnich 7 dni" />
+      ) : (
+        <GroupedBarChart labels={daysOf(usage)} series={series} height={HEIGHT} />
+      )}
+      <p className="muted">
+        {"Aktywnych w 7 dni: "}
+        <b>{n(activity.activeUsersWeek)}</b>
+        {` z ${n(counts.accounts)} kont (${pct(activity.activeWeekPct)}).`}
+      </p>
+    </DirectorChartPanel>
+  );
+}

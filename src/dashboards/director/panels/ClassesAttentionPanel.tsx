@@ -1,0 +1,65 @@
+import { Icon } from "../../../core/kit/Icon";
+import { DashboardPanel } from "../../charts/DashboardPanel";
+import { attentionAreaIcons, attentionAreaLabels } from "../attentionAreas";
+import type { DirectorDashboardData } from "../directorDashboard";
+import { useDirectorFormats } from "../useDirectorFormats";
+import { attentionRowText } from "./attentionRowText";
+import { ShowMoreTable } from "./ShowMoreTable";
+
+export function ClassesAttentionPanel({ data: { attention } }: { data: DirectorDashboardData }) {
+  const formats = useDirectorFormats();
+  return (
+    <DashboardPanel
+      title="Klasy wymagające uwagi"
+      icon="AlertCircle"
+      action="Zobacz klasy"
+      to="/app/classes"
+    >
+      {attention.length ? (
+        <>
+          <ShowMoreTable
+            className="attention-table"
+            columns={["Klasa", "Obszar", "Opis sytuacji", "Rekomendacja"]}
+            items={attention}
+            showAll={`Pokaż wszystkie (${attention.length})`}
+          >
+            {(entry) => {
+              const { description, recommendation } = attentionRowText(entry, formats);
+              const { classId, className, area, severity } = entry;
+              return (
+                <tr key={`${classId} ${area}`} className={severity === "high" ? "bad" : "wait"}>
+                  <td>
+                    <span className={`badge ${severity === "high" ? "bad" : "wait"}`}>
+                      <span translate="no">{className}</span>
+                    </span>
+                  </td>
+                  <td className="attention-area">
+                    <Icon name={attentionAreaIcons[area]} size={17} />
+                    {attentionAreaLabels[area]}
+                  </td>
+                  <td>
+                    <small>Opis sytuacji</small>
+                    <span>{description}</span>
+                  </td>
+                  <td>
+                    <small>Rekomendacja</small>
+                    <span>{recommendation}</span>
+                  </td>
+                </tr>
+              );
+            }}
+          </ShowMoreTable>
+          <p className="muted">
+            Reguły: frekwencja poniżej 90% lub spadek o 5 pp, mniej niż 35% aktywnych uczniów,
+            średnia poniżej 3,0, co najmniej 3 uwagi w 30 dni.
+          </p>
+        </>
+      ) : (
+        <p className="panel-empty good">
+          <Icon name="CheckCircle2" size={22} />
+          Żadna klasa nie spełnia teraz reguł wymagających uwagi.
+        </p>
+      )}
+    </DashboardPanel>
+  );
+}

@@ -1,0 +1,57 @@
+import { IconChip, type Tone } from "../../../core/kit/IconChip";
+import { DashboardPanel } from "../../charts/DashboardPanel";
+import { TrendArrow } from "../../charts/TrendArrow";
+import type { DirectorDashboardData, MonthAndBefore } from "../directorDashboard";
+import { useDirectorFormats } from "../useDirectorFormats";
+import { wholeChange } from "./wholeChange";
+
+interface Figure {
+  caption: string;
+  icon: string;
+  tone: Tone;
+  /** Projects are counted once, without the month before. */
+  of: Partial<MonthAndBefore>;
+}
+
+function figuresOf({ created, practice, aiRequests, projects }: DirectorDashboardData["report"]) {
+  const { missions, quizzes, exams, submissions, messages } = created;
+  const tests = {
+    month: quizzes.month + exams.month,
+    prevMonth: quizzes.prevMonth + exams.prevMonth,
+  };
+  const figures: Figure[] = [
+    { caption: "Ćwiczenia w Codziennej nauce", icon: "Footprints", tone: "blue", of: practice },
+    { caption: "Ukończone misje", icon: "Compass", tone: "mint", of: missions },
+    { caption: "Quizy i sprawdziany", icon: "ClipboardCheck", tone: "violet", of: tests },
+    { caption: "Oddane prace", icon: "Send", tone: "orange", of: submissions },
+    { caption: "Wysłane wiadomości", icon: "MessagesSquare", tone: "sky", of: messages },
+    { caption: "Zapytania do AI", icon: "Sparkles", tone: "pink", of: aiRequests },
+    {
+      caption: "Projekty klasowe VeltaProject",
+      icon: "Lightbulb",
+      tone: "violet",
+      of: { month: projects },
+    },
+  ];
+  return figures;
+}
+
+export function LearningCooperationPanel({ data: { report } }: { data: DirectorDashboardData }) {
+  const { n } = useDirectorFormats();
+  return (
+    <DashboardPanel title="Nauka i współpraca (30 dni)" icon="Rocket">
+      <ul className="learning-figures">
+        {figuresOf(report).map(({ caption, icon, tone, of }) => (
+          <li key={caption}>
+            <IconChip name={icon} tone={tone} size={20} />
+            <span>
+              <b>{n(of.month)}</b>
+              <TrendArrow delta={wholeChange(of.month ?? 0, of.prevMonth)} unit="%" />
+              <small>{caption}</small>
+            </span>
+          </li>
+        ))}
+      </ul>
+    </DashboardPanel>
+  );
+}

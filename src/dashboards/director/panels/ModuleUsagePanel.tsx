@@ -1,0 +1,28 @@
+import { DashboardPanel } from "../../charts/DashboardPanel";
+import { Meter } from "../../charts/Meter";
+import { EmptyChartNote } from "../charts/EmptyChartNote";
+import type { DirectorDashboardData } from "../directorDashboard";
+import { useDirectorFormats } from "../useDirectorFormats";
+
+export function ModuleUsagePanel({ data: { modules } }: { data: DirectorDashboardData }) {
+  const { n } = useDirectorFormats();
+  const most = modules[0]?.count || 1;
+  return (
+    <DashboardPanel title="Najczęściej używane moduły" icon="Blocks">
+      {modules.length ? (
+        <ul className="module-usage">
+          {modules.map(({ key, label, count }) => (
+            <li key={key}>
+              <span>{label}</span>
+              <Meter value={count} max={most} label={label} />
+              <b>{n(count)}</b>
+            </li>
+          ))}
+        </ul>
+      ) : (
+        <EmptyChartNote icon="Blocks" text="Brak aktywności w modułach w ostatnich 30 dniach" />
+      )}
+      <p className="muted">Liczba działań w ostatnich 30 dniach.</p>
+    </DashboardPanel>
+  );
+}

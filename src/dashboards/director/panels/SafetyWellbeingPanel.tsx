@@ -1,0 +1,98 @@
+import type { ReactNode } from "react";
+import { Link } from "react-router";
+import { hasScreen } from "../../../core/addresses";
+import { Icon } from "../../../core/kit/Icon";
+import { plural } from "../../../core/text/plural";
+import { DashboardPanel } from "../../charts/DashboardPanel";
+import { Meter } from "../../charts/Meter";
+import type { DirectorDashboardData } from "../directorDashboard";
+import { useDirectorFormats } from "../useDirectorFormats";
+
+const MANY_REMARKS = 5;
+
+export function SafetyWellbeingPanel({ data: { safety } }: { data: DirectorDashboardData }) {
+  const { n, pct } = useDirectorFormats();
+  const { open, newWeek, inProgress, resolvedMonth, behaviourMonth, praiseMonth } = safety;
+  const { pupils, students, progressPct, completed, missions } = safety.dazirodur;
+  return (
+    <DashboardPanel
+      title="Bezpieczeństwo i dobrostan"
+      icon="ShieldCheck"
+      action="Zgłoszenia"
+      to="/app/safety"
+    >
+      <ul className="safety-rows">
+        <SafetyRow
+          to="/app/safety"
+          badge={n(open)}
+          look={open > 0 ? "bad" : "good"}
+          title="Nowe zgłoszenia do weryfikacji"
+        >
+          {newWeek > 0
+            ? `${n(newWeek)} ${plural(newWeek, "nowe", "nowe", "nowych")} w tym tygodniu`
+            : "Brak nowych zgłoszeń w tym tygodniu"}
+        </SafetyRow>
+        <SafetyRow
+          to="/app/safety"
+          badge={n(inProgress)}
+          look={inProgress > 0 ? "wait" : "good"}
+          title="Sprawy w trakcie wyjaśniania"
+        >
+          {`${n(resolvedMonth)} ${plural(resolvedMonth, "zamknięta", "zamknięte", "zamkniętych")} w ostatnich 30 dniach`}
+        </SafetyRow>
+        <SafetyRow
+          to="/app/notes"
+          badge={n(behaviourMonth)}
+          look={behaviourMonth >= MANY_REMARKS ? "wait" : "good"}
+          title={`${plural(behaviourMonth, "Uwaga wychowawcza", "Uwagi wychowawcze", "Uwag wychowawczych")} (30 dni)`}
+        >
+          {`${n(praiseMonth)} ${plural(praiseMonth, "pochwała", "pochwały", "pochwał")} w tym samym czasie`}
+        </SafetyRow>
+        <SafetyRow
+          to="/app/safe"
+          badge={<Icon name="ShieldCheck" size={20} />}
+          look="good"
+          title={`DazirOdur: ${n(pupils)} z ${n(students)} uczniów z ukończoną misją`}
+          isTinted
+        >
+          <Meter value={progressPct ?? 0} tone="mint" label="Postęp misji DazirOdur" />
+          {`${pct(progressPct)} wszystkich misji VirirIvedud (${n(completed)} z ${n(students * missions)})`}
+        </SafetyRow>
+      </ul>
+    </DashboardPanel>
+  );
+}
+
+interface SafetyRowProps {
+  to: string;
+  badge: ReactNode;
+  /** Something has to be done, waits, or is calm. */
+  look: "bad" | "wait" | "good";
+  title: string;
+  isTinted?: boolean;
+  children: ReactNode;
+}
+
+function SafetyRow({ to, badge, look, title, isTinted, children }: SafetyRowProps) {
+  const content = (
+    <>
+      <b className={`safety-badge ${look}`}>{badge}</b>
+      <span>
+        <b>{title}</b>
+        <small>{children}</small>
+      </span>
+    </>
+  );
+  return (
+    <li className={isTinted ? "tinted" : undefined}>
+      {hasScreen(to) ? (
+        <Link to={to}>
+          {content}
+          <Icon name="ChevronRight" size={18} />
+        </Link>
+      ) : (
+        <div>{content}</div>
+      )}
+    </li>
+  );
+}

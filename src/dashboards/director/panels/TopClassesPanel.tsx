@@ -1,0 +1,60 @@
+import { Icon } from "../../../core/kit/Icon";
+import { plural } from "../../../core/text/plural";
+import { TrendArrow } from "../../charts/TrendArrow";
+import { DirectorChartPanel } from "../charts/DirectorChartPanel";
+import { EmptyChartNote } from "../charts/EmptyChartNote";
+import type { ActiveClass, DirectorDashboardData } from "../directorDashboard";
+import { useDirectorFormats } from "../useDirectorFormats";
+import { wholeChange } from "./wholeChange";
+
+const NAMED_IDLE = 8;
+const medals = ["gold", "silver", "bronze"];
+
+export function TopClassesPanel({ data }: { data: DirectorDashboardData }) {
+  const { topClasses, classes } = data;
+  const idle = classes.filter(({ activity, students }) => activity.week === 0 && students > 0);
+  const named = idle.slice(0, NAMED_IDLE).map(({ name }) => name);
+  return (
+    <DirectorChartPanel title="Najbardziej aktywne klasy" icon="Trophy" chip="Ten tydzień">
+      {topClasses.length ? (
+        <ol className="top-classes">
+          {topClasses.map((entry, index) => (
+            <TopClass key={entry.id} entry={entry} place={index + 1} />
+          ))}
+        </ol>
+      ) : (
+        <EmptyChartNote icon="Trophy" text="Brak aktywności uczniów w ostatnich 7 dniach" />
+      )}
+      {idle.length > 0 && topClasses.length > 0 && (
+        <p className="idle-classes">
+          <Icon name="Info" size={17} />
+          <span>
+            {"Bez aktywności uczniów w tym tygodniu: "}
+            <b translate="no">{named.join(", ")}</b>
+            {idle.length > NAMED_IDLE && " …"}
+          </span>
+        </p>
+      )}
+      <p className="muted">Działania uczniów: ćwiczenia, misje, quizy, oddane prace.</p>
+    </DirectorChartPanel>
+  );
+}
+
+function TopClass({ entry, place }: { entry: ActiveClass; place: number }) {
+  const { n } = useDirectorFormats();
+  const { name, actions, prevActions, activeStudents, students } = entry;
+  const medal = medals[place - 1];
+  return (
+    <li>
+      {medal ? <Icon name="Trophy" size={21} className={medal} /> : <b>{`${place}.`}</b>}
+      <span className="badge" translate="no">
+        {name}
+      </span>
+      <span>
+        <b>{`${n(actions)} ${plural(actions, "aktywność", "aktywności", "aktywności")}`}</b>
+        <small>{`${n(activeStudents)} z ${n(students)} uczniów aktywnych`}</small>
+      </span>
+      <TrendArrow delta={wholeChange(actions, prevActions)} unit="%" />
+    </li>
+  );
+}

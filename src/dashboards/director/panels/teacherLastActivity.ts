@@ -1,0 +1,24 @@
+import { ownEntry } from "../../../core/text/ownEntry";
+import { plural } from "../../../core/text/plural";
+import { activityCategoryLabels, activityCategoryNouns } from "../activityCategories";
+import type { TeacherActivityEntry } from "../directorDashboard";
+import type { DirectorFormats } from "../useDirectorFormats";
+
+/** When a teacher last worked here, and at what. */
+export function teacherLastActivity(
+  { last, lastSeen }: Pick<TeacherActivityEntry, "last" | "lastSeen">,
+  { ts }: DirectorFormats,
+): { when: string; what: string } {
+  if (!last) {
+    return lastSeen
+      ? { when: "Ostatnie logowanie", what: ts(lastSeen) }
+      : { when: "Brak aktywności", what: "w ostatnich 14 dniach" };
+  }
+  const { daysAgo, category, created, count } = last;
+  const when = ["Dzisiaj", "Wczoraj"][daysAgo] ?? `${daysAgo} dni temu`;
+  const nouns = ownEntry(activityCategoryNouns, category);
+  if (created > 0 && nouns) return { when, what: `${created} ${plural(created, ...nouns)}` };
+  const label = ownEntry(activityCategoryLabels, category) ?? "Praca w systemie";
+  const noun = plural(count, "działanie", "działania", "działań");
+  return { when, what: `${label}: ${count} ${noun}` };
+}
