@@ -22,6 +22,7 @@ import { development } from "./dashboards/development/development";
 import { directorDashboard } from "./dashboards/director/directorDashboard";
 import { instructorDashboard } from "./dashboards/instructor/instructorDashboard";
 import { parentDashboard } from "./dashboards/parent/parentDashboard";
+import { reportPdf } from "./dashboards/report/reportPdf";
 import { schoolOverview } from "./dashboards/schoolOverview";
 import { search } from "./dashboards/search";
 import { teacherDashboard } from "./dashboards/teacher/teacherDashboard";
@@ -100,6 +101,7 @@ const modules: readonly ApiModule[] = [
   development,
   parentDashboard,
   instructorDashboard,
+  reportPdf,
   avatar,
   studio,
   practice,

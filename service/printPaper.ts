@@ -13,9 +13,18 @@ export interface Paper {
   block: (text: string) => void;
   /** A line of a table: what it is about, and its result at the right edge. */
   row: (label: string, result: string) => void;
+  /** Each row has a text for each column; the last column stands at the right edge. */
+  table: (columns: readonly Column[], rows: readonly (readonly string[])[]) => void;
   /** Small print. */
   note: (text: string) => void;
   gap: () => void;
+  nextPage: () => void;
+}
+
+interface Column {
+  title: string;
+  /** How much of the width it takes, as a part of one. */
+  width: number;
 }
 
 /** An A4 document of the school as a PDF answer. */
@@ -27,9 +36,15 @@ export const printPaper = (
     addTextPage(pdf, names.school, names.title);
     pdf.moveDown(0.6);
     write({
-      heading: (text) => pdf.moveDown(0.6).font(bold, 13).fillColor(INK).text(text).moveDown(0.3),
+      heading(text) {
+        pdf.moveDown(0.6);
+        keepTogether(pdf, FEW_LINES);
+        pdf.font(bold, 13).fillColor(INK).text(text).moveDown(0.3);
+      },
       field(label, text) {
         if (!text) return;
+        const height = pdf.font(regular, 11).heightOfString(text, { lineGap: 2 });
+        keepTogether(pdf, Math.min(height + LINE_HEIGHT, FEW_LINES));
         pdf.font(bold, 9).fillColor(SOFT).text(label);
         pdf.font(regular, 11).fillColor(INK).text(text, { lineGap: 2 }).moveDown(0.5);
       },
@@ -42,37 +57,87 @@ export const printPaper = (
         // A new page forgets the colour.
         pdf.fillColor(INK).text(text, { lineGap: 2 });
       },
-      row: (label, result) => writeRow(pdf, label, result),
+      row(label, result) {
+        const rest = pdf.page.width - pdf.page.margins.left - pdf.page.margins.right - RESULT_WIDTH;
+        writeCells(pdf, [
+          { text: label, font: regular, width: rest },
+          { text: result, font: bold, width: RESULT_WIDTH, align: "right" },
+        ]);
+      },
+      table(columns, rows) {
+        const whole = pdf.page.width - pdf.page.margins.left - pdf.page.margins.right;
+        const cells = (texts: readonly string[], isHead: boolean): Cell[] =>
+          columns.map(({ width }, index) => ({
+            text: texts[index] ?? "",
+            font: isHead || index === 0 ? bold : regular,
+            size: isHead ? 9 : 11,
+            color: isHead ? SOFT : INK,
+            width: width * whole,
+            align: index === columns.length - 1 ? "right" : "left",
+          }));
+        keepTogether(pdf, FEW_LINES);
+        writeCells(
+          pdf,
+          cells(
+            columns.map(({ title }) => title),
+            true,
+          ),
+        );
+        for (const row of rows) writeCells(pdf, cells(row, false));
+      },
       note: (text) => pdf.font(regular, 9).fillColor(SOFT).text(text, { lineGap: 2 }),
       gap: () => pdf.moveDown(0.5),
+      nextPage: () => pdf.addPage(),
     });
     numberPages(pdf);
   });
 
-const RESULT_WIDTH = 200;
+const LINE_HEIGHT = 17;
+const FEW_LINES = 4 * LINE_HEIGHT;
 
-function writeRow(pdf: PDFKit.PDFDocument, label: string, result: string): void {
-  const { width, margins } = pdf.page;
-  const [left, right] = [margins.left, width - margins.right];
-  const cells = [
-    { text: label, font: regular, x: left, width: right - left - RESULT_WIDTH, align: "left" },
-    { text: result, font: bold, x: right - RESULT_WIDTH, width: RESULT_WIDTH, align: "right" },
-  ] as const;
-  const heights = cells.map(({ text, font, width }) =>
-    pdf.font(font, 11).heightOfString(text, { width }),
+/** A title that stood last on a page would name what its reader can't see. */
+function keepTogether(pdf: PDFKit.PDFDocument, height: number): void {
+  if (pdf.y + height > pdf.page.maxY()) pdf.addPage();
+}
+
+const RESULT_WIDTH = 200;
+const CELL_GAP = 10;
+
+interface Cell {
+  text: string;
+  font: string;
+  size?: number;
+  color?: string;
+  width: number;
+  align?: "left" | "right";
+}
+
+/** A line of cells over a hairline. */
+function writeCells(pdf: PDFKit.PDFDocument, cells: readonly Cell[]): void {
+  const { width: pageWidth, margins } = pdf.page;
+  const heights = cells.map(({ text, font, size = 11, width }) =>
+    pdf.font(font, size).heightOfString(text || " ", { width: width - CELL_GAP }),
   );
   const height = Math.max(...heights) + 8;
   // A row that broke between two pages would leave its result on the other one.
-  if (pdf.y + height > pdf.page.maxY()) pdf.addPage();
+  keepTogether(pdf, height);
   const top = pdf.y;
-  for (const { text, font, x, width, align } of cells) {
+  let x = margins.left;
+  for (const { text, font, size = 11, color = INK, width, align = "left" } of cells) {
+    const left = align === "right" ? x + CELL_GAP : x;
     pdf
-      .font(font, 11)
-      .fillColor(INK)
-      .text(text, x, top + 3, { width, align });
+      .font(font, size)
+      .fillColor(color)
+      .text(text, left, top + 3, { width: width - CELL_GAP, align });
+    x += width;
   }
   const bottom = top + height;
-  pdf.moveTo(left, bottom).lineTo(right, bottom).lineWidth(0.5).strokeColor(LINE).stroke();
-  pdf.x = left;
+  pdf
+    .moveTo(margins.left, bottom)
+    .lineTo(pageWidth - margins.right, bottom)
+    .lineWidth(0.5)
+    .strokeColor(LINE)
+    .stroke();
+  pdf.x = margins.left;
   pdf.y = bottom;
 }

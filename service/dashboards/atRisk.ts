@@ -34,7 +34,7 @@ export const atRisk: ApiModule = (api) => {
 };
 
 /** Class by class; only one when it is named. */
-function findAtRisk(call: Call, today: string, classId: string): AtRiskClass[] {
+export function findAtRisk(call: Call, today: string, classId = ""): AtRiskClass[] {
   const { store, user, school } = call;
   const reach = reachOf(store, user);
   if (classId && !reach.hasClass(classId)) throw Refusal.forbidden();

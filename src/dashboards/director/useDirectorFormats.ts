@@ -6,7 +6,7 @@ type Figure = number | null | undefined;
 
 const isFigure = (value: Figure): value is number => Number.isFinite(value);
 
-const formats = {
+export const directorFormats = {
   n: (value: Figure, digits = 0): string => (isFigure(value) ? formatNumber(value, digits) : "—"),
   pct: (value: Figure): string => (isFigure(value) ? `${formatNumber(value, 1)}%` : "—"),
   /** A change with its sign; one too small to print has none. */
@@ -29,11 +29,11 @@ const formats = {
     }),
 };
 
-export type DirectorFormats = typeof formats;
+export type DirectorFormats = typeof directorFormats;
 
 /** How the head's figures and dates are written, in the interface language. */
 export function useDirectorFormats(): DirectorFormats {
   // Draws them again in the other language.
   useLocale();
-  return formats;
+  return directorFormats;
 }

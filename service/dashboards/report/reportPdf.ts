@@ -1,0 +1,38 @@
+import { leadershipRoles, teachingStaffRoles } from "../../../src/core/school/roles";
+import { formatDay, warsawToday } from "../../../src/core/time/dates";
+import type { ApiModule } from "../../http/api";
+import type { Call } from "../../http/call";
+import { isFamily } from "../../journal/records/recordRights";
+import { type Paper, printPaper } from "../../printPaper";
+import { daysUntil, type Period } from "../figures";
+import { writeClasses } from "./writeClasses";
+import { writePupils } from "./writePupils";
+import { writeSchool } from "./writeSchool";
+
+/** The last 30 days on paper, for everyone as far as they may know: a school, classes or children. */
+export const reportPdf: ApiModule = (api) => {
+  api.get("/export/report.pdf", (call) => {
+    const month = daysUntil(warsawToday(), 30);
+    const { title, write } = reportFor(call);
+    return printPaper({ title, school: call.school.name }, (paper) => {
+      paper.line(`Od ${longDay(month.from)} do ${longDay(month.to)}`);
+      write(call, paper, month);
+    });
+  });
+};
+
+interface Report {
+  title: string;
+  write: (call: Call, paper: Paper, month: Period) => void;
+}
+
+function reportFor({ user }: Call): Report {
+  if (leadershipRoles.includes(user.role)) {
+    return { title: "Raport miesięczny szkoły", write: writeSchool };
+  }
+  if (isFamily(user)) return { title: "Postępy w ostatnich 30 dniach", write: writePupils };
+  const title = teachingStaffRoles.includes(user.role) ? "Raport moich klas" : "Raport klas";
+  return { title, write: writeClasses };
+}
+
+const longDay = (day: string) => formatDay(day, { day: "numeric", month: "long", year: "numeric" });

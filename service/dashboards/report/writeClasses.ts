@@ -1,0 +1,49 @@
+import { teachingStaffRoles } from "../../../src/core/school/roles";
+import type { Call } from "../../http/call";
+import { readRecords } from "../../journal/records/findRecords";
+import type { Paper } from "../../printPaper";
+import { reachOf } from "../../rights";
+import { attendanceFigures, gradeFigures, isWithin, type Period } from "../figures";
+import { figure, percent } from "./writeSchool";
+import { writeWarnings } from "./writeWarnings";
+
+/** The classes that somebody works with, as far as their role may know. */
+export function writeClasses(call: Call, paper: Paper, month: Period): void {
+  const { store, user, school } = call;
+  const { classes, pupils, hasPupilOf } = reachOf(store, user);
+  const own = classes.filter(({ year }) => year === school.settings.year);
+  const attendance = readRecords(call, "attendance").filter(({ data }) =>
+    isWithin(data.day, month),
+  );
+  const grades = readRecords(call, "grades").filter(({ data }) => isWithin(data.day, month));
+
+  paper.heading("Klasy");
+  if (own.length) {
+    paper.table(
+      [
+        { title: "Klasa", width: 0.16 },
+        { title: "Uczniowie", width: 0.2 },
+        { title: "Frekwencja", width: 0.22 },
+        { title: "Nieusprawiedliwione", width: 0.24 },
+        { title: "Średnia ocen", width: 0.18 },
+      ],
+      own.map(({ id, name }) => {
+        const { rate, unexcused } = attendanceFigures(
+          attendance.filter(({ classId }) => classId === id),
+        );
+        const results = gradeFigures(
+          grades.filter(({ classId }) => classId === id),
+          school,
+        );
+        return [
+          name,
+          String(pupils.filter((pupil) => hasPupilOf(id, pupil.id)).length),
+          percent(rate),
+          String(unexcused),
+          figure(results.average, 2),
+        ];
+      }),
+    );
+  } else paper.line("Nie masz jeszcze przydzielonych klas.");
+  if (own.length && teachingStaffRoles.includes(user.role)) writeWarnings(call, paper);
+}

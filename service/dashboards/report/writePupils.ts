@@ -1,0 +1,91 @@
+import { formatDay } from "../../../src/core/time/dates";
+import { isTermGradeCategory } from "../../../src/journal/grades/gradeValues";
+import type { Call } from "../../http/call";
+import { readRecords } from "../../journal/records/findRecords";
+import type { Paper } from "../../printPaper";
+import { reachOf } from "../../rights";
+import type { User } from "../../store/users";
+import { attendanceFigures, daysUntil, gradeFigures, isWithin, type Period } from "../figures";
+import { readAssignments } from "../schoolOverview";
+import { groupBy } from "../warningReasons";
+import { figure, percent } from "./writeSchool";
+
+/** What a family takes along to a talk with the school: attendance, grades and what is still to do. */
+export function writePupils(call: Call, paper: Paper, month: Period): void {
+  for (const [index, pupil] of reachOf(call.store, call.user).pupils.entries()) {
+    if (index > 0) paper.nextPage();
+    paper.heading(pupil.name);
+    writeAttendance(call, paper, month, pupil);
+    writeGrades(call, paper, month, pupil);
+    writeTasks(call, paper, month.to, pupil);
+  }
+  paper.gap();
+  paper.note(
+    "Oceny są informacją o konkretnych pracach. Nie zastępują oceny rozwoju ucznia przez nauczyciela.",
+  );
+}
+
+function writeAttendance(call: Call, paper: Paper, month: Period, { id }: User): void {
+  const { total, rate, absent, unexcused, late } = attendanceFigures(
+    readRecords(call, "attendance").filter(
+      ({ studentId, data }) => studentId === id && isWithin(data.day, month),
+    ),
+  );
+  if (!total) {
+    paper.line("Brak wpisów frekwencji w ostatnich 30 dniach.");
+    return;
+  }
+  paper.row("Frekwencja", percent(rate));
+  paper.row("Opuszczone lekcje", String(absent));
+  paper.row("w tym nieusprawiedliwione", String(unexcused));
+  paper.row("Spóźnienia", String(late));
+}
+
+function writeGrades(call: Call, paper: Paper, month: Period, { id }: User): void {
+  const grades = readRecords(call, "grades").filter(
+    ({ studentId, data }) =>
+      studentId === id && isWithin(data.day, month) && !isTermGradeCategory(data.category),
+  );
+  paper.gap();
+  if (!grades.length) {
+    paper.line("Brak ocen z ostatnich 30 dni.");
+    return;
+  }
+  const bySubject = [...groupBy(grades, ({ data }) => data.subject)];
+  paper.table(
+    [
+      { title: "Przedmiot", width: 0.34 },
+      { title: "Oceny", width: 0.46 },
+      { title: "Średnia ważona", width: 0.2 },
+    ],
+    bySubject
+      .sort(([one], [other]) => one.localeCompare(other, "pl"))
+      .map(([subject, own]) => [
+        subject,
+        own
+          .toSorted((a, b) => a.data.day.localeCompare(b.data.day))
+          .map(({ data }) => data.value)
+          .join("   "),
+        figure(gradeFigures(own, call.school).average, 2),
+      ]),
+  );
+}
+
+function writeTasks(call: Call, paper: Paper, today: string, { id }: User): void {
+  const week = { from: today, to: daysUntil(today, -6).from };
+  const waiting = readAssignments(call, week, today).filter(({ children }) =>
+    children.some((child) => child.id === id && child.status === "MISSING"),
+  );
+  if (!waiting.length) return;
+  paper.gap();
+  paper.table(
+    [
+      { title: "Do zrobienia w najbliższym tygodniu", width: 0.76 },
+      { title: "Termin", width: 0.24 },
+    ],
+    waiting.map(({ data }) => [
+      `${String(data.subject)}: ${String(data.title)}`,
+      formatDay(String(data.due), { weekday: "short", day: "numeric", month: "long" }),
+    ]),
+  );
+}

@@ -1,0 +1,83 @@
+import { formatNumber } from "../../../src/core/text/formatNumber";
+import { attentionAreaLabels } from "../../../src/dashboards/director/attentionAreas";
+import type { DirectorDashboardData } from "../../../src/dashboards/director/directorDashboard";
+import type { Call } from "../../http/call";
+import type { Paper } from "../../printPaper";
+import { findAtRisk } from "../atRisk";
+import { describeSchool } from "../director/directorDashboard";
+import type { Period } from "../figures";
+
+/** The head's dashboard as a page to bring along. */
+export function writeSchool(call: Call, paper: Paper, month: Period): void {
+  const data = describeSchool(call, month.to);
+  const { attendance, activity, grades, report, safety, counts } = data;
+
+  paper.heading("Szkoła w liczbach");
+  paper.row(
+    "Frekwencja",
+    `${percent(attendance.month.rate)}${change(attendance.monthChangePp, " pp")}`,
+  );
+  paper.row("Nieobecności", String(attendance.month.absent));
+  paper.row("w tym nieusprawiedliwione", String(attendance.month.unexcused));
+  paper.row("Wystawione oceny", String(report.created.grades.month));
+  paper.row("Średnia ocen", figure(grades.month.avg, 2));
+  paper.row("Działania w systemie", `${activity.month}${change(activity.monthChangePct, "%")}`);
+  paper.row("Aktywne konta", `${activity.activeUsersMonth} z ${counts.accounts}`);
+  paper.row("Zgłoszenia bezpieczeństwa do decyzji", String(safety.open + safety.inProgress));
+  paper.gap();
+  paper.note("W nawiasach: zmiana wobec poprzednich 30 dni.");
+
+  paper.heading("Klasy");
+  paper.table(
+    [
+      { title: "Klasa", width: 0.16 },
+      { title: "Uczniowie", width: 0.2 },
+      { title: "Średnia ocen (60 dni)", width: 0.32 },
+      { title: "Ćwiczenia rozwiązane samodzielnie", width: 0.32 },
+    ],
+    data.classes.map(({ name, students, grades, practice }) => [
+      name,
+      String(students),
+      figure(grades.avg, 2),
+      percent(practice.independentPct),
+    ]),
+  );
+  writeAttention(paper, data.attention);
+  // A paper that leaves the school names no pupils.
+  paper.heading("Wczesne ostrzeżenia");
+  for (const { className, atRisk, students } of findAtRisk(call, month.to)) {
+    paper.row(`Klasa ${className}`, `${atRisk.length} z ${students} uczniów`);
+  }
+}
+
+function writeAttention(paper: Paper, attention: DirectorDashboardData["attention"]): void {
+  paper.heading("Klasy wymagające uwagi");
+  if (!attention.length) {
+    paper.line("Żadna klasa nie spełnia teraz reguł wymagających uwagi.");
+  }
+  for (const entry of attention) {
+    paper.row(`${entry.className}: ${attentionAreaLabels[entry.area]}`, figureOf(entry));
+  }
+}
+
+function figureOf(entry: DirectorDashboardData["attention"][number]): string {
+  switch (entry.area) {
+    case "ATTENDANCE":
+      return `${percent(entry.values.rate)} w 7 dni`;
+    case "ENGAGEMENT":
+      return `${entry.values.active} z ${entry.values.students} uczniów w 7 dni`;
+    case "RESULTS":
+      return `średnia ${figure(entry.values.avg, 2)}`;
+    case "BEHAVIOUR":
+      return `uwagi w 30 dniach: ${entry.values.warnings}`;
+  }
+}
+
+export const figure = (value: number | null, digits: number): string =>
+  value === null ? "—" : formatNumber(value, digits);
+
+export const percent = (value: number | null): string =>
+  value === null ? "—" : `${formatNumber(value, 1)}%`;
+
+const change = (value: number | null, unit: string): string =>
+  value === null ? "" : ` (${value > 0 ? "+" : ""}${formatNumber(value, 1)}${unit})`;

@@ -1,0 +1,18 @@
+import { warsawToday } from "../../../src/core/time/dates";
+import { atRiskReasonText } from "../../../src/dashboards/warnings/atRiskReasonText";
+import type { Call } from "../../http/call";
+import type { Paper } from "../../printPaper";
+import { findAtRisk } from "../atRisk";
+
+/** The pupils to help first; each with all that speaks for it. */
+export function writeWarnings(call: Call, paper: Paper): void {
+  paper.heading("Uczniowie, którym warto teraz pomóc");
+  const classes = findAtRisk(call, warsawToday()).filter(({ atRisk }) => atRisk.length);
+  if (!classes.length) paper.line("Żaden uczeń nie spełnia dziś reguł wczesnego ostrzegania.");
+  for (const { className, atRisk } of classes) {
+    for (const { name, reasons } of atRisk) {
+      paper.field(`${name}, ${className}`, reasons.map(atRiskReasonText).join("\n"));
+    }
+  }
+  paper.note("To wskazówka do rozmowy i wsparcia, nie ocena ucznia.");
+}

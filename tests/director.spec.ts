@@ -1,0 +1,39 @@
+import { disturb, expect, schoolChanged, test } from "./school";
+
+test("a head sees how the school does, keeps it over a failure, and takes it along", async ({
+  openAs,
+}) => {
+  const head = await openAs("director", "/app");
+  await expect(head.getByRole("heading", { name: "Panel Dyrektora", level: 1 })).toBeVisible();
+  const report = head.locator("section", { hasText: "Raport miesięczny" });
+  await expect(report.getByRole("listitem")).toHaveCount(5);
+
+  const teachers = head.locator("section", { hasText: "Aktywność nauczycieli" });
+  await expect(teachers.getByRole("row")).toHaveCount(6);
+  await teachers.getByRole("button", { name: "Pokaż wszystkich (10)" }).click();
+  await expect(teachers.getByRole("row")).toHaveCount(11);
+
+  const mend = await disturb(head, "/dashboard/director", 500);
+  await schoolChanged(head);
+  await expect(head.getByRole("alert")).toBeVisible();
+  await expect(teachers.getByRole("row")).toHaveCount(11);
+  await mend();
+  await head.getByRole("button", { name: "Odśwież dane panelu" }).click();
+  await expect(head.getByRole("alert")).toHaveCount(0);
+
+  const download = head.waitForEvent("download");
+  await head.getByRole("button", { name: "Pobierz raport PDF" }).click();
+  expect((await download).suggestedFilename()).toBe("VovazEzozer-raport.pdf");
+});
+
+test("warnings are narrowed to a class, and a failure leaves a way on", async ({ openAs }) => {
+  const head = await openAs("director", "/app");
+  const warnings = head.getByRole("region", { name: "Wczesne ostrzeżenia w szkole" });
+  await expect(warnings.getByRole("heading", { name: /^Klasa/ })).not.toHaveCount(0);
+  const mend = await disturb(head, "/at-risk", 500);
+  await warnings.getByLabel("Klasa", { exact: true }).selectOption("7b");
+  await expect(warnings.getByRole("alert")).toBeVisible();
+  await mend();
+  await warnings.getByRole("button", { name: "Odśwież wczesne ostrzeżenia" }).click();
+  await expect(warnings.getByText("Sprawdzeni uczniowie: 26")).toBeVisible();
+});
