@@ -8,7 +8,7 @@ import { english, translateText } from "./translateText";
  */
 export function useUiText(): (polish: string) => string {
   const locale = useLocale();
-  const hasEnglish = useSyncExternalStore(english.follow, english.arrivals);
+  const hasEnglish = useSyncExternalStore(english.follow, english.arrivals, english.arrivals);
   return useCallback(
     (polish) => (hasEnglish ? translateText(polish, locale) : polish),
     [locale, hasEnglish],

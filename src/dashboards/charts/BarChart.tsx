@@ -1,3 +1,4 @@
+import { useUiText } from "../../core/translation/useUiText";
 import { ChartPlot, LEFT } from "./ChartPlot";
 import { axisTopOf } from "./chartAxis";
 import { formatChartNumber } from "./formatChartNumber";
@@ -20,6 +21,7 @@ interface BarChartProps {
 }
 
 export function BarChart({ items, height = 190, unit = "", max }: BarChartProps) {
+  const uiText = useUiText();
   const slot = WIDTH / Math.max(1, items.length);
   const barWidth = Math.min(34, slot * 0.56);
   const middle = (index: number) => LEFT + slot * (index + 0.5);
@@ -27,7 +29,7 @@ export function BarChart({ items, height = 190, unit = "", max }: BarChartProps)
   return (
     <ChartPlot
       description={items
-        .map(({ label, value }) => `${label}: ${formatChartNumber(value)}${unit}`)
+        .map(({ label, value }) => `${uiText(label)}: ${formatChartNumber(value)}${unit}`)
         .join(", ")}
       height={height}
       top={max ?? axisTopOf(items.map(({ value }) => value))}

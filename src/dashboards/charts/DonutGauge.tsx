@@ -1,3 +1,4 @@
+import { useUiText } from "../../core/translation/useUiText";
 import { formatChartNumber } from "./formatChartNumber";
 import "./charts.css";
 
@@ -19,6 +20,7 @@ interface DonutGaugeProps {
 export function DonutGauge(props: DonutGaugeProps) {
   const { value, max = 100, label = "", color = "var(--chart-ok)", size = 150, unit = "%" } = props;
   const { caption } = props;
+  const uiText = useUiText();
   const share = max ? Math.min(1, Math.max(0, value / max)) : 0;
   const text = formatChartNumber(value) + unit;
 
@@ -30,6 +32,7 @@ export function DonutGauge(props: DonutGaugeProps) {
       height={size}
       role="img"
       aria-label={label ? `${label} · ${text}` : text}
+      aria-label={`${uiText(label)} ${text}`.trim()}
     >
       <circle className="track" cx={75} cy={75} r={RADIUS} />
       {share > 0 && (

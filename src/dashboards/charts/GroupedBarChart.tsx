@@ -1,3 +1,4 @@
+import { useUiText } from "../../core/translation/useUiText";
 import { ChartLegend } from "./ChartLegend";
 import { ChartPlot, LEFT } from "./ChartPlot";
 import { axisTopOf } from "./chartAxis";
@@ -15,6 +16,7 @@ interface GroupedBarChartProps {
 
 /** Several series side by side under each label. */
 export function GroupedBarChart({ labels, series, height = 190, unit = "" }: GroupedBarChartProps) {
+  const uiText = useUiText();
   const slot = WIDTH / Math.max(1, labels.length);
   const count = Math.max(1, series.length);
   const barWidth = Math.min(14, (0.7 * slot) / count);
@@ -24,7 +26,7 @@ export function GroupedBarChart({ labels, series, height = 190, unit = "" }: Gro
     <figure className="chart">
       <ChartLegend items={series} />
       <ChartPlot
-        description={describeSeries(series, labels, unit)}
+        description={describeSeries(series, labels, unit, uiText)}
         height={height}
         top={axisTopOf(series.flatMap(({ values }) => values))}
         unit={unit}

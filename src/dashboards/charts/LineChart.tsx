@@ -1,4 +1,5 @@
 import { useId } from "react";
+import { useUiText } from "../../core/translation/useUiText";
 import { ChartLegend } from "./ChartLegend";
 import { ChartPlot, LEFT } from "./ChartPlot";
 import { axisTopOf } from "./chartAxis";
@@ -15,6 +16,7 @@ interface LineChartProps {
 
 /** How values move from one label to the next. The first series stands on a soft ground. */
 export function LineChart({ labels, series, height = 190, unit = "" }: LineChartProps) {
+  const uiText = useUiText();
   const id = useId();
   const x = (index: number) =>
     LEFT + (labels.length < 2 ? WIDTH / 2 : (index * WIDTH) / (labels.length - 1));
@@ -24,7 +26,7 @@ export function LineChart({ labels, series, height = 190, unit = "" }: LineChart
     <figure className="chart">
       <ChartLegend items={series} />
       <ChartPlot
-        description={describeSeries(series, labels, unit)}
+        description={describeSeries(series, labels, unit, uiText)}
         height={height}
         top={axisTopOf(series.flatMap(({ values }) => values))}
         right={12}

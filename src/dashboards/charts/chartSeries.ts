@@ -9,17 +9,18 @@ export interface ChartSeries {
   values: readonly number[];
 }
 
-/** What a chart says to those who don't see it. */
+/** What a chart says to those who don't see it; `uiText` gives its words in the language shown. */
 export const describeSeries = (
   series: readonly ChartSeries[],
   labels: readonly string[],
   unit: string,
+  uiText: (polish: string) => string,
 ): string =>
   series
     .map(({ name, values }) => {
       const points = labels.map(
-        (label, index) => `${label} ${formatChartNumber(values[index])}${unit}`,
+        (label, index) => `${uiText(label)} ${formatChartNumber(values[index])}${unit}`,
       );
-      return `${name}: ${points.join(", ")}`;
+      return `${uiText(name)}: ${points.join(", ")}`;
     })
     .join("; ");

@@ -36,13 +36,13 @@ export function DirectorHeader({ today, generatedAt, busy, onRefresh }: Director
       <button
         type="button"
         className="button"
-        aria-label="Odśwież dane panelu"
         title="Odśwież dane panelu"
         disabled={busy}
         onClick={onRefresh}
       >
         <Icon name="RefreshCw" size={16} className={busy ? "spinning" : ""} />
-        {generatedAt ? ts(generatedAt.slice(0, 19)) : "Wczytuję…"}
+        <span className="visually-hidden">Odśwież dane panelu</span>
+        <span>{generatedAt ? ts(generatedAt.slice(0, 19)) : "Wczytuję…"}</span>
       </button>
     </header>
   );

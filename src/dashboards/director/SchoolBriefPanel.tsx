@@ -4,6 +4,7 @@ import { hasScreen } from "../../core/addresses";
 import { Icon } from "../../core/kit/Icon";
 import { IconChip, type Tone } from "../../core/kit/IconChip";
 import { plural } from "../../core/text/plural";
+import { useUiText } from "../../core/translation/useUiText";
 import type { DirectorDashboardData } from "./directorDashboard";
 import { useDirectorFormats } from "./useDirectorFormats";
 import "./SchoolBriefPanel.css";
@@ -105,6 +106,7 @@ const accountKinds = [
 
 function AccountStructure({ counts }: Pick<DirectorDashboardData, "counts">) {
   const { n } = useDirectorFormats();
+  const uiText = useUiText();
   const parts = accountKinds.filter(({ key }) => counts[key] > 0);
   const total = parts.reduce((sum, { key }) => sum + counts[key], 0);
   return (
@@ -119,7 +121,9 @@ function AccountStructure({ counts }: Pick<DirectorDashboardData, "counts">) {
         <>
           <div
             role="img"
-            aria-label={parts.map(({ key, label }) => `${label}: ${n(counts[key])}`).join(", ")}
+            aria-label={parts
+              .map(({ key, label }) => `${uiText(label)}: ${n(counts[key])}`)
+              .join(", ")}
           >
             {parts.map(({ key, color }) => (
               <span key={key} style={{ flexGrow: counts[key], background: color }} />

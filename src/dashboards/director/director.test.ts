@@ -127,16 +127,22 @@ it.each([
   [
     { daysAgo: 1, category: "club", created: 3, count: 5 },
     "Wczoraj",
-    "Zajęcia dodatkowe: 5 działań",
+    "5 działań",
+    "Zajęcia dodatkowe",
   ],
   [
     { daysAgo: 6, category: "constructor", created: 0, count: 1 },
     "6 dni temu",
-    "Praca w systemie: 1 działanie",
+    "1 działanie",
+    "Praca w systemie",
   ],
   [null, "Brak aktywności", "w ostatnich 14 dniach"],
-])("tells of %o", (last, when, what) =>
-  expect(teacherLastActivity({ last, lastSeen: null }, directorFormats)).toEqual({ when, what }),
+])("tells of %o", (last, when, what, module?: string) =>
+  expect(teacherLastActivity({ last, lastSeen: null }, directorFormats)).toEqual({
+    when,
+    what,
+    module,
+  }),
 );
 
 it("changes colour at the limits", () => {

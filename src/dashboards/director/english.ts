@@ -232,5 +232,8 @@ export const english: Record<string, string> = {
   Wczoraj: "Yesterday",
   "{p0} dni temu": "{p0} days ago",
   "Praca w systemie": "Work in the system",
-  "({p0} pp)": "({p0} pp)",
+  "wychowawca {p0}": "form tutor of {p0}",
+  aktywność: "activity",
+  aktywności: "activities",
+  "{p0} z {p1} uczniów aktywnych": "{p0} of {p1} pupils active",
 };

@@ -41,7 +41,7 @@ export function TeacherActivityPanel({ data: { teachers } }: { data: DirectorDas
 
 function TeacherRow({ teacher }: { teacher: TeacherActivityEntry }) {
   const { name, subject, homeroom, activityPct, activeDays, schoolDays } = teacher;
-  const { when, what } = teacherLastActivity(teacher, useDirectorFormats());
+  const { when, module, what } = teacherLastActivity(teacher, useDirectorFormats());
   const charge = homeroom.length > 0 && `wychowawca ${homeroom.join(", ")}`;
   return (
     <tr>
@@ -66,7 +66,11 @@ function TeacherRow({ teacher }: { teacher: TeacherActivityEntry }) {
       <td>
         <small>Ostatnie działania</small>
         <b>{when}</b>
-        <span>{what}</span>
+        <span>
+          {module}
+          {module && ": "}
+          {what}
+        </span>
       </td>
     </tr>
   );

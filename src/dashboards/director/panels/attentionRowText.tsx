@@ -16,11 +16,13 @@ export function attentionRowText(
   switch (entry.area) {
     case "ATTENDANCE": {
       const { rate, change, absences = 0 } = entry.values;
+      // untranslated: percentage points are "pp" in both languages.
+      const points = typeof change === "number" && ` (${signed(change, 1)} pp)`;
       return {
         description: (
           <>
             {`Frekwencja ${pct(rate)} w 7 dni`}
-            {typeof change === "number" && ` (${signed(change, 1)} pp)`}
+            {points}
             {", "}
             {`${n(absences)} ${plural(absences, "nieobecność", "nieobecności", "nieobecności")}`}
           </>

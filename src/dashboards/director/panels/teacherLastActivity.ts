@@ -4,11 +4,18 @@ import { activityCategoryLabels, activityCategoryNouns } from "../activityCatego
 import type { TeacherActivityEntry } from "../directorDashboard";
 import type { DirectorFormats } from "../useDirectorFormats";
 
+interface LastActivity {
+  when: string;
+  /** The module, where what was done there has no name of its own. */
+  module?: string;
+  what: string;
+}
+
 /** When a teacher last worked here, and at what. */
 export function teacherLastActivity(
   { last, lastSeen }: Pick<TeacherActivityEntry, "last" | "lastSeen">,
   { ts }: DirectorFormats,
-): { when: string; what: string } {
+): LastActivity {
   if (!last) {
     return lastSeen
       ? { when: "Ostatnie logowanie", what: ts(lastSeen) }
@@ -18,7 +25,10 @@ export function teacherLastActivity(
   const when = ["Dzisiaj", "Wczoraj"][daysAgo] ?? `${daysAgo} dni temu`;
   const nouns = ownEntry(activityCategoryNouns, category);
   if (created > 0 && nouns) return { when, what: `${created} ${plural(created, ...nouns)}` };
-  const label = ownEntry(activityCategoryLabels, category) ?? "Praca w systemie";
   const noun = plural(count, "działanie", "działania", "działań");
-  return { when, what: `${label}: ${count} ${noun}` };
+  return {
+    when,
+    module: ownEntry(activityCategoryLabels, category) ?? "Praca w systemie",
+    what: `${count} ${noun}`,
+  };
 }
