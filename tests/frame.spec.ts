@@ -32,9 +32,9 @@ test("a new screen starts at its top, the last one where it was left", async ({ 
   await expect.poll(() => scrolled(page)).toBe(place);
 });
 
-test("the day begins at the person's own work", async ({ openAs }) => {
-  const page = await openAs("director", "/app");
-  await expect(page).toHaveURL("/app/substitutions");
+test("whoever has no start screen begins at the first of their menu", async ({ openAs }) => {
+  const page = await openAs("district_admin", "/app");
+  await expect(page).toHaveURL("/app/notifications");
 });
 
 test("an address without a screen says so", async ({ openAs }) => {

@@ -1,15 +1,8 @@
 import { useEffect } from "react";
 import { Navigate, Outlet, Route, Routes } from "react-router";
 import { AppNotFound } from "../core/school/AppNotFound";
-import {
-  leadershipRoles,
-  platformAdminRoles,
-  type Role,
-  specialistRoles,
-} from "../core/school/roles";
 import { useSchool } from "../core/school/SchoolContext";
 import { startViewOf } from "../dashboards/start/startViews";
-import type { ScreenKey } from "./appScreenLabels";
 import { screenStands } from "./frameService";
 import { menuGroups } from "./menuGroups";
 import { screens } from "./screens";
@@ -17,13 +10,6 @@ import { screens } from "./screens";
 // Every screen may show what the school's records hold, so its English comes with the frame.
 import "../core/school/subjects";
 import "../journal/records/recordOptions";
-
-/** Where the day begins for those whose own work stands further down in the menu. */
-const ownStarts: readonly (readonly [readonly Role[], ScreenKey])[] = [
-  [leadershipRoles, "substitutions"],
-  [specialistRoles, "specialist"],
-  [["IT_ADMIN", ...platformAdminRoles], "tickets"],
-];
 
 /** The screen of the current address. */
 export function AppScreens() {
@@ -52,13 +38,11 @@ function StartScreen() {
   return Start ? <Start /> : <FirstScreen />;
 }
 
-/** For whom no start view stands: the first screen of their menu that has one. */
+/** For whom no start view stands: the first screen of their menu. */
 function FirstScreen() {
   const { b } = useSchool();
-  const offered = menuGroups(b)
+  const first = menuGroups(b)
     .flatMap(({ keys }) => keys)
-    .filter((key) => Object.hasOwn(screens, key));
-  const own = ownStarts.find(([roles]) => roles.includes(b.user.role))?.[1];
-  const first = offered.find((key) => key === own) ?? offered[0];
+    .find((key) => Object.hasOwn(screens, key));
   return first ? <Navigate to={`/app/${first}`} replace /> : <AppNotFound />;
 }

@@ -48,9 +48,15 @@ export function teacherActivity(call: Call, months: SchoolMonths): TeacherActivi
     .sort((one, other) => other.activityPct - one.activityPct);
 }
 
-const createdBy = (written: readonly WrittenRecords[], { userId, day, category }: Activity) =>
-  written.find((one) => one.ownerId === userId && one.day === day && one.kind === category)
-    ?.count ?? 0;
+/** Each entry of the log that is about messages is one; what else was created are records. */
+const createdBy = (
+  written: readonly WrittenRecords[],
+  { userId, day, category, actions }: Activity,
+): number =>
+  category === "message"
+    ? actions
+    : (written.find((one) => one.ownerId === userId && one.day === day && one.kind === category)
+        ?.count ?? 0);
 
 /** Of the last day with any work, what has left most behind. */
 const lastWork = (own: readonly Activity[], created: (work: Activity) => number): Activity | null =>

@@ -31,7 +31,6 @@ export function DonutGauge(props: DonutGaugeProps) {
       width={size}
       height={size}
       role="img"
-      aria-label={label ? `${label} · ${text}` : text}
       aria-label={`${uiText(label)} ${text}`.trim()}
     >
       <circle className="track" cx={75} cy={75} r={RADIUS} />

@@ -83,7 +83,7 @@ it("fills a gauge and a meter no further than they go", () => {
   const gauge = renderToStaticMarkup(
     createElement(DonutGauge, { value: 120, label: "Frekwencja" }),
   );
-  expect(gauge).toContain('aria-label="Frekwencja · 120%"');
+  expect(gauge).toContain('aria-label="Frekwencja 120%"');
   expect(gauge).toContain('stroke-dasharray="351.8');
   const meters = [
     { value: 150, max: 100 },
