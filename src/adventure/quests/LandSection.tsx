@@ -1,63 +1,21 @@
-import { type Ref, useId, useState } from "react";
-import { EmptyState } from "../../core/kit/EmptyState";
+import type { Ref } from "react";
 import { Icon } from "../../core/kit/Icon";
-import { useSchool } from "../../core/school/SchoolContext";
 import { ownEntry } from "../../core/text/ownEntry";
 import { ProgressBar } from "../progress/ProgressBar";
-import { missionStoryWithTopic } from "../safety/stories/missionStories";
-import type { LearningOverview, Mission } from "./learning";
-import { MissionTile } from "./MissionTile";
+import { LandMissions, type LandMissionsProps } from "./LandMissions";
 import { questLandSlugs } from "./map/questLands";
-import { type OpenLand, orderMissions } from "./questRules";
-import { TopicChips } from "./TopicChips";
+import type { OpenLand } from "./questRules";
 import "./LandSection.css";
 
-interface LandSectionProps {
+interface LandSectionProps extends LandMissionsProps {
   ref: Ref<HTMLElement>;
-  name: string;
   /** Absent when the school doesn't list it. */
   land: OpenLand | undefined;
-  learning: LearningOverview;
-  /** Lets the reader choose among the topics of safety online. */
-  byTopic: boolean;
-  badgeTitles: ReadonlyMap<string, string>;
-  /** The id of the mission that is on its way. */
-  opening: string;
-  onOpen: (missionId: string) => void;
 }
 
-/** The missions of one land, those for the pupil's class first. */
-export function LandSection(props: LandSectionProps) {
-  const { ref, name, land, learning, byTopic, badgeTitles, opening, onOpen } = props;
-  const { user, classes } = useSchool().b;
-  const [topic, setTopic] = useState("");
-  const [unfolded, setUnfolded] = useState<boolean>();
-  const othersId = useId();
-
-  const { missions, progress } = learning;
-  const ofLand = missions.filter(({ world }) => world === name);
-  const chosen = topic
-    ? ofLand.filter(({ id }) => missionStoryWithTopic(id)?.topic?.id === topic)
-    : ofLand;
-  const grade = user.role === "STUDENT" ? Number(classes[0]?.grade) || undefined : undefined;
-  const { closest, others, distance, next } = orderMissions(chosen, progress, grade);
-  const isBegun = ({ id }: Mission) => progress.some(({ missionId }) => missionId === id);
-  const isOpen = unfolded ?? (closest.length === 0 || others.some(isBegun));
-
-  const tiles = (missions: readonly Mission[], before = 0) =>
-    missions.map((mission, index) => (
-      <MissionTile
-        key={mission.id}
-        mission={mission}
-        number={before + index + 1}
-        progress={progress.find(({ missionId }) => missionId === mission.id)}
-        isNext={mission === next}
-        badge={badgeTitles.get(mission.id)}
-        busy={mission.id === opening}
-        onOpen={onOpen}
-      />
-    ));
-
+/** One land with its missions. It stays in its place while lands change, so that a change is heard. */
+export function LandSection({ ref, land, ...missions }: LandSectionProps) {
+  const { name } = missions;
   return (
     <section
       ref={ref}
@@ -79,51 +37,7 @@ export function LandSection(props: LandSectionProps) {
           </div>
         )}
       </header>
-      {/* The land's name says enough: nobody wants to hear all its missions at once. */}
-      <div className="land-missions" aria-live="off">
-        {byTopic && <TopicChips missions={ofLand} topic={topic} onChoose={setTopic} />}
-        {chosen.length === 0 ? (
-          topic ? (
-            <EmptyState
-              title="Brak misji w tym temacie"
-              text="Wybierz inny temat albo pokaż wszystkie misje."
-            />
-          ) : (
-            <EmptyState
-              title="Ta kraina jest jeszcze zamknięta"
-              text="Misje pojawią się, gdy szkoła włączy ten moduł."
-            />
-          )
-        ) : (
-          <>
-            {grade && others.length > 0 && (
-              <h3 className="eyebrow">
-                {distance ? "MISJE NAJBLIŻEJ TWOJEJ KLASY" : `MISJE DLA KLASY ${grade}`}
-              </h3>
-            )}
-            <div className="missions">{tiles(closest)}</div>
-            {others.length > 0 && (
-              <>
-                <button
-                  type="button"
-                  className="button text"
-                  aria-expanded={isOpen}
-                  aria-controls={othersId}
-                  onClick={() => setUnfolded(!isOpen)}
-                >
-                  <Icon name={isOpen ? "ChevronDown" : "ChevronRight"} size={18} />
-                  {isOpen
-                    ? "Pozostałe misje w tej krainie"
-                    : `Pokaż pozostałe misje (${others.length})`}
-                </button>
-                <div id={othersId} className="missions" hidden={!isOpen}>
-                  {isOpen && tiles(others, closest.length)}
-                </div>
-              </>
-            )}
-          </>
-        )}
-      </div>
+      <LandMissions key={name} {...missions} />
     </section>
   );
 }

@@ -81,8 +81,6 @@ export function QuestsScreen({ safe = false }: { safe?: boolean }) {
           )}
           {shown && (
             <LandSection
-              // Another land begins with its own missions folded as they are by default.
-              key={shown}
               name={shown}
               ref={land}
               land={shownLand}

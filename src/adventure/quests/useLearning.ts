@@ -8,7 +8,10 @@ import type { LearningOverview } from "./learning";
 export function useLearning(isPupil: boolean) {
   const locale = useLocale();
   const learning = useLoad<LearningOverview>(`${locale} learning`, {
-    read: (signal) => apiJson("/learning", { signal }),
+    async read(signal) {
+      const answer = await apiJson<Partial<LearningOverview>>("/learning", { signal });
+      return { xp: 0, worlds: [], missions: [], progress: [], ...answer };
+    },
     onFailure: "keep",
     keepLast: true,
   });
