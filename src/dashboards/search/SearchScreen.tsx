@@ -44,9 +44,11 @@ export function SearchScreen({ onClose }: SearchScreenProps) {
   const navigate = useNavigate();
   const field = useRef<HTMLInputElement>(null);
   const [address] = useSearchParams();
-  const [query, setQuery] = useState(() => address.get("q") ?? "");
+  const asked = address.get("q") ?? "";
+  const [query, setQuery] = useState(asked);
   const [group, setGroup] = useState<keyof typeof groups>("all");
-  useEffect(() => setQuery(address.get("q") ?? ""), [address]);
+  // Another change of the address, behind the dialog, must not take away what was typed.
+  useEffect(() => setQuery(asked), [asked]);
 
   const sought = query.trim();
   const records = useLoad<SearchAnswer>(
