@@ -57,3 +57,12 @@ test("a day's page tells what it could not load from what is not there", async (
   await again.click();
   await expect(again).toHaveCount(0);
 });
+
+test("a parent reads what the entries add up to, and takes it along", async ({ openAs }) => {
+  const parent = await openAs("parent", "/app/reports");
+  await expect(parent.getByText(/\d+ z \d+ zarejestrowanych zajęć/)).toBeVisible();
+  await expect(parent.getByText("Jak uczą się Twoje klasy?")).toHaveCount(0);
+  const report = parent.waitForEvent("download");
+  await parent.getByRole("button", { name: "Raport PDF" }).click();
+  expect((await report).suggestedFilename()).toBe("VovazEzozer-raport.pdf");
+});
