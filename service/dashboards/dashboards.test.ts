@@ -1,4 +1,5 @@
 import { expect, it } from "vitest";
+import { warsawToday } from "../../src/core/time/dates";
 import { attendanceStatuses } from "../../src/journal/records/recordOptions";
 import type { StoredRecord } from "../store/records";
 import { openSchool } from "../testing/openSchool";
@@ -36,6 +37,23 @@ it("shows a pupil their own tasks only, and a counsellor the whole class's", asy
   );
   expect(whole.students.length).toBeGreaterThan(20);
   expect(whole.counts.unexcused).toBeGreaterThanOrEqual(own.counts.unexcused);
+});
+
+it("counts each missed day and each open task once, and sends no more than is shown", async () => {
+  const { as } = openSchool();
+  const counselor = await as("counselor");
+  const { counts, absences, grades } = (await counselor.get("/school/overview")).body;
+  const days = absences.map(
+    ({ studentId, data }: { studentId: string; data: { day: string } }) => studentId + data.day,
+  );
+  expect(new Set(days).size).toBe(days.length);
+  expect(counts.unexcused).toBeGreaterThanOrEqual(days.length);
+  expect(grades.length).toBeLessThan(20);
+
+  const tasks = (await counselor.get("/records/assignments")).body.items;
+  const today = warsawToday();
+  const open = tasks.filter(({ data }: { data: { due: string } }) => data.due >= today);
+  expect(counts.openAssignments).toBe(open.length);
 });
 
 it("logs who works where, and neither reading nor failed writes", async () => {

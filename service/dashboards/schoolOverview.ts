@@ -1,9 +1,10 @@
-import { warsawToday } from "../../src/core/time/dates";
+import { addDays, warsawToday } from "../../src/core/time/dates";
 import type {
   AssignmentChildState,
   OverviewAssignment,
   SchoolOverview,
 } from "../../src/dashboards/start/schoolOverview";
+import { absentDays, isAwaited } from "../../src/journal/excuses/excuses";
 import { isTermGradeCategory } from "../../src/journal/grades/gradeValues";
 import { isUnread, notificationsIn } from "../communication/notifications";
 import type { ApiModule } from "../http/api";
@@ -18,15 +19,17 @@ export const schoolOverview: ApiModule = (api) => {
   api.get("/school/overview", (call) => {
     const today = warsawToday();
     const month = daysUntil(today, 30);
-    const week = { from: today, to: daysUntil(today, -6).from };
-    const assignments = readAssignments(call, { from: month.from, to: week.to }, today);
+    const week = { from: today, to: addDays(today, 7) };
+    const assignments = readAssignments(call, { from: month.from, to: LATEST }, today);
     const events = readRecords(call, "events")
       .filter(({ data }) => isWithin(data.day, week))
       .sort((a, b) => startOf(a).localeCompare(startOf(b)));
     const asked = readRecords(call, "excuses").filter(({ status }) => status === "PENDING");
-    const absences = readRecords(call, "attendance")
+    const missed = readRecords(call, "attendance")
       .filter(({ data }) => data.status === "Nieobecny" && isWithin(data.day, month))
       .sort((a, b) => b.data.day.localeCompare(a.data.day));
+    // A note excuses a whole day, however many lessons it had.
+    const absences = absentDays(missed).map(([first]) => first);
     const grades = readRecords(call, "grades")
       .filter(({ data }) => isWithin(data.day, month) && !isTermGradeCategory(data.category))
       .sort((a, b) => b.data.day.localeCompare(a.data.day));
@@ -44,21 +47,25 @@ export const schoolOverview: ApiModule = (api) => {
         pendingExcuses: asked.length,
       },
       students: reachOf(call.store, call.user).pupils.map(({ id, name }) => ({ id, name })),
-      assignments: assignments.slice(0, SHOWN_ASSIGNMENTS),
+      assignments: assignments
+        .filter(({ data }) => String(data.due) <= week.to)
+        .slice(0, SHOWN_ASSIGNMENTS),
       events: events.map((event) => showRecord(call, event)),
-      absences: absences.map((absence) => ({
+      absences: absences.slice(0, SHOWN_ENTRIES).map((absence) => ({
         ...showRecord(call, absence),
-        pendingExcuse: asked.some(
-          ({ studentId, data }) =>
-            studentId === absence.studentId && isWithin(absence.data.day, data),
-        ),
+        pendingExcuse: isAwaited(absence, asked),
       })),
-      grades: grades.map((grade) => showRecord(call, grade)),
+      grades: grades.slice(0, SHOWN_ENTRIES).map((grade) => showRecord(call, grade)),
     } satisfies Record<keyof SchoolOverview, unknown>;
   });
 };
 
 const SHOWN_ASSIGNMENTS = 8;
+/** Screens show fewer; a school's month has thousands. */
+const SHOWN_ENTRIES = 12;
+
+/** After every day that a task may be due. */
+const LATEST = "9999-12-31";
 
 const startOf = ({ data }: StoredRecord<"events">) => `${data.day} ${data.start}`;
 

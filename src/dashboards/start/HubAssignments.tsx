@@ -39,34 +39,40 @@ export function HubAssignments({ assignments }: { assignments: readonly Overview
 function AssignmentRow({ assignment }: { assignment: OverviewAssignment }) {
   const { classes } = useSchool().b;
   const { id, classId, data, overdue, progress, children } = assignment;
-  const className = classes.find((entry) => entry.id === classId)?.name ?? "";
+  const className = classes.find((entry) => entry.id === classId)?.name;
   return (
-    <li className="hub-row">
-      <IconChip name="NotebookPen" tone={overdue ? "orange" : "blue"} size={20} />
-      <div>
-        <Link to={`/app/assignments?open=${encodeURIComponent(id)}`} translate="no">
-          {data.title}
-        </Link>
-        <small>{`${data.subject} · ${className} · ${data.due}`}</small>
-        <div className="hub-chips">
-          {[...countStates(children)].map(([status, count]) => (
-            <span key={status} className={`badge ${status === "MISSING" ? "wait" : "good"}`}>
-              {ownEntry(stateLabels, status)}
-              {count > 1 && <b>{count}</b>}
-            </span>
-          ))}
-          {overdue && progress.submitted < progress.total && (
-            <span className="badge wait">Po terminie</span>
-          )}
+    <li>
+      <div className="hub-row">
+        <IconChip name="NotebookPen" tone={overdue ? "orange" : "blue"} size={20} />
+        <div>
+          <Link to={`/app/assignments?open=${encodeURIComponent(id)}`} translate="no">
+            {data.title}
+          </Link>
+          <small>{[data.subject, className, data.due].filter(Boolean).join(" · ")}</small>
+          <div className="hub-chips">
+            {countStates(children).map(([status, count]) => (
+              <span key={status} className={`badge ${status === "MISSING" ? "wait" : "good"}`}>
+                {ownEntry(stateLabels, status)}
+                {count > 1 && <b>{count}</b>}
+              </span>
+            ))}
+            {overdue && progress.submitted < progress.total && (
+              <span className="badge wait">Po terminie</span>
+            )}
+          </div>
         </div>
       </div>
     </li>
   );
 }
 
-/** A class's works as one mark for each state: thirty marks beside each other tell nothing. */
-function countStates(children: OverviewAssignment["children"]): Map<AssignmentChildState, number> {
+/**
+ * A class's works as one mark for each state, in one order on every row: thirty marks beside each
+ * other tell nothing.
+ */
+function countStates(children: OverviewAssignment["children"]): [AssignmentChildState, number][] {
   const counts = new Map<AssignmentChildState, number>();
   for (const { status } of children) counts.set(status, (counts.get(status) ?? 0) + 1);
-  return counts;
+  const order = Object.keys(stateLabels);
+  return [...counts].sort(([one], [other]) => order.indexOf(one) - order.indexOf(other));
 }

@@ -23,7 +23,10 @@ export function HubEvents({ events }: Pick<SchoolOverview, "events">) {
                   <DateBlock day={data.day} tone="violet" padded />
                   <div>
                     <b translate="no">{data.title}</b>
-                    <small>{`${data.type} · ${data.start} · ${data.location}`}</small>
+                    <small>
+                      {`${data.type} · ${data.start}`}
+                      {data.location && <span translate="no">{` · ${data.location}`}</span>}
+                    </small>
                     {data.consentRequired && <em>Sprawdź zgodę na udział</em>}
                   </div>
                   <Icon name="ChevronRight" size={17} />

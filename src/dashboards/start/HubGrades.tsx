@@ -1,5 +1,6 @@
 import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
+import { PupilName } from "../../core/school/PupilName";
 import { HubPanel } from "./HubPanel";
 import type { SchoolOverview } from "./schoolOverview";
 
@@ -15,13 +16,16 @@ export function HubGrades({ grades }: Pick<SchoolOverview, "grades">) {
     >
       {grades.length ? (
         <ul className="hub-rows">
-          {grades.slice(0, SHOWN).map(({ id, data }) => (
+          {grades.slice(0, SHOWN).map(({ id, studentId, data }) => (
             <li key={id}>
               <Link className="hub-row" to={`/app/grades?open=${encodeURIComponent(id)}`}>
                 <b className="hub-grade">{data.value}</b>
                 <div>
                   <b>{data.subject}</b>
                   <small>{`${data.category} · ${data.day}`}</small>
+                  <small className="hub-whose">
+                    <PupilName id={studentId} />
+                  </small>
                 </div>
                 <Icon name="ChevronRight" size={16} />
               </Link>

@@ -30,11 +30,14 @@ export const canDecideExcuse = (
     classes.find(({ id }) => id === classId)?.teacherId === user.id);
 
 /** The lessons that a pupil has missed on one day. */
-export type AbsentDay = readonly [first: Absence, ...others: Absence[]];
+export type AbsentDay<Entry extends Absence = Absence> = readonly [
+  first: Entry,
+  ...others: Entry[],
+];
 
 /** One request excuses a whole day, so the lessons of a day stand together, under the first one. */
-export function absentDays(absences: readonly Absence[]): AbsentDay[] {
-  const days = new Map<string, [Absence, ...Absence[]]>();
+export function absentDays<Entry extends Absence>(absences: readonly Entry[]): AbsentDay<Entry>[] {
+  const days = new Map<string, [Entry, ...Entry[]]>();
   for (const absence of absences) {
     const { classId, studentId, data } = absence;
     const key = `${studentId} ${classId} ${data.day}`;
