@@ -66,7 +66,9 @@ function absenceReasons(
     reasons.push({ code: "UNEXCUSED_OVERALL", ...unexcused });
   }
   for (const [subject, entries] of groupBy(attendance, ({ data }) => subjectOf(data.lessonId))) {
-    if (subject === undefined || entries.length < rules.minSubjectLessons) continue;
+    // The hour with the form tutor ends without a grade.
+    const isGraded = subject !== undefined && subject !== "Godzina wychowawcza";
+    if (!isGraded || entries.length < rules.minSubjectLessons) continue;
     const { share: missedShare, ...missed } = lessons(entries, ["Nieobecny", "Usprawiedliwiony"]);
     if (missedShare > rules.subjectAbsence) {
       reasons.push({ code: "ABSENCE_SUBJECT", subject, ...missed });

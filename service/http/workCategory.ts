@@ -5,6 +5,7 @@ import { recordKindKeys } from "../../src/journal/records/recordKindKeys";
  * no work: signing in, reading, marking as read, one's own settings.
  */
 const addresses: readonly (readonly [RegExp, string])[] = [
+  [/^\/ai\b/, "ai"],
   [/^\/attendance\//, "attendance"],
   [/^\/assessment\/(exam|rubric)/, "assessment"],
   [/^\/assessment\/library\//, "library"],

@@ -42,7 +42,7 @@ export function DirectorHeader({ today, generatedAt, busy, onRefresh }: Director
       >
         <Icon name="RefreshCw" size={16} className={busy ? "spinning" : ""} />
         <span className="visually-hidden">Odśwież dane panelu</span>
-        <span>{generatedAt ? ts(generatedAt.slice(0, 19)) : "Wczytuję…"}</span>
+        <span>{generatedAt ? ts(generatedAt.slice(0, 19)) : busy ? "Wczytuję…" : "Odśwież"}</span>
       </button>
     </header>
   );
