@@ -1,3 +1,4 @@
+import { randomUUID } from "node:crypto";
 import { expect, it } from "vitest";
 import { warsawToday } from "../../src/core/time/dates";
 import { attendanceStatuses } from "../../src/journal/records/recordOptions";
@@ -87,4 +88,23 @@ it("finds records by their titles, typing errors included, for those who may see
   const [own, whole] = [await titlesFor("student", "klasa"), await titlesFor("director", "klasa")];
   expect(whole.length).toBeGreaterThanOrEqual(own.length);
   expect(await titlesFor("student", " ")).toEqual([]);
+});
+
+it("searches the newest records, and tells when there are more", async () => {
+  const { as, store } = openSchool();
+  const school = store.people.schoolByCode("DEMO")?.id ?? "";
+  const director = await as("director");
+  const find = async () => (await director.get("/search?q=xylofon")).body;
+  const [news] = store.records.list(school, "announcements");
+  if (!news) throw new Error("The demo school has no news.");
+  const add = (title: string, createdAt: string) =>
+    store.records.save(
+      { ...news, id: randomUUID(), createdAt, data: { ...news.data, title } },
+      "",
+      "",
+    );
+  add("Xylofon", "2001-01-01T08:00:00.000Z");
+  expect(await find()).toMatchObject({ items: [{ title: "Xylofon" }], limited: false });
+  for (let count = 0; count < 1500; count++) add("Apel", "2099-01-01T08:00:00.000Z");
+  expect(await find()).toEqual({ items: [], limited: true });
 });
