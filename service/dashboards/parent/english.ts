@@ -79,8 +79,8 @@ export const english: Record<string, string> = {
   // Together
   "{p0} idzie teraz trochę trudniej. Kilka spokojnych minut razem bywa warte więcej niż kolejna strona zadań.":
     "{p0} is a little harder right now. A few calm minutes together can be worth more than another page of exercises.",
-  "Krótka zabawa przy stole to dobra okazja, żeby pogadać też o tym, co słychać w szkole.":
-    "A short game at the table is also a good moment to chat about school.",
+  "Krótka zabawa przy stole to dobra okazja, żeby pogadać o tym, co ostatnio cieszy, a co martwi.":
+    "A short game at the table is a good moment to chat about joys and worries, too.",
 
   "Pizza z papieru": "Paper pizza",
   "Zobaczycie, ile to pół, ćwierć i trzy czwarte":

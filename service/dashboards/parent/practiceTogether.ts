@@ -22,7 +22,7 @@ export function practiceTogether(
         `${call.say(need)} idzie teraz trochę trudniej. Kilka spokojnych minut razem bywa warte więcej niż kolejna strona zadań.`,
       )
     : call.say(
-        "Krótka zabawa przy stole to dobra okazja, żeby pogadać też o tym, co słychać w szkole.",
+        "Krótka zabawa przy stole to dobra okazja, żeby pogadać o tym, co ostatnio cieszy, a co martwi.",
       );
   const show = (idea: Idea): PracticeTogetherIdea => ({
     minutes: idea.minutes,

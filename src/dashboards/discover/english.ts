@@ -28,7 +28,7 @@ export const english: Record<string, string> = {
   "Moja klasa": "My class",
 
   // Cards
-  "Najbliższe zajęcia": "Coming lessons",
+  "Najbliższe zajęcia": "Coming up",
   "Dziś i w najbliższych dniach": "Today and the coming days",
   "Cały plan": "All lessons",
   "Spokojny kalendarz": "A quiet calendar",

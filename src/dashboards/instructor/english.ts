@@ -3,7 +3,7 @@ export const english: Record<string, string> = {
   "Moje zajęcia": "My clubs",
   Uczestnicy: "Members",
   "Frekwencja (30 dni)": "Attendance (30 days)",
-  "Zgłoszenia i lista rezerwowa": "Requests and reserve list",
+  "Zgłoszenia i lista rezerwowa": "Requests and waiting list",
 
   "{p0} uczestników. Po zajęciach zaznacz obecność jednym kliknięciem.":
     "Members: {p0}. After the meeting, mark attendance with one click.",

@@ -14,7 +14,7 @@ import "./ParentDashboard.css";
 
 /** A parent's day: how one child is doing, what lies ahead and what waits for the parent. */
 export function ParentDashboard() {
-  const { data, error, busy, loading, reload, choose } = useParentDashboard();
+  const { data, error, loading, reload, choose, switching } = useParentDashboard();
   const [tab, setTab] = useState<ParentTab>("summary");
 
   if (!data) {
@@ -45,7 +45,11 @@ export function ParentDashboard() {
 
   const { child, week } = data;
   return (
-    <section className="parent-home" aria-label={`Pulpit rodzica: ${child.name}`} aria-busy={busy}>
+    <section
+      className="parent-home"
+      aria-label={`Pulpit rodzica: ${child.name}`}
+      aria-busy={switching}
+    >
       <ChildHead
         dashboard={data}
         onChild={(id) => {

@@ -21,5 +21,8 @@ export function useParentDashboard() {
 
   /** Each press loads, also the one after a failure. */
   const choose = (id: string) => (id === chosen ? void dashboard.reload() : setChosen(id));
-  return { ...dashboard, choose };
+  const shown = dashboard.data?.child?.id;
+  /** The figures shown are still those of another child. */
+  const switching = dashboard.busy && chosen !== "" && shown !== undefined && shown !== chosen;
+  return { ...dashboard, choose, switching };
 }

@@ -52,8 +52,8 @@ export const english: Record<string, string> = {
   "Decyzje o uczniach": "Decisions about pupils",
   "Nie wprowadzono": "Not decided",
   "wymaga ponownego potwierdzenia": "to be confirmed again",
-  "Uzupełnij: {p0}": "Decide: {p0}",
-  Uzupełnij: "Decide",
+  "Uzupełnij: {p0}": "Fill in: {p0}",
+  Uzupełnij: "Fill in",
 
   "Rejestr wydanych świadectw i dokumentów": "Register of issued certificates and documents",
   "Rejestruj dokumenty, których właściwy wzór, dane i podpisy zweryfikowała szkoła.":
