@@ -1,4 +1,5 @@
 import { allStaffRoles, leadershipRoles } from "../src/core/school/roles";
+import { polishOrder } from "../src/core/text/polishOrder";
 import type { Store } from "./store/openStore";
 import type { StoredClass, User } from "./store/users";
 
@@ -55,7 +56,5 @@ export function reachOf({ people }: Store, user: User): Reach {
 /** The order of a class register. */
 export function bySurname(one: Pick<User, "name">, other: Pick<User, "name">): number {
   const surname = ({ name }: Pick<User, "name">) => name.slice(name.indexOf(" ") + 1);
-  return (
-    surname(one).localeCompare(surname(other), "pl") || one.name.localeCompare(other.name, "pl")
-  );
+  return polishOrder(surname(one), surname(other)) || polishOrder(one.name, other.name);
 }

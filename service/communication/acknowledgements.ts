@@ -4,6 +4,7 @@ import type {
   AnnouncementAckStatus,
 } from "../../src/communication/announcements/acknowledgements";
 import { allRoles, leadershipRoles, teachingStaffRoles } from "../../src/core/school/roles";
+import { polishOrder } from "../../src/core/text/polishOrder";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
@@ -108,8 +109,7 @@ function readersWith(call: Call, record: Announcement): AnnouncementAckReport["p
       return { id, name, role, ackedAt: ackedAtOf(call, record, reader) };
     })
     .sort(
-      (a, b) =>
-        Number(a.ackedAt !== "") - Number(b.ackedAt !== "") || a.name.localeCompare(b.name, "pl"),
+      (a, b) => Number(a.ackedAt !== "") - Number(b.ackedAt !== "") || polishOrder(a.name, b.name),
     );
 }
 

@@ -1,5 +1,6 @@
 import type { ContactState } from "../../src/communication/messages/directMessages";
 import { allStaffRoles, leadershipRoles, type Role, roleLabels } from "../../src/core/school/roles";
+import { polishOrder } from "../../src/core/text/polishOrder";
 import type { Call } from "../http/call";
 import { classesFor } from "../journal/clubs/clubPupils";
 import { clubsIn } from "../journal/clubs/clubStore";
@@ -18,9 +19,7 @@ export function contactsOf(store: Store, user: User): User[] {
   return store.people
     .usersOf(user.schoolId)
     .filter((member) => mayWrite(member) && !blocked.has(member.id))
-    .sort(
-      (a, b) => order.indexOf(a.role) - order.indexOf(b.role) || a.name.localeCompare(b.name, "pl"),
-    );
+    .sort((a, b) => order.indexOf(a.role) - order.indexOf(b.role) || polishOrder(a.name, b.name));
 }
 
 export function contactState(store: Store, user: User, otherId: string): ContactState {

@@ -9,6 +9,7 @@ import {
 } from "../../src/communication/messages/groupMessages";
 import { uuidString } from "../../src/core/school/fieldRules";
 import { teachingStaffRoles } from "../../src/core/school/roles";
+import { polishOrder } from "../../src/core/text/polishOrder";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { checkData } from "../http/issues";
@@ -100,7 +101,7 @@ export const groupMessages: ApiModule = (api) => {
       .list(school.id, user.id)
       .filter(({ data }) => data.broadcastId === broadcast.id)
       .map((thread) => showRecipient(store, thread))
-      .sort((a, b) => a.name.localeCompare(b.name, "pl"));
+      .sort((a, b) => polishOrder(a.name, b.name));
     return {
       subject,
       body,

@@ -68,13 +68,12 @@ export function showMessage(
   { id, senderId, subject, body, createdAt, readAt }: StoredMessage,
 ): DirectMessage {
   const recipientId = otherPartyOf(thread, senderId);
-  const nameOf = (userId: string) => store.people.user(userId)?.name ?? "";
   return {
     id,
     sender_id: senderId,
     recipient_id: recipientId,
-    senderName: nameOf(senderId),
-    recipientName: nameOf(recipientId),
+    senderName: store.people.nameOf(senderId),
+    recipientName: store.people.nameOf(recipientId),
     subject,
     body,
     created_at: createdAt,

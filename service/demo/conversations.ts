@@ -90,7 +90,7 @@ export function addConversations(store: Store, now: string): void {
     const own = thread.data.messages.slice(0, lines.length);
     for (const { id: messageId, senderId, createdAt, readAt } of own) {
       const id = demoId(`notification:${messageId}`);
-      const notice = messageNotice(thread, store.people.user(senderId)?.name ?? "");
+      const notice = messageNotice(thread, store.people.nameOf(senderId));
       notificationsIn(store).addDemo(demoSchoolId, {
         id,
         ownerId: people.find((person) => person !== senderId) ?? "",

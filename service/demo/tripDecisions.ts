@@ -75,7 +75,7 @@ export function addTripDecisions(store: Store, now: string): void {
       recordId: trip.id,
       version: 2,
       status: trip.status,
-      actor: store.people.user(trip.ownerId)?.name ?? "",
+      actor: store.people.nameOf(trip.ownerId),
       reason: "Autokar podjeżdża wcześniej",
       createdAt: momentOf(`${day(-3)} 16:05`),
     });

@@ -1,6 +1,6 @@
 import { z } from "zod";
 import { isoDate, optionalText, requiredText, uuidString } from "../../src/core/school/fieldRules";
-import { teachingStaffRoles } from "../../src/core/school/roles";
+import { isFamily, teachingStaffRoles } from "../../src/core/school/roles";
 import { numericGrades } from "../../src/journal/grades/gradeValues";
 import {
   behaviourGrades,
@@ -10,6 +10,7 @@ import {
   predictedSubjects,
   predictedValues,
 } from "../../src/journal/grades/predictedGrades";
+import { toFamily } from "../audience";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
@@ -18,7 +19,6 @@ import { type Reach, reachOf } from "../rights";
 import type { Document } from "../store/documents";
 import type { Store } from "../store/openStore";
 import type { User } from "../store/users";
-import { toFamily } from "./records/notices/compose";
 import { checkClassOpen } from "./year/yearLock";
 
 const proposalInput = z
@@ -131,8 +131,7 @@ export const proposedGrades: ApiModule = (api) => {
 function mayRead(user: User, reach: Reach, { classId, studentId, status }: StoredProposal) {
   if (teachingStaffRoles.includes(user.role)) return reach.hasClass(classId);
   if (status !== "PUBLISHED") return false;
-  const family = user.role === "PARENT" || user.role === "STUDENT";
-  return family ? reach.hasPupil(studentId) : reach.hasClass(classId);
+  return isFamily(user.role) ? reach.hasPupil(studentId) : reach.hasClass(classId);
 }
 
 function findPublished(call: Call<"id">): Document<StoredProposal> {
@@ -175,14 +174,13 @@ function show(
   const own = confirmations
     .filter((entry) => entry.data.proposalId === id && entry.data.version === version)
     .reverse();
-  const nameOf = (userId: string) => store.people.user(userId)?.name ?? "";
   return {
     ...grade,
     id,
     version,
-    studentName: nameOf(data.studentId),
+    studentName: store.people.nameOf(data.studentId),
     acknowledgements: own.map(({ ownerId, createdAt }) => ({
-      parentName: nameOf(ownerId),
+      parentName: store.people.nameOf(ownerId),
       at: createdAt,
     })),
     parents: store.people.guardiansOf(data.studentId).length,

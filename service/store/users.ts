@@ -114,6 +114,8 @@ export function userStore(database: SchoolDatabase) {
     },
 
     user: (id: string) => readUser(userById.get(id)),
+    /** Empty where nobody has the id. */
+    nameOf: (id: string): string => userById.get(id)?.name ?? "",
     userByEmail: (schoolId: string, email: string) =>
       email.trim() ? readUser(userByEmail.get(schoolId, email.trim())) : undefined,
     usersOf: (schoolId: string): User[] => usersOfSchool.all(schoolId).flatMap(readUsers),

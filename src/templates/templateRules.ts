@@ -1,4 +1,4 @@
-import { leadershipRoles, type Role, specialistRoles } from "../core/school/roles";
+import { isFamily, leadershipRoles, type Role, specialistRoles } from "../core/school/roles";
 import { plural } from "../core/text/plural";
 import type { DocumentTemplate, TemplateField } from "./library/DocumentTemplate";
 import {
@@ -12,7 +12,7 @@ const maxMessageLength = 12_000;
 
 /** Families see what is meant for them; the staff sees the whole library. */
 export function templateVisibleToRole(template: DocumentTemplate, role: Role): boolean {
-  if (role !== "PARENT" && role !== "STUDENT") return true;
+  if (!isFamily(role)) return true;
   return template.audience.includes(role) && !template.confidential;
 }
 
@@ -28,7 +28,7 @@ export const templateTotal = (role: Role): number =>
 
 /** The audiences to which a user belongs. */
 export function templateAudiencesForRole(role: Role): ReadonlySet<TemplateAudience> {
-  if (role === "PARENT" || role === "STUDENT") return new Set([role]);
+  if (isFamily(role)) return new Set([role]);
   if (leadershipRoles.includes(role)) return new Set(["LEADERSHIP", "SECRETARY"]);
   if (specialistRoles.includes(role)) return new Set(["SPECIALIST"]);
   return new Set(["TEACHER", "HOMEROOM"]);

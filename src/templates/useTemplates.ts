@@ -1,6 +1,7 @@
 import { useDeferredValue, useMemo } from "react";
 import { useParameters } from "../core/lists/useParameters";
 import { useLoad } from "../core/loading/useLoad";
+import { isFamily } from "../core/school/roles";
 import { useSchool } from "../core/school/SchoolContext";
 import { useUiText } from "../core/translation/useUiText";
 import type { DocumentTemplate } from "./library/DocumentTemplate";
@@ -18,12 +19,11 @@ export function useTemplates() {
   const { role } = useSchool().b.user;
   const { read, change } = useParameters();
   const uiText = useUiText();
-  const isFamily = role === "PARENT" || role === "STUDENT";
   const named = read("kategoria");
   const category = isTemplateCategory(named) ? named : undefined;
   const [typed, id, group] = [read("q"), read("wzor"), read("rodzaj")];
   const query = useDeferredValue(typed.trim());
-  const onlyMine = !isFamily && read("dla") === "mnie";
+  const onlyMine = !isFamily(role) && read("dla") === "mnie";
 
   const wanted = query || (id && !category) ? "all" : category;
   const load = useLoad(wanted, { read: () => readTemplates(wanted) });
@@ -52,7 +52,7 @@ export function useTemplates() {
 
   return {
     role,
-    isFamily,
+    isFamily: isFamily(role),
     category,
     /** What stands in the search field; the lists follow when they can. */
     typed,

@@ -3,7 +3,6 @@ import type { UpcomingDate } from "../../../src/dashboards/parent/parentDashboar
 import type { Call } from "../../http/call";
 import { slotsIn } from "../../journal/consultations/slots";
 import { readRecords } from "../../journal/records/findRecords";
-import { nameOf } from "../../journal/records/notices/compose";
 import { consentsIn, isTrip, type TripRecord } from "../../journal/trips/tripConsents";
 import type { StoredRecord } from "../../store/records";
 import { examsIn, stateOf } from "../../teaching/exams/examStore";
@@ -117,7 +116,7 @@ function talks(call: Call, { child, today }: ChildRecords, ahead: Period): Upcom
     .flatMap(({ id, ownerId, data }): UpcomingDate[] => {
       const [day = "", time] = warsawNow(new Date(data.startsAt)).split(" ");
       if (!isWithin(day, ahead)) return [];
-      const title = nameOf(call.store, ownerId);
+      const title = call.store.people.nameOf(ownerId);
       const state = daysUntilText(call, today, day);
       const to = "/app/consultations";
       return [{ id, kind: "event", to, day, title, subject: "Konsultacje", time, state }];

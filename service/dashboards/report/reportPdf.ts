@@ -1,8 +1,7 @@
-import { leadershipRoles, teachingStaffRoles } from "../../../src/core/school/roles";
+import { isFamily, leadershipRoles, teachingStaffRoles } from "../../../src/core/school/roles";
 import { formatDay, warsawToday } from "../../../src/core/time/dates";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
-import { isFamily } from "../../journal/records/recordRights";
 import { type Paper, printPaper } from "../../printPaper";
 import { daysUntil, type Period } from "../figures";
 import { writeClasses } from "./writeClasses";
@@ -30,7 +29,7 @@ function reportFor({ user }: Call): Report {
   if (leadershipRoles.includes(user.role)) {
     return { title: "Raport miesięczny szkoły", write: writeSchool };
   }
-  if (isFamily(user)) return { title: "Postępy w ostatnich 30 dniach", write: writePupils };
+  if (isFamily(user.role)) return { title: "Postępy w ostatnich 30 dniach", write: writePupils };
   const title = teachingStaffRoles.includes(user.role) ? "Raport moich klas" : "Raport klas";
   return { title, write: writeClasses };
 }

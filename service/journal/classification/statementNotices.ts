@@ -1,7 +1,7 @@
 import { leadershipRoles } from "../../../src/core/school/roles";
+import { membersWith, toFamily } from "../../audience";
 import type { AddressedNotice, Notice } from "../../notify";
 import type { Store } from "../../store/openStore";
-import { membersWith, toFamily } from "../records/notices/compose";
 import type { Snapshot, StatementDocument } from "./statementStore";
 
 const noticeOf = ({ id, data }: StatementDocument, title: string, more?: string): Notice => ({

@@ -7,10 +7,10 @@ import {
   gradesOf,
   shortestDescription,
 } from "../../../src/journal/classification/classificationStatement";
+import { membersWith } from "../../audience";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
-import { membersWith } from "../records/notices/compose";
 import { checkYearOpen } from "../year/yearLock";
 import { findSheet } from "./readStatements";
 import { noticesOfCompleteSheet } from "./statementNotices";

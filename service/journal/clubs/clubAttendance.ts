@@ -11,7 +11,6 @@ import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
 import { bySurname } from "../../rights";
-import { nameOf } from "../records/notices/compose";
 import { meetingsAround } from "./clubMeetings";
 import { noticeOfAbsence, noticesOfMeeting } from "./clubNotices";
 import { enrollmentsOf, withStatus } from "./clubPupils";
@@ -47,7 +46,7 @@ export function readSheet(call: Call<"id">): ClubAttendanceSheet {
   const entries = pupilIds
     .map((studentId) => ({
       studentId,
-      name: nameOf(store, studentId),
+      name: store.people.nameOf(studentId),
       ...(attendance[studentId] ?? { status: "" as const, minutes: 0, note: "", version: 0 }),
     }))
     .sort(bySurname);

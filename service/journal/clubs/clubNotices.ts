@@ -1,6 +1,7 @@
+import { shortDay } from "../../../src/core/time/dates";
+import { toFamily, toGuardians } from "../../audience";
 import type { AddressedNotice, Notice } from "../../notify";
 import type { Store } from "../../store/openStore";
-import { nameOf, shortDay, toFamily } from "../records/notices/compose";
 import { enrollmentsOf, withStatus } from "./clubPupils";
 import type { ClubDocument, EnrollmentDocument, StoredMeeting } from "./clubStore";
 
@@ -11,19 +12,13 @@ function noticeOf({ id, data }: ClubDocument, title: string, category: Category,
   return { title, body, link: `/app/clubs?open=${id}`, category };
 }
 
-/** To the guardians alone. */
-function toGuardians({ people }: Store, studentId: string, notice: Notice): AddressedNotice {
-  const [child] = (people.user(studentId)?.name ?? "").split(" ");
-  return { to: people.guardiansOf(studentId), child, ...notice };
-}
-
 /** A pupil would like to come, and the guardians decide. */
 export const noticeOfRequest = (
   store: Store,
   club: ClubDocument,
   { data }: EnrollmentDocument,
 ): AddressedNotice =>
-  toGuardians(store, data.studentId, noticeOf(club, "Prośba o udział w zajęciach", "school"));
+  toGuardians(store, data, noticeOf(club, "Prośba o udział w zajęciach", "school"));
 
 const pupilNews = {
   ENROLLED: "Zapis na zajęcia dodatkowe",
@@ -44,7 +39,7 @@ export function noticesOfPupil(
   const title = pupilNews[news];
   const family = toFamily(store, data, noticeOf(club, title, "school"));
   if (data.status === "REQUESTED") return family;
-  const pupil = nameOf(store, data.studentId);
+  const pupil = store.people.nameOf(data.studentId);
   return [...family, { to: [club.data.teacherId], ...noticeOf(club, title, "school", pupil) }];
 }
 
@@ -93,6 +88,6 @@ export const noticeOfAbsence = (
 ): AddressedNotice =>
   toGuardians(
     store,
-    studentId,
+    { studentId },
     noticeOf(club, "Nieobecność na zajęciach dodatkowych", "journal", shortDay(day)),
   );

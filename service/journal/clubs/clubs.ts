@@ -1,4 +1,5 @@
 import { teachingStaffRoles } from "../../../src/core/school/roles";
+import { polishOrder } from "../../../src/core/text/polishOrder";
 import type { Club, ClubList } from "../../../src/journal/clubs/club";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
@@ -41,7 +42,7 @@ function listClubs(call: Call): ClubList {
       (one, other) =>
         concern(call, one) - concern(call, other) ||
         meetingOf(one).localeCompare(meetingOf(other)) ||
-        one.title.localeCompare(other.title, "pl"),
+        polishOrder(one.title, other.title),
     );
   return { items, viewer: { canCreate: teachingStaffRoles.includes(user.role) } };
 }

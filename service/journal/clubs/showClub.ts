@@ -1,4 +1,4 @@
-import { leadershipRoles } from "../../../src/core/school/roles";
+import { isFamily, leadershipRoles } from "../../../src/core/school/roles";
 import { warsawToday } from "../../../src/core/time/dates";
 import type {
   Club,
@@ -8,8 +8,6 @@ import type {
 } from "../../../src/journal/clubs/club";
 import type { Call } from "../../http/call";
 import { bySurname, type Reach, reachOf } from "../../rights";
-import { nameOf } from "../records/notices/compose";
-import { isFamily } from "../records/recordRights";
 import { meetingsAround, nextMeeting } from "./clubMeetings";
 import { classesFor, classNamesIn, enrollmentsOf, freePlaces, withStatus } from "./clubPupils";
 import { type ClubDocument, type EnrollmentDocument, enrollmentsIn, meetingsIn } from "./clubStore";
@@ -23,7 +21,8 @@ export const canManage = ({ user }: Call, { data }: ClubDocument) =>
   leadershipRoles.includes(user.role) || data.teacherId === user.id;
 
 /** The pupils whom a family answers for; staff have none of their own. */
-export const ownPupils = ({ user }: Call, reach: Reach) => (isFamily(user) ? reach.pupils : []);
+export const ownPupils = ({ user }: Call, reach: Reach) =>
+  isFamily(user.role) ? reach.pupils : [];
 
 /** Answers whether the club is for a pupil. */
 export function eligibleFor({ store, school }: Call, reach: Reach, club: ClubDocument) {
@@ -34,7 +33,7 @@ export function eligibleFor({ store, school }: Call, reach: Reach, club: ClubDoc
 /** Staff see all that the school offers, families what their children may join or have joined. */
 export function maySee(call: Call, reach: Reach, club: ClubDocument): boolean {
   const { store, school, user } = call;
-  if (!isFamily(user)) return true;
+  if (!isFamily(user.role)) return true;
   const isOffered = club.data.status !== "ARCHIVED";
   const isEligible = eligibleFor(call, reach, club);
   const joined = enrollmentsIn(store).list(school.id, club.id);
@@ -83,7 +82,7 @@ export function showClub(call: Call, reach: Reach, club: ClubDocument): Club {
     room: data.room,
     dateFrom: data.dateFrom,
     dateTo: data.dateTo,
-    teacher: { id: teacherId, name: nameOf(store, teacherId) },
+    teacher: { id: teacherId, name: store.people.nameOf(teacherId) },
     next: nextMeeting(store, school, club),
     capacity,
     free: capacity === null ? 0 : freePlaces(club, enrollments),
@@ -118,7 +117,7 @@ export function describeClub(call: Call, club: ClubDocument): ClubDetails {
     occurrences: meetingsAround(store, school, club, today),
     today,
     ...(isManaged && { participants: showParticipants(call, club, enrollments) }),
-    ...(isFamily(user) && { attendance: showHistory(call, reach, club) }),
+    ...(isFamily(user.role) && { attendance: showHistory(call, reach, club) }),
   };
 }
 
@@ -147,7 +146,7 @@ function showParticipants(
     const { studentId } = enrollment.data;
     return {
       ...showEnrollment(enrollment, enrollments),
-      name: nameOf(store, studentId),
+      name: store.people.nameOf(studentId),
       classNames: classNamesOf(studentId),
       attendance: {
         present: countOf(studentId, "PRESENT"),

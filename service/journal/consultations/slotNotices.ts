@@ -1,8 +1,8 @@
-import { warsawNow } from "../../../src/core/time/dates";
+import { shortDay, warsawNow } from "../../../src/core/time/dates";
+import { toGuardians } from "../../audience";
 import { peopleOf } from "../../communication/peopleOf";
 import type { AddressedNotice } from "../../notify";
 import type { Store } from "../../store/openStore";
-import { nameOf, shortDay } from "../records/notices/compose";
 import { hasStarted, type Slot, slotsIn } from "./slots";
 
 const placeOf = ({ id }: Slot) =>
@@ -26,7 +26,7 @@ export function noticesOfNewSlot(store: Store, schoolId: string, slot: Slot): Ad
     {
       to: peopleOf(store, schoolId, classId).parents.map(({ id }) => id),
       title: "Nowe terminy konsultacji",
-      body: `${nameOf(store, slot.ownerId)} · ${className}`,
+      body: `${store.people.nameOf(slot.ownerId)} · ${className}`,
       ...placeOf(slot),
     },
   ];
@@ -46,10 +46,9 @@ export function noticesOfDecidedSlot(store: Store, slot: Slot, before: Slot): Ad
   const [day = "", time] = warsawNow(new Date(startsAt)).split(" ");
   const notice = { title: titles[status], ...placeOf(slot) };
   const bodyWith = (personId: string) =>
-    [nameOf(store, personId), `${shortDay(day)}, ${time}`].filter(Boolean).join(" · ");
-  const [child] = nameOf(store, studentId).split(" ");
+    [store.people.nameOf(personId), `${shortDay(day)}, ${time}`].filter(Boolean).join(" · ");
   return [
     { to: [slot.ownerId], body: bodyWith(studentId), ...notice },
-    { to: store.people.guardiansOf(studentId), body: bodyWith(slot.ownerId), child, ...notice },
+    toGuardians(store, { studentId }, { body: bodyWith(slot.ownerId), ...notice }),
   ];
 }

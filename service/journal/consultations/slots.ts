@@ -1,4 +1,4 @@
-import { leadershipRoles } from "../../../src/core/school/roles";
+import { isFamily, leadershipRoles } from "../../../src/core/school/roles";
 import {
   type ConsultationMode,
   type ConsultationSlot,
@@ -9,7 +9,6 @@ import type { Call } from "../../http/call";
 import { type Reach, reachOf } from "../../rights";
 import type { Document } from "../../store/documents";
 import type { Store } from "../../store/openStore";
-import { isFamily } from "../records/recordRights";
 
 /** One talk of its owner, a teacher, with one family. */
 export interface StoredSlot {
@@ -39,7 +38,8 @@ export function standingIn({ user }: Call, reach: Reach, slot: Slot): Standing {
   const { classId, status, reservation } = slot.data;
   const isParent = user.role === "PARENT";
   const isAhead = !hasStarted(slot);
-  const own = isFamily(user) && reservation !== undefined && reach.hasPupil(reservation.studentId);
+  const own =
+    isFamily(user.role) && reservation !== undefined && reach.hasPupil(reservation.studentId);
   const isStaff = consultationStaffRoles.includes(user.role);
   return {
     own,
@@ -55,7 +55,6 @@ const mayKnow = ({ own, canBook, canManage }: Standing) => own || canBook || can
 export function showSlots(call: Call, slots: readonly Slot[]): ConsultationSlot[] {
   const { people } = call.store;
   const reach = reachOf(call.store, call.user);
-  const nameOf = (userId: string) => people.user(userId)?.name ?? "";
   return slots.flatMap((slot) => {
     const standing = standingIn(call, reach, slot);
     if (!mayKnow(standing)) return [];
@@ -64,7 +63,7 @@ export function showSlots(call: Call, slots: readonly Slot[]): ConsultationSlot[
       id: slot.id,
       classId,
       className: people.schoolClass(classId)?.name ?? "",
-      teacher: nameOf(slot.ownerId),
+      teacher: people.nameOf(slot.ownerId),
       startsAt,
       endsAt,
       status,
@@ -72,8 +71,8 @@ export function showSlots(call: Call, slots: readonly Slot[]): ConsultationSlot[
       location: standing.canBook ? "" : location,
       ...(reservation && {
         reservation: {
-          student: nameOf(reservation.studentId),
-          parent: nameOf(reservation.parentId),
+          student: people.nameOf(reservation.studentId),
+          parent: people.nameOf(reservation.parentId),
           // What worries a parent is not always for the child to read.
           topic: call.user.role === "STUDENT" ? "" : reservation.topic,
         },

@@ -1,9 +1,9 @@
 import { leadershipRoles, specialistRoles } from "../../../src/core/school/roles";
 import { NO_SAFETY_CONTACT } from "../../../src/journal/help/ownReports";
+import { membersWith } from "../../audience";
 import { Refusal } from "../../http/refusal";
 import type { Store } from "../../store/openStore";
 import type { StoredRecord } from "../../store/records";
-import { membersWith } from "../records/notices/compose";
 
 /** Those who receive a report. Whoever is reported must not hear of it. */
 export const safetyTeam = (store: Store, report: StoredRecord<"safety">): string[] =>

@@ -5,7 +5,6 @@ import { meetingsBetween } from "../clubs/clubMeetings";
 import { classesFor, enrollmentsOf, withStatus } from "../clubs/clubPupils";
 import { type ClubDocument, clubsIn } from "../clubs/clubStore";
 import { canManage, ownPupils } from "../clubs/showClub";
-import { nameOf } from "../records/notices/compose";
 
 /** The meetings of the clubs that the user leads, or to which their children go. */
 export function clubMeetings(
@@ -30,7 +29,7 @@ export function clubMeetings(
     .filter((club) => canManage(call, club) || isJoined(club))
     .flatMap((club) => {
       const { title, start, end, room, teacherId } = club.data;
-      const teacher = nameOf(store, teacherId);
+      const teacher = store.people.nameOf(teacherId);
       return meetingsBetween(store, school, club, from, to).map((meeting) => ({
         clubId: club.id,
         ...meeting,

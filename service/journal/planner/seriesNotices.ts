@@ -1,8 +1,8 @@
-import { warsawToday } from "../../../src/core/time/dates";
+import { shortDay, warsawToday } from "../../../src/core/time/dates";
+import { toClass } from "../../audience";
 import type { AddressedNotice } from "../../notify";
 import type { Store } from "../../store/openStore";
 import type { StoredRecord } from "../../store/records";
-import { shortDay, toClass } from "../records/notices/compose";
 
 /** Tells the class and the teacher of all lessons of a series at once. */
 export function seriesNotices(

@@ -1,4 +1,5 @@
 import {
+  isFamily,
   leadershipRoles,
   platformAdminRoles,
   teachingStaffRoles,
@@ -7,8 +8,6 @@ import { type RecordKindKey, recordKinds } from "../../../src/journal/records/re
 import type { Reach } from "../../rights";
 import type { StoredRecord } from "../../store/records";
 import type { User } from "../../store/users";
-
-export const isFamily = ({ role }: User) => role === "PARENT" || role === "STUDENT";
 
 /** Whether the user may know of the record at all. */
 export function mayRead(user: User, reach: Reach, record: StoredRecord): boolean {
@@ -19,10 +18,10 @@ export function mayRead(user: User, reach: Reach, record: StoredRecord): boolean
   }
   if (record.data.reportedId === user.id) return false;
   if (record.kind === "tickets") return record.ownerId === user.id || answersTickets(user);
-  if (isFamily(user) && !isForFamily(user, record)) return false;
+  if (isFamily(user.role) && !isForFamily(user, record)) return false;
   // A club's instructor and a substitute work outside the classes they are assigned to.
   if ("teacherId" in record.data && record.data.teacherId === user.id) return true;
-  if (kind.studentScoped && isFamily(user)) return reach.hasPupil(record.studentId);
+  if (kind.studentScoped && isFamily(user.role)) return reach.hasPupil(record.studentId);
   return record.classId === "" || reach.hasClass(record.classId);
 }
 

@@ -1,6 +1,6 @@
 import { z } from "zod";
 import { requiredText } from "../../../src/core/school/fieldRules";
-import { specialistRoles, teachingStaffRoles } from "../../../src/core/school/roles";
+import { isFamily, specialistRoles, teachingStaffRoles } from "../../../src/core/school/roles";
 import { warsawNow } from "../../../src/core/time/dates";
 import { recordKinds } from "../../../src/journal/records/recordKinds";
 import type { RecordRevision } from "../../../src/journal/records/schoolRecord";
@@ -18,7 +18,7 @@ import { decide, isInCharge } from "./decide";
 import { kindOf, readRecord, readRecords, showRecord } from "./findRecords";
 import { noticesOfChange } from "./notices/noticesOfChange";
 import { noticesOfNew } from "./notices/noticesOfNew";
-import { isFamily, mayChange, visibleData } from "./recordRights";
+import { mayChange, visibleData } from "./recordRights";
 
 const version = z.number().int();
 const changeInput = z.object({ version, reason: requiredText(500), data: z.unknown() });
@@ -64,7 +64,7 @@ export const recordRoutes: ApiModule = (api) => {
 
   api.delete("/records/:kind/:id", (call) => {
     const record = findIn(call);
-    const mayArchive = mayChange(call.user, record) && !isFamily(call.user);
+    const mayArchive = mayChange(call.user, record) && !isFamily(call.user.role);
     // A withdrawn consent stays on the list as proof of what was decided and when.
     if (!mayArchive || record.kind === "consents") throw Refusal.forbidden();
     const change = call.read(archiveInput);
@@ -111,7 +111,7 @@ function findIn(call: Call<"kind" | "id">, archived?: "archived too"): StoredRec
 }
 
 function checkMayEdit({ user }: Call, record: StoredRecord): void {
-  const isOwn = record.ownerId === user.id || !isFamily(user);
+  const isOwn = record.ownerId === user.id || !isFamily(user.role);
   if (!mayChange(user, record) || !isOwn) throw Refusal.forbidden();
   const isDecided =
     record.status === "REVIEWED" || (record.kind === "excuses" && record.status !== "PENDING");

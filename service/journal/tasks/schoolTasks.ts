@@ -1,6 +1,7 @@
 import { z } from "zod";
 import { isoDate, uuidString } from "../../../src/core/school/fieldRules";
 import { allStaffRoles, leadershipRoles } from "../../../src/core/school/roles";
+import { polishOrder } from "../../../src/core/text/polishOrder";
 import { warsawToday } from "../../../src/core/time/dates";
 import {
   earliestDue,
@@ -150,14 +151,14 @@ function describe(call: Call, task: TaskDocument): SchoolTaskDetail {
 
 function show({ store }: Call, { id, version, data }: TaskDocument): SchoolTask {
   const { updates, ...task } = data;
-  return { ...task, id, version, assigneeName: store.people.user(data.assigneeId)?.name ?? "" };
+  return { ...task, id, version, assigneeName: store.people.nameOf(data.assigneeId) };
 }
 
 const assignees = ({ store, school }: Call) =>
   store.people
     .usersOf(school.id)
     .filter(({ active, role }) => active && allStaffRoles.includes(role))
-    .sort((one, other) => one.name.localeCompare(other.name, "pl"));
+    .sort((one, other) => polishOrder(one.name, other.name));
 
 function check(
   call: Call,

@@ -1,6 +1,6 @@
+import { shortDay } from "../../../src/core/time/dates";
 import type { SchoolTaskState } from "../../../src/journal/tasks/schoolTasks";
 import type { AddressedNotice } from "../../notify";
-import { shortDay } from "../records/notices/compose";
 import type { TaskDocument } from "./taskStore";
 
 const place = ({ id }: TaskDocument) =>

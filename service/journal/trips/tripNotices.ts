@@ -1,9 +1,9 @@
-import { warsawToday } from "../../../src/core/time/dates";
+import { shortDay, warsawToday } from "../../../src/core/time/dates";
 import type { TripDecision } from "../../../src/journal/trips/trips";
+import { toFamily, toGuardians } from "../../audience";
 import { peopleOf } from "../../communication/peopleOf";
 import type { AddressedNotice, Notice } from "../../notify";
 import type { Store } from "../../store/openStore";
-import { nameOf, shortDay, toFamily, toGuardians } from "../records/notices/compose";
 import { consentsIn, type TripRecord } from "./tripConsents";
 
 export function noticesOfNewTrip(trip: TripRecord, store: Store): AddressedNotice[] {
@@ -44,7 +44,7 @@ export function noticesOfTripDecision(
     return [toGuardians(store, decision, noticeOf(trip, "Zgoda na wycieczkę udzielona"))];
   }
   const notice = noticeOf(trip, "Brak zgody na wycieczkę");
-  const body = `${nameOf(store, decision.studentId)} · ${trip.data.title}`;
+  const body = `${store.people.nameOf(decision.studentId)} · ${trip.data.title}`;
   return [toGuardians(store, decision, notice), { to: [trip.ownerId], ...notice, body }];
 }
 

@@ -1,5 +1,5 @@
 import { z } from "zod";
-import { teachingStaffRoles } from "../../../src/core/school/roles";
+import { isFamily, teachingStaffRoles } from "../../../src/core/school/roles";
 import { warsawNow } from "../../../src/core/time/dates";
 import { recordKinds } from "../../../src/journal/records/recordKinds";
 import {
@@ -16,7 +16,6 @@ import { notifyAll } from "../../notify";
 import { type Reach, reachOf } from "../../rights";
 import { isKind } from "../../store/records";
 import { readRecord, readRecords } from "../records/findRecords";
-import { isFamily } from "../records/recordRights";
 import { participantsFile } from "./participantsFile";
 import {
   consentsIn,
@@ -90,11 +89,11 @@ export const trips: ApiModule = (api) => {
       .list(school.id)
       .filter(
         ({ data }) =>
-          data.tripId === trip.id && (!isFamily(user) || reach.hasPupil(data.studentId)),
+          data.tripId === trip.id && (!isFamily(user.role) || reach.hasPupil(data.studentId)),
       )
       .map(({ id, createdAt, data }): TripHistoryEntry => {
         const { accepted, eventVersion, responseVersion, snapshot } = data;
-        const studentName = store.people.user(data.studentId)?.name ?? "";
+        const studentName = store.people.nameOf(data.studentId);
         return {
           id,
           studentName,

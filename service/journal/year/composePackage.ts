@@ -25,7 +25,7 @@ export function composePackage(
   );
   const people = new Map<string, string>();
   const nameOf = (userId: string) => {
-    const name = people.get(userId) ?? store.people.user(userId)?.name ?? "";
+    const name = people.get(userId) ?? store.people.nameOf(userId);
     people.set(userId, name);
     return name;
   };

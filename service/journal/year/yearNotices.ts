@@ -1,7 +1,7 @@
 import { teachingStaffRoles } from "../../../src/core/school/roles";
+import { membersWith, toFamily } from "../../audience";
 import type { AddressedNotice, Notice } from "../../notify";
 import type { Store } from "../../store/openStore";
-import { membersWith, toFamily } from "../records/notices/compose";
 import type { StoredCertificate, YearClass } from "./yearStore";
 
 const noticeOf = (title: string, body: string): Notice => ({

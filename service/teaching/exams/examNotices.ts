@@ -1,6 +1,6 @@
-import { warsawNow } from "../../../src/core/time/dates";
+import { shortDay, warsawNow } from "../../../src/core/time/dates";
 import type { ExamAction } from "../../../src/teaching/exams/exam";
-import { shortDay, toFamily } from "../../journal/records/notices/compose";
+import { toFamily } from "../../audience";
 import type { AddressedNotice, Notice } from "../../notify";
 import type { Store } from "../../store/openStore";
 import type { ExamDocument } from "./examStore";

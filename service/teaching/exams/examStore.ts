@@ -1,4 +1,4 @@
-import { leadershipRoles, teachingStaffRoles } from "../../../src/core/school/roles";
+import { isFamily, leadershipRoles, teachingStaffRoles } from "../../../src/core/school/roles";
 import type { SchoolSubject } from "../../../src/core/school/subjects";
 import { ownEntry } from "../../../src/core/text/ownEntry";
 import type {
@@ -11,7 +11,6 @@ import type {
 } from "../../../src/teaching/exams/exam";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import { isFamily } from "../../journal/records/recordRights";
 import { type Reach, reachOf } from "../../rights";
 import type { Document } from "../../store/documents";
 import type { Store } from "../../store/openStore";
@@ -93,7 +92,7 @@ export const scoreOf = (questions: readonly StoredQuestion[], answers: ExamAnswe
 
 /** Whether the user may know of the exam: its class's teachers, its pupils and their parents. */
 export function mayKnow(user: User, reach: Reach, { ownerId, data }: ExamDocument): boolean {
-  if (isFamily(user)) return data.roster.some(reach.hasPupil);
+  if (isFamily(user.role)) return data.roster.some(reach.hasPupil);
   const isTeaching = teachingStaffRoles.includes(user.role);
   return isTeaching && (ownerId === user.id || reach.hasClass(data.classId));
 }

@@ -1,8 +1,8 @@
 import { leadershipRoles } from "../../../src/core/school/roles";
+import { membersWith } from "../../audience";
 import { peopleOf } from "../../communication/peopleOf";
 import { attempt } from "../../http/answerError";
 import type { LiveHub } from "../../http/liveHub";
-import { membersWith } from "../../journal/records/notices/compose";
 import type { Store } from "../../store/openStore";
 import { type ExamDocument, examsIn, GRACE } from "./examStore";
 

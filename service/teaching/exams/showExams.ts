@@ -1,4 +1,4 @@
-import { teachingStaffRoles } from "../../../src/core/school/roles";
+import { isFamily, teachingStaffRoles } from "../../../src/core/school/roles";
 import type {
   ExamChild,
   ExamDetailAnswer,
@@ -8,7 +8,6 @@ import type {
 import type { GradeScale } from "../../../src/teaching/exams/gradeScale";
 import { scoreToPercentGrade } from "../../../src/teaching/exams/scoreRules";
 import type { Call } from "../../http/call";
-import { isFamily } from "../../journal/records/recordRights";
 import { reachOf } from "../../rights";
 import type { Store } from "../../store/openStore";
 import {
@@ -48,7 +47,7 @@ export function listExams(call: Call): ExamList {
   ];
   const summary = (exam: ExamDocument): ExamSummary => {
     const { id, data } = exam;
-    if (!isFamily(user)) {
+    if (!isFamily(user.role)) {
       const works = data.roster.map((studentId) => findAttempt(store, school.id, id, studentId));
       const submitted = works.filter((work) => work && !isRunning(exam, work));
       const submittedCount = submitted.length;
@@ -143,12 +142,12 @@ export function showChild(
   studentId: string,
   rating?: Rating,
 ): ExamChild {
-  const name = store.people.user(studentId)?.name ?? "";
+  const name = store.people.nameOf(studentId);
   const attempt = findAttempt(store, school.id, exam.id, studentId);
   if (!attempt) return { id: studentId, name };
   const { status } = showAttempt(exam, attempt);
   const { answers, gradeId } = attempt.data;
-  const isRated = status === "SUBMITTED" && (!isFamily(user) || exam.data.resultsReleased);
+  const isRated = status === "SUBMITTED" && (!isFamily(user.role) || exam.data.resultsReleased);
   const questions = rating?.questions ?? (isRated ? questionsOf(store, school.id, exam) : []);
   const score = isRated ? scoreOf(questions, answers) : undefined;
   const suggestion = rating && scoreToPercentGrade(score, exam.data.maximumPoints, rating.scale);
@@ -157,6 +156,6 @@ export function showChild(
     name,
     attempt: { id: attempt.id, status, score, gradeId },
     ...(suggestion && { suggestion }),
-    ...(!isFamily(user) && { answers }),
+    ...(!isFamily(user.role) && { answers }),
   };
 }

@@ -1,6 +1,6 @@
 import { z } from "zod";
 import { clockTime, isoDate, optionalText, uuidString } from "../../../src/core/school/fieldRules";
-import { addDays, weekday } from "../../../src/core/time/dates";
+import { addDays, shortDay, weekday } from "../../../src/core/time/dates";
 import { isDayOff, schoolVoivodeship } from "../../../src/journal/calendar/schoolCalendar";
 import { lessonPreparationModes } from "../../../src/teaching/lessons/scenario/lessonModes";
 import type { Call } from "../../http/call";
@@ -9,7 +9,6 @@ import { lessonClash } from "../../journal/planner/lessonClash";
 import { plannedLessons } from "../../journal/planner/plannedLessons";
 import { seriesNotices } from "../../journal/planner/seriesNotices";
 import { addRecord } from "../../journal/records/changeRecord";
-import { shortDay } from "../../journal/records/notices/compose";
 import { notifyAll } from "../../notify";
 import { reachOf } from "../../rights";
 import type { SchoolTopic } from "./schoolTopics";

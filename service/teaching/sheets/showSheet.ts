@@ -96,7 +96,7 @@ export function resultViewer(call: Call, sheet: SheetDocument) {
       maxPoints,
       warnings: data.warnings,
       // Who has left the class since keeps the result under their name.
-      studentName: studentId ? (call.store.people.user(studentId)?.name ?? "") : "",
+      studentName: studentId ? call.store.people.nameOf(studentId) : "",
       score,
       percent,
       suggestedGrade: gradeForPercent(percent, scale),

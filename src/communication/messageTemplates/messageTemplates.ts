@@ -1,4 +1,5 @@
 import type { Role } from "../../core/school/roles";
+import { isFamily } from "../../core/school/roles";
 import { fromParents } from "./letters/fromParents";
 import { fromPupils } from "./letters/fromPupils";
 import type { Letter } from "./letters/letter";
@@ -83,7 +84,7 @@ export const templateSender = ({ audience, sender }: MessageTemplate): MessageTe
   sender ?? (audience === "STAFF" ? "PARENT" : "STAFF");
 
 export const senderForRole = (role: Role): MessageTemplateSender =>
-  role === "PARENT" || role === "STUDENT" ? role : "STAFF";
+  isFamily(role) ? role : "STAFF";
 
 export const audiencesForRole = (role: Role): readonly MessageTemplateAudience[] =>
   senderForRole(role) === "STAFF"

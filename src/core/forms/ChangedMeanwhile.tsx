@@ -3,7 +3,6 @@ import { Tabs } from "../kit/Tabs";
 import type { ClashSide } from "./clash";
 import { useForm } from "./FormContext";
 import "./ChangedMeanwhile.css";
-import "./ChangedMeanwhile.css";
 
 const sides = { mine: "Twoja treść", theirs: "Treść ze szkoły" };
 

@@ -36,6 +36,10 @@ export const roleLabels: Record<Role, string> = {
   DISTRICT_ADMIN: "Organ prowadzący",
 };
 
+/** Parents and pupils: they know of their own matters only. */
+export const isFamily = (role: Role): role is "PARENT" | "STUDENT" =>
+  role === "PARENT" || role === "STUDENT";
+
 export const leadershipRoles: readonly Role[] = ["SCHOOL_ADMIN", "DIRECTOR", "VICE_DIRECTOR"];
 export const teachingStaffRoles: readonly Role[] = [...leadershipRoles, "TEACHER"];
 export const specialistRoles: readonly Role[] = ["COUNSELOR", "PSYCHOLOGIST", "PEDAGOGUE"];

@@ -57,6 +57,9 @@ export function formatDay(day: string, options: Intl.DateTimeFormatOptions = {})
   return format(noon(day), { timeZone: "UTC", ...options });
 }
 
+/** "09.11": short, and read alike in every language. */
+export const shortDay = (day: string) => `${day.slice(8, 10)}.${day.slice(5, 7)}`;
+
 /** A server timestamp in the interface language and the school's time, or "—" when it is none. */
 export function formatMoment(
   stamp: string,

@@ -4,8 +4,8 @@ import { LoadedList } from "../../core/lists/LoadedList";
 import { useLoad } from "../../core/loading/useLoad";
 import { leadershipRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
-import { addDays } from "../../core/time/dates";
-import { type PlannerWeek, shortDay } from "../../journal/planner/plannerWeek";
+import { addDays, shortDay } from "../../core/time/dates";
+import type { PlannerWeek } from "../../journal/planner/plannerWeek";
 import { DiscoverCard, DiscoverRow } from "./DiscoverCard";
 
 const first = { icon: "Calculator", tone: "blue" } as const;

@@ -1,7 +1,7 @@
-import { weekdayShortLabels } from "../../core/time/dates";
+import { shortDay, weekdayShortLabels } from "../../core/time/dates";
 import { isDayOff } from "../calendar/schoolCalendar";
 import type { Voivodeship } from "../calendar/voivodeships";
-import { type PlannerWeek, plannerDay, shortDay } from "./plannerWeek";
+import { type PlannerWeek, plannerDay } from "./plannerWeek";
 
 interface DayTabsProps {
   days: readonly string[];

@@ -1,12 +1,12 @@
 import { useDeferredValue } from "react";
-import { weekday, weekdayShortLabels } from "../../core/time/dates";
+import { shortDay, weekday, weekdayShortLabels } from "../../core/time/dates";
 import { SchoolCalendarDayChips } from "../calendar/SchoolCalendarDayChips";
 import { isDayOff } from "../calendar/schoolCalendar";
 import type { Voivodeship } from "../calendar/voivodeships";
 import { ClubMeetingCard } from "./ClubMeetingCard";
 import { LessonCard } from "./LessonCard";
 import { PlannerItemButton } from "./PlannerItemButton";
-import { type PlannerDay, type PlannerDialog, shortDay } from "./plannerWeek";
+import type { PlannerDay, PlannerDialog } from "./plannerWeek";
 
 interface PlannerDayCellProps {
   day: string;

@@ -66,6 +66,3 @@ export type PlannerDialog =
   | { shows: "series" }
   | { shows: "change"; lesson: PlannerLesson }
   | { shows: "item"; item: PlannerEvent | PlannerAssignment };
-
-/** "09.11", as a day's heading has room for. */
-export const shortDay = (day: string) => `${day.slice(8, 10)}.${day.slice(5, 7)}`;

@@ -1,12 +1,10 @@
 import type { Bootstrap } from "../../core/school/bootstrap";
-import { specialistRoles, teachingStaffRoles } from "../../core/school/roles";
+import { isFamily, specialistRoles, teachingStaffRoles } from "../../core/school/roles";
 import { type RecordKindKey, recordKinds } from "./recordKinds";
 import { nextStatuses, type RecordStatus } from "./recordTransitions";
 import type { SchoolRecord } from "./schoolRecord";
 
 type User = Pick<Bootstrap["user"], "id" | "role">;
-
-const isFamily = ({ role }: User) => role === "PARENT" || role === "STUDENT";
 
 export const mayWrite = (kind: RecordKindKey, { role }: User): boolean =>
   recordKinds[kind].write.includes(role);
@@ -14,12 +12,12 @@ export const mayWrite = (kind: RecordKindKey, { role }: User): boolean =>
 /** Families change only what they wrote themselves, and no work that has been reviewed. */
 export const mayEdit = (kind: RecordKindKey, record: SchoolRecord, user: User): boolean =>
   mayWrite(kind, user) &&
-  (!isFamily(user) || record.ownerId === user.id) &&
+  (!isFamily(user.role) || record.ownerId === user.id) &&
   !(kind === "submissions" && record.status === "REVIEWED");
 
 /** A consent is withdrawn by editing it, never hidden. */
 export const mayArchive = (kind: RecordKindKey, user: User): boolean =>
-  mayWrite(kind, user) && kind !== "consents" && !isFamily(user);
+  mayWrite(kind, user) && kind !== "consents" && !isFamily(user.role);
 
 /** The decisions that the user may take on a record. */
 export const nextStatusesFor = (

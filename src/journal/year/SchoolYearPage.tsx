@@ -9,7 +9,7 @@ import { LoadedPart } from "../../core/lists/LoadedPart";
 import { OneAtATime } from "../../core/loading/OneAtATime";
 import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
-import { leadershipRoles } from "../../core/school/roles";
+import { isFamily, leadershipRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { FamilyDocuments } from "./FamilyDocuments";
 import { SchoolYearOperationDialog } from "./SchoolYearOperationDialog";
@@ -32,7 +32,6 @@ function SchoolYear() {
   const { b, toast, refresh } = useSchool();
   const { role } = b.user;
   const isLeader = leadershipRoles.includes(role);
-  const isFamily = role === "PARENT" || role === "STUDENT";
   const [chosen, setChosen] = useState<string>();
   const [area, setArea] = useState<YearArea>("readiness");
   const [operation, setOperation] = useState<YearOperation>();
@@ -128,8 +127,8 @@ function SchoolYear() {
           )
         }
       </LoadedPart>
-      {!isLeader && !isFamily && <OwnPart />}
-      {isFamily && yearId && <FamilyDocuments yearId={yearId} />}
+      {!isLeader && !isFamily(role) && <OwnPart />}
+      {isFamily(role) && yearId && <FamilyDocuments yearId={yearId} />}
       {isLeader && yearId && (
         <LoadedPart from={cycle}>
           {(data) => (

@@ -2,6 +2,7 @@ import { type FormEvent, useState } from "react";
 import { Link } from "react-router";
 import { Field } from "../../core/forms/Field";
 import { Icon } from "../../core/kit/Icon";
+import { polishOrder } from "../../core/text/polishOrder";
 import { type MaterialRecord, mayBeShown } from "./boards";
 
 interface BoardStartProps {
@@ -16,7 +17,7 @@ export function BoardStart({ materials, wanted, busy, onStart }: BoardStartProps
   const [isMissing, setMissing] = useState(false);
   const shown = materials
     .filter(mayBeShown)
-    .sort((one, other) => one.data.title.localeCompare(other.data.title, "pl"));
+    .sort((one, other) => polishOrder(one.data.title, other.data.title));
   const isOffered = shown.some(({ id }) => id === wanted);
 
   function start(event: FormEvent<HTMLFormElement>) {

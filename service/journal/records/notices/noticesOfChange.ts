@@ -1,11 +1,12 @@
-import { warsawToday } from "../../../../src/core/time/dates";
+import { shortDay, warsawToday } from "../../../../src/core/time/dates";
 import type { RecordKindKey } from "../../../../src/journal/records/recordKinds";
+import { toClass, toFamily } from "../../../audience";
 import type { AddressedNotice } from "../../../notify";
 import type { Store } from "../../../store/openStore";
 import type { StoredRecord } from "../../../store/records";
 import { isTrip } from "../../trips/tripConsents";
 import { noticesOfChangedTrip } from "../../trips/tripNotices";
-import { lessonText, recordPlace, shortDay, toClass, toFamily } from "./compose";
+import { lessonText, recordPlace } from "./compose";
 import { substitutionNotices } from "./substitutionNotices";
 
 type ChangeTable = {

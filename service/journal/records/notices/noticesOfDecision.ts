@@ -1,9 +1,10 @@
 import type { RecordKindKey } from "../../../../src/journal/records/recordKinds";
+import { toFamily } from "../../../audience";
 import { peopleOf } from "../../../communication/peopleOf";
 import type { AddressedNotice } from "../../../notify";
 import type { Store } from "../../../store/openStore";
 import type { StoredRecord } from "../../../store/records";
-import { type NoticeTable, recordPlace, toFamily } from "./compose";
+import { type NoticeTable, recordPlace } from "./compose";
 
 /** Tells what the school has decided, by the state into which the record has come. */
 export function noticesOfDecision<Kind extends RecordKindKey>(

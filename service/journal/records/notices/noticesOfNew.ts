@@ -1,5 +1,7 @@
 import { shortenText } from "../../../../src/core/text/cutText";
+import { shortDay } from "../../../../src/core/time/dates";
 import type { RecordKindKey } from "../../../../src/journal/records/recordKinds";
+import { membersWith, toClass, toFamily } from "../../../audience";
 import { readersOf } from "../../../communication/announcementReaders";
 import type { AddressedNotice } from "../../../notify";
 import type { Store } from "../../../store/openStore";
@@ -7,16 +9,7 @@ import { isKind, type StoredRecord } from "../../../store/records";
 import { safetyTeam } from "../../help/safetyTeam";
 import { isTrip } from "../../trips/tripConsents";
 import { noticesOfNewTrip } from "../../trips/tripNotices";
-import {
-  lessonText,
-  membersWith,
-  type NoticeTable,
-  nameOf,
-  recordPlace,
-  shortDay,
-  toClass,
-  toFamily,
-} from "./compose";
+import { lessonText, type NoticeTable, recordPlace } from "./compose";
 import { substitutionNotices } from "./substitutionNotices";
 
 export function noticesOfNew<Kind extends RecordKindKey>(
@@ -64,7 +57,7 @@ const table: NoticeTable = {
       {
         to: [store.people.schoolClass(classId)?.teacherId ?? ""],
         title: "Nowy wniosek o usprawiedliwienie",
-        body: `${nameOf(store, studentId)} · ${days}`,
+        body: `${store.people.nameOf(studentId)} · ${days}`,
         link: "/app/excuses",
         category: "journal",
       },

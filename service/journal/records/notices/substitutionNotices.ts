@@ -1,7 +1,8 @@
+import { toClass } from "../../../audience";
 import type { AddressedNotice } from "../../../notify";
 import type { Store } from "../../../store/openStore";
 import { isKind, type StoredRecord } from "../../../store/records";
-import { lessonText, recordPlace, toClass } from "./compose";
+import { lessonText, recordPlace } from "./compose";
 
 /** A lesson with another teacher, or none: news for the class and for both teachers. */
 export function substitutionNotices(

@@ -1,0 +1,41 @@
+import type { Role } from "../src/core/school/roles";
+import { peopleOf } from "./communication/peopleOf";
+import type { AddressedNotice, Notice } from "./notify";
+import type { Store } from "./store/openStore";
+import type { AnyRecord } from "./store/records";
+
+export function toGuardians(
+  { people }: Store,
+  { studentId }: Pick<AnyRecord, "studentId">,
+  notice: Notice,
+): AddressedNotice {
+  const [child] = people.nameOf(studentId).split(" ");
+  return { to: people.guardiansOf(studentId), ...notice, child };
+}
+
+/** To a pupil and to the guardians. */
+export const toFamily = (
+  store: Store,
+  { studentId }: Pick<AnyRecord, "studentId">,
+  notice: Notice,
+): AddressedNotice[] => [{ to: [studentId], ...notice }, toGuardians(store, { studentId }, notice)];
+
+/** To each family of the record's class. */
+export const toClass = (
+  store: Store,
+  { schoolId, classId }: AnyRecord,
+  notice: Notice,
+): AddressedNotice[] =>
+  peopleOf(store, schoolId, classId).pupils.flatMap(({ id: studentId }) =>
+    toFamily(store, { studentId }, notice),
+  );
+
+export const membersWith = (
+  roles: readonly Role[],
+  store: Store,
+  { schoolId }: Pick<AnyRecord, "schoolId">,
+) =>
+  store.people
+    .usersOf(schoolId)
+    .filter(({ role, active }) => active && roles.includes(role))
+    .map(({ id }) => id);
