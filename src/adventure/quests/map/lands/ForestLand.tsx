@@ -26,7 +26,13 @@ export const forestPieces: readonly FloatingPiece[] = bubbles.map(
       <>
         <circle r={r} fill="#cfdff7" />
         <circle cx={-r * 0.06} cy={-r * 0.08} r={r * 0.92} fill="#fff" />
-        <text y="7" fontSize="20" fontWeight="900" fill={fill} textAnchor="middle">
+        <text
+          y={text === "+" ? 5.5 : 7}
+          fontSize="20"
+          fontWeight="900"
+          fill={fill}
+          textAnchor="middle"
+        >
           {text}
         </text>
       </>
