@@ -52,7 +52,7 @@ const inWordsOf =
 
 function strengthsOf({ subjects, practice, tasks }: Known): Finding[] {
   const strong = gradedOf(subjects)
-    .sort((one, other) => other.average - one.average)
+    .sort((one, other) => other.average - one.average || other.count - one.count)
     .filter(({ average }, place) => average >= (place ? rules.strongAverage : rules.goodAverage))
     .map(({ subject, average }): Finding => {
       return [subject, `Średnia ${formatAverage(average)} w tym okresie.`];
@@ -115,7 +115,7 @@ function nextSteps({ subjects, practice, tasks }: Known): Finding[] {
 
 const gradedOf = (subjects: readonly SubjectCourse[]) =>
   subjects.flatMap(({ subject, average, count }) =>
-    average === null || count < rules.grades ? [] : { subject, average },
+    average === null || count < rules.grades ? [] : { subject, average, count },
   );
 
 const changeOf = ({ trend, count }: SubjectCourse) =>

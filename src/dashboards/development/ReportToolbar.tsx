@@ -9,12 +9,13 @@ interface ReportToolbarProps {
   onPupil: (id: string) => void;
   weeks: ReportWeeks;
   onWeeks: (weeks: ReportWeeks) => void;
+  onReload: () => void;
   report: Loaded<DevelopmentReport>;
 }
 
 /** Whose report it is, and what changes it. */
 export function ReportToolbar(props: ReportToolbarProps) {
-  const { pupils, pupilId = "", onPupil, weeks, onWeeks, report } = props;
+  const { pupils, pupilId = "", onPupil, weeks, onWeeks, onReload, report } = props;
   const isOffered = pupils.some(({ id }) => id === pupilId);
   // Without a choice of its own, a pupil from the address would go by the first name of the list.
   const other: Choice[] = isOffered ? [] : [{ value: pupilId, label: "", disabled: true }];
@@ -49,7 +50,7 @@ export function ReportToolbar(props: ReportToolbarProps) {
             />
           </select>
         </label>
-        <button type="button" className="button" aria-busy={report.busy} onClick={report.reload}>
+        <button type="button" className="button" aria-busy={report.busy} onClick={onReload}>
           <Icon name="RefreshCw" size={18} />
           <span>Odśwież</span>
         </button>

@@ -21,7 +21,7 @@ import "./StudentDevelopmentPage.css";
 /** How one pupil's learning goes, for a talk about it. */
 export function StudentDevelopmentPage() {
   const { user, children, students } = useSchool().b;
-  const offered = { STUDENT: [user], PARENT: children }[user.role as string] ?? students;
+  const offered = user.role === "STUDENT" ? [user] : user.role === "PARENT" ? children : students;
   const { read, change } = useParameters();
   const [weeks, setWeeks] = useState<ReportWeeks>(8);
   const pupilId = read("student") || offered[0]?.id;
@@ -34,6 +34,11 @@ export function StudentDevelopmentPage() {
     onFailure: "keep",
   });
   const download = useAction();
+  /** A download that failed is forgotten with the report that it was about. */
+  const anew = (load: () => void) => {
+    download.showError("");
+    load();
+  };
 
   return (
     <div className="development">
@@ -65,9 +70,10 @@ export function StudentDevelopmentPage() {
       <ReportToolbar
         pupils={offered}
         pupilId={pupilId}
-        onPupil={(student) => change({ student }, "step")}
+        onPupil={(student) => anew(() => change({ student }, "step"))}
         weeks={weeks}
-        onWeeks={setWeeks}
+        onWeeks={(weeks) => anew(() => setWeeks(weeks))}
+        onReload={() => anew(report.reload)}
         report={report}
       />
       <ErrorNotice error={download.error || report.error} />
