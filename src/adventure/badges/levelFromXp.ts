@@ -1,7 +1,7 @@
 import type { LevelProgress } from "./badge";
 
 /** The points that each level takes. */
-export const xpPerLevel = 250;
+const xpPerLevel = 250;
 
 export const levelFromXp = (xp: number): Required<LevelProgress> => ({
   level: Math.floor(xp / xpPerLevel) + 1,
