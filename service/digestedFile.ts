@@ -1,9 +1,9 @@
-import { createHash } from "node:crypto";
+import { sha256 } from "./sha256";
 
 /** Content as a file that proves what it says: the digest covers exactly its bytes. */
 export function digestedFile(content: object): { sha256: string; text: string } {
   const text = JSON.stringify(content, undefined, 2);
-  return { sha256: createHash("sha256").update(text).digest("hex"), text };
+  return { sha256: sha256(text), text };
 }
 
 export const jsonFile = ({ text }: { text: string }): Response =>

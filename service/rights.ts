@@ -1,5 +1,6 @@
 import { allStaffRoles, leadershipRoles } from "../src/core/school/roles";
 import { polishOrder } from "../src/core/text/polishOrder";
+import { Refusal } from "./http/refusal";
 import type { Store } from "./store/openStore";
 import type { StoredClass, User } from "./store/users";
 
@@ -14,6 +15,8 @@ export interface Reach {
   hasPupil: (pupilId: string) => boolean;
   /** Whether the pupil is within reach and belongs to the class. */
   hasPupilOf: (classId: string, pupilId: string) => boolean;
+  /** The class in the order of its register. */
+  pupilsOf: (classId: string) => User[];
 }
 
 /**
@@ -50,7 +53,19 @@ export function reachOf({ people }: Store, user: User): Reach {
     hasClass: (id) => classIds.has(id),
     hasPupil: (id) => pupilIds.has(id),
     hasPupilOf: (classId, id) => pupilIds.has(id) && classIdsOf(id).includes(classId),
+    pupilsOf: (classId) => pupils.filter(({ id }) => classIdsOf(id).includes(classId)),
   };
+}
+
+/** Refuses a form that names a class which it could not have offered. */
+export function checkClass({ hasClass }: Reach, classId: string): void {
+  if (!hasClass(classId)) throw Refusal.field("classId", "Wybierz klasę z listy.");
+}
+
+export function checkPupil({ hasPupilOf }: Reach, classId: string, studentId: string): void {
+  if (!hasPupilOf(classId, studentId)) {
+    throw Refusal.field("studentId", "Wybierz ucznia tej klasy.");
+  }
 }
 
 /** The order of a class register. */

@@ -3,8 +3,9 @@ import { z } from "zod";
 import type { ApiModule } from "../http/api";
 import { Refusal } from "../http/refusal";
 import { startSession } from "../http/signIn";
+import { sha256 } from "../sha256";
 import type { Store } from "../store/openStore";
-import { hashToken, type LinkPurpose } from "../store/sessions";
+import type { LinkPurpose } from "../store/sessions";
 import type { User } from "../store/users";
 import { hashSecret } from "./secrets";
 
@@ -68,7 +69,7 @@ export function makeLink(store: Store, origin: string, purpose: LinkPurpose, use
   const token = randomBytes(32).toString("base64url");
   const expiresAt = new Date(Date.now() + LINK_LIFETIME).toISOString();
   store.sessions.addLink({
-    tokenHash: hashToken(token),
+    tokenHash: sha256(token),
     userId: user?.id ?? "",
     purpose,
     expiresAt,

@@ -14,7 +14,7 @@ import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { checkData } from "../http/issues";
 import { Refusal } from "../http/refusal";
-import { reachOf } from "../rights";
+import { checkClass, reachOf } from "../rights";
 import type { Document } from "../store/documents";
 import type { Store } from "../store/openStore";
 import type { User } from "../store/users";
@@ -116,9 +116,7 @@ export const groupMessages: ApiModule = (api) => {
 function checkGroup(call: Call, group: { audience: string; classId: string }): Group {
   const { audience, classId } = checkData(groupRule, group);
   const needsClass = audience !== "STAFF" || classId !== "";
-  if (needsClass && !reachOf(call.store, call.user).hasClass(classId)) {
-    throw Refusal.field("classId", "Wybierz klasę z listy.");
-  }
+  if (needsClass) checkClass(reachOf(call.store, call.user), classId);
   return { audience, classId };
 }
 

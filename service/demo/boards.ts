@@ -1,7 +1,7 @@
 import { cutSlides } from "../../src/teaching/boards/cutSlides";
+import { sha256 } from "../sha256";
 import type { Store } from "../store/openStore";
 import { isKind } from "../store/records";
-import { hashToken } from "../store/sessions";
 import { boardsIn } from "../teaching/boards";
 import { createComposer, momentOf } from "./composer";
 import { demoSchoolId, staffIdOf } from "./ids";
@@ -33,7 +33,7 @@ export function addBoards(store: Store, now: string): void {
         slides: cutSlides(material.data.content),
         slide,
         status: title === leftOpen ? "ACTIVE" : "CLOSED",
-        keyHash: hashToken("demo"),
+        keyHash: sha256("demo"),
       },
     });
   }

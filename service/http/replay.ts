@@ -1,4 +1,4 @@
-import { createHash } from "node:crypto";
+import { sha256 } from "../sha256";
 import { Upload } from "./body";
 import type { Call } from "./call";
 import { Refusal } from "./refusal";
@@ -18,7 +18,7 @@ export function answerOnce(
   const address = `${call.http.req.method} ${call.http.req.path}`;
   const content = Object.entries(call.body).filter(([key]) => !incidental.includes(key));
   const text = JSON.stringify(Object.fromEntries(content), fileHash);
-  const bodyHash = createHash("sha256").update(text).digest("hex");
+  const bodyHash = sha256(text);
 
   const earlier = operations.find(userId, address, call.requestId);
   if (earlier) {
@@ -44,4 +44,4 @@ export function answerOnce(
 }
 
 const fileHash = (_key: string, value: unknown) =>
-  value instanceof Upload ? createHash("sha256").update(value.bytes).digest("hex") : value;
+  value instanceof Upload ? sha256(value.bytes) : value;

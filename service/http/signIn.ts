@@ -1,8 +1,8 @@
 import { createHash, randomBytes, randomUUID, timingSafeEqual } from "node:crypto";
 import type { Context } from "hono";
 import { deleteCookie, getCookie, setCookie } from "hono/cookie";
+import { sha256 } from "../sha256";
 import type { Store } from "../store/openStore";
-import { hashToken } from "../store/sessions";
 import type { User } from "../store/users";
 import type { SignedIn } from "./call";
 import { Refusal } from "./refusal";
@@ -26,7 +26,7 @@ export function startSession(store: Store, http: Context, user: User): SignInRes
   const now = Date.now();
   store.sessions.save({
     id: randomUUID(),
-    tokenHash: hashToken(token),
+    tokenHash: sha256(token),
     userId: user.id,
     device: (http.req.header("User-Agent") ?? "").slice(0, 300),
     mfaPending: user.mfaRequired,

@@ -21,8 +21,7 @@ const rubricInput = z.strictObject({ assignmentId: uuidString, version: z.number
 export const assessment: ApiModule = (api) => {
   api.get("/assessment/review/:id", (call) => {
     const { id, classId } = findAssignment(call, call.params.id);
-    const reach = reachOf(call.store, call.user);
-    const students = reach.pupils.filter((pupil) => reach.hasPupilOf(classId, pupil.id));
+    const students = reachOf(call.store, call.user).pupilsOf(classId);
     const submissions = readRecords(call, "submissions").filter(
       ({ data }) => data.assignmentId === id,
     );

@@ -15,7 +15,7 @@ import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import { notifyAll } from "../notify";
-import { type Reach, reachOf } from "../rights";
+import { checkClass, checkPupil, type Reach, reachOf } from "../rights";
 import type { Document } from "../store/documents";
 import type { Store } from "../store/openStore";
 import type { User } from "../store/users";
@@ -149,10 +149,8 @@ function checkPlace(
   earlier: Document<StoredProposal> | undefined,
 ): void {
   const reach = reachOf(store, user);
-  if (!reach.hasClass(classId)) throw Refusal.field("classId", "Wybierz klasę z listy.");
-  if (!reach.hasPupilOf(classId, studentId) && earlier?.data.classId !== classId) {
-    throw Refusal.field("studentId", "Wybierz ucznia tej klasy.");
-  }
+  checkClass(reach, classId);
+  if (earlier?.data.classId !== classId) checkPupil(reach, classId, studentId);
 }
 
 const isSameGrade = (a: StoredProposal, b: StoredProposal) =>

@@ -1,4 +1,4 @@
-import { createHash } from "node:crypto";
+import { sha256 } from "../sha256";
 import type { SchoolDatabase } from "./openDatabase";
 
 export interface Session {
@@ -25,8 +25,6 @@ interface OneTimeLink {
 }
 
 type SessionRow = Omit<Session, "mfaPending"> & { mfaPending: number };
-
-export const hashToken = (token: string) => createHash("sha256").update(token).digest("hex");
 
 /** Sign-ins and the one-time links that lead to them. */
 export function sessionStore(database: SchoolDatabase) {
@@ -64,7 +62,7 @@ export function sessionStore(database: SchoolDatabase) {
 
   return {
     find(token: string): Session | undefined {
-      const row = byToken.get(hashToken(token), now());
+      const row = byToken.get(sha256(token), now());
       return row && read(row);
     },
     of: (userId: string): Session[] => ofUser.all(userId, now()).map(read),
@@ -85,7 +83,7 @@ export function sessionStore(database: SchoolDatabase) {
 
     addLink: (link: OneTimeLink) => addLink.run(link),
     /** A link works once: reading it uses it up. */
-    takeLink: (token: string) => takeLink.get(hashToken(token), now()),
+    takeLink: (token: string) => takeLink.get(sha256(token), now()),
     dropLinks: (userId: string) => dropLinks.run(userId),
 
     removeExpired() {

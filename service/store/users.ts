@@ -113,12 +113,17 @@ export function userStore(database: SchoolDatabase) {
       saveSchool.run({ ...school, isTest: Number(school.isTest), settings });
     },
 
-    user: (id: string) => readUser(userById.get(id)),
+    user(id: string): User | undefined {
+      const row = userById.get(id);
+      return row && readUser(row);
+    },
     /** Empty where nobody has the id. */
     nameOf: (id: string): string => userById.get(id)?.name ?? "",
-    userByEmail: (schoolId: string, email: string) =>
-      email.trim() ? readUser(userByEmail.get(schoolId, email.trim())) : undefined,
-    usersOf: (schoolId: string): User[] => usersOfSchool.all(schoolId).flatMap(readUsers),
+    userByEmail(schoolId: string, email: string): User | undefined {
+      const row = email.trim() ? userByEmail.get(schoolId, email.trim()) : undefined;
+      return row && readUser(row);
+    },
+    usersOf: (schoolId: string): User[] => usersOfSchool.all(schoolId).map(readUser),
     saveUser(user: User) {
       saveUser.run({
         ...user,
@@ -154,11 +159,9 @@ function readSchool(row: SchoolRow | undefined): School | undefined {
   return row && { ...row, isTest: row.isTest === 1, settings: JSON.parse(row.settings) };
 }
 
-function readUser(row: UserRow | undefined): User | undefined {
-  return row && readUsers(row)[0];
-}
-
-function readUsers(row: UserRow): User[] {
-  const flags = { active: row.active === 1, mfaRequired: row.mfaRequired === 1 };
-  return [{ ...row, ...flags, profile: JSON.parse(row.profile) }];
-}
+const readUser = (row: UserRow): User => ({
+  ...row,
+  active: row.active === 1,
+  mfaRequired: row.mfaRequired === 1,
+  profile: JSON.parse(row.profile),
+});

@@ -13,10 +13,10 @@ import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import { readRecord } from "../journal/records/findRecords";
+import { sha256 } from "../sha256";
 import type { Document } from "../store/documents";
 import type { Store } from "../store/openStore";
 import { isKind } from "../store/records";
-import { hashToken } from "../store/sessions";
 
 interface StoredBoard extends BoardPlace {
   materialId: string;
@@ -60,7 +60,7 @@ export const boards: ApiModule = (api) => {
       slides: cutSlides(content),
       slide: 0,
       status: "ACTIVE",
-      keyHash: hashToken(key),
+      keyHash: sha256(key),
     };
     boardsIn(call.store).add(call.school.id, call.user.id, board, id);
     return { id, url: `${call.origin}/tablica/${id}?key=${key}` };
@@ -83,7 +83,7 @@ export const boards: ApiModule = (api) => {
     "/board-view/:id",
     (call) => {
       const board = boardsIn(call.store).findAnywhere(call.params.id);
-      if (!board || board.data.keyHash !== hashToken(call.query("key"))) {
+      if (!board || board.data.keyHash !== sha256(call.query("key"))) {
         throw Refusal.forbidden("Ten link nie otwiera żadnej tablicy. Poproś o nowy.");
       }
       if (!isOpen(board)) throw Refusal.forbidden("Ta tablica jest już zamknięta.");

@@ -5,8 +5,7 @@ import { slotsIn } from "../../journal/consultations/slots";
 import { readRecords } from "../../journal/records/findRecords";
 import { consentsIn, isTrip, type TripRecord } from "../../journal/trips/tripConsents";
 import type { StoredRecord } from "../../store/records";
-import { examsIn, stateOf } from "../../teaching/exams/examStore";
-import { findAttempt } from "../../teaching/exams/showExams";
+import { examsIn, findAttempt, stateOf } from "../../teaching/exams/examStore";
 import { isWithin, type Period } from "../figures";
 import type { ChildRecords } from "./childRecords";
 

@@ -37,11 +37,9 @@ export function setUpStatement(call: Call<"id">): void {
   notifyAll(call, noticesOfNewSetup(changed, reason));
 }
 
-/** The class as it is now, in the order of its register. */
-export const rosterOf = (reach: Reach, classId: string): StatementPupil[] =>
-  reach.pupils
-    .filter(({ id }) => reach.hasPupilOf(classId, id))
-    .map(({ id, name }) => ({ id, name }));
+/** The class as it is now. */
+export const rosterOf = ({ pupilsOf }: Reach, classId: string): StatementPupil[] =>
+  pupilsOf(classId).map(({ id, name }) => ({ id, name }));
 
 export function checkTeachers(
   { store, user }: Call,

@@ -9,7 +9,7 @@ import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { calendarFile } from "../../ics";
 import { notifyAll } from "../../notify";
-import { reachOf } from "../../rights";
+import { checkClass, reachOf } from "../../rights";
 import { decideSlot } from "./decideSlot";
 import { noticesOfNewSlot } from "./slotNotices";
 import { isFinal, type Slot, showSlots, slotsIn } from "./slots";
@@ -57,9 +57,7 @@ function publishSlot(call: Call): { id: string } {
   const { store, school, user } = call;
   const { duration, ...input } = call.read(newSlotInput);
   const endsAt = new Date(Date.parse(input.startsAt) + duration * MINUTE).toISOString();
-  if (!reachOf(store, user).hasClass(input.classId)) {
-    throw Refusal.field("classId", "Wybierz klasę z listy.");
-  }
+  checkClass(reachOf(store, user), input.classId);
   if (input.startsAt <= new Date().toISOString()) {
     throw Refusal.field("startsAt", "Ten czas już minął. Wybierz późniejszy początek.");
   }

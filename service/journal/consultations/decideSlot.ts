@@ -3,7 +3,7 @@ import { optionalText } from "../../../src/core/school/fieldRules";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
-import { type Reach, reachOf } from "../../rights";
+import { checkPupil, type Reach, reachOf } from "../../rights";
 import { noticesOfDecidedSlot } from "./slotNotices";
 import { hasStarted, isFinal, type Slot, type StoredSlot, slotsIn, standingIn } from "./slots";
 
@@ -43,9 +43,7 @@ function decide(call: Call, reach: Reach, slot: Slot, decision: Decision): Store
     if (own && !isFinal(slot)) throw late("Ta rozmowa jest już zarezerwowana dla Twojej rodziny.");
     if (!canBook) throw late("Ten termin nie jest już wolny. Zamknij to okno i wybierz inny.");
     const { studentId, topic } = decision;
-    if (!reach.hasPupilOf(free.classId, studentId)) {
-      throw Refusal.field("studentId", "Wybierz ucznia tej klasy.");
-    }
+    checkPupil(reach, free.classId, studentId);
     return { ...free, status: "BOOKED", reservation: { studentId, parentId: call.user.id, topic } };
   }
   if (decision.action === "RELEASE") {

@@ -1,4 +1,3 @@
-import { createHash } from "node:crypto";
 import { z } from "zod";
 import { teachingStaffRoles } from "../../../src/core/school/roles";
 import {
@@ -10,7 +9,8 @@ import { seriesDays } from "../../../src/journal/planner/seriesDays";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
-import { reachOf } from "../../rights";
+import { checkClass, reachOf } from "../../rights";
+import { sha256 } from "../../sha256";
 import { addRecord } from "../records/changeRecord";
 import { lessonClash } from "./lessonClash";
 import { plannedLessons } from "./plannedLessons";
@@ -48,15 +48,17 @@ function preview(call: Call, series: LessonSeries): SeriesPreview {
     const lesson = { classId: series.classId, data };
     return { data, conflict: plan.some((planned) => lessonClash(lesson, planned) !== undefined) };
   });
-  const fingerprint = createHash("sha256").update(JSON.stringify({ series, items })).digest("hex");
+  const fingerprint = sha256(JSON.stringify({ series, items }));
   return { items, fingerprint };
 }
 
 function checkPeople({ store, user }: Call, { classId, teacherId }: LessonSeries): void {
-  const { hasClass, staff, classIdsOf } = reachOf(store, user);
-  if (!hasClass(classId)) throw Refusal.field("classId", "Wybierz klasę z listy.");
-  const teacher = staff.find(({ id }) => id === teacherId);
+  const reach = reachOf(store, user);
+  checkClass(reach, classId);
+  const teacher = reach.staff.find(({ id }) => id === teacherId);
   const teachesClass =
-    teacher && teachingStaffRoles.includes(teacher.role) && classIdsOf(teacherId).includes(classId);
+    teacher &&
+    teachingStaffRoles.includes(teacher.role) &&
+    reach.classIdsOf(teacherId).includes(classId);
   if (!teachesClass) throw Refusal.field("teacherId", "Wybierz nauczyciela z listy.");
 }

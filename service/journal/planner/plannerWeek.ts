@@ -9,7 +9,7 @@ import { reachOf } from "../../rights";
 import type { StoredRecord } from "../../store/records";
 import { readRecords, showRecord } from "../records/findRecords";
 import { mayRead } from "../records/recordRights";
-import { clubMeetings } from "./clubMeetings";
+import { plannedClubs } from "./plannedClubs";
 import { type PlannedLesson, plannedLessons } from "./plannedLessons";
 
 const query = z
@@ -37,7 +37,7 @@ export function readPlannerWeek(call: Call): PlannerWeek {
     assignments: readRecords(call, "assignments")
       .filter((assignment) => isOfClass(assignment) && isWithin(assignment.data.due))
       .map((assignment) => ({ ...show(assignment), kind: "assignments" })),
-    clubs: clubMeetings(call, from, to, classId),
+    clubs: plannedClubs(call, from, to, classId),
   };
 
   function show<Kind extends RecordKindKey>(record: StoredRecord<Kind>) {

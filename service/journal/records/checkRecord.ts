@@ -6,7 +6,7 @@ import { type RecordDataOf, recordRules } from "../../../src/journal/records/rec
 import type { Call } from "../../http/call";
 import { checkData } from "../../http/issues";
 import { Refusal } from "../../http/refusal";
-import { reachOf } from "../../rights";
+import { checkClass, checkPupil, reachOf } from "../../rights";
 import type { StoredRecord } from "../../store/records";
 
 const rules: Record<RecordKindKey, ZodType<RecordDataOf<RecordKindKey>>> = recordRules;
@@ -49,14 +49,10 @@ export function checkPlace(
   const sent = call.read(placeInput);
   const reach = reachOf(store, user);
   if (!sent.classId && classOptional && leadershipRoles.includes(user.role)) return sent;
-  if (!reach.hasClass(sent.classId)) {
-    throw Refusal.field("classId", "Wybierz klasę z listy.");
-  }
+  checkClass(reach, sent.classId);
   if (!studentScoped) return { classId: sent.classId, studentId: "" };
 
-  if (!reach.hasPupilOf(sent.classId, sent.studentId)) {
-    throw Refusal.field("studentId", "Wybierz ucznia tej klasy.");
-  }
+  checkPupil(reach, sent.classId, sent.studentId);
   return sent;
 }
 

@@ -121,8 +121,8 @@ function findTrip(call: Call<"id">): TripRecord {
 }
 
 /** The pupils of the trip's class whom the user may know; of the whole school where it has none. */
-const pupilsOf = ({ pupils, hasPupilOf }: Reach, { classId }: TripRecord) =>
-  pupils.filter(({ id }) => !classId || hasPupilOf(classId, id));
+const pupilsOf = ({ pupils, pupilsOf }: Reach, { classId }: TripRecord) =>
+  classId ? pupilsOf(classId) : pupils;
 
 /** What is ahead in its order, then what has been, the last one first. */
 function nextFirst(now = warsawNow()) {

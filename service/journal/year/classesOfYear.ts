@@ -33,8 +33,6 @@ function presentClasses({ store, user }: Call, year: string): YearClass[] {
       name,
       grade,
       teacherId,
-      roster: reach.pupils
-        .filter((pupil) => reach.hasPupilOf(id, pupil.id))
-        .map((pupil) => ({ id: pupil.id, name: pupil.name })),
+      roster: reach.pupilsOf(id).map((pupil) => ({ id: pupil.id, name: pupil.name })),
     }));
 }

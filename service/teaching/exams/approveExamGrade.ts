@@ -2,12 +2,10 @@ import { z } from "zod";
 import { isoDate } from "../../../src/core/school/fieldRules";
 import { examGradeCategory, examGradeOptions } from "../../../src/teaching/exams/exam";
 import type { Call } from "../../http/call";
-import { Refusal } from "../../http/refusal";
 import { addRecord } from "../../journal/records/changeRecord";
 import { noticesOfNew } from "../../journal/records/notices/noticesOfNew";
 import { notifyAll } from "../../notify";
-import { attemptsIn, isRunning, readManagedExam } from "./examStore";
-import { findAttempt } from "./showExams";
+import { attemptsIn, examChanged, findAttempt, isRunning, readManagedExam } from "./examStore";
 
 const gradeInput = z.strictObject({
   // Nothing that a decision could still change makes a grade wrong, so any version will do.
@@ -29,10 +27,10 @@ export function approveExamGrade(call: Call<"id">): { gradeId: string } {
     ? findAttempt(store, school.id, exam.id, studentId)
     : undefined;
   if (!attempt || isRunning(exam, attempt)) {
-    throw late("Ten uczeń nie oddał pracy, więc nie ma czego ocenić.");
+    throw examChanged("Ten uczeń nie oddał pracy, więc nie ma czego ocenić.");
   }
-  if (!resultsReleased) throw late("Najpierw udostępnij wyniki sprawdzianu.");
-  if (attempt.data.gradeId) throw late("Ocena tej pracy jest już w dzienniku.");
+  if (!resultsReleased) throw examChanged("Najpierw udostępnij wyniki sprawdzianu.");
+  if (attempt.data.gradeId) throw examChanged("Ocena tej pracy jest już w dzienniku.");
 
   const data = {
     subject,
@@ -47,5 +45,3 @@ export function approveExamGrade(call: Call<"id">): { gradeId: string } {
   notifyAll(call, noticesOfNew(store, grade));
   return { gradeId: grade.id };
 }
-
-const late = (message: string) => new Refusal(409, message, "EXAM_CHANGED");

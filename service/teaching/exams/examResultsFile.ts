@@ -2,9 +2,9 @@ import { formatExamPercent } from "../../../src/teaching/exams/scoreRules";
 import { csvFile } from "../../csv";
 import type { Call } from "../../http/call";
 import { isKind } from "../../store/records";
-import { readManagedExam } from "./examStore";
+import { questionsOf, readManagedExam } from "./examStore";
 import { gradeScaleOf } from "./gradeScale";
-import { questionsOf, showChild } from "./showExams";
+import { showChild } from "./showExams";
 
 const workLabels = { RUNNING: "W trakcie", SUBMITTED: "Oddano" };
 

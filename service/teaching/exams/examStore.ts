@@ -58,6 +58,16 @@ export const attemptsIn = (store: Store) => store.collection<StoredAttempt>("exa
 /** A pupil has one attempt at an exam. */
 export const attemptId = (examId: string, studentId: string) => `${examId}:${studentId}`;
 
+export const questionsOf = (store: Store, schoolId: string, { id }: ExamDocument) =>
+  papersIn(store).find(schoolId, id)?.data ?? [];
+
+export const findAttempt = (
+  store: Store,
+  schoolId: string,
+  examId: string,
+  studentId: string,
+): AttemptDocument | undefined => attemptsIn(store).find(schoolId, attemptId(examId, studentId));
+
 /** The last answers are on their way when the time ends: so long an attempt still takes them. */
 export const GRACE = 60_000;
 
@@ -112,3 +122,6 @@ export function readManagedExam(call: Call<"id">): ExamDocument {
   if (!mayManage(call.user, exam)) throw Refusal.forbidden();
   return exam;
 }
+
+/** What the decision was about has changed since the screen was read. */
+export const examChanged = (message: string) => new Refusal(409, message, "EXAM_CHANGED");

@@ -6,13 +6,14 @@ import { notifyAll } from "../../notify";
 import { noticesOfDecidedExam } from "./examNotices";
 import {
   type ExamDocument,
+  examChanged,
   examsIn,
+  findAttempt,
   isRunning,
   readManagedExam,
   type StoredExam,
   stateOf,
 } from "./examStore";
-import { findAttempt } from "./showExams";
 
 const decisionInput = z.strictObject({
   version: z.number().int(),
@@ -37,18 +38,18 @@ export function manageExam(call: Call<"id">): void {
 function decide(call: Call, exam: ExamDocument, action: ExamAction): Partial<StoredExam> {
   const { status, resultsReleased } = exam.data;
   if (action === "CLOSE") {
-    if (status !== "SCHEDULED") throw late("Ten sprawdzian jest już zakończony.");
+    if (status !== "SCHEDULED") throw examChanged("Ten sprawdzian jest już zakończony.");
     return { status: "CLOSED" };
   }
-  if (resultsReleased) throw late("Wyniki tego sprawdzianu są już udostępnione.");
-  if (status === "CANCELLED") throw late("Ten sprawdzian jest już odwołany.");
+  if (resultsReleased) throw examChanged("Wyniki tego sprawdzianu są już udostępnione.");
+  if (status === "CANCELLED") throw examChanged("Ten sprawdzian jest już odwołany.");
   if (action === "CANCEL") return { status: "CANCELLED" };
   if (!["CLOSED", "ENDED"].includes(stateOf(exam))) {
-    throw late("Wyniki można udostępnić dopiero po zakończeniu sprawdzianu.");
+    throw examChanged("Wyniki można udostępnić dopiero po zakończeniu sprawdzianu.");
   }
   // Time has ended for the pupils, and not yet for what they have sent in the last second.
   if (exam.data.roster.some((id) => isStillSaving(call, exam, id))) {
-    throw late("Ostatnie prace jeszcze się zapisują. Spróbuj ponownie za minutę.");
+    throw examChanged("Ostatnie prace jeszcze się zapisują. Spróbuj ponownie za minutę.");
   }
   return { resultsReleased: true };
 }
@@ -57,5 +58,3 @@ function isStillSaving({ store, school }: Call, exam: ExamDocument, studentId: s
   const attempt = findAttempt(store, school.id, exam.id, studentId);
   return attempt !== undefined && isRunning(exam, attempt);
 }
-
-const late = (message: string) => new Refusal(409, message, "EXAM_CHANGED");

@@ -45,8 +45,7 @@ export function planExam(call: Call): { id: string } {
   }
   const { classId, data } = material;
   checkClassOpen(call, classId);
-  const reach = reachOf(store, user);
-  const roster = reach.pupils.filter(({ id }) => reach.hasPupilOf(classId, id));
+  const roster = reachOf(store, user).pupilsOf(classId);
   if (!roster.length) throw Refusal.field("materialId", "Ta klasa nie ma jeszcze uczniów.");
 
   const exam = examsIn(store).add(

@@ -9,17 +9,14 @@ import type { GradeScale } from "../../../src/teaching/exams/gradeScale";
 import { scoreToPercentGrade } from "../../../src/teaching/exams/scoreRules";
 import type { Call } from "../../http/call";
 import { reachOf } from "../../rights";
-import type { Store } from "../../store/openStore";
 import {
-  type AttemptDocument,
-  attemptId,
-  attemptsIn,
   type ExamDocument,
   examsIn,
+  findAttempt,
   isRunning,
   mayKnow,
   mayManage,
-  papersIn,
+  questionsOf,
   readExam,
   type StoredQuestion,
   scoreOf,
@@ -119,16 +116,6 @@ function factsOf(exam: ExamDocument) {
     category,
   };
 }
-
-export const questionsOf = (store: Store, schoolId: string, { id }: ExamDocument) =>
-  papersIn(store).find(schoolId, id)?.data ?? [];
-
-export const findAttempt = (
-  store: Store,
-  schoolId: string,
-  examId: string,
-  studentId: string,
-): AttemptDocument | undefined => attemptsIn(store).find(schoolId, attemptId(examId, studentId));
 
 interface Rating {
   questions: readonly StoredQuestion[];

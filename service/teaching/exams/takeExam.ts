@@ -6,13 +6,14 @@ import {
   attemptId,
   attemptsIn,
   type ExamDocument,
+  findAttempt,
   isRunning,
+  questionsOf,
   readExam,
   type StoredQuestion,
   showAttempt,
   stateOf,
 } from "./examStore";
-import { findAttempt, questionsOf } from "./showExams";
 
 interface AttemptAnswer {
   attempt: ExamAttempt;

@@ -2,11 +2,10 @@ import { z } from "zod";
 import { isoDate, requiredText, uuidString } from "../../../src/core/school/fieldRules";
 import { difficultyLevels } from "../../../src/journal/records/recordOptions";
 import type { Call } from "../../http/call";
-import { Refusal } from "../../http/refusal";
 import { addRecord } from "../../journal/records/changeRecord";
 import { noticesOfNew } from "../../journal/records/notices/noticesOfNew";
 import { notifyAll } from "../../notify";
-import { reachOf } from "../../rights";
+import { checkClass, reachOf } from "../../rights";
 import type { SchoolTopic } from "./schoolTopics";
 
 const homeworkInput = z.strictObject({
@@ -21,9 +20,7 @@ const homeworkInput = z.strictObject({
 /** Sets a proposal of the library, as its teacher has changed it, as homework for a class. */
 export function assignHomework(call: Call, { subject }: SchoolTopic): { id: string } {
   const { classId, level: _, ...texts } = call.read(homeworkInput);
-  if (!reachOf(call.store, call.user).hasClass(classId)) {
-    throw Refusal.field("classId", "Wybierz klasę z listy.");
-  }
+  checkClass(reachOf(call.store, call.user), classId);
   const data = { ...texts, subject, materialId: "" };
   const assignment = addRecord(call, { kind: "assignments", classId, data });
   notifyAll(call, noticesOfNew(call.store, assignment));

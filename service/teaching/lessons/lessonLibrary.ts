@@ -11,6 +11,7 @@ import type {
 import { schoolLevels } from "../../../src/teaching/lessons/schoolLevels";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
+import { numberedPage } from "../../http/numberedPage";
 import { Refusal } from "../../http/refusal";
 import { findByWords } from "../findByWords";
 import { setsOfTopic } from "../questionBank/readySets";
@@ -70,11 +71,10 @@ function topicOf(call: Call<"topic">): SchoolTopic {
 }
 
 function showTopic({ lesson, ...topic }: SchoolTopic): LibraryTopic {
-  const sets = setsOfTopic(topic.topicId).map(
-    ({ id, type, level, questionCount, points, duration }) => ({
-      ...{ id, type, level, questionCount, points, duration },
-    }),
-  );
+  const sets = setsOfTopic(topic.topicId).map((set) => {
+    const { id, type, level, questionCount, points, duration } = set;
+    return { id, type, level, questionCount, points, duration };
+  });
   return { ...topic, hasLesson: lesson !== undefined, sets };
 }
 
@@ -87,18 +87,16 @@ function searchTopics(call: Call): LibraryTopicList {
   );
   const found = findByWords(fitting, call.query("q"), searchTextOf);
   const shown = found.filter((topic) => !subject || topic.subject === subject);
-  const pages = Math.max(1, Math.ceil(shown.length / PAGE));
-  const page = Math.min(Math.max(1, Math.trunc(Number(call.query("page"))) || 1), pages);
+  const { items, ...place } = numberedPage(call, shown, PAGE);
   return {
-    items: shown.slice((page - 1) * PAGE, page * PAGE).map(showTopic),
+    items: items.map(showTopic),
     subjects: bySubject(found).map(({ subject, topics }) => ({
       subject,
       topics: topics.length,
       lessons: lessonsOf(topics),
     })),
     total: shown.length,
-    page,
-    pages,
+    ...place,
   };
 }
 

@@ -71,10 +71,9 @@ const unitOf = new Map(units);
 const placeOf = new Map(units.map(([topicId], place) => [topicId, place]));
 
 /** Prepare for the exam after the eighth class. */
-const examTopics = [
-  ...["mat-procenty", "math-objetosc", "math-wyrazenia", "math-pitagoras", "mat-rownania"],
-  ...["pol-czytanie", "pol-srodki", "pol-rozprawka", "ang-past"],
-];
+const examTopics =
+  "mat-procenty math-objetosc math-wyrazenia math-pitagoras mat-rownania " +
+  "pol-czytanie pol-srodki pol-rozprawka ang-past";
 
 /** Quizzes and tests are ready for these, a lesson is yet to be written. */
 const withoutLesson = [
@@ -107,7 +106,7 @@ export const schoolTopics: readonly SchoolTopic[] = [
   .map((topic) => ({
     ...topic,
     unit: unitOf.get(topic.topicId) ?? "",
-    exam8: examTopics.includes(topic.topicId),
+    exam8: examTopics.split(" ").includes(topic.topicId),
   }))
   .sort((one, other) => place(one) - place(other));
 

@@ -5,7 +5,7 @@ import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { addRecord } from "../../journal/records/changeRecord";
 import { readRecords } from "../../journal/records/findRecords";
-import { reachOf } from "../../rights";
+import { checkClass, reachOf } from "../../rights";
 import type { StoredRecord } from "../../store/records";
 import { findTopic } from "./schoolTopics";
 
@@ -60,9 +60,7 @@ export function readOutline(call: Call): TopicOutline {
 /** A scheme of work from the topics that a teacher has picked, in their order. */
 export function saveOutline(call: Call): { id: string } {
   const { classId, topicIds, ...texts } = call.read(outlineInput);
-  if (!reachOf(call.store, call.user).hasClass(classId)) {
-    throw Refusal.field("classId", "Wybierz klasę z listy.");
-  }
+  checkClass(reachOf(call.store, call.user), classId);
   const libraryTopics = [...new Set(topicIds)].map((id) => {
     const topic = findTopic(id);
     if (topic?.subject !== texts.subject) {

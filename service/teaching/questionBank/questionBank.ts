@@ -73,7 +73,10 @@ export const questionBank: ApiModule = (api) => {
       const ordered = inVariant(tasks, variant);
       return addDraft(call, classId, {
         title: variants === "A" ? title : `${title} – wariant ${variant}`,
-        ...{ subject, type, duration, variant },
+        subject,
+        type,
+        duration,
+        variant,
         level: otherLevels.length ? "Standard" : level,
         ...writeSheet(ordered),
         teacherNotes: "",

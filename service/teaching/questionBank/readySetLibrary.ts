@@ -9,6 +9,7 @@ import type {
 } from "../../../src/teaching/questionBank/readySet";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
+import { numberedPage } from "../../http/numberedPage";
 import { Refusal } from "../../http/refusal";
 import { wantsEnglish } from "../../http/translate";
 import { checkPlace } from "../../journal/records/checkRecord";
@@ -27,10 +28,9 @@ export const readySetLibrary: ApiModule = (api) => {
   api.get("/assessment/library", (call): ReadySetSearchResult => {
     call.allow(teachingStaffRoles);
     const found = findByWords(readySets.filter(passes(call)), call.query("q"), searchTextOf);
-    const pages = Math.max(1, Math.ceil(found.length / PAGE));
-    const page = Math.min(Math.max(1, Math.trunc(Number(call.query("page"))) || 1), pages);
+    const { items, pages } = numberedPage(call, found, PAGE);
     return {
-      items: found.slice((page - 1) * PAGE, page * PAGE).map((set) => showSet(call, set)),
+      items: items.map((set) => showSet(call, set)),
       total: found.length,
       pages,
       subjects: [...new Set(readySets.map(({ subject }) => subject))],
@@ -80,9 +80,8 @@ function findSet({ params }: Call<"id">): StoredSet {
 
 /** What the address's filters let through. */
 function passes(call: Call): (set: StoredSet) => boolean {
-  const [subject, grade, level, type, origin, exam8] = [
-    ...["subject", "grade", "level", "type", "origin", "exam8"],
-  ].map((name) => call.query(name));
+  const names = ["subject", "grade", "level", "type", "origin", "exam8"];
+  const [subject, grade, level, type, origin, exam8] = names.map((name) => call.query(name));
   return (set) =>
     (!subject || set.subject === subject) &&
     (!grade || set.grades.includes(Number(grade))) &&

@@ -1,6 +1,6 @@
-import { createHash } from "node:crypto";
 import type { DifficultyLevel } from "../../../src/journal/records/recordOptions";
 import type { ReadySet, SetVariant } from "../../../src/teaching/questionBank/readySet";
+import { sha256 } from "../../sha256";
 import { englishOf } from "../lessons/englishOf";
 import { findTopic } from "../lessons/schoolTopics";
 import { questionsByTopic } from "./questionsByTopic";
@@ -109,7 +109,4 @@ export function sheetOf({ title, tasks, notes }: StoredSet, variant: SetVariant)
 
 /** Another content has another fingerprint, whichever variant is looked at. */
 export const digestOf = (set: StoredSet): string =>
-  createHash("sha256")
-    .update(JSON.stringify([set.title, set.notes, set.tasks]))
-    .digest("hex")
-    .slice(0, 32);
+  sha256(JSON.stringify([set.title, set.notes, set.tasks])).slice(0, 32);

@@ -4,7 +4,7 @@ import { type SheetTask, sheetCategories } from "../../../src/teaching/sheets/an
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { readRecord } from "../../journal/records/findRecords";
-import { reachOf } from "../../rights";
+import { checkClass, reachOf } from "../../rights";
 import { isKind } from "../../store/records";
 import { inVariant, type Task } from "../questionBank/testSheet";
 import { fitsSheet, markOf, setsBySource } from "./sheetSets";
@@ -36,9 +36,7 @@ type Source = Pick<StoredSheet, "title" | "subject" | "variant" | "tasks" | "str
 export function createSheet(call: Call): { id: string } {
   const { store, school, user } = call;
   const { classId, title, category, source, extraMaxPoints } = call.read(sheetInput);
-  if (!reachOf(store, user).hasClass(classId)) {
-    throw Refusal.field("classId", "Wybierz klasę z listy.");
-  }
+  checkClass(reachOf(store, user), classId);
   const isMaterial = source.kind === "material";
   const copied = isMaterial ? readMaterial(call, source, classId) : readSet(source);
   const extraMax = isMaterial ? readExtraPoints(extraMaxPoints) : 0;

@@ -1,8 +1,8 @@
-import { createHash } from "node:crypto";
 import type { ScanAnswer } from "../../../src/teaching/sheets/answerSheet";
 import { Upload } from "../../http/body";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
+import { sha256 } from "../../sha256";
 import { findSheet, resultsIn, resultsOf, type StoredResult } from "./sheetStore";
 import { resultViewer } from "./showSheet";
 
@@ -27,7 +27,7 @@ export function scanSheet(call: Call<"id">): Response {
     throw Refusal.field("image", "To nie jest zdjęcie karty. Wybierz plik JPG, PNG lub WebP.");
   }
 
-  const photoDigest = createHash("sha256").update(bytes).digest("hex");
+  const photoDigest = sha256(bytes);
   const earlier = resultsOf(call, sheet.id).find(({ data }) => data.photoDigest === photoDigest);
   const result =
     earlier ?? resultsIn(call.store).add(call.school.id, sheet.id, unread(photoDigest));

@@ -9,7 +9,7 @@ import { Refusal } from "../../http/refusal";
 import { addRecord } from "../../journal/records/changeRecord";
 import { noticesOfNew } from "../../journal/records/notices/noticesOfNew";
 import { notifyAll } from "../../notify";
-import { reachOf } from "../../rights";
+import { checkPupil, reachOf } from "../../rights";
 import {
   findSheet,
   mayGrade,
@@ -45,7 +45,7 @@ export function correctResult(call: Call<"id">): { result: SheetResult } {
   const { sheet, result } = findResult(call);
   const { version, corrections, openPoints, extraPoints, studentId } = call.read(correctionInput);
   checkAnswers(sheet, { corrections, openPoints, extraPoints });
-  if (studentId) checkPupil(call, sheet, studentId);
+  if (studentId) checkPupil(reachOf(call.store, call.user), sheet.data.classId, studentId);
   const { data } = result;
   const changed = {
     ...data,
@@ -79,7 +79,7 @@ export function gradeResult(call: Call<"id">): { gradeId: string } {
   const { version, confirm: _, studentId, ...grade } = call.read(gradeInput);
   if (result.data.gradeId) throw alreadyGraded();
   if (version !== result.version) throw Refusal.stale();
-  checkPupil(call, sheet, studentId);
+  checkPupil(reachOf(call.store, call.user), sheet.data.classId, studentId);
   checkUngraded(call, sheet, studentId);
   checkSettled(sheet, resultViewer(call, sheet)(result));
 
@@ -125,12 +125,6 @@ function checkAnswers(
   }
   if ((extraPoints ?? 0) > extraMax) {
     throw Refusal.field("extraPoints", `Pozostałe zadania: wpisz od 0 do ${extraMax} pkt.`);
-  }
-}
-
-function checkPupil({ store, user }: Call, { data }: SheetDocument, studentId: string): void {
-  if (!reachOf(store, user).hasPupilOf(data.classId, studentId)) {
-    throw Refusal.field("studentId", "Wybierz ucznia tej klasy.");
   }
 }
 

@@ -1,7 +1,8 @@
-import { createHash } from "node:crypto";
 import { MOST_CLOSED_TASKS } from "../../../src/teaching/sheets/answerSheet";
 import type { SheetSetPage } from "../../../src/teaching/sheets/sheetSet";
 import type { Call } from "../../http/call";
+import { numberedPage } from "../../http/numberedPage";
+import { sha256 } from "../../sha256";
 import { findByWords } from "../findByWords";
 import { readySets } from "../questionBank/readySets";
 import type { Task } from "../questionBank/testSheet";
@@ -27,10 +28,7 @@ export function fitsSheet(tasks: readonly Task[]): boolean {
 
 /** Other content has another mark. */
 export const markOf = (title: string, tasks: readonly object[]): string =>
-  createHash("sha256")
-    .update(JSON.stringify([title, tasks]))
-    .digest("hex")
-    .slice(0, 32);
+  sha256(JSON.stringify([title, tasks])).slice(0, 32);
 
 /** One page of the sets that fit what the address asks for. */
 export function findSets(call: Call): SheetSetPage {
@@ -41,9 +39,8 @@ export function findSets(call: Call): SheetSetPage {
   const found = findByWords(fitting, call.query("q"), ({ title, subject, type }) =>
     [title, subject, type].join(" "),
   );
-  const pages = Math.max(1, Math.ceil(found.length / PAGE));
-  const page = Math.min(Math.max(1, Math.trunc(Number(call.query("page"))) || 1), pages);
-  const items = found.slice((page - 1) * PAGE, page * PAGE).map((set) => ({
+  const { items, ...place } = numberedPage(call, found, PAGE);
+  const shown = items.map((set) => ({
     id: set.id,
     title: set.title,
     subject: set.subject,
@@ -54,5 +51,5 @@ export function findSets(call: Call): SheetSetPage {
     printable: fitsSheet(set.tasks),
     digest: markOf(set.title, set.tasks),
   }));
-  return { items, page, pages };
+  return { items: shown, ...place };
 }

@@ -46,13 +46,11 @@ export function showSheet(call: Call, sheet: SheetDocument): AnswerSheet {
   return { ...factsOf(call, sheet), variant, tasks, structured, extraMax };
 }
 
-/** The class in the order of its register. */
-export function rosterOf({ store, user }: Call, classId: string): SheetPupil[] {
-  const reach = reachOf(store, user);
-  return reach.pupils
-    .filter(({ id }) => reach.hasPupilOf(classId, id))
+/** The class with the numbers of its register. */
+export const rosterOf = ({ store, user }: Call, classId: string): SheetPupil[] =>
+  reachOf(store, user)
+    .pupilsOf(classId)
     .map(({ id, name }, index) => ({ id, name, number: index + 1 }));
-}
 
 /** Shows results of one sheet as they stand under the school's scale. */
 export function resultViewer(call: Call, sheet: SheetDocument) {

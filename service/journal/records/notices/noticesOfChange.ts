@@ -6,7 +6,7 @@ import type { Store } from "../../../store/openStore";
 import type { StoredRecord } from "../../../store/records";
 import { isTrip } from "../../trips/tripConsents";
 import { noticesOfChangedTrip } from "../../trips/tripNotices";
-import { lessonText, recordPlace } from "./compose";
+import { lessonText, recordPlace } from "./noticeParts";
 import { substitutionNotices } from "./substitutionNotices";
 
 type ChangeTable = {

@@ -4,7 +4,7 @@ import { peopleOf } from "../../../communication/peopleOf";
 import type { AddressedNotice } from "../../../notify";
 import type { Store } from "../../../store/openStore";
 import type { StoredRecord } from "../../../store/records";
-import { type NoticeTable, recordPlace } from "./compose";
+import { type NoticeTable, recordPlace } from "./noticeParts";
 
 /** Tells what the school has decided, by the state into which the record has come. */
 export function noticesOfDecision<Kind extends RecordKindKey>(

@@ -9,7 +9,7 @@ import { isKind, type StoredRecord } from "../../../store/records";
 import { safetyTeam } from "../../help/safetyTeam";
 import { isTrip } from "../../trips/tripConsents";
 import { noticesOfNewTrip } from "../../trips/tripNotices";
-import { lessonText, type NoticeTable, recordPlace } from "./compose";
+import { lessonText, type NoticeTable, recordPlace } from "./noticeParts";
 import { substitutionNotices } from "./substitutionNotices";
 
 export function noticesOfNew<Kind extends RecordKindKey>(

@@ -2,7 +2,7 @@ import { toClass } from "../../../audience";
 import type { AddressedNotice } from "../../../notify";
 import type { Store } from "../../../store/openStore";
 import { isKind, type StoredRecord } from "../../../store/records";
-import { lessonText, recordPlace } from "./compose";
+import { lessonText, recordPlace } from "./noticeParts";
 
 /** A lesson with another teacher, or none: news for the class and for both teachers. */
 export function substitutionNotices(

@@ -7,7 +7,7 @@ import { type ClubDocument, clubsIn } from "../clubs/clubStore";
 import { canManage, ownPupils } from "../clubs/showClub";
 
 /** The meetings of the clubs that the user leads, or to which their children go. */
-export function clubMeetings(
+export function plannedClubs(
   call: Call,
   from: string,
   to: string,
