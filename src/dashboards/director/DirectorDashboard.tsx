@@ -1,6 +1,7 @@
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { useLoad } from "../../core/loading/useLoad";
+import { useSecondPicture } from "../../core/loading/useSecondPicture";
 import { SchoolTaskCentre } from "../../journal/tasks/SchoolTaskCentre";
 import { PanelSkeleton } from "../pieces/PanelSkeleton";
 import { AtRiskPanel } from "../warnings/AtRiskPanel";
@@ -60,7 +61,8 @@ export function DirectorDashboard() {
 }
 
 function School({ data }: { data: DirectorDashboardData }) {
-  const { ts } = useDirectorFormats();
+  // What nobody sees before they scroll holds up nothing above it.
+  const hasTop = useSecondPicture();
   return (
     <>
       <DirectorKpiTiles data={data} />
@@ -69,6 +71,15 @@ function School({ data }: { data: DirectorDashboardData }) {
         <SchoolBriefPanel data={data} />
         <MonthlyReportCard data={data} />
       </div>
+      {hasTop && <Details data={data} />}
+    </>
+  );
+}
+
+function Details({ data }: { data: DirectorDashboardData }) {
+  const { ts } = useDirectorFormats();
+  return (
+    <>
       <AtRiskPanel title="Wczesne ostrzeżenia w szkole" limit={3} />
       <div className="card director-sheet halves">
         <PlatformUsageChart data={data} />
