@@ -1,5 +1,6 @@
 import { type FormEvent, useState } from "react";
 import { Icon } from "../core/kit/Icon";
+import { takeFocus } from "../core/kit/takeFocus";
 import { useAction } from "../core/loading/useAction";
 import { StepHead } from "./StepHead";
 import { SubmitButton } from "./SubmitButton";
@@ -91,6 +92,3 @@ function SetupKey({ qr, secret }: AuthenticatorSetup) {
     </div>
   );
 }
-
-/** The element with this ref takes the focus when it appears: the user goes on from there. */
-const takeFocus = (element: HTMLElement | null) => element?.focus();

@@ -6,6 +6,7 @@ import { Form } from "../../core/forms/Form";
 import { FormError } from "../../core/forms/FormError";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
+import { choicesFrom } from "../../core/forms/Options";
 import { SubmitButton } from "../../core/forms/SubmitButton";
 import { Icon } from "../../core/kit/Icon";
 import { Modal } from "../../core/kit/Modal";
@@ -20,10 +21,7 @@ interface SchoolAnnouncementComposerProps {
   onSaved: () => void;
 }
 
-const audiences = Object.entries(announcementAudienceLabels).map(([value, label]) => ({
-  value,
-  label,
-}));
+const audiences = choicesFrom(announcementAudienceLabels);
 const priorities = ["Zwykły", "Ważny", "Pilny"];
 
 /** An announcement to the whole school, written without choosing classes. */

@@ -1,4 +1,5 @@
 import { Field } from "../../core/forms/Field";
+import { choicesFrom } from "../../core/forms/Options";
 import { Icon } from "../../core/kit/Icon";
 import { plural } from "../../core/text/plural";
 import { useUiText } from "../../core/translation/useUiText";
@@ -38,7 +39,7 @@ export function TemplateList(props: TemplateListProps) {
           label="Kategoria"
           choices={[
             { value: "", label: "Wszystkie kategorie" },
-            ...categories.map((value) => ({ value, label: messageTemplateCategories[value] })),
+            ...choicesFrom<string>(messageTemplateCategories, categories),
           ]}
           value={category}
           onValue={(category) => onFilter({ ...filter, category })}

@@ -27,7 +27,7 @@ type Limits = Pick<
   | "value"
 >;
 
-interface FieldProps extends Limits {
+interface FieldProps<Value extends string> extends Limits {
   label: string;
   /** What the form's data calls it; issues of a refused write mark the field by this name. */
   name?: string;
@@ -45,8 +45,9 @@ interface FieldProps extends Limits {
   /** Makes it a text area of so many lines. */
   rows?: number;
   /** Makes it a choice among these. */
-  choices?: readonly Choice[];
-  onValue?: (value: string) => void;
+  choices?: readonly Choice<Value>[];
+  /** With `choices`, it is one of them. */
+  onValue?: (value: Value) => void;
   hint?: ReactNode;
   /** Why it can't be sent as it is, where no `Form` knows. */
   problem?: string;
@@ -55,7 +56,7 @@ interface FieldProps extends Limits {
 }
 
 /** One labelled input, text area or choice, with what it was refused for under it. */
-export function Field(props: FieldProps) {
+export function Field<Value extends string = string>(props: FieldProps<Value>) {
   const { label, name, type = "text", rows, choices, onValue, hint, problem, ...more } = props;
   const { wide: _, ...limits } = more;
   const ownId = useId();
@@ -71,7 +72,8 @@ export function Field(props: FieldProps) {
     name,
     "aria-invalid": refused || undefined,
     "aria-describedby": described || undefined,
-    onChange: onValue && ((event: { target: { value: string } }) => onValue(event.target.value)),
+    onChange:
+      onValue && ((event: { target: { value: string } }) => onValue(event.target.value as Value)),
   };
 
   return (
@@ -104,13 +106,15 @@ function FieldToCheck({ label }: { label: string }) {
   return `Sprawdź pole: ${name}.`;
 }
 
-function width({ wide, rows, type }: FieldProps): "wide" | "short" | "" {
+type Shape = Pick<FieldProps<string>, "wide" | "rows" | "type" | "step">;
+
+function width({ wide, rows, type }: Shape): "wide" | "short" | "" {
   if (wide || rows) return "wide";
   return type === "time" || type === "number" ? "short" : "";
 }
 
 /** Phones offer a decimal separator only when asked for it. */
-function keyboard({ type, step }: FieldProps): "numeric" | "decimal" | undefined {
+function keyboard({ type, step }: Shape): "numeric" | "decimal" | undefined {
   if (type !== "number") return undefined;
   return step === undefined || Number.isInteger(Number(step)) ? "numeric" : "decimal";
 }

@@ -1,5 +1,5 @@
-interface LabelledChoice {
-  value: string;
+interface LabelledChoice<Value extends string> {
+  value: Value;
   label: string;
   /** The label is a name or a user's own text, which stays as it is in every language. */
   plain?: boolean;
@@ -8,12 +8,12 @@ interface LabelledChoice {
 }
 
 /** A choice is its own value, or a value with the text to show for it. */
-export type Choice = string | LabelledChoice;
+export type Choice<Value extends string = string> = Value | LabelledChoice<Value>;
 
 export const choiceValue = (choice: Choice): string =>
   typeof choice === "string" ? choice : choice.value;
 
-const labelled = (choice: Choice): LabelledChoice =>
+const labelled = (choice: Choice): LabelledChoice<string> =>
   typeof choice === "string" ? { value: choice, label: choice } : choice;
 
 /** The options of a `select`. Each keeps its Polish value, whatever language it shows. */
@@ -25,6 +25,12 @@ export function Options({ of }: { of: readonly Choice[] }) {
     </option>
   ));
 }
+
+/** The keys of a table as choices: all of them, or those named. */
+export const choicesFrom = <Key extends string>(
+  labels: Readonly<Record<Key, string>>,
+  keys: readonly Key[] = Object.keys(labels) as Key[],
+): LabelledChoice<Key>[] => keys.map((value) => ({ value, label: labels[value] }));
 
 /** People, classes and other named things as choices. */
 export const namedChoices = (things: readonly { id: string; name: string }[]): Choice[] =>

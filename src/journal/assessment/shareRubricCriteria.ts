@@ -1,3 +1,4 @@
+import { copyText } from "../../core/text/copyText";
 export interface RubricCriterion {
   name: string;
   points: number;
@@ -23,12 +24,7 @@ export async function shareRubricCriteria(rubric: RubricProposal): Promise<boole
   const lines = rubric.criteria.map(
     ({ name, points, description }) => `${name} (${points} pkt): ${description}`,
   );
-  try {
-    await navigator.clipboard.writeText(lines.join("\n"));
-    return true;
-  } catch {
-    return false;
-  }
+  return copyText(lines.join("\n"));
 }
 
 function criteriaFile({ criteria, guidance }: RubricProposal): File {

@@ -1,6 +1,5 @@
 import { useMemo, useState } from "react";
 import { useSearchParams } from "react-router";
-import { ApiError } from "../../core/api/apiError";
 import { apiJson, apiSend } from "../../core/api/client";
 import { unsentWork } from "../../core/api/unsentWork";
 import { Field } from "../../core/forms/Field";
@@ -14,7 +13,7 @@ import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
-import { announce } from "../../core/school/schoolEvents";
+import { tellOfConflict } from "../../core/school/tellOfConflict";
 import { warsawNow } from "../../core/time/dates";
 import { mayLeave } from "../../core/unsaved/leaving";
 import { useKeptState } from "../../core/unsaved/useKeptState";
@@ -163,12 +162,6 @@ function AttendanceSession({ asked }: { asked: string }) {
       </fieldset>
     </>
   );
-}
-
-/** Someone else saved first, so what is shown here is no longer the school's state. */
-function tellOfConflict(error: unknown): never {
-  if (error instanceof ApiError && error.status === 409) announce("vs:school");
-  throw error;
 }
 
 async function readRegister(signal: AbortSignal): Promise<Register> {

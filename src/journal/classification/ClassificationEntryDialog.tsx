@@ -6,6 +6,7 @@ import { Field } from "../../core/forms/Field";
 import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
+import { choicesFrom } from "../../core/forms/Options";
 import { useUiText } from "../../core/translation/useUiText";
 import {
   type ClassificationResult,
@@ -64,9 +65,9 @@ export function ClassificationEntryDialog(props: ClassificationEntryDialogProps)
         <Field
           label="Rodzaj wpisu"
           name="result"
-          choices={Object.entries(resultLabels).map(([value, label]) => ({ value, label }))}
+          choices={choicesFrom(resultLabels)}
           value={result}
-          onValue={(value) => setResult(value as ClassificationResult)}
+          onValue={setResult}
         />
         {grades.length > 0 && (
           <Field

@@ -1,15 +1,13 @@
 import { useEffect, useRef } from "react";
 import { Field } from "../../core/forms/Field";
-import { namedChoices } from "../../core/forms/Options";
+import { choicesFrom, namedChoices } from "../../core/forms/Options";
 import { useFormValue } from "../../core/forms/useFormValue";
 import { Icon } from "../../core/kit/Icon";
 import { useSchool } from "../../core/school/SchoolContext";
 import { teachersOf } from "../../core/school/teachersOf";
 import {
   type ClassificationSubject,
-  type GradingMode,
   gradingModeLabels,
-  gradingModes,
   mostSubjects,
 } from "./classificationStatement";
 import "./ClassificationSubjectsEditor.css";
@@ -71,9 +69,9 @@ export function ClassificationSubjectsEditor(props: ClassificationSubjectsEditor
           <Field
             label="Forma oceny"
             name={`subjects.${index}.mode`}
-            choices={gradingModes.map((mode) => ({ value: mode, label: gradingModeLabels[mode] }))}
+            choices={choicesFrom(gradingModeLabels)}
             value={subject.mode}
-            onValue={(mode) => change(index, { ...subject, mode: mode as GradingMode })}
+            onValue={(mode) => change(index, { ...subject, mode })}
           />
           <button
             type="button"

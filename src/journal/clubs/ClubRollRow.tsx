@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { Options } from "../../core/forms/Options";
+import { choicesFrom, Options } from "../../core/forms/Options";
 import { type ClubAttendance, clubAttendanceLabels } from "./club";
 import type { Presence, RollRow } from "./rollRows";
 
@@ -9,7 +9,7 @@ interface ClubRollRowProps {
   onChange: (change: Partial<Presence>) => void;
 }
 
-const statuses = Object.entries(clubAttendanceLabels).map(([value, label]) => ({ value, label }));
+const statuses = choicesFrom(clubAttendanceLabels);
 const isStatus = (value: string): value is ClubAttendance =>
   Object.hasOwn(clubAttendanceLabels, value);
 

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useSearchParams } from "react-router";
 import { Field } from "../../core/forms/Field";
+import { choicesFrom } from "../../core/forms/Options";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedList } from "../../core/lists/LoadedList";
 import { OneAtATime } from "../../core/loading/OneAtATime";
@@ -62,12 +63,7 @@ export function ClubsPage() {
           </p>
         </section>
         <div className="card clubs-bar">
-          <Field
-            label="Pokaż"
-            choices={Object.entries(clubScopes).map(([value, label]) => ({ value, label }))}
-            value={scope}
-            onValue={(value) => setScope(value as ClubScope)}
-          />
+          <Field label="Pokaż" choices={choicesFrom(clubScopes)} value={scope} onValue={setScope} />
           <button type="button" className="button" aria-busy={clubs.busy} onClick={clubs.reload}>
             <Icon name="RefreshCw" size={18} />
             Odśwież

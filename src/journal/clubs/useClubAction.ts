@@ -1,11 +1,11 @@
 import { useRef } from "react";
-import { ApiError } from "../../core/api/apiError";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
 import { useTurn } from "../../core/loading/OneAtATime";
 import { useAction } from "../../core/loading/useAction";
 import { useSchool } from "../../core/school/SchoolContext";
 import { announce } from "../../core/school/schoolEvents";
+import { tellOfConflict } from "../../core/school/tellOfConflict";
 import type { EnrollmentKey } from "./club";
 import { type ClubRequestIds, enrollmentRequestId, forgetRequestId } from "./clubRequestIds";
 
@@ -73,10 +73,4 @@ export function useClubAction(
     /** Whoever reads that it is done need not wait for the reload to close the club. */
     mayClose: () => isAnswered.current,
   };
-}
-
-/** Someone else was quicker, so what is shown here is no longer the school's state. */
-function tellOfConflict(error: unknown): never {
-  if (error instanceof ApiError && error.status === 409) announce("vs:school");
-  throw error;
 }

@@ -1,6 +1,6 @@
 import { type Ref, useLayoutEffect, useRef, useState } from "react";
 import { useSearchParams } from "react-router";
-import { Options } from "../../core/forms/Options";
+import { choicesFrom, Options } from "../../core/forms/Options";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedList } from "../../core/lists/LoadedList";
@@ -72,7 +72,7 @@ export function ConsultationList(props: ConsultationListProps) {
             value={view}
             onChange={({ target }) => setView(views.find((one) => one === target.value) ?? view)}
           >
-            <Options of={views.map((value) => ({ value, label: consultationViewLabels[value] }))} />
+            <Options of={choicesFrom(consultationViewLabels, views)} />
           </select>
         </label>
         <button type="button" className="button" aria-busy={from.busy} onClick={onRefresh}>

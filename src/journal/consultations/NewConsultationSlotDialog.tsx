@@ -6,6 +6,7 @@ import type { FormReader } from "../../core/forms/formReader";
 import { namedChoices } from "../../core/forms/Options";
 import { Icon } from "../../core/kit/Icon";
 import { useSchool } from "../../core/school/SchoolContext";
+import { localMinute } from "../../core/time/dates";
 import { consultationDurations } from "./consultationSlot";
 import { useConsultationWrite } from "./useConsultationWrite";
 
@@ -117,9 +118,6 @@ export function NewConsultationSlotDialog(props: NewConsultationSlotDialogProps)
   );
 }
 
-/** When the slot ends, as a field for the device's own time holds it. */
-function endOf({ start, duration }: SlotInput): string {
-  const end = new Date(start);
-  end.setMinutes(end.getMinutes() + Number(duration) - end.getTimezoneOffset());
-  return end.toISOString().slice(0, 16);
-}
+/** When the slot ends, on the device's own clock. */
+const endOf = ({ start, duration }: SlotInput): string =>
+  localMinute(new Date(start).getTime() + Number(duration) * 60_000);

@@ -29,7 +29,7 @@ export function GradeCorrectionDialog(props: GradeCorrectionDialogProps) {
 
   const candidates = grades
     .filter((grade) => grade.studentId === studentId && !isTermGradeCategory(grade.data.category))
-    .sort((a, b) => (a.data.day < b.data.day ? 1 : -Number(a.data.day > b.data.day)));
+    .sort((a, b) => b.data.day.localeCompare(a.data.day));
   const corrected = candidates.find((grade) => grade.id === gradeId);
 
   async function save(form: FormReader) {

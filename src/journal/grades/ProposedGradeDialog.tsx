@@ -4,7 +4,7 @@ import { Field } from "../../core/forms/Field";
 import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
-import { namedChoices } from "../../core/forms/Options";
+import { choicesFrom, namedChoices } from "../../core/forms/Options";
 import { useWrite } from "../../core/loading/useWrite";
 import type { Pupil } from "../../core/school/bootstrap";
 import {
@@ -25,7 +25,7 @@ interface ProposedGradeDialogProps {
   onSaved: () => void;
 }
 
-const periods = predictedPeriods.map((value) => ({ value, label: predictedPeriodLabels[value] }));
+const periods = choicesFrom(predictedPeriodLabels, predictedPeriods);
 
 export function ProposedGradeDialog(props: ProposedGradeDialogProps) {
   const { classId, pupils, grade, onClose, onSaved } = props;

@@ -1,4 +1,5 @@
 import { polishOrder } from "../../core/text/polishOrder";
+
 /** What the links between grades read of a grade record. */
 export interface LinkedGrade {
   id: string;
@@ -79,7 +80,5 @@ export function placeInChain(
   }
 }
 
-function byDay(a: LinkedGrade, b: LinkedGrade): number {
-  const [first = "", second = ""] = [a.data.day, b.data.day];
-  return first < second ? -1 : Number(first > second);
-}
+const byDay = (a: LinkedGrade, b: LinkedGrade): number =>
+  (a.data.day ?? "").localeCompare(b.data.day ?? "");

@@ -1,5 +1,6 @@
 import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
+import { takeFocus } from "../../core/kit/takeFocus";
 
 /** Takes the form's place, and the keyboard with it. */
 export function HelpSaved({ id }: { id: string }) {
@@ -27,5 +28,3 @@ export function HelpSaved({ id }: { id: string }) {
     </section>
   );
 }
-
-const takeFocus = (section: HTMLElement | null) => section?.focus();

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useSearchParams } from "react-router";
 import { Field } from "../../core/forms/Field";
+import { type Choice, choicesFrom } from "../../core/forms/Options";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedPart } from "../../core/lists/LoadedPart";
@@ -31,10 +32,10 @@ export function SchoolTaskCentre({ compact = false }: { compact?: boolean }) {
   );
 }
 
-const filters = [
+const filters: readonly Choice<TaskFilter>[] = [
   { value: "active", label: "Otwarte i w realizacji" },
   { value: "all", label: "Wszystkie" },
-  ...schoolTaskStates.map((value) => ({ value, label: schoolTaskStateLabels[value] })),
+  ...choicesFrom(schoolTaskStateLabels, schoolTaskStates),
 ];
 
 function TaskCentre() {
@@ -76,12 +77,7 @@ function TaskCentre() {
           <section className="card tasks">
             <header className="tasks-head">
               <TaskFigures counts={list.counts} />
-              <Field
-                label="Status"
-                choices={filters}
-                value={filter}
-                onValue={(value) => narrow(value as TaskFilter)}
-              />
+              <Field label="Status" choices={filters} value={filter} onValue={narrow} />
             </header>
             <SchoolTaskRows list={list} />
             {pages.pages > 1 && (

@@ -3,6 +3,7 @@ import { Form } from "../../core/forms/Form";
 import { FormError } from "../../core/forms/FormError";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
+import { choicesFrom } from "../../core/forms/Options";
 import { SubmitButton } from "../../core/forms/SubmitButton";
 import type { Write } from "../../core/loading/useWrite";
 import { type SchoolTaskState, schoolTaskStateLabels } from "./schoolTasks";
@@ -26,7 +27,7 @@ export function TaskProgressForm({ taskId, states, write, onSubmit }: TaskProgre
           required
           choices={[
             { value: "", label: "Wybierz status", disabled: true },
-            ...states.map((value) => ({ value, label: schoolTaskStateLabels[value] })),
+            ...choicesFrom<string>(schoolTaskStateLabels, states),
           ]}
         />
         <Field

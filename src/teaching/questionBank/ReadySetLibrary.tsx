@@ -4,6 +4,7 @@ import { EmptyState } from "../../core/kit/EmptyState";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { LoadingState } from "../../core/kit/LoadingState";
+import { Pager } from "../../core/lists/Pager";
 import { useSettled } from "../../core/lists/useSettled";
 import { useLoad } from "../../core/loading/useLoad";
 import { useLocale } from "../../core/locale/LocaleProvider";
@@ -13,7 +14,6 @@ import { plural } from "../../core/text/plural";
 import type { ReadySetSearchResult } from "./readySet";
 import { SetCard } from "./SetCard";
 import { SetFilterBar } from "./SetFilterBar";
-import { SetPages } from "./SetPages";
 import { SetPreviewDialog } from "./SetPreviewDialog";
 import { SetsAside, SetsHead } from "./SetsHead";
 import { libraryPath, noFilters, type SetFilters } from "./setFilters";
@@ -96,11 +96,13 @@ export function ReadySetLibrary() {
             text="Zmień filtry lub opisz własny temat w pracowni AI. Biblioteka nie obejmuje wszystkich tematów podstawy programowej."
           />
         )}
-        <SetPages
+        <Pager
           page={page}
           pages={pages}
           busy={sets.busy}
-          onTurn={(page) => setView({ filters, page })}
+          turnTo={(page) => setView({ filters, page })}
+          previous="Poprzednia"
+          next="Następna"
         />
       </section>
       <p className="muted sets-note">

@@ -1,5 +1,6 @@
 import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
+import { takeFocus } from "../../core/kit/takeFocus";
 import type { QuizResult } from "./quizPaper";
 
 /** Saved comes first, then the points: the same calm face for every score. */
@@ -23,4 +24,3 @@ export function QuizResultCard({ score, total }: QuizResult) {
 }
 
 /** It takes the questions' place, and the keyboard with it. */
-const takeFocus = (section: HTMLElement | null) => section?.focus();

@@ -125,7 +125,7 @@ export function AnswerSheetCreateDialog(props: AnswerSheetCreateDialogProps) {
               name="category"
               choices={sheetCategories}
               value={category}
-              onValue={(value) => setCategory(value as SheetCategory)}
+              onValue={setCategory}
             />
             {source === "material" ? (
               <Field

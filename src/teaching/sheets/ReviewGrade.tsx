@@ -1,10 +1,6 @@
 import { CheckField } from "../../core/forms/CheckField";
 import { Field } from "../../core/forms/Field";
-import {
-  type GradeCategory,
-  gradeCategories,
-  gradeFormValues,
-} from "../../journal/grades/gradeValues";
+import { gradeCategories, gradeFormValues } from "../../journal/grades/gradeValues";
 import type { SheetPupil, SheetResult } from "./answerSheet";
 import type { SheetReview } from "./sheetReview";
 
@@ -61,7 +57,7 @@ export function ReviewGrade(props: ReviewGradeProps) {
             label="Kategoria"
             name="category"
             value={review.category}
-            onValue={(category) => onChange({ category: category as GradeCategory })}
+            onValue={(category) => onChange({ category })}
             choices={gradeCategories}
           />
           <Field
