@@ -51,8 +51,8 @@ export function DirectorDashboard() {
           label="Wczytuję panel dyrektora"
           rows={[
             [4, 110],
-            [2, 420],
-            [4, 260],
+            [2, 250],
+            [4, 420],
           ]}
         />
       )}

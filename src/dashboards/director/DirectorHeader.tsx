@@ -37,8 +37,9 @@ export function DirectorHeader({ today, generatedAt, busy, onRefresh }: Director
         type="button"
         className="button"
         title="Odśwież dane panelu"
-        disabled={busy}
-        onClick={onRefresh}
+        // A button that is really disabled would lose the keyboard.
+        aria-disabled={busy}
+        onClick={() => busy || onRefresh()}
       >
         <Icon name="RefreshCw" size={16} className={busy ? "spinning" : ""} />
         <span className="visually-hidden">Odśwież dane panelu</span>
