@@ -1,4 +1,7 @@
-import { addDays, daysBetween, weekStart } from "../../src/core/time/dates";
+import { addDays, weekStart } from "../../src/core/time/dates";
+import { daysUntil, isWithin, type Period } from "../dashboards/figures";
+import { countActions, workWithin } from "../dashboards/schoolWork";
+import { groupBy } from "../dashboards/warningReasons";
 import type { Store } from "../store/openStore";
 import { createComposer } from "./composer";
 import { demoSchoolId } from "./ids";
@@ -8,29 +11,28 @@ const WEEKS = 9;
 
 /**
  * The demo school's records begin a few weeks ago, but its log goes back further, so that a month
- * can be compared with the one before: where it knows little, the school was nearly as busy as in
- * its last full week.
+ * can be compared with the one before: where it knows little, the school was nearly as busy as of
+ * late.
  */
 export function addEarlierWork({ activity }: Store, now: string): void {
-  const demo = createComposer(now);
-  const monday = weekStart(demo.earlierSchoolDay(1));
-  const weeksBack = (day: string) => Math.ceil(daysBetween(day, monday) / 7);
-  const log = activity.since(demoSchoolId, addDays(monday, -7 * WEEKS));
-  const counts = new Map<string, number>();
-  for (const { category, day, actions } of log) {
-    const week = `${category}:${weeksBack(day)}`;
-    counts.set(week, (counts.get(week) ?? 0) + actions);
-  }
-  const isKnown = (category: string, weeks: number) =>
-    2 * (counts.get(`${category}:${weeks}`) ?? 0) > (counts.get(`${category}:0`) ?? 0);
+  const { today, earlierSchoolDay, chance } = createComposer(now);
+  // In a break the last full week tells more than the last seven days.
+  const fullWeek = daysUntil(addDays(weekStart(earlierSchoolDay(1)), 6), 7);
+  const lately = daysUntil(addDays(today, -1), 7);
+  const log = activity.since(demoSchoolId, addDays(fullWeek.from, -7 * WEEKS));
 
-  for (const work of log.filter(({ day }) => weeksBack(day) === 0)) {
-    const { userId, category, day } = work;
-    const chance = demo.chance(`${userId}:${category}:${day}`);
+  for (const [category, known] of groupBy(log, (work) => work.category)) {
+    const actionsIn = (period: Period) => countActions(workWithin(known, period));
+    const week = actionsIn(lately) > actionsIn(fullWeek) ? lately : fullWeek;
     for (let weeks = 1; weeks <= WEEKS; weeks++) {
-      const earlier = addDays(day, -7 * weeks);
-      if (isKnown(category, weeks) || !isSchoolDay(earlier) || !chance.happens(0.9)) continue;
-      activity.addDemo(demoSchoolId, { ...work, day: earlier });
+      const back = (day: string) => addDays(day, -7 * weeks);
+      const earlier = { from: back(week.from), to: back(week.to) };
+      if (4 * actionsIn(earlier) > actionsIn(week)) continue;
+      for (const work of known.filter(({ day }) => isWithin(day, week))) {
+        const day = back(work.day);
+        const happened = chance(`${work.userId}:${category}:${day}`).happens(0.9);
+        if (happened && isSchoolDay(day)) activity.addDemo(demoSchoolId, { ...work, day });
+      }
     }
   }
 }
