@@ -72,13 +72,21 @@ export function attendanceFigures(
   };
 }
 
-/** The weighted average that the gradebook shows, and how many grades are behind it. */
+/**
+ * The weighted average that the gradebook shows, and how many grades are behind it. It leaves out
+ * grades with a plus or minus unless `modifiers` are asked for.
+ */
 export function gradeFigures(
   grades: readonly StoredRecord<"grades">[],
   { settings }: School,
+  modifiers = false,
 ): { count: number; average: number | null } {
   const counted = grades.map(({ id, createdAt, data }) => ({ ...data, id, createdAt }));
-  const { count, average } = weightedGradeAverage(counted, false, gradeCorrectionPolicy(settings));
+  const { count, average } = weightedGradeAverage(
+    counted,
+    modifiers,
+    gradeCorrectionPolicy(settings),
+  );
   return { count, average: average === undefined ? null : round(average, 2) };
 }
 

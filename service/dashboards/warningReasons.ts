@@ -38,10 +38,13 @@ function averageReasons(
 ): AtRiskReason[] {
   const { count, average: value } = gradeFigures(grades, school);
   if (value === null) return [];
-  if (value < rules.failAverage) {
+  // The gradebook's average leaves out each 3+, but whoever has some is not failing.
+  const { average: full } = gradeFigures(grades, school, true);
+  const atBest = Math.max(value, full ?? value);
+  if (atBest < rules.failAverage) {
     return [{ code: "AVERAGE_FAIL", subject, value, threshold: rules.failAverage }];
   }
-  if (value >= rules.lowAverage || count < rules.minGradesForTrend) return [];
+  if (atBest >= rules.lowAverage || count < rules.minGradesForTrend) return [];
   const inOrder = grades.toSorted((a, b) => a.data.day.localeCompare(b.data.day));
   const earlier = inOrder.slice(0, Math.ceil(inOrder.length / 2));
   const { average: previous } = gradeFigures(earlier, school);

@@ -42,6 +42,7 @@ describe("a pupil needs help", () => {
   it.each([
     ["who may fail a subject", { grades: grades("1", "2", "2", "1") }, ["AVERAGE_FAIL 1.5"]],
     ["not at the limit itself", { grades: grades("1", "2", "2", "2") }, []],
+    ["not with good grades that carry a sign", { grades: grades("1", "3+", "3+") }, []],
     ["whose low average falls", { grades: grades("3", "3", "2", "1") }, ["AVERAGE_FALLING 2.25"]],
     ["not while it rises", { grades: grades("1", "2", "3", "3") }, []],
     ["not before a fall can be told", { grades: grades("3", "2", "2") }, []],
