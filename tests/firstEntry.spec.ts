@@ -26,11 +26,20 @@ const lists: Partial<Record<Person, Record<string, string>>> = {
     kartki: ".sheet-row",
     "wzory?q=zgoda": ".template-row",
   },
+  director: {
+    // Of the record lists the one with the most actions, and the one with the longest name.
+    attendance: "tbody tr",
+    specialist: "tbody tr",
+    notifications: ".notice-card",
+    operations: ".task",
+    clubs: ".clubs > li",
+    review: "li:has(.avatar)",
+  },
 };
 
 for (const [person, screens] of Object.entries(lists) as [Person, Record<string, string>][]) {
   test(`on a ${person}'s phone every list begins in the upper third`, async ({ openAs }) => {
-    const page = await openAs(person, "/app/profile");
+    const page = await openAs(person, "/app");
     await page.setViewportSize(phone);
     for (const [address, entry] of Object.entries(screens)) {
       await page.goto(`/app/${address}`);

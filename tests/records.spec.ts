@@ -387,18 +387,9 @@ for (const [person, kinds] of writers) {
   });
 }
 
-test("on a phone the first entry begins in the upper third", async ({ openAs }) => {
-  const page = await openAs("director", "/app/profile");
-  const height = 844;
-  await page.setViewportSize({ width: 390, height });
-  // Of the record lists the one with the most actions, and the one with the longest name.
-  for (const screen of ["attendance", "specialist", "gradebook", "attendance-session", "review"]) {
-    await page.goto(`/app/${screen}`);
-    const entry = page.locator("main").locator("tbody tr, li:has(.avatar)");
-    const place = await entry.first().boundingBox();
-    expect(place?.y, screen).toBeLessThan(height / 3);
-  }
-  await page.goto("/app/attendance");
+test("on a phone the next page of a list begins at its start", async ({ openAs }) => {
+  const page = await openAs("director", "/app/attendance");
+  await page.setViewportSize({ width: 390, height: 844 });
   await press(page, "Następna strona");
   await expect(page.getByText(/^Strona 2/)).toBeAttached();
   await expect(page.getByRole("row").nth(1), "the next page begins at its start").toBeInViewport();

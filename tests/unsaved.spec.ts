@@ -177,6 +177,39 @@ test("an edit that waited takes nothing back that a colleague has written since"
   expect(stored()).toMatchObject({ instructions: "Zbierz siedem liści.", points: 20 });
 });
 
+test("an edit that never arrived is not repeated over a newer record", async ({
+  openAs,
+  school,
+}) => {
+  const ticket = newRecord(school, {
+    kind: "tickets",
+    classId: "",
+    status: "OPEN",
+    data: { title: "Głośna wentylacja", category: "Problem", content: "Sala 3." },
+  });
+  const page = await openAs("director", "/app/tickets?q=wentylacja");
+  const edit = async () => {
+    await press(page, "Otwórz");
+    await press(page, "Edytuj");
+  };
+  await edit();
+  await page.getByLabel("Opis").fill("Sala 3 i 4.");
+  await page.getByLabel("Powód zmiany").fill("Druga sala");
+  const connect = await disturb(page, `/records/tickets/${ticket.id}`, "unreachable");
+  await press(page, "Zapisz wpis");
+  const data = { ...ticket.data, title: "Cicha wentylacja", content: "Naprawiona." };
+  school.store.records.save({ ...ticket, version: 2, data }, "Kolega", "");
+  await press(page, "Sprawdź listę bez ponawiania");
+  await connect();
+
+  await edit();
+  await expect(subject(page), "it shows what it sent").toHaveValue("Głośna wentylacja");
+  await press(page, "Ponów tę samą operację");
+  await expect(subject(page), "nobody else changed it").toHaveValue("Cicha wentylacja");
+  await expect(page.getByLabel("Opis")).toHaveValue("Sala 3 i 4.");
+  await expect(page.getByRole("status").filter({ hasText: "Naprawiona." })).toBeVisible();
+});
+
 test("work whose answer was lost waits until it has arrived", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/tickets");
   const row = page.getByRole("row").filter({ hasText: "Zacina się okno" });

@@ -91,11 +91,16 @@ export function openInput(userId: string, { keepAs, hasArrived, edits }: Keeping
     kept.keep(userId, keepAs, content);
   }
 
-  /** It was sent as the school had it, so whatever stands there now may stay. */
-  const isTheirs = (name: string, value: string) => isHeldAgainst && bases.get(name) === value;
+  /** What was sent as the school had it is no change: whatever stands there now may stay. */
+  function yieldUnchanged(name: string, value: string): boolean {
+    const isUnchanged = isHeldAgainst === true && bases.get(name) === value;
+    if (isUnchanged) content.fields.delete(name);
+    return isUnchanged;
+  }
 
   /** Called when what was left takes the place of what the school has. */
   function compare(clash: Clash): void {
+    if (isLocked) return;
     const { name, mine, theirs } = clash;
     const base = bases.get(name) ?? theirs;
     if (!isHeldAgainst || base === theirs || mine === theirs) bases.set(name, theirs);
@@ -114,7 +119,7 @@ export function openInput(userId: string, { keepAs, hasArrived, edits }: Keeping
       starts.set(name, start);
       lists.set(name, fill);
       const value = left.get(name);
-      if (value === undefined || isTheirs(name, value)) return undefined;
+      if (value === undefined || yieldUnchanged(name, value)) return undefined;
       compare({ name, label, told: "", mine: value, theirs: start });
       return value;
     },
@@ -138,7 +143,7 @@ export function openInput(userId: string, { keepAs, hasArrived, edits }: Keeping
     fill(form: HTMLFormElement) {
       for (const [name, value] of missing) {
         this.touch(form, name);
-        if (isTheirs(name, value)) {
+        if (yieldUnchanged(name, value)) {
           missing.delete(name);
           continue;
         }
