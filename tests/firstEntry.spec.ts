@@ -15,6 +15,8 @@ const lists: Partial<Record<Person, Record<string, string>>> = {
     grades: "tbody tr",
     clubs: ".clubs > li",
     trips: ".trip",
+    centrum: ".module",
+    "szukaj?q=oceny": ".search-results > li",
   },
   teacher: {
     planner: ".plan-day.shown > :not(header)",

@@ -4,6 +4,7 @@ import { useStudioPreferences } from "../../assistant/preferences/useStudioPrefe
 import { EmptyState } from "../../core/kit/EmptyState";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
+import { FoldedFilters } from "../../core/lists/FoldedFilters";
 import { SearchField } from "../../core/lists/SearchField";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -66,36 +67,38 @@ export function ModuleCentreScreen() {
           value={query}
           onValue={setQuery}
         />
-        <button
-          type="button"
-          className={onlyPinned ? "button primary" : "button"}
-          aria-pressed={onlyPinned}
-          onClick={() => setOnlyPinned(!onlyPinned)}
-        >
-          <Icon name="Star" size={18} />
-          Tylko przypięte
-        </button>
-        <fieldset className="module-groups" aria-label="Grupa">
+        <FoldedFilters isChosen={onlyPinned || group !== "all"}>
           <button
             type="button"
-            className="module-group"
-            aria-pressed={group === "all"}
-            onClick={() => setGroup("all")}
+            className={onlyPinned ? "button primary" : "button"}
+            aria-pressed={onlyPinned}
+            onClick={() => setOnlyPinned(!onlyPinned)}
           >
-            Wszystkie
+            <Icon name="Star" size={18} />
+            Tylko przypięte
           </button>
-          {[...groups].map((name) => (
+          <fieldset className="module-groups" aria-label="Grupa">
             <button
-              key={name}
               type="button"
-              className={`module-group tone-${catalogueGroupColours[name]}`}
-              aria-pressed={group === name}
-              onClick={() => setGroup(name)}
+              className="module-group"
+              aria-pressed={group === "all"}
+              onClick={() => setGroup("all")}
             >
-              {name}
+              Wszystkie
             </button>
-          ))}
-        </fieldset>
+            {[...groups].map((name) => (
+              <button
+                key={name}
+                type="button"
+                className={`module-group tone-${catalogueGroupColours[name]}`}
+                aria-pressed={group === name}
+                onClick={() => setGroup(name)}
+              >
+                {name}
+              </button>
+            ))}
+          </fieldset>
+        </FoldedFilters>
       </div>
       {shown.length > 0 ? (
         <ul className="card modules">
