@@ -1,11 +1,7 @@
-import type { Page } from "@playwright/test";
 import { demoId } from "../service/demo/seeded";
-import { disturb, expect, test } from "./school";
+import { disturb, expect, phoneSize, press, test } from "./school";
 
 const material = demoId("materials:Ułamki w kuchni");
-const phone = { width: 390, height: 844 };
-
-const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
 
 test("a teacher leads the board from a phone, and the class follows", async ({
   openAs,
@@ -13,7 +9,7 @@ test("a teacher leads the board from a phone, and the class follows", async ({
   school,
 }) => {
   const remote = await openAs("teacher", `/app/materials?open=${material}`);
-  await remote.setViewportSize(phone);
+  await remote.setViewportSize(phoneSize);
   await remote.getByRole("link", { name: "Pokaż na tablicy" }).click();
   await press(remote, "Uruchom na tablicy");
   await expect(remote.getByRole("button", { name: "Następny" })).toBeInViewport({ ratio: 1 });

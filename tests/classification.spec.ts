@@ -9,7 +9,7 @@ import {
 } from "../service/journal/classification/statementStore";
 import { sha256 } from "../service/sha256";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
-import { disturb, expect, schoolChanged, test } from "./school";
+import { disturb, expect, phoneSize, schoolChanged, test } from "./school";
 
 test.use({ ownSchool: true });
 
@@ -81,7 +81,7 @@ test("a term is closed from its last missing grade to results that no later chan
   await expect(head.getByText(/^Wersja 1 · /)).toBeVisible();
 
   const parent = await openAs("parent", address);
-  await parent.setViewportSize({ width: 390, height: 844 });
+  await parent.setViewportSize(phoneSize);
   const results = parent.locator("details[open]");
   await expect(results.getByRole("heading")).toHaveText(["Antoni Skowronek"]);
   const maths = results.locator("dl > div", { hasText: "Matematyka" });

@@ -4,7 +4,7 @@ import { classIdOf, demoSchoolId, staffIdOf } from "../service/demo/ids";
 import { clubsIn, enrollmentsIn, type StoredClub } from "../service/journal/clubs/clubStore";
 import { addDays, warsawToday } from "../src/core/time/dates";
 import type { LocalSchool } from "../tools/localSchool";
-import { disturb, expect, schoolChanged, test } from "./school";
+import { disturb, expect, phoneSize, press, schoolChanged, test } from "./school";
 
 const today = warsawToday();
 
@@ -41,8 +41,6 @@ const join = ({ store }: LocalSchool, clubId: string, name: string) =>
     ended: false,
   });
 
-const phone = { width: 390, height: 844 };
-const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
 const openClub = (page: Page, title: string) =>
   page
     .getByRole("listitem")
@@ -56,7 +54,7 @@ test("a parent enrols a child on the phone, whatever the network does", async ({
 }) => {
   const id = addClub(school, "Joga o poranku", { capacity: 1 });
   const parent = await openAs("parent", "/app/clubs");
-  await parent.setViewportSize(phone);
+  await parent.setViewportSize(phoneSize);
   await openClub(parent, "Joga o poranku");
   const antoni = parent.getByRole("dialog").getByRole("listitem").filter({ hasText: "Antoni" });
 
@@ -89,7 +87,7 @@ test("an instructor takes attendance on the phone, and loses nothing", async ({
   const id = addClub(school, "Siatkówka");
   for (const name of ["Antoni Skowronek", "Maria Borówka", "Borys Promyk"]) join(school, id, name);
   const page = await openAs("instructor", "/app/clubs");
-  await page.setViewportSize(phone);
+  await page.setViewportSize(phoneSize);
   await openClub(page, "Siatkówka");
   const all = page.getByRole("button", { name: "Wszyscy obecni" });
   await expect(all).toBeInViewport();

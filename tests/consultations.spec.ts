@@ -4,7 +4,7 @@ import { demoFamilies } from "../service/demo/families";
 import { classIdOf, demoSchoolId, staffIdOf } from "../service/demo/ids";
 import { type StoredSlot, slotsIn } from "../service/journal/consultations/slots";
 import type { LocalSchool } from "../tools/localSchool";
-import { disturb, expect, schoolChanged, test } from "./school";
+import { disturb, expect, phoneSize, schoolChanged, test } from "./school";
 
 const press = (page: Page, name: string) => page.getByRole("button", { name }).first().click();
 const dialog = (page: Page) => page.getByRole("dialog");
@@ -33,7 +33,7 @@ test("a parent books a talk on the phone, and the teacher sees it at once", asyn
   const callOff = () => entry(teacher, id).getByRole("button", { name: "Odwołaj termin" }).click();
   await callOff();
   const parent = await openAs("parent", `/app/consultations?open=${id}`);
-  await parent.setViewportSize({ width: 390, height: 844 });
+  await parent.setViewportSize(phoneSize);
   const talk = entry(parent, id);
   await talk.getByRole("button", { name: "Zarezerwuj termin" }).click();
   await expect(dialog(parent).getByLabel("Dziecko")).toHaveValue(/./);

@@ -1,9 +1,7 @@
 import type { Page } from "@playwright/test";
 import { demoExamId } from "../service/demo/exams";
-import { disturb, expect, schoolChanged, test } from "./school";
+import { disturb, expect, phoneSize, press, schoolChanged, test } from "./school";
 
-const press = (page: Page, name: string) =>
-  page.getByRole("button", { name, exact: true }).last().click();
 const choose = (page: Page, answer: string) => page.getByText(answer, { exact: true }).click();
 const dialog = (page: Page) => page.getByRole("dialog");
 
@@ -23,7 +21,7 @@ test("an exam is planned, written over a bad network, released and graded once",
 
   // The attempt begins, and its answer gets lost: the sheet must not hide behind the dialog.
   const pupil = await openAs("student", address);
-  await pupil.setViewportSize({ width: 390, height: 844 });
+  await pupil.setViewportSize(phoneSize);
   await press(pupil, "Rozpocznij sprawdzian");
   const restart = await disturb(pupil, `${path}/start`, "unanswered");
   await press(pupil, "Potwierdzam i zaczynam");

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
 import { newRecord } from "./newRecord";
-import { disturb, expect, schoolChanged, test } from "./school";
+import { disturb, expect, phoneSize, schoolChanged, test } from "./school";
 
 /** A lesson of a day of its own, at which the demo parent's child was missing. */
 function newAbsence(school: LocalSchool, day: string) {
@@ -20,7 +20,7 @@ test("a parent excuses an absence over a bad network, and the form tutor accepts
   const day = "2026-11-03";
   newAbsence(school, day);
   const parent = await openAs("parent", "/app/excuses");
-  await parent.setViewportSize({ width: 390, height: 844 });
+  await parent.setViewportSize(phoneSize);
   await absence(parent, day).getByRole("button", { name: "Złóż wniosek" }).click();
   await expect(parent.getByLabel("Uzasadnienie")).toBeFocused();
   await parent.keyboard.type("Gorączka. Byliśmy u lekarza.");

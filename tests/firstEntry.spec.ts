@@ -1,7 +1,5 @@
 import type { Person } from "../tools/localSchool";
-import { expect, test } from "./school";
-
-const phone = { width: 390, height: 844 };
+import { expect, phoneSize, test } from "./school";
 
 /** The lists that people open on the way, each with what they came for. */
 const lists: Partial<Record<Person, Record<string, string>>> = {
@@ -42,14 +40,14 @@ const lists: Partial<Record<Person, Record<string, string>>> = {
 for (const [person, screens] of Object.entries(lists) as [Person, Record<string, string>][]) {
   test(`on a ${person}'s phone every list begins in the upper third`, async ({ openAs }) => {
     const page = await openAs(person, "/app");
-    await page.setViewportSize(phone);
+    await page.setViewportSize(phoneSize);
     for (const [address, entry] of Object.entries(screens)) {
       await page.goto(`/app/${address}`);
       const first = page.locator(entry).filter({ visible: true }).first();
       await first.waitFor();
       await expect
         .poll(async () => (await first.boundingBox())?.y, address)
-        .toBeLessThanOrEqual(phone.height / 3);
+        .toBeLessThanOrEqual(phoneSize.height / 3);
     }
   });
 }

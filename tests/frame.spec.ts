@@ -1,10 +1,7 @@
 import type { Page } from "@playwright/test";
-import { disturb, expect, isLive, test } from "./school";
-
-const phone = { width: 390, height: 844 };
+import { disturb, expect, isLive, menu, phoneSize, test } from "./school";
 
 const notice = (page: Page) => page.locator(".toast");
-const menu = (page: Page) => page.getByRole("navigation", { name: "Menu szkoły" });
 const scrolled = (page: Page) => page.evaluate(() => scrollY);
 const signOut = (page: Page) => page.getByRole("button", { name: "Wyloguj" }).click();
 
@@ -44,7 +41,7 @@ test("an address without a screen says so", async ({ openAs }) => {
 
 test("a narrow screen keeps the menu in a drawer", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/grades");
-  await page.setViewportSize(phone);
+  await page.setViewportSize(phoneSize);
   const more = page.getByRole("button", { name: "Więcej" });
   await expect(menu(page)).toBeHidden();
 

@@ -3,18 +3,10 @@ import type { Page } from "@playwright/test";
 import { classIdOf, demoSchoolId } from "../service/demo/ids";
 import { addDays, warsawToday, weekStart } from "../src/core/time/dates";
 import { startPhone } from "./phone";
-import { disturb, expect, test } from "./school";
-
-const phone = { width: 390, height: 844 };
+import { disturb, expect, holdPrinting, phoneSize, test } from "./school";
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: typeof name === "string" }).click();
-
-/** Lets a test see what would be printed, since no dialog opens. */
-const holdPrinting = (page: Page) =>
-  page.evaluate(() => {
-    window.print = () => {};
-  });
 
 test("a teacher goes from a word to a printed lesson, its homework and its date", async ({
   openAs,
@@ -89,7 +81,7 @@ test("on a phone a subject leads to its topics, and a topic back to its place", 
   openAs,
 }) => {
   const page = await openAs("teacher", "/app/lekcje");
-  await page.setViewportSize(phone);
+  await page.setViewportSize(phoneSize);
   await press(page, /^Matematyka \d+ tematów/);
   const topics = page.getByRole("heading", { name: "Tematy · Matematyka" });
   await expect(topics).toBeInViewport();

@@ -1,13 +1,11 @@
 import type { Page } from "@playwright/test";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
-import { expect, isLive, test, typePassword } from "./school";
+import { expect, isLive, press, test, typePassword } from "./school";
 
 test.use({ ownSchool: true });
 
 const toast = (page: Page) => page.getByRole("region", { name: "Nowe powiadomienia" });
 const bell = (page: Page) => page.getByRole("link", { name: /^Powiadomienia, nieprzeczytane/ });
-const press = (page: Page, name: string) =>
-  page.getByRole("button", { name, exact: true }).last().click();
 const openNews = (page: Page) => toast(page).getByRole("button", { name: "Otwórz" }).click();
 
 async function unread(page: Page): Promise<number> {

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { type StoredThread, threadsIn } from "../service/communication/threads";
 import { demoSchoolId } from "../service/demo/ids";
-import { disturb, expect, test } from "./school";
+import { disturb, expect, phoneSize, press, test } from "./school";
 
 const conversation = (page: Page) => page.getByRole("region", { name: "Treść rozmowy" });
 const row = (page: Page, text: string) =>
@@ -9,8 +9,6 @@ const row = (page: Page, text: string) =>
 const reply = (page: Page) => page.getByLabel("Twoja odpowiedź");
 const bubble = (page: Page, text: string) =>
   conversation(page).getByRole("article").filter({ hasText: text });
-const press = (page: Page, name: string) =>
-  page.getByRole("button", { name, exact: true }).last().click();
 
 /** Does what the live stream does when someone has written. */
 const messagesChanged = (page: Page) =>
@@ -191,7 +189,7 @@ test("a phone shows the list, then the conversation with its reply above the key
   openAs,
 }) => {
   const page = await openAs("parent", "/app/messages");
-  await page.setViewportSize({ width: 390, height: 844 });
+  await page.setViewportSize(phoneSize);
   const kept = row(page, "Antek i ułamki");
   await kept.click();
   await expect(kept).toBeHidden();

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { chromiumPath } from "../tools/chromium";
-import { expect, isLive, test } from "./school";
+import { expect, isLive, menu, press, test } from "./school";
 
 // Pages are brought back on Back as people's browsers do it; the test runner switches that off.
 test.use({
@@ -10,9 +10,6 @@ test.use({
   },
 });
 
-const press = (page: Page, name: string) =>
-  page.getByRole("button", { name, exact: true }).last().click();
-const menu = (page: Page) => page.getByRole("navigation", { name: "Menu szkoły" });
 const stopped = (page: Page) => page.getByRole("heading", { name: "Ta karta się zatrzymała" });
 
 async function startTicket(page: Page, title: string) {

@@ -2,12 +2,10 @@ import { randomUUID } from "node:crypto";
 import type { Page } from "@playwright/test";
 import { notificationsIn } from "../service/communication/notifications";
 import { demoSignIn, type LocalSchool, type Person } from "../tools/localSchool";
-import { disturb, expect, test } from "./school";
+import { disturb, expect, phoneSize, press, test } from "./school";
 
 test.use({ ownSchool: true });
 
-const press = (page: Page, name: string) =>
-  page.getByRole("button", { name, exact: true }).last().click();
 const card = (page: Page, title: string) => page.getByRole("article", { name: title, exact: true });
 const cards = (page: Page) => page.getByRole("main").getByRole("article");
 const total = (page: Page) => page.getByText(/informacji · /);
@@ -131,7 +129,7 @@ test("settings stay as they were left", async ({ openAs }) => {
 test("a head asks for confirmation and sees who has confirmed", async ({ openAs }) => {
   const director = await openAs("director", "/app/notifications");
   const parent = await openAs("parent", "/app/grades");
-  await parent.setViewportSize({ width: 390, height: 844 });
+  await parent.setViewportSize(phoneSize);
   const lose = await disturb(director, "/records/announcements", "unanswered");
   await publish(director, "Lekcje od 9:40", "Ważny", "Poproś o potwierdzenie przeczytania");
   await expect(director.getByRole("alert")).toContainText("Nie udało się połączyć.");

@@ -4,7 +4,7 @@ import type { NotificationItem } from "../src/core/school/bootstrap";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
 import { cardPhoto } from "./cardPhoto";
 import { startPhone } from "./phone";
-import { disturb, expect, test, typePassword } from "./school";
+import { disturb, expect, phoneSize, test, typePassword } from "./school";
 
 const { schoolCode, studentId, pin, email } = demoSignIn;
 
@@ -70,7 +70,7 @@ test("the back button closes one thing after another and leaves the app last", a
   await page.getByRole("button", { name: "Odrzuć zmiany" }).click();
   await expect(dialogs).toHaveCount(0);
 
-  await page.setViewportSize({ width: 390, height: 844 });
+  await page.setViewportSize(phoneSize);
   const menu = page.getByRole("navigation", { name: "Menu szkoły" });
   await page.getByRole("button", { name: "Otwórz menu" }).click();
   await expect(menu).toBeVisible();

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { staffIdOf } from "../service/demo/ids";
 import type { LocalSchool } from "../tools/localSchool";
 import { newRecord } from "./newRecord";
-import { disturb, expect, test } from "./school";
+import { disturb, expect, phoneSize, test } from "./school";
 
 /** A lesson of class 5a on a day that the demo school itself leaves free at this hour. */
 const newLesson = (school: LocalSchool, title: string, day: string, start = "17:00") =>
@@ -73,7 +73,7 @@ test("a series goes around a clash and a holiday, is saved once, and the class s
   ).toEqual(["2026-11-09", "2026-11-18"]);
 
   const parent = await openAs("parent", "/app/planner");
-  await parent.setViewportSize({ width: 390, height: 844 });
+  await parent.setViewportSize(phoneSize);
   await showWeekOf(parent, "2026-11-11");
   await expect(parent.getByText("Dzień wolny od zajęć", { exact: true })).toBeVisible();
   await expect(parent.getByText(title)).toBeHidden();

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import type { Size } from "../service/adventure/practice/exercise";
 import { skills } from "../service/adventure/practice/skills/skills";
 import { Chance } from "../service/demo/seeded";
-import { disturb, expect, test } from "./school";
+import { disturb, expect, phoneSize, test } from "./school";
 
 const sizes: readonly Size[] = [1, 2, 3, 4, 5];
 
@@ -24,7 +24,7 @@ test("a pupil on a phone solves an exercise with a hint and a bad connection", a
   openAs,
 }) => {
   const page = await openAs("student", "/app/messages");
-  await page.setViewportSize({ width: 390, height: 844 });
+  await page.setViewportSize(phoneSize);
   const { id, steps } = await openExercise(page, () =>
     page.goto("/app/practice?skill=subtraction"),
   );

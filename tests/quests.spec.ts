@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { missions } from "../service/adventure/missions/missions";
-import { disturb, expect, test } from "./school";
+import { disturb, expect, phoneSize, test } from "./school";
 
 /** Whatever is played here must not be missing elsewhere. */
 test.use({ ownSchool: true });
@@ -22,7 +22,7 @@ const points = (page: Page) => page.getByText(/^\d+ XP$/).first();
 
 test("a pupil with a phone and a bad connection plays a mission of a land", async ({ openAs }) => {
   const page = await openAs("student", "/app/quests");
-  await page.setViewportSize({ width: 390, height: 844 });
+  await page.setViewportSize(phoneSize);
   const { xp } = findMission("ai-cactus");
   const before = Number.parseInt((await points(page).textContent()) ?? "", 10);
   await page.getByRole("button", { name: "Strefa AI" }).click();

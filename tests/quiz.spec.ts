@@ -1,12 +1,12 @@
 import { demoId } from "../service/demo/seeded";
-import { disturb, expect, test } from "./school";
+import { disturb, expect, phoneSize, test } from "./school";
 
 const quizOf = (title: string) => `/quiz/${demoId(`materials:${title}`)}`;
 const address = quizOf("Dodawanie ułamków: szybki quiz");
 
 test("a pupil on a phone loses the connection, and hands the quiz in once", async ({ openAs }) => {
   const page = await openAs("student", `/app${address}`);
-  await page.setViewportSize({ width: 390, height: 844 });
+  await page.setViewportSize(phoneSize);
   const handIn = page.getByRole("button", { name: "Oddaj quiz" });
   const choose = (option: string) => page.getByText(option, { exact: true }).click();
   for (const option of ["5/6", "1 1/4", "12", "2/3 litra"]) await choose(option);
@@ -64,7 +64,7 @@ test("a teacher reads the questions, and hands nothing in", async ({ openAs }) =
   await expect(page.getByRole("button", { name: "Oddaj quiz" })).toHaveCount(0);
 
   await test.step("however long a word its author wrote, nothing leaves the screen", async () => {
-    await page.setViewportSize({ width: 390, height: 844 });
+    await page.setViewportSize(phoneSize);
     await page.route(`**/api/v1${address}`, async (route) => {
       const response = await route.fetch();
       await route.fulfill({

@@ -4,12 +4,10 @@ import { recordKindAddLabels } from "../src/journal/records/vocabulary";
 import { demoSignIn, type LocalSchool, type Person } from "../tools/localSchool";
 import { settled } from "../tools/settled";
 import { newRecord } from "./newRecord";
-import { blockStorage, disturb, expect, schoolChanged, test, typePassword } from "./school";
+import { blockStorage, disturb, expect, press, schoolChanged, test, typePassword } from "./school";
 
 const row = (page: Page, text: string) => page.getByRole("row").filter({ hasText: text });
 const dialog = (page: Page) => page.getByRole("dialog").last();
-const press = (page: Page, name: string) =>
-  page.getByRole("button", { name, exact: true }).last().click();
 const open = async (page: Page, text: string) => row(page, text).getByText("Otwórz").click();
 
 const grade = {

@@ -61,6 +61,20 @@ export async function typePassword(page: Page, person: Person, password = demoSi
   await page.getByRole("button", { name: "Wejdź do swojej szkoły" }).click();
 }
 
+export const phoneSize = { width: 390, height: 844 };
+
+/** Presses a button by its whole name; of several it is the last, which lies on top. */
+export const press = (page: Page, name: string) =>
+  page.getByRole("button", { name, exact: true }).last().click();
+
+export const menu = (page: Page) => page.getByRole("navigation", { name: "Menu szkoły" });
+
+/** Lets a test see what would be printed, since no dialog opens. */
+export const holdPrinting = (page: Page) =>
+  page.evaluate(() => {
+    window.print = () => {};
+  });
+
 /** Does what the live stream does when someone changes school data. */
 export const schoolChanged = (page: Page) =>
   page.evaluate(() => dispatchEvent(new Event("vs:school")));

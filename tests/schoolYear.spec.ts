@@ -3,7 +3,7 @@ import { classIdOf, demoSchoolId } from "../service/demo/ids";
 import { yearsIn } from "../service/journal/year/yearStore";
 import { completeYear } from "../service/testing/completeYear";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
-import { disturb, expect, test } from "./school";
+import { disturb, expect, phoneSize, press, test } from "./school";
 
 test.use({ ownSchool: true });
 
@@ -11,7 +11,6 @@ const open = { classId: classIdOf("7b"), pupilId: demoSignIn.studentId };
 const reason = "Uchwała rady pedagogicznej nr 14";
 
 const dialog = (page: Page) => page.getByRole("dialog");
-const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
 const confirm = (page: Page) => press(page, "Potwierdź operację");
 const figure = (page: Page, name: string) =>
   page.locator(".year-figures > div").filter({ hasText: name }).getByRole("definition");
@@ -98,7 +97,7 @@ test("a head takes a year from its last gap to the classes of the next one", asy
   expect(people.classIdsByUser(demoSchoolId).get(open.pupilId)?.[0]).toBe(next[0]?.id);
 
   const parent = await openAs("parent", "/app/school-years");
-  await parent.setViewportSize({ width: 390, height: 844 });
+  await parent.setViewportSize(phoneSize);
   await expect(parent.getByText("SP/412")).toBeVisible();
   const report = parent.waitForEvent("download");
   await parent

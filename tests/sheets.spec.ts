@@ -3,7 +3,7 @@ import { demoSchoolId } from "../service/demo/ids";
 import { resultsIn } from "../service/teaching/sheets/sheetStore";
 import { cardPhoto } from "./cardPhoto";
 import { startPhone } from "./phone";
-import { expect, test, typePassword } from "./school";
+import { expect, phoneSize, test, typePassword } from "./school";
 
 const address = `/app/kartki?open=${demoSheetId}`;
 
@@ -11,7 +11,7 @@ test("a photo goes from the phone's camera to the gradebook, once however often 
   page,
   school,
 }) => {
-  await page.setViewportSize({ width: 390, height: 844 });
+  await page.setViewportSize(phoneSize);
   const { buffer } = await cardPhoto(page, "sheet", { width: 800, height: 1100 });
   const phone = await startPhone(page, school, { getPhoto: "User cancelled photos app" });
   await phone.signIn("teacher");

@@ -5,7 +5,7 @@ import { codeAt, codeStep } from "../service/auth/oneTimeCode";
 import { makeLink } from "../service/auth/recoveryRoutes";
 import type { Store } from "../service/store/openStore";
 import { demoSignIn, forgetAuthenticator, type Person } from "../tools/localSchool";
-import { blockStorage, disturb, expect, test, typePassword } from "./school";
+import { blockStorage, disturb, expect, phoneSize, test, typePassword } from "./school";
 
 const { schoolCode, email, studentId, pin } = demoSignIn;
 
@@ -112,7 +112,7 @@ for (const { people, menu } of menus) {
       });
 
       await test.step("on a narrow screen", async () => {
-        await page.setViewportSize({ width: 390, height: 844 });
+        await page.setViewportSize(phoneSize);
         await enter(page, school.store, person);
         await expect(page.getByRole("navigation", { name: "Skróty", exact: true })).toBeVisible();
         await expect(entries).toHaveCount(0);

@@ -1,4 +1,4 @@
-import { disturb, expect, schoolChanged, test } from "./school";
+import { disturb, expect, phoneSize, schoolChanged, test } from "./school";
 
 test("a teacher narrows the dashboard to a class, and keeps what a failure leaves", async ({
   openAs,
@@ -52,7 +52,7 @@ test("a page left open overnight begins the new day", async ({ page, signIn }) =
 });
 
 test("on a phone each tab has its parts", async ({ page, signIn }) => {
-  await page.setViewportSize({ width: 390, height: 844 });
+  await page.setViewportSize(phoneSize);
   await signIn(page, "teacher");
   await page.goto("/app");
   const plan = page.getByRole("heading", { name: /Dziś w planie|Najbliższe lekcje/ });

@@ -1,18 +1,10 @@
 import { readFile } from "node:fs/promises";
 import type { Page } from "@playwright/test";
 import { startPhone } from "./phone";
-import { expect, schoolChanged, test } from "./school";
+import { expect, holdPrinting, press, schoolChanged, test } from "./school";
 
-const press = (page: Page, name: string) =>
-  page.getByRole("button", { name, exact: true }).last().click();
 const sheet = (page: Page) => page.getByRole("article", { name: "Podgląd dokumentu" });
 const row = (page: Page, title: string) => page.getByRole("button", { name: title });
-
-/** Lets a test see what would be printed, since no dialog opens. */
-const holdPrinting = (page: Page) =>
-  page.evaluate(() => {
-    window.print = () => {};
-  });
 
 test("a parent finds a document, fills it in and prints it alone", async ({ openAs }) => {
   const page = await openAs("parent", "/app/wzory");

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { addDays, warsawToday } from "../src/core/time/dates";
 import type { LocalSchool } from "../tools/localSchool";
 import { newRecord } from "./newRecord";
-import { disturb, expect, schoolChanged, test } from "./school";
+import { disturb, expect, phoneSize, schoolChanged, test } from "./school";
 
 const plan = {
   title: "Zoo",
@@ -59,7 +59,7 @@ test("a trip is planned, agreed to on a phone, changed and agreed to again", asy
   await expect(card(teacher, title)).toHaveCount(1);
 
   const parent = await openAs("parent", "/app/trips");
-  await parent.setViewportSize({ width: 390, height: 844 });
+  await parent.setViewportSize(phoneSize);
   const agree = dialog(parent).getByRole("button", { name: "Wyrażam zgodę", exact: true });
   const hasRead = await openDecision(parent, title);
   await expect(dialog(parent)).toContainText("Latarka i ciepła bluza.");

@@ -1,10 +1,8 @@
 import type { Page } from "@playwright/test";
 import type { Person } from "../tools/localSchool";
 import { newRecord } from "./newRecord";
-import { disturb, expect, isLive, test, typePassword } from "./school";
+import { disturb, expect, isLive, press, test, typePassword } from "./school";
 
-const press = (page: Page, name: string) =>
-  page.getByRole("button", { name, exact: true }).last().click();
 const question = (page: Page) => page.getByRole("dialog", { name: "Masz niezapisane zmiany" });
 const subject = (page: Page) => page.getByLabel("Temat", { exact: true });
 

@@ -44,10 +44,7 @@ it("lets pupils wear what they have unlocked, and what they wear already", async
 });
 
 it("answers a new pupil the default avatar, and nobody but pupils", async () => {
-  const other = demoFamilies[0]?.children[1]?.id;
-  const sibling = school.visitor();
-  const signIn = { schoolCode: "DEMO", studentId: other, pin: "20262026" };
-  expect((await sibling.post("/auth/pin", signIn)).status).toBe(200);
+  const sibling = await school.asPupil(demoFamilies[0]?.children[1]);
   expect((await sibling.get(path)).body).toMatchObject({ config: avatarDefaults, revision: 0 });
   expect((await (await school.as("parent")).get(path)).status).toBe(403);
 });

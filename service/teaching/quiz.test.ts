@@ -2,7 +2,6 @@ import { afterAll, beforeAll, expect, it } from "vitest";
 import type { MaterialQuestion } from "../../src/journal/records/recordRules";
 import { pupilsOf } from "../demo/families";
 import { demoSchoolId } from "../demo/ids";
-import { DEMO_PIN } from "../demo/people";
 import { demoId } from "../demo/seeded";
 import { isKind } from "../store/records";
 import { openSchool, type Visitor } from "../testing/openSchool";
@@ -20,17 +19,11 @@ const answer = (choose: (question: MaterialQuestion, index: number) => number) =
 
 const classmates = pupilsOf("5a");
 
-async function signIn(pupil?: { id: string }): Promise<Visitor> {
-  const person = school.visitor();
-  await person.post("/auth/pin", { schoolCode: "DEMO", studentId: pupil?.id, pin: DEMO_PIN });
-  return person;
-}
-
 let pupil: Visitor;
 let teacher: Visitor;
 
 beforeAll(async () => {
-  pupil = await signIn(classmates[0]);
+  pupil = await school.asPupil(classmates[0]);
   teacher = await school.as("teacher");
 });
 
@@ -62,7 +55,7 @@ it.each([
   ["a question left out", { answers: {} }, 409],
   ["texts in place of numbers", { answers: { "pytanie-1": "1" } }, 400],
 ])("refuses %s", async (_case, body, status) => {
-  const other = await signIn(classmates[1]);
+  const other = await school.asPupil(classmates[1]);
   expect((await other.post(address, body)).status).toBe(status);
 });
 

@@ -1,4 +1,5 @@
 import { createService } from "../createService";
+import { DEMO_PIN } from "../demo/people";
 
 const PASSWORD = "haslo-do-testow";
 
@@ -52,18 +53,19 @@ export function openSchool(database = ":memory:") {
     };
   }
 
-  /** Signs in with a demo account, named by the part of its e-mail before the at sign. */
-  async function as(account: string): Promise<Visitor> {
+  async function signIn(path: string, credentials: object): Promise<Visitor> {
     const person = visitor();
-    const email = `${account}@demo.example`;
-    const answer = await person.post("/auth/login", {
-      schoolCode: "DEMO",
-      email,
-      password: PASSWORD,
-    });
-    if (answer.status !== 200) throw new Error(`${account}: ${answer.body.error}`);
+    const answer = await person.post(path, { schoolCode: "DEMO", ...credentials });
+    if (answer.status !== 200) throw new Error(answer.body.error);
     return person;
   }
 
-  return { ...service, as, visitor, password: PASSWORD };
+  /** Signs in with a demo account, named by the part of its e-mail before the at sign. */
+  const as = (account: string) =>
+    signIn("/auth/login", { email: `${account}@demo.example`, password: PASSWORD });
+
+  const asPupil = (pupil: { id: string } | undefined) =>
+    signIn("/auth/pin", { studentId: pupil?.id, pin: DEMO_PIN });
+
+  return { ...service, as, asPupil, visitor, password: PASSWORD };
 }

@@ -1,23 +1,16 @@
 import { afterAll, beforeAll, expect, it } from "vitest";
 import { demoFamilies, pupilsOf } from "../../demo/families";
 import { demoSchoolId } from "../../demo/ids";
-import { DEMO_PIN } from "../../demo/people";
 import { openSchool, type Visitor } from "../../testing/openSchool";
 import { practiceIn, stepsOf } from "./exercises";
 
 const school = openSchool();
 afterAll(school.close);
 
-async function signIn(pupil?: { id: string }): Promise<Visitor> {
-  const person = school.visitor();
-  await person.post("/auth/pin", { schoolCode: "DEMO", studentId: pupil?.id, pin: DEMO_PIN });
-  return person;
-}
-
 const [classmate, pupil] = pupilsOf("7b").slice(-2);
 let person: Visitor;
 beforeAll(async () => {
-  person = await signIn(pupil);
+  person = await school.asPupil(pupil);
 });
 
 const answersOf = (id: string) => {
@@ -106,7 +99,7 @@ it("answers for oneself, one's child and the pupils one may see", async () => {
   expect(await ask(director, pupil.id)).toBe(200);
 
   const id = await solve("fractions");
-  const other = await signIn(classmate);
+  const other = await school.asPupil(classmate);
   expect((await other.post(`/practice/${id}/hint`, { step: 0 })).status).toBe(404);
   expect((await parent.post("/practice", { skill: "addition" })).status).toBe(403);
   expect((await person.post("/practice", { skill: "constructor" })).status).toBe(400);

@@ -4,7 +4,6 @@ import { AttemptRunner, type SaveRequest } from "../../../src/teaching/exams/Att
 import type { ExamAnswers, ExamDetailAnswer } from "../../../src/teaching/exams/exam";
 import { pupilsOf } from "../../demo/families";
 import { classIdOf } from "../../demo/ids";
-import { DEMO_PIN } from "../../demo/people";
 import { Chance, demoId } from "../../demo/seeded";
 import { openSchool } from "../../testing/openSchool";
 
@@ -43,9 +42,8 @@ it("has in the result every answer that a screen of the class called saved", asy
     toFake: ["setTimeout", "clearTimeout", "setInterval", "clearInterval", "Date"],
   });
   const screens = await Promise.all(
-    pupils.map(async ({ id }, place) => {
-      const person = school.visitor();
-      await person.post("/auth/pin", { schoolCode: "DEMO", studentId: id, pin: DEMO_PIN });
+    pupils.map(async (pupil, place) => {
+      const person = await school.asPupil(pupil);
       await person.post(`${address}/start`);
       const {
         attempt,
@@ -53,7 +51,7 @@ it("has in the result every answer that a screen of the class called saved", asy
         answers = {},
       }: ExamDetailAnswer = (await person.get(address)).body;
       if (!attempt) throw new Error("no attempt");
-      const chance = new Chance(id);
+      const chance = new Chance(pupil.id);
       const hasBadNetwork = place % 3 === 0;
 
       /** What the school may hold by now: the last confirmed answers, or any sent since. */
@@ -75,7 +73,14 @@ it("has in the result every answer that a screen of the class called saved", asy
         const view = runner.view();
         if (["saved", "submitted"].includes(view.saveState)) possible = [view.answers];
       });
-      return { id, chance, questions, runner, stop: runner.run(), possible: () => possible };
+      return {
+        id: pupil.id,
+        chance,
+        questions,
+        runner,
+        stop: runner.run(),
+        possible: () => possible,
+      };
     }),
   );
 

@@ -1,7 +1,6 @@
 import { afterAll, afterEach, beforeEach, expect, it, vi } from "vitest";
 import { pupilsOf } from "../../demo/families";
 import { classIdOf, demoSchoolId } from "../../demo/ids";
-import { DEMO_PIN } from "../../demo/people";
 import { demoId } from "../../demo/seeded";
 import { type Announcement, LiveHub } from "../../http/liveHub";
 import { isKind } from "../../store/records";
@@ -24,18 +23,12 @@ beforeEach(async () => {
   // The school keeps its own time; only the moment of "now" is moved.
   vi.useFakeTimers({ toFake: ["Date"] });
   teacher ??= await school.as("teacher");
-  pupil ??= await signIn(first);
+  pupil ??= await school.asPupil(first);
   parent ??= await school.as("parent");
 });
 afterEach(() => vi.useRealTimers());
 
 const pass = (minutes: number) => vi.setSystemTime(Date.now() + minutes * MINUTE);
-
-async function signIn(who?: { id: string }) {
-  const person = school.visitor();
-  await person.post("/auth/pin", { schoolCode: "DEMO", studentId: who?.id, pin: DEMO_PIN });
-  return person;
-}
 
 const plan = (change: object = {}) => ({
   materialId,
@@ -117,7 +110,7 @@ it("copies the questions and the register when it is planned", async () => {
   const { body } = await teacher.get(address);
   expect(body.questions).toHaveLength(5);
   expect(body.children).toHaveLength(pupilsOf("5a").length);
-  expect((await (await signIn(newcomer)).get(address)).status).toBe(404);
+  expect((await (await school.asPupil(newcomer)).get(address)).status).toBe(404);
   school.store.people.leaveClass(classIdOf("5a"), newcomer?.id ?? "");
   // The teacher's dialog still shows the material as it was.
   expect((await teacher.post("/exams", plan({ materialVersion: 1 }))).status).toBe(409);
