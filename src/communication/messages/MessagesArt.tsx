@@ -1,3 +1,4 @@
+import { MascotPaints } from "../../core/kit/MascotPaints";
 import "./MessagesArt.css";
 
 /** Velta as a speech bubble, with an answer under way. */
@@ -6,22 +7,7 @@ export function MessagesArt() {
     <div className="messages-art">
       <svg viewBox="0 0 236 136" overflow="visible" aria-hidden="true">
         <defs>
-          <radialGradient id="art-ceramic" cx=".36" cy=".16" r="1">
-            <stop offset="0" stopColor="#fff" />
-            <stop offset=".56" stopColor="#f3f3ff" />
-            <stop offset=".84" stopColor="#dcdcfa" />
-            <stop offset="1" stopColor="#bfc0ee" />
-          </radialGradient>
-          <radialGradient id="art-visor" cx=".42" cy=".14" r="1">
-            <stop offset="0" stopColor="#2c3a7a" />
-            <stop offset=".55" stopColor="#131b46" />
-            <stop offset="1" stopColor="#090e2a" />
-          </radialGradient>
-          <linearGradient id="art-ear" x1="0" y1="0" x2="1" y2="1">
-            <stop offset="0" stopColor="#35d6f5" />
-            <stop offset=".55" stopColor="#5b7bff" />
-            <stop offset="1" stopColor="#8b4dff" />
-          </linearGradient>
+          <MascotPaints id="art" />
           <filter id="art-shadow" x="-20%" y="-20%" width="140%" height="160%">
             <feDropShadow dx="0" dy="6" stdDeviation="6" floodColor="#2b3474" floodOpacity=".22" />
           </filter>

@@ -4,15 +4,8 @@ export const messageSubjectLimit = 200;
 export const messageBodyLimit = 12_000;
 
 /** A conversation as the list shows it: by its latest message. */
-export interface ThreadSummary {
+export interface ThreadSummary extends Omit<DirectMessage, "id" | "read_at"> {
   thread_id: string;
-  sender_id: string;
-  recipient_id: string;
-  senderName: string;
-  recipientName: string;
-  subject: string;
-  body: string;
-  created_at: string;
   /** How many messages the user has not read; some servers send it as text. */
   unread: number | string;
   /** The conversation was started by a group message. */

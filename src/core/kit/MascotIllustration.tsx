@@ -1,4 +1,5 @@
 import { useId } from "react";
+import { MascotPaints } from "./MascotPaints";
 
 /** The robot Velta. Each drawing has gradients of its own, so that several fit one page. */
 export function MascotIllustration({ className = "" }: { className?: string }) {
@@ -14,22 +15,7 @@ export function MascotIllustration({ className = "" }: { className?: string }) {
       aria-label="Velta, przyjazny asystent nauki"
     >
       <defs>
-        <radialGradient id={`${id}-ceramic`} cx=".36" cy=".22" r=".95">
-          <stop offset="0" stopColor="#fff" />
-          <stop offset=".52" stopColor="#f3f3ff" />
-          <stop offset=".82" stopColor="#dcdcfa" />
-          <stop offset="1" stopColor="#bfc0ee" />
-        </radialGradient>
-        <radialGradient id={`${id}-visor`} cx=".42" cy=".18" r="1">
-          <stop offset="0" stopColor="#2c3a7a" />
-          <stop offset=".55" stopColor="#131b46" />
-          <stop offset="1" stopColor="#090e2a" />
-        </radialGradient>
-        <linearGradient id={`${id}-ear`} x1="0" y1="0" x2="1" y2="1">
-          <stop offset="0" stopColor="#35d6f5" />
-          <stop offset=".55" stopColor="#5b7bff" />
-          <stop offset="1" stopColor="#8b4dff" />
-        </linearGradient>
+        <MascotPaints id={id} />
         <filter id={`${id}-shadow`} x="-40%" y="-20%" width="180%" height="170%">
           <feDropShadow dx="0" dy="12" stdDeviation="12" floodColor="#2b3474" floodOpacity=".22" />
         </filter>

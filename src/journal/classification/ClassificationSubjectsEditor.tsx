@@ -1,6 +1,6 @@
-import { useEffect, useRef } from "react";
 import { Field } from "../../core/forms/Field";
 import { choicesFrom, namedChoices } from "../../core/forms/Options";
+import { useAddedFocus } from "../../core/forms/useAddedFocus";
 import { useFormValue } from "../../core/forms/useFormValue";
 import { Icon } from "../../core/kit/Icon";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -23,16 +23,10 @@ export function ClassificationSubjectsEditor(props: ClassificationSubjectsEditor
   const { initial, classId } = props;
   const { staff } = useSchool().b;
   const [subjects, setSubjects] = useFormValue("subjects", initial, "Przedmiot / obszar");
-  const editor = useRef<HTMLDivElement>(null);
-  const counted = useRef(subjects.length);
-
-  useEffect(() => {
-    if (subjects.length > counted.current) {
-      const selector = `[name="subjects.${subjects.length - 1}.name"]`;
-      editor.current?.querySelector<HTMLElement>(selector)?.focus();
-    }
-    counted.current = subjects.length;
-  }, [subjects.length]);
+  const editor = useAddedFocus<HTMLDivElement>(
+    subjects.length,
+    (place) => `subjects.${place}.name`,
+  );
 
   const change = (index: number, subject: ClassificationSubject) =>
     setSubjects(subjects.with(index, subject));

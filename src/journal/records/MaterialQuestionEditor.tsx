@@ -1,6 +1,6 @@
-import { useEffect, useRef } from "react";
 import { Field } from "../../core/forms/Field";
 import { useForm } from "../../core/forms/FormContext";
+import { useAddedFocus } from "../../core/forms/useAddedFocus";
 import { useFormValue } from "../../core/forms/useFormValue";
 import { Icon } from "../../core/kit/Icon";
 import { optionLetters as letters } from "./optionLetters";
@@ -12,17 +12,7 @@ const MOST_QUESTIONS = 40;
 /** The questions of a material's quiz; hands the whole list to its form as the value `questions`. */
 export function MaterialQuestionEditor({ initial = [] }: { initial?: MaterialQuestion[] }) {
   const [questions, setQuestions] = useFormValue("questions", initial, "Pytania interaktywne");
-  const editor = useRef<HTMLElement>(null);
-  const counted = useRef(questions.length);
-
-  // The button stands above the list; the new question may be far below it.
-  useEffect(() => {
-    if (questions.length > counted.current) {
-      const selector = `[name="questions.${questions.length - 1}.prompt"]`;
-      editor.current?.querySelector<HTMLElement>(selector)?.focus();
-    }
-    counted.current = questions.length;
-  }, [questions.length]);
+  const editor = useAddedFocus(questions.length, (place) => `questions.${place}.prompt`);
 
   const add = () =>
     setQuestions([

@@ -1,5 +1,11 @@
 import { type ExamState, examStateLabels } from "./exam";
 
+const tones: Partial<Record<ExamState, string>> = {
+  UPCOMING: "info",
+  OPEN: "good",
+  ENDED: "wait",
+};
+
 export const ExamStateBadge = ({ state }: { state: ExamState }) => (
-  <span className={`badge exam-state ${state.toLowerCase()}`}>{examStateLabels[state]}</span>
+  <span className={`badge ${tones[state] ?? ""}`}>{examStateLabels[state]}</span>
 );
