@@ -53,7 +53,7 @@ export function SubjectsCard({ subjects, failed }: SubjectsCardProps) {
 function SubjectRow({ name, percent, to, skills = [] }: SubjectProgress) {
   const { icon, tone } = ownEntry(homeSubjectStyles, name) ?? { icon: "BookOpen", tone: "blue" };
   return (
-    <Link className={`subject-row tone-${tone}`} to={appLinkOrNull(to) ?? "/app/quests"}>
+    <Link className={`home-subject tone-${tone}`} to={appLinkOrNull(to) ?? "/app/quests"}>
       <IconChip name={icon} tone={tone} size={22} />
       <b>{name}</b>
       <b>{`${percent}%`}</b>

@@ -4,8 +4,8 @@ import type { IconName } from "../../core/kit/iconRegistry";
 import "./Feedback.css";
 
 interface FeedbackProps {
-  /** `good` for what is right, `hint` for what helps on, `talk` for what is to be talked over. */
-  kind: "good" | "hint" | "talk";
+  /** `good` for what is right, `hint` for what helps on, `discuss` for what is to be talked over. */
+  kind: "good" | "hint" | "discuss";
   icon: IconName;
   title: string;
   text: string;

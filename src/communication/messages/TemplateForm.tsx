@@ -32,7 +32,7 @@ export function TemplateForm(props: TemplateFormProps) {
 
   return (
     <fieldset
-      className="template-form"
+      className="template-blanks"
       onKeyDown={(event) => {
         // The fields stand inside the letter's form and belong to none: Enter fills in, never sends.
         if (event.key !== "Enter" || !(event.target instanceof HTMLInputElement)) return;
@@ -69,7 +69,7 @@ export function TemplateForm(props: TemplateFormProps) {
           ))}
         </datalist>
       ))}
-      <div className="template-actions">
+      <div className="template-ways">
         <button type="button" className="button primary" onClick={onInsert}>
           <Icon name="Pencil" size={18} />
           Wstaw do wiadomości

@@ -7,7 +7,7 @@ export function SkillsPanel({ skills }: { skills: readonly DevelopmentSkill[] })
   return (
     <DashboardPanel className="card" title="Umiejętności i próby" icon="Lightbulb">
       {skills.length ? (
-        <ul className="skills">
+        <ul className="report-skills">
           {skills.map(({ id, name, completed, independent, sessions, independentPercent }) => (
             <li key={id}>
               <b>{name}</b>

@@ -1,3 +1,4 @@
+import { ShareBar } from "../../core/kit/ShareBar";
 import { ownEntry } from "../../core/text/ownEntry";
 import { DashboardPanel } from "../charts/DashboardPanel";
 import type { DevelopmentTaskState, DevelopmentTasks } from "./developmentReport";
@@ -12,24 +13,13 @@ const looks: Record<DevelopmentTaskState, string> = {
 
 export function TasksPanel({ tasks }: { tasks: DevelopmentTasks }) {
   const { onTime, late, missing, open, recent } = tasks;
-  const shares = [
-    ["good", onTime],
-    ["wait", late],
-    ["bad", missing],
-    ["open", open],
-  ] as const;
   return (
     <DashboardPanel className="card" title="Zadania i terminowość" icon="NotebookPen">
       <div>
         <p>
           {`${onTime} w terminie · ${late} po terminie · ${missing} bez oddanej pracy po terminie · ${open} przed terminem.`}
         </p>
-        <div className="shares" aria-hidden="true">
-          {shares.map(
-            ([look, count]) =>
-              count > 0 && <i key={look} className={look} style={{ flex: count }} />,
-          )}
-        </div>
+        <ShareBar good={onTime} wait={late} bad={missing} open={open} />
       </div>
       <ul className="report-rows">
         {recent.map(({ id, title, subject, due, state, score, points }) => (

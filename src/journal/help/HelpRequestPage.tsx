@@ -36,7 +36,7 @@ export function HelpRequestPage() {
           <Icon name="HandHeart" size={30} />
         </span>
       </header>
-      <div className="help">
+      <div className="help-page">
         <SafetyFirst />
         {!hasSchool ? (
           <HelpElsewhere />

@@ -1,5 +1,6 @@
 import { Avatar } from "../../core/kit/Avatar";
 import { Icon } from "../../core/kit/Icon";
+import { ShareBar } from "../../core/kit/ShareBar";
 import { useLocale } from "../../core/locale/LocaleProvider";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -50,11 +51,7 @@ export function TripConsents({ trip, onDecide }: TripConsentsProps) {
                 <b>{counts.declined}</b> bez zgody
               </span>
             </p>
-            <div className="shares" aria-hidden="true">
-              <i className="good" style={{ flexGrow: counts.accepted }} />
-              <i className="wait" style={{ flexGrow: counts.pending }} />
-              <i className="bad" style={{ flexGrow: counts.declined }} />
-            </div>
+            <ShareBar good={counts.accepted} wait={counts.pending} bad={counts.declined} />
           </>
         )}
       </header>

@@ -17,7 +17,7 @@ export function TripHistoryDialog({ entries, onClose }: TripHistoryDialogProps) 
   return (
     <Modal title="Historia decyzji opiekunów" onClose={onClose}>
       {entries.length ? (
-        <ul className="modal-body decisions">
+        <ul className="modal-body consent-history">
           {entries.map((entry) => {
             const { title, day, start } = entry.snapshot;
             const versions = `wersja wycieczki ${entry.eventVersion} · decyzja ${entry.responseVersion}`;

@@ -5,7 +5,7 @@ import { type AnswerSheet, formatSheetNumber, type SheetTask } from "./answerShe
 export function AnswerKey({ sheet }: { sheet: AnswerSheet }) {
   const { tasks, structured, extraMax } = sheet;
   return (
-    <details className="card answer-key">
+    <details className="card sheet-key">
       <summary>Klucz odpowiedzi (widoczny tylko dla nauczyciela)</summary>
       <ol>
         {tasks.map((task) => (

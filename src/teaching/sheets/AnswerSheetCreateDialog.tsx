@@ -71,7 +71,7 @@ export function AnswerSheetCreateDialog(props: AnswerSheetCreateDialogProps) {
         Wybierz zestaw z pytaniami zamkniętymi. System zapisze niezmienną kopię zadań i klucza
         odpowiedzi — późniejsze zmiany w materiale nie wpływają na wydrukowane karty.
       </p>
-      <fieldset className="set-filters" disabled={write.busy}>
+      <fieldset className="sheet-set-filters" disabled={write.busy}>
         {/* Without names: what only narrows the list is no input to be asked for. */}
         <label className="field">
           <span>Klasa</span>

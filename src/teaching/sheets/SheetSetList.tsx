@@ -23,7 +23,7 @@ export function SheetSetList(props: SheetSetListProps) {
   // The first choice makes room for what will be printed, and the list shorter.
   useLayoutEffect(() => {
     if (chosenId)
-      list.current?.querySelector(".set:has(:checked)")?.scrollIntoView({ block: "nearest" });
+      list.current?.querySelector(".sheet-set:has(:checked)")?.scrollIntoView({ block: "nearest" });
   }, [chosenId]);
 
   return (
@@ -39,7 +39,7 @@ export function SheetSetList(props: SheetSetListProps) {
       {items.map((set) => {
         const problem = whyNotPrintable(set);
         return (
-          <label key={set.id} className="set">
+          <label key={set.id} className="sheet-set">
             <input
               type="radio"
               name="set"

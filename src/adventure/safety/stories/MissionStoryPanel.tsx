@@ -44,7 +44,7 @@ export function MissionStoryPanel({ missionId, phase, role }: MissionStoryPanelP
   return (
     <>
       <Feedback kind="good" icon="Lightbulb" title="Zapamiętaj" text={story.takeaway} />
-      {talk && <Feedback kind="talk" icon="MessagesSquare" {...talk} />}
+      {talk && <Feedback kind="discuss" icon="MessagesSquare" {...talk} />}
     </>
   );
 }
