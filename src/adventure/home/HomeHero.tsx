@@ -1,11 +1,11 @@
 import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 import { MascotIllustration } from "../../core/kit/MascotIllustration";
+import { ProgressBar } from "../../core/kit/ProgressBar";
 import type { SchoolHomeState } from "../../dashboards/start/schoolHome";
 import { StudentAvatar } from "../avatar/StudentAvatar";
 import { useAvatarConfig } from "../avatar/useAvatarConfig";
 import type { LevelProgress } from "../badges/badge";
-import { ProgressBar } from "../progress/ProgressBar";
 import { Confetti } from "../step/Confetti";
 import { DrawnSign } from "./DrawnSign";
 import type { DayPlan } from "./dayPlan";

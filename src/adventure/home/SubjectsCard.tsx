@@ -1,8 +1,8 @@
 import { Link } from "react-router";
 import { appLinkOrNull } from "../../core/addresses";
 import { IconChip, type Tone } from "../../core/kit/IconChip";
+import { ProgressBar } from "../../core/kit/ProgressBar";
 import { ownEntry } from "../../core/text/ownEntry";
-import { ProgressBar } from "../progress/ProgressBar";
 import type { SubjectProgress } from "./studentDashboard";
 import "./SubjectsCard.css";
 

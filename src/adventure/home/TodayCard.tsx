@@ -1,6 +1,6 @@
 import { Icon } from "../../core/kit/Icon";
+import { ProgressBar } from "../../core/kit/ProgressBar";
 import { plural } from "../../core/text/plural";
-import { ProgressBar } from "../progress/ProgressBar";
 import { DrawnSign } from "./DrawnSign";
 import type { DayPlan } from "./dayPlan";
 import "./TodayCard.css";

@@ -3,6 +3,7 @@ import { hasScreen } from "../../core/addresses";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { Icon } from "../../core/kit/Icon";
 import { IconChip } from "../../core/kit/IconChip";
+import { ProgressBar } from "../../core/kit/ProgressBar";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useLoad } from "../../core/loading/useLoad";
 import type { PracticeClassSummary, PracticeOverview } from "./practice";
@@ -88,9 +89,7 @@ function SkillShare({ name, completed, independent }: PracticeClassSummary["skil
     <li>
       <b>{name}</b>
       <span>{`${independent}/${completed} samodzielnie`}</span>
-      <i>
-        <i style={{ width: `${Math.round((independent / completed) * 100)}%` }} />
-      </i>
+      <ProgressBar value={independent} max={completed} />
     </li>
   );
 }

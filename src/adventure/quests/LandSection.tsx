@@ -1,7 +1,7 @@
 import type { Ref } from "react";
 import { Icon } from "../../core/kit/Icon";
+import { ProgressBar } from "../../core/kit/ProgressBar";
 import { ownEntry } from "../../core/text/ownEntry";
-import { ProgressBar } from "../progress/ProgressBar";
 import { LandMissions, type LandMissionsProps } from "./LandMissions";
 import { questLandSlugs } from "./map/questLands";
 import type { OpenLand } from "./questRules";

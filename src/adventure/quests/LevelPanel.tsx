@@ -1,9 +1,9 @@
 import { Icon } from "../../core/kit/Icon";
 import { MascotIllustration } from "../../core/kit/MascotIllustration";
+import { ProgressBar } from "../../core/kit/ProgressBar";
 import { plural } from "../../core/text/plural";
 import type { Badge } from "../badges/badge";
 import { levelFromXp } from "../badges/levelFromXp";
-import { ProgressBar } from "../progress/ProgressBar";
 import type { LearningOverview } from "./learning";
 import type { OpenLand } from "./questRules";
 import "./LevelPanel.css";

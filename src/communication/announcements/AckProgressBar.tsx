@@ -1,3 +1,4 @@
+import { ProgressBar } from "../../core/kit/ProgressBar";
 import "./AckProgressBar.css";
 
 interface AckProgressBarProps {
@@ -10,11 +11,7 @@ export function AckProgressBar({ acknowledged, expected }: AckProgressBarProps) 
   const percent = expected ? Math.round((100 * acknowledged) / expected) : 0;
   return (
     <div className="ack-bar">
-      <progress
-        max={Math.max(expected, 1)}
-        value={acknowledged}
-        aria-label="Potwierdzenia przeczytania"
-      />
+      <ProgressBar label="Potwierdzenia przeczytania" value={acknowledged} max={expected} />
       <span>{`Potwierdziło ${acknowledged} z ${expected} (${percent}%)`}</span>
     </div>
   );

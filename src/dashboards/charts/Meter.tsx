@@ -1,6 +1,6 @@
 import type { Tone } from "../../core/kit/IconChip";
+import { ProgressBar } from "../../core/kit/ProgressBar";
 import "../../core/kit/tones.css";
-import "./charts.css";
 
 interface MeterProps {
   value: number;
@@ -9,18 +9,8 @@ interface MeterProps {
   label: string;
 }
 
+/** A figure as its share of the largest one, in per cent. */
 export function Meter({ value, max = 100, tone = "blue", label }: MeterProps) {
   const percent = max ? Math.min(100, Math.max(0, (value * 100) / max)) : 0;
-  return (
-    <div
-      className={`meter tone-${tone}`}
-      role="progressbar"
-      aria-label={label}
-      aria-valuemin={0}
-      aria-valuemax={100}
-      aria-valuenow={Math.round(percent)}
-    >
-      <span style={{ width: `${percent}%` }} />
-    </div>
-  );
+  return <ProgressBar className={`meter tone-${tone}`} label={label} value={percent} max={100} />;
 }

@@ -1,8 +1,8 @@
 import { BadgeMedal } from "../../adventure/badges/BadgeMedal";
 import type { Badge, BadgeCategory } from "../../adventure/badges/badge";
-import { ProgressBar } from "../../adventure/progress/ProgressBar";
 import { Icon } from "../../core/kit/Icon";
 import { IconChip } from "../../core/kit/IconChip";
+import { ProgressBar } from "../../core/kit/ProgressBar";
 import { plural } from "../../core/text/plural";
 import { DashboardPanel } from "../charts/DashboardPanel";
 import { calendarDateLabel } from "./calendarLabels";

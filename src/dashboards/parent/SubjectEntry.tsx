@@ -1,6 +1,6 @@
-import { ProgressBar } from "../../adventure/progress/ProgressBar";
 import { Icon } from "../../core/kit/Icon";
 import { IconChip } from "../../core/kit/IconChip";
+import { ProgressBar } from "../../core/kit/ProgressBar";
 import { useUiText } from "../../core/translation/useUiText";
 import type { ParentSubject } from "./parentDashboard";
 import { subjectLook } from "./parentSubjectIcons";

@@ -1,5 +1,6 @@
 import { useId } from "react";
 import { Icon } from "../../core/kit/Icon";
+import { ProgressBar } from "../../core/kit/ProgressBar";
 import { useSchool } from "../../core/school/SchoolContext";
 import { ExamStateBadge } from "./ExamStateBadge";
 import { type ExamSummary, examGradeCategory, formatExamDateTime } from "./exam";
@@ -62,9 +63,7 @@ function WorksDone({ exam }: { exam: ExamSummary }) {
       <p>
         <b>{`${submittedCount}/${rosterCount}`}</b> prac oddanych
       </p>
-      {state === "OPEN" && (
-        <progress value={submittedCount} max={rosterCount || 1} aria-hidden="true" />
-      )}
+      {state === "OPEN" && <ProgressBar value={submittedCount} max={rosterCount} />}
     </div>
   );
 }

@@ -1,5 +1,6 @@
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
+import { ProgressBar } from "../../core/kit/ProgressBar";
 import { useAction } from "../../core/loading/useAction";
 import { formatSheetTimestamp, type SheetSummary } from "./answerSheet";
 import { savePrint } from "./savePrint";
@@ -32,7 +33,7 @@ export function AnswerSheetRow({ sheet, isNext, onOpen }: AnswerSheetRowProps) {
         <span>
           {`${graded} ocen zatwierdzonych z ${results} sprawdzonych kart · ${formatSheetTimestamp(sheet.createdAt)}`}
         </span>
-        {isNext && <progress value={graded} max={results} aria-hidden="true" />}
+        {isNext && <ProgressBar value={graded} max={results} />}
       </div>
       <button
         type="button"
