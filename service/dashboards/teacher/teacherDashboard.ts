@@ -1,6 +1,5 @@
-import { nameInitials } from "../../../src/core/text/personName";
+import { firstName, nameInitials } from "../../../src/core/text/personName";
 import { warsawNow, warsawToday, weekStart } from "../../../src/core/time/dates";
-import { firstName } from "../../../src/dashboards/start/firstName";
 import type {
   TeacherDashboardData,
   TeacherMaterial,

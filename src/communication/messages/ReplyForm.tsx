@@ -3,8 +3,8 @@ import { apiSend } from "../../core/api/client";
 import { Form } from "../../core/forms/Form";
 import { SubmitButton } from "../../core/forms/SubmitButton";
 import type { Write } from "../../core/loading/useWrite";
-import { intlLocaleTag } from "../../core/locale/locale";
 import { useSchool } from "../../core/school/SchoolContext";
+import { formatNumber } from "../../core/text/formatNumber";
 import { type DirectMessage, messageBodyLimit } from "./directMessages";
 import { hasReply, isReply, otherParty } from "./threadPage";
 import "./ReplyForm.css";
@@ -81,7 +81,7 @@ export function ReplyForm({ threadId, messages, latest, write, onSent }: ReplyFo
       >
         <label htmlFor={id}>Twoja odpowiedź</label>
         <span className="muted">
-          {`${text.length.toLocaleString(intlLocaleTag())} / 12 000 · Ctrl+Enter wysyła`}
+          {`${formatNumber(text.length, 0)} / 12 000 · Ctrl+Enter wysyła`}
         </span>
         <textarea
           ref={field}

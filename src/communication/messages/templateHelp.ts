@@ -1,6 +1,6 @@
 import type { Bootstrap } from "../../core/school/bootstrap";
 import type { Role } from "../../core/school/roles";
-import { stripTestMarker } from "../../core/text/personName";
+import { firstName, stripTestMarker } from "../../core/text/personName";
 import type { MessageTemplateAudience } from "../messageTemplates/messageTemplate";
 
 /** What the choice of ready-made messages needs to know. */
@@ -40,5 +40,3 @@ export function templateHelp(
     classes: [...new Set(classes.map(({ name }) => name))],
   };
 }
-
-const firstName = (name: string) => stripTestMarker(name).split(" ")[0] ?? "";

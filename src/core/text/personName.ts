@@ -1,6 +1,9 @@
 /** A person's name as people say it: accounts of an example school carry a mark at its end. */
 export const stripTestMarker = (name: string) => name.replace(" · TEST", "").trim();
 
+/** "Anna" of "Anna Nowak", and of "Anna·Maria Nowak". */
+export const firstName = (name: string): string => name.split(/[\s·]+/)[0]?.trim() ?? "";
+
 /** The first letters of the first two words of a name. */
 export const nameInitials = (name: string) =>
   stripTestMarker(name)

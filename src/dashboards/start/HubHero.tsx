@@ -1,7 +1,7 @@
 import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 import { useSchool } from "../../core/school/SchoolContext";
-import { firstName } from "./firstName";
+import { firstName } from "../../core/text/personName";
 
 export function HubHero() {
   const { user } = useSchool().b;

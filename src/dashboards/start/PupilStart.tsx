@@ -1,7 +1,7 @@
 import { StudentHome } from "../../adventure/home/StudentHome";
 import { useLoad } from "../../core/loading/useLoad";
 import { useSchool } from "../../core/school/SchoolContext";
-import { firstName } from "./firstName";
+import { firstName } from "../../core/text/personName";
 import type { SchoolOverview } from "./schoolOverview";
 import { useSchoolHome } from "./useSchoolHome";
 

@@ -110,7 +110,7 @@ export function NewClassificationStatementDialog(props: NewClassificationStateme
             { value: "ANNUAL", label: "Roczna" },
           ]}
           value={type}
-          onValue={(value) => chooseType(value === "ANNUAL" ? "ANNUAL" : "MIDYEAR")}
+          onValue={chooseType}
         />
         <Field label="Rok szkolny" name="year" readOnly value={year} />
         <Field

@@ -28,7 +28,12 @@ export function readLessonHelpAddress(
   const page = readPage(read("page"));
   const withLesson = read("withLesson") === "1";
   return {
-    ...{ schoolClass, level, subject, typed, page, withLesson },
+    schoolClass,
+    level,
+    subject,
+    typed,
+    page,
+    withLesson,
     topicId: read("topic"),
     isListed:
       subject !== "" || typed.trim() !== "" || withLesson || page > 1 || read("browse") === "1",

@@ -28,7 +28,7 @@ export function SetTools({ preview, set, locked, showsKey, onKey }: SetToolsProp
         onValue={(wanted) => {
           // Another sheet begins with its pupils' side.
           onKey(false);
-          open(set.id, wanted === "B" ? "B" : "A");
+          open(set.id, wanted);
         }}
       />
       <button

@@ -1,7 +1,7 @@
 import { Link } from "react-router";
 import { hasScreen } from "../../core/addresses";
 import { Icon } from "../../core/kit/Icon";
-import { intlLocaleTag } from "../../core/locale/locale";
+import { formatNumber } from "../../core/text/formatNumber";
 import { lessonHelpPath } from "../lessons/lessonHelpPath";
 import type { ReadySetSearchResult } from "./readySet";
 import "./SetsHead.css";
@@ -28,7 +28,7 @@ export function SetsHead({ stats }: { stats: ReadySetSearchResult["stats"] | und
       <ul className="sets-scope" aria-label="Zakres biblioteki">
         {scope.map(([key, label]) => (
           <li key={key}>
-            <b>{stats?.[key]?.toLocaleString(intlLocaleTag()) ?? "—"}</b> {label}
+            <b>{stats ? formatNumber(stats[key], 0) : "—"}</b> {label}
           </li>
         ))}
       </ul>

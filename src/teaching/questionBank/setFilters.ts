@@ -16,7 +16,14 @@ export interface SetFilters {
 }
 
 export const noFilters: SetFilters = {
-  ...{ q: "", subject: "", grade: "", level: "", type: "", origin: "", exam8: "", classId: "" },
+  q: "",
+  subject: "",
+  grade: "",
+  level: "",
+  type: "",
+  origin: "",
+  exam8: "",
+  classId: "",
 };
 
 /** A class brings its level with it, where it has one. */

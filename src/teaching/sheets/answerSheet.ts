@@ -1,4 +1,4 @@
-import { intlLocaleTag } from "../../core/locale/locale";
+import { formatNumber } from "../../core/text/formatNumber";
 import { formatMoment } from "../../core/time/dates";
 import type { GradeScale, ScaleGrade } from "../exams/gradeScale";
 import type { SheetRow } from "./readAnswers";
@@ -103,7 +103,7 @@ export interface ScanAnswer {
 
 /** Points and percentages as people write them, to the nearest tenth. */
 export const formatSheetNumber = (value: number): string =>
-  Number.isFinite(value) ? (Math.round(value * 10) / 10 + 0).toLocaleString(intlLocaleTag()) : "—";
+  Number.isFinite(value) ? formatNumber(value, 1) : "—";
 
 export const formatSheetTimestamp = (stamp: string): string =>
   formatMoment(stamp, { dateStyle: "short", timeStyle: "short" });

@@ -1,7 +1,7 @@
 import { Icon } from "../../../core/kit/Icon";
 import type { IconName } from "../../../core/kit/iconRegistry";
 import { useLocale } from "../../../core/locale/LocaleProvider";
-import { intlLocaleTag } from "../../../core/locale/locale";
+import { formatNumber } from "../../../core/text/formatNumber";
 import "./LibraryFigures.css";
 
 interface LibraryFiguresProps {
@@ -13,13 +13,12 @@ interface LibraryFiguresProps {
 /** How much there is of what. */
 export function LibraryFigures({ figures, inline }: LibraryFiguresProps) {
   useLocale();
-  const format = new Intl.NumberFormat(intlLocaleTag());
   return (
     <ul className={inline ? "library-figures inline" : "library-figures"}>
       {figures.map(({ icon, value, label }) => (
         <li key={label}>
           <Icon name={icon} size={16} />
-          <b>{format.format(value)}</b>
+          <b>{formatNumber(value, 0)}</b>
           <span>{label}</span>
         </li>
       ))}

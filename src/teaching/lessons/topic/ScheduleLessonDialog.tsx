@@ -39,7 +39,9 @@ export function ScheduleLessonDialog(props: ScheduleLessonDialogProps) {
   async function save({ text }: FormReader) {
     const saved = await write.run(
       () => ({
-        ...{ classId, day, mode },
+        classId,
+        day,
+        mode,
         start: text("start"),
         end: text("end"),
         room: text("room").trim(),
