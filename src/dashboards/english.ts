@@ -1,3 +1,4 @@
 export const english: Record<string, string> = {
+  "Nie udało się wczytać pulpitu.": "The dashboard couldn’t be loaded.",
   "Zobacz wszystkie": "See all",
 };

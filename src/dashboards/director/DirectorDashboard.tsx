@@ -3,7 +3,7 @@ import { Icon } from "../../core/kit/Icon";
 import { useLoad } from "../../core/loading/useLoad";
 import { useSecondPicture } from "../../core/loading/useSecondPicture";
 import { SchoolTaskCentre } from "../../journal/tasks/SchoolTaskCentre";
-import { PanelSkeleton } from "../pieces/PanelSkeleton";
+import { AwaitedPanels } from "../pieces/AwaitedPanels";
 import { AtRiskPanel } from "../warnings/AtRiskPanel";
 import { AttendanceGaugePanel } from "./charts/AttendanceGaugePanel";
 import { ClassProgressChart } from "./charts/ClassProgressChart";
@@ -26,28 +26,27 @@ import "./panels/panels.css";
 
 /** The whole school at a glance: what stands out comes first, what explains it further down. */
 export function DirectorDashboard() {
-  const { data, error, busy, reload } = useLoad<DirectorDashboardData>("/dashboard/director", {
+  const dashboard = useLoad<DirectorDashboardData>("/dashboard/director", {
     on: ["vs:school"],
     onFailure: "keep",
   });
+  const { data, error, loading, busy, reload } = dashboard;
   return (
-    <div className="director" aria-busy={!data && !error}>
+    <div className="director" aria-busy={loading}>
       <DirectorHeader
         today={data?.today}
         generatedAt={data?.generatedAt}
         busy={busy}
         onRefresh={reload}
       />
-      <ErrorNotice error={error} />
       {data ? (
-        <School data={data} />
-      ) : error ? (
-        <button type="button" className="button" onClick={reload}>
-          <Icon name="RefreshCw" size={16} />
-          Spróbuj ponownie
-        </button>
+        <>
+          <ErrorNotice error={error} />
+          <School data={data} />
+        </>
       ) : (
-        <PanelSkeleton
+        <AwaitedPanels
+          from={dashboard}
           label="Wczytuję panel dyrektora"
           rows={[
             [4, 110],

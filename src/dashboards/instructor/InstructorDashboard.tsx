@@ -1,12 +1,10 @@
 import { apiJson } from "../../core/api/client";
-import { ErrorNotice } from "../../core/kit/ErrorNotice";
-import { Icon } from "../../core/kit/Icon";
 import { useLoad } from "../../core/loading/useLoad";
 import { useLocale } from "../../core/locale/LocaleProvider";
 import { useSchool } from "../../core/school/SchoolContext";
 import { firstName } from "../../core/text/personName";
 import { StatTile } from "../charts/StatTile";
-import { PanelSkeleton } from "../pieces/PanelSkeleton";
+import { AwaitedPanels } from "../pieces/AwaitedPanels";
 import { ClubCards } from "./ClubCards";
 import { ClubNews } from "./ClubNews";
 import { ClubPlan } from "./ClubPlan";
@@ -19,30 +17,20 @@ import "./InstructorDashboard.css";
 /** The day of someone who leads clubs: the next meeting, then what is still to be written down. */
 export function InstructorDashboard() {
   // The school writes notifications in the language of the request.
-  const { data, error, loading, reload } = useLoad<InstructorDashboardData>(useLocale(), {
+  const dashboard = useLoad<InstructorDashboardData>(useLocale(), {
     read: (signal) => apiJson("/dashboard/instructor", { signal }),
   });
-  if (data) return <InstructorDay data={data} />;
+  if (dashboard.data) return <InstructorDay data={dashboard.data} />;
   return (
-    <section className="clubs-start" aria-busy={loading}>
-      {loading ? (
-        <PanelSkeleton
-          label="Wczytuję…"
-          rows={[
-            [1, 60],
-            [4, 90],
-            [2, 220],
-          ]}
-        />
-      ) : (
-        <>
-          <ErrorNotice error={error} />
-          <button type="button" className="button" onClick={reload}>
-            <Icon name="RefreshCw" size={18} />
-            Spróbuj ponownie
-          </button>
-        </>
-      )}
+    <section className="clubs-start" aria-busy={dashboard.loading}>
+      <AwaitedPanels
+        from={dashboard}
+        rows={[
+          [1, 60],
+          [4, 90],
+          [2, 220],
+        ]}
+      />
     </section>
   );
 }

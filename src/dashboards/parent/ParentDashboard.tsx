@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Link } from "react-router";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
-import { PanelSkeleton } from "../pieces/PanelSkeleton";
+import { AwaitedPanels } from "../pieces/AwaitedPanels";
 import { ChildHead } from "./ChildHead";
 import { dateRangeLabel } from "./calendarLabels";
 import { ParentAchievementsTab } from "./ParentAchievementsTab";
@@ -14,30 +14,21 @@ import "./ParentDashboard.css";
 
 /** A parent's day: how one child is doing, what lies ahead and what waits for the parent. */
 export function ParentDashboard() {
-  const { data, error, loading, reload, choose, switching } = useParentDashboard();
+  const dashboard = useParentDashboard();
+  const { data, error, loading, choose, switching } = dashboard;
   const [tab, setTab] = useState<ParentTab>("summary");
 
   if (!data) {
     return (
       <section className="parent-home" aria-busy={loading}>
-        {loading ? (
-          <PanelSkeleton
-            label="Wczytuję…"
-            rows={[
-              [1, 64],
-              [2, 320],
-              [2, 220],
-            ]}
-          />
-        ) : (
-          <>
-            <ErrorNotice error={error || "Nie udało się wczytać pulpitu."} />
-            <button type="button" className="button" onClick={reload}>
-              <Icon name="RefreshCw" size={18} />
-              Spróbuj ponownie
-            </button>
-          </>
-        )}
+        <AwaitedPanels
+          from={dashboard}
+          rows={[
+            [1, 64],
+            [2, 320],
+            [2, 220],
+          ]}
+        />
       </section>
     );
   }

@@ -1,5 +1,4 @@
 export const english: Record<string, string> = {
-  "Nie udało się wczytać pulpitu.": "The dashboard couldn’t be loaded.",
   "Pulpit rodzica: {p0}": "Parent’s dashboard: {p0}",
   "Rozmowy dziecka z tutorem AI są prywatne — widzisz postępy, ćwiczenia i misje, nigdy treść rozmów. Dane: dziennik, Codzienna nauka i VeltaQuest · {p0}.":
     "Your child’s talks with the AI tutor are private: you see progress, exercises and missions, never what was said. Data: gradebook, Daily learning and VeltaQuest · {p0}.",

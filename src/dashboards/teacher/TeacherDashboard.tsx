@@ -1,11 +1,9 @@
 import { useState } from "react";
 import { hasScreen } from "../../core/addresses";
-import { ErrorNotice } from "../../core/kit/ErrorNotice";
-import { Icon } from "../../core/kit/Icon";
 import { Tabs } from "../../core/kit/Tabs";
 import { useNow } from "../../core/time/useNow";
 import { LessonLibraryOverview } from "../../teaching/lessons/library/LessonLibraryOverview";
-import { PanelSkeleton } from "../pieces/PanelSkeleton";
+import { AwaitedPanels } from "../pieces/AwaitedPanels";
 import { AtRiskPanel } from "../warnings/AtRiskPanel";
 import { AiRequestCard } from "./AiRequestCard";
 import { chartClassOf } from "./classProgress";
@@ -41,24 +39,14 @@ const placeholders = [
 /** A teacher's day: the next lesson first, then what waits, then how the classes do. */
 export function TeacherDashboard() {
   const dashboard = useTeacherDashboard(useNow(TICK));
-  const { data, error, reload } = dashboard;
+  const { data, loading } = dashboard;
   return (
     <div className="school-hub">
       {data ? (
         <TeacherPanels {...dashboard} data={data} />
       ) : (
-        <section className="teacher-waiting" aria-label="Pulpit nauczyciela" aria-busy={!error}>
-          {error ? (
-            <>
-              <ErrorNotice error={error} />
-              <button type="button" className="button" onClick={reload}>
-                <Icon name="RefreshCw" size={16} />
-                Spróbuj ponownie
-              </button>
-            </>
-          ) : (
-            <PanelSkeleton label="Wczytuję…" rows={placeholders} />
-          )}
+        <section aria-label="Pulpit nauczyciela" aria-busy={loading}>
+          <AwaitedPanels from={dashboard} rows={placeholders} />
         </section>
       )}
     </div>

@@ -1,0 +1,39 @@
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import type { Loaded } from "../../core/loading/useLoad";
+import "./AwaitedPanels.css";
+
+interface AwaitedPanelsProps {
+  from: Pick<Loaded<unknown>, "loading" | "error" | "reload">;
+  label?: string;
+  /** How many blocks stand beside each other in each row, and how high they are. */
+  rows: readonly (readonly [count: number, height: number])[];
+}
+
+/** Holds the place of a dashboard's panels until its first answer is there, or tells why it is not. */
+export function AwaitedPanels({ from, label = "Wczytuję…", rows }: AwaitedPanelsProps) {
+  if (!from.loading) {
+    return (
+      <div className="failed-panels">
+        <ErrorNotice error={from.error || "Nie udało się wczytać pulpitu."} />
+        <button type="button" className="button" onClick={from.reload}>
+          <Icon name="RefreshCw" size={18} />
+          Spróbuj ponownie
+        </button>
+      </div>
+    );
+  }
+  return (
+    <div className="panel-skeleton" role="status" aria-label={label}>
+      {rows.map(([count, height], row) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a row is known by its place.
+        <div key={row}>
+          {Array.from({ length: count }, (_, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: and so is a block.
+            <span key={place} style={{ height }} />
+          ))}
+        </div>
+      ))}
+    </div>
+  );
+}
