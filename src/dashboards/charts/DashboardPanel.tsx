@@ -6,7 +6,7 @@ import "./DashboardPanel.css";
 interface DashboardPanelProps {
   title: ReactNode;
   icon?: string;
-  /** What follows the title, such as a count or a choice. */
+  /** What follows the title: a few words in small print, a count or a choice. */
   beside?: ReactNode;
   /** The words of the link in the panel's head. */
   action?: string;
@@ -23,7 +23,7 @@ export function DashboardPanel(props: DashboardPanelProps) {
       <header>
         {icon && <Icon name={icon} size={20} />}
         <h2>{title}</h2>
-        {beside}
+        {typeof beside === "string" ? <span className="muted">{beside}</span> : beside}
         {to && <PanelLink to={to}>{action}</PanelLink>}
       </header>
       {children}

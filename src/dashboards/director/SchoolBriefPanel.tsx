@@ -5,6 +5,7 @@ import { Icon } from "../../core/kit/Icon";
 import { IconChip, type Tone } from "../../core/kit/IconChip";
 import { plural } from "../../core/text/plural";
 import { useUiText } from "../../core/translation/useUiText";
+import { DashboardPanel } from "../charts/DashboardPanel";
 import type { DirectorDashboardData } from "./directorDashboard";
 import { useDirectorFormats } from "./useDirectorFormats";
 import "./SchoolBriefPanel.css";
@@ -13,12 +14,12 @@ export function SchoolBriefPanel({ data }: { data: DirectorDashboardData }) {
   const { school, counts } = data;
   const { n } = useDirectorFormats();
   return (
-    <section className="dashboard-panel brief">
-      <header>
-        <Icon name="School" size={20} />
-        <h2>Twoja szkoła w skrócie</h2>
-        {school.isTest && <span className="badge info">Szkoła przykładowa</span>}
-      </header>
+    <DashboardPanel
+      className="brief"
+      title="Twoja szkoła w skrócie"
+      icon="School"
+      beside={school.isTest && <span className="badge info">Szkoła przykładowa</span>}
+    >
       <img src="/art/photos/school-600.webp" alt="" width={600} height={343} loading="lazy" />
       <div className="brief-contact">
         {school.name ? <b translate="no">{school.name}</b> : <b>Twoja szkoła</b>}
@@ -83,7 +84,7 @@ export function SchoolBriefPanel({ data }: { data: DirectorDashboardData }) {
         „Każde dziecko ma w sobie ogromny potencjał. Naszą rolą jest pomóc mu go odkryć.”
       </blockquote>
       <AccountStructure counts={counts} />
-    </section>
+    </DashboardPanel>
   );
 }
 

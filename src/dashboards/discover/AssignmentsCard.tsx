@@ -5,7 +5,8 @@ import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { formatDay } from "../../core/time/dates";
 import { useRecordList } from "../../journal/records/useRecordList";
-import { DiscoverCard, DiscoverRow } from "./DiscoverCard";
+import { DashboardPanel } from "../charts/DashboardPanel";
+import { DiscoverRow } from "./DiscoverRow";
 
 const SHOWN = 3;
 
@@ -13,7 +14,8 @@ export function AssignmentsCard() {
   const { role } = useSchool().b.user;
   const assignments = useRecordList("assignments");
   return (
-    <DiscoverCard
+    <DashboardPanel
+      className="card discover-card"
       title={teachingStaffRoles.includes(role) ? "Ostatnie zadania" : "Twoje zadania"}
       action="Wszystkie"
       to="/app/assignments"
@@ -42,6 +44,6 @@ export function AssignmentsCard() {
           </ul>
         )}
       </LoadedList>
-    </DiscoverCard>
+    </DashboardPanel>
   );
 }

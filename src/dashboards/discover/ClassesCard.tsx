@@ -2,7 +2,8 @@ import { EmptyState } from "../../core/kit/EmptyState";
 import { IconChip, type Tone } from "../../core/kit/IconChip";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
-import { DiscoverCard, DiscoverRow } from "./DiscoverCard";
+import { DashboardPanel } from "../charts/DashboardPanel";
+import { DiscoverRow } from "./DiscoverRow";
 
 const tones: readonly Tone[] = ["blue", "mint", "pink", "violet"];
 
@@ -18,7 +19,12 @@ export function ClassesCard() {
   const people = (isParent ? children : classes).slice(0, tones.length);
 
   return (
-    <DiscoverCard title={isParent ? "Twoje dzieci" : "Nasze klasy"} action="Zobacz więcej" to={to}>
+    <DashboardPanel
+      className="card discover-card"
+      title={isParent ? "Twoje dzieci" : "Nasze klasy"}
+      action="Zobacz więcej"
+      to={to}
+    >
       {people.length ? (
         <ul>
           {people.map(({ id, name }, place) => (
@@ -35,6 +41,6 @@ export function ClassesCard() {
       ) : (
         <EmptyState />
       )}
-    </DiscoverCard>
+    </DashboardPanel>
   );
 }

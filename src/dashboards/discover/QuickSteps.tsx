@@ -2,7 +2,8 @@ import { IconChip } from "../../core/kit/IconChip";
 import type { IconName } from "../../core/kit/iconRegistry";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
-import { DiscoverCard, DiscoverRow } from "./DiscoverCard";
+import { DashboardPanel } from "../charts/DashboardPanel";
+import { DiscoverRow } from "./DiscoverRow";
 
 interface Step {
   to: string;
@@ -24,7 +25,7 @@ const forOthers: readonly Step[] = [
 export function QuickSteps() {
   const { role } = useSchool().b.user;
   return (
-    <DiscoverCard className="quick-steps" title="Szybkie kroki">
+    <DashboardPanel className="card discover-card quick-steps" title="Szybkie kroki">
       <ul>
         {(teachingStaffRoles.includes(role) ? forTeaching : forOthers).map(
           ({ to, label, icon }) => (
@@ -35,6 +36,6 @@ export function QuickSteps() {
           ),
         )}
       </ul>
-    </DiscoverCard>
+    </DashboardPanel>
   );
 }

@@ -6,7 +6,8 @@ import { leadershipRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { addDays, shortDay } from "../../core/time/dates";
 import type { PlannerWeek } from "../../journal/planner/plannerWeek";
-import { DiscoverCard, DiscoverRow } from "./DiscoverCard";
+import { DashboardPanel } from "../charts/DashboardPanel";
+import { DiscoverRow } from "./DiscoverRow";
 
 const first = { icon: "Calculator", tone: "blue" } as const;
 const looks: readonly { icon: IconName; tone: Tone }[] = [
@@ -24,8 +25,8 @@ export function ScheduleCard({ today }: { today: string }) {
   const leads = leadershipRoles.includes(user.role);
 
   return (
-    <DiscoverCard
-      className="schedule"
+    <DashboardPanel
+      className="card discover-card schedule"
       title={leads ? "Najbliższe zajęcia" : "Dziś i w najbliższych dniach"}
       action="Cały plan"
       to="/app/lessons"
@@ -59,6 +60,6 @@ export function ScheduleCard({ today }: { today: string }) {
           </ul>
         )}
       </LoadedList>
-    </DiscoverCard>
+    </DashboardPanel>
   );
 }

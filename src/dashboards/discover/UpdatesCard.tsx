@@ -3,7 +3,8 @@ import type { IconName } from "../../core/kit/iconRegistry";
 import { LoadedList } from "../../core/lists/LoadedList";
 import { cutText } from "../../core/text/cutText";
 import { useRecordList } from "../../journal/records/useRecordList";
-import { DiscoverCard, DiscoverRow } from "./DiscoverCard";
+import { DashboardPanel } from "../charts/DashboardPanel";
+import { DiscoverRow } from "./DiscoverRow";
 
 const first = { icon: "Megaphone", tone: "mint" } as const;
 const looks: readonly { icon: IconName; tone: Tone }[] = [
@@ -17,7 +18,12 @@ const BEGINNING = 85;
 export function UpdatesCard() {
   const announcements = useRecordList("announcements");
   return (
-    <DiscoverCard title="Szkoła na bieżąco" action="Wszystkie" to="/app/announcements">
+    <DashboardPanel
+      className="card discover-card"
+      title="Szkoła na bieżąco"
+      action="Wszystkie"
+      to="/app/announcements"
+    >
       <LoadedList
         from={announcements}
         items={announcements.items.slice(0, looks.length)}
@@ -41,6 +47,6 @@ export function UpdatesCard() {
           </ul>
         )}
       </LoadedList>
-    </DiscoverCard>
+    </DashboardPanel>
   );
 }

@@ -27,11 +27,7 @@ export function ParentAchievementsTab({ achievements }: { achievements: ParentAc
     <div className="parent-achievements">
       <LevelPanel achievements={achievements} />
       <LandsPanel worlds={worlds} />
-      <DashboardPanel
-        className="card"
-        title="Odznaki"
-        beside={<span className="muted">za wysiłek, nie za ranking</span>}
-      >
+      <DashboardPanel className="card" title="Odznaki" beside="za wysiłek, nie za ranking">
         <Medals badges={badges} />
       </DashboardPanel>
       {more.length > 0 && <FurtherBadgesPanel badges={more} />}
@@ -88,7 +84,7 @@ function FurtherBadgesPanel({ badges }: { badges: readonly Badge[] }) {
     <DashboardPanel
       className="card"
       title="Kolejne odznaki"
-      beside={<span className="muted">{`${earned} z ${badges.length} zdobytych`}</span>}
+      beside={`${earned} z ${badges.length} zdobytych`}
     >
       <div className="further-badges">
         {badgeCategories.map(([category, heading]) => {

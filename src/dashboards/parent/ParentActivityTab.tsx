@@ -57,11 +57,7 @@ export function ParentActivityTab({ dashboard }: { dashboard: ChildDashboard }) 
       <DashboardPanel
         className="card"
         title="Ostatnie 7 dni"
-        beside={
-          <span className="muted">
-            {dateRangeLabel(daily[0]?.day ?? week.from, daily[6]?.day ?? week.to)}
-          </span>
-        }
+        beside={dateRangeLabel(daily[0]?.day ?? week.from, daily[6]?.day ?? week.to)}
       >
         <BarChart
           items={daily.map(({ day, minutes }) => ({
@@ -77,11 +73,7 @@ export function ParentActivityTab({ dashboard }: { dashboard: ChildDashboard }) 
           ukończone ćwiczenie. To nie jest pomiar czasu przed ekranem.
         </p>
       </DashboardPanel>
-      <DashboardPanel
-        className="card"
-        title="Co się działo"
-        beside={<span className="muted">ostatnie 14 dni</span>}
-      >
+      <DashboardPanel className="card" title="Co się działo" beside="ostatnie 14 dni">
         <ActivityTimeline activity={activity} today={today} />
       </DashboardPanel>
     </div>

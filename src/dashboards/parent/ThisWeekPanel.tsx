@@ -12,11 +12,7 @@ export function ThisWeekPanel({ week }: { week: ParentWeek }) {
   const { from, to, prevFrom, prevTo, stats, previous, attendance, subjects } = week;
   const { percent, attended, counted } = attendance;
   return (
-    <DashboardPanel
-      className="card"
-      title="Ten tydzień"
-      beside={<span className="muted">{dateRangeLabel(from, to)}</span>}
-    >
+    <DashboardPanel className="card" title="Ten tydzień" beside={dateRangeLabel(from, to)}>
       {subjects.length ? (
         <ParentSubjects subjects={subjects} />
       ) : (

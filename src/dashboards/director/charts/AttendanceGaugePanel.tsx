@@ -1,8 +1,8 @@
+import { DashboardPanel } from "../../charts/DashboardPanel";
 import { DonutGauge } from "../../charts/DonutGauge";
 import { TrendArrow } from "../../charts/TrendArrow";
 import type { DirectorDashboardData } from "../directorDashboard";
 import { useDirectorFormats } from "../useDirectorFormats";
-import { DirectorChartPanel } from "./DirectorChartPanel";
 import { EmptyChartNote } from "./EmptyChartNote";
 
 /** The attendance of the week, or of the month where the week has none. */
@@ -15,10 +15,10 @@ export function AttendanceGaugePanel({ data }: { data: DirectorDashboardData }) 
   const change = isWeek ? weekChangePp : monthChangePp;
 
   return (
-    <DirectorChartPanel
+    <DashboardPanel
       title="Frekwencja"
       icon="ClipboardCheck"
-      chip={isWeek ? "Ten tydzień" : "Ostatnie 30 dni"}
+      beside={isWeek ? "Ten tydzień" : "Ostatnie 30 dni"}
     >
       {period.total ? (
         <>
@@ -64,7 +64,7 @@ export function AttendanceGaugePanel({ data }: { data: DirectorDashboardData }) 
       {!isWeek && month.total > 0 && (
         <p className="muted">Brak wpisów z ostatnich 7 dni — pokazujemy ostatnie 30 dni.</p>
       )}
-    </DirectorChartPanel>
+    </DashboardPanel>
   );
 }
 

@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { Tabs } from "../../../core/kit/Tabs";
 import { BarChart } from "../../charts/BarChart";
+import { DashboardPanel } from "../../charts/DashboardPanel";
 import type { DashboardClass, DirectorDashboardData } from "../directorDashboard";
-import { DirectorChartPanel } from "./DirectorChartPanel";
 import { EmptyChartNote } from "./EmptyChartNote";
 
 type Measure = "grades" | "practice";
@@ -49,10 +49,10 @@ export function ClassProgressChart({ data: { classes } }: { data: DirectorDashbo
     return value === null ? [] : [{ label: entry.name, value, color: colorOf(value) }];
   });
   return (
-    <DirectorChartPanel
+    <DashboardPanel
       title="Postęp klas"
       icon="ChartNoAxesCombined"
-      chip={
+      beside={
         <Tabs
           label="Miara postępu"
           tabs={{ grades: "Średnia ocen", practice: "Samodzielność" }}
@@ -67,6 +67,6 @@ export function ClassProgressChart({ data: { classes } }: { data: DirectorDashbo
         <EmptyChartNote text={empty} />
       )}
       <p className="muted">{note}</p>
-    </DirectorChartPanel>
+    </DashboardPanel>
   );
 }

@@ -1,9 +1,9 @@
 import type { ChartSeries } from "../../charts/chartSeries";
+import { DashboardPanel } from "../../charts/DashboardPanel";
 import { GroupedBarChart } from "../../charts/GroupedBarChart";
 import { LineChart } from "../../charts/LineChart";
 import type { ByUserGroup, DirectorDashboardData } from "../directorDashboard";
 import { useDirectorFormats } from "../useDirectorFormats";
-import { DirectorChartPanel } from "./DirectorChartPanel";
 import { EmptyChartNote } from "./EmptyChartNote";
 import { sumValues } from "./sumValues";
 
@@ -34,7 +34,7 @@ const daysOf = ({ days }: DirectorDashboardData["usage"]) =>
 export function PlatformUsageChart({ data: { usage } }: { data: DirectorDashboardData }) {
   const series = seriesOf(usage.actions);
   return (
-    <DirectorChartPanel title="Wykorzystanie platformy" icon="Monitor" chip="Ostatnie 7 dni">
+    <DashboardPanel title="Wykorzystanie platformy" icon="Monitor" beside="Ostatnie 7 dni">
       {isEmpty(series) ? (
         <EmptyChartNote text="Brak danych z ostatnich 7 dni" />
       ) : (
@@ -43,7 +43,7 @@ export function PlatformUsageChart({ data: { usage } }: { data: DirectorDashboar
       <p className="muted">
         Działania w systemie (wpisy, materiały, wiadomości, ćwiczenia) według dnia.
       </p>
-    </DirectorChartPanel>
+    </DashboardPanel>
   );
 }
 
@@ -52,7 +52,7 @@ export function ActiveUsersChart({ data }: { data: DirectorDashboardData }) {
   const { usage, activity, counts } = data;
   const series = seriesOf(usage.users);
   return (
-    <DirectorChartPanel title="Aktywni użytkownicy" icon="Users" chip="Ostatnie 7 dni">
+    <DashboardPanel title="Aktywni użytkownicy" icon="Users" beside="Ostatnie 7 dni">
       {isEmpty(series) ? (
         <EmptyChartNote text="Brak logowań z ostatnich 7 dni" />
       ) : (
@@ -63,6 +63,6 @@ export function ActiveUsersChart({ data }: { data: DirectorDashboardData }) {
         <b>{n(activity.activeUsersWeek)}</b>
         {` z ${n(counts.accounts)} kont (${pct(activity.activeWeekPct)}).`}
       </p>
-    </DirectorChartPanel>
+    </DashboardPanel>
   );
 }

@@ -1,6 +1,7 @@
 import { Link } from "react-router";
 import { Icon } from "../../../core/kit/Icon";
 import { IconChip, type Tone } from "../../../core/kit/IconChip";
+import { DashboardPanel } from "../../charts/DashboardPanel";
 
 interface Tile {
   title: string;
@@ -43,15 +44,16 @@ const tiles: readonly Tile[] = [
 
 export function CommunicationTiles() {
   return (
-    <section className="dashboard-panel">
-      <header>
-        <Icon name="Megaphone" size={20} />
-        <h2>Komunikaty i decyzje</h2>
+    <DashboardPanel
+      title="Komunikaty i decyzje"
+      icon="Megaphone"
+      beside={
         <Link className="panel-link" to="/app/announcements">
           <Icon name="Plus" size={16} />
           Nowy komunikat
         </Link>
-      </header>
+      }
+    >
       <ul className="communication-tiles">
         {tiles.map(({ title, text, icon, tone, to }) => (
           <li key={title}>
@@ -64,6 +66,6 @@ export function CommunicationTiles() {
           </li>
         ))}
       </ul>
-    </section>
+    </DashboardPanel>
   );
 }

@@ -1,7 +1,7 @@
 import { Icon } from "../../../core/kit/Icon";
 import { plural } from "../../../core/text/plural";
+import { DashboardPanel } from "../../charts/DashboardPanel";
 import { TrendArrow } from "../../charts/TrendArrow";
-import { DirectorChartPanel } from "../charts/DirectorChartPanel";
 import { EmptyChartNote } from "../charts/EmptyChartNote";
 import type { ActiveClass, DirectorDashboardData } from "../directorDashboard";
 import { useDirectorFormats } from "../useDirectorFormats";
@@ -15,7 +15,7 @@ export function TopClassesPanel({ data }: { data: DirectorDashboardData }) {
   const idle = classes.filter(({ activity, students }) => activity.week === 0 && students > 0);
   const named = idle.slice(0, NAMED_IDLE).map(({ name }) => name);
   return (
-    <DirectorChartPanel title="Najbardziej aktywne klasy" icon="Trophy" chip="Ten tydzień">
+    <DashboardPanel title="Najbardziej aktywne klasy" icon="Trophy" beside="Ten tydzień">
       {topClasses.length ? (
         <ol className="top-classes">
           {topClasses.map((entry, index) => (
@@ -36,7 +36,7 @@ export function TopClassesPanel({ data }: { data: DirectorDashboardData }) {
         </p>
       )}
       <p className="muted">Działania uczniów: ćwiczenia, misje, quizy, oddane prace.</p>
-    </DirectorChartPanel>
+    </DashboardPanel>
   );
 }
 

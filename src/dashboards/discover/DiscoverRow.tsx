@@ -2,28 +2,6 @@ import type { ReactNode } from "react";
 import { Link } from "react-router";
 import { hasScreen } from "../../core/addresses";
 import { Icon } from "../../core/kit/Icon";
-import { PanelLink } from "../pieces/PanelLink";
-
-interface DiscoverCardProps {
-  title: string;
-  /** The way to all of it. */
-  action?: string;
-  to?: string;
-  className?: string;
-  children: ReactNode;
-}
-
-export function DiscoverCard({ title, action, to, className = "", children }: DiscoverCardProps) {
-  return (
-    <section className={`card discover-card ${className}`.trim()}>
-      <header>
-        <h2>{title}</h2>
-        {to && <PanelLink to={to}>{action}</PanelLink>}
-      </header>
-      {children}
-    </section>
-  );
-}
 
 interface DiscoverRowProps {
   to: string;
