@@ -53,6 +53,22 @@ test("an English address is English from the first picture on", async ({ page, s
   }
 });
 
+test("what the school names is English on a screen that opens in English", async ({
+  page,
+  signIn,
+}) => {
+  await signIn(page, "parent");
+  const school = listenToSchool(page);
+  await page.goto("/en/app");
+  for (const name of ["Antoni", "Alicja"]) {
+    await page.getByRole("button", { name }).click();
+    await expect(page.getByRole("heading", { name, level: 1 })).toBeVisible();
+    expect(leftInPolish(await drawnTexts(page), await school())).toEqual([]);
+  }
+  await page.getByRole("tab", { name: "Achievements" }).click();
+  expect(leftInPolish(await drawnTexts(page), await school())).toEqual([]);
+});
+
 test("a switch disturbs nobody, and what is sent stays Polish", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/lessons");
   await settled(page);

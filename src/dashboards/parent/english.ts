@@ -24,6 +24,8 @@ export const english: Record<string, string> = {
   Odejmowanie: "Subtraction",
   Mnożenie: "Multiplication",
   Dzielenie: "Division",
+  "Czas na zegarze": "Telling the time",
+  Ułamki: "Fractions",
 
   "Podsumowanie tygodnia": "The week in words",
   "Powstaje automatycznie z ocen, frekwencji, ćwiczeń i misji — bez AI i bez oceniania dziecka.":
@@ -76,6 +78,11 @@ export const english: Record<string, string> = {
   "{p0} / {p1} XP do kolejnego poziomu. XP przyznawane raz za każdą ukończoną misję.":
     "{p0} / {p1} XP to the next level. Each finished mission brings its XP once.",
   "Krainy VeltaQuest": "VeltaQuest lands",
+  "Las Liczb": "Number Forest",
+  "Kraina Słów": "Land of Words",
+  "Planeta Wiedzy": "Wonder Planet",
+  "Strefa AI": "AI Zone",
+  CyberMiasto: "CyberCity",
   "Szkoła nie otworzyła jeszcze żadnej krainy.": "The school has not opened any land yet.",
   Odznaki: "Badges",
   "za wysiłek, nie za ranking": "for effort, not for a ranking",
