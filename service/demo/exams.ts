@@ -10,6 +10,7 @@ import { addDemoNotice } from "./addDemoNotice";
 import { type Composer, createComposer } from "./composer";
 import { pupilsOf } from "./families";
 import { classIdOf, demoSchoolId, staffIdOf } from "./ids";
+import { schoolDayFrom, schoolDaysBefore } from "./schoolDays";
 import { demoId } from "./seeded";
 import type { ClassName } from "./staff";
 
@@ -89,12 +90,20 @@ export function addExams(store: Store, now: string): void {
   for (const exam of exams) addExam(store, demo, exam);
 }
 
+/** What is written in class needs a day with classes, and stays before or after today. */
+const schoolDayNear = (today: string, days: number): string => {
+  const day = addDays(today, days);
+  return days > 0 ? schoolDayFrom(day) : (schoolDaysBefore(addDays(day, 1), 1)[0] ?? day);
+};
+
 function addExam(store: Store, { today, now, chance }: Composer, exam: DemoExam): void {
   const { className, topicId, set: index, done } = exam;
   const set = setsOfTopic(topicId)[index];
   if (!set) return;
-  const at = ([days, hour]: DemoExam["opens"]) => warsawMoment(`${addDays(today, days)} ${hour}`);
-  const [opensAt, closesAt] = [at(exam.opens), at(exam.closes)].map((date) => date.toISOString());
+  const dayOf = exam.opens[0] === exam.closes[0] ? schoolDayNear : addDays;
+  const [opensAt, closesAt] = [exam.opens, exam.closes].map(([days, hour]) =>
+    warsawMoment(`${dayOf(today, days)} ${hour}`).toISOString(),
+  );
   if (!opensAt || !closesAt) return;
 
   const { tasks, ...sheet } = sheetOf(set, "A");
@@ -106,7 +115,7 @@ function addExam(store: Store, { today, now, chance }: Composer, exam: DemoExam)
   const material = { ...set, ...sheet, questions };
   const pupils = pupilsOf(className);
   const roster = pupils.toSorted(bySurname).map(({ id }) => id);
-  const plannedAt = addDays(today, Math.min(exam.opens[0], 0) - 3);
+  const plannedAt = addDays(dayOf(today, Math.min(exam.opens[0], 0)), -3);
   const common = {
     id: demoExamId(topicId),
     ownerId: staffIdOf("teacher"),
