@@ -38,7 +38,7 @@ export function ChartPlot(props: ChartPlotProps) {
   return (
     <div
       className="chart-plot"
-      style={{ paddingInlineStart: `max(0px, ${widest * LETTER}px - 6%)` }}
+      style={{ paddingInlineStart: `max(0px, ${widest * LETTER + 3}px - 6%)` }}
     >
       <svg
         viewBox={`0 0 ${WIDTH} ${height}`}
