@@ -79,9 +79,9 @@ export class Call<Param extends string = string> {
     return translator(this.http.req.header("Accept-Language"))(polish);
   }
 
-  /** A figure with one decimal, to stand in such a sentence. */
-  sayDecimal(value: number): string {
-    return decimalIn(this.http.req.header("Accept-Language"), value);
+  /** A figure with a fixed number of decimals, to stand in such a sentence. */
+  sayDecimal(value: number, digits = 1): string {
+    return decimalIn(this.http.req.header("Accept-Language"), value, digits);
   }
 
   /** A value of the address's query; empty when absent. */

@@ -37,8 +37,13 @@ export function translator(acceptLanguage: string | undefined): (polish: string)
   return wantsEnglish(acceptLanguage) ? toEnglish : (text) => text;
 }
 
-/** A figure with one decimal, as the language of the request writes it. */
-export const decimalIn = (acceptLanguage: string | undefined, value: number): string => {
-  const text = (Math.round(Number((value * 10).toPrecision(12))) / 10).toFixed(1);
+/** A figure with so many decimals, as the language of the request writes it. */
+export const decimalIn = (
+  acceptLanguage: string | undefined,
+  value: number,
+  digits: number,
+): string => {
+  const scale = 10 ** digits;
+  const text = (Math.round(Number((value * scale).toPrecision(12))) / scale).toFixed(digits);
   return wantsEnglish(acceptLanguage) ? text : text.replace(".", ",");
 };

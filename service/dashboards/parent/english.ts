@@ -16,6 +16,8 @@ export const english: Record<string, string> = {
   lekcja: "lesson",
   lekcje: "lessons",
   lekcji: "lessons",
+  dzień: "day",
+  dni: "days",
 
   // Subjects
   "średnia {p0}": "average {p0}",
@@ -39,8 +41,9 @@ export const english: Record<string, string> = {
   // The week in words
   "W tych dniach nie było lekcji, był czas na odpoczynek.":
     "There were no lessons on these days, so there was time to rest.",
-  "{p0} ma za sobą wszystkie lekcje z tych dni.": "{p0} was at every lesson on these days.",
-  "{p0} ma za sobą {p1} z {p2} lekcji.": "{p0} was at {p1} of {p2} lessons.",
+  "{p0} ma obecność na wszystkich lekcjach z tych dni.": "{p0} was at every lesson on these days.",
+  "{p0} ma obecność na {p1} z {p2} lekcji.": "{p0} was at {p1} of {p2} lessons.",
+  "Nieobecności do usprawiedliwienia: {p0}.": "Absences to explain: {p0}.",
   "W dzienniku: {p0}.": "In the gradebook: {p0}.",
   "W dzienniku: {p0}, średnio {p1}.": "In the gradebook: {p0}, {p1} on average.",
   "Coraz lepiej idzie {p0}.": "{p0} is going better and better.",

@@ -1,5 +1,8 @@
 import { afterAll, expect, it } from "vitest";
+import type { Pupil } from "../../../src/core/school/bootstrap";
 import type { ChildDashboard, ParentSubject } from "../../../src/dashboards/parent/parentDashboard";
+import { filterGrades, gradebookRows } from "../../../src/journal/grades/gradebookRows";
+import { gradeAverageText } from "../../../src/journal/grades/gradeCounting";
 import { classIdOf } from "../../demo/ids";
 import type { Call } from "../../http/call";
 import { translator } from "../../http/translate";
@@ -44,6 +47,16 @@ it("shows what the child's own screens and the gradebook show", async () => {
   expect(learnt).toBe(week.stats.minutes);
   const missions = activity.filter(({ day, kind }) => kind === "mission" && day >= week.from);
   expect(missions).toHaveLength(week.stats.missions);
+
+  const { items } = (await pupil.get("/records/grades")).body;
+  for (const { subject, levelLabel } of week.subjects) {
+    if (!levelLabel.startsWith("średnia")) continue;
+    const filters = { classId: "", subject, from: "", to: "" };
+    const child = { id: children[1]?.id } as Pupil;
+    const [row] = gradebookRows([child], filterGrades(items, filters), filters, "BOTH");
+    const average = gradeAverageText(row?.average?.average ?? 0).replace(".", ",");
+    expect([subject, levelLabel]).toEqual([subject, `średnia ${average}`]);
+  }
 });
 
 it("asks for what a child has to hand in until it is there", async () => {
@@ -69,21 +82,48 @@ const subject = (name: string, status: ParentSubject["status"], trend: ParentSub
 it.each([
   [
     "a full week",
-    { attended: 20, counted: 20, grades: 3, average: 4.3, exercises: 5, missions: 1, minutes: 50 },
+    {
+      attended: 20,
+      counted: 20,
+      unexcused: 0,
+      grades: 3,
+      average: 4.3,
+      exercises: 5,
+      missions: 1,
+      minutes: 50,
+    },
     [subject("Biologia", "good", "up")],
-    "Ola ma za sobą wszystkie lekcje z tych dni. W dzienniku: 3 nowe oceny, średnio 4,3. Coraz lepiej idzie biologia. Żaden przedmiot nie potrzebuje teraz dodatkowej uwagi. Po lekcjach: 5 ćwiczeń i 1 misja, razem około 50 min nauki.",
+    "Ola ma obecność na wszystkich lekcjach z tych dni. W dzienniku: 3 nowe oceny, średnio 4,3. Coraz lepiej idzie biologia. Żaden przedmiot nie potrzebuje teraz dodatkowej uwagi. Po lekcjach: 5 ćwiczeń i 1 misja, razem około 50 min nauki.",
     "Ola was at every lesson on these days. In the gradebook: 3 new grades, 4.3 on average. Biology is going better and better. No subject needs extra attention right now. After school: 5 exercises and 1 mission, about 50 minutes of learning in all.",
   ],
   [
     "a hard one",
-    { attended: 18, counted: 20, grades: 1, average: 2, exercises: 0, missions: 0, minutes: 0 },
+    {
+      attended: 18,
+      counted: 20,
+      unexcused: 2,
+      grades: 1,
+      average: 2,
+      exercises: 0,
+      missions: 0,
+      minutes: 0,
+    },
     [subject("WF", "help", "down"), subject("Język polski", "help", "same")],
-    "Ola ma za sobą 18 z 20 lekcji. W dzienniku: 1 nowa ocena. Więcej uwagi potrzebują teraz WF i język polski.",
-    "Ola was at 18 of 20 lessons. In the gradebook: 1 new grade. PE and Polish need a little more attention right now.",
+    "Ola ma obecność na 18 z 20 lekcji. Nieobecności do usprawiedliwienia: 2 dni. W dzienniku: 1 nowa ocena. Więcej uwagi potrzebują teraz WF i język polski.",
+    "Ola was at 18 of 20 lessons. Absences to explain: 2 days. In the gradebook: 1 new grade. PE and Polish need a little more attention right now.",
   ],
   [
     "a holiday",
-    { attended: 0, counted: 0, grades: 0, average: null, exercises: 0, missions: 0, minutes: 0 },
+    {
+      attended: 0,
+      counted: 0,
+      unexcused: 0,
+      grades: 0,
+      average: null,
+      exercises: 0,
+      missions: 0,
+      minutes: 0,
+    },
     [],
     "W tych dniach nie było lekcji, był czas na odpoczynek.",
     "There were no lessons on these days, so there was time to rest.",
@@ -95,12 +135,12 @@ it.each([
       sayDecimal: (value: number) =>
         language === "en" ? `${value}` : `${value}`.replace(".", ","),
     }) as Call;
-  const { attended, counted, ...stats } = figures;
+  const { attended, counted, unexcused, ...stats } = figures;
   const week = { attendance: { attended, counted }, stats, subjects } as Parameters<
     typeof weekSummary
   >[2];
   const words = (language: string) =>
-    weekSummary(say(language), { name: "Ola Nowak" }, week).join(" ");
+    weekSummary(say(language), { name: "Ola Nowak" }, week, unexcused).join(" ");
   expect(words("pl")).toBe(polish);
   expect(words("en")).toBe(english);
 });

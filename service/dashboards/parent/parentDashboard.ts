@@ -33,7 +33,8 @@ export const parentDashboard: ApiModule = (api) => {
     if (!child) return { today: warsawToday() };
 
     const records = readChild(call, reach, child);
-    const week = weekOf(call, records);
+    const attention = attentionOf(call, records);
+    const week = weekOf(call, records, attention.unexcused);
     return {
       today: records.today,
       child: {
@@ -45,7 +46,7 @@ export const parentDashboard: ApiModule = (api) => {
       week,
       achievements: achievementsOf(call, records),
       messages: messagesOf(call),
-      attention: attentionOf(call, records),
+      attention,
       upcoming: upcomingOf(call, records),
       together: practiceTogether(call, week.subjects, records.classes[0]?.grade),
       activity: activityOf(call, records),

@@ -59,7 +59,7 @@ function gradedSubjects(call: Call, { grades, today }: ChildRecords): ParentSubj
           levelLabel:
             average === null
               ? call.say(`ostatnio ${value}`)
-              : call.say(`średnia ${call.sayDecimal(average)}`),
+              : call.say(`średnia ${call.sayDecimal(average, 2)}`),
           detail: countedGrades(call, own.length),
         },
       ];
@@ -113,7 +113,7 @@ function practisedSkills(call: Call, { deeds, today }: ChildRecords): ParentSubj
         subject: name,
         source: "practice",
         ...changeOf(call, change, "od miesiąca", (size) => `${size}%`),
-        ...judgePractice(percent, count),
+        ...judgePractice(percent, count, change ?? 0),
         level: Math.round(percent),
         levelLabel: call.say(`${Math.round(percent)}% samodzielnie`),
         detail: countedExercises(call, count),
@@ -123,11 +123,10 @@ function practisedSkills(call: Call, { deeds, today }: ChildRecords): ParentSubj
 }
 
 /** Hints are there to be used: practising is never a reason to worry. */
-function judgePractice(percent: number, count: number): Judgement {
+function judgePractice(percent: number, count: number, change: number): Judgement {
   if (count < ENOUGH) return { note: "Pierwsze próby", status: "ok" };
-  return percent >= 60
-    ? { note: "Coraz pewniej", status: "good" }
-    : { note: "Jeszcze z podpowiedzią", status: "ok" };
+  if (percent < 60) return { note: "Jeszcze z podpowiedzią", status: "ok" };
+  return { note: change > 0 ? "Coraz pewniej" : "Dobrze idzie", status: "good" };
 }
 
 /** What missions alone are about, such as safety online; as far as the pupil's own screen tells. */

@@ -9,7 +9,7 @@ import { weekSummary } from "./weekSummary";
 
 const DAYS = 7;
 
-export function weekOf(call: Call, records: ChildRecords): ParentWeek {
+export function weekOf(call: Call, records: ChildRecords, unexcused: number): ParentWeek {
   const { deeds, grades, attendance, today } = records;
   const week = daysUntil(today, DAYS);
   const before = periodBefore(week, DAYS);
@@ -34,5 +34,5 @@ export function weekOf(call: Call, records: ChildRecords): ParentWeek {
       return { day, minutes: learningIn({ from: day, to: day }).minutes };
     }),
   };
-  return { ...known, summary: weekSummary(call, records.child, known) };
+  return { ...known, summary: weekSummary(call, records.child, known, unexcused) };
 }

@@ -11,10 +11,13 @@ export function weekSummary(
   call: Call,
   { name }: Pick<User, "name">,
   { attendance, stats, subjects }: Omit<ParentWeek, "summary">,
+  /** Days whose absence waits for the parent's note, whenever they were. */
+  unexcused: number,
 ): string[] {
   const [first = ""] = name.split(" ");
   return [
     attendanceSentence(call, first, attendance),
+    unexcusedSentence(call, unexcused),
     gradesSentence(call, stats),
     ...subjectSentences(call, subjects),
     learningSentence(call, stats),
@@ -28,9 +31,14 @@ function attendanceSentence(
 ): string {
   if (!all) return call.say("W tych dniach nie było lekcji, był czas na odpoczynek.");
   return attended === all
-    ? call.say(`${first} ma za sobą wszystkie lekcje z tych dni.`)
-    : call.say(`${first} ma za sobą ${attended} z ${all} lekcji.`);
+    ? call.say(`${first} ma obecność na wszystkich lekcjach z tych dni.`)
+    : call.say(`${first} ma obecność na ${attended} z ${all} lekcji.`);
 }
+
+const unexcusedSentence = (call: Call, days: number): string =>
+  days
+    ? call.say(`Nieobecności do usprawiedliwienia: ${counted(call, days, "dzień", "dni", "dni")}.`)
+    : "";
 
 function gradesSentence(call: Call, { grades, average }: ParentWeek["stats"]): string {
   if (!grades) return "";

@@ -1,8 +1,9 @@
 import { currentLocale } from "../../core/locale/locale";
+import { roundToTenth } from "../charts/formatChartNumber";
 
 /** "śr. 4,5" for the average of new grades. */
 export function averageLabel(average: number): string {
-  const text = average.toFixed(1);
+  const text = roundToTenth(average).toFixed(1);
   // untranslated: so short a word would be found in other texts, too.
   return currentLocale() === "en" ? `avg. ${text}` : `śr. ${text.replace(".", ",")}`;
 }

@@ -44,7 +44,8 @@ it("writes class levels and averages shortly", () => {
     "",
     "",
   ]);
-  expect(averageLabel(4.5)).toBe("śr. 4,5");
+  // The second is stored as a little less; the week's summary rounds it up, too.
+  expect([4.5, 4.35].map(averageLabel)).toEqual(["śr. 4,5", "śr. 4,4"]);
 });
 
 it("shows the badges that a child has, then the nearest", () => {
