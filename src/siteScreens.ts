@@ -1,6 +1,9 @@
 import { isAppPath, phoneStarts, type SiteAddress } from "./core/addresses";
+import { askAhead } from "./core/api/ahead";
 import { findScreen } from "./core/loading/findScreen";
 import { type LazyScreen, lazyScreen } from "./core/loading/lazyScreen";
+import type { Bootstrap } from "./core/school/bootstrap";
+import { loadStartView } from "./dashboards/start/startViews";
 import { loadScreen } from "./frame/screens";
 
 export const Application = lazyScreen(
@@ -20,6 +23,11 @@ export const siteScreens: Record<SiteAddress, LazyScreen> = {
 /** Fetches all that an address shows, so that the boot splash gives way to the screen itself. */
 export async function loadFirstScreen(path: string): Promise<void> {
   if (isAppPath(path)) {
+    // What stands at the start depends on who has signed in.
+    askAhead<Bootstrap>("/bootstrap").then(
+      ({ user }) => loadStartView(path, user),
+      () => {},
+    );
     await Promise.all([Application.load(), loadScreen(path)]);
     return;
   }

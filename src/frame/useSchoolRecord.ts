@@ -1,12 +1,15 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { flushSync } from "react-dom";
+import { readJson } from "../core/api/ahead";
 import { ApiError, errorText } from "../core/api/apiError";
-import { apiJson, apiSend } from "../core/api/client";
+import { apiSend } from "../core/api/client";
 import { csrfCookie, loseSession } from "../core/api/session";
 import { isPersonHere, personEntered, personLeft, sessionLost } from "../core/api/sessionEnd";
 import { confirmSignIn, guardSignIn } from "../core/api/signInGuard";
+import { stripLocalePrefix } from "../core/locale/locale";
 import type { Bootstrap } from "../core/school/bootstrap";
 import { hasUnsentInput } from "../core/unsaved/leaving";
+import { loadStartView } from "../dashboards/start/startViews";
 import { useReturn } from "./useReturn";
 
 /**
@@ -37,7 +40,8 @@ export function useSchoolRecord() {
   /** Asks who is signed in; fails unless this tab may go on for them. */
   const ask = useCallback(async () => {
     const cookie = csrfCookie();
-    const answer = await apiJson<Bootstrap>("/bootstrap").catch(async (failure) => {
+    const asked = readJson<Bootstrap>("/bootstrap");
+    const answer = await asked.catch(async (failure) => {
       if (isSignedOut(failure)) await stop("ended");
       throw failure;
     });
@@ -52,10 +56,14 @@ export function useSchoolRecord() {
       // A refusal: what waited for the answer has not been sent.
       throw new ApiError("W tej przeglądarce zalogowano się na inne konto.", 403);
     }
+    const isFirst = userId.current === "";
     isKept.current = false;
     userId.current = id;
     personEntered(id);
     await confirmSignIn(cookie);
+    // Drawn without it, the start screen would show that it waits, and React keeps such a picture
+    // longer than it has to.
+    if (isFirst) await loadStartView(stripLocalePrefix(location.pathname), answer.user);
     setRecord(answer);
     setSignIn("own");
   }, [stop]);

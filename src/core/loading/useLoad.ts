@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from "react";
+import { readJson } from "../api/ahead";
 import { errorText } from "../api/apiError";
-import { apiJson } from "../api/client";
 import type { SchoolEvent } from "../school/schoolEvents";
 import { useBackOnline } from "./useBackOnline";
 
@@ -80,7 +80,7 @@ export function useLoad<T>(key: string | undefined, options: LoadOptions<T> = {}
       // The error of a try that showed nothing gives way to the new try; beside data it stays.
       setState((old) => ({ ...old, error: old.data === undefined ? "" : old.error, busy: true }));
       try {
-        const read = current.current.read ?? ((signal) => apiJson<T>(key, { signal }));
+        const read = current.current.read ?? ((signal) => readJson<T>(key, signal));
         const data = await read(signal);
         if (signal.aborted) return;
         // Input that began while an event's load was under way is worth more than its answer.

@@ -1,4 +1,4 @@
-import { apiJson } from "../../core/api/client";
+import { readJson } from "../../core/api/ahead";
 import { useLoad } from "../../core/loading/useLoad";
 import { useLocale } from "../../core/locale/LocaleProvider";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -18,7 +18,7 @@ import "./InstructorDashboard.css";
 export function InstructorDashboard() {
   // The school writes notifications in the language of the request.
   const dashboard = useLoad<InstructorDashboardData>(useLocale(), {
-    read: (signal) => apiJson("/dashboard/instructor", { signal }),
+    read: (signal) => readJson("/dashboard/instructor", signal),
   });
   if (dashboard.data) return <InstructorDay data={dashboard.data} />;
   return (

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { apiJson } from "../../core/api/client";
+import { readJson } from "../../core/api/ahead";
 import { useLoad } from "../../core/loading/useLoad";
 import { useLocale } from "../../core/locale/LocaleProvider";
 import { useSchoolDay } from "../../core/time/useToday";
@@ -13,7 +13,7 @@ export function useParentDashboard() {
     : "/dashboard/parent";
   // The school writes in the language of the request, and of a page left open each day is another.
   const dashboard = useLoad<ParentDashboardData>(`${useLocale()} ${useSchoolDay()} ${path}`, {
-    read: (signal) => apiJson(path, { signal }),
+    read: (signal) => readJson(path, signal),
     on: ["vs:school"],
     onFailure: "keep",
     keepLast: true,

@@ -1,19 +1,43 @@
+import { askAhead } from "../../core/api/ahead";
 import { type LazyScreen, lazyScreen } from "../../core/loading/lazyScreen";
+import type { Bootstrap } from "../../core/school/bootstrap";
 import type { Role } from "../../core/school/roles";
 
-const directorDashboard = lazyScreen(
-  async () => (await import("../director/DirectorDashboard")).DirectorDashboard,
-);
-const schoolHub = lazyScreen(async () => (await import("./SchoolHub")).SchoolHub);
+interface StartView {
+  screen: LazyScreen;
+  /** What the screen asks the school for as it opens. */
+  asks: readonly string[];
+}
+
+const schoolHub: StartView = {
+  screen: lazyScreen(async () => (await import("./SchoolHub")).SchoolHub),
+  asks: ["/school/overview"],
+};
+const directorDashboard: StartView = {
+  screen: lazyScreen(async () => (await import("../director/DirectorDashboard")).DirectorDashboard),
+  asks: ["/dashboard/director"],
+};
 
 /** What each role sees first. Its module, charts included, is fetched for that role alone. */
-const startViews: Partial<Record<Role, LazyScreen>> = {
-  STUDENT: lazyScreen(async () => (await import("./PupilStart")).PupilStart),
-  INSTRUCTOR: lazyScreen(
-    async () => (await import("../instructor/InstructorDashboard")).InstructorDashboard,
-  ),
-  PARENT: lazyScreen(async () => (await import("../parent/ParentDashboard")).ParentDashboard),
-  TEACHER: lazyScreen(async () => (await import("../teacher/TeacherDashboard")).TeacherDashboard),
+const startViews: Partial<Record<Role, StartView>> = {
+  STUDENT: {
+    screen: lazyScreen(async () => (await import("./PupilStart")).PupilStart),
+    asks: ["/school/home", "/school/overview", "/dashboard/student"],
+  },
+  INSTRUCTOR: {
+    screen: lazyScreen(
+      async () => (await import("../instructor/InstructorDashboard")).InstructorDashboard,
+    ),
+    asks: ["/dashboard/instructor"],
+  },
+  PARENT: {
+    screen: lazyScreen(async () => (await import("../parent/ParentDashboard")).ParentDashboard),
+    asks: ["/dashboard/parent"],
+  },
+  TEACHER: {
+    screen: lazyScreen(async () => (await import("../teacher/TeacherDashboard")).TeacherDashboard),
+    asks: ["/dashboard/teacher"],
+  },
   SCHOOL_ADMIN: directorDashboard,
   DIRECTOR: directorDashboard,
   VICE_DIRECTOR: directorDashboard,
@@ -25,4 +49,15 @@ const startViews: Partial<Record<Role, LazyScreen>> = {
   CORVANTA_ADMIN: schoolHub,
 };
 
-export const startViewOf = (role: Role): LazyScreen | undefined => startViews[role];
+export const startViewOf = (role: Role): LazyScreen | undefined => startViews[role]?.screen;
+
+/**
+ * Fetches what the user sees first, where the path leads there, and asks for its answers meanwhile.
+ * What fails is tried again when it is drawn.
+ */
+export async function loadStartView(path: string, { role }: Bootstrap["user"]): Promise<void> {
+  const view = startViews[role];
+  if (!view || !/^\/app\/?$/.test(path)) return;
+  for (const question of view.asks) void askAhead(question);
+  await view.screen.load().catch(() => {});
+}

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { hasScreen } from "../../core/addresses";
 import { Tabs } from "../../core/kit/Tabs";
+import { useSecondPicture } from "../../core/loading/useSecondPicture";
 import { useNow } from "../../core/time/useNow";
 import { LessonLibraryOverview } from "../../teaching/lessons/library/LessonLibraryOverview";
 import { AwaitedPanels } from "../pieces/AwaitedPanels";
@@ -60,6 +61,8 @@ interface TeacherPanelsProps extends Omit<ReturnType<typeof useTeacherDashboard>
 function TeacherPanels({ data, clock, scope, setScope }: TeacherPanelsProps) {
   const [tab, setTab] = useState<keyof typeof tabs>("start");
   const [chosenClass, setChosenClass] = useState("");
+  // What stands further down must not hold up the next lesson.
+  const isDue = useSecondPicture();
   const { teacher, kpis, plan, progress, classes, today } = data;
   const { mainClass } = teacher;
   const homeroom =
@@ -87,17 +90,21 @@ function TeacherPanels({ data, clock, scope, setScope }: TeacherPanelsProps) {
         <AiRequestCard own={progress.classes.map(({ id }) => id)} otherwise={scopeClass?.name} />
       )}
       <TeacherNotifications notifications={data.notifications} today={today} />
-      <AtRiskPanel />
-      <TeacherClassesPanel
-        classes={classes}
-        active={kpis.activeToday}
-        chosen={chartClass?.id}
-        onChoose={setChosenClass}
-      />
-      <TeacherProgressPanel progress={progress} chosen={chartClass} onChoose={setChosenClass} />
-      <QuickActions reviews={kpis.attention.reviews} />
-      <RecentMaterials materials={data.materials} today={today} />
-      <TeacherClassStatePanel classes={classes} />
+      {isDue && (
+        <>
+          <AtRiskPanel />
+          <TeacherClassesPanel
+            classes={classes}
+            active={kpis.activeToday}
+            chosen={chartClass?.id}
+            onChoose={setChosenClass}
+          />
+          <TeacherProgressPanel progress={progress} chosen={chartClass} onChoose={setChosenClass} />
+          <QuickActions reviews={kpis.attention.reviews} />
+          <RecentMaterials materials={data.materials} today={today} />
+          <TeacherClassStatePanel classes={classes} />
+        </>
+      )}
     </section>
   );
 }

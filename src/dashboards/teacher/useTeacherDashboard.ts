@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { apiJson } from "../../core/api/client";
+import { readJson } from "../../core/api/ahead";
 import { useLoad } from "../../core/loading/useLoad";
 import { useLocale } from "../../core/locale/LocaleProvider";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -23,7 +23,7 @@ export function useTeacherDashboard(now: number) {
   // The school writes notifications in the language of the request.
   const dashboard = useLoad<ShownDashboard>(`${useLocale()} ${path}`, {
     read: async (signal) => ({
-      ...(await apiJson<ShownDashboard>(path, { signal })),
+      ...(await readJson<TeacherDashboardData>(path, signal)),
       scope: wanted,
     }),
     on: ["vs:school"],
