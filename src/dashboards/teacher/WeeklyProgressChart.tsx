@@ -1,6 +1,5 @@
 import { useUiText } from "../../core/translation/useUiText";
 import { ChartLegend } from "../charts/ChartLegend";
-import { axisTicks } from "../charts/chartAxis";
 import "./WeeklyProgressChart.css";
 
 interface WeeklySeries {
@@ -46,7 +45,7 @@ export function WeeklyProgressChart({ labels, series }: WeeklyProgressChartProps
           role="img"
           aria-label={describe(weeks, named, uiText("brak danych"))}
         >
-          {axisTicks(100).map((tick) => (
+          {[0, 25, 50, 75, 100].map((tick) => (
             <g key={tick}>
               <line x1={LEFT} x2={WIDTH - RIGHT} y1={at(tick)} y2={at(tick)} />
               <text className="tick" x={LEFT - 8} y={at(tick) + 4}>{`${tick}%`}</text>
