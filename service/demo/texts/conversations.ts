@@ -1,7 +1,7 @@
 /** How many days ago, at what hour, who, and what. */
 export type DemoLine = readonly [ago: number, at: string, by: string, text: string];
 
-export interface DemoConversation {
+interface DemoConversation {
   /** Staff by their keys, families by their names. */
   people: readonly [starter: string, other: string];
   subject: string;
@@ -10,7 +10,7 @@ export interface DemoConversation {
   isWaiting?: true;
 }
 
-export interface DemoGroupMessage {
+interface DemoGroupMessage {
   by: string;
   audience: "CLASS_PARENTS" | "CLASS_STUDENTS" | "STAFF";
   className: "4a" | "5a" | "7b" | "";

@@ -2,7 +2,7 @@ import type { SchoolTask, SchoolTaskUpdate } from "../../../src/journal/tasks/sc
 import type { Document } from "../../store/documents";
 import type { Store } from "../../store/openStore";
 
-export interface StoredTask extends Omit<SchoolTask, "id" | "assigneeName" | "version"> {
+interface StoredTask extends Omit<SchoolTask, "id" | "assigneeName" | "version"> {
   /** Oldest first. */
   updates: SchoolTaskUpdate[];
 }

@@ -22,7 +22,7 @@ interface YearStep extends Act {
   about: string;
 }
 
-export interface StoredYear {
+interface StoredYear {
   year: string;
   status: SchoolYearStatus;
   /** The annual statement that counts, by class. */

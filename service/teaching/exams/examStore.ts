@@ -46,7 +46,7 @@ export interface StoredAttempt {
   gradeId?: string;
 }
 
-export type AttemptDocument = Document<StoredAttempt>;
+type AttemptDocument = Document<StoredAttempt>;
 
 export const examsIn = (store: Store) => store.collection<StoredExam>("exams");
 

@@ -82,5 +82,3 @@ export function useNotificationList() {
     turnTo,
   };
 }
-
-export type NotificationList = ReturnType<typeof useNotificationList>;

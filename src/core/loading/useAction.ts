@@ -6,7 +6,7 @@ import { useHeldFocus } from "./useHeldFocus";
 export type Action = ReturnType<typeof useAction>;
 
 /** The form that an action sends: it keeps what was typed until the school has it. */
-export interface SentForm {
+interface SentForm {
   /** Called with what settles as the action ends, whoever still looks at it then. */
   started?: (outcome: Promise<unknown>) => void;
   done: () => void;

@@ -30,10 +30,7 @@ export const canDecideExcuse = (
     classes.find(({ id }) => id === classId)?.teacherId === user.id);
 
 /** The lessons that a pupil has missed on one day. */
-export type AbsentDay<Entry extends Absence = Absence> = readonly [
-  first: Entry,
-  ...others: Entry[],
-];
+type AbsentDay<Entry extends Absence = Absence> = readonly [first: Entry, ...others: Entry[]];
 
 /** One request excuses a whole day, so the lessons of a day stand together, under the first one. */
 export function absentDays<Entry extends Absence>(absences: readonly Entry[]): AbsentDay<Entry>[] {

@@ -23,7 +23,7 @@ export const readSeries = ({ text }: FormReader): SeriesInput => ({
 });
 
 /** Dates as people write them one after another. */
-export const readDates = (text: string): string[] => text.split(/[\s,;]+/).filter(Boolean);
+const readDates = (text: string): string[] => text.split(/[\s,;]+/).filter(Boolean);
 
 /** Whether lessons of a series that was sent stand in the week. */
 export function holdsSeries(

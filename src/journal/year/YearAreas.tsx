@@ -9,7 +9,7 @@ import { YearClosing } from "./YearClosing";
 import type { YearOperation } from "./yearOperations";
 import "./ReadinessTable.css";
 
-export const yearAreas = {
+const yearAreas = {
   readiness: "Gotowość i decyzje",
   documents: "Rejestr dokumentów",
   closing: "Zamknięcie i archiwum",

@@ -1,4 +1,4 @@
-export interface SlideParts {
+interface SlideParts {
   heading?: string;
   /** As the teacher broke them. */
   lines: string[];

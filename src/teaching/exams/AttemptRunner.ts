@@ -20,7 +20,7 @@ export interface UnsentAnswers {
 
 export type SaveState = "saved" | "dirty" | "saving" | "failed" | "submitted";
 
-export interface RunnerView {
+interface RunnerView {
   answers: ExamAnswers;
   saveState: SaveState;
   error: string;

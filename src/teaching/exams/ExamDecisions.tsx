@@ -38,7 +38,7 @@ const dialogs: Record<ExamAction, { title: string; texts: readonly string[] }> =
   },
 };
 
-export function offeredDecisions({ status, state, resultsReleased }: Exam): ExamAction[] {
+function offeredDecisions({ status, state, resultsReleased }: Exam): ExamAction[] {
   const isOver = state === "CLOSED" || state === "ENDED";
   return [
     ...(isOver && !resultsReleased ? (["RELEASE"] as const) : []),

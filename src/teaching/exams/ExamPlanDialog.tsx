@@ -20,7 +20,7 @@ interface ExamPlanDialogProps {
 type MaterialRecord = SchoolRecord<Material>;
 
 /** Of a class, looked through by a teacher, and with something that can be scored. */
-export const canBeExam = ({ classId, status, data }: MaterialRecord): boolean =>
+const canBeExam = ({ classId, status, data }: MaterialRecord): boolean =>
   classId !== "" && ["APPROVED", "PUBLISHED"].includes(status) && data.questions.length > 0;
 
 export function ExamPlanDialog({ onClose, onPlanned }: ExamPlanDialogProps) {

@@ -3,7 +3,7 @@ import { cutText } from "../../core/text/cutText";
 import { isSchoolLevel, shortLevelName } from "./schoolLevels";
 
 /** What the page shows, as its address tells it. */
-export interface LessonHelpAddress {
+interface LessonHelpAddress {
   schoolClass: SchoolClass | undefined;
   /** The class level that the library is narrowed to; 0 for all. */
   level: number;

@@ -21,7 +21,7 @@ export interface SheetRow {
 export type SheetVerdict = "correct" | "wrong" | "blank" | "multiple" | "uncertain";
 
 /** What counts as the pupil's answer; nothing while only the teacher can tell. */
-export function answerOf(row: SheetRow, choice?: readonly number[]): readonly number[] | undefined {
+function answerOf(row: SheetRow, choice?: readonly number[]): readonly number[] | undefined {
   return choice ?? row.teacher ?? (row.state === "UNCERTAIN" ? undefined : row.scanned);
 }
 
