@@ -6,7 +6,6 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedList } from "../../core/lists/LoadedList";
 import { Pager } from "../../core/lists/Pager";
-import { SearchField } from "../../core/lists/SearchField";
 import { useAction } from "../../core/loading/useAction";
 import type { NotificationItem } from "../../core/school/bootstrap";
 import { leadershipRoles, type Role, teachingStaffRoles } from "../../core/school/roles";
@@ -17,6 +16,7 @@ import { AckSummaryPanel } from "../announcements/AckSummaryPanel";
 import { SchoolAnnouncementComposer } from "../announcements/SchoolAnnouncementComposer";
 import { NotificationCard, type StateChange } from "./NotificationCard";
 import { NotificationFilterBar } from "./NotificationFilterBar";
+import { NotificationTools } from "./NotificationTools";
 import { noticeLink } from "./noticeLink";
 import { type PreferencesAnswer, PreferencesDialog } from "./PreferencesDialog";
 import { ReadAllDialog } from "./ReadAllDialog";
@@ -41,7 +41,6 @@ export function NotificationCentrePage() {
   const { data, filters } = list;
   const items = data?.items ?? none;
   const keyboard = useKeyboardStays(items);
-  const unreadHere = items.filter(({ readAt }) => !readAt).map(({ id }) => id);
 
   /** The answer reaches this list, the bell and the summary on the same way as the school's news. */
   const send = async (path: string, body: object) => {
@@ -106,45 +105,15 @@ export function NotificationCentrePage() {
           unread={data?.unread ?? 0}
         />
         <section className="notice-list" aria-label="Lista informacji">
-          <div className="notice-tools">
-            <SearchField
-              label="Szukaj powiadomień"
-              placeholder="Szukaj w swoich informacjach…"
-              value={filters.q}
-              onValue={(q) => list.filter({ q })}
-            />
-            <button
-              type="button"
-              className="button"
-              disabled={busy || list.isChanging || !unreadHere.length}
-              onClick={() => change(unreadHere, "read")}
-            >
-              <Icon name="CheckCheck" size={18} />
-              Przeczytane na tej stronie
-            </button>
-            <button
-              type="button"
-              className="button"
-              disabled={busy || list.isChanging || !data?.readSnapshot}
-              onClick={() => {
-                showError("");
-                if (data) {
-                  const { readSnapshot: snapshot, unreadMatching: count } = data;
-                  setDialog({ shows: "readAll", snapshot, count });
-                }
-              }}
-            >
-              <Icon name="ListChecks" size={18} />
-              Przeczytaj wszystkie pasujące
-            </button>
-          </div>
-          <p className="notice-total" role="status">
-            {list.isChanging
-              ? "Wczytuję informacje…"
-              : filters.view === "archive"
-                ? `${data?.total ?? 0} informacji · archiwum`
-                : `${data?.total ?? 0} informacji · Twoja skrzynka`}
-          </p>
+          <NotificationTools
+            list={list}
+            busy={busy}
+            onRead={(ids) => change(ids, "read")}
+            onReadAll={(snapshot, count) => {
+              showError("");
+              setDialog({ shows: "readAll", snapshot, count });
+            }}
+          />
           <div {...keyboard} className="card" aria-busy={list.isChanging}>
             <LoadedList
               from={list}

@@ -1,0 +1,55 @@
+import { Icon } from "../../core/kit/Icon";
+import { SearchField } from "../../core/lists/SearchField";
+import type { useNotificationList } from "./useNotificationList";
+
+interface NotificationToolsProps {
+  list: ReturnType<typeof useNotificationList>;
+  busy: boolean;
+  onRead: (ids: string[]) => void;
+  /** The snapshot stands for all unread ones that the filters let through. */
+  onReadAll: (snapshot: string, count: number) => void;
+}
+
+/** The search of the list, what is done with many entries at once, and how many there are. */
+export function NotificationTools({ list, busy, onRead, onReadAll }: NotificationToolsProps) {
+  const { data, filters, filter, isChanging } = list;
+  const isLocked = busy || isChanging;
+  const unreadHere = (data?.items ?? []).filter(({ readAt }) => !readAt).map(({ id }) => id);
+  return (
+    <>
+      <div className="notice-tools">
+        <SearchField
+          label="Szukaj powiadomień"
+          placeholder="Szukaj w swoich informacjach…"
+          value={filters.q}
+          onValue={(q) => filter({ q })}
+        />
+        <button
+          type="button"
+          className="button"
+          disabled={isLocked || !unreadHere.length}
+          onClick={() => onRead(unreadHere)}
+        >
+          <Icon name="CheckCheck" size={18} />
+          Przeczytane na tej stronie
+        </button>
+        <button
+          type="button"
+          className="button"
+          disabled={isLocked || !data?.readSnapshot}
+          onClick={() => data && onReadAll(data.readSnapshot, data.unreadMatching)}
+        >
+          <Icon name="ListChecks" size={18} />
+          Przeczytaj wszystkie pasujące
+        </button>
+      </div>
+      <p className="notice-total" role="status">
+        {isChanging
+          ? "Wczytuję informacje…"
+          : filters.view === "archive"
+            ? `${data?.total ?? 0} informacji · archiwum`
+            : `${data?.total ?? 0} informacji · Twoja skrzynka`}
+      </p>
+    </>
+  );
+}
