@@ -1,3 +1,4 @@
+import { groupBy } from "../../src/core/lists/groupBy";
 import { teachingStaffRoles } from "../../src/core/school/roles";
 import { warsawToday } from "../../src/core/time/dates";
 import type {
@@ -11,7 +12,7 @@ import { Refusal } from "../http/refusal";
 import { readRecords } from "../journal/records/findRecords";
 import { reachOf } from "../rights";
 import { isWithin, schoolYearUntil } from "./figures";
-import { groupBy, isUrgent, warningReasons } from "./warningReasons";
+import { isUrgent, warningReasons } from "./warningReasons";
 
 /** Which pupils need help now, for those who teach them. */
 export const atRisk: ApiModule = (api) => {

@@ -1,3 +1,4 @@
+import { groupBy } from "../../src/core/lists/groupBy";
 import type { AtRiskReason } from "../../src/dashboards/warnings/atRiskReport";
 import { atRiskRules as rules } from "../../src/dashboards/warnings/atRiskRules";
 import type { StoredRecord } from "../store/records";
@@ -94,18 +95,4 @@ function noteReasons(notes: StoredRecord<"notes">[], today: string): AtRiskReaso
   return negative.length >= negativeNotesYear
     ? [{ code: "NEGATIVE_NOTES", count: negative.length }]
     : [];
-}
-
-export function groupBy<Item, Key>(
-  items: readonly Item[],
-  keyOf: (item: Item) => Key,
-): Map<Key, Item[]> {
-  const groups = new Map<Key, Item[]>();
-  for (const item of items) {
-    const key = keyOf(item);
-    const group = groups.get(key);
-    if (group) group.push(item);
-    else groups.set(key, [item]);
-  }
-  return groups;
 }

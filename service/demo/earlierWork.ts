@@ -1,7 +1,7 @@
+import { groupBy } from "../../src/core/lists/groupBy";
 import { addDays, weekStart } from "../../src/core/time/dates";
 import { daysUntil, isWithin, type Period } from "../dashboards/figures";
 import { countActions, workWithin } from "../dashboards/schoolWork";
-import { groupBy } from "../dashboards/warningReasons";
 import type { Store } from "../store/openStore";
 import { createComposer } from "./composer";
 import { demoSchoolId } from "./ids";

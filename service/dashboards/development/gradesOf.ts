@@ -1,9 +1,9 @@
+import { groupBy } from "../../../src/core/lists/groupBy";
 import type { DevelopmentReport } from "../../../src/dashboards/development/developmentReport";
 import { isTermGradeCategory } from "../../../src/journal/grades/gradeValues";
 import type { Call } from "../../http/call";
 import type { StoredRecord } from "../../store/records";
 import { gradeFigures, isWithin, type Period, round } from "../figures";
-import { groupBy } from "../warningReasons";
 
 /** The current grades of the weeks, each subject week by week; those that close a term are no part. */
 export function gradesOf(

@@ -1,9 +1,9 @@
+import { groupBy } from "../../../src/core/lists/groupBy";
 import { ownEntry } from "../../../src/core/text/ownEntry";
 import { activityCategoryLabels } from "../../../src/dashboards/director/activityCategories";
 import type { DirectorDashboardData } from "../../../src/dashboards/director/directorDashboard";
 import { recordKinds } from "../../../src/journal/records/recordKinds";
 import { countActions, workWithin } from "../schoolWork";
-import { groupBy } from "../warningReasons";
 import type { SchoolMonths } from "./schoolMonths";
 
 const SHOWN = 7;

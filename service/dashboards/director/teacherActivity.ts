@@ -1,3 +1,4 @@
+import { groupBy } from "../../../src/core/lists/groupBy";
 import { daysBetween } from "../../../src/core/time/dates";
 import type { TeacherActivityEntry } from "../../../src/dashboards/director/directorDashboard";
 import type { Call } from "../../http/call";
@@ -5,7 +6,6 @@ import type { Activity } from "../../store/activity";
 import type { WrittenRecords } from "../../store/records";
 import { daysUntil, schoolDaysIn } from "../figures";
 import { workWithin } from "../schoolWork";
-import { groupBy } from "../warningReasons";
 import type { SchoolMonths } from "./schoolMonths";
 
 const DAYS = 14;

@@ -1,3 +1,4 @@
+import { groupBy } from "../../../src/core/lists/groupBy";
 import { warsawToday } from "../../../src/core/time/dates";
 import type { ParentActivity } from "../../../src/dashboards/parent/parentDashboard";
 import { missions } from "../../adventure/missions/missions";
@@ -7,7 +8,6 @@ import type { Call } from "../../http/call";
 import { isKind } from "../../store/records";
 import { daysUntil, isWithin, type Period } from "../figures";
 import { dayOf, deedsWithin } from "../learningFigures";
-import { groupBy } from "../warningReasons";
 import { type ChildRecords, within } from "./childRecords";
 import { countedExercises, countedLessons } from "./counted";
 

@@ -1,3 +1,4 @@
+import { groupBy } from "../../../src/core/lists/groupBy";
 import type { ParentSubject } from "../../../src/dashboards/parent/parentDashboard";
 import { parseGradeValue } from "../../../src/journal/grades/gradeCounting";
 import type { GradeValue } from "../../../src/journal/grades/gradeValues";
@@ -10,7 +11,6 @@ import type { Call } from "../../http/call";
 import type { StoredRecord } from "../../store/records";
 import { daysUntil, gradeFigures, isWithin, periodBefore, round, share } from "../figures";
 import { deedsWithin } from "../learningFigures";
-import { groupBy } from "../warningReasons";
 import type { ChildRecords } from "./childRecords";
 import { countedExercises, countedGrades, countedMissions } from "./counted";
 

@@ -1,3 +1,4 @@
+import { groupBy } from "../../../src/core/lists/groupBy";
 import { formatDay } from "../../../src/core/time/dates";
 import { isTermGradeCategory } from "../../../src/journal/grades/gradeValues";
 import type { Call } from "../../http/call";
@@ -7,7 +8,6 @@ import { reachOf } from "../../rights";
 import type { User } from "../../store/users";
 import { attendanceFigures, daysUntil, gradeFigures, isWithin, type Period } from "../figures";
 import { readAssignments } from "../schoolOverview";
-import { groupBy } from "../warningReasons";
 import { figure, percent } from "./writeSchool";
 
 /** What a family takes along to a talk with the school: attendance, grades and what is still to do. */

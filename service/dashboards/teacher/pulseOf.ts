@@ -1,7 +1,7 @@
+import { groupBy } from "../../../src/core/lists/groupBy";
 import type { ClassPulse } from "../../../src/dashboards/teacher/teacherDashboard";
 import { type Exercise, isIndependent } from "../../adventure/practice/exercises";
 import { hardestSkill } from "../../adventure/practice/practiceOverview";
-import { groupBy } from "../warningReasons";
 
 const ENOUGH = 3;
 

@@ -1,12 +1,12 @@
 import { Icon } from "../../core/kit/Icon";
 import { IconChip, type Tone } from "../../core/kit/IconChip";
 import type { IconName } from "../../core/kit/iconRegistry";
+import { groupBy } from "../../core/lists/groupBy";
 import { ownEntry } from "../../core/text/ownEntry";
 import { addDays } from "../../core/time/dates";
 import { calendarDateLabel } from "./calendarLabels";
 import type { ParentActivity } from "./parentDashboard";
 import { ServerLink } from "./ServerLink";
-import { byDay } from "./timelineDays";
 import "./ParentEntry.css";
 
 const activityKindIcons: Readonly<Record<string, { icon: IconName; tone: Tone }>> = {
@@ -28,7 +28,7 @@ export function ActivityTimeline({ activity, today }: ActivityTimelineProps) {
   }
   return (
     <div className="parent-timeline">
-      {byDay(activity).map(([day, entries]) => (
+      {[...groupBy(activity, (entry) => entry.day)].map(([day, entries]) => (
         <section key={day}>
           <h3>{dayHeading(day, today)}</h3>
           <ul>

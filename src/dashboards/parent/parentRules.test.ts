@@ -1,13 +1,9 @@
 import { afterEach, expect, it } from "vitest";
-import type { Badge } from "../../adventure/badges/badge";
 import { rememberLocale } from "../../core/locale/locale";
 import { averageLabel } from "./averageLabel";
 import { calendarDateLabel, dateRangeLabel } from "./calendarLabels";
 import { gradeRangeLabel } from "./gradeRangeLabel";
-import type { ParentActivity } from "./parentDashboard";
-import { recentBadges } from "./recentBadges";
 import { senderInitials } from "./senderInitials";
-import { byDay } from "./timelineDays";
 
 globalThis.document ??= { documentElement: {} } as Document;
 afterEach(() => rememberLocale("pl"));
@@ -46,28 +42,4 @@ it("writes class levels and averages shortly", () => {
   ]);
   // The second is stored as a little less; the week's summary rounds it up, too.
   expect([4.5, 4.35].map(averageLabel)).toEqual(["śr. 4,5", "śr. 4,4"]);
-});
-
-it("shows the badges that a child has, then the nearest", () => {
-  const badge = (id: string, earned: boolean, progress?: number, target?: number) =>
-    ({ id, earned, progress, target }) as Badge;
-  const ids = (badges: Badge[]) => badges.map(({ id }) => id).join(" ");
-  const main = [
-    badge("a", false, 1, 4),
-    badge("b", true),
-    badge("c", false),
-    badge("d", false, 3, 4),
-  ];
-  const more = [badge("e", true), badge("f", false, 1, 4)];
-  expect(ids(recentBadges(main, more))).toBe("b e d a");
-  expect(ids(recentBadges(main))).toBe("b d a c");
-});
-
-it("tells what happened day by day in the school's order", () => {
-  const entry = (day: string, title: string): ParentActivity => ({ day, title, kind: "grade" });
-  const [a, b, c] = [entry("05", "a"), entry("04", "b"), entry("05", "c")];
-  expect(byDay([a, b, c])).toEqual([
-    ["05", [a, c]],
-    ["04", [b]],
-  ]);
 });

@@ -1,8 +1,8 @@
 import { useMemo } from "react";
 import { IconChip } from "../../core/kit/IconChip";
+import { groupBy } from "../../core/lists/groupBy";
 import { LoadedList } from "../../core/lists/LoadedList";
 import type { useRecordList } from "../../journal/records/useRecordList";
-import { gradesBySubject } from "./gradesBySubject";
 
 const SHOWN = 8;
 
@@ -11,7 +11,10 @@ interface SubjectsCardProps {
 }
 
 export function SubjectsCard({ grades }: SubjectsCardProps) {
-  const subjects = useMemo(() => gradesBySubject(grades.items), [grades.items]);
+  const subjects = useMemo(
+    () => [...groupBy(grades.items, ({ data }) => data.subject)],
+    [grades.items],
+  );
   return (
     <section className="card subjects">
       <h2>Przedmioty i oceny</h2>
@@ -19,17 +22,17 @@ export function SubjectsCard({ grades }: SubjectsCardProps) {
         <LoadedList from={grades} items={subjects} quiet>
           {(found) => (
             <ul>
-              {found.map(({ subject, values }) => (
+              {found.map(([subject, entries]) => (
                 <li key={subject}>
                   <IconChip name="BookOpen" tone="violet" size={18} />
                   <p>
                     <b>{subject}</b>
-                    <small>{`${values.length} wpisów`}</small>
+                    <small>{`${entries.length} wpisów`}</small>
                   </p>
                   <p className="grade-pills" translate="no">
-                    {values.slice(0, SHOWN).map((value, place) => (
+                    {entries.slice(0, SHOWN).map(({ data }, place) => (
                       // biome-ignore lint/suspicious/noArrayIndexKey: equal grades differ in nothing else.
-                      <span key={place}>{value}</span>
+                      <span key={place}>{data.value}</span>
                     ))}
                   </p>
                 </li>

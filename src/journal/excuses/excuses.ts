@@ -1,3 +1,4 @@
+import { groupBy } from "../../core/lists/groupBy";
 import type { Bootstrap } from "../../core/school/bootstrap";
 import { leadershipRoles, teachingStaffRoles } from "../../core/school/roles";
 import type { AttendanceEntry, RecordDataOf } from "../records/recordRules";
@@ -34,13 +35,9 @@ type AbsentDay<Entry extends Absence = Absence> = readonly [first: Entry, ...oth
 
 /** One request excuses a whole day, so the lessons of a day stand together, under the first one. */
 export function absentDays<Entry extends Absence>(absences: readonly Entry[]): AbsentDay<Entry>[] {
-  const days = new Map<string, [Entry, ...Entry[]]>();
-  for (const absence of absences) {
-    const { classId, studentId, data } = absence;
-    const key = `${studentId} ${classId} ${data.day}`;
-    const found = days.get(key);
-    if (found) found.push(absence);
-    else days.set(key, [absence]);
-  }
+  const days = groupBy(
+    absences,
+    ({ classId, studentId, data }) => `${studentId} ${classId} ${data.day}`,
+  );
   return [...days.values()];
 }

@@ -1,3 +1,4 @@
+import { groupBy } from "../../core/lists/groupBy";
 import type { Pupil } from "../../core/school/bootstrap";
 import type { Grade } from "../records/recordRules";
 import type { SchoolRecord } from "../records/schoolRecord";
@@ -49,7 +50,7 @@ export function gradebookRows(
   { subject }: GradebookFilters,
   policy: GradeCorrectionPolicy,
 ): GradebookRow[] {
-  const gradesOf = byPupil(grades);
+  const gradesOf = groupBy(grades, ({ studentId }) => studentId);
   return pupils.map((pupil) => {
     const own = gradesOf.get(pupil.id) ?? [];
     const current = own.filter((grade) => !isTermGradeCategory(grade.data.category));
@@ -70,22 +71,13 @@ export function predictedByPupil(
   proposed: readonly ProposedGrade[],
   { classId, subject }: GradebookFilters,
 ): ReadonlyMap<string, ProposedGrade[]> {
-  return byPupil(
+  return groupBy(
     proposed.filter(
       (grade) =>
         grade.status === "PUBLISHED" &&
         (!classId || grade.classId === classId) &&
         (!subject || grade.subject === subject),
     ),
+    ({ studentId }) => studentId,
   );
-}
-
-function byPupil<T extends { studentId: string }>(items: readonly T[]): Map<string, T[]> {
-  const groups = new Map<string, T[]>();
-  for (const item of items) {
-    const group = groups.get(item.studentId);
-    if (group) group.push(item);
-    else groups.set(item.studentId, [item]);
-  }
-  return groups;
 }
