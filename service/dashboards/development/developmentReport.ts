@@ -1,3 +1,4 @@
+import { earnedFirst } from "../../../src/adventure/badges/badgeProgress";
 import { addDays, warsawToday, weekStart } from "../../../src/core/time/dates";
 import type {
   DevelopmentReport,
@@ -56,24 +57,15 @@ const lastWeeks = (today: string, count: number): Period[] =>
 
 const SHOWN_BADGES = 8;
 
-/** Those that the pupil has, then the ones that are nearest. */
+/** All that the pupil has, and the nearest of the others while there is room. */
 function showBadges(call: Call, pupilId: string): DevelopmentReport["badges"] {
   const { badges, moreBadges } = badgesOf(call, pupilId);
   const all = [...badges, ...moreBadges];
-  const earned = all.filter((badge) => badge.earned);
-  const share = ({ progress = 0, target }: (typeof all)[number]) => progress / (target || 1);
-  const nearest = all
-    .filter((badge) => !badge.earned)
-    .sort((one, other) => share(other) - share(one))
-    .slice(0, Math.max(0, SHOWN_BADGES - earned.length));
+  const earned = all.filter((badge) => badge.earned).length;
   return {
-    earned: earned.length,
-    items: [...earned, ...nearest].map(({ id, icon, title, hint = "", earned }) => ({
-      id,
-      icon,
-      title,
-      hint,
-      earned,
-    })),
+    earned,
+    items: earnedFirst(all)
+      .slice(0, Math.max(SHOWN_BADGES, earned))
+      .map(({ id, icon, title, hint = "", earned }) => ({ id, icon, title, hint, earned })),
   };
 }

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import type { Badge } from "./badge";
-import { badgeLine, badgeName, badgeShare } from "./badgeProgress";
+import { badgeLine, badgeName, badgeShare, earnedFirst } from "./badgeProgress";
 
 const hint = "Ukończ misje.";
 
@@ -22,4 +22,26 @@ it.each<[string, Partial<Badge>, number, string, string | undefined]>([
   expect(badgeShare(badge)).toBe(share);
   expect(badgeName(badge)).toBe(`Odznaka Kartograf: ${state}`);
   expect(badgeLine(badge)).toBe(line);
+});
+
+it("shows earned badges first, then the nearest; nothing to count up to counts as one", () => {
+  const badge = (id: string, more: Partial<Badge>): Badge => ({
+    id,
+    title: id,
+    icon: "Star",
+    earned: false,
+    ...more,
+  });
+  const badges = [
+    badge("quarter", { progress: 1, target: 4 }),
+    badge("late", { earned: true }),
+    badge("none", { target: 0 }),
+    badge("two", { progress: 2, target: 0 }),
+    badge("early", { earned: true }),
+  ];
+  expect(
+    earnedFirst(badges)
+      .map(({ id }) => id)
+      .join(" "),
+  ).toBe("late early two quarter none");
 });

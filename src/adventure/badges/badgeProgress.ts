@@ -6,6 +6,15 @@ export function badgeShare({ earned, progress = 0, target }: Badge) {
   return target ? Math.min(1, progress / target) : 0;
 }
 
+/** The earned ones as they came, then those that are nearest to being earned. */
+export function earnedFirst(badges: readonly Badge[]): Badge[] {
+  const share = ({ progress = 0, target }: Badge) => progress / (target || 1);
+  return [
+    ...badges.filter(({ earned }) => earned),
+    ...badges.filter(({ earned }) => !earned).sort((one, other) => share(other) - share(one)),
+  ];
+}
+
 /** What a screen reader says: the raw count, even beyond the target. */
 export function badgeName({ title, earned, progress = 0, target, hint }: Badge) {
   // Whole sentences with and without a hint: only those have an English form.

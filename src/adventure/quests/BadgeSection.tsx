@@ -1,7 +1,8 @@
 import { BadgeMedal } from "../badges/BadgeMedal";
 import type { Badge } from "../badges/badge";
+import { earnedFirst } from "../badges/badgeProgress";
 import type { LearningOverview } from "./learning";
-import { fallbackQuestBadges, type OpenLand, orderFurtherBadges } from "./questRules";
+import { fallbackQuestBadges, type OpenLand } from "./questRules";
 import "./BadgeSection.css";
 
 interface BadgeSectionProps {
@@ -25,7 +26,7 @@ export function BadgeSection({ learning, lands, badges, moreBadges }: BadgeSecti
           <h3>
             Kolejne odznaki <small>{`· ${earned} z ${moreBadges.length} zdobytych`}</small>
           </h3>
-          <Medals badges={orderFurtherBadges(moreBadges)} />
+          <Medals badges={earnedFirst(moreBadges)} />
         </>
       )}
       <p className="muted">

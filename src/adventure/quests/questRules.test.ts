@@ -7,7 +7,6 @@ import {
   badgeTitles,
   currentLand,
   fallbackQuestBadges,
-  orderFurtherBadges,
   orderLands,
   orderMissions,
 } from "./questRules";
@@ -110,17 +109,6 @@ const badge = (id: string, more: Partial<Badge> = {}): Badge => ({
   icon: "Star",
   earned: false,
   ...more,
-});
-
-it("shows earned badges first, then the nearest; nothing to count up to counts as one", () => {
-  const badges = [
-    badge("quarter", { progress: 1, target: 4 }),
-    badge("late", { earned: true }),
-    badge("none", { target: 0 }),
-    badge("two", { progress: 2, target: 0 }),
-    badge("early", { earned: true }),
-  ];
-  expect(ids(orderFurtherBadges(badges))).toBe("late early two quarter none");
 });
 
 it("names the last badge that a mission leads to", () => {

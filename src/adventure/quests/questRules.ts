@@ -50,15 +50,6 @@ export function orderMissions(
   return { closest, others, distance, next };
 }
 
-/** The earned ones as they came, then those that are nearest to being earned. */
-export function orderFurtherBadges(badges: readonly Badge[]): Badge[] {
-  const share = ({ progress = 0, target }: Badge) => progress / (target || 1);
-  return [
-    ...badges.filter(({ earned }) => earned),
-    ...badges.filter(({ earned }) => !earned).sort((one, other) => share(other) - share(one)),
-  ];
-}
-
 /** The badge that each mission leads to, by the mission's id. */
 export const badgeTitles = (badges: readonly Badge[]): ReadonlyMap<string, string> =>
   new Map(badges.flatMap(({ title, missions = [] }) => missions.map((id) => [id, title])));

@@ -1,11 +1,11 @@
 import { BadgeMedal } from "../../adventure/badges/BadgeMedal";
+import { earnedFirst } from "../../adventure/badges/badgeProgress";
 import { plural } from "../../core/text/plural";
 import { DashboardPanel } from "../charts/DashboardPanel";
 import { PanelLink } from "../pieces/PanelLink";
 import { ParentQuickLinks } from "./ParentQuickLinks";
 import { PracticeTogetherCard } from "./PracticeTogetherCard";
 import type { ChildDashboard } from "./parentDashboard";
-import { recentBadges } from "./recentBadges";
 import { TeacherMessagesPanel } from "./TeacherMessagesPanel";
 import { ThisWeekPanel } from "./ThisWeekPanel";
 import { UpcomingPanel } from "./UpcomingPanel";
@@ -48,13 +48,15 @@ export function ParentSummaryTab({ dashboard, onAchievements }: ParentSummaryTab
   );
 }
 
+const RECENT_BADGES = 4;
+
 interface RecentBadgesPanelProps {
   achievements: ChildDashboard["achievements"];
   onAll: () => void;
 }
 
 function RecentBadgesPanel({ achievements, onAll }: RecentBadgesPanelProps) {
-  const { badges, more, earned, total } = achievements;
+  const { badges, more = [], earned, total } = achievements;
   return (
     <DashboardPanel
       className="card"
@@ -66,11 +68,13 @@ function RecentBadgesPanel({ achievements, onAll }: RecentBadgesPanelProps) {
       }
     >
       <ul className="recent-badges">
-        {recentBadges(badges, more).map((badge) => (
-          <li key={badge.id}>
-            <BadgeMedal badge={badge} compact />
-          </li>
-        ))}
+        {earnedFirst([...badges, ...more])
+          .slice(0, RECENT_BADGES)
+          .map((badge) => (
+            <li key={badge.id}>
+              <BadgeMedal badge={badge} compact />
+            </li>
+          ))}
       </ul>
       <p className="muted">
         {`${earned} z ${total} ${plural(total, "odznaki", "odznak", "odznak")} zdobytych · odznaki za wysiłek, bez rankingów i porównań.`}
