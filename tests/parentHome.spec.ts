@@ -41,7 +41,11 @@ test("a parent sees how each child is doing, also after a failure", async ({ ope
 
 test("the keyboard leads through a parent's views", async ({ openAs }) => {
   const page = await openAs("parent", "/app");
-  await page.getByRole("tab", { name: "Podsumowanie" }).focus();
+  await page.getByRole("button", { name: "Zobacz wszystkie" }).press("Enter");
+  await expect(page.getByRole("tabpanel", { name: "Osiągnięcia" })).toBeVisible();
+  await expect(page.getByRole("tab", { name: "Osiągnięcia" })).toBeFocused();
+  await expect(page.getByRole("tab", { name: "Osiągnięcia" })).toBeInViewport();
+  await page.keyboard.press("Home");
   for (const [key, name] of [
     ["ArrowLeft", "Osiągnięcia"],
     ["ArrowRight", "Podsumowanie"],

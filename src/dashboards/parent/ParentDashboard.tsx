@@ -8,7 +8,7 @@ import { dateRangeLabel } from "./calendarLabels";
 import { ParentAchievementsTab } from "./ParentAchievementsTab";
 import { ParentActivityTab } from "./ParentActivityTab";
 import { ParentSummaryTab } from "./ParentSummaryTab";
-import { type ParentTab, ParentTabs } from "./ParentTabs";
+import { type ParentTab, ParentTabs, showTab } from "./ParentTabs";
 import { useParentDashboard } from "./useParentDashboard";
 import "./ParentDashboard.css";
 
@@ -52,7 +52,13 @@ export function ParentDashboard() {
       <ParentTabs value={tab} onValue={setTab} />
       <div id={`fd-panel-${tab}`} role="tabpanel" aria-labelledby={`fd-tab-${tab}`}>
         {tab === "summary" && (
-          <ParentSummaryTab dashboard={data} onAchievements={() => setTab("achievements")} />
+          <ParentSummaryTab
+            dashboard={data}
+            onAchievements={() => {
+              setTab("achievements");
+              showTab("achievements");
+            }}
+          />
         )}
         {tab === "activity" && <ParentActivityTab dashboard={data} />}
         {tab === "achievements" && <ParentAchievementsTab achievements={data.achievements} />}

@@ -13,6 +13,11 @@ const parentDashboardTabs: readonly { key: ParentTab; label: string; icon: IconN
   { key: "achievements", label: "Osiągnięcia", icon: "Award" },
 ];
 
+const tabId = (tab: ParentTab) => `fd-tab-${tab}`;
+
+/** Whoever comes from far down the page begins the new view at its top, the keyboard with them. */
+export const showTab = (tab: ParentTab) => document.getElementById(tabId(tab))?.focus();
+
 const last = parentDashboardTabs.length - 1;
 
 /** Where each key leads from a place; the ends meet. */
@@ -48,7 +53,7 @@ export function ParentTabs({ value, onValue }: ParentTabsProps) {
           }}
           type="button"
           role="tab"
-          id={`fd-tab-${key}`}
+          id={tabId(key)}
           aria-controls={`fd-panel-${key}`}
           aria-selected={key === value}
           tabIndex={key === value ? 0 : -1}
