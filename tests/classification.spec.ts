@@ -1,3 +1,4 @@
+import { createHash } from "node:crypto";
 import { readFile } from "node:fs/promises";
 import type { Page } from "@playwright/test";
 import { classIdOf, demoSchoolId } from "../service/demo/ids";
@@ -7,7 +8,6 @@ import {
   type StatementDocument,
   statementsIn,
 } from "../service/journal/classification/statementStore";
-import { sha256 } from "../service/sha256";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
 import { disturb, expect, phoneSize, schoolChanged, test } from "./school";
 
@@ -92,7 +92,7 @@ test("a term is closed from its last missing grade to results that no later chan
   ]);
   expect(download.suggestedFilename()).toBe("VovazEzozer-zestawienie-klasyfikacji.json");
   const file = await readFile(await download.path());
-  const digest = sha256(file);
+  const digest = createHash("sha256").update(file).digest("hex");
   await expect(results.getByText(digest)).toBeVisible();
 
   await decide(head, "Otwórz korektę zestawienia");

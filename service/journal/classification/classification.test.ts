@@ -1,4 +1,4 @@
-import { randomUUID } from "node:crypto";
+import { createHash, randomUUID } from "node:crypto";
 import { afterAll, beforeAll, describe, expect, it } from "vitest";
 import type { Bootstrap } from "../../../src/core/school/bootstrap";
 import type {
@@ -7,7 +7,6 @@ import type {
 } from "../../../src/journal/classification/classificationStatement";
 import { demoFamilies } from "../../demo/families";
 import { classIdOf, staffIdOf } from "../../demo/ids";
-import { sha256 } from "../../sha256";
 import { openSchool, type Visitor } from "../../testing/openSchool";
 
 const school = openSchool();
@@ -154,7 +153,7 @@ describe("a statement", () => {
       const [publication] = (await read(person, id)).publications;
       const path = `/classification/${id}/publications/${publication?.id}.json`;
       const { text, body } = await person.get(path);
-      expect(sha256(text)).toBe(publication?.sha256);
+      expect(createHash("sha256").update(text).digest("hex")).toBe(publication?.sha256);
       expect(body).toEqual(publication?.snapshot);
       expect(body.students.map(({ name }: { name: string }) => name)).toEqual(pupils);
       digests.add(publication?.sha256 ?? "");

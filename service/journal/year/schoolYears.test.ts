@@ -1,10 +1,9 @@
-import { randomUUID } from "node:crypto";
+import { createHash, randomUUID } from "node:crypto";
 import { afterAll, beforeAll, describe, expect, it } from "vitest";
 import type { Bootstrap } from "../../../src/core/school/bootstrap";
 import type { PromotionChoice, SchoolYearCycle } from "../../../src/journal/year/schoolYear";
 import { demoFamilies } from "../../demo/families";
 import { classIdOf, demoSchoolId, staffIdOf } from "../../demo/ids";
-import { sha256 } from "../../sha256";
 import { openSchool, type Visitor } from "../../testing/openSchool";
 import { publishAnnualResults } from "../../testing/publishAnnualResults";
 import { publicationsIn, statementsIn } from "../classification/statementStore";
@@ -129,7 +128,7 @@ describe("a school year", () => {
 
     const [archive] = (await read()).archives;
     const { text, body } = await head.get(`${path}/archives/${archive?.id}.json`);
-    expect(sha256(text)).toBe(archive?.sha256);
+    expect(createHash("sha256").update(text).digest("hex")).toBe(archive?.sha256);
     expect(body).toMatchObject({ year, sequence: 1, councilReference: "Uchwała 9", previous: "" });
     expect(body.decisions).toHaveLength((await read()).students.length);
     expect(body.journal.attendance.length).toBeGreaterThan(100);

@@ -1,9 +1,9 @@
 import { useState } from "react";
-import { useSearchParams } from "react-router";
 import { Field } from "../../core/forms/Field";
 import { choicesFrom } from "../../core/forms/Options";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedList } from "../../core/lists/LoadedList";
+import { useParameters } from "../../core/lists/useParameters";
 import { OneAtATime } from "../../core/loading/OneAtATime";
 import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
@@ -19,7 +19,7 @@ import "./ClubsPage.css";
 /** The school's clubs, from a pupil's wish to join to the attendance at each meeting. */
 export function ClubsPage() {
   const { toast } = useSchool();
-  const [address, setAddress] = useSearchParams();
+  const { read, change } = useParameters();
   const [scope, setScope] = useState<ClubScope>("current");
   const [form, setForm] = useState<{ club?: FullClub }>();
   const [clubRequestIds] = useState<ClubRequestIds>(() => new Map());
@@ -27,10 +27,11 @@ export function ClubsPage() {
     on: ["vs:school"],
     onFailure: "keep",
   });
-  const openId = address.get("open");
+  const openId = read("open");
   const canCreate = clubs.data?.viewer.canCreate === true;
 
-  const closeClub = () => setAddress({}, { replace: true });
+  const openClub = (id: string) => change({ open: id }, "step");
+  const closeClub = () => change({ open: "" }, "inPlace");
 
   return (
     <OneAtATime>
@@ -83,7 +84,7 @@ export function ClubsPage() {
         {(items) => (
           <ul className="card clubs">
             {items.map((club) => (
-              <ClubRow key={club.id} club={club} onOpen={() => setAddress({ open: club.id })} />
+              <ClubRow key={club.id} club={club} onOpen={() => openClub(club.id)} />
             ))}
           </ul>
         )}
@@ -110,7 +111,7 @@ export function ClubsPage() {
           onClose={() => setForm(undefined)}
           onSaved={(clubId) => {
             setForm(undefined);
-            setAddress({ open: clubId });
+            openClub(clubId);
             toast("Zajęcia zapisane.");
             announce("vs:school");
           }}

@@ -1,11 +1,11 @@
 import { useState } from "react";
-import { useSearchParams } from "react-router";
 import { Field } from "../../core/forms/Field";
 import { type Choice, choicesFrom } from "../../core/forms/Options";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { Pager } from "../../core/lists/Pager";
+import { useParameters } from "../../core/lists/useParameters";
 import { PageHead } from "../../core/school/PageHead";
 import { allStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -39,20 +39,13 @@ const filters: readonly Choice<TaskFilter>[] = [
 ];
 
 function TaskCentre() {
-  const [address, setAddress] = useSearchParams();
+  const { read, change } = useParameters();
   const [assigning, setAssigning] = useState(false);
   const { tasks, filter, narrow, pages } = useSchoolTasks();
-  const openId = address.get("open");
+  const openId = read("open");
   const staff = tasks.data?.staff ?? [];
 
-  const closeTask = () =>
-    setAddress(
-      (now) => {
-        now.delete("open");
-        return now;
-      },
-      { replace: true },
-    );
+  const closeTask = () => change({ open: "" }, "inPlace");
 
   return (
     <>

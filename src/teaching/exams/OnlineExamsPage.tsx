@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { useNavigate } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 import { useParameters } from "../../core/lists/useParameters";
 import { useLoad } from "../../core/loading/useLoad";
@@ -32,7 +31,6 @@ const heads: Record<ExamView, { title: string; text: string }> = {
 export function OnlineExamsPage() {
   const view = examViewOf(useSchool().b.user.role);
   const { read, change } = useParameters();
-  const navigate = useNavigate();
   const [dialog, setDialog] = useState<"plan" | "scale">();
   const id = read("open");
   const exams = useLoad<ExamList>(id ? undefined : "/exams", {
@@ -42,7 +40,7 @@ export function OnlineExamsPage() {
   });
   const open = (examId: string) => change({ open: examId }, "step");
 
-  if (id) return <ExamDetail key={id} id={id} onBack={() => navigate({ search: "" })} />;
+  if (id) return <ExamDetail key={id} id={id} onBack={() => open("")} />;
   return (
     <>
       <PageHead overline="VOVAZEZOZER · SPRAWDZIANY ONLINE" {...heads[view]}>

@@ -1,6 +1,6 @@
 import { useState } from "react";
-import { useSearchParams } from "react-router";
 import { EmptyState } from "../../core/kit/EmptyState";
+import { useParameters } from "../../core/lists/useParameters";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { AnswerSheetCreateDialog } from "./AnswerSheetCreateDialog";
@@ -11,11 +11,12 @@ import { sheetClassChoices } from "./sheetClassChoices";
 /** Tests on paper: their answer sheets are printed, photographed and graded here. */
 export function AnswerSheetsPage() {
   const { b } = useSchool();
-  const [address, setAddress] = useSearchParams();
+  const { read, change } = useParameters();
   const [classId, setClassId] = useState("");
   const [creating, setCreating] = useState(false);
   const classes = sheetClassChoices(b);
-  const openId = address.get("open");
+  const openId = read("open");
+  const open = (id: string) => change({ open: id }, "step");
 
   if (!teachingStaffRoles.includes(b.user.role)) {
     return (
@@ -26,7 +27,7 @@ export function AnswerSheetsPage() {
     );
   }
   if (openId) {
-    return <AnswerSheetDetail key={openId} sheetId={openId} onBack={() => setAddress({})} />;
+    return <AnswerSheetDetail key={openId} sheetId={openId} onBack={() => open("")} />;
   }
   return (
     <>
@@ -35,7 +36,7 @@ export function AnswerSheetsPage() {
         classId={classId}
         onClass={setClassId}
         onCreate={() => setCreating(true)}
-        onOpen={(id) => setAddress({ open: id })}
+        onOpen={open}
       />
       {creating && (
         <AnswerSheetCreateDialog
@@ -43,7 +44,7 @@ export function AnswerSheetsPage() {
           onClose={() => setCreating(false)}
           onSaved={(id) => {
             setCreating(false);
-            setAddress({ open: id });
+            open(id);
           }}
         />
       )}
