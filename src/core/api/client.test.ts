@@ -21,6 +21,7 @@ const sentHeaders = () => send.mock.lastCall?.[1].headers as Headers;
 async function openClient() {
   vi.resetModules();
   return {
+    ...(await import("./ahead")),
     ...(await import("./client")),
     ...(await import("./session")),
     ...(await import("./signInGuard")),
@@ -240,4 +241,20 @@ it("works while the browser blocks storage", async () => {
   await clearSession();
   await apiSend("/records/grades", {});
   expect(sentHeaders().get("X-CSRF-Token")).toBe("");
+});
+
+it("gives what was asked ahead to whoever needs it first, and to nobody who signs in later", async () => {
+  const { askAhead, readJson, storeSession } = await openClient();
+  send.mockImplementation(async () => json(send.mock.calls.length));
+  const path = "/dashboard/teacher";
+  void askAhead(path);
+  void askAhead(path);
+  expect([await readJson(path), await readJson(path)]).toEqual([1, 2]);
+
+  void askAhead(path);
+  await storeSession({ csrf: "of-a-colleague" });
+  expect(await readJson(path)).toBe(4);
+  void askAhead(path);
+  page.cookie = "vs_csrf=of-another-tab";
+  expect(await readJson(path)).toBe(6);
 });
