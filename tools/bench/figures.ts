@@ -37,6 +37,12 @@ export const figures: Figure[] = [
     against: visit("empty", "main"),
     goal: 2,
   },
+  {
+    name: "a teacher's start screen shows the next lesson, against the sign-in page",
+    measure: visit("/app", ".day-plan", "teacher"),
+    against: visit("/logowanie", ":root:not([data-picture]) input[name=email]"),
+    goal: 1.5,
+  },
   { name: "600 grades are drawn", measure: gradebook("/app/gradebook"), goal: 100 },
   {
     name: "600 grades in English, against Polish",
