@@ -76,3 +76,18 @@ test("without its first answer the dashboard offers to try again", async ({ page
     page.getByRole("heading", { name: "Ostatnio przygotowane materiały" }),
   ).toBeVisible();
 });
+
+test("files are handed over, and a missing one is told", async ({ openAs }) => {
+  const page = await openAs("teacher", "/app");
+  const press = async (name: RegExp) => {
+    const file = page.waitForEvent("download");
+    await page.getByRole("button", { name }).first().click();
+    return (await file).suggestedFilename();
+  };
+  expect(await press(/^Pobierz PDF: /)).toBe("VovazEzozer-material.pdf");
+  expect(await press(/Raport postępów/)).toBe("VovazEzozer-raport.pdf");
+  await expect(page.getByText("Raport PDF został pobrany.")).toBeVisible();
+  await disturb(page, "/export/report.pdf", "unreachable");
+  await page.getByRole("button", { name: "Raport postępów" }).click();
+  await expect(page.getByText(/Nie udało się połączyć/)).toBeVisible();
+});
