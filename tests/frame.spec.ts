@@ -199,7 +199,8 @@ test("a dialog closes by a wish to close it, and by nothing else", async ({ open
   });
   await test.step("a press beside it", async () => {
     await page.getByRole("button", { name: "Dodaj zgłoszenie" }).click();
-    await expect(topic).toBeVisible();
+    // From then on a press is no second one of the first.
+    await topic.click();
     await page.mouse.click(10, 10);
     await expect(topic).toHaveCount(0);
   });

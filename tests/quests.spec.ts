@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import type { Locator, Page } from "@playwright/test";
 import { missions } from "../service/adventure/missions/missions";
 import { disturb, expect, phoneSize, test } from "./school";
 
@@ -76,6 +76,39 @@ test("an answer that comes late stays with its own mission, and still counts", a
   await expect(page.getByText("Misja ukończona!")).toBeVisible();
   await expect(dialog.getByText("Dobrze pomyślane!")).toHaveCount(0);
   await expect(dialog.getByRole("button", { name: /^A/ })).toBeEnabled();
+});
+
+test("a second press never reaches what has taken the place of the first", async ({ openAs }) => {
+  const page = await openAs("student", "/app/quests?world=Strefa%20AI");
+  // Every press may be the second of two, however long the test takes.
+  await page.addStyleTag({ content: ":root { --after-press: not-yet 1ms 3600s backwards }" });
+  const answers: string[] = [];
+  page.on("request", (request) => {
+    if (request.url().endsWith("/answer")) answers.push(request.url());
+  });
+  const pressAgain = async (place: Locator) => {
+    const { x, y, width, height } = (await place.boundingBox()) ?? {
+      x: 0,
+      y: 0,
+      width: 0,
+      height: 0,
+    };
+    await page.mouse.click(x + width / 2, y + height / 2);
+  };
+
+  const dialog = page.getByRole("dialog");
+  await page.getByRole("button", { name: /Następna misja/ }).click();
+  const [first] = stepsOf("ai-cactus");
+  const right = dialog.getByRole("button", { name: first?.right });
+  await expect(right).toBeVisible();
+  await page.mouse.click(5, 5);
+  await pressAgain(dialog.getByRole("button", { name: first?.wrong }));
+  await right.press("Enter");
+  const next = dialog.getByRole("button", { name: "Następny krok" });
+  await expect(next).toBeFocused();
+  await pressAgain(next);
+  await expect(dialog.getByText("Krok 1 z 3")).toBeVisible();
+  expect(answers).toHaveLength(1);
 });
 
 test("the map is led by the keyboard and leaves the page where it is", async ({ openAs }) => {

@@ -1,8 +1,9 @@
 import { SuccessMedal } from "../step/SuccessMedal";
+import { takeOver } from "../step/takeOver";
 
 export function ExerciseDone({ onClose }: { onClose: () => void }) {
   return (
-    <div className="modal-body exercise-done" tabIndex={-1} ref={takeFocus}>
+    <div className="modal-body exercise-done" tabIndex={-1} ref={takeOver}>
       <SuccessMedal icon="Medal" size={68} />
       <h3>Udało Ci się przejść całą drogę!</h3>
       <p>Opowiedz własnymi słowami, jak to obliczasz. Potem odpocznij przez chwilę od ekranu.</p>
@@ -12,5 +13,3 @@ export function ExerciseDone({ onClose }: { onClose: () => void }) {
     </div>
   );
 }
-
-const takeFocus = (content: HTMLElement | null) => content?.focus();

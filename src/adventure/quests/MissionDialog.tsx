@@ -9,6 +9,7 @@ import { Feedback } from "../step/Feedback";
 import { StepQuestion } from "../step/StepQuestion";
 import { StepTrail } from "../step/StepTrail";
 import { SuccessMedal } from "../step/SuccessMedal";
+import { takeOver } from "../step/takeOver";
 import type { OpenMission, useMission } from "./useMission";
 import "./MissionDialog.css";
 
@@ -109,7 +110,7 @@ interface MissionDoneProps {
 
 function MissionDone({ open, role, onClose }: MissionDoneProps) {
   return (
-    <div className="modal-body mission-done" tabIndex={-1} ref={takeFocus}>
+    <div className="modal-body mission-done" tabIndex={-1} ref={takeOver}>
       <p className="eyebrow">{open.step.skill}</p>
       <SuccessMedal icon="Trophy" size={65} />
       <h3>To odkrycie jest już Twoje!</h3>
