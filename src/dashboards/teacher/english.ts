@@ -88,7 +88,7 @@ export const english: Record<string, string> = {
   "Brak danych": "No data",
   "Postępy pojawią się po przypisaniu klasy.": "Progress appears once a class is assigned to you.",
   "Ostatnie 4 tygodnie. Matematyka: ćwiczenia rozwiązane samodzielnie. Prace oddane: z terminem w danym tygodniu. Aktywność: uczniowie, którzy ćwiczyli lub oddali pracę. Kreska oznacza brak danych.":
-    "The last 4 weeks. Mathematics: exercises solved without help. Work handed in: of what was due that week. Participation: pupils who practised or handed in work. A dash means no data.",
+    "The last 4 weeks. Mathematics: exercises solved without help. Work handed in: of what was due that week. Activity: pupils who practised or handed in work. A dash means no data.",
   "Brak ćwiczeń i prac z ostatnich 4 tygodni. Wykres wypełni się, gdy uczniowie zaczną ćwiczyć w VovazEzozer.":
     "No exercises or work in the last 4 weeks. The chart fills up once pupils start to practise in VovazEzozer.",
 
