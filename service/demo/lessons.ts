@@ -20,15 +20,22 @@ const EARLIER_WEEKS = 7;
 
 /**
  * The lessons of this week and of the school weeks before and after it. Of the weeks before those
- * only the hours with the form tutor are kept: enough to tell how the attendance has changed.
+ * only the hours with the form tutor are kept, and of the latest of them each day's first lesson:
+ * enough to tell how the attendance has changed.
  */
 export function addLessons(demo: Composer): DemoLesson[] {
   const ofWeek = (monday: string) => lessonsOfWeek(monday, demo.now);
   const weeks = schoolWeeks(demo.monday, 1, 1);
-  const earlier = schoolWeeks(demo.monday, 1 + EARLIER_WEEKS, 0)
-    .filter((monday) => monday < (weeks[0] ?? ""))
+  const earlierWeeks = schoolWeeks(demo.monday, 1 + EARLIER_WEEKS, 0).filter(
+    (monday) => monday < (weeks[0] ?? ""),
+  );
+  const latest = earlierWeeks.at(-1) ?? "";
+  const earlier = earlierWeeks
     .flatMap(ofWeek)
-    .filter(({ subject }) => subject === "Godzina wychowawcza");
+    .filter(
+      ({ subject, day, start }) =>
+        subject === "Godzina wychowawcza" || (day >= latest && start === "08:00"),
+    );
   return [...earlier, ...weeks.flatMap(ofWeek)].map((lesson) => {
     const { className, subject, teacher, day, start, end, room, topic, completed } = lesson;
     // A lesson to come was planned well before; one that has begun stands first on the list.

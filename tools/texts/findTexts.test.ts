@@ -34,6 +34,11 @@ it.each([
     ["lekcja", "lekcje", "lekcji"],
   ],
   [
+    "a table of nouns, and words around a number",
+    'const workNouns = { quiz: ["test", "testy"] }; const since = ["ostatnie 7 dni", "7 dni"];',
+    ["test", "testy", "ostatnie 7 dni"],
+  ],
+  [
     "a function that names something",
     'const title = () => { if (x) return "nowa"; return "a" + 1; }',
     ["nowa", "a{p0}"],

@@ -8,7 +8,7 @@ import { sourceFiles } from "./sourceFiles.ts";
 export type Place = "shown" | "code" | "unclear" | "error";
 
 const shownNames =
-  /(^|[a-z])(alt|caption|description|empty|error|greeting|heading|hint|label|message|notice|overline|placeholder|prompt|question|subtitle|summary|text|title)s?$/i;
+  /(^|[a-z])(alt|caption|description|empty|error|greeting|heading|hint|label|message|notice|noun|overline|placeholder|prompt|question|subtitle|summary|text|title)s?$/i;
 const codeNames =
   /(^|[a-z])(address|authorization|class|className|code|defaultValue|event|href|icons?|id|key|keywords|kind|method|mode|path|role|src|style|to|tone|type|url|variant)$/i;
 const shownCalls = /^(alert|confirm|plural|toast|uiText|(set|show)\w*(Error|Message|Notice|Text))$/;
@@ -36,7 +36,7 @@ export function isShown(text: string, place: Place): boolean {
   if (/[ąćęłńóśźż]/i.test(text)) return /\p{L}{2}/u.test(text);
   if (place === "error" || /[<>{}=_#@\\|[\]]/.test(text.replace(/\{p\d+\}/g, ""))) return false;
   if (/^\p{Lu}\p{Ll}+[.,:;!?]?( |$)|^\p{Lu}\S* .*\p{Ll}{2}/u.test(text)) return true;
-  return /\p{Ll}{2} \p{Ll}{2}/u.test(text) && !areClassNames(text);
+  return /\p{Ll}{2} (\d+ )?\p{Ll}{2}/u.test(text) && !areClassNames(text);
 }
 
 let classNames: Set<string> | undefined;

@@ -3,6 +3,7 @@ import type {
   PracticeOverview,
 } from "../../../src/adventure/practice/practice";
 import { teachingStaffRoles } from "../../../src/core/school/roles";
+import { addDays, warsawToday } from "../../../src/core/time/dates";
 import type { Call } from "../../http/call";
 import { reachOf } from "../../rights";
 import { type Exercise, practiceIn, progressIn } from "./exercises";
@@ -15,10 +16,10 @@ export function practiceOverview(call: Call): PracticeOverview {
   call.allow(teachingStaffRoles);
   const { store, user, school } = call;
   const { classes, pupils, classIdsOf } = reachOf(store, user);
-  const since = new Date(Date.now() - DAYS * 86_400_000).toISOString();
+  const since = addDays(warsawToday(), 1 - DAYS);
   const recent = practiceIn(call)
     .list(school.id)
-    .filter(({ data }) => data.completedAt >= since);
+    .filter(({ data }) => data.completedAt && warsawToday(new Date(data.completedAt)) >= since);
 
   return {
     classes: classes

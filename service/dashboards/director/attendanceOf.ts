@@ -9,7 +9,9 @@ import {
 } from "../figures";
 import type { SchoolMonths } from "./schoolMonths";
 
-export function attendanceOf(months: SchoolMonths): DirectorDashboardData["attendance"] {
+type Months = Pick<SchoolMonths, "attendance" | "week" | "weekBefore" | "month" | "monthBefore">;
+
+export function attendanceOf(months: Months): DirectorDashboardData["attendance"] {
   const of = (period: Period) =>
     attendanceFigures(months.attendance.filter(({ data }) => isWithin(data.day, period)));
   const [week, month] = [of(months.week), of(months.month)];
@@ -19,9 +21,13 @@ export function attendanceOf(months: SchoolMonths): DirectorDashboardData["atten
     month,
     weekChangePp: rateChange(week, weekBefore),
     monthChangePp: rateChange(month, monthBefore),
-    absenceChangePct: change(week.absent, weekBefore.absent),
+    absenceChangePct: isAsLong(week, weekBefore) ? change(week.absent, weekBefore.absent) : null,
   };
 }
+
+/** A week with a day off, or with a Monday still to come, has fewer absences however few attend. */
+const isAsLong = (now: AttendanceFigures, before: AttendanceFigures): boolean =>
+  Math.abs(now.total - before.total) <= before.total / 10;
 
 /** In percentage points; null where one of the two is not known. */
 export const rateChange = (now: AttendanceFigures, before: AttendanceFigures): number | null =>

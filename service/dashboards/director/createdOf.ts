@@ -32,7 +32,7 @@ export function createdOf(call: Call, months: SchoolMonths): DirectorDashboardDa
         ),
       ),
     );
-  const written = (kind: "materials" | "assignments") =>
+  const written = (kind: "materials" | "assignments" | "submissions") =>
     finished(store.records.list(school.id, kind).map(({ createdAt }) => createdAt));
 
   return {
@@ -55,7 +55,7 @@ export function createdOf(call: Call, months: SchoolMonths): DirectorDashboardDa
           .list(school.id)
           .map(({ createdAt }) => createdAt),
       ),
-      submissions: logged("submissions", "students"),
+      submissions: written("submissions"),
       messages: logged("message"),
     },
     practice: finished(

@@ -1,5 +1,9 @@
 import { expect, it } from "vitest";
+import { warsawToday } from "../../../src/core/time/dates";
+import type { StoredRecord } from "../../store/records";
 import { openSchool } from "../../testing/openSchool";
+import { daysUntil, periodBefore } from "../figures";
+import { attendanceOf } from "./attendanceOf";
 import { classesNeedingAttention } from "./classesNeedingAttention";
 import type { ClassYear } from "./classYears";
 
@@ -57,6 +61,42 @@ it("counts what has just been written, and tells nobody but those who lead", asy
   expect(after.safety.open).toBe(before.safety.open + 1);
   expect(after.activity.week).toBe(before.activity.week + 1);
   expect((await teacher.get("/dashboard/director")).status).toBe(403);
+});
+
+it("tells the same as the lists and the overview of exercises", async () => {
+  const { as } = openSchool();
+  const director = await as("director");
+  const read = async (path: string) => (await director.get(path)).body;
+  const { report, ranges } = await read("/dashboard/director");
+  const submissions = (await read("/records/submissions")).items.filter(
+    ({ createdAt }: { createdAt: string }) => warsawToday(new Date(createdAt)) >= ranges.month.from,
+  );
+  expect(report.created.submissions.month).toBe(submissions.length);
+  const exercises = (await read("/practice/overview")).classes.reduce(
+    (sum: number, { completed }: { completed: number }) => sum + completed,
+    0,
+  );
+  expect(report.practice.month).toBe(exercises);
+});
+
+it.each<[string, number, number | null]>([
+  ["as long", 22, 10],
+  ["with a day off", 17, null],
+])("compares the absences of a week with one %s", (_how, lessons, expected) => {
+  const of = (day: string, count: number, absent: number) =>
+    Array.from({ length: count }, (_, index) => ({
+      data: { day, status: index < absent ? "Nieobecny" : "Obecny" },
+    })) as StoredRecord<"attendance">[];
+  const week = daysUntil("2026-12-11", 7);
+  const month = daysUntil("2026-12-11", 30);
+  const months = {
+    week,
+    weekBefore: periodBefore(week, 7),
+    month,
+    monthBefore: periodBefore(month, 30),
+    attendance: [...of("2026-12-09", lessons, 11), ...of("2026-12-02", 20, 10)],
+  };
+  expect(attendanceOf(months).absenceChangePct).toBe(expected);
 });
 
 it("gives everyone a report of what they may know", async () => {
