@@ -37,3 +37,26 @@ test("warnings are narrowed to a class, and a failure leaves a way on", async ({
   await warnings.getByRole("button", { name: "Odśwież wczesne ostrzeżenia" }).click();
   await expect(warnings.getByText("Sprawdzeni uczniowie: 26")).toBeVisible();
 });
+
+test("a big school's warnings leave the rest in reach, and what it doesn't send counts as nothing", async ({
+  page,
+  signIn,
+}) => {
+  await signIn(page, "director");
+  await page.route("**/at-risk", async (route) => {
+    const answer = await (await route.fetch()).json();
+    const [first] = answer.classes.filter((entry: typeof answer) => entry.atRisk.length);
+    const classes = Array.from({ length: 30 }, (_, index) => ({ ...first, classId: `${index}` }));
+    await route.fulfill({ json: { ...answer, classes } });
+  });
+  await page.route("**/dashboard/director", async (route) => {
+    const { modules, ...answer } = await (await route.fetch()).json();
+    await route.fulfill({ json: answer });
+  });
+  await page.goto("/app");
+  const warnings = page.getByRole("region", { name: "Wczesne ostrzeżenia w szkole" });
+  await expect(warnings.getByRole("heading", { level: 3 })).toHaveCount(30);
+  const box = await warnings.boundingBox();
+  expect(box?.height).toBeLessThan(1000);
+  await expect(page.getByText("Brak aktywności w modułach w ostatnich 30 dniach")).toBeVisible();
+});

@@ -8,6 +8,8 @@ const TOP = 12;
 const BOTTOM = 26;
 export const LEFT = 40;
 const LETTER = 6.6;
+/** More labels than these take turns in two lines, so that each of a big school's classes is read. */
+const IN_A_LINE = 16;
 
 interface ChartPlotProps {
   /** What the drawing says to those who don't see it. */
@@ -35,6 +37,9 @@ export function ChartPlot(props: ChartPlotProps) {
   // On a narrow screen the margin shrinks, and the letters don't.
   const widest = Math.max(...ticks.map(({ text }) => text.length));
 
+  const lineOf = (index: number) =>
+    labels.length > IN_A_LINE ? height - (index % 2 ? 1 : 13) : height - 6;
+
   return (
     <div
       className="chart-plot"
@@ -59,7 +64,7 @@ export function ChartPlot(props: ChartPlotProps) {
         {labels.map((label, index) => (
           // Two classes or two days may share a name.
           // biome-ignore lint/suspicious/noArrayIndexKey: a label is known by its place.
-          <text key={index} x={labelAt(index)} y={height - 6}>
+          <text key={index} x={labelAt(index)} y={lineOf(index)}>
             {label}
           </text>
         ))}

@@ -24,6 +24,9 @@ import { useDirectorFormats } from "./useDirectorFormats";
 import "./DirectorDashboard.css";
 import "./panels/panels.css";
 
+/** A school without these has nothing to tell of them. */
+const noLists = { classes: [], attention: [], teachers: [], topClasses: [], modules: [] };
+
 /** The whole school at a glance: what stands out comes first, what explains it further down. */
 export function DirectorDashboard() {
   const dashboard = useLoad<DirectorDashboardData>("/dashboard/director", {
@@ -42,7 +45,7 @@ export function DirectorDashboard() {
       {data ? (
         <>
           <ErrorNotice error={error} />
-          <School data={data} />
+          <School data={{ ...noLists, ...data }} />
         </>
       ) : (
         <AwaitedPanels

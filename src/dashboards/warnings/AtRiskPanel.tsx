@@ -13,6 +13,9 @@ import type { AtRiskReport } from "./atRiskReport";
 import { atRiskRulesText } from "./atRiskRules";
 import "./AtRiskPanel.css";
 
+/** More classes than these scroll by themselves. */
+const MANY = 6;
+
 interface AtRiskPanelProps {
   title?: string;
   /** Pupils shown of each class at first. */
@@ -84,16 +87,20 @@ function Warnings({ title = "Wczesne ostrzeżenia", limit = 5, classId }: AtRisk
       {data && (
         <>
           <Summary of={data.summary} />
-          {concerned.map((entry) => (
-            <AtRiskClassBlock
-              key={entry.classId}
-              entry={entry}
-              limit={limit}
-              named={!isOneClass}
-              expanded={expanded.has(entry.classId)}
-              onToggle={() => toggle(entry.classId)}
-            />
-          ))}
+          {concerned.length > 0 && (
+            <div className={concerned.length > MANY ? "at-risk-classes many" : "at-risk-classes"}>
+              {concerned.map((entry) => (
+                <AtRiskClassBlock
+                  key={entry.classId}
+                  entry={entry}
+                  limit={limit}
+                  named={!isOneClass}
+                  expanded={expanded.has(entry.classId)}
+                  onToggle={() => toggle(entry.classId)}
+                />
+              ))}
+            </div>
+          )}
           {!concerned.length && (
             <div className="at-risk-clear">
               <Icon name="CheckCircle2" size={30} />
