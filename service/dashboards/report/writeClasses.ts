@@ -1,11 +1,13 @@
 import { teachingStaffRoles } from "../../../src/core/school/roles";
+import { directorFormats } from "../../../src/dashboards/director/directorFormats";
 import type { Call } from "../../http/call";
 import { readRecords } from "../../journal/records/findRecords";
 import type { Paper } from "../../printPaper";
 import { reachOf } from "../../rights";
 import { attendanceFigures, gradeFigures, isWithin, type Period } from "../figures";
-import { figure, percent } from "./writeSchool";
 import { writeWarnings } from "./writeWarnings";
+
+const { n, pct } = directorFormats;
 
 /** The classes that somebody works with, as far as their role may know. */
 export function writeClasses(call: Call, paper: Paper, month: Period): void {
@@ -38,9 +40,9 @@ export function writeClasses(call: Call, paper: Paper, month: Period): void {
         return [
           name,
           String(pupils.filter((pupil) => hasPupilOf(id, pupil.id)).length),
-          percent(rate),
+          pct(rate),
           String(unexcused),
-          figure(results.average, 2),
+          n(results.average, 2),
         ];
       }),
     );

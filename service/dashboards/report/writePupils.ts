@@ -1,5 +1,6 @@
 import { groupBy } from "../../../src/core/lists/groupBy";
 import { formatDay } from "../../../src/core/time/dates";
+import { directorFormats } from "../../../src/dashboards/director/directorFormats";
 import { isTermGradeCategory } from "../../../src/journal/grades/gradeValues";
 import type { Call } from "../../http/call";
 import { readRecords } from "../../journal/records/findRecords";
@@ -8,7 +9,8 @@ import { reachOf } from "../../rights";
 import type { User } from "../../store/users";
 import { attendanceFigures, daysUntil, gradeFigures, isWithin, type Period } from "../figures";
 import { readAssignments } from "../schoolOverview";
-import { figure, percent } from "./writeSchool";
+
+const { n, pct } = directorFormats;
 
 /** What a family takes along to a talk with the school: attendance, grades and what is still to do. */
 export function writePupils(call: Call, paper: Paper, month: Period): void {
@@ -35,7 +37,7 @@ function writeAttendance(call: Call, paper: Paper, month: Period, { id }: User):
     paper.line("Brak wpisów frekwencji w ostatnich 30 dniach.");
     return;
   }
-  paper.row("Frekwencja", percent(rate));
+  paper.row("Frekwencja", pct(rate));
   paper.row("Opuszczone lekcje", String(absent));
   paper.row("w tym nieusprawiedliwione", String(unexcused));
   paper.row("Spóźnienia", String(late));
@@ -66,7 +68,7 @@ function writeGrades(call: Call, paper: Paper, month: Period, { id }: User): voi
           .toSorted((a, b) => a.data.day.localeCompare(b.data.day))
           .map(({ data }) => data.value)
           .join("   "),
-        figure(gradeFigures(own, call.school).average, 2),
+        n(gradeFigures(own, call.school).average, 2),
       ]),
   );
 }

@@ -1,11 +1,13 @@
-import { formatNumber } from "../../../src/core/text/formatNumber";
 import { attentionAreaLabels } from "../../../src/dashboards/director/attentionAreas";
 import type { DirectorDashboardData } from "../../../src/dashboards/director/directorDashboard";
+import { directorFormats } from "../../../src/dashboards/director/directorFormats";
 import type { Call } from "../../http/call";
 import type { Paper } from "../../printPaper";
 import { findAtRisk } from "../atRisk";
 import { describeSchool } from "../director/directorDashboard";
 import type { Period } from "../figures";
+
+const { n, pct, signed } = directorFormats;
 
 /** The head's dashboard as a page to bring along. */
 export function writeSchool(call: Call, paper: Paper, month: Period): void {
@@ -15,12 +17,12 @@ export function writeSchool(call: Call, paper: Paper, month: Period): void {
   paper.heading("Szkoła w liczbach");
   paper.row(
     "Frekwencja",
-    `${percent(attendance.month.rate)}${change(attendance.monthChangePp, " pp")}`,
+    `${pct(attendance.month.rate)}${change(attendance.monthChangePp, " pp")}`,
   );
   paper.row("Nieobecności", String(attendance.month.absent));
   paper.row("w tym nieusprawiedliwione", String(attendance.month.unexcused));
   paper.row("Wystawione oceny", String(report.created.grades.month));
-  paper.row("Średnia ocen", figure(grades.month.avg, 2));
+  paper.row("Średnia ocen", n(grades.month.avg, 2));
   paper.row("Działania w systemie", `${activity.month}${change(activity.monthChangePct, "%")}`);
   paper.row("Aktywne konta", `${activity.activeUsersMonth} z ${counts.accounts}`);
   paper.row("Zgłoszenia bezpieczeństwa do decyzji", String(safety.open + safety.inProgress));
@@ -38,8 +40,8 @@ export function writeSchool(call: Call, paper: Paper, month: Period): void {
     data.classes.map(({ name, students, grades, practice }) => [
       name,
       String(students),
-      figure(grades.avg, 2),
-      percent(practice.independentPct),
+      n(grades.avg, 2),
+      pct(practice.independentPct),
     ]),
   );
   writeAttention(paper, data.attention);
@@ -63,21 +65,15 @@ function writeAttention(paper: Paper, attention: DirectorDashboardData["attentio
 function figureOf(entry: DirectorDashboardData["attention"][number]): string {
   switch (entry.area) {
     case "ATTENDANCE":
-      return `${percent(entry.values.rate)} w 7 dni`;
+      return `${pct(entry.values.rate)} w 7 dni`;
     case "ENGAGEMENT":
       return `${entry.values.active} z ${entry.values.students} uczniów w 7 dni`;
     case "RESULTS":
-      return `średnia ${figure(entry.values.avg, 2)}`;
+      return `średnia ${n(entry.values.avg, 2)}`;
     case "BEHAVIOUR":
       return `uwagi w 30 dniach: ${entry.values.warnings}`;
   }
 }
 
-export const figure = (value: number | null, digits: number): string =>
-  value === null ? "—" : formatNumber(value, digits);
-
-export const percent = (value: number | null): string =>
-  value === null ? "—" : `${formatNumber(value, 1)}%`;
-
 const change = (value: number | null, unit: string): string =>
-  value === null ? "" : ` (${value > 0 ? "+" : ""}${formatNumber(value, 1)}${unit})`;
+  value === null ? "" : ` (${signed(value, 1)}${unit})`;

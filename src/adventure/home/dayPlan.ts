@@ -1,4 +1,5 @@
 import { appLinkOrNull } from "../../core/addresses";
+import { shortDay } from "../../core/time/dates";
 import type { DayPathStep } from "../../dashboards/start/schoolHome";
 import type { SchoolOverview } from "../../dashboards/start/schoolOverview";
 import type { TodayDone } from "./studentDashboard";
@@ -66,7 +67,7 @@ const task = ({ id, data }: Assignment): DayPlanStep => ({
   kind: "task",
   title: data.title,
   plainTitle: true,
-  subtitle: `${data.subject} · termin ${data.due.slice(8, 10)}.${data.due.slice(5, 7)}`,
+  subtitle: `${data.subject} · termin ${shortDay(data.due)}`,
   minutes: 15,
   to: `/app/assignments?open=${encodeURIComponent(id)}`,
   done: false,

@@ -38,7 +38,6 @@ export const english: Record<string, string> = {
   "Odkryj kolejną misję": "Discover another mission",
   "Zrobione!": "Done!",
   "ukończona dzisiaj": "finished today",
-  "termin {p0}.{p1}": "due {p0}.{p1}",
   "Brak zaplanowanych kroków. Wybierz misję w VeltaQuest.":
     "No steps planned. Choose a mission in VeltaQuest.",
   "Zostało: {p0} min": "Left: {p0} min",

@@ -10,7 +10,7 @@ interface AvatarProps {
 export function Avatar({ name, initials = false }: AvatarProps) {
   return (
     <span className="avatar" aria-hidden="true" translate="no">
-      {initials ? nameInitials(name) : [...name.trim()][0]}
+      {(initials ? nameInitials(name) : [...name.trim()][0]) || "?"}
     </span>
   );
 }

@@ -4,10 +4,12 @@ export const stripTestMarker = (name: string) => name.replace(" · TEST", "").tr
 /** "Anna" of "Anna Nowak", and of "Anna·Maria Nowak". */
 export const firstName = (name: string): string => name.split(/[\s·]+/)[0]?.trim() ?? "";
 
-/** The first letters of the first two words of a name. */
-export const nameInitials = (name: string) =>
-  stripTestMarker(name)
-    .split(/\s+/)
-    .slice(0, 2)
+/** The first letters of the first two words of a name; what follows a middle dot is no part of it. */
+export function nameInitials(name: string): string {
+  const [own = ""] = name.split("·");
+  const words = own.trim().split(/\s+/).slice(0, 2);
+  return words
     .map(([...letters]) => letters[0] ?? "")
-    .join("");
+    .join("")
+    .toUpperCase();
+}

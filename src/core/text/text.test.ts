@@ -1,6 +1,7 @@
 import { describe, expect, it } from "vitest";
 import { cutText, shortenText } from "./cutText";
 import { ownEntry } from "./ownEntry";
+import { nameInitials } from "./personName";
 import { plural } from "./plural";
 
 it("chooses the Polish noun by the count", () => {
@@ -42,3 +43,12 @@ it("reads a table by its own keys only", () => {
     undefined,
   ]);
 });
+
+it.each([
+  ["Marta Poranek", "MP"],
+  ["anna maria nowak", "AM"],
+  [" Urszula Paprotka · wychowawczyni 5a", "UP"],
+  ["Zofia", "Z"],
+  ["· TEST", ""],
+  ["", ""],
+])("%s signs as %s", (name, initials) => expect(nameInitials(name)).toBe(initials));

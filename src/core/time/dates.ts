@@ -57,6 +57,10 @@ export function formatDay(day: string, options: Intl.DateTimeFormatOptions = {})
   return format(noon(day), { timeZone: "UTC", ...options });
 }
 
+/** "poniedziałek, 4 stycznia" */
+export const longDay = (day: string) =>
+  formatDay(day, { weekday: "long", day: "numeric", month: "long" });
+
 /** "09.11": short, and read alike in every language. */
 export const shortDay = (day: string) => `${day.slice(8, 10)}.${day.slice(5, 7)}`;
 

@@ -1,7 +1,5 @@
-import type { ReactNode } from "react";
-import { Link } from "react-router";
-import { hasScreen } from "../../core/addresses";
 import { IconChip, type Tone } from "../../core/kit/IconChip";
+import { ScreenLink } from "../pieces/ScreenLink";
 import { TrendArrow } from "./TrendArrow";
 import "./StatTile.css";
 
@@ -21,21 +19,10 @@ interface StatTileProps {
 }
 
 /** One figure of a dashboard. Tiles that belong together stand in a `stat-tiles` row. */
-export function StatTile({ to, ...figure }: StatTileProps) {
-  const content = <StatFigure {...figure} />;
-  return to && hasScreen(to) ? (
-    <Link className="stat-tile" to={to}>
-      {content}
-    </Link>
-  ) : (
-    <div className="stat-tile">{content}</div>
-  );
-}
-
-function StatFigure(props: Omit<StatTileProps, "to">): ReactNode {
-  const { icon, tone, label, value, suffix, delta, deltaUnit, deltaNote, good } = props;
+export function StatTile(props: StatTileProps) {
+  const { icon, tone, label, value, suffix, delta, deltaUnit, deltaNote, good, to } = props;
   return (
-    <>
+    <ScreenLink className="stat-tile" to={to}>
       <IconChip name={icon} tone={tone} size={26} />
       <span className="stat-label">{label}</span>
       <span className="stat-value">
@@ -48,6 +35,6 @@ function StatFigure(props: Omit<StatTileProps, "to">): ReactNode {
           {deltaNote && <span>{deltaNote}</span>}
         </span>
       )}
-    </>
+    </ScreenLink>
   );
 }

@@ -1,7 +1,8 @@
 import { EmptyState } from "../../core/kit/EmptyState";
+import { shortDay } from "../../core/time/dates";
 import { DashboardPanel } from "../charts/DashboardPanel";
 import type { SubjectCourse } from "./developmentReport";
-import { formatAverage, formatChange, formatDayMonth } from "./reportFormats";
+import { formatAverage, formatChange } from "./reportFormats";
 import { WeeksArea } from "./WeeksArea";
 import "./SubjectsPanel.css";
 
@@ -31,7 +32,7 @@ export function SubjectsPanel({ subjects, weekStarts }: SubjectsPanelProps) {
                 <th scope="col">Oceny</th>
                 {weekStarts.map((week) => (
                   <th key={week} scope="col" className="week">
-                    Od {formatDayMonth(week)}
+                    Od {shortDay(week)}
                   </th>
                 ))}
                 <th scope="col">Zmiana</th>

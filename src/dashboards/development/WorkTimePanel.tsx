@@ -1,6 +1,6 @@
+import { shortDay } from "../../core/time/dates";
 import { DashboardPanel } from "../charts/DashboardPanel";
 import type { WorkTime } from "./developmentReport";
-import { formatDayMonth } from "./reportFormats";
 import { WeeksArea } from "./WeeksArea";
 
 interface WorkTimePanelProps {
@@ -26,7 +26,7 @@ export function WorkTimePanel({ workTime, weekStarts }: WorkTimePanelProps) {
         <ol>
           {weekly.map((minutes, place) => (
             <li key={weekStarts[place]}>
-              {formatDayMonth(weekStarts[place] ?? "")}
+              {shortDay(weekStarts[place] ?? "")}
               <span style={{ height: `${(minutes / most) * 100}%` }} />
               <b>{`${minutes} min`}</b>
             </li>

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { formatAverage, formatChange, formatDayMonth, formatPercentOrDash } from "./reportFormats";
+import { formatAverage, formatChange, formatPercentOrDash } from "./reportFormats";
 
 it.each([
   [formatAverage(3.456), "3,46"],
@@ -14,5 +14,4 @@ it.each([
   [formatPercentOrDash(92.5), "92.5%"],
   [formatPercentOrDash(0), "0%"],
   [formatPercentOrDash(null), "—"],
-  [formatDayMonth("2026-03-09"), "09.03"],
 ])("%s", (text, expected) => expect(text).toBe(expected));

@@ -20,6 +20,3 @@ export function formatChange(delta: number | null): string {
 
 export const formatPercentOrDash = (value: number | null): string =>
   value === null ? "—" : `${value}%`;
-
-/** "09.03" of "2026-03-09". */
-export const formatDayMonth = (day: string): string => `${day.slice(8, 10)}.${day.slice(5, 7)}`;

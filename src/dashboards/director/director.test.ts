@@ -4,12 +4,12 @@ import { expect, it } from "vitest";
 import { rateColor } from "./charts/AttendanceGaugePanel";
 import { gradeColor } from "./charts/ClassProgressChart";
 import type { ClassAttentionEntry, DirectorDashboardData } from "./directorDashboard";
+import { directorFormats } from "./directorFormats";
 import { MonthInSentences } from "./MonthInSentences";
 import { attentionRowText } from "./panels/attentionRowText";
 import { activityTone } from "./panels/TeacherActivityPanel";
 import { teacherLastActivity } from "./panels/teacherLastActivity";
 import { wholeChange } from "./panels/wholeChange";
-import { directorFormats } from "./useDirectorFormats";
 
 const textOf = (node: ReactNode) =>
   renderToStaticMarkup(node).replace(/<svg.*?<\/svg>|<(?!\/li)[^>]*>/g, "");

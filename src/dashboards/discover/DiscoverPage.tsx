@@ -3,7 +3,7 @@ import { PageHead } from "../../core/school/PageHead";
 import { leadershipRoles, type Role } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { firstName } from "../../core/text/personName";
-import { formatDay } from "../../core/time/dates";
+import { longDay } from "../../core/time/dates";
 import { useToday } from "../../core/time/useToday";
 import { RoleWelcomeHero } from "../launcher/RoleWelcomeHero";
 import { AssignmentsCard } from "./AssignmentsCard";
@@ -33,7 +33,7 @@ export function DiscoverPage() {
       >
         <time className="badge day-pill" dateTime={today}>
           <Icon name="CalendarDays" size={18} />
-          {formatDay(today, { weekday: "long", day: "numeric", month: "long" })}
+          {longDay(today)}
         </time>
       </PageHead>
       <RoleWelcomeHero />

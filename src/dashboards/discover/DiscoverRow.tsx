@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
-import { Link } from "react-router";
-import { hasScreen } from "../../core/addresses";
 import { Icon } from "../../core/kit/Icon";
+import { ScreenLink } from "../pieces/ScreenLink";
 
 interface DiscoverRowProps {
   to: string;
@@ -14,14 +13,9 @@ interface DiscoverRowProps {
 export function DiscoverRow({ to, sign, children }: DiscoverRowProps) {
   return (
     <li>
-      {hasScreen(to) ? (
-        <Link className="discover-row" to={to}>
-          {children}
-          {sign && <Icon name={sign} size={17} />}
-        </Link>
-      ) : (
-        <div className="discover-row">{children}</div>
-      )}
+      <ScreenLink className="discover-row" to={to} ending={sign && <Icon name={sign} size={17} />}>
+        {children}
+      </ScreenLink>
     </li>
   );
 }

@@ -1,5 +1,5 @@
 import { Link } from "react-router";
-import { appLinkOrNull, hasScreen } from "../../core/addresses";
+import { dashboardNoticeLink } from "../../communication/notifications/noticeLink";
 import { Icon } from "../../core/kit/Icon";
 import { DashboardPanel } from "../charts/DashboardPanel";
 import type { InstructorDashboardData } from "./instructorDashboard";
@@ -17,7 +17,7 @@ export function ClubNews({ notifications }: Pick<InstructorDashboardData, "notif
                 <b>{title}</b>
                 <small>{body}</small>
               </div>
-              <Link className="button text" to={wayTo(link)}>
+              <Link className="button text" to={dashboardNoticeLink(link)}>
                 Otwórz
               </Link>
             </li>
@@ -28,10 +28,4 @@ export function ClubNews({ notifications }: Pick<InstructorDashboardData, "notif
       )}
     </DashboardPanel>
   );
-}
-
-/** What leads out of the application, or nowhere, leads to the inbox. */
-function wayTo(link: string | undefined): string {
-  const path = link === "/app" ? link : appLinkOrNull(link);
-  return path && (path === "/app" || hasScreen(path)) ? path : "/app/notifications";
 }

@@ -1,4 +1,5 @@
 import { readJson } from "../../core/api/ahead";
+import { Avatar } from "../../core/kit/Avatar";
 import { useLoad } from "../../core/loading/useLoad";
 import { useLocale } from "../../core/locale/LocaleProvider";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -79,9 +80,7 @@ function InstructorGreeting() {
   const first = firstName(user.name);
   return (
     <header className="instructor-greeting">
-      <span className="avatar" aria-hidden="true" translate="no">
-        {[...first][0] ?? "P"}
-      </span>
+      <Avatar name={first || "P"} />
       <div>
         <h1>
           {"Dzień dobry, "}

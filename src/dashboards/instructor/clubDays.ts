@@ -1,4 +1,4 @@
-import { addDays, formatDay } from "../../core/time/dates";
+import { addDays, formatDay, longDay } from "../../core/time/dates";
 
 const aMonday = "2024-01-01";
 
@@ -8,4 +8,4 @@ export const clubWeekdayName = (weekday: number): string =>
 
 /** "Dzisiaj", or "wtorek, 8 grudnia". */
 export const clubDayLabel = (day: string, today: string): string =>
-  day === today ? "Dzisiaj" : formatDay(day, { weekday: "long", day: "numeric", month: "long" });
+  day === today ? "Dzisiaj" : longDay(day);

@@ -3,10 +3,9 @@ import { IconChip, type Tone } from "../../core/kit/IconChip";
 import type { IconName } from "../../core/kit/iconRegistry";
 import { groupBy } from "../../core/lists/groupBy";
 import { ownEntry } from "../../core/text/ownEntry";
-import { addDays } from "../../core/time/dates";
-import { calendarDateLabel } from "./calendarLabels";
+import { addDays, longDay } from "../../core/time/dates";
+import { ScreenLink } from "../pieces/ScreenLink";
 import type { ParentActivity } from "./parentDashboard";
-import { ServerLink } from "./ServerLink";
 import "./ParentEntry.css";
 
 const activityKindIcons: Readonly<Record<string, { icon: IconName; tone: Tone }>> = {
@@ -48,18 +47,18 @@ export function ActivityTimeline({ activity, today }: ActivityTimelineProps) {
 function TimelineEntry({ entry: { kind, title, detail, to } }: { entry: ParentActivity }) {
   const { icon, tone } = ownEntry(activityKindIcons, kind) ?? { icon: "Circle", tone: "blue" };
   return (
-    <ServerLink className="parent-entry" to={to} ending={<Icon name="ChevronRight" size={17} />}>
+    <ScreenLink className="parent-entry" to={to} ending={<Icon name="ChevronRight" size={17} />}>
       <IconChip name={icon} tone={tone} size={19} />
       <div translate="no">
         <b>{title}</b>
         {detail && <small>{detail}</small>}
       </div>
-    </ServerLink>
+    </ScreenLink>
   );
 }
 
 function dayHeading(day: string, today: string): string {
   if (day === today) return "Dzisiaj";
   if (day === addDays(today, -1)) return "Wczoraj";
-  return calendarDateLabel(day, { weekday: "long", day: "numeric", month: "long" });
+  return longDay(day);
 }

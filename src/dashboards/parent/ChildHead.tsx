@@ -1,6 +1,6 @@
 import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
-import { calendarDateLabel } from "./calendarLabels";
+import { longDay } from "../../core/time/dates";
 import type { ChildDashboard } from "./parentDashboard";
 import "./ChildHead.css";
 
@@ -12,7 +12,7 @@ interface ChildHeadProps {
 /** Whose day it is, and the way to the brothers and sisters. */
 export function ChildHead({ dashboard, onChild }: ChildHeadProps) {
   const { child, children, today } = dashboard;
-  const day = calendarDateLabel(today, { weekday: "long", day: "numeric", month: "long" });
+  const day = longDay(today);
   return (
     <header className="child-head">
       <span className="avatar" aria-hidden="true" translate="no">

@@ -1,10 +1,10 @@
 import { Link } from "react-router";
+import { Avatar } from "../../core/kit/Avatar";
 import { roleLabels } from "../../core/school/roles";
 import { ownEntry } from "../../core/text/ownEntry";
 import { DashboardPanel } from "../charts/DashboardPanel";
 import { calendarDateLabel } from "./calendarLabels";
 import type { ChildDashboard } from "./parentDashboard";
-import { senderInitials } from "./senderInitials";
 import "./ParentEntry.css";
 
 export function TeacherMessagesPanel({ messages }: Pick<ChildDashboard, "messages">) {
@@ -29,9 +29,7 @@ export function TeacherMessagesPanel({ messages }: Pick<ChildDashboard, "message
                 className="parent-entry"
                 to={`/app/messages?thread=${encodeURIComponent(threadId)}`}
               >
-                <span className="avatar" aria-hidden="true" translate="no">
-                  {senderInitials(from)}
-                </span>
+                <Avatar name={from} initials />
                 <div>
                   <span>
                     <b translate="no">{from}</b>

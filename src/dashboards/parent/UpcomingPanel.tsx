@@ -2,8 +2,8 @@ import type { Tone } from "../../core/kit/IconChip";
 import { ownEntry } from "../../core/text/ownEntry";
 import { DashboardPanel } from "../charts/DashboardPanel";
 import { DateBlock } from "../pieces/DateBlock";
+import { ScreenLink } from "../pieces/ScreenLink";
 import type { UpcomingDate } from "./parentDashboard";
-import { ServerLink } from "./ServerLink";
 import "./ParentEntry.css";
 
 interface KindLook {
@@ -33,14 +33,14 @@ export function UpcomingPanel({ dates }: { dates: readonly UpcomingDate[] }) {
             const { tone, chip } = ownEntry(kindLooks, kind) ?? { tone: "blue", chip: "info" };
             return (
               <li key={id}>
-                <ServerLink className="parent-entry" to={to}>
+                <ScreenLink className="parent-entry" to={to}>
                   <DateBlock day={day} tone={tone} />
                   <div>
                     <b translate="no">{title}</b>
                     <small>{time ? `${subject} · ${time}` : subject}</small>
                   </div>
                   <span className={`badge ${chip}`}>{state}</span>
-                </ServerLink>
+                </ScreenLink>
               </li>
             );
           })}

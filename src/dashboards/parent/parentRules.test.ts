@@ -3,7 +3,6 @@ import { rememberLocale } from "../../core/locale/locale";
 import { averageLabel } from "./averageLabel";
 import { calendarDateLabel, dateRangeLabel } from "./calendarLabels";
 import { gradeRangeLabel } from "./gradeRangeLabel";
-import { senderInitials } from "./senderInitials";
 
 globalThis.document ??= { documentElement: {} } as Document;
 afterEach(() => rememberLocale("pl"));
@@ -23,15 +22,6 @@ it("takes the date of a timestamp as it is written", () => {
   expect(calendarDateLabel("2027-01-05T23:30:00Z", parts)).toBe("5 sty");
   expect(calendarDateLabel("", parts)).toBe("—");
 });
-
-it.each([
-  ["Marta Poranek", "MP"],
-  ["anna maria nowak", "AM"],
-  [" Urszula Paprotka · wychowawczyni 5a", "UP"],
-  ["Zofia", "Z"],
-  ["· TEST", "?"],
-  ["", "?"],
-])("%s signs as %s", (name, initials) => expect(senderInitials(name)).toBe(initials));
 
 it("writes class levels and averages shortly", () => {
   expect([[4, 5, 6], [3], [], undefined].map(gradeRangeLabel)).toEqual([

@@ -1,8 +1,8 @@
 import { Link } from "react-router";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { Icon } from "../../core/kit/Icon";
+import { longDay } from "../../core/time/dates";
 import { DashboardPanel } from "../charts/DashboardPanel";
-import { longDayLabel } from "./dayLabels";
 import { lessonStates } from "./lessonStates";
 import { TeacherLessonRow } from "./TeacherLessonRow";
 import type { TeacherPlan } from "./teacherDashboard";
@@ -29,7 +29,7 @@ export function TeacherDayPlanPanel({ plan, today, clock }: TeacherDayPlanPanelP
         <p className="next-day">
           <Icon name="CalendarDays" size={18} />
           <span>
-            Dziś nie masz lekcji. Następny dzień: <b>{longDayLabel(day)}</b>
+            Dziś nie masz lekcji. Następny dzień: <b>{longDay(day)}</b>
           </span>
         </p>
       )}

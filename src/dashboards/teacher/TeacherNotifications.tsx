@@ -1,10 +1,11 @@
 import { Link } from "react-router";
+import { dashboardNoticeLink } from "../../communication/notifications/noticeLink";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { IconChip } from "../../core/kit/IconChip";
 import { parseServerTimestamp } from "../../core/time/dates";
 import { DashboardPanel } from "../charts/DashboardPanel";
 import { relativeStampLabel } from "./dayLabels";
-import { inAppNotificationLink, notificationLinkIcon } from "./notificationLook";
+import { notificationLinkIcon } from "./notificationLook";
 import type { TeacherDashboardData } from "./teacherDashboard";
 import "./TeacherNotifications.css";
 
@@ -35,7 +36,7 @@ export function TeacherNotifications({ notifications, today }: TeacherNotificati
             const { icon, tone } = notificationLinkIcon(link);
             return (
               <li key={id}>
-                <Link className={read ? undefined : "unread"} to={inAppNotificationLink(link)}>
+                <Link className={read ? undefined : "unread"} to={dashboardNoticeLink(link)}>
                   <IconChip name={icon} tone={tone} size={20} />
                   <b translate="no">{title}</b>
                   <time dateTime={parseServerTimestamp(createdAt)}>

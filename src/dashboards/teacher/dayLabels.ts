@@ -1,6 +1,5 @@
 import {
   addDays,
-  formatDay,
   formatMoment,
   parseServerTimestamp,
   warsawNow,
@@ -18,10 +17,6 @@ export function clockMinutes(clock: string): number {
 
 /** "8:05" for "08:05". */
 export const hourWithoutZero = (clock: string) => clock.replace(/^0/, "");
-
-/** "poniedziałek, 4 stycznia" */
-export const longDayLabel = (day: string) =>
-  formatDay(day, { weekday: "long", day: "numeric", month: "long" });
 
 /** When something was written, seen from today. */
 export function relativeStampLabel(stamp: string, today: string, form?: "short"): string {

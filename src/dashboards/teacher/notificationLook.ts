@@ -1,4 +1,3 @@
-import { noticeLink } from "../../communication/notifications/noticeLink";
 import type { Tone } from "../../core/kit/IconChip";
 import type { IconName } from "../../core/kit/iconRegistry";
 
@@ -23,7 +22,3 @@ export const notificationLinkIcon = (link = ""): Look =>
     icon: "Bell",
     tone: "blue",
   };
-
-/** The start screen is a place to be led to, too. */
-export const inAppNotificationLink = (link?: string): string =>
-  link === "/app" ? link : noticeLink(link);

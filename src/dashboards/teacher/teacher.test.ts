@@ -1,14 +1,17 @@
 import { describe, expect, it } from "vitest";
+import { dashboardNoticeLink } from "../../communication/notifications/noticeLink";
+import { openAppScreens } from "../../core/addresses";
 import type { SchoolClass } from "../../core/school/bootstrap";
 import { chartClassOf, classesByNeed, leastActive, progressWeekLabels } from "./classProgress";
 import { classDisplayName, hourWithoutZero, relativeStampLabel } from "./dayLabels";
 import { lessonDraft } from "./lessonDraft";
 import { lessonStates } from "./lessonStates";
 import { lessonLook } from "./lessonSubjects";
-import { inAppNotificationLink, notificationLinkIcon } from "./notificationLook";
+import { notificationLinkIcon } from "./notificationLook";
 import type { ClassProgress, TeacherClass, TeacherLesson } from "./teacherDashboard";
 
 globalThis.document ??= { documentElement: {} } as Document;
+openAppScreens(["messages", "planner"]);
 
 describe("the day's lessons", () => {
   const lesson = (id: string, start: string, end: string, cancelled = false) =>
@@ -101,12 +104,13 @@ it.each([
   ["/app/messages?thread=5", "/app/messages?thread=5", "MessagesSquare"],
   ["/app/planner", "/app/planner", "Repeat2"],
   ["/application", "/app/notifications", "Bell"],
+  ["/app/tickets", "/app/notifications", "LifeBuoy"],
   ["/app?x=1", "/app/notifications", "Bell"],
   ["/logowanie", "/app/notifications", "Bell"],
   ["https://example.com/messages", "/app/notifications", "MessagesSquare"],
   [undefined, "/app/notifications", "Bell"],
 ])("a notification with the link %s leads to %s", (link, target, icon) => {
-  expect(inAppNotificationLink(link)).toBe(target);
+  expect(dashboardNoticeLink(link)).toBe(target);
   expect(notificationLinkIcon(link).icon).toBe(icon);
 });
 

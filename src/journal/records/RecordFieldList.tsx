@@ -1,6 +1,6 @@
 import type { FormField } from "../../core/school/formField";
 import { useSchool } from "../../core/school/SchoolContext";
-import { formatDay } from "../../core/time/dates";
+import { longDay } from "../../core/time/dates";
 import type { RecordKindKey } from "./recordKinds";
 import { timeLeft } from "./recordText";
 import type { RecordData } from "./schoolRecord";
@@ -59,7 +59,7 @@ export function RecordFieldList(props: RecordFieldListProps) {
 function Deadline({ day }: { day: string }) {
   return (
     <dd>
-      {formatDay(day, { weekday: "long", day: "numeric", month: "long" })}
+      {longDay(day)}
       <small>{`${day} · ${timeLeft(day)}`}</small>
     </dd>
   );

@@ -1,10 +1,9 @@
 import type { ReactNode } from "react";
-import { Link } from "react-router";
-import { hasScreen } from "../../../core/addresses";
 import { Icon } from "../../../core/kit/Icon";
 import { plural } from "../../../core/text/plural";
 import { DashboardPanel } from "../../charts/DashboardPanel";
 import { Meter } from "../../charts/Meter";
+import { ScreenLink } from "../../pieces/ScreenLink";
 import type { DirectorDashboardData } from "../directorDashboard";
 import { useDirectorFormats } from "../useDirectorFormats";
 
@@ -74,25 +73,15 @@ interface SafetyRowProps {
 }
 
 function SafetyRow({ to, badge, look, title, isTinted, children }: SafetyRowProps) {
-  const content = (
-    <>
-      <b className={`safety-badge ${look}`}>{badge}</b>
-      <span>
-        <b>{title}</b>
-        <small>{children}</small>
-      </span>
-    </>
-  );
   return (
     <li className={isTinted ? "tinted" : undefined}>
-      {hasScreen(to) ? (
-        <Link to={to}>
-          {content}
-          <Icon name="ChevronRight" size={18} />
-        </Link>
-      ) : (
-        <div>{content}</div>
-      )}
+      <ScreenLink to={to} ending={<Icon name="ChevronRight" size={18} />}>
+        <b className={`safety-badge ${look}`}>{badge}</b>
+        <span>
+          <b>{title}</b>
+          <small>{children}</small>
+        </span>
+      </ScreenLink>
     </li>
   );
 }

@@ -1,5 +1,5 @@
+import { Avatar } from "../../../core/kit/Avatar";
 import { Icon } from "../../../core/kit/Icon";
-import { nameInitials } from "../../../core/text/personName";
 import { DashboardPanel } from "../../charts/DashboardPanel";
 import { Meter } from "../../charts/Meter";
 import type { DirectorDashboardData, TeacherActivityEntry } from "../directorDashboard";
@@ -46,9 +46,7 @@ function TeacherRow({ teacher }: { teacher: TeacherActivityEntry }) {
   return (
     <tr>
       <td>
-        <span className="teacher-initials" aria-hidden="true" translate="no">
-          {nameInitials(name)}
-        </span>
+        <Avatar name={name} initials />
         <b translate="no">{name}</b>
         <small>{[subject, charge].filter(Boolean).join(" · ") || "Nauczyciel"}</small>
       </td>

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { plural } from "../../../core/text/plural";
 import type { ClassAttentionEntry } from "../directorDashboard";
-import type { DirectorFormats } from "../useDirectorFormats";
+import type { DirectorFormats } from "../directorFormats";
 
 interface AttentionRowText {
   description: ReactNode;

@@ -2,7 +2,7 @@ import { ownEntry } from "../../../core/text/ownEntry";
 import { plural } from "../../../core/text/plural";
 import { activityCategoryLabels, activityCategoryNouns } from "../activityCategories";
 import type { TeacherActivityEntry } from "../directorDashboard";
-import type { DirectorFormats } from "../useDirectorFormats";
+import type { DirectorFormats } from "../directorFormats";
 
 interface LastActivity {
   when: string;

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { Link } from "react-router";
 import { appLinkOrNull, hasScreen } from "../../core/addresses";
 
-interface ServerLinkProps {
+interface ScreenLinkProps {
   to?: string;
   className?: string;
   /** Only a link ends with it. */
@@ -10,8 +10,8 @@ interface ServerLinkProps {
   children: ReactNode;
 }
 
-/** A row that leads where the school says, if that is a screen of the application; else it is plain. */
-export function ServerLink({ to, className, ending, children }: ServerLinkProps) {
+/** What leads to a screen, where the application has it; else it is plain. */
+export function ScreenLink({ to, className, ending, children }: ScreenLinkProps) {
   const path = appLinkOrNull(to);
   if (!path || !hasScreen(path)) return <div className={className}>{children}</div>;
   return (

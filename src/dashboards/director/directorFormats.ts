@@ -1,0 +1,31 @@
+import { formatNumber } from "../../core/text/formatNumber";
+import { formatDay, formatMoment } from "../../core/time/dates";
+
+type Figure = number | null | undefined;
+
+const isFigure = (value: Figure): value is number => Number.isFinite(value);
+
+export const directorFormats = {
+  n: (value: Figure, digits = 0): string => (isFigure(value) ? formatNumber(value, digits) : "—"),
+  pct: (value: Figure): string => (isFigure(value) ? `${formatNumber(value, 1)}%` : "—"),
+  /** A change with its sign; one too small to print has none. */
+  signed(value: number, digits = 0): string {
+    const text = formatNumber(value, digits);
+    return value > 0 && text !== "0" ? `+${text}` : text;
+  },
+  day: (
+    day: string,
+    options: Intl.DateTimeFormatOptions = { day: "numeric", month: "short" },
+  ): string => formatDay(day, options),
+  /** On the clock of whoever reads it. */
+  ts: (stamp: string): string =>
+    formatMoment(stamp, {
+      day: "numeric",
+      month: "short",
+      hour: "2-digit",
+      minute: "2-digit",
+      timeZone: undefined,
+    }),
+};
+
+export type DirectorFormats = typeof directorFormats;
