@@ -1,6 +1,7 @@
 import { groupBy } from "../../../src/core/lists/groupBy";
 import { warsawToday } from "../../../src/core/time/dates";
 import type { ParentActivity } from "../../../src/dashboards/parent/parentDashboard";
+import { isAwaited } from "../../../src/journal/excuses/excuses";
 import { missions } from "../../adventure/missions/missions";
 import { isIndependent } from "../../adventure/practice/exercises";
 import { findSkill } from "../../adventure/practice/skills/skills";
@@ -53,8 +54,15 @@ function attendance(call: Call, records: ChildRecords, period: Period): ParentAc
             },
           ]
         : [];
+    const isAsked = lessons.some(
+      (lesson) => lesson.data.status === "Nieobecny" && isAwaited(lesson, records.excuses),
+    );
     return [
-      ...line("Nieobecność do usprawiedliwienia", count("Nieobecny"), "/app/excuses"),
+      ...line(
+        isAsked ? "Usprawiedliwienie czeka na decyzję" : "Nieobecność do usprawiedliwienia",
+        count("Nieobecny"),
+        "/app/excuses",
+      ),
       ...line("Nieobecność usprawiedliwiona", count("Usprawiedliwiony")),
       ...line("Spóźnienie", count("Spóźniony")),
     ];

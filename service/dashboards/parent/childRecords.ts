@@ -7,13 +7,13 @@ import type { StoredRecord } from "../../store/records";
 import type { StoredClass, User } from "../../store/users";
 import { isWithin, type Period, schoolYearUntil } from "../figures";
 
-/** What the school knows of one child this year, read once for the whole dashboard. */
+/** What the school knows of one child, read once for the whole dashboard. */
 export interface ChildRecords {
   today: string;
   child: User;
   /** Of the current year. */
   classes: StoredClass[];
-  /** Without those that close a term. */
+  /** Of this year, without those that close a term. */
   grades: StoredRecord<"grades">[];
   termGrades: StoredRecord<"grades">[];
   attendance: StoredRecord<"attendance">[];
@@ -36,7 +36,7 @@ export function readChild({ store, school }: Call, reach: Reach, child: User): C
     ),
     grades: grades.filter(({ data }) => !isTermGradeCategory(data.category)),
     termGrades: grades.filter(({ data }) => isTermGradeCategory(data.category)),
-    attendance: own("attendance").filter(({ data }) => isWithin(data.day, year)),
+    attendance: own("attendance"),
     excuses: own("excuses"),
     submissions: own("submissions"),
     deeds: deedsOf(store, school.id, child.id),

@@ -72,6 +72,7 @@ export const english: Record<string, string> = {
 
   // What has happened
   "Nieobecność do usprawiedliwienia": "Absence to explain",
+  "Usprawiedliwienie czeka na decyzję": "Absence note awaits a decision",
   "Nieobecność usprawiedliwiona": "Explained absence",
   Spóźnienie: "Late",
   "Praca oddana": "Work handed in",

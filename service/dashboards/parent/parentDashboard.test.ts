@@ -6,6 +6,7 @@ import { gradeAverageText } from "../../../src/journal/grades/gradeCounting";
 import { classIdOf } from "../../demo/ids";
 import type { Call } from "../../http/call";
 import { translator } from "../../http/translate";
+import type { StoredRecord } from "../../store/records";
 import { openSchool } from "../../testing/openSchool";
 import { ideas } from "./ideas";
 import { chooseIdeas } from "./practiceTogether";
@@ -74,6 +75,32 @@ it("asks for what a child has to hand in until it is there", async () => {
       .status,
   ).toBe(200);
   expect(await tasks()).toEqual(others);
+});
+
+it("asks for a note until the parent has sent it", async () => {
+  const parent = await school.as("parent");
+  const { children }: ChildDashboard = (await read("parent")).body;
+  const studentId = children[1]?.id;
+  const own = async (): Promise<ChildDashboard> => (await read("parent", studentId)).body;
+  const asks = ({ week, activity }: ChildDashboard) =>
+    [...week.summary, ...activity.map(({ title }) => title)].filter((text) =>
+      text.includes("do usprawiedliwienia"),
+    );
+  const before = await own();
+  expect(before.attention).toMatchObject({ unexcused: 1, pendingExcuses: 0 });
+  expect(asks(before)).toContain("Nieobecności do usprawiedliwienia: 1 dzień.");
+
+  const { items } = (await parent.get("/records/attendance")).body;
+  const [missed] = items.filter(
+    (entry: StoredRecord<"attendance">) =>
+      entry.studentId === studentId && entry.data.status === "Nieobecny",
+  );
+  const { day } = missed.data;
+  const data = { from: day, to: day, reason: "Gorączka" };
+  await parent.post("/records/excuses", { classId: classIdOf("5a"), studentId, data });
+  const after = await own();
+  expect(after.attention).toMatchObject({ unexcused: 0, pendingExcuses: 1 });
+  expect(asks(after)).toEqual([]);
 });
 
 const subject = (name: string, status: ParentSubject["status"], trend: ParentSubject["trend"]) =>
