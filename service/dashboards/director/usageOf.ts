@@ -4,21 +4,23 @@ import type {
   DirectorDashboardData,
 } from "../../../src/dashboards/director/directorDashboard";
 import type { Activity } from "../../store/activity";
-import { change, share } from "../figures";
+import { change, daysUntil, periodBefore, share } from "../figures";
 import { countActions, countPeople, type UserGroup, workWithin } from "../schoolWork";
 import type { SchoolMonths } from "./schoolMonths";
 
 /** How much was done at the school, and by how many of its accounts. */
 export function activityOf(
-  { log, week, weekBefore, month, monthBefore }: SchoolMonths,
+  { log, today, week, month, monthBefore }: SchoolMonths,
   accounts: number,
 ): DirectorDashboardData["activity"] {
   const actions = (period: typeof week) => countActions(workWithin(log, period));
+  // Beside a whole day, today would look idle each morning.
+  const fullWeek = daysUntil(addDays(today, -1), 7);
   const activeUsersWeek = countPeople(workWithin(log, week));
   const activeUsersMonth = countPeople(workWithin(log, month));
   return {
     week: actions(week),
-    weekChangePct: change(actions(week), actions(weekBefore)),
+    weekChangePct: change(actions(fullWeek), actions(periodBefore(fullWeek, 7))),
     month: actions(month),
     monthChangePct: change(actions(month), actions(monthBefore)),
     activeUsersWeek,
