@@ -139,6 +139,12 @@ test("a link leads a parent to a mission and the talk that goes with it, once", 
   await page.goBack();
   await expect(page).toHaveURL(/messages$/);
 
+  await page.goto("/app");
+  await page.getByRole("button", { name: "Antoni" }).click();
+  await page.getByRole("tab", { name: "Aktywność" }).click();
+  await page.getByRole("link", { name: findMission("safe-sms-code").title }).click();
+  await expect(dialog.getByText("Pytanie do rozmowy z dzieckiem")).toBeVisible();
+
   await page.goto("/app/quests?mission=../records/grades");
   await expect(page.getByRole("alert")).toContainText("Nie ma takiej misji.");
   await expect(dialog).toHaveCount(0);

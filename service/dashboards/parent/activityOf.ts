@@ -88,6 +88,8 @@ const finishedMissions = (call: Call, { deeds }: ChildRecords, period: Period) =
       kind: "mission",
       title: call.say(title),
       detail: `${call.say(deed.world)} · +${deed.xp} XP`,
+      // There a parent finds what the mission says to talk over.
+      to: `/app/quests?mission=${deed.missionId}`,
     };
   });
 
