@@ -6,7 +6,9 @@ import type { StoredClass, User } from "./store/users";
 
 /** The part of the school that a user may see. */
 export interface Reach {
+  /** Of former years, too. */
   classes: StoredClass[];
+  classesThisYear: StoredClass[];
   pupils: User[];
   staff: User[];
   /** The classes of every member of the school. */
@@ -45,8 +47,10 @@ export function reachOf({ people }: Store, user: User): Reach {
     .sort(bySurname);
   const classIds = new Set(classes.map((entry) => entry.id));
   const pupilIds = new Set(pupils.map((pupil) => pupil.id));
+  const currentYear = people.school(user.schoolId)?.settings.year;
   return {
     classes,
+    classesThisYear: classes.filter(({ year }) => year === currentYear),
     pupils,
     staff: members.filter((member) => allStaffRoles.includes(member.role)),
     classIdsOf,

@@ -42,7 +42,7 @@ const preferencesInput = z.object({
 });
 
 /** The user's notifications, newest first, the archived ones included. */
-const notificationsOf = ({ store, school, user }: Call): StoredNotification[] =>
+export const notificationsOf = ({ store, school, user }: Call): StoredNotification[] =>
   notificationsIn(store)
     .list(school.id, user.id)
     .map(({ data }) => data);

@@ -53,10 +53,9 @@ export function findAtRisk(call: Call, today: string, classId = ""): AtRiskClass
     readRecords(call, "lessons").map(({ id, data }) => [id, data.subject] as const),
   );
 
-  return reach.classes
-    .filter(({ id, year }) => (classId ? id === classId : year === school.settings.year))
-    .map(({ id: classId, name: className }) => {
-      const pupils = reach.pupils.filter(({ id }) => reach.hasPupilOf(classId, id));
+  return (classId ? reach.classes.filter(({ id }) => id === classId) : reach.classesThisYear).map(
+    ({ id: classId, name: className }) => {
+      const pupils = reach.pupilsOf(classId);
       const atRisk = pupils.flatMap(({ id, name }): AtRiskPupil[] => {
         const known = {
           grades: grades.get(id) ?? [],
@@ -69,7 +68,8 @@ export function findAtRisk(call: Call, today: string, classId = ""): AtRiskClass
       });
       atRisk.sort(byNeed);
       return { classId, className, students: pupils.length, atRisk, truncated: false };
-    });
+    },
+  );
 }
 
 function byNeed(one: AtRiskPupil, other: AtRiskPupil): number {

@@ -94,6 +94,10 @@ export function gradeFigures(
 export const share = (part: number, whole: number): number | null =>
   whole ? round((part / whole) * 100, 1) : null;
 
+/** The same as a whole number. */
+export const wholeShare = (part: number, whole: number): number | null =>
+  whole ? round((part / whole) * 100, 0) : null;
+
 /** How much a figure has changed, in per cent with one decimal; null without an earlier one. */
 export const change = (now: number, before: number): number | null =>
   before ? round(((now - before) / before) * 100, 1) : null;

@@ -1,4 +1,4 @@
-import { warsawToday } from "../../src/core/time/dates";
+import { warsawDayOf } from "../../src/core/time/dates";
 import type { Deeds } from "../adventure/deeds";
 import { missions } from "../adventure/missions/missions";
 import { isIndependent } from "../adventure/practice/exercises";
@@ -8,8 +8,7 @@ import { isWithin, type Period } from "./figures";
 export const EXERCISE_MINUTES = 8;
 
 /** The school's day on which something was finished. */
-export const dayOf = ({ completedAt }: { completedAt: string }) =>
-  warsawToday(new Date(completedAt));
+export const dayOf = ({ completedAt }: { completedAt: string }) => warsawDayOf(completedAt);
 
 export const deedsWithin = (deeds: Deeds, period: Period): Deeds => ({
   missions: deeds.missions.filter((deed) => isWithin(dayOf(deed), period)),

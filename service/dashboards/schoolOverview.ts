@@ -6,7 +6,7 @@ import type {
 } from "../../src/dashboards/start/schoolOverview";
 import { absentDays, isAwaited } from "../../src/journal/excuses/excuses";
 import { isTermGradeCategory } from "../../src/journal/grades/gradeValues";
-import { isUnread, notificationsIn } from "../communication/notifications";
+import { isUnread, notificationsOf } from "../communication/notifications";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { readRecords, showRecord } from "../journal/records/findRecords";
@@ -41,9 +41,7 @@ export const schoolOverview: ApiModule = (api) => {
         openAssignments: assignments.filter(({ overdue }) => !overdue).length,
         events: events.length,
         unexcused: absences.length,
-        unread: notificationsIn(call.store)
-          .list(call.school.id, call.user.id)
-          .filter(({ data }) => isUnread(data)).length,
+        unread: notificationsOf(call).filter(isUnread).length,
         pendingExcuses: asked.length,
       },
       students: reachOf(call.store, call.user).pupils.map(({ id, name }) => ({ id, name })),
@@ -86,13 +84,11 @@ export function readAssignments(call: Call, due: Period, today: string) {
       return order || a.data.due.localeCompare(b.data.due) * (isOver ? -1 : 1);
     })
     .map((assignment) => {
-      const children = reach.pupils
-        .filter(({ id }) => reach.hasPupilOf(assignment.classId, id))
-        .map(({ id, name }) => ({
-          id,
-          name,
-          status: works.get(`${assignment.id} ${id}`) ?? "MISSING",
-        }));
+      const children = reach.pupilsOf(assignment.classId).map(({ id, name }) => ({
+        id,
+        name,
+        status: works.get(`${assignment.id} ${id}`) ?? "MISSING",
+      }));
       const submitted = children.filter(({ status }) => status !== "MISSING").length;
       return {
         ...showRecord(call, assignment),

@@ -3,7 +3,7 @@ import type { AtRiskReason } from "../../src/dashboards/warnings/atRiskReport";
 import { atRiskRules as rules } from "../../src/dashboards/warnings/atRiskRules";
 import type { StoredRecord } from "../store/records";
 import type { School } from "../store/users";
-import { daysUntil, gradeFigures, isWithin } from "./figures";
+import { attendanceFigures, daysUntil, gradeFigures, isWithin } from "./figures";
 
 /** What the school knows of one pupil this school year. */
 export interface PupilYear {
@@ -58,32 +58,31 @@ function absenceReasons(
   attendance: StoredRecord<"attendance">[],
   subjectOf: (lessonId: string) => string | undefined,
 ): AtRiskReason[] {
-  const lessons = (entries: StoredRecord<"attendance">[], missed: readonly string[]) => {
-    const count = entries.filter(({ data }) => missed.includes(data.status)).length;
-    const total = entries.length;
-    return { share: count / total, value: Math.round((100 * count) / total), count, total };
-  };
   const reasons: AtRiskReason[] = [];
-
-  const { share, ...unexcused } = lessons(attendance, ["Nieobecny"]);
-  if (attendance.length >= rules.minOverallLessons && share >= rules.overallUnexcused) {
-    reasons.push({ code: "UNEXCUSED_OVERALL", ...unexcused });
+  const all = attendanceFigures(attendance);
+  if (all.total >= rules.minOverallLessons && all.unexcused / all.total >= rules.overallUnexcused) {
+    reasons.push({ code: "UNEXCUSED_OVERALL", ...shareOfLessons(all.unexcused, all.total) });
   }
   for (const [subject, entries] of groupBy(attendance, ({ data }) => subjectOf(data.lessonId))) {
+    const { total, absent, unexcused } = attendanceFigures(entries);
     // The hour with the form tutor ends without a grade.
     const isGraded = subject !== undefined && subject !== "Godzina wychowawcza";
-    if (!isGraded || entries.length < rules.minSubjectLessons) continue;
-    const { share: missedShare, ...missed } = lessons(entries, ["Nieobecny", "Usprawiedliwiony"]);
-    if (missedShare > rules.subjectAbsence) {
-      reasons.push({ code: "ABSENCE_SUBJECT", subject, ...missed });
+    if (!isGraded || total < rules.minSubjectLessons) continue;
+    if (absent / total > rules.subjectAbsence) {
+      reasons.push({ code: "ABSENCE_SUBJECT", subject, ...shareOfLessons(absent, total) });
     }
-    const { share, ...unexcused } = lessons(entries, ["Nieobecny"]);
-    if (share > rules.subjectUnexcused) {
-      reasons.push({ code: "UNEXCUSED_SUBJECT", subject, ...unexcused });
+    if (unexcused / total > rules.subjectUnexcused) {
+      reasons.push({ code: "UNEXCUSED_SUBJECT", subject, ...shareOfLessons(unexcused, total) });
     }
   }
   return reasons;
 }
+
+const shareOfLessons = (count: number, total: number) => ({
+  value: Math.round((100 * count) / total),
+  count,
+  total,
+});
 
 function noteReasons(notes: StoredRecord<"notes">[], today: string): AtRiskReason[] {
   const { notesWindowDays: windowDays, negativeNotes, negativeNotesYear } = rules;

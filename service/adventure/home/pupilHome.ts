@@ -1,5 +1,5 @@
 import type { StudentDashboardSummary } from "../../../src/adventure/home/studentDashboard";
-import { warsawToday } from "../../../src/core/time/dates";
+import { warsawDayOf, warsawToday } from "../../../src/core/time/dates";
 import type { SchoolHomeData } from "../../../src/dashboards/start/schoolHome";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
@@ -61,7 +61,6 @@ const deedsSoFar = (call: Call) => ({
     .map(({ data }) => data),
 });
 
-const isToday = (moment: string) =>
-  moment !== "" && warsawToday(new Date(moment)) === warsawToday();
+const isToday = (moment: string) => moment !== "" && warsawDayOf(moment) === warsawToday();
 
 const gradeOf = ({ store, user }: Call) => reachOf(store, user).classes[0]?.grade ?? 0;

@@ -2,7 +2,7 @@ import type {
   PracticeSession,
   PracticeSkillProgress,
 } from "../../../src/adventure/practice/practice";
-import { warsawToday } from "../../../src/core/time/dates";
+import { warsawDayOf, warsawToday } from "../../../src/core/time/dates";
 import { Chance } from "../../demo/seeded";
 import type { Call } from "../../http/call";
 import type { Document } from "../../store/documents";
@@ -87,7 +87,7 @@ export function skillsForToday(exercises: readonly ExerciseDeed[], now = new Dat
         exercise.skill === id &&
         exercise.completedAt &&
         isIndependent(exercise) &&
-        warsawToday(new Date(exercise.completedAt)) < today,
+        warsawDayOf(exercise.completedAt) < today,
     ).length;
   return skills.map(({ id }) => id).sort((one, other) => alone(one) - alone(other));
 }
@@ -96,7 +96,7 @@ export function skillsForToday(exercises: readonly ExerciseDeed[], now = new Dat
 export function practisedToday(exercises: readonly ExerciseDeed[], now = new Date()): string[] {
   const today = warsawToday(now);
   const done = exercises.filter(
-    ({ completedAt }) => completedAt && warsawToday(new Date(completedAt)) === today,
+    ({ completedAt }) => completedAt && warsawDayOf(completedAt) === today,
   );
   return [...new Set(done.map(({ skill }) => skill))];
 }

@@ -3,7 +3,7 @@ import type {
   PracticeOverview,
 } from "../../../src/adventure/practice/practice";
 import { teachingStaffRoles } from "../../../src/core/school/roles";
-import { addDays, warsawToday } from "../../../src/core/time/dates";
+import { addDays, warsawDayOf, warsawToday } from "../../../src/core/time/dates";
 import type { Call } from "../../http/call";
 import { reachOf } from "../../rights";
 import { type Exercise, practiceIn, progressIn } from "./exercises";
@@ -15,22 +15,18 @@ const DAYS = 30;
 export function practiceOverview(call: Call): PracticeOverview {
   call.allow(teachingStaffRoles);
   const { store, user, school } = call;
-  const { classes, pupils, classIdsOf } = reachOf(store, user);
+  const { classesThisYear, pupilsOf } = reachOf(store, user);
   const since = addDays(warsawToday(), 1 - DAYS);
   const recent = practiceIn(call)
     .list(school.id)
-    .filter(({ data }) => data.completedAt && warsawToday(new Date(data.completedAt)) >= since);
+    .filter(({ data }) => data.completedAt && warsawDayOf(data.completedAt) >= since);
 
   return {
-    classes: classes
-      .filter(({ year }) => year === school.settings.year)
-      .map(({ id, name }) => {
-        const members = new Set(
-          pupils.filter((pupil) => classIdsOf(pupil.id).includes(id)).map((pupil) => pupil.id),
-        );
-        const exercises = recent.filter(({ ownerId }) => members.has(ownerId));
-        return { id, name, students: members.size, ...sumUp(call, exercises) };
-      }),
+    classes: classesThisYear.map(({ id, name }) => {
+      const members = new Set(pupilsOf(id).map((pupil) => pupil.id));
+      const exercises = recent.filter(({ ownerId }) => members.has(ownerId));
+      return { id, name, students: members.size, ...sumUp(call, exercises) };
+    }),
   };
 }
 

@@ -1,9 +1,9 @@
-import { warsawToday } from "../../../src/core/time/dates";
+import { warsawDayOf } from "../../../src/core/time/dates";
 import type { DevelopmentReport } from "../../../src/dashboards/development/developmentReport";
 import { isIndependent, practisedBy } from "../../adventure/practice/exercises";
 import { skills } from "../../adventure/practice/skills/skills";
 import type { Call } from "../../http/call";
-import { isWithin, type Period, share } from "../figures";
+import { isWithin, type Period, wholeShare } from "../figures";
 import type { Say } from "./insightsOf";
 
 /** The skills that the pupil has tried, and how often without help. */
@@ -14,21 +14,20 @@ export function practiceOf(
   say: Say,
 ): NonNullable<DevelopmentReport["practice"]> {
   const tried = practisedBy(call, pupilId).filter(({ createdAt, data }) =>
-    isWithin(warsawToday(new Date(data.completedAt || createdAt)), period),
+    isWithin(warsawDayOf(data.completedAt || createdAt), period),
   );
   const known = skills.flatMap(({ id, name }) => {
     const sessions = tried.filter(({ data }) => data.skill === id);
     if (!sessions.length) return [];
     const completed = sessions.filter(({ data }) => data.completedAt);
     const independent = completed.filter(({ data }) => isIndependent(data)).length;
-    const percent = share(independent, completed.length);
     return {
       id,
       name: say(name),
       completed: completed.length,
       independent,
       sessions: sessions.length,
-      independentPercent: percent === null ? null : Math.round(percent),
+      independentPercent: wholeShare(independent, completed.length),
     };
   });
   return {

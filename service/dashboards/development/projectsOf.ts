@@ -1,4 +1,4 @@
-import { warsawToday } from "../../../src/core/time/dates";
+import { warsawDayOf } from "../../../src/core/time/dates";
 import type { DevelopmentProject } from "../../../src/dashboards/development/developmentReport";
 import { isWithin, type Period } from "../figures";
 import type { PupilRecords } from "./pupilRecords";
@@ -7,7 +7,7 @@ import type { PupilRecords } from "./pupilRecords";
 export function projectsOf({ own, ofClass }: PupilRecords, period: Period): DevelopmentProject[] {
   const works = own("projectwork").map(({ createdAt, data }) => ({
     ...data,
-    day: warsawToday(new Date(createdAt)),
+    day: warsawDayOf(createdAt),
   }));
   return ofClass("projects")
     .filter(({ data }) => data.due >= period.from)

@@ -21,9 +21,7 @@ export function readPupil({ store, school, user }: Call, pupilId: string): Pupil
   const reach = reachOf(store, user);
   const pupil = reach.pupils.find(({ id }) => id === pupilId);
   if (!pupil) throw Refusal.forbidden();
-  const classes = reach.classes.filter(
-    ({ id, year }) => year === school.settings.year && reach.hasPupilOf(id, pupilId),
-  );
+  const classes = reach.classesThisYear.filter(({ id }) => reach.hasPupilOf(id, pupilId));
   const isOfClass = ({ classId }: StoredRecord) => classes.some(({ id }) => id === classId);
   const { list } = store.records;
   return {

@@ -1,4 +1,4 @@
-import { warsawToday } from "../../../src/core/time/dates";
+import { warsawDayOf } from "../../../src/core/time/dates";
 import type {
   DevelopmentTask,
   DevelopmentTaskState,
@@ -21,7 +21,7 @@ export function tasksOf(
     .map(({ id, data }): DevelopmentTask => {
       const { title, subject, due, points } = data;
       const handedIn = works.filter((work) => work.data.assignmentId === id);
-      const days = handedIn.map(({ createdAt }) => warsawToday(new Date(createdAt)));
+      const days = handedIn.map(({ createdAt }) => warsawDayOf(createdAt));
       const score = handedIn.find((work) => work.data.score !== undefined)?.data.score ?? null;
       return { id, title, subject, due, state: stateOf(due, days, to), score, points };
     });

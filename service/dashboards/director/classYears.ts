@@ -1,4 +1,4 @@
-import { warsawToday } from "../../../src/core/time/dates";
+import { warsawDayOf } from "../../../src/core/time/dates";
 import { isIndependent, practiceIn } from "../../adventure/practice/exercises";
 import type { Call } from "../../http/call";
 import { reachOf } from "../../rights";
@@ -35,47 +35,44 @@ export interface ClassYear {
 
 export function classYears(call: Call, months: SchoolMonths): ClassYear[] {
   const { store, school, user } = call;
-  const { classes, pupils, hasPupilOf } = reachOf(store, user);
+  const { classesThisYear, pupilsOf } = reachOf(store, user);
   const exercises = practiceIn(call)
     .list(school.id)
     .filter(
-      ({ data }) =>
-        data.completedAt && warsawToday(new Date(data.completedAt)) >= months.monthBefore.from,
+      ({ data }) => data.completedAt && warsawDayOf(data.completedAt) >= months.monthBefore.from,
     );
 
-  return classes
-    .filter(({ year }) => year === school.settings.year)
-    .map((entry) => {
-      const own = pupils.filter(({ id }) => hasPupilOf(entry.id, id));
-      const ids = new Set(own.map(({ id }) => id));
-      const work = months.log.filter(
-        ({ userId, category }) => ids.has(userId) && pupilWork.includes(category),
-      );
-      const attendance = months.attendance.filter(({ classId }) => classId === entry.id);
-      const notes = months.notes.filter(
-        ({ studentId, data }) => ids.has(studentId) && isWithin(data.day, months.month),
-      );
-      const practised = exercises.filter(({ ownerId }) => ids.has(ownerId));
-      const weekOf = (period: Period) => ({
-        actions: countActions(workWithin(work, period)),
-        active: countPeople(workWithin(work, period)),
-        attendance: attendanceFigures(attendance.filter(({ data }) => isWithin(data.day, period))),
-      });
-      return {
-        entry,
-        pupils: own,
-        results: gradeFigures(
-          months.grades.filter(({ classId }) => classId === entry.id),
-          school,
-        ),
-        independentPct: share(
-          practised.filter(({ data }) => isIndependent(data)).length,
-          practised.length,
-        ),
-        week: weekOf(months.week),
-        weekBefore: weekOf(months.weekBefore),
-        warnings: notes.filter(({ data }) => data.type === "Uwaga").length,
-        praise: notes.filter(({ data }) => data.type === "Pochwała").length,
-      };
+  return classesThisYear.map((entry) => {
+    const own = pupilsOf(entry.id);
+    const ids = new Set(own.map(({ id }) => id));
+    const work = months.log.filter(
+      ({ userId, category }) => ids.has(userId) && pupilWork.includes(category),
+    );
+    const attendance = months.attendance.filter(({ classId }) => classId === entry.id);
+    const notes = months.notes.filter(
+      ({ studentId, data }) => ids.has(studentId) && isWithin(data.day, months.month),
+    );
+    const practised = exercises.filter(({ ownerId }) => ids.has(ownerId));
+    const weekOf = (period: Period) => ({
+      actions: countActions(workWithin(work, period)),
+      active: countPeople(workWithin(work, period)),
+      attendance: attendanceFigures(attendance.filter(({ data }) => isWithin(data.day, period))),
     });
+    return {
+      entry,
+      pupils: own,
+      results: gradeFigures(
+        months.grades.filter(({ classId }) => classId === entry.id),
+        school,
+      ),
+      independentPct: share(
+        practised.filter(({ data }) => isIndependent(data)).length,
+        practised.length,
+      ),
+      week: weekOf(months.week),
+      weekBefore: weekOf(months.weekBefore),
+      warnings: notes.filter(({ data }) => data.type === "Uwaga").length,
+      praise: notes.filter(({ data }) => data.type === "Pochwała").length,
+    };
+  });
 }

@@ -1,4 +1,4 @@
-import { warsawToday } from "../../../src/core/time/dates";
+import { warsawDayOf } from "../../../src/core/time/dates";
 import type {
   DirectorDashboardData,
   MonthAndBefore,
@@ -20,7 +20,7 @@ export function createdOf(call: Call, months: SchoolMonths): DirectorDashboardDa
     prevMonth: count(months.monthBefore),
   });
   const finished = (moments: readonly string[]) => {
-    const days = moments.filter(Boolean).map((moment) => warsawToday(new Date(moment)));
+    const days = moments.filter(Boolean).map((moment) => warsawDayOf(moment));
     return both((period) => days.filter((day) => isWithin(day, period)).length);
   };
   const logged = (category: string, group?: "students") =>

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { warsawToday } from "../../../src/core/time/dates";
+import { warsawDayOf } from "../../../src/core/time/dates";
 import type { StoredRecord } from "../../store/records";
 import { openSchool } from "../../testing/openSchool";
 import { daysUntil, periodBefore } from "../figures";
@@ -69,7 +69,7 @@ it("tells the same as the lists and the overview of exercises", async () => {
   const read = async (path: string) => (await director.get(path)).body;
   const { report, ranges } = await read("/dashboard/director");
   const submissions = (await read("/records/submissions")).items.filter(
-    ({ createdAt }: { createdAt: string }) => warsawToday(new Date(createdAt)) >= ranges.month.from,
+    ({ createdAt }: { createdAt: string }) => warsawDayOf(createdAt) >= ranges.month.from,
   );
   expect(report.created.submissions.month).toBe(submissions.length);
   const exercises = (await read("/practice/overview")).classes.reduce(

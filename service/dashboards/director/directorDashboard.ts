@@ -1,5 +1,5 @@
 import { leadershipRoles } from "../../../src/core/school/roles";
-import { warsawToday } from "../../../src/core/time/dates";
+import { warsawDayOf, warsawToday } from "../../../src/core/time/dates";
 import type { DirectorDashboardData } from "../../../src/dashboards/director/directorDashboard";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
@@ -63,7 +63,7 @@ function countAccounts(people: readonly User[], since: string) {
   const isLeader = ({ role }: User) => leadershipRoles.includes(role);
   // Whoever looks after pupils beside lessons, and the machines they use, counts as a specialist.
   const isTeacher = (user: User) => groupOf(user) === "staff" && !isLeader(user);
-  const isNew = ({ createdAt }: User) => warsawToday(new Date(createdAt)) >= since;
+  const isNew = ({ createdAt }: User) => warsawDayOf(createdAt) >= since;
   const teachersOnly = count(({ role }) => role === "TEACHER");
   const teachers = count(isTeacher);
   return {

@@ -1,4 +1,4 @@
-import { warsawToday } from "../../../src/core/time/dates";
+import { warsawDayOf } from "../../../src/core/time/dates";
 import type { SafetyFigures } from "../../../src/dashboards/director/directorDashboard";
 import { missionDeedsIn } from "../../adventure/deeds";
 import { missions } from "../../adventure/missions/missions";
@@ -12,7 +12,7 @@ export function safetyFigures({ store, school }: Call, months: SchoolMonths): Sa
   const reports = store.records.list(school.id, "safety");
   const inState = (state: string) => reports.filter(({ status }) => status === state);
   const isRecent = (moment: string, period: typeof months.week) =>
-    isWithin(warsawToday(new Date(moment)), period);
+    isWithin(warsawDayOf(moment), period);
   const notes = months.notes.filter(({ data }) => isWithin(data.day, months.month));
 
   const pupils = new Set(

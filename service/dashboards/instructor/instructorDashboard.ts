@@ -4,14 +4,14 @@ import type {
   InstructorDashboardData,
   InstructorSession,
 } from "../../../src/dashboards/instructor/instructorDashboard";
-import { isUnread, notificationsIn, showNotification } from "../../communication/notifications";
+import { isUnread, notificationsOf, showNotification } from "../../communication/notifications";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { meetingsBetween } from "../../journal/clubs/clubMeetings";
 import { enrollmentsOf, withStatus } from "../../journal/clubs/clubPupils";
 import { type ClubDocument, clubsIn, meetingsIn } from "../../journal/clubs/clubStore";
 import { isRunning } from "../../journal/clubs/showClub";
-import { daysUntil, isWithin, share } from "../figures";
+import { daysUntil, isWithin, wholeShare } from "../figures";
 
 const DAYS = 14;
 const ATTENDANCE_DAYS = 30;
@@ -45,12 +45,11 @@ export const instructorDashboard: ApiModule = (api) => {
         .filter((session) => isOver(session) && isMissing(session))
         .reverse()
         .map(({ clubId, day, title }) => ({ clubId, day, title })),
-      notifications: notificationsIn(store)
-        .list(school.id, user.id)
-        .filter(({ data }) => isUnread(data))
+      notifications: notificationsOf(call)
+        .filter(isUnread)
         .slice(0, NOTIFICATIONS)
-        .map(({ data }) => {
-          const { id, title, body, link } = showNotification(call, data);
+        .map((notice) => {
+          const { id, title, body, link } = showNotification(call, notice);
           return { id, title, body, link };
         }),
     };
@@ -97,7 +96,6 @@ function showClub(call: Call, club: ClubDocument, today: string): InstructorClub
     .filter(({ day }) => isWithin(day, month))
     .flatMap(({ entries }) => entries);
   const present = entries.filter(({ status }) => status === "PRESENT" || status === "LATE");
-  const rate = share(present.length, entries.length);
   return {
     id: club.id,
     title,
@@ -110,6 +108,6 @@ function showClub(call: Call, club: ClubDocument, today: string): InstructorClub
     ...(capacity !== null && { capacity }),
     waitlist: count("WAITLIST"),
     requests: count("REQUESTED"),
-    attendanceRate: rate === null ? null : Math.round(rate),
+    attendanceRate: wholeShare(present.length, entries.length),
   };
 }

@@ -1,5 +1,5 @@
 import { groupBy } from "../../../src/core/lists/groupBy";
-import { warsawToday } from "../../../src/core/time/dates";
+import { warsawDayOf } from "../../../src/core/time/dates";
 import type { ParentActivity } from "../../../src/dashboards/parent/parentDashboard";
 import { isAwaited } from "../../../src/journal/excuses/excuses";
 import { missions } from "../../adventure/missions/missions";
@@ -71,7 +71,7 @@ function attendance(call: Call, records: ChildRecords, period: Period): ParentAc
 
 const submissions = (call: Call, { submissions }: ChildRecords, period: Period) =>
   submissions.flatMap(({ createdAt, status, data }): ParentActivity[] => {
-    const day = warsawToday(new Date(createdAt));
+    const day = warsawDayOf(createdAt);
     const assignment = call.store.records.find(call.school.id, data.assignmentId);
     if (!isWithin(day, period) || !assignment || !isKind(assignment, "assignments")) return [];
     const { title, subject } = assignment.data;

@@ -31,9 +31,7 @@ export function readChild({ store, school }: Call, reach: Reach, child: User): C
   return {
     today,
     child,
-    classes: reach.classes.filter(
-      ({ id, year }) => year === school.settings.year && reach.hasPupilOf(id, child.id),
-    ),
+    classes: reach.classesThisYear.filter(({ id }) => reach.hasPupilOf(id, child.id)),
     grades: grades.filter(({ data }) => !isTermGradeCategory(data.category)),
     termGrades: grades.filter(({ data }) => isTermGradeCategory(data.category)),
     attendance: own("attendance"),

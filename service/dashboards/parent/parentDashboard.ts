@@ -1,5 +1,5 @@
 import { allStaffRoles } from "../../../src/core/school/roles";
-import { nameInitials } from "../../../src/core/text/personName";
+import { firstName, nameInitials } from "../../../src/core/text/personName";
 import { warsawToday } from "../../../src/core/time/dates";
 import type {
   ChildDashboard,
@@ -55,8 +55,7 @@ export const parentDashboard: ApiModule = (api) => {
 };
 
 function showChild({ id, name }: User): ParentChild {
-  const [first = ""] = name.split(" ");
-  return { id, initials: nameInitials(name), first };
+  return { id, initials: nameInitials(name), first: firstName(name) };
 }
 
 /** What teachers have written and the parent has not read. */

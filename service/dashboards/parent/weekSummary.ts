@@ -1,3 +1,4 @@
+import { firstName } from "../../../src/core/text/personName";
 import type { ParentSubject, ParentWeek } from "../../../src/dashboards/parent/parentDashboard";
 import type { Call } from "../../http/call";
 import type { User } from "../../store/users";
@@ -14,7 +15,7 @@ export function weekSummary(
   /** Days whose absence waits for the parent's note, whenever they were. */
   unexcused: number,
 ): string[] {
-  const [first = ""] = name.split(" ");
+  const first = firstName(name);
   return [
     attendanceSentence(call, first, attendance),
     unexcusedSentence(call, unexcused),

@@ -12,8 +12,7 @@ const { n, pct } = directorFormats;
 /** The classes that somebody works with, as far as their role may know. */
 export function writeClasses(call: Call, paper: Paper, month: Period): void {
   const { store, user, school } = call;
-  const { classes, pupils, hasPupilOf } = reachOf(store, user);
-  const own = classes.filter(({ year }) => year === school.settings.year);
+  const { classesThisYear: own, pupilsOf } = reachOf(store, user);
   const attendance = readRecords(call, "attendance").filter(({ data }) =>
     isWithin(data.day, month),
   );
@@ -39,7 +38,7 @@ export function writeClasses(call: Call, paper: Paper, month: Period): void {
         );
         return [
           name,
-          String(pupils.filter((pupil) => hasPupilOf(id, pupil.id)).length),
+          String(pupilsOf(id).length),
           pct(rate),
           String(unexcused),
           n(results.average, 2),

@@ -1,4 +1,4 @@
-import { addDays, warsawToday, weekStart } from "../../../src/core/time/dates";
+import { addDays, warsawDayOf, weekStart } from "../../../src/core/time/dates";
 import type {
   ClassActivity,
   TeacherClass,
@@ -6,7 +6,7 @@ import type {
 } from "../../../src/dashboards/teacher/teacherDashboard";
 import { type Exercise, isIndependent, practiceIn } from "../../adventure/practice/exercises";
 import type { Call } from "../../http/call";
-import { daysUntil, isWithin, type Period, share } from "../figures";
+import { daysUntil, isWithin, type Period, wholeShare } from "../figures";
 import { readAssignments } from "../schoolOverview";
 import { countPeople, pupilWork, workWithin } from "../schoolWork";
 import { pulseOf } from "./pulseOf";
@@ -55,7 +55,7 @@ export function classFigures(
       name,
       math: periods.map((week) => {
         const done = own.filter(({ day }) => isWithin(day, week));
-        return percent(done.filter(({ data }) => isIndependent(data)).length, done.length);
+        return wholeShare(done.filter(({ data }) => isIndependent(data)).length, done.length);
       }),
       submissions: periods.map((week) => {
         const due = assignments.filter(
@@ -63,9 +63,9 @@ export function classFigures(
         );
         const sum = (key: "submitted" | "total") =>
           due.reduce((total, { progress }) => total + progress[key], 0);
-        return percent(sum("submitted"), sum("total"));
+        return wholeShare(sum("submitted"), sum("total"));
       }),
-      activity: periods.map((week) => percent(activeIn(pupils, week), pupils.size)),
+      activity: periods.map((week) => wholeShare(activeIn(pupils, week), pupils.size)),
     };
   };
 
@@ -82,7 +82,7 @@ export function classFigures(
       const { id, name, homeroom, pupils } = entry;
       const activeWeek = activeIn(pupils, lastDays);
       const pulse = pulseOf(pupils, exercises);
-      const activityPct = percent(activeWeek, pupils.size);
+      const activityPct = wholeShare(activeWeek, pupils.size);
       return {
         id,
         name,
@@ -106,14 +106,8 @@ const practisedSince = (call: Call, since: string): DatedExercise[] =>
   practiceIn(call)
     .list(call.school.id)
     .filter(({ data }) => data.completedAt)
-    .map((exercise) => ({ ...exercise, day: warsawToday(new Date(exercise.data.completedAt)) }))
+    .map((exercise) => ({ ...exercise, day: warsawDayOf(exercise.data.completedAt) }))
     .filter(({ day }) => day >= since);
-
-/** Whole per cent, or null when there is nothing to count. */
-function percent(part: number, whole: number): number | null {
-  const value = share(part, whole);
-  return value === null ? null : Math.round(value);
-}
 
 function activityStatus(percent: number | null): ClassActivity {
   if (percent === null) return "EMPTY";

@@ -10,14 +10,12 @@ export interface TaughtClass {
 }
 
 /** The teacher's classes of this school year. */
-export function taughtClasses({ store, school, user }: Call): TaughtClass[] {
-  const { classes, pupils, hasPupilOf } = reachOf(store, user);
-  return classes
-    .filter(({ year }) => year === school.settings.year)
-    .map(({ id, name, teacherId }) => ({
-      id,
-      name,
-      homeroom: teacherId === user.id,
-      pupils: new Set(pupils.map((pupil) => pupil.id).filter((pupil) => hasPupilOf(id, pupil))),
-    }));
+export function taughtClasses({ store, user }: Call): TaughtClass[] {
+  const { classesThisYear, pupilsOf } = reachOf(store, user);
+  return classesThisYear.map(({ id, name, teacherId }) => ({
+    id,
+    name,
+    homeroom: teacherId === user.id,
+    pupils: new Set(pupilsOf(id).map((pupil) => pupil.id)),
+  }));
 }

@@ -1,10 +1,10 @@
 import { firstName, nameInitials } from "../../../src/core/text/personName";
-import { warsawNow, warsawToday, weekStart } from "../../../src/core/time/dates";
+import { warsawDayOf, warsawNow, weekStart } from "../../../src/core/time/dates";
 import type {
   TeacherDashboardData,
   TeacherMaterial,
 } from "../../../src/dashboards/teacher/teacherDashboard";
-import { notificationsIn, showNotification } from "../../communication/notifications";
+import { isUnread, notificationsOf, showNotification } from "../../communication/notifications";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
@@ -80,18 +80,15 @@ function ownMaterials(
 function countMaterials(materials: readonly TeacherMaterial[], today: string) {
   const week = { from: weekStart(today), to: today };
   const count = (period: typeof week) =>
-    materials.filter(({ createdAt }) => isWithin(warsawToday(new Date(createdAt)), period)).length;
+    materials.filter(({ createdAt }) => isWithin(warsawDayOf(createdAt), period)).length;
   const [made, lastWeek] = [count(week), count(periodBefore(week, 7))];
   return { count: made, lastWeek, delta: made - lastWeek };
 }
 
 function readNotices(call: Call): TeacherDashboardData["notifications"] {
-  const notices = notificationsIn(call.store)
-    .list(call.school.id, call.user.id)
-    .map(({ data }) => data)
-    .filter(({ archivedAt }) => !archivedAt);
+  const notices = notificationsOf(call).filter(({ archivedAt }) => !archivedAt);
   return {
-    unread: notices.filter(({ readAt }) => !readAt).length,
+    unread: notices.filter(isUnread).length,
     items: notices.slice(0, SHOWN_NOTICES).map((notice) => {
       const { id, title, body, link, createdAt, readAt } = showNotification(call, notice);
       return { id, title, body, link, createdAt, read: readAt !== "" };

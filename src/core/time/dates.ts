@@ -5,6 +5,9 @@ const SCHOOL_ZONE = "Europe/Warsaw";
 /** The school's calendar day. */
 export const warsawToday = (now = new Date()) => writeDay(now, { timeZone: SCHOOL_ZONE });
 
+/** The school's calendar day on which something happened. */
+export const warsawDayOf = (stamp: string) => warsawToday(new Date(parseServerTimestamp(stamp)));
+
 /** The school's day and time, as "2026-10-05 08:00". */
 export const warsawNow = (now = new Date()) =>
   writeDay(now, { timeZone: SCHOOL_ZONE, dateStyle: "short", timeStyle: "short" });
