@@ -1,6 +1,6 @@
 import { currentLocale } from "../locale/locale";
 import { isNativeApp } from "../phone/platform";
-import { ApiError, type ApiIssue } from "./apiError";
+import { ApiError, type ApiIssue, UNREACHABLE, UNREADABLE } from "./apiError";
 import {
   clearSession,
   csrfValue,
@@ -14,7 +14,6 @@ import { ownSignIn, signInLost } from "./signInGuard";
 /** Where the API lives: the page's own origin, or the public server inside the phone app. */
 export const apiOrigin: string = isNativeApp ? import.meta.env.VITE_PUBLIC_ORIGIN : "";
 
-const ONLINE_FAILURE = "Nie udało się połączyć. Spróbuj ponownie za chwilę.";
 const OFFLINE_FAILURE =
   "Jesteś offline. Połącz się z internetem, aby odczytać aktualne dane szkoły.";
 
@@ -90,16 +89,15 @@ async function send(path: string, options: RequestInit): Promise<Response> {
       signal: options.signal ? AbortSignal.any([options.signal, timeout]) : timeout,
     });
   } catch {
-    throw new ApiError(navigator.onLine ? ONLINE_FAILURE : OFFLINE_FAILURE);
+    throw new ApiError(navigator.onLine ? UNREACHABLE : OFFLINE_FAILURE);
   }
 }
 
 const isRead = ({ method = "GET" }: RequestInit) => ["GET", "HEAD"].includes(method.toUpperCase());
 
 async function readError(response: Response): Promise<ApiError> {
-  const unreadable = { error: "Serwer nie zwrócił poprawnej odpowiedzi." };
   const body: { error?: string; code?: string; issues?: unknown } =
-    (await response.json().catch(() => unreadable)) ?? {};
+    (await response.json().catch(() => ({ error: UNREADABLE }))) ?? {};
   const issues = Array.isArray(body.issues) ? (body.issues as ApiIssue[]) : undefined;
   const message = body.error || "Nie udało się połączyć z serwerem.";
   return new ApiError(message, response.status, body.code, issues);
