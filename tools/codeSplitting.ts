@@ -25,8 +25,6 @@ export const codeSplitting: Rolldown.CodeSplittingOptions = {
     withImports("english", [english(clientModule)], [english(signIn), core]),
     withImports("english-frame", [english(frame)]),
     { name: "english-core", test: /src\/core\/.*\?english$/, minShareCount: 4 },
-    // So small that they would take along what else a screen needs.
-    { name: "core", test: /\/src\/core\/time\//, minShareCount: 2 },
     { name: "core", test: /\/src\/core\//, minShareCount: 4 },
     crumbs("english", /\?english$/),
     crumbs("shared", /\/src\//),
@@ -39,7 +37,7 @@ function english(module: string): string {
 
 /** Modules that the same screens need share a file; small files join those of almost the same. */
 function crumbs(name: string, test: RegExp): Group {
-  return { name, test, entriesAware: true, entriesAwareMergeThreshold: 2500 };
+  return { name, test, minShareCount: 2, entriesAware: true, entriesAwareMergeThreshold: 1000 };
 }
 
 /** Modules with all that they import, or with as much of it as fits an expression. */

@@ -10,8 +10,20 @@ import { partOf } from "./texts/englishParts";
  * what English may add to it, however many texts there are.
  */
 export const sizeBudgets = [
-  { address: "/logowanie", kilobytes: 120, english: 30, screen: "src/sign-in/LoginPage.tsx" },
-  { address: "/app", kilobytes: 190, english: 45, screen: "src/frame/Application.tsx" },
+  { address: "/logowanie", kilobytes: 120, english: 30, screens: ["src/sign-in/LoginPage.tsx"] },
+  ...[
+    "director/DirectorDashboard",
+    "instructor/InstructorDashboard",
+    "parent/ParentDashboard",
+    "start/PupilStart",
+    "start/SchoolHub",
+    "teacher/TeacherDashboard",
+  ].map((view) => ({
+    address: `/app with ${view}`,
+    kilobytes: 190,
+    english: 45,
+    screens: ["src/frame/Application.tsx", `src/dashboards/${view}.tsx`],
+  })),
 ];
 
 /** The lengths of packages and source folders for each address, before compression. */
@@ -48,9 +60,9 @@ export function keepSizeBudgets(): Plugin {
         contents[address] = sources;
       };
 
-      for (const { address, kilobytes, english, screen } of sizeBudgets) {
-        const files = filesOf(bundle, ["/index.html", clientModule, `/${screen}`]);
-        const texts = filesOf(bundle, [partOf(clientModule), partOf(screen)]);
+      for (const { address, kilobytes, english, screens } of sizeBudgets) {
+        const files = filesOf(bundle, ["/index.html", clientModule, ...screens]);
+        const texts = filesOf(bundle, [clientModule, ...screens].map(partOf));
         check(address, files, kilobytes);
         check(
           `The English of ${address}`,

@@ -1,3 +1,4 @@
+import type { Person } from "../localSchool";
 import { choice, entry, type Measure, scroll, visit } from "./measures";
 import { serveGrades } from "./serveGrades";
 import { serveLessons } from "./serveLessons";
@@ -23,6 +24,13 @@ const gradebook = (address: string) =>
     to: "",
   });
 
+const startScreen = (as: Person, selector: string): Figure => ({
+  name: `the start screen of a ${as} stands on a phone, against the sign-in page`,
+  measure: visit("/app", selector, { as }),
+  against: visit("/logowanie", ":root:not([data-picture]) input[name=email]", {}),
+  goal: 1.5,
+});
+
 /** What `npm run bench` measures. A screen with much to draw adds its line. */
 export const figures: Figure[] = [
   {
@@ -37,12 +45,10 @@ export const figures: Figure[] = [
     against: visit("empty", "main"),
     goal: 2,
   },
-  {
-    name: "a teacher's start screen shows the next lesson, against the sign-in page",
-    measure: visit("/app", ".day-plan", "teacher"),
-    against: visit("/logowanie", ":root:not([data-picture]) input[name=email]"),
-    goal: 1.5,
-  },
+  startScreen("student", ".home-grid:not(.waiting)"),
+  startScreen("parent", ".parent-home [role=tabpanel]"),
+  startScreen("teacher", ".day-plan"),
+  startScreen("director", ".director-sheet"),
   { name: "600 grades are drawn", measure: gradebook("/app/gradebook"), goal: 100 },
   {
     name: "600 grades in English, against Polish",

@@ -17,9 +17,9 @@ export type Measure = (bench: Bench) => Promise<() => Promise<number>>;
 const SLOWED = 4;
 
 /** The time of a first visit, until what the selector names is painted. */
-export function visit(address: string, selector: string, as?: Person): Measure {
+export function visit(address: string, selector: string, onPhone?: { as?: Person }): Measure {
   return async (bench) => async () => {
-    const page = await slowPage(bench, as);
+    const page = await slowPage(bench, onPhone?.as, onPhone && phone);
     await page.addInitScript(watchFor, selector);
     await page.goto(address === "empty" ? bench.emptyPage : address);
     const time = await page.waitForFunction(
