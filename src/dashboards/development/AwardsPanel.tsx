@@ -1,6 +1,7 @@
 import { BadgeFace } from "../../adventure/badges/BadgeFace";
 import { DashboardPanel } from "../charts/DashboardPanel";
 import type { DevelopmentReport } from "./developmentReport";
+import "./AwardsPanel.css";
 
 export function AwardsPanel({ badges }: Pick<DevelopmentReport, "badges">) {
   return (

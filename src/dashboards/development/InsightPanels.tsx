@@ -1,5 +1,6 @@
 import { Icon } from "../../core/kit/Icon";
 import type { DevelopmentReport, Insight } from "./developmentReport";
+import "./InsightPanels.css";
 
 export function InsightPanels({ insights }: Pick<DevelopmentReport, "insights">) {
   return (

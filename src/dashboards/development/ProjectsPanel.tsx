@@ -1,5 +1,6 @@
 import { DashboardPanel } from "../charts/DashboardPanel";
 import type { DevelopmentProject } from "./developmentReport";
+import "./ReportRows.css";
 
 export function ProjectsPanel({ projects }: { projects: readonly DevelopmentProject[] }) {
   return (

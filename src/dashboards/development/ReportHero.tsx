@@ -1,4 +1,5 @@
 import { Icon } from "../../core/kit/Icon";
+import "./ReportHero.css";
 
 export function ReportHero() {
   return (

@@ -2,6 +2,7 @@ import { type Choice, namedChoices, Options } from "../../core/forms/Options";
 import { Icon } from "../../core/kit/Icon";
 import type { Loaded } from "../../core/loading/useLoad";
 import { type DevelopmentReport, type ReportWeeks, reportWeeks } from "./developmentReport";
+import "./ReportToolbar.css";
 
 interface ReportToolbarProps {
   pupils: readonly { id: string; name: string }[];

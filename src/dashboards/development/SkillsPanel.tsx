@@ -2,6 +2,7 @@ import { DashboardPanel } from "../charts/DashboardPanel";
 import { Meter } from "../charts/Meter";
 import { PanelLink } from "../pieces/PanelLink";
 import type { DevelopmentSkill } from "./developmentReport";
+import "./SkillsPanel.css";
 
 export function SkillsPanel({ skills }: { skills: readonly DevelopmentSkill[] }) {
   return (

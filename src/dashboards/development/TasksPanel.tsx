@@ -3,6 +3,7 @@ import { ownEntry } from "../../core/text/ownEntry";
 import { DashboardPanel } from "../charts/DashboardPanel";
 import type { DevelopmentTaskState, DevelopmentTasks } from "./developmentReport";
 import { taskStateLabels } from "./reportFormats";
+import "./ReportRows.css";
 
 const looks: Record<DevelopmentTaskState, string> = {
   ONTIME: "good",

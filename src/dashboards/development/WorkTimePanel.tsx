@@ -2,6 +2,7 @@ import { shortDay } from "../../core/time/dates";
 import { DashboardPanel } from "../charts/DashboardPanel";
 import type { WorkTime } from "./developmentReport";
 import { WeeksArea } from "./WeeksArea";
+import "./WorkTimePanel.css";
 
 interface WorkTimePanelProps {
   workTime: WorkTime;

@@ -22,7 +22,6 @@ import { TopClassesPanel } from "./panels/TopClassesPanel";
 import { SchoolBriefPanel } from "./SchoolBriefPanel";
 import { useDirectorFormats } from "./useDirectorFormats";
 import "./DirectorDashboard.css";
-import "./panels/panels.css";
 
 /** A school without these has nothing to tell of them. */
 const noLists = { classes: [], attention: [], teachers: [], topClasses: [], modules: [] };

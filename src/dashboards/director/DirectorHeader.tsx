@@ -1,5 +1,6 @@
 import { Icon } from "../../core/kit/Icon";
 import { useDirectorFormats } from "./useDirectorFormats";
+import "./DirectorHeader.css";
 
 interface DirectorHeaderProps {
   /** Nothing until the first answer is there; likewise the time of the data. */

@@ -4,6 +4,7 @@ import { TrendArrow } from "../../charts/TrendArrow";
 import type { DirectorDashboardData } from "../directorDashboard";
 import { useDirectorFormats } from "../useDirectorFormats";
 import { EmptyChartNote } from "./EmptyChartNote";
+import "./AttendanceGaugePanel.css";
 
 /** The attendance of the week, or of the month where the week has none. */
 export function AttendanceGaugePanel({ data }: { data: DirectorDashboardData }) {

@@ -1,4 +1,5 @@
 import { Icon } from "../../../core/kit/Icon";
+import "./EmptyChartNote.css";
 
 /** Stands where a chart would, had anything happened. */
 export function EmptyChartNote({

@@ -5,6 +5,7 @@ import type { DirectorDashboardData } from "../directorDashboard";
 import { useDirectorFormats } from "../useDirectorFormats";
 import { attentionRowText } from "./attentionRowText";
 import { ShowMoreTable } from "./ShowMoreTable";
+import "./ClassesAttentionPanel.css";
 
 export function ClassesAttentionPanel({ data: { attention } }: { data: DirectorDashboardData }) {
   const formats = useDirectorFormats();

@@ -4,6 +4,7 @@ import { TrendArrow } from "../../charts/TrendArrow";
 import type { DirectorDashboardData, MonthAndBefore } from "../directorDashboard";
 import { useDirectorFormats } from "../useDirectorFormats";
 import { wholeChange } from "./wholeChange";
+import "./LearningCooperationPanel.css";
 
 interface Figure {
   caption: string;

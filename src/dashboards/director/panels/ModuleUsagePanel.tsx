@@ -3,6 +3,7 @@ import { Meter } from "../../charts/Meter";
 import { EmptyChartNote } from "../charts/EmptyChartNote";
 import type { DirectorDashboardData } from "../directorDashboard";
 import { useDirectorFormats } from "../useDirectorFormats";
+import "./ModuleUsagePanel.css";
 
 export function ModuleUsagePanel({ data: { modules } }: { data: DirectorDashboardData }) {
   const { n } = useDirectorFormats();

@@ -6,6 +6,7 @@ import { Meter } from "../../charts/Meter";
 import { ScreenLink } from "../../pieces/ScreenLink";
 import type { DirectorDashboardData } from "../directorDashboard";
 import { useDirectorFormats } from "../useDirectorFormats";
+import "./SafetyWellbeingPanel.css";
 
 const MANY_REMARKS = 5;
 

@@ -6,6 +6,7 @@ import type { DirectorDashboardData, TeacherActivityEntry } from "../directorDas
 import { useDirectorFormats } from "../useDirectorFormats";
 import { ShowMoreTable } from "./ShowMoreTable";
 import { teacherLastActivity } from "./teacherLastActivity";
+import "./TeacherActivityPanel.css";
 
 export function TeacherActivityPanel({ data: { teachers } }: { data: DirectorDashboardData }) {
   return (

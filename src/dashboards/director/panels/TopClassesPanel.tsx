@@ -6,6 +6,7 @@ import { EmptyChartNote } from "../charts/EmptyChartNote";
 import type { ActiveClass, DirectorDashboardData } from "../directorDashboard";
 import { useDirectorFormats } from "../useDirectorFormats";
 import { wholeChange } from "./wholeChange";
+import "./TopClassesPanel.css";
 
 const NAMED_IDLE = 8;
 const medals = ["gold", "silver", "bronze"];
