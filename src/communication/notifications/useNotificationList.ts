@@ -1,9 +1,8 @@
 import { useEffect, useState } from "react";
 import { useLocation } from "react-router";
-import { apiJson } from "../../core/api/client";
 import { onSessionEnd } from "../../core/api/sessionEnd";
 import { useLoad } from "../../core/loading/useLoad";
-import { useLocale } from "../../core/locale/LocaleProvider";
+import { useReaderPath } from "../../core/loading/useReaderPath";
 import type { NotificationCategory, NotificationItem } from "../../core/school/bootstrap";
 
 /** What one page of the inbox answers. */
@@ -49,10 +48,8 @@ export function useNotificationList() {
   const { filters, page } = place;
   const turnTo = (page: number) => setPlace({ filters, page });
   const query = new URLSearchParams({ ...filters, offset: String((page - 1) * PAGE) });
-  // The school writes them in the language of the request.
-  const wanted = `${useLocale()} ${query}`;
+  const wanted = useReaderPath(`/notifications?${query}`);
   const list = useLoad<NotificationPage>(wanted, {
-    read: (signal) => apiJson(`/notifications?${query}`, { signal }),
     on: ["vs:notifications", "visible"],
     onFailure: "keep",
     delay: filters.q ? 200 : 0,

@@ -8,7 +8,7 @@ import { useBackOnline } from "./useBackOnline";
 type LoadEvent = SchoolEvent | "visible";
 
 interface LoadOptions<T> {
-  /** How the data is read; by default the key is an API path. */
+  /** How the data is read; by default the key is an API path, and what follows `#` tells apart. */
   read?: (signal: AbortSignal) => Promise<T>;
   /** Joins an answer to what is shown of the same key; without it the answer takes its place. */
   join?: (shown: T, answer: T) => T;
@@ -80,7 +80,8 @@ export function useLoad<T>(key: string | undefined, options: LoadOptions<T> = {}
       // The error of a try that showed nothing gives way to the new try; beside data it stays.
       setState((old) => ({ ...old, error: old.data === undefined ? "" : old.error, busy: true }));
       try {
-        const read = current.current.read ?? ((signal) => readJson<T>(key, signal));
+        const read =
+          current.current.read ?? ((signal) => readJson<T>(key.replace(/#.*/, ""), signal));
         const data = await read(signal);
         if (signal.aborted) return;
         // Input that began while an event's load was under way is worth more than its answer.

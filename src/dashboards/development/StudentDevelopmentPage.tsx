@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { apiPath } from "../../core/api/apiPath";
-import { apiJson } from "../../core/api/client";
 import { downloadApiFile } from "../../core/files/saveOrShareFile";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
@@ -9,7 +8,7 @@ import { LoadingState } from "../../core/kit/LoadingState";
 import { useParameters } from "../../core/lists/useParameters";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
-import { useLocale } from "../../core/locale/LocaleProvider";
+import { useReaderPath } from "../../core/loading/useReaderPath";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
 import type { DevelopmentReport, ReportWeeks } from "./developmentReport";
@@ -26,10 +25,8 @@ export function StudentDevelopmentPage() {
   const [weeks, setWeeks] = useState<ReportWeeks>(8);
   const pupilId = read("student") || offered[0]?.id;
   const path = pupilId && apiPath`/school/student-progress/${pupilId}`;
-  // The school writes the report in the language of the request.
-  const locale = useLocale();
-  const report = useLoad<DevelopmentReport>(path && `${locale} ${path}?weeks=${weeks}`, {
-    read: (signal) => apiJson(`${path}?weeks=${weeks}`, { signal }),
+  const key = useReaderPath(`${path}?weeks=${weeks}`);
+  const report = useLoad<DevelopmentReport>(path && key, {
     on: ["vs:school"],
     onFailure: "keep",
   });

@@ -1,7 +1,6 @@
-import { readJson } from "../../core/api/ahead";
 import { Avatar } from "../../core/kit/Avatar";
 import { useLoad } from "../../core/loading/useLoad";
-import { useLocale } from "../../core/locale/LocaleProvider";
+import { useReaderPath } from "../../core/loading/useReaderPath";
 import { useSchool } from "../../core/school/SchoolContext";
 import { firstName } from "../../core/text/personName";
 import { StatTile } from "../charts/StatTile";
@@ -17,10 +16,7 @@ import "./InstructorDashboard.css";
 
 /** The day of someone who leads clubs: the next meeting, then what is still to be written down. */
 export function InstructorDashboard() {
-  // The school writes notifications in the language of the request.
-  const dashboard = useLoad<InstructorDashboardData>(useLocale(), {
-    read: (signal) => readJson("/dashboard/instructor", signal),
-  });
+  const dashboard = useLoad<InstructorDashboardData>(useReaderPath("/dashboard/instructor"));
   if (dashboard.data) return <InstructorDay data={dashboard.data} />;
   return (
     <section className="clubs-start" aria-busy={dashboard.loading}>

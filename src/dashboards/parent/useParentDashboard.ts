@@ -1,7 +1,6 @@
 import { useState } from "react";
-import { readJson } from "../../core/api/ahead";
 import { useLoad } from "../../core/loading/useLoad";
-import { useLocale } from "../../core/locale/LocaleProvider";
+import { useReaderPath } from "../../core/loading/useReaderPath";
 import { useSchoolDay } from "../../core/time/useToday";
 import type { ParentDashboardData } from "./parentDashboard";
 
@@ -11,9 +10,8 @@ export function useParentDashboard() {
   const path = chosen
     ? `/dashboard/parent?studentId=${encodeURIComponent(chosen)}`
     : "/dashboard/parent";
-  // The school writes in the language of the request, and of a page left open each day is another.
-  const dashboard = useLoad<ParentDashboardData>(`${useLocale()} ${useSchoolDay()} ${path}`, {
-    read: (signal) => readJson(path, signal),
+  // Of a page left open, each day is another.
+  const dashboard = useLoad<ParentDashboardData>(useReaderPath(`${path}#${useSchoolDay()}`), {
     on: ["vs:school"],
     onFailure: "keep",
     keepLast: true,

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { readJson } from "../../core/api/ahead";
 import { useLoad } from "../../core/loading/useLoad";
-import { useLocale } from "../../core/locale/LocaleProvider";
+import { useReaderPath } from "../../core/loading/useReaderPath";
 import { useSchool } from "../../core/school/SchoolContext";
 import { warsawToday } from "../../core/time/dates";
 import { warsawClock } from "./dayLabels";
@@ -20,8 +20,7 @@ export function useTeacherDashboard(now: number) {
   const path = wanted
     ? `/dashboard/teacher?classId=${encodeURIComponent(wanted)}`
     : "/dashboard/teacher";
-  // The school writes notifications in the language of the request.
-  const dashboard = useLoad<ShownDashboard>(`${useLocale()} ${path}`, {
+  const dashboard = useLoad<ShownDashboard>(useReaderPath(path), {
     read: async (signal) => ({
       ...(await readJson<TeacherDashboardData>(path, signal)),
       scope: wanted,

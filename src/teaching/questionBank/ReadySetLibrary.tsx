@@ -7,7 +7,7 @@ import { LoadingState } from "../../core/kit/LoadingState";
 import { Pager } from "../../core/lists/Pager";
 import { useSettled } from "../../core/lists/useSettled";
 import { useLoad } from "../../core/loading/useLoad";
-import { useLocale } from "../../core/locale/LocaleProvider";
+import { useReaderPath } from "../../core/loading/useReaderPath";
 import { useSchool } from "../../core/school/SchoolContext";
 import { cutText } from "../../core/text/cutText";
 import { plural } from "../../core/text/plural";
@@ -34,11 +34,8 @@ export function ReadySetLibrary() {
   const preview = useSetPreview(address.get("open") ?? "");
   const path = libraryPath(filters, page);
   const isSettled = useSettled(path) === path;
-  const locale = useLocale();
-  // The school answers in the language that is read; what follows # only tells one from another.
-  const sets = useLoad<ReadySetSearchResult>(isSettled ? `${path}#${locale}` : undefined, {
-    keepLast: true,
-  });
+  const key = useReaderPath(path);
+  const sets = useLoad<ReadySetSearchResult>(isSettled ? key : undefined, { keepLast: true });
   const failed = sets.error ? sets : preview.error ? preview : undefined;
   const topic = useTopicPlan(preview.set);
   const { items = [], total = 0, pages = 1, subjects = [], stats } = sets.data ?? {};

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { apiPath } from "../../core/api/apiPath";
 import { apiJson } from "../../core/api/client";
 import { useLoad } from "../../core/loading/useLoad";
-import { useLocale } from "../../core/locale/LocaleProvider";
+import { useReaderPath } from "../../core/loading/useReaderPath";
 import type { ReadySetDetail, SetVariant } from "./readySet";
 
 interface Asked {
@@ -17,9 +17,8 @@ export function useSetPreview(firstId: string) {
   const [asked, setAsked] = useState<Asked | undefined>(
     firstId ? { id: firstId, variant: "A" } : undefined,
   );
-  const locale = useLocale();
   const { id = "", variant = "A" } = asked ?? {};
-  const path = `${apiPath`/assessment/library/${id}`}?variant=${variant}#${locale}`;
+  const path = useReaderPath(`${apiPath`/assessment/library/${id}`}?variant=${variant}`);
   const load = useLoad(asked && path, {
     read: async (signal) => ({
       variant,
