@@ -15,7 +15,7 @@ export const deedsWithin = (deeds: Deeds, period: Period): Deeds => ({
   exercises: deeds.exercises.filter((deed) => isWithin(dayOf(deed), period)),
 });
 
-export interface LearningFigures {
+interface LearningFigures {
   /** Estimated: what the missions were planned for, and a few for each exercise. */
   minutes: number;
   exercises: number;

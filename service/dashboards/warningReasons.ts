@@ -6,7 +6,7 @@ import type { School } from "../store/users";
 import { attendanceFigures, daysUntil, gradeFigures, isWithin } from "./figures";
 
 /** What the school knows of one pupil this school year. */
-export interface PupilYear {
+interface PupilYear {
   grades: StoredRecord<"grades">[];
   attendance: StoredRecord<"attendance">[];
   notes: StoredRecord<"notes">[];

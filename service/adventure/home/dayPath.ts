@@ -1,4 +1,4 @@
-import type { DayPathStep } from "../../../src/dashboards/start/schoolHome";
+import type { DayPathStep } from "../../../src/adventure/home/schoolHome";
 import type { ExerciseDeed, MissionDeed } from "../deeds";
 import type { Mission } from "../missions/Mission";
 import { distanceFrom, missions } from "../missions/missions";

@@ -1,5 +1,5 @@
 import { afterAll, expect, it } from "vitest";
-import type { DayPathStep } from "../../../src/dashboards/start/schoolHome";
+import type { DayPathStep } from "../../../src/adventure/home/schoolHome";
 import { openSchool, type Visitor } from "../../testing/openSchool";
 import { missions } from "../missions/missions";
 import { findSkill } from "../practice/skills/skills";

@@ -1,6 +1,6 @@
+import type { SchoolHomeData } from "../../../src/adventure/home/schoolHome";
 import type { StudentDashboardSummary } from "../../../src/adventure/home/studentDashboard";
 import { warsawDayOf, warsawToday } from "../../../src/core/time/dates";
-import type { SchoolHomeData } from "../../../src/dashboards/start/schoolHome";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { reachOf } from "../../rights";

@@ -11,7 +11,7 @@ import type { ExerciseStep, Size } from "./exercise";
 import { findSkill, skills } from "./skills/skills";
 
 /** The tasks themselves are made anew from the exercise's id whenever they are asked for. */
-export interface StoredExercise extends ExerciseDeed {
+interface StoredExercise extends ExerciseDeed {
   size: Size;
   /** The steps already done. */
   step: number;

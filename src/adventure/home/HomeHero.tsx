@@ -2,7 +2,6 @@ import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 import { MascotIllustration } from "../../core/kit/MascotIllustration";
 import { ProgressBar } from "../../core/kit/ProgressBar";
-import type { SchoolHomeState } from "../../dashboards/start/schoolHome";
 import { StudentAvatar } from "../avatar/StudentAvatar";
 import { useAvatarConfig } from "../avatar/useAvatarConfig";
 import type { LevelProgress } from "../badges/badge";
@@ -11,6 +10,7 @@ import { DrawnSign } from "./DrawnSign";
 import type { DayPlan } from "./dayPlan";
 import { MascotWords } from "./MascotWords";
 import { StudentHomeScenery } from "./StudentHomeScenery";
+import type { SchoolHomeState } from "./schoolHome";
 import "./HomeHero.css";
 
 interface HomeHeroProps {

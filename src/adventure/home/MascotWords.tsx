@@ -1,6 +1,6 @@
 import { Link } from "react-router";
-import type { SchoolHomeState } from "../../dashboards/start/schoolHome";
 import type { DayPlan } from "./dayPlan";
+import type { SchoolHomeState } from "./schoolHome";
 
 /** What Velta says to the day: where to begin, or that all is done. */
 export function MascotWords({ home, plan }: { home: SchoolHomeState; plan: DayPlan }) {

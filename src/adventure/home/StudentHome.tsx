@@ -1,6 +1,5 @@
 import { useEffect, useRef } from "react";
 import { useLoad } from "../../core/loading/useLoad";
-import type { SchoolHomeState } from "../../dashboards/start/schoolHome";
 import type { SchoolOverview } from "../../dashboards/start/schoolOverview";
 import { BadgesCard } from "./BadgesCard";
 import { DayPlanCard } from "./DayPlanCard";
@@ -8,6 +7,7 @@ import { planDay } from "./dayPlan";
 import { HomeHero } from "./HomeHero";
 import { HomeTiles } from "./HomeTiles";
 import { SubjectsCard } from "./SubjectsCard";
+import type { SchoolHomeState } from "./schoolHome";
 import type { StudentDashboardSummary } from "./studentDashboard";
 import { TodayCard } from "./TodayCard";
 import "./StudentHome.css";

@@ -2,12 +2,12 @@ import { createElement } from "react";
 import { renderToStaticMarkup } from "react-dom/server";
 import { MemoryRouter } from "react-router";
 import { expect, it } from "vitest";
-import type { DayPathStep, SchoolHomeState } from "../../dashboards/start/schoolHome";
 import type { SchoolOverview } from "../../dashboards/start/schoolOverview";
 import type { Badge } from "../badges/badge";
 import { badgesToShow } from "./badgesToShow";
 import { planDay } from "./dayPlan";
 import { MascotWords } from "./MascotWords";
+import type { DayPathStep, SchoolHomeState } from "./schoolHome";
 
 type Assignment = SchoolOverview["assignments"][number];
 

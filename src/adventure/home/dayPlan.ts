@@ -1,7 +1,7 @@
 import { appLinkOrNull } from "../../core/addresses";
 import { shortDay } from "../../core/time/dates";
-import type { DayPathStep } from "../../dashboards/start/schoolHome";
 import type { SchoolOverview } from "../../dashboards/start/schoolOverview";
+import type { DayPathStep } from "./schoolHome";
 import type { TodayDone } from "./studentDashboard";
 
 export interface DayPlanStep extends Omit<DayPathStep, "kind"> {

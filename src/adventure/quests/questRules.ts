@@ -23,7 +23,7 @@ export function orderLands({ worlds, missions, progress }: LearningOverview): Op
 export const currentLand = (lands: readonly OpenLand[]): OpenLand | undefined =>
   lands.find(({ total, done }) => done < total) ?? lands.find(({ total }) => total > 0);
 
-export interface MissionOrder {
+interface MissionOrder {
   /** Those that fit the pupil's class best. */
   closest: Mission[];
   /** The rest, the nearest first. */

@@ -5,7 +5,7 @@ import { formatChartNumber } from "./formatChartNumber";
 
 const WIDTH = 472;
 
-export interface BarChartItem {
+interface BarChartItem {
   label: string;
   value: number;
   /** The first chart colour when absent. */

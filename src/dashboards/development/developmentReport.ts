@@ -61,7 +61,7 @@ export interface WorkTime {
   weekly: number[];
 }
 
-export interface DevelopmentBadge {
+interface DevelopmentBadge {
   id: string;
   icon: string;
   title: string;

@@ -103,7 +103,7 @@ function Attention({ attention }: Pick<DirectorDashboardData, "attention">) {
 }
 
 /** Of areas that are equally frequent, the first. */
-export function mostFrequentArea(areas: readonly AttentionArea[]): AttentionArea | undefined {
+function mostFrequentArea(areas: readonly AttentionArea[]): AttentionArea | undefined {
   const count = (area: AttentionArea) => areas.filter((other) => other === area).length;
   return areas.toSorted((one, other) => count(other) - count(one))[0];
 }

@@ -4,6 +4,7 @@ import { Icon } from "../../core/kit/Icon";
 import { MascotIllustration } from "../../core/kit/MascotIllustration";
 import { useAction } from "../../core/loading/useAction";
 import { PanelLink } from "../pieces/PanelLink";
+import { schoolReport } from "../reports/schoolReport";
 import type { DirectorDashboardData } from "./directorDashboard";
 import { MonthInSentences } from "./MonthInSentences";
 import { useDirectorFormats } from "./useDirectorFormats";
@@ -30,7 +31,7 @@ export function MonthlyReportCard({ data }: { data: DirectorDashboardData }) {
           type="button"
           className="button primary"
           disabled={busy}
-          onClick={() => run(() => downloadApiFile("/export/report.pdf", "VovazEzozer-raport.pdf"))}
+          onClick={() => run(() => downloadApiFile(schoolReport.path, schoolReport.fileName))}
         >
           <Icon name="Download" size={18} />
           {busy ? "Przygotowuję PDF…" : "Pobierz raport PDF"}

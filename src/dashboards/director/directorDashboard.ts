@@ -70,7 +70,7 @@ export interface DirectorDashboardData {
   modules: { key: string; label: string; count: number }[];
 }
 
-export interface AttendancePeriod {
+interface AttendancePeriod {
   /** Entries; without any the other figures say nothing. */
   total: number;
   rate: number | null;

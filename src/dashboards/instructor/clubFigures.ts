@@ -1,6 +1,6 @@
 import type { InstructorClub, InstructorSession } from "./instructorDashboard";
 
-export interface ClubFigures {
+interface ClubFigures {
   participants: number;
   /** Requests and the reserve lists: those who wait for a word. */
   waiting: number;

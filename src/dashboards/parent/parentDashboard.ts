@@ -60,7 +60,7 @@ export interface ParentAchievements extends Required<LevelProgress> {
   recentMissions: { id: string; title: string; world: string; day: string; xp: number }[];
 }
 
-export interface TeacherThread {
+interface TeacherThread {
   threadId: string;
   from: string;
   role: string;

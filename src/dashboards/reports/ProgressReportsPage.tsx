@@ -11,6 +11,7 @@ import { StatTile } from "../charts/StatTile";
 import { listFigure } from "../pieces/listFigure";
 import { PresenceCard } from "./PresenceCard";
 import { SubjectsCard } from "./SubjectsCard";
+import { schoolReport } from "./schoolReport";
 import { TogetherCard } from "./TogetherCard";
 import "./ProgressReportsPage.css";
 
@@ -34,7 +35,7 @@ export function ProgressReportsPage() {
           className="button"
           aria-busy={download.busy}
           onClick={() =>
-            download.run(() => downloadApiFile("/export/report.pdf", "VovazEzozer-raport.pdf"))
+            download.run(() => downloadApiFile(schoolReport.path, schoolReport.fileName))
           }
         >
           <Icon name="Download" size={18} />

@@ -1,9 +1,9 @@
 import { StudentHome } from "../../adventure/home/StudentHome";
+import { useSchoolHome } from "../../adventure/home/useSchoolHome";
 import { useLoad } from "../../core/loading/useLoad";
 import { useSchool } from "../../core/school/SchoolContext";
 import { firstName } from "../../core/text/personName";
 import type { SchoolOverview } from "./schoolOverview";
-import { useSchoolHome } from "./useSchoolHome";
 
 export function PupilStart() {
   const { user } = useSchool().b;

@@ -6,6 +6,7 @@ import { IconChip, type Tone } from "../../core/kit/IconChip";
 import type { IconName } from "../../core/kit/iconRegistry";
 import { plural } from "../../core/text/plural";
 import { DashboardPanel } from "../charts/DashboardPanel";
+import { schoolReport } from "../reports/schoolReport";
 import { useDownload } from "./useDownload";
 import "./QuickActions.css";
 
@@ -72,8 +73,7 @@ export function QuickActions({ reviews }: { reviews: number }) {
 
 function ReportButton() {
   const { busy, download } = useDownload({
-    path: "/export/report.pdf",
-    fileName: "VovazEzozer-raport.pdf",
+    ...schoolReport,
     done: "Raport PDF został pobrany.",
     failed: "Nie udało się pobrać raportu.",
   });

@@ -109,7 +109,7 @@ export interface TeacherMaterial {
   status: string;
 }
 
-export interface TeacherNotification {
+interface TeacherNotification {
   id: string;
   title: string;
   body: string;

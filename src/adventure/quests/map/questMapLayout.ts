@@ -1,6 +1,6 @@
 type Point = readonly [x: number, y: number];
 
-export interface QuestMapLayout {
+interface QuestMapLayout {
   width: number;
   height: number;
   /** Where the lands lie, in the order of the trail. */

@@ -1,4 +1,4 @@
-import type { Badge, LevelProgress } from "../../adventure/badges/badge";
+import type { Badge, LevelProgress } from "../badges/badge";
 
 /** One step of a pupil's day. */
 export interface DayPathStep {
