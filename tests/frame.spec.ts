@@ -92,10 +92,10 @@ test("what a lost connection kept away comes with the connection", async ({ open
   await expect(page.getByRole("cell").first()).toBeVisible();
 
   await page.context().setOffline(true);
-  await page.getByRole("link", { name: "Dziennik ocen", exact: true }).click();
+  await page.getByRole("link", { name: "Plan tygodnia", exact: true }).click();
   await expect(page.getByRole("heading", { name: "Przywróć swój szkolny widok" })).toBeVisible();
   await page.context().setOffline(false);
-  await expect(page.getByRole("heading", { level: 1, name: "Dziennik ocen" })).toBeVisible();
+  await expect(page.getByRole("heading", { level: 1, name: "Plan tygodnia" })).toBeVisible();
 });
 
 test("without a sign-in every address leads to the sign-in page", async ({ page }) => {
