@@ -80,6 +80,7 @@ test("an answer that comes late stays with its own mission, and still counts", a
 
 test("a second press never reaches what has taken the place of the first", async ({ openAs }) => {
   const page = await openAs("student", "/app/quests?world=Strefa%20AI");
+  await page.setViewportSize({ width: 390, height: 844 });
   // Every press may be the second of two, however long the test takes.
   await page.addStyleTag({ content: ":root { --after-press: not-yet 1ms 3600s backwards }" });
   const answers: string[] = [];
@@ -107,6 +108,8 @@ test("a second press never reaches what has taken the place of the first", async
   const next = dialog.getByRole("button", { name: "Następny krok" });
   await expect(next).toBeFocused();
   await pressAgain(next);
+  // The answers have drawn in: below them the sheet is empty.
+  await page.mouse.click(195, 835);
   await expect(dialog.getByText("Krok 1 z 3")).toBeVisible();
   expect(answers).toHaveLength(1);
 });

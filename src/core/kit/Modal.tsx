@@ -1,4 +1,4 @@
-import { type PointerEvent, type ReactNode, useId, useLayoutEffect, useRef } from "react";
+import { type MouseEvent, type ReactNode, useId, useLayoutEffect, useRef } from "react";
 import { mayLeave } from "../unsaved/leaving";
 import { CloseContext } from "./CloseContext";
 import { Icon } from "./Icon";
@@ -48,8 +48,6 @@ export function Modal({ title, plainTitle, onClose, wide, brief, children }: Mod
     if (!dialog.current || (await mayLeave(dialog.current))) onClose();
   };
 
-  const isBeside = (event: PointerEvent | React.MouseEvent) => event.target === event.currentTarget;
-
   return (
     <dialog
       ref={dialog}
@@ -77,8 +75,9 @@ export function Modal({ title, plainTitle, onClose, wide, brief, children }: Mod
         pressedBeside.current = isBeside(event);
       }}
       onClick={(event) => {
-        // Text selected inside and released beside the dialog ends in a click on the backdrop.
-        if (isBeside(event) && pressedBeside.current) void close();
+        // Text selected inside and released beside the dialog ends in a click on the backdrop, and
+        // so does the second press of a double one when the first has made the dialog smaller.
+        if (isBeside(event) && pressedBeside.current && event.detail < 2) void close();
       }}
     >
       <header className="modal-head">
@@ -92,4 +91,11 @@ export function Modal({ title, plainTitle, onClose, wide, brief, children }: Mod
       <CloseContext value={close}>{children}</CloseContext>
     </dialog>
   );
+}
+
+/** On the backdrop. A dialog's own empty ground, which a phone's tall sheet often shows, is no way out. */
+function isBeside({ target, currentTarget, clientX, clientY }: MouseEvent<HTMLElement>): boolean {
+  const { left, right, top, bottom } = currentTarget.getBoundingClientRect();
+  const isWithin = clientX >= left && clientX <= right && clientY >= top && clientY <= bottom;
+  return target === currentTarget && !isWithin;
 }
