@@ -3,27 +3,24 @@ import { FAVORITES_LIMIT } from "../../assistant/preferences/studioPreferences";
 import { useStudioPreferences } from "../../assistant/preferences/useStudioPreferences";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
-import { Icon } from "../../core/kit/Icon";
-import { FoldedFilters } from "../../core/lists/FoldedFilters";
-import { SearchField } from "../../core/lists/SearchField";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
 import { useUiText } from "../../core/translation/useUiText";
-import { type CatalogueGroup, catalogueGroupColours } from "../catalogue/buildModuleCatalogue";
 import { openModules } from "../catalogue/openModules";
 import { findModules } from "./findModules";
+import { type ModuleChoice, ModuleFilter } from "./ModuleFilter";
 import { ModuleTile } from "./ModuleTile";
 import "./moduleTones.css";
 import "./ModuleCentreScreen.css";
+
+const everyModule: ModuleChoice = { query: "", group: "all", onlyPinned: false };
 
 /** Everything that the user can open, and the choice of what they keep at hand. */
 export function ModuleCentreScreen() {
   const { b } = useSchool();
   const uiText = useUiText();
   const studio = useStudioPreferences();
-  const [query, setQuery] = useState("");
-  const [group, setGroup] = useState<CatalogueGroup | "all">("all");
-  const [onlyPinned, setOnlyPinned] = useState(false);
+  const [choice, setChoice] = useState(everyModule);
   /** The pin that is being changed shows at once how it will be. */
   const [changing, setChanging] = useState("");
   const modules = useMemo(() => openModules(b), [b]);
@@ -32,7 +29,8 @@ export function ModuleCentreScreen() {
 
   const { preferences, save, ready, busy, error, reload } = studio;
   const pins = preferences.favorites;
-  const shown = findModules(modules, { query, group, pins: onlyPinned ? pins : undefined }, uiText);
+  const { onlyPinned } = choice;
+  const shown = findModules(modules, { ...choice, pins: onlyPinned ? pins : undefined }, uiText);
   const isFull = pins.length >= FAVORITES_LIMIT;
 
   function togglePin(id: string) {
@@ -60,46 +58,7 @@ export function ModuleCentreScreen() {
           </button>
         </div>
       )}
-      <div className="module-filter">
-        <SearchField
-          label="Znajdź moduł"
-          placeholder="Czego dziś potrzebujesz?"
-          value={query}
-          onValue={setQuery}
-        />
-        <FoldedFilters isChosen={onlyPinned || group !== "all"}>
-          <button
-            type="button"
-            className={onlyPinned ? "button primary" : "button"}
-            aria-pressed={onlyPinned}
-            onClick={() => setOnlyPinned(!onlyPinned)}
-          >
-            <Icon name="Star" size={18} />
-            Tylko przypięte
-          </button>
-          <fieldset className="module-groups" aria-label="Grupa">
-            <button
-              type="button"
-              className="module-group"
-              aria-pressed={group === "all"}
-              onClick={() => setGroup("all")}
-            >
-              Wszystkie
-            </button>
-            {[...groups].map((name) => (
-              <button
-                key={name}
-                type="button"
-                className={`module-group tone-${catalogueGroupColours[name]}`}
-                aria-pressed={group === name}
-                onClick={() => setGroup(name)}
-              >
-                {name}
-              </button>
-            ))}
-          </fieldset>
-        </FoldedFilters>
-      </div>
+      <ModuleFilter groups={[...groups]} choice={choice} onChoice={setChoice} />
       {shown.length > 0 ? (
         <ul className="card modules">
           {shown.map((entry) => {
@@ -123,15 +82,7 @@ export function ModuleCentreScreen() {
             title={onlyPinned ? "Przypnij swoje pierwsze skróty" : "Nie ma takiego wyniku"}
             text="Zmień filtry lub wybierz inny obszar."
           >
-            <button
-              type="button"
-              className="button"
-              onClick={() => {
-                setQuery("");
-                setGroup("all");
-                setOnlyPinned(false);
-              }}
-            >
+            <button type="button" className="button" onClick={() => setChoice(everyModule)}>
               Pokaż wszystkie możliwości
             </button>
           </EmptyState>

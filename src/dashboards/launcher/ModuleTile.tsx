@@ -1,6 +1,7 @@
 import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 import type { ModuleCatalogueEntry } from "../catalogue/buildModuleCatalogue";
+import "./ModuleTile.css";
 
 interface ModuleTileProps {
   entry: ModuleCatalogueEntry;

@@ -1,5 +1,6 @@
 import { Icon } from "../../core/kit/Icon";
 import type { SearchGroup, SearchItem } from "./searchItem";
+import "./SearchResult.css";
 
 const looks: Record<SearchGroup, string> = {
   Funkcje: "place",

@@ -1,28 +1,16 @@
-import { useEffect, useMemo, useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { useNavigate, useSearchParams } from "react-router";
-import { appLinkOrNull } from "../../core/addresses";
-import { apiPath } from "../../core/api/apiPath";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
-import { Icon } from "../../core/kit/Icon";
 import { Tabs } from "../../core/kit/Tabs";
 import { GrowingList } from "../../core/lists/GrowingList";
-import { useLoad } from "../../core/loading/useLoad";
-import { useSchool } from "../../core/school/SchoolContext";
 import { plural } from "../../core/text/plural";
-import { useUiText } from "../../core/translation/useUiText";
 import { moveInResults } from "./moveInResults";
+import { SearchQuery } from "./SearchQuery";
 import { SearchResult } from "./SearchResult";
-import {
-  joinResults,
-  type SearchAnswer,
-  type SearchGroup,
-  type SearchItem,
-  searchSchool,
-} from "./searchItem";
+import type { SearchGroup, SearchItem } from "./searchItem";
+import { useResults } from "./useResults";
 import "./SearchScreen.css";
-
-const PAUSE = 250;
 
 const groups = {
   all: "Wszystko",
@@ -37,10 +25,8 @@ interface SearchScreenProps {
   onClose?: () => void;
 }
 
-/** Finds features, classes and pupils with each letter, and the school's records after a pause. */
+/** The search of everything that the user may open or read. */
 export function SearchScreen({ onClose }: SearchScreenProps) {
-  const { b } = useSchool();
-  const uiText = useUiText();
   const navigate = useNavigate();
   const field = useRef<HTMLInputElement>(null);
   const [address] = useSearchParams();
@@ -50,22 +36,7 @@ export function SearchScreen({ onClose }: SearchScreenProps) {
   // Another change of the address, behind the dialog, must not take away what was typed.
   useEffect(() => setQuery(asked), [asked]);
 
-  const sought = query.trim();
-  const records = useLoad<SearchAnswer>(
-    sought.length < 2 ? undefined : apiPath`/search?q=${sought}`,
-    { delay: PAUSE },
-  );
-  const findInSchool = useMemo(() => searchSchool(b, uiText), [b, uiText]);
-  const found = useMemo(() => findInSchool(query), [findInSchool, query]);
-  const results = useMemo(() => {
-    const entries = (records.data?.items ?? []).flatMap((item): SearchItem[] =>
-      appLinkOrNull(item.path) ? [{ ...item, group: "Wpisy" }] : [],
-    );
-    return (entries.length ? joinResults(found, entries) : found).filter(
-      (item) => group === "all" || item.group === group,
-    );
-  }, [found, records.data, group]);
-
+  const { results, records } = useResults(query, group);
   const open = ({ path }: SearchItem) => {
     navigate(path);
     onClose?.();
@@ -82,40 +53,12 @@ export function SearchScreen({ onClose }: SearchScreenProps) {
         Znajdź funkcję, klasę, ucznia lub tytuł wpisu. Działa bez AI, rozumie polskie znaki, aliasy
         i drobne literówki.
       </p>
-      <div className="search-field search-query">
-        <Icon name="Search" size={22} />
-        <input
-          ref={field}
-          type="search"
-          data-start
-          // biome-ignore lint/a11y/noAutofocus: whoever opens the search is about to type.
-          autoFocus
-          maxLength={160}
-          autoComplete="off"
-          aria-label="Szukaj w VovazEzozer"
-          placeholder="Np. praca domowa, obecność, klasa 4b…"
-          value={query}
-          onChange={(event) => setQuery(event.target.value)}
-          onKeyDown={(event) => {
-            if (event.key !== "Enter") return;
-            event.preventDefault();
-            if (results[0]) open(results[0]);
-          }}
-        />
-        {query && (
-          <button
-            type="button"
-            className="icon-button"
-            aria-label="Wyczyść wyszukiwanie"
-            onClick={() => {
-              setQuery("");
-              field.current?.focus();
-            }}
-          >
-            <Icon name="X" size={18} />
-          </button>
-        )}
-      </div>
+      <SearchQuery
+        field={field}
+        value={query}
+        onValue={setQuery}
+        onEnter={() => results[0] && open(results[0])}
+      />
       <Tabs label="Rodzaj wyników" tabs={groups} value={group} onValue={setGroup} />
       <p className="search-status" role="status">
         {records.busy

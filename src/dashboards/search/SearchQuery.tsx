@@ -1,0 +1,48 @@
+import type { RefObject } from "react";
+import { Icon } from "../../core/kit/Icon";
+import "../../core/lists/SearchField.css";
+import "./SearchQuery.css";
+
+interface SearchQueryProps {
+  field: RefObject<HTMLInputElement | null>;
+  value: string;
+  onValue: (value: string) => void;
+  onEnter: () => void;
+}
+
+export const SearchQuery = ({ field, value, onValue, onEnter }: SearchQueryProps) => (
+  <div className="search-field search-query">
+    <Icon name="Search" size={22} />
+    <input
+      ref={field}
+      type="search"
+      data-start
+      // biome-ignore lint/a11y/noAutofocus: whoever opens the search is about to type.
+      autoFocus
+      maxLength={160}
+      autoComplete="off"
+      aria-label="Szukaj w VovazEzozer"
+      placeholder="Np. praca domowa, obecność, klasa 4b…"
+      value={value}
+      onChange={(event) => onValue(event.target.value)}
+      onKeyDown={(event) => {
+        if (event.key !== "Enter") return;
+        event.preventDefault();
+        onEnter();
+      }}
+    />
+    {value && (
+      <button
+        type="button"
+        className="icon-button"
+        aria-label="Wyczyść wyszukiwanie"
+        onClick={() => {
+          onValue("");
+          field.current?.focus();
+        }}
+      >
+        <Icon name="X" size={18} />
+      </button>
+    )}
+  </div>
+);

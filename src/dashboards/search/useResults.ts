@@ -1,0 +1,37 @@
+import { useMemo } from "react";
+import { appLinkOrNull } from "../../core/addresses";
+import { apiPath } from "../../core/api/apiPath";
+import { useLoad } from "../../core/loading/useLoad";
+import { useSchool } from "../../core/school/SchoolContext";
+import { useUiText } from "../../core/translation/useUiText";
+import {
+  joinResults,
+  type SearchAnswer,
+  type SearchGroup,
+  type SearchItem,
+  searchSchool,
+} from "./searchItem";
+
+const PAUSE = 250;
+
+/** Features, classes and pupils are found with each letter, the school's records after a pause. */
+export function useResults(query: string, group: SearchGroup | "all") {
+  const { b } = useSchool();
+  const uiText = useUiText();
+  const sought = query.trim();
+  const records = useLoad<SearchAnswer>(
+    sought.length < 2 ? undefined : apiPath`/search?q=${sought}`,
+    { delay: PAUSE },
+  );
+  const findInSchool = useMemo(() => searchSchool(b, uiText), [b, uiText]);
+  const found = useMemo(() => findInSchool(query), [findInSchool, query]);
+  const results = useMemo(() => {
+    const entries = (records.data?.items ?? []).flatMap((item): SearchItem[] =>
+      appLinkOrNull(item.path) ? [{ ...item, group: "Wpisy" }] : [],
+    );
+    return (entries.length ? joinResults(found, entries) : found).filter(
+      (item) => group === "all" || item.group === group,
+    );
+  }, [found, records.data, group]);
+  return { results, records };
+}
