@@ -1,3 +1,5 @@
+import type { Page } from "@playwright/test";
+import { warsawToday } from "../src/core/time/dates";
 import { disturb, expect, phoneSize, schoolChanged, test } from "./school";
 
 test("a teacher narrows the dashboard to a class, and keeps what a failure leaves", async ({
@@ -29,26 +31,33 @@ test("a teacher narrows the dashboard to a class, and keeps what a failure leave
   await expect(cards).toHaveCount(3);
 });
 
+/** Gives the teacher one lesson that lasts all day, whatever the school's calendar says. */
+async function teachAllDay(page: Page, today: () => string | undefined) {
+  const dashboard = await (await page.request.get("/api/v1/dashboard/teacher")).json();
+  const lesson = { id: "1", start: "00:00", end: "24:00", subject: "WF", className: "4a" };
+  await page.route("**/dashboard/teacher", (route) => {
+    const day = today();
+    const plan = { day, isToday: true, lessons: [{ ...lesson, title: day }] };
+    return day ? route.fulfill({ json: { ...dashboard, today: day, plan } }) : route.abort();
+  });
+}
+
 test("a page left open overnight begins the new day", async ({ page, signIn }) => {
   await signIn(page, "teacher");
   await page.clock.install({ time: "2026-12-10T10:00:00Z" });
-  const days: string[] = [];
-  await page.route("**/dashboard/teacher", async (route) => {
-    const response = await route.fetch();
-    const today = await page.evaluate(() => new Date().toISOString().slice(0, 10));
-    days.push(today);
-    const lesson = { id: "1", start: "00:00", end: "23:59", subject: "WF", classId: "" };
-    const lessons = [{ ...lesson, className: "4a", title: today, cancelled: false }];
-    const plan = { day: today, isToday: true, lessons };
-    await route.fulfill({ json: { ...(await response.json()), today, plan } });
-  });
+  let today: string | undefined = "2026-12-10";
+  await teachAllDay(page, () => today);
   await page.goto("/app");
-  await expect(page.getByText("Trwa teraz")).toBeVisible();
+  const current = page.getByRole("listitem").filter({ hasText: "Trwa teraz" });
+  await expect(current).toContainText("2026-12-10");
+
+  today = undefined;
   await page.clock.fastForward("24:00:00");
-  await expect.poll(() => new Set(days).size).toBe(2);
-  await expect(page.getByRole("listitem").filter({ hasText: "Trwa teraz" })).toContainText(
-    days.at(-1) ?? "",
-  );
+  await expect(page.getByRole("heading", { name: "czwartek, 10 grudnia" })).toBeVisible();
+  await expect(current).toBeHidden();
+  today = "2026-12-11";
+  await page.clock.fastForward("01:00");
+  await expect(current).toContainText("2026-12-11");
 });
 
 test("on a phone each tab has its parts", async ({ page, signIn }) => {
@@ -63,6 +72,15 @@ test("on a phone each tab has its parts", async ({ page, signIn }) => {
   await expect(classes).toBeVisible();
   await expect(plan).toBeHidden();
   await expect(page.getByRole("heading", { name: "Wczesne ostrzeżenia" })).toBeVisible();
+});
+
+test("on a phone a lesson leads to its attendance", async ({ page, signIn }) => {
+  await page.setViewportSize(phoneSize);
+  await signIn(page, "teacher");
+  await teachAllDay(page, () => warsawToday());
+  await page.goto("/app");
+  await page.getByRole("listitem").filter({ hasText: "Trwa teraz" }).click();
+  await expect(page).toHaveURL(/attendance-session\?lesson=1$/);
 });
 
 test("without its first answer the dashboard offers to try again", async ({ page, signIn }) => {

@@ -18,14 +18,15 @@ interface TeacherDayPlanPanelProps {
 /** The lessons of the day as the school's clocks move over them. */
 export function TeacherDayPlanPanel({ plan, today, clock }: TeacherDayPlanPanelProps) {
   const { day, isToday, lessons } = plan;
+  const isOver = day !== "" && day < today;
   return (
     <DashboardPanel
       className={isToday ? "card day-plan todays on-start" : "card day-plan on-start"}
-      title={isToday || !day ? "Dziś w planie" : "Najbliższe lekcje"}
+      title={isOver ? longDay(day) : isToday || !day ? "Dziś w planie" : "Najbliższe lekcje"}
       action="Zobacz cały plan"
       to="/app/planner"
     >
-      {day && !isToday && (
+      {day && !isToday && !isOver && (
         <p className="next-day">
           <Icon name="CalendarDays" size={18} />
           <span>

@@ -60,6 +60,7 @@ export function TeacherLessonRow({ state, place }: TeacherLessonRowProps) {
             <Icon name="ClipboardCheck" size={18} />
             <span>Frekwencja</span>
           </Link>
+          <Icon name="ChevronRight" size={18} />
         </span>
       )}
     </li>

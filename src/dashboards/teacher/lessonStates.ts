@@ -20,13 +20,14 @@ export function lessonStates(
   clock: string,
 ): LessonState[] {
   const isTodays = isToday && day === today;
+  const isOver = day < today;
   const now = clockMinutes(clock);
   const held = lessons.filter(({ cancelled }) => !cancelled);
   const startsIn = ({ start }: TeacherLesson) => clockMinutes(start) - now;
   const endsIn = ({ end }: TeacherLesson) => clockMinutes(end) - now;
 
   const current = isTodays && held.find((one) => startsIn(one) <= 0 && endsIn(one) > 0);
-  const next = isTodays ? held.find((one) => startsIn(one) > 0) : held[0];
+  const next = isTodays ? held.find((one) => startsIn(one) > 0) : isOver ? undefined : held[0];
   return lessons.map((lesson) => {
     const isNext = !current && lesson === next;
     const isSoon = isNext && isTodays && startsIn(lesson) <= COUNTDOWN;
@@ -34,7 +35,7 @@ export function lessonStates(
       lesson,
       isCurrent: lesson === current,
       isNext,
-      isPast: isTodays && !lesson.cancelled && endsIn(lesson) <= 0,
+      isPast: !lesson.cancelled && (isOver || (isTodays && endsIn(lesson) <= 0)),
       ...(isSoon && { startsIn: startsIn(lesson) }),
     };
   });

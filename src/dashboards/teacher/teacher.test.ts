@@ -43,7 +43,7 @@ describe("the day's lessons", () => {
     const plan = { day: "2026-12-11", isToday: false, lessons: cancelledFirst };
     expect(tell("10:30", plan)).toEqual(["", "next", "", "", ""]);
     // A page left open overnight must not show yesterday's lessons as today's.
-    expect(tell("10:30", undefined, "2026-12-11")).toEqual(["next", "", "", ""]);
+    expect(tell("08:10", undefined, "2026-12-11")).toEqual(["past", "", "past", "past"]);
   });
 });
 

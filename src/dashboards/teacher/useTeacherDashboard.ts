@@ -11,6 +11,8 @@ import type { TeacherDashboardData } from "./teacherDashboard";
 export interface ShownDashboard extends TeacherDashboardData {
   /** The class that the answer is about; empty for all. */
   scope: string;
+  /** The day on which it arrived, by the device's own clock. */
+  readOn: string;
 }
 
 /** The answer for the chosen class. It stays until a newer one is there. */
@@ -24,6 +26,7 @@ export function useTeacherDashboard(now: number) {
     read: async (signal) => ({
       ...(await readJson<TeacherDashboardData>(path, signal)),
       scope: wanted,
+      readOn: warsawToday(),
     }),
     on: ["vs:school"],
     onFailure: "keep",
@@ -50,5 +53,18 @@ export function useTeacherDashboard(now: number) {
     else if (data && seen.current.moment !== moment && now) void reload();
   }, [data, moment, now, reload]);
 
-  return { ...dashboard, clock, scope: wanted, setScope: setWanted };
+  return {
+    ...dashboard,
+    data: data && asOf(today, data),
+    clock,
+    scope: wanted,
+    setScope: setWanted,
+  };
+}
+
+/** Without a connection an answer outlives its day: tomorrow's lessons become today's. */
+function asOf(today: string, data: ShownDashboard): ShownDashboard {
+  if (today <= data.readOn) return data;
+  const { plan } = data;
+  return { ...data, today, plan: { ...plan, isToday: plan.day === today } };
 }
