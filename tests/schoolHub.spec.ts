@@ -19,3 +19,25 @@ test("a counsellor begins the day with what waits, and goes on when it can't be 
   await expect(absences).toBeVisible();
   await expect(counsellor.getByRole("alert")).toHaveCount(0);
 });
+
+test("a start screen asks for what it shows once, while it is still on its way", async ({
+  openAs,
+}) => {
+  for (const [person, shown, asks] of [
+    ["student", ".home-grid", ["/school/home", "/school/overview"]],
+    ["parent", ".parent-home [role=tabpanel]", ["/dashboard/parent"]],
+    ["teacher", ".day-plan", ["/dashboard/teacher"]],
+    ["director", ".director-sheet", ["/dashboard/director"]],
+    ["instructor", ".instructor-greeting", ["/dashboard/instructor"]],
+  ] as const) {
+    const page = await openAs(person, "/app");
+    await expect(page.locator(shown).first()).toBeVisible();
+    await expect(page.getByText("Na bieżąco")).toBeVisible();
+    const asked = await page.evaluate(() =>
+      performance.getEntriesByType("resource").map(({ name }) => new URL(name).pathname),
+    );
+    for (const path of asks) {
+      expect(asked.filter((one) => one === `/api/v1${path}`)).toHaveLength(1);
+    }
+  }
+});

@@ -1,6 +1,7 @@
 import { Suspense, useRef } from "react";
 import { Link, useLocation } from "react-router";
 import { LoadingState } from "../core/kit/LoadingState";
+import { useSecondPicture } from "../core/loading/useSecondPicture";
 import { useSchool } from "../core/school/SchoolContext";
 import { AppScreens } from "./AppScreens";
 import { BottomBar } from "./BottomBar";
@@ -21,6 +22,8 @@ export function Layout({ signOut }: { signOut: () => Promise<void> }) {
   const workspace = useRef<HTMLElement>(null);
   const drawer = useDrawer();
   const title = screenTitle(pathname);
+  // A phone shows the menu only when asked, and it has more to draw than most screens.
+  const isMenuDue = useSecondPicture() || !matchMedia("(width <= 760px)").matches;
   useNewScreen(title, workspace);
   useScrollPlace();
 
@@ -34,7 +37,7 @@ export function Layout({ signOut }: { signOut: () => Promise<void> }) {
       >
         Przejdź do treści
       </button>
-      <Sidebar ref={drawer.sidebar} isOpen={drawer.isOpen} signOut={signOut} />
+      {isMenuDue && <Sidebar ref={drawer.sidebar} isOpen={drawer.isOpen} signOut={signOut} />}
       {drawer.isOpen && (
         <button type="button" className="scrim" aria-label="Zamknij menu" onClick={drawer.close} />
       )}

@@ -3,6 +3,8 @@ import { csrfCookie, sessionGeneration } from "./session";
 
 interface Asked {
   answer: Promise<unknown>;
+  /** What the answer says, once it is here. */
+  data?: unknown;
   signIn: string;
 }
 
@@ -17,17 +19,31 @@ export function askAhead<T>(path: string): Promise<T> {
   const known = asked.get(path);
   if (known) return known.answer as Promise<T>;
   const answer = apiJson<T>(path);
+  const own: Asked = { answer, signIn: currentSignIn() };
   // Whoever takes the answer hears of its failure.
-  answer.catch(() => {});
-  asked.set(path, { answer, signIn: currentSignIn() });
+  answer.then(
+    (data) => {
+      own.data = data;
+    },
+    () => {},
+  );
+  asked.set(path, own);
   setTimeout(() => asked.delete(path), SOON);
   return answer;
 }
 
 /** Reads what may have been asked ahead, for whoever needs it first while the same person is signed in. */
 export function readJson<T>(path: string, signal?: AbortSignal): Promise<T> {
+  return (take(path)?.answer as Promise<T> | undefined) ?? apiJson<T>(path, { signal });
+}
+
+/** What was asked ahead and is here already, for whoever can draw it in their first picture. */
+export function hereAlready<T>(path: string): T | undefined {
+  return asked.get(path)?.data === undefined ? undefined : (take(path)?.data as T | undefined);
+}
+
+function take(path: string): Asked | undefined {
   const known = asked.get(path);
   asked.delete(path);
-  const isOwn = known?.signIn === currentSignIn();
-  return isOwn ? (known.answer as Promise<T>) : apiJson<T>(path, { signal });
+  return known?.signIn === currentSignIn() ? known : undefined;
 }

@@ -244,7 +244,7 @@ it("works while the browser blocks storage", async () => {
 });
 
 it("gives what was asked ahead to whoever needs it first, and to nobody who signs in later", async () => {
-  const { askAhead, readJson, storeSession } = await openClient();
+  const { askAhead, hereAlready, readJson, storeSession } = await openClient();
   send.mockImplementation(async () => json(send.mock.calls.length));
   const path = "/dashboard/teacher";
   void askAhead(path);
@@ -257,4 +257,12 @@ it("gives what was asked ahead to whoever needs it first, and to nobody who sign
   void askAhead(path);
   page.cookie = "vs_csrf=of-another-tab";
   expect(await readJson(path)).toBe(6);
+
+  const answer = askAhead(path);
+  expect(hereAlready(path)).toBeUndefined();
+  await answer;
+  expect([hereAlready(path), hereAlready(path)]).toEqual([7, undefined]);
+  await askAhead(path);
+  page.cookie = "vs_csrf=of-a-third-tab";
+  expect(hereAlready(path)).toBeUndefined();
 });

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from "react";
-import { readJson } from "../api/ahead";
+import { hereAlready, readJson } from "../api/ahead";
 import { errorText } from "../api/apiError";
 import type { SchoolEvent } from "../school/schoolEvents";
 import { useBackOnline } from "./useBackOnline";
@@ -10,6 +10,8 @@ type LoadEvent = SchoolEvent | "visible";
 interface LoadOptions<T> {
   /** How the data is read; by default the key is an API path, and what follows `#` tells apart. */
   read?: (signal: AbortSignal) => Promise<T>;
+  /** What can be drawn at once, with no load; by default what was asked ahead of the screen. */
+  first?: () => T | undefined;
   /** Joins an answer to what is shown of the same key; without it the answer takes its place. */
   join?: (shown: T, answer: T) => T;
   /** What a failure does to the data shown so far. */
@@ -56,13 +58,21 @@ interface State<T> {
 
 const noEvents: readonly LoadEvent[] = [];
 
+const pathOf = (key: string) => key.replace(/#.*/, "");
+
 /**
  * Loads what `key` names, and again whenever the key changes; without a key it loads nothing. The
  * newest load wins: an answer for an earlier key, or one that a newer load has overtaken, is dropped.
  */
 export function useLoad<T>(key: string | undefined, options: LoadOptions<T> = {}): Loaded<T> {
   const { on = noEvents, hold = false, delay = 0, keepLast = false } = options;
-  const [state, setState] = useState<State<T>>({ error: "", busy: false });
+  const [state, setState] = useState<State<T>>(() => {
+    const { read, first = () => (key && !read ? hereAlready<T>(pathOf(key)) : undefined) } =
+      options;
+    const data = first();
+    return { error: "", busy: false, ...(data !== undefined && { key, data, of: key }) };
+  });
+  const isHere = useRef(state.data !== undefined);
   const [stale, setStale] = useState(false);
   const flight = useRef<{ abort?: () => void; again?: boolean }>({});
   const current = useRef(options);
@@ -80,8 +90,7 @@ export function useLoad<T>(key: string | undefined, options: LoadOptions<T> = {}
       // The error of a try that showed nothing gives way to the new try; beside data it stays.
       setState((old) => ({ ...old, error: old.data === undefined ? "" : old.error, busy: true }));
       try {
-        const read =
-          current.current.read ?? ((signal) => readJson<T>(key.replace(/#.*/, ""), signal));
+        const read = current.current.read ?? ((signal) => readJson<T>(pathOf(key), signal));
         const data = await read(signal);
         if (signal.aborted) return;
         // Input that began while an event's load was under way is worth more than its answer.
@@ -126,7 +135,8 @@ export function useLoad<T>(key: string | undefined, options: LoadOptions<T> = {}
   );
 
   useEffect(() => {
-    const timer = setTimeout(reload, delay);
+    const timer = isHere.current ? undefined : setTimeout(reload, delay);
+    isHere.current = false;
     return () => {
       clearTimeout(timer);
       flight.current.abort?.();

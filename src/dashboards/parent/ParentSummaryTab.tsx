@@ -1,5 +1,6 @@
 import { BadgeMedal } from "../../adventure/badges/BadgeMedal";
 import { earnedFirst } from "../../adventure/badges/badgeProgress";
+import { useSecondPicture } from "../../core/loading/useSecondPicture";
 import { plural } from "../../core/text/plural";
 import { DashboardPanel } from "../charts/DashboardPanel";
 import { PanelLink } from "../pieces/PanelLink";
@@ -18,12 +19,18 @@ interface ParentSummaryTabProps {
 
 export function ParentSummaryTab({ dashboard, onAchievements }: ParentSummaryTabProps) {
   const { child, week, upcoming, together, achievements, messages, attention } = dashboard;
+  // What nobody sees before they scroll holds up nothing above it.
+  const hasTop = useSecondPicture();
   return (
     <div className="parent-summary">
       <div className="parent-column">
         <ThisWeekPanel week={week} />
-        <PracticeTogetherCard key={child.id} together={together} />
-        <RecentBadgesPanel achievements={achievements} onAll={onAchievements} />
+        {hasTop && (
+          <>
+            <PracticeTogetherCard key={child.id} together={together} />
+            <RecentBadgesPanel achievements={achievements} onAll={onAchievements} />
+          </>
+        )}
       </div>
       <div className="parent-column">
         <DashboardPanel className="card" title="Podsumowanie tygodnia" icon="Sparkles">
@@ -40,10 +47,14 @@ export function ParentSummaryTab({ dashboard, onAchievements }: ParentSummaryTab
             </PanelLink>
           </div>
         </DashboardPanel>
-        <UpcomingPanel dates={upcoming} />
-        <TeacherMessagesPanel messages={messages} />
+        {hasTop && (
+          <>
+            <UpcomingPanel dates={upcoming} />
+            <TeacherMessagesPanel messages={messages} />
+          </>
+        )}
       </div>
-      <ParentQuickLinks messages={messages} attention={attention} />
+      {hasTop && <ParentQuickLinks messages={messages} attention={attention} />}
     </div>
   );
 }

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { readJson } from "../../core/api/ahead";
+import { hereAlready, readJson } from "../../core/api/ahead";
 import { useLoad } from "../../core/loading/useLoad";
 import { useReaderPath } from "../../core/loading/useReaderPath";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -22,12 +22,17 @@ export function useTeacherDashboard(now: number) {
   const path = wanted
     ? `/dashboard/teacher?classId=${encodeURIComponent(wanted)}`
     : "/dashboard/teacher";
+  const arrive = (answer: TeacherDashboardData): ShownDashboard => ({
+    ...answer,
+    scope: wanted,
+    readOn: warsawToday(),
+  });
   const dashboard = useLoad<ShownDashboard>(useReaderPath(path), {
-    read: async (signal) => ({
-      ...(await readJson<TeacherDashboardData>(path, signal)),
-      scope: wanted,
-      readOn: warsawToday(),
-    }),
+    first: () => {
+      const answer = hereAlready<TeacherDashboardData>(path);
+      return answer && arrive(answer);
+    },
+    read: async (signal) => arrive(await readJson<TeacherDashboardData>(path, signal)),
     on: ["vs:school"],
     onFailure: "keep",
     keepLast: true,
