@@ -13,6 +13,7 @@ function newLesson(school: LocalSchool): string {
     subject: "Matematyka",
     day: "2026-11-02",
     start: "08:00",
+    end: "08:45",
   };
   return `/app/attendance-session?lesson=${newRecord(school, { kind: "lessons", data }).id}`;
 }
@@ -64,7 +65,7 @@ test("without a lesson in the address a teacher's own opens, and a head gets the
   const [day, start] = warsawNow().split(" ");
   const lesson = (title: string, more: object) => ({
     createdAt: new Date().toISOString(),
-    data: { title, subject: "Matematyka", day, start, ...more },
+    data: { title, subject: "Matematyka", day, start, end: "23:59", ...more },
   });
   const own = newRecord(school, lesson("Własna", { teacherId }));
   const colleagues = newRecord(school, lesson("Cudza", { teacherId: demoSignIn.studentId }));

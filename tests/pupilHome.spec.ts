@@ -1,5 +1,8 @@
 import { disturb, expect, schoolChanged, test } from "./school";
 
+// Whatever others set the pupil as homework would come first.
+test.use({ ownSchool: true });
+
 test("a pupil's day leads to the one next thing, and counts it when it is done", async ({
   openAs,
 }) => {
