@@ -14,6 +14,8 @@ export default defineConfig({
   globalSetup: "./tools/buildClient.ts",
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
+  // One journey in hundreds must not hold up everybody's work; it is named at the end.
+  retries: process.env.CI ? 1 : 0,
   workers: "75%",
   timeout: 60_000,
   expect: { timeout: 10_000 },

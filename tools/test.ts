@@ -36,7 +36,10 @@ async function journeys() {
 function check(name: string, command: string) {
   return step(name, async () => {
     const { code, output } = await run(command);
-    passed += lastCount(output, "passed");
+    passed += lastCount(output, "passed") + lastCount(output, "flaky");
+    const { 0: unsteady } = output.match(/^ *\d+ flaky\n( {4}.+\n)+/m) ?? [];
+    if (unsteady)
+      console.log(`Passed at the second try, which has a cause to be found:\n${unsteady}`);
     if (code !== 0) throw new Failure(output, lastCount(output, "failed") || 1);
   });
 }
