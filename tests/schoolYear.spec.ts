@@ -55,6 +55,12 @@ test("a head takes a year from its last gap to the classes of the next one", asy
   await press(head, "Pobierz pakiet");
   expect((await file).suggestedFilename()).toMatch(/^VovazEzozer-rok-\d{4}-\d{4}-1\.json$/);
 
+  await press(head, "Kolejny rok");
+  const names = head.getByLabel("Nazwa klasy");
+  await expect(names).toHaveCount(3);
+  await names.nth(1).fill("6 odkrywców");
+  await head.getByRole("button", { name: "Usuń klasę z planu" }).first().click();
+
   await press(head, "Rejestr dokumentów");
   await press(head, "Zarejestruj wydanie");
   const field = (name: string) => dialog(head).getByLabel(name, { exact: true });
@@ -67,13 +73,7 @@ test("a head takes a year from its last gap to the classes of the next one", asy
   await confirm(head);
   await expect(head.getByRole("cell", { name: "SP/412" })).toBeVisible();
 
-  await press(head, "Kolejny rok");
-  const names = head.getByLabel("Nazwa klasy");
-  await expect(names).toHaveCount(3);
-  await names.nth(1).fill("6 odkrywców");
-  await head.getByRole("button", { name: "Usuń klasę z planu" }).first().click();
-  // The plan waits where it was left, each class with its own name.
-  await press(head, "Rejestr dokumentów");
+  // The plan waits where it was left, whatever has been registered since.
   await press(head, "Kolejny rok");
   await expect(names.first()).toHaveValue("6 odkrywców");
   await press(head, "Dodaj klasę do planu");

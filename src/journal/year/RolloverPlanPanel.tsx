@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useRef } from "react";
+import { useCallback, useMemo, useRef, useState } from "react";
 import { apiPath } from "../../core/api/apiPath";
 import { CheckField } from "../../core/forms/CheckField";
 import { Field } from "../../core/forms/Field";
@@ -25,7 +25,14 @@ interface RolloverPlanPanelProps {
 
 /** The classes of the next year, drawn up from people's decisions and checked by a person. */
 export function RolloverPlanPanel({ cycle, outcome }: RolloverPlanPanelProps) {
-  const write = useSchoolYearOperation(outcome);
+  const [plansMade, setPlansMade] = useState(0);
+  const write = useSchoolYearOperation({
+    ...outcome,
+    onDone(yearId) {
+      setPlansMade(plansMade + 1);
+      outcome.onDone(yearId);
+    },
+  });
 
   const send = (form: FormReader) =>
     write.runSchoolYearOperation(apiPath`/school-years/${cycle.id}/rollover`, {
@@ -45,8 +52,14 @@ export function RolloverPlanPanel({ cycle, outcome }: RolloverPlanPanelProps) {
         pozostają te same; stare klasy i oceny są zachowane. Żadna decyzja nie powstaje
         automatycznie. Uczniów powtarzających klasę przypisz do odpowiedniego poziomu.
       </p>
-      {/* A plan belongs to one state of the year: with the next one it is drawn up anew. */}
-      <Form write={write} onSubmit={send} keepAs={`rollover ${cycle.id} ${cycle.version}`} waits>
+      {/* Decisions may change between two closings only: the next one draws up its own plan. */}
+      <Form
+        key={plansMade}
+        write={write}
+        onSubmit={send}
+        keepAs={`rollover ${cycle.id} ${cycle.archives[0]?.sequence}`}
+        waits
+      >
         <fieldset disabled={cycle.status !== "CLOSED"}>
           <PlanFields cycle={cycle} isLocked={cycle.status !== "CLOSED" || write.busy} />
         </fieldset>
