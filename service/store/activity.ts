@@ -32,10 +32,12 @@ export function activityStore(database: SchoolDatabase) {
     SELECT ownerId, substr(createdAt, 1, 10), collection, COUNT(DISTINCT createdAt)
     FROM documents WHERE schoolId = ? AND demo = 1 AND ownerId <> '' GROUP BY 1, 2, 3`);
 
+  const addDemo = (schoolId: string, work: Activity) => add.run({ ...work, schoolId, demo: 1 });
+
   return {
     add: (schoolId: string, userId: string, category: string) =>
       add.run({ schoolId, userId, day: warsawToday(), category, demo: 0, actions: 1 }),
-    addDemo: (schoolId: string, work: Activity) => add.run({ ...work, schoolId, demo: 1 }),
+    addDemo,
     /** All that was done since a day, that day included. */
     since: (schoolId: string, day: string): Activity[] => since.all(schoolId, day),
     /** Writes the log that belongs to the demo school's own records. */
@@ -43,7 +45,7 @@ export function activityStore(database: SchoolDatabase) {
       forgetDemo.run(schoolId);
       for (const work of demoWork.all(schoolId, schoolId)) {
         const category = categoryOf(work.category);
-        if (category) add.run({ ...work, schoolId, category, demo: 1 });
+        if (category) addDemo(schoolId, { ...work, category });
       }
     },
   };

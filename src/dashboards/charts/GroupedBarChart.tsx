@@ -2,20 +2,13 @@ import { useUiText } from "../../core/translation/useUiText";
 import { ChartLegend } from "./ChartLegend";
 import { ChartPlot, LEFT } from "./ChartPlot";
 import { axisTopOf } from "./chartAxis";
-import { type ChartSeries, describeSeries } from "./chartSeries";
+import { describeSeries, type SeriesChartProps } from "./chartSeries";
 
 const WIDTH = 472;
 const GAP = 2;
 
-interface GroupedBarChartProps {
-  labels: readonly string[];
-  series: readonly ChartSeries[];
-  height?: number;
-  unit?: string;
-}
-
 /** Several series side by side under each label. */
-export function GroupedBarChart({ labels, series, height = 190, unit = "" }: GroupedBarChartProps) {
+export function GroupedBarChart({ labels, series, height = 190, unit = "" }: SeriesChartProps) {
   const uiText = useUiText();
   const slot = WIDTH / Math.max(1, labels.length);
   const count = Math.max(1, series.length);

@@ -3,19 +3,12 @@ import { useUiText } from "../../core/translation/useUiText";
 import { ChartLegend } from "./ChartLegend";
 import { ChartPlot, LEFT } from "./ChartPlot";
 import { axisTopOf } from "./chartAxis";
-import { type ChartSeries, describeSeries } from "./chartSeries";
+import { describeSeries, type SeriesChartProps } from "./chartSeries";
 
 const WIDTH = 468;
 
-interface LineChartProps {
-  labels: readonly string[];
-  series: readonly ChartSeries[];
-  height?: number;
-  unit?: string;
-}
-
 /** How values move from one label to the next. The first series stands on a soft ground. */
-export function LineChart({ labels, series, height = 190, unit = "" }: LineChartProps) {
+export function LineChart({ labels, series, height = 190, unit = "" }: SeriesChartProps) {
   const uiText = useUiText();
   const id = useId();
   const x = (index: number) =>

@@ -9,6 +9,14 @@ export interface ChartSeries {
   values: readonly number[];
 }
 
+/** What a chart of several series is drawn from. */
+export interface SeriesChartProps {
+  labels: readonly string[];
+  series: readonly ChartSeries[];
+  height?: number;
+  unit?: string;
+}
+
 /** What a chart says to those who don't see it; `uiText` gives its words in the language shown. */
 export const describeSeries = (
   series: readonly ChartSeries[],

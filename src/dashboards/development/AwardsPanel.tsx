@@ -1,5 +1,5 @@
 import { BadgeFace } from "../../adventure/badges/BadgeFace";
-import { DashboardPanel } from "../charts/DashboardPanel";
+import { DashboardPanel } from "../pieces/DashboardPanel";
 import type { DevelopmentReport } from "./developmentReport";
 import "./AwardsPanel.css";
 

@@ -1,4 +1,4 @@
-import { DashboardPanel } from "../charts/DashboardPanel";
+import { DashboardPanel } from "../pieces/DashboardPanel";
 import type { DevelopmentProject } from "./developmentReport";
 import "./ReportRows.css";
 

@@ -1,5 +1,5 @@
 import type { Tone } from "../../core/kit/IconChip";
-import { StatTile } from "../charts/StatTile";
+import { StatTile } from "../pieces/StatTile";
 import { AwardsPanel } from "./AwardsPanel";
 import type { DevelopmentReport } from "./developmentReport";
 import { InsightPanels } from "./InsightPanels";

@@ -1,5 +1,5 @@
-import { DashboardPanel } from "../charts/DashboardPanel";
 import { Meter } from "../charts/Meter";
+import { DashboardPanel } from "../pieces/DashboardPanel";
 import { PanelLink } from "../pieces/PanelLink";
 import type { DevelopmentSkill } from "./developmentReport";
 import "./SkillsPanel.css";

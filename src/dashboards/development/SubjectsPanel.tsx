@@ -1,6 +1,6 @@
 import { EmptyState } from "../../core/kit/EmptyState";
 import { shortDay } from "../../core/time/dates";
-import { DashboardPanel } from "../charts/DashboardPanel";
+import { DashboardPanel } from "../pieces/DashboardPanel";
 import type { SubjectCourse } from "./developmentReport";
 import { formatAverage, formatChange } from "./reportFormats";
 import { WeeksArea } from "./WeeksArea";

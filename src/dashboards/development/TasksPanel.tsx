@@ -1,6 +1,6 @@
 import { ShareBar } from "../../core/kit/ShareBar";
 import { ownEntry } from "../../core/text/ownEntry";
-import { DashboardPanel } from "../charts/DashboardPanel";
+import { DashboardPanel } from "../pieces/DashboardPanel";
 import type { DevelopmentTaskState, DevelopmentTasks } from "./developmentReport";
 import { taskStateLabels } from "./reportFormats";
 import "./ReportRows.css";

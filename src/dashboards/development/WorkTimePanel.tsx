@@ -1,5 +1,5 @@
 import { shortDay } from "../../core/time/dates";
-import { DashboardPanel } from "../charts/DashboardPanel";
+import { DashboardPanel } from "../pieces/DashboardPanel";
 import type { WorkTime } from "./developmentReport";
 import { WeeksArea } from "./WeeksArea";
 import "./WorkTimePanel.css";

@@ -1,4 +1,4 @@
-import { StatTile } from "../charts/StatTile";
+import { StatTile } from "../pieces/StatTile";
 import type { DirectorDashboardData } from "./directorDashboard";
 import { useDirectorFormats } from "./useDirectorFormats";
 

@@ -5,7 +5,7 @@ import { Icon } from "../../core/kit/Icon";
 import { IconChip, type Tone } from "../../core/kit/IconChip";
 import { plural } from "../../core/text/plural";
 import { useUiText } from "../../core/translation/useUiText";
-import { DashboardPanel } from "../charts/DashboardPanel";
+import { DashboardPanel } from "../pieces/DashboardPanel";
 import type { DirectorDashboardData } from "./directorDashboard";
 import { useDirectorFormats } from "./useDirectorFormats";
 import "./SchoolBriefPanel.css";

@@ -5,7 +5,7 @@ import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { formatDay } from "../../core/time/dates";
 import { useRecordList } from "../../journal/records/useRecordList";
-import { DashboardPanel } from "../charts/DashboardPanel";
+import { DashboardPanel } from "../pieces/DashboardPanel";
 import { DiscoverRow } from "./DiscoverRow";
 
 const SHOWN = 3;

@@ -2,7 +2,7 @@ import { EmptyState } from "../../core/kit/EmptyState";
 import { IconChip, type Tone } from "../../core/kit/IconChip";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
-import { DashboardPanel } from "../charts/DashboardPanel";
+import { DashboardPanel } from "../pieces/DashboardPanel";
 import { DiscoverRow } from "./DiscoverRow";
 
 const tones: readonly Tone[] = ["blue", "mint", "pink", "violet"];

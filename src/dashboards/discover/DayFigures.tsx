@@ -1,9 +1,9 @@
 import { leadershipRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { useRecordList } from "../../journal/records/useRecordList";
-import { StatTile } from "../charts/StatTile";
 import { listFigure } from "../pieces/listFigure";
 import { presence } from "../pieces/presence";
+import { StatTile } from "../pieces/StatTile";
 
 const inReach = "W Twoim zakresie dostępu";
 

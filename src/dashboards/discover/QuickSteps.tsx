@@ -2,7 +2,7 @@ import { IconChip } from "../../core/kit/IconChip";
 import type { IconName } from "../../core/kit/iconRegistry";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
-import { DashboardPanel } from "../charts/DashboardPanel";
+import { DashboardPanel } from "../pieces/DashboardPanel";
 import { DiscoverRow } from "./DiscoverRow";
 
 interface Step {

@@ -6,7 +6,7 @@ import { leadershipRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { addDays, shortDay } from "../../core/time/dates";
 import type { PlannerWeek } from "../../journal/planner/plannerWeek";
-import { DashboardPanel } from "../charts/DashboardPanel";
+import { DashboardPanel } from "../pieces/DashboardPanel";
 import { DiscoverRow } from "./DiscoverRow";
 
 const first = { icon: "Calculator", tone: "blue" } as const;

@@ -3,7 +3,7 @@ import type { IconName } from "../../core/kit/iconRegistry";
 import { LoadedList } from "../../core/lists/LoadedList";
 import { cutText } from "../../core/text/cutText";
 import { useRecordList } from "../../journal/records/useRecordList";
-import { DashboardPanel } from "../charts/DashboardPanel";
+import { DashboardPanel } from "../pieces/DashboardPanel";
 import { DiscoverRow } from "./DiscoverRow";
 
 const first = { icon: "Megaphone", tone: "mint" } as const;

@@ -1,6 +1,6 @@
 import { Link } from "react-router";
-import { DashboardPanel } from "../charts/DashboardPanel";
 import { Meter } from "../charts/Meter";
+import { DashboardPanel } from "../pieces/DashboardPanel";
 import { clubWeekdayName } from "./clubDays";
 import { attendanceTone } from "./clubFigures";
 import type { InstructorClub } from "./instructorDashboard";

@@ -1,7 +1,7 @@
 import { Link } from "react-router";
 import { dashboardNoticeLink } from "../../communication/notifications/noticeLink";
 import { Icon } from "../../core/kit/Icon";
-import { DashboardPanel } from "../charts/DashboardPanel";
+import { DashboardPanel } from "../pieces/DashboardPanel";
 import type { InstructorDashboardData } from "./instructorDashboard";
 import "./ClubRows.css";
 

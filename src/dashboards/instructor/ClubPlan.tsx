@@ -1,4 +1,4 @@
-import { DashboardPanel } from "../charts/DashboardPanel";
+import { DashboardPanel } from "../pieces/DashboardPanel";
 import { clubDayLabel } from "./clubDays";
 import type { InstructorSession } from "./instructorDashboard";
 import "./ClubRows.css";

@@ -1,6 +1,6 @@
 import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
-import { DashboardPanel } from "../charts/DashboardPanel";
+import { DashboardPanel } from "../pieces/DashboardPanel";
 import { clubDayLabel } from "./clubDays";
 import type { InstructorDashboardData } from "./instructorDashboard";
 import "./MissingAttendance.css";

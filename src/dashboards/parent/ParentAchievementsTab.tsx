@@ -4,7 +4,7 @@ import { Icon } from "../../core/kit/Icon";
 import { IconChip } from "../../core/kit/IconChip";
 import { ProgressBar } from "../../core/kit/ProgressBar";
 import { plural } from "../../core/text/plural";
-import { DashboardPanel } from "../charts/DashboardPanel";
+import { DashboardPanel } from "../pieces/DashboardPanel";
 import { calendarDateLabel } from "./calendarLabels";
 import type { ParentAchievements } from "./parentDashboard";
 import { landTone } from "./questLandTones";

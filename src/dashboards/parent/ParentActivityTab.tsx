@@ -1,6 +1,6 @@
 import { BarChart } from "../charts/BarChart";
-import { DashboardPanel } from "../charts/DashboardPanel";
-import { StatTile } from "../charts/StatTile";
+import { DashboardPanel } from "../pieces/DashboardPanel";
+import { StatTile } from "../pieces/StatTile";
 import { ActivityTimeline } from "./ActivityTimeline";
 import { averageLabel } from "./averageLabel";
 import { calendarDateLabel, dateRangeLabel } from "./calendarLabels";

@@ -2,7 +2,7 @@ import { BadgeMedal } from "../../adventure/badges/BadgeMedal";
 import { earnedFirst } from "../../adventure/badges/badgeProgress";
 import { useSecondPicture } from "../../core/loading/useSecondPicture";
 import { plural } from "../../core/text/plural";
-import { DashboardPanel } from "../charts/DashboardPanel";
+import { DashboardPanel } from "../pieces/DashboardPanel";
 import { PanelLink } from "../pieces/PanelLink";
 import { ParentQuickLinks } from "./ParentQuickLinks";
 import { PracticeTogetherCard } from "./PracticeTogetherCard";

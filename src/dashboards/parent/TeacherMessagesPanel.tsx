@@ -2,7 +2,7 @@ import { Link } from "react-router";
 import { Avatar } from "../../core/kit/Avatar";
 import { roleLabels } from "../../core/school/roles";
 import { ownEntry } from "../../core/text/ownEntry";
-import { DashboardPanel } from "../charts/DashboardPanel";
+import { DashboardPanel } from "../pieces/DashboardPanel";
 import { calendarDateLabel } from "./calendarLabels";
 import type { ChildDashboard } from "./parentDashboard";
 import "./ParentEntry.css";

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { Icon } from "../../core/kit/Icon";
 import type { IconName } from "../../core/kit/iconRegistry";
-import { DashboardPanel } from "../charts/DashboardPanel";
 import { formatChartNumber } from "../charts/formatChartNumber";
+import { DashboardPanel } from "../pieces/DashboardPanel";
 import { dateRangeLabel } from "./calendarLabels";
 import type { ParentSubject, ParentWeek } from "./parentDashboard";
 import { SubjectEntry } from "./SubjectEntry";

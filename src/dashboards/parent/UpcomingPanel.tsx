@@ -1,6 +1,6 @@
 import type { Tone } from "../../core/kit/IconChip";
 import { ownEntry } from "../../core/text/ownEntry";
-import { DashboardPanel } from "../charts/DashboardPanel";
+import { DashboardPanel } from "../pieces/DashboardPanel";
 import { DateBlock } from "../pieces/DateBlock";
 import { ScreenLink } from "../pieces/ScreenLink";
 import type { UpcomingDate } from "./parentDashboard";

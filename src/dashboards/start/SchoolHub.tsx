@@ -4,7 +4,7 @@ import type { Tone } from "../../core/kit/IconChip";
 import { LoadingState } from "../../core/kit/LoadingState";
 import { useLoad } from "../../core/loading/useLoad";
 import { formatMoment } from "../../core/time/dates";
-import { StatTile } from "../charts/StatTile";
+import { StatTile } from "../pieces/StatTile";
 import { HubAbsences } from "./HubAbsences";
 import { HubAssignments } from "./HubAssignments";
 import { HubEvents } from "./HubEvents";

@@ -5,7 +5,7 @@ import { Icon } from "../../core/kit/Icon";
 import { IconChip, type Tone } from "../../core/kit/IconChip";
 import type { IconName } from "../../core/kit/iconRegistry";
 import { plural } from "../../core/text/plural";
-import { DashboardPanel } from "../charts/DashboardPanel";
+import { DashboardPanel } from "../pieces/DashboardPanel";
 import { schoolReport } from "../reports/schoolReport";
 import { useDownload } from "./useDownload";
 import "./QuickActions.css";

@@ -1,7 +1,7 @@
 import { Link } from "react-router";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { Icon } from "../../core/kit/Icon";
-import { DashboardPanel } from "../charts/DashboardPanel";
+import { DashboardPanel } from "../pieces/DashboardPanel";
 import { TeacherMaterialRow } from "./TeacherMaterialRow";
 import type { TeacherMaterial } from "./teacherDashboard";
 import "./RecentMaterials.css";

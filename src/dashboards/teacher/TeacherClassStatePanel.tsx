@@ -3,7 +3,7 @@ import { revisionDraft } from "../../adventure/practice/revisionDraft";
 import { hasScreen } from "../../core/addresses";
 import { Icon } from "../../core/kit/Icon";
 import { MascotIllustration } from "../../core/kit/MascotIllustration";
-import { DashboardPanel } from "../charts/DashboardPanel";
+import { DashboardPanel } from "../pieces/DashboardPanel";
 import { ClassName } from "./ClassName";
 import { classesByNeed } from "./classProgress";
 import type { ClassPulse, TeacherClass } from "./teacherDashboard";

@@ -1,6 +1,6 @@
 import { EmptyState } from "../../core/kit/EmptyState";
 import { plural } from "../../core/text/plural";
-import { DashboardPanel } from "../charts/DashboardPanel";
+import { DashboardPanel } from "../pieces/DashboardPanel";
 import { leastActive } from "./classProgress";
 import { TeacherClassCard } from "./TeacherClassCard";
 import type { TeacherClass, TeacherDashboardData } from "./teacherDashboard";

@@ -2,7 +2,7 @@ import { Link } from "react-router";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { Icon } from "../../core/kit/Icon";
 import { longDay } from "../../core/time/dates";
-import { DashboardPanel } from "../charts/DashboardPanel";
+import { DashboardPanel } from "../pieces/DashboardPanel";
 import { lessonStates } from "./lessonStates";
 import { TeacherLessonRow } from "./TeacherLessonRow";
 import type { TeacherPlan } from "./teacherDashboard";

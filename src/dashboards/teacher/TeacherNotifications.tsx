@@ -3,7 +3,7 @@ import { dashboardNoticeLink } from "../../communication/notifications/noticeLin
 import { EmptyState } from "../../core/kit/EmptyState";
 import { IconChip } from "../../core/kit/IconChip";
 import { parseServerTimestamp } from "../../core/time/dates";
-import { DashboardPanel } from "../charts/DashboardPanel";
+import { DashboardPanel } from "../pieces/DashboardPanel";
 import { relativeStampLabel } from "./dayLabels";
 import { notificationLinkIcon } from "./notificationLook";
 import type { TeacherDashboardData } from "./teacherDashboard";

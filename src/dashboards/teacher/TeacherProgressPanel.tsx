@@ -1,6 +1,6 @@
 import { Field } from "../../core/forms/Field";
 import { EmptyState } from "../../core/kit/EmptyState";
-import { DashboardPanel } from "../charts/DashboardPanel";
+import { DashboardPanel } from "../pieces/DashboardPanel";
 import { classChoices } from "./ClassName";
 import { progressWeekLabels } from "./classProgress";
 import type { ClassesProgress, ClassProgress } from "./teacherDashboard";

@@ -3,7 +3,7 @@ import { hasScreen } from "../../core/addresses";
 import { Icon } from "../../core/kit/Icon";
 import { IconChip } from "../../core/kit/IconChip";
 import type { IconName } from "../../core/kit/iconRegistry";
-import { StatTile } from "../charts/StatTile";
+import { StatTile } from "../pieces/StatTile";
 import type { AttentionCount, TeacherDashboardData } from "./teacherDashboard";
 import "./TeacherStats.css";
 

@@ -1,6 +1,6 @@
-import { DashboardPanel } from "../../charts/DashboardPanel";
 import { DonutGauge } from "../../charts/DonutGauge";
 import { TrendArrow } from "../../charts/TrendArrow";
+import { DashboardPanel } from "../../pieces/DashboardPanel";
 import type { DirectorDashboardData } from "../directorDashboard";
 import { useDirectorFormats } from "../useDirectorFormats";
 import { EmptyChartNote } from "./EmptyChartNote";

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Tabs } from "../../../core/kit/Tabs";
 import { BarChart } from "../../charts/BarChart";
-import { DashboardPanel } from "../../charts/DashboardPanel";
+import { DashboardPanel } from "../../pieces/DashboardPanel";
 import type { DashboardClass, DirectorDashboardData } from "../directorDashboard";
 import { EmptyChartNote } from "./EmptyChartNote";
 

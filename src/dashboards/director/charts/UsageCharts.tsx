@@ -1,7 +1,7 @@
 import type { ChartSeries } from "../../charts/chartSeries";
-import { DashboardPanel } from "../../charts/DashboardPanel";
 import { GroupedBarChart } from "../../charts/GroupedBarChart";
 import { LineChart } from "../../charts/LineChart";
+import { DashboardPanel } from "../../pieces/DashboardPanel";
 import type { ByUserGroup, DirectorDashboardData } from "../directorDashboard";
 import { useDirectorFormats } from "../useDirectorFormats";
 import { EmptyChartNote } from "./EmptyChartNote";

@@ -1,5 +1,5 @@
 import { Icon } from "../../../core/kit/Icon";
-import { DashboardPanel } from "../../charts/DashboardPanel";
+import { DashboardPanel } from "../../pieces/DashboardPanel";
 import { attentionAreaIcons, attentionAreaLabels } from "../attentionAreas";
 import type { DirectorDashboardData } from "../directorDashboard";
 import { useDirectorFormats } from "../useDirectorFormats";

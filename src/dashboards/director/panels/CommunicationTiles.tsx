@@ -1,7 +1,7 @@
 import { Link } from "react-router";
 import { Icon } from "../../../core/kit/Icon";
 import { IconChip, type Tone } from "../../../core/kit/IconChip";
-import { DashboardPanel } from "../../charts/DashboardPanel";
+import { DashboardPanel } from "../../pieces/DashboardPanel";
 import "./CommunicationTiles.css";
 
 interface Tile {

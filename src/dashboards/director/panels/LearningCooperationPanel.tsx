@@ -1,6 +1,6 @@
 import { IconChip, type Tone } from "../../../core/kit/IconChip";
-import { DashboardPanel } from "../../charts/DashboardPanel";
 import { TrendArrow } from "../../charts/TrendArrow";
+import { DashboardPanel } from "../../pieces/DashboardPanel";
 import type { DirectorDashboardData, MonthAndBefore } from "../directorDashboard";
 import { useDirectorFormats } from "../useDirectorFormats";
 import { wholeChange } from "./wholeChange";

@@ -1,5 +1,5 @@
-import { DashboardPanel } from "../../charts/DashboardPanel";
 import { Meter } from "../../charts/Meter";
+import { DashboardPanel } from "../../pieces/DashboardPanel";
 import { EmptyChartNote } from "../charts/EmptyChartNote";
 import type { DirectorDashboardData } from "../directorDashboard";
 import { useDirectorFormats } from "../useDirectorFormats";

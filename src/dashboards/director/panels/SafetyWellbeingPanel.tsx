@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { Icon } from "../../../core/kit/Icon";
 import { plural } from "../../../core/text/plural";
-import { DashboardPanel } from "../../charts/DashboardPanel";
 import { Meter } from "../../charts/Meter";
+import { DashboardPanel } from "../../pieces/DashboardPanel";
 import { ScreenLink } from "../../pieces/ScreenLink";
 import type { DirectorDashboardData } from "../directorDashboard";
 import { useDirectorFormats } from "../useDirectorFormats";

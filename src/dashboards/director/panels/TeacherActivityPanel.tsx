@@ -1,7 +1,7 @@
 import { Avatar } from "../../../core/kit/Avatar";
 import { Icon } from "../../../core/kit/Icon";
-import { DashboardPanel } from "../../charts/DashboardPanel";
 import { Meter } from "../../charts/Meter";
+import { DashboardPanel } from "../../pieces/DashboardPanel";
 import type { DirectorDashboardData, TeacherActivityEntry } from "../directorDashboard";
 import { useDirectorFormats } from "../useDirectorFormats";
 import { ShowMoreTable } from "./ShowMoreTable";

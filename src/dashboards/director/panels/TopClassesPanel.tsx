@@ -1,7 +1,7 @@
 import { Icon } from "../../../core/kit/Icon";
 import { plural } from "../../../core/text/plural";
-import { DashboardPanel } from "../../charts/DashboardPanel";
 import { TrendArrow } from "../../charts/TrendArrow";
+import { DashboardPanel } from "../../pieces/DashboardPanel";
 import { EmptyChartNote } from "../charts/EmptyChartNote";
 import type { ActiveClass, DirectorDashboardData } from "../directorDashboard";
 import { useDirectorFormats } from "../useDirectorFormats";

@@ -1,6 +1,6 @@
 import { IconChip, type Tone } from "../../core/kit/IconChip";
-import { ScreenLink } from "../pieces/ScreenLink";
-import { TrendArrow } from "./TrendArrow";
+import { TrendArrow } from "../charts/TrendArrow";
+import { ScreenLink } from "./ScreenLink";
 import "./StatTile.css";
 
 interface StatTileProps {

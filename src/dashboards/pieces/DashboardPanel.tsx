@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Icon } from "../../core/kit/Icon";
-import { PanelLink } from "../pieces/PanelLink";
+import { PanelLink } from "./PanelLink";
 import "./DashboardPanel.css";
 
 interface DashboardPanelProps {
