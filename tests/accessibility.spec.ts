@@ -8,37 +8,40 @@ import { visits } from "./screens";
 
 const axe = readFileSync("node_modules/axe-core/axe.min.js", "utf8");
 
-for (const { title, open } of visits) {
-  test(title, async ({ page, signIn }) => {
-    const errors: string[] = [];
-    page.on("pageerror", (error) => errors.push(error.message));
-    page.on("console", (line) => {
-      const { url } = line.location();
-      // Whether anyone is signed in can only be asked, and a browser writes down the answer "no".
-      if (line.type() !== "error" || url.endsWith("/auth/me")) return;
-      errors.push(`${line.text()} ${url}`);
-    });
-
-    await open(page, signIn);
-
-    await page.evaluate(axe);
-    for (const width of [1440, 390]) {
-      await page.setViewportSize({ width, height: 900 });
-      await settled(page);
-      await showTheme(page, "light");
-      expect.soft(await scan(page, {}), `${width} px, light`).toEqual([]);
-      await showTheme(page, "dark");
-      // Only colours differ between the themes.
-      const colours = await scan(page, { runOnly: ["color-contrast"] });
-      expect.soft(colours, `${width} px, dark`).toEqual([]);
-
-      const sideways = await page.evaluate(() => {
-        scrollTo({ left: 1000, behavior: "instant" });
-        return scrollX;
+for (const { title, open, ownSchool } of visits) {
+  test.describe(() => {
+    test.use({ ownSchool });
+    test(title, async ({ page, signIn }) => {
+      const errors: string[] = [];
+      page.on("pageerror", (error) => errors.push(error.message));
+      page.on("console", (line) => {
+        const { url } = line.location();
+        // Whether anyone is signed in can only be asked, and a browser writes down the answer "no".
+        if (line.type() !== "error" || url.endsWith("/auth/me")) return;
+        errors.push(`${line.text()} ${url}`);
       });
-      expect.soft(sideways, `${width} px: the page scrolls sideways`).toBe(0);
-    }
-    expect(errors).toEqual([]);
+
+      await open(page, signIn);
+
+      await page.evaluate(axe);
+      for (const width of [1440, 390]) {
+        await page.setViewportSize({ width, height: 900 });
+        await settled(page);
+        await showTheme(page, "light");
+        expect.soft(await scan(page, {}), `${width} px, light`).toEqual([]);
+        await showTheme(page, "dark");
+        // Only colours differ between the themes.
+        const colours = await scan(page, { runOnly: ["color-contrast"] });
+        expect.soft(colours, `${width} px, dark`).toEqual([]);
+
+        const sideways = await page.evaluate(() => {
+          scrollTo({ left: 1000, behavior: "instant" });
+          return scrollX;
+        });
+        expect.soft(sideways, `${width} px: the page scrolls sideways`).toBe(0);
+      }
+      expect(errors).toEqual([]);
+    });
   });
 }
 

@@ -20,19 +20,22 @@ async function switchLanguage(page: Page) {
   await settled(page);
 }
 
-for (const { title, open } of visits) {
-  test(`${title}: all English, and all Polish again`, async ({ page, signIn }) => {
-    const school = listenToSchool(page);
-    await open(page, signIn);
-    const polish = await drawnTexts(page);
+for (const { title, open, ownSchool } of visits) {
+  test.describe(() => {
+    test.use({ ownSchool });
+    test(`${title}: all English, and all Polish again`, async ({ page, signIn }) => {
+      const school = listenToSchool(page);
+      await open(page, signIn);
+      const polish = await drawnTexts(page);
 
-    await switchLanguage(page);
-    const english = await drawnTexts(page);
-    // The school may have answered anew, with names in its English.
-    expect(leftInPolish(english, await school())).toEqual([]);
+      await switchLanguage(page);
+      const english = await drawnTexts(page);
+      // The school may have answered anew, with names in its English.
+      expect(leftInPolish(english, await school())).toEqual([]);
 
-    await switchLanguage(page);
-    expect(await drawnTexts(page)).toEqual(polish);
+      await switchLanguage(page);
+      expect(await drawnTexts(page)).toEqual(polish);
+    });
   });
 }
 

@@ -14,6 +14,8 @@ interface Screen {
   as?: Person[];
   /** What to press first, one after another: dialogs are tested like screens. */
   press?: string[];
+  /** The school keeps what is pressed, so that the next visit would find it done. */
+  ownSchool?: true;
 }
 
 const exam = (topicId: string) => `/app/exams?open=${demoExamId(topicId)}`;
@@ -134,7 +136,12 @@ const screens: Screen[] = [
   { address: "/app/notifications", as: ["director"], press: ["Komunikat do całej szkoły"] },
   { address: "/app/announcements", as: ["parent", "director"], press: ["Zebrania z rodzicami"] },
   { address: "/app/profile", as: ["student", "teacher"] },
-  { address: "/app/profile", as: ["student"], press: ["Zwierzak", "Chomik", "Zapisz avatara"] },
+  {
+    address: "/app/profile",
+    as: ["student"],
+    press: ["Zwierzak", "Chomik", "Zapisz avatara"],
+    ownSchool: true,
+  },
   { address: "/app/wzory", as: ["student", "director"] },
   { address: "/app/wzory?q=zgoda", as: ["teacher"] },
   { address: "/app/wzory?kategoria=dyrektor", as: ["director"], press: ["Odpowiedź na skargę"] },
@@ -195,17 +202,19 @@ const screens: Screen[] = [
 ];
 
 /** Every screen once for each of its people, with the way to it. */
-export const visits = screens.flatMap(({ address, as = [undefined], press: names = [] }) =>
-  as.map((person) => ({
-    title: [address, person && `as ${person}`, ...names].filter(Boolean).join(", "),
-    async open(page: Page, signIn: (page: Page, person: Person) => Promise<void>) {
-      if (person) await signIn(page, person);
-      await page.goto(address);
-      await settled(page);
-      for (const name of names) {
-        await press(page, name);
+export const visits = screens.flatMap(
+  ({ address, as = [undefined], press: names = [], ownSchool = false }) =>
+    as.map((person) => ({
+      ownSchool,
+      title: [address, person && `as ${person}`, ...names].filter(Boolean).join(", "),
+      async open(page: Page, signIn: (page: Page, person: Person) => Promise<void>) {
+        if (person) await signIn(page, person);
+        await page.goto(address);
         await settled(page);
-      }
-    },
-  })),
+        for (const name of names) {
+          await press(page, name);
+          await settled(page);
+        }
+      },
+    })),
 );
