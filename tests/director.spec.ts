@@ -21,6 +21,14 @@ test("a head sees how the school does, keeps it over a failure, and takes it alo
   await head.getByRole("button", { name: "Odśwież dane panelu" }).click();
   await expect(head.getByRole("alert")).toHaveCount(0);
 
+  // The page of a hotel's network, which answers in the school's place.
+  await head.route("**/export/report.pdf", (route) =>
+    route.fulfill({ contentType: "text/html", body: "<h1>Wi-Fi</h1>" }),
+  );
+  await head.getByRole("button", { name: "Pobierz raport PDF" }).click();
+  await expect(report.getByRole("alert")).toBeVisible();
+  await head.unroute("**/export/report.pdf");
+
   const download = head.waitForEvent("download");
   await head.getByRole("button", { name: "Pobierz raport PDF" }).click();
   expect((await download).suggestedFilename()).toBe("VovazEzozer-raport.pdf");

@@ -1,3 +1,4 @@
+import { ApiError, UNREADABLE } from "../api/apiError";
 import { apiBlob } from "../api/client";
 import { isNativeApp } from "../phone/platform";
 
@@ -17,5 +18,8 @@ export async function saveOrShareFile(data: Blob, fileName: string): Promise<voi
 }
 
 export async function downloadApiFile(path: string, fileName: string): Promise<void> {
-  await saveOrShareFile(await apiBlob(path), fileName);
+  const file = await apiBlob(path);
+  // The page on which a hotel's network asks for a sign-in would be saved as the user's report.
+  if (!file.size || file.type.startsWith("text/html")) throw new ApiError(UNREADABLE);
+  await saveOrShareFile(file, fileName);
 }
