@@ -15,9 +15,34 @@ test("a counsellor begins the day with what waits, and goes on when it can't be 
   await expect(absences).toHaveCount(0);
   await expect(counsellor.getByText("—")).toHaveCount(4);
   await counsellor.unroute(overview);
+  await counsellor.route(overview, (route) => route.fulfill({ json: { generatedAt: "" } }));
+  await counsellor.getByRole("button", { name: "Odśwież" }).click();
+  await expect(counsellor.getByText("Spokojny plan")).toBeVisible();
+  await counsellor.unroute(overview);
   await counsellor.getByRole("button", { name: "Odśwież" }).click();
   await expect(absences).toBeVisible();
   await expect(counsellor.getByRole("alert")).toHaveCount(0);
+});
+
+test("a start screen left open overnight asks for the new day", async ({ browser, signIn }) => {
+  for (const [person, path] of [
+    ["student", "/school/home"],
+    ["counselor", "/school/overview"],
+    ["director", "/dashboard/director"],
+  ] as const) {
+    const page = await browser.newPage();
+    await signIn(page, person);
+    // A stream that comes back makes every screen ask again.
+    await page.route("**/api/v1/live", (route) => route.abort());
+    await page.clock.install();
+    await page.goto("/app");
+    await expect(page.getByRole("heading", { level: 1 })).toBeVisible();
+    await page.waitForLoadState("networkidle");
+    const asked = page.waitForRequest(`**/api/v1${path}`, { timeout: 5000 });
+    await page.clock.fastForward("24:00:00");
+    await asked;
+    await page.context().close();
+  }
 });
 
 test("a start screen asks for what it shows once, while it is still on its way", async ({

@@ -1,10 +1,14 @@
 import { useLoad } from "../../core/loading/useLoad";
+import { useSchoolDay } from "../../core/time/useToday";
 import type { SchoolHomeData, SchoolHomeState } from "./schoolHome";
 
 const failed: SchoolHomeState = { failed: true };
 
-/** The pupil's day path, badges and level; they follow the school. */
+/** The pupil's day path, badges and level; they follow the school, and each day has its own. */
 export function useSchoolHome(): SchoolHomeState {
-  const { data, error } = useLoad<SchoolHomeData>("/school/home", { on: ["vs:school"] });
+  const { data, error } = useLoad<SchoolHomeData>(`/school/home#${useSchoolDay()}`, {
+    on: ["vs:school"],
+    keepLast: true,
+  });
   return error ? failed : data;
 }

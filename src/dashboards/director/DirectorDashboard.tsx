@@ -2,6 +2,7 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { useLoad } from "../../core/loading/useLoad";
 import { useSecondPicture } from "../../core/loading/useSecondPicture";
+import { useSchoolDay } from "../../core/time/useToday";
 import { SchoolTaskCentre } from "../../journal/tasks/SchoolTaskCentre";
 import { AwaitedPanels } from "../pieces/AwaitedPanels";
 import { AtRiskPanel } from "../warnings/AtRiskPanel";
@@ -28,9 +29,11 @@ const noLists = { classes: [], attention: [], teachers: [], topClasses: [], modu
 
 /** The whole school at a glance: what stands out comes first, what explains it further down. */
 export function DirectorDashboard() {
-  const dashboard = useLoad<DirectorDashboardData>("/dashboard/director", {
+  // Of a page left open, each day is another.
+  const dashboard = useLoad<DirectorDashboardData>(`/dashboard/director#${useSchoolDay()}`, {
     on: ["vs:school"],
     onFailure: "keep",
+    keepLast: true,
   });
   const { data, error, loading, busy, reload } = dashboard;
   return (

@@ -2,7 +2,6 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import type { Tone } from "../../core/kit/IconChip";
 import { LoadingState } from "../../core/kit/LoadingState";
-import { useLoad } from "../../core/loading/useLoad";
 import { formatMoment } from "../../core/time/dates";
 import { StatTile } from "../pieces/StatTile";
 import { HubAbsences } from "./HubAbsences";
@@ -12,6 +11,7 @@ import { HubGrades } from "./HubGrades";
 import { HubHero } from "./HubHero";
 import { HubShortcuts } from "./HubShortcuts";
 import type { SchoolOverview } from "./schoolOverview";
+import { useSchoolOverview } from "./useSchoolOverview";
 import "./SchoolHub.css";
 
 type Count = keyof SchoolOverview["counts"];
@@ -23,10 +23,16 @@ const counts: { count: Count; label: string; icon: string; tone: Tone }[] = [
   { count: "unread", label: "Informacje do przeczytania", icon: "Bell", tone: "mint" },
 ];
 
+/** On the clock of whoever reads it. */
+const clock = { hour: "2-digit", minute: "2-digit", timeZone: undefined } as const;
+
+/** What the school doesn't send counts as nothing. */
+const nothing = { counts: {}, students: [], assignments: [], events: [], absences: [], grades: [] };
+
 /** The start view of those who work with no class of their own: what lies ahead, and what waits. */
 export function SchoolHub() {
-  const overview = useLoad<SchoolOverview>("/school/overview", { on: ["vs:school"] });
-  const { data } = overview;
+  const overview = useSchoolOverview();
+  const data = overview.data && { ...nothing, ...overview.data };
 
   return (
     <div className="school-hub">
@@ -34,7 +40,7 @@ export function SchoolHub() {
       <div className="hub-tools">
         <p className="muted" role="status">
           {data
-            ? `Aktualizacja ${formatMoment(data.generatedAt, { hour: "2-digit", minute: "2-digit" })}`
+            ? `Aktualizacja ${formatMoment(data.generatedAt, clock)}`
             : "Wczytuję…"}
         </p>
         <button
