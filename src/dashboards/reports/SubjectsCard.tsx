@@ -27,7 +27,7 @@ export function SubjectsCard({ grades }: SubjectsCardProps) {
                   <IconChip name="BookOpen" tone="violet" size={18} />
                   <p>
                     <b>{subject}</b>
-                    <small>{`${entries.length} wpisów`}</small>
+                    <small>{entries.length === 1 ? "1 wpisów" : `${entries.length} wpisów`}</small>
                   </p>
                   <p className="grade-pills" translate="no">
                     {entries.slice(0, SHOWN).map(({ data }, place) => (
