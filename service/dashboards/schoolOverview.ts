@@ -47,8 +47,8 @@ export const schoolOverview: ApiModule = (api) => {
       students: reachOf(call.store, call.user).pupils.map(({ id, name }) => ({ id, name })),
       assignments: assignments
         .filter(({ data }) => String(data.due) <= week.to)
-        .slice(0, SHOWN_ASSIGNMENTS),
-      events: events.map((event) => showRecord(call, event)),
+        .slice(0, SHOWN_AHEAD),
+      events: events.slice(0, SHOWN_AHEAD).map((event) => showRecord(call, event)),
       absences: absences.slice(0, SHOWN_ENTRIES).map((absence) => ({
         ...showRecord(call, absence),
         pendingExcuse: isAwaited(absence, asked),
@@ -58,7 +58,8 @@ export const schoolOverview: ApiModule = (api) => {
   });
 };
 
-const SHOWN_ASSIGNMENTS = 8;
+/** Of what is due and of what happens: a big school has a hundred events in a week. */
+const SHOWN_AHEAD = 8;
 /** Screens show fewer; a school's month has thousands. */
 const SHOWN_ENTRIES = 12;
 

@@ -22,6 +22,7 @@ export function writePupils(call: Call, paper: Paper, month: Period): void {
     writeTasks(call, paper, month.to, pupil);
   }
   paper.gap();
+  paper.note("Średnia pomija plusy, minusy, oceny opisowe i klasyfikacyjne.");
   paper.note(
     "Oceny są informacją o konkretnych pracach. Nie zastępują oceny rozwoju ucznia przez nauczyciela.",
   );

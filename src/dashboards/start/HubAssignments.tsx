@@ -53,7 +53,7 @@ function AssignmentRow({ assignment }: { assignment: OverviewAssignment }) {
             {countStates(children).map(([status, count]) => (
               <span key={status} className={`badge ${status === "MISSING" ? "wait" : "good"}`}>
                 {ownEntry(stateLabels, status)}
-                {count > 1 && <b>{count}</b>}
+                {children.length > 1 && <b>{count}</b>}
               </span>
             ))}
             {overdue && progress.submitted < progress.total && (
