@@ -39,9 +39,7 @@ export function SchoolHub() {
       <HubHero />
       <div className="hub-tools">
         <p className="muted" role="status">
-          {data
-            ? `Aktualizacja ${formatMoment(data.generatedAt, clock)}`
-            : "Wczytuję…"}
+          {data ? `Aktualizacja ${formatMoment(data.generatedAt, clock)}` : "Wczytuję…"}
         </p>
         <button
           type="button"
