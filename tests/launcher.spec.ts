@@ -1,4 +1,6 @@
-import { disturb, expect, test } from "./school";
+import { demoSignIn } from "../tools/localSchool";
+import { newRecord } from "./newRecord";
+import { disturb, expect, phoneSize, press, test } from "./school";
 
 test("what is pinned stands at hand, eight modules at most", async ({ openAs }) => {
   const pedagogue = await openAs("pedagogue", "/app/centrum");
@@ -36,6 +38,12 @@ test("what is pinned stands at hand, eight modules at most", async ({ openAs }) 
   await pedagogue.getByRole("button", { name: "Pokaż wszystkie możliwości" }).click();
   await expect(star("Przypnij Frekwencja")).toBeVisible();
 
+  // On a phone the filters open below the search, and leave it its room.
+  await pedagogue.setViewportSize(phoneSize);
+  await press(pedagogue, "Filtry");
+  const search = await pedagogue.getByLabel("Znajdź moduł").boundingBox();
+  expect(search?.width).toBeGreaterThan(phoneSize.width / 2);
+
   await pedagogue.goto("/app/discover");
   const atHand = pedagogue.getByRole("navigation", { name: "Skróty", exact: true });
   await expect(atHand.getByRole("link")).toHaveText(pins.slice(1));
@@ -56,6 +64,27 @@ test("a day's page tells what it could not load from what is not there", async (
   await repairPlan();
   await again.click();
   await expect(again).toHaveCount(0);
+});
+
+test.describe(() => {
+  test.use({ ownSchool: true });
+
+  test("words longer than a phone is wide stay on a day's page", async ({ openAs, school }) => {
+    const { people } = school.store;
+    const pupil = people.user(demoSignIn.studentId);
+    if (!pupil) throw new Error("The demo school has no pupil to sign in.");
+    const name = "Konstantynopolitańczykowianeczka";
+    people.saveUser({ ...pupil, name: `${name} Nowak` });
+    const content = `https://szkola.example/${"zapisy-".repeat(20)}`;
+    newRecord(school, { kind: "announcements", data: { title: "Zapisy", content } });
+
+    const page = await openAs("student", "/app/messages");
+    await page.setViewportSize(phoneSize);
+    await page.goto("/app/discover");
+    await expect(page.getByRole("heading", { name })).toBeVisible();
+    await expect(page.getByText("https://szkola.example/")).toBeVisible();
+    expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBe(phoneSize.width);
+  });
 });
 
 test("a parent reads what the entries add up to, and takes it along", async ({ openAs }) => {

@@ -9,6 +9,11 @@ it.each([
     "Serwer nie zwrócił poprawnej odpowiedzi.",
   ],
   [
+    "an answer without what was asked for",
+    new TypeError("Cannot read properties of null (reading 'preferences')"),
+    "Serwer nie zwrócił poprawnej odpowiedzi.",
+  ],
+  [
     "an answer that stopped on its way",
     new DOMException("signal timed out", "TimeoutError"),
     "Nie udało się połączyć. Spróbuj ponownie za chwilę.",

@@ -25,7 +25,7 @@ export const UNREACHABLE = "Nie udało się połączyć. Spróbuj ponownie za ch
 /** The text to show for any failure. */
 export function errorText(error: unknown): string {
   // What goes wrong while an answer is read is told in the browser's own words, for developers.
-  if (error instanceof SyntaxError) return UNREADABLE;
+  if (error instanceof SyntaxError || error instanceof TypeError) return UNREADABLE;
   if (error instanceof DOMException && error.name === "TimeoutError") return UNREACHABLE;
   return error instanceof Error ? error.message : String(error);
 }

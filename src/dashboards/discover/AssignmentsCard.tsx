@@ -33,7 +33,9 @@ export function AssignmentsCard() {
                     {data.due && (
                       <>
                         {" · "}
-                        <span>do</span> {formatDay(data.due)}
+                        <span>do</span>
+                        {"\u00a0"}
+                        {formatDay(data.due)}
                       </>
                     )}
                   </small>
