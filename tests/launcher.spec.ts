@@ -45,7 +45,7 @@ test("what is pinned stands at hand, eight modules at most", async ({ openAs }) 
   expect(search?.width).toBeGreaterThan(phoneSize.width / 2);
 
   await pedagogue.goto("/app/discover");
-  const atHand = pedagogue.getByRole("navigation", { name: "Skróty", exact: true });
+  const atHand = pedagogue.getByRole("navigation", { name: "POD RĘKĄ" });
   await expect(atHand.getByRole("link")).toHaveText(pins.slice(1));
   await atHand.getByRole("link", { name: "Oceny" }).click();
   await expect(pedagogue).toHaveURL("/app/grades");

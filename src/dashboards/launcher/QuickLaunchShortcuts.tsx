@@ -16,11 +16,13 @@ export function QuickLaunchShortcuts() {
   return (
     <section className="quick-launch">
       <header>
-        <h2 className="eyebrow">POD RĘKĄ</h2>
+        <h2 id="at-hand" className="eyebrow">
+          POD RĘKĄ
+        </h2>
         <PanelLink to="/app/centrum">Dostosuj skróty</PanelLink>
       </header>
       {modules.length > 0 && (
-        <nav className="shortcuts" aria-label="Skróty">
+        <nav className="shortcuts" aria-labelledby="at-hand">
           {modules.map(({ id, path, color, icon, title }) => (
             <Link key={id} className={`shortcut tone-${color}`} to={path}>
               <span>
