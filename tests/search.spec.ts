@@ -35,6 +35,12 @@ test("finds features, pupils and records from anywhere, typing errors included",
   await teacher.keyboard.press("Control+k");
   await teacher.keyboard.press("Control+k");
   await expect(field).toHaveCount(0);
+
+  await teacher.keyboard.press("Control+k");
+  await expect(field).toBeFocused();
+  await teacher.goBack();
+  await expect(teacher).toHaveURL("/app/messages");
+  await expect(field).toHaveCount(0);
 });
 
 test("finds a feature by the words that its reader sees", async ({ openAs }) => {

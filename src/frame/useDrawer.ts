@@ -1,22 +1,18 @@
-import { type MouseEvent, useCallback, useEffect, useRef, useState } from "react";
+import { type MouseEvent, useCallback, useEffect, useRef } from "react";
 import { useLocation } from "react-router";
+import { useOpenAt } from "../core/kit/useOpenAt";
 
 /** The sidebar as a drawer over a narrow screen. */
 export function useDrawer() {
-  const { key } = useLocation();
-  const [openAt, setOpenAt] = useState<string>();
+  const [isOpen, setOpen] = useOpenAt(useLocation().key);
   const sidebar = useRef<HTMLElement>(null);
   const opener = useRef<HTMLElement>(null);
 
-  const isOpen = openAt === key;
-  // Forgotten, not only closed: going back in history must not open it again.
-  if (openAt !== undefined && !isOpen) setOpenAt(undefined);
-
   const open = (event: MouseEvent<HTMLElement>) => {
     opener.current = event.currentTarget;
-    setOpenAt(key);
+    setOpen(true);
   };
-  const close = useCallback(() => setOpenAt(undefined), []);
+  const close = useCallback(() => setOpen(false), [setOpen]);
 
   useEffect(() => {
     if (!isOpen) return;

@@ -1,12 +1,14 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
+import { useLocation } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 import { Modal } from "../../core/kit/Modal";
+import { useOpenAt } from "../../core/kit/useOpenAt";
 import { SearchScreen } from "./SearchScreen";
 import "./SearchOverlay.css";
 
 /** The way into the search from every screen: a button of the top bar, and a key. */
 export function SearchOverlay() {
-  const [isOpen, setIsOpen] = useState(false);
+  const [isOpen, setOpen] = useOpenAt(useLocation().pathname);
 
   useEffect(() => {
     const toggle = (event: KeyboardEvent) => {
@@ -14,23 +16,23 @@ export function SearchOverlay() {
       if (!isMeant || event.key.toLowerCase() !== "k") return;
       event.preventDefault();
       // A key that is held down would open and close it over and over.
-      if (!event.repeat) setIsOpen((open) => !open);
+      if (!event.repeat) setOpen(!isOpen);
     };
     window.addEventListener("keydown", toggle);
     return () => window.removeEventListener("keydown", toggle);
-  }, []);
+  }, [isOpen, setOpen]);
 
   return (
     <>
-      <button type="button" className="search-button" onClick={() => setIsOpen(true)}>
+      <button type="button" className="search-button" onClick={() => setOpen(true)}>
         <Icon name="Search" size={18} />
         <span className="visually-hidden">Otwórz wyszukiwanie</span>{" "}
         <span>Szukaj w swojej szkole…</span>
         <kbd translate="no">Ctrl K</kbd>
       </button>
       {isOpen && (
-        <Modal title="Znajdź w VovazEzozer" onClose={() => setIsOpen(false)}>
-          <SearchScreen onClose={() => setIsOpen(false)} />
+        <Modal title="Znajdź w VovazEzozer" onClose={() => setOpen(false)}>
+          <SearchScreen onClose={() => setOpen(false)} />
         </Modal>
       )}
     </>
