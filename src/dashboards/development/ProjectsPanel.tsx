@@ -23,7 +23,7 @@ export function ProjectsPanel({ projects }: { projects: readonly DevelopmentProj
                   {` · ${updates} wpisów pracy`}
                 </small>
               </div>
-              <time>{lastUpdate ?? due}</time>
+              <time>{lastUpdate || due}</time>
             </li>
           ))}
         </ul>

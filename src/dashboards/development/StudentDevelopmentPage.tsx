@@ -1,11 +1,11 @@
 import { useState } from "react";
+import { useSearchParams } from "react-router";
 import { apiPath } from "../../core/api/apiPath";
 import { downloadApiFile } from "../../core/files/saveOrShareFile";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { LoadingState } from "../../core/kit/LoadingState";
-import { useParameters } from "../../core/lists/useParameters";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
 import { useReaderPath } from "../../core/loading/useReaderPath";
@@ -21,9 +21,9 @@ import "./StudentDevelopmentPage.css";
 export function StudentDevelopmentPage() {
   const { user, children, students } = useSchool().b;
   const offered = user.role === "STUDENT" ? [user] : user.role === "PARENT" ? children : students;
-  const { read, change } = useParameters();
+  const [address, setAddress] = useSearchParams();
   const [weeks, setWeeks] = useState<ReportWeeks>(8);
-  const pupilId = read("student") || offered[0]?.id;
+  const pupilId = address.get("student") || offered[0]?.id;
   const path = pupilId && apiPath`/school/student-progress/${pupilId}`;
   const key = useReaderPath(`${path}?weeks=${weeks}`);
   const report = useLoad<DevelopmentReport>(path && key, {
@@ -67,7 +67,7 @@ export function StudentDevelopmentPage() {
       <ReportToolbar
         pupils={offered}
         pupilId={pupilId}
-        onPupil={(student) => anew(() => change({ student }, "step"))}
+        onPupil={(student) => anew(() => setAddress({ student }))}
         weeks={weeks}
         onWeeks={(weeks) => anew(() => setWeeks(weeks))}
         onReload={() => anew(report.reload)}
