@@ -3,6 +3,7 @@ import { FAVORITES_LIMIT } from "../../assistant/preferences/studioPreferences";
 import { useStudioPreferences } from "../../assistant/preferences/useStudioPreferences";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { useAction } from "../../core/loading/useAction";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
 import { useUiText } from "../../core/translation/useUiText";
@@ -20,6 +21,7 @@ export function ModuleCentreScreen() {
   const { b } = useSchool();
   const uiText = useUiText();
   const studio = useStudioPreferences();
+  const retry = useAction();
   const [choice, setChoice] = useState(everyModule);
   /** The pin that is being changed shows at once how it will be. */
   const [changing, setChanging] = useState("");
@@ -53,7 +55,12 @@ export function ModuleCentreScreen() {
       {error && (
         <div className="module-failure">
           <ErrorNotice error={error} />
-          <button type="button" className="button" onClick={reload}>
+          <button
+            type="button"
+            className="button"
+            disabled={retry.busy}
+            onClick={() => retry.run(reload)}
+          >
             Wczytaj ustawienia ponownie
           </button>
         </div>
