@@ -1,6 +1,7 @@
 import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 import { PupilName } from "../../core/school/PupilName";
+import { GradeTile } from "../../journal/grades/GradeTile";
 import { HubPanel } from "./HubPanel";
 import type { SchoolOverview } from "./schoolOverview";
 
@@ -19,7 +20,7 @@ export function HubGrades({ grades }: Pick<SchoolOverview, "grades">) {
           {grades.slice(0, SHOWN).map(({ id, studentId, data }) => (
             <li key={id}>
               <Link className="hub-row" to={`/app/grades?open=${encodeURIComponent(id)}`}>
-                <b className="hub-grade">{data.value}</b>
+                <GradeTile value={data.value} />
                 <div>
                   <b>{data.subject}</b>
                   <small>{`${data.category} · ${data.day}`}</small>

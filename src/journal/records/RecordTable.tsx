@@ -2,6 +2,7 @@ import { Icon } from "../../core/kit/Icon";
 import { StatusBadge } from "../../core/kit/StatusBadge";
 import { DataTable } from "../../core/lists/DataTable";
 import { useSchool } from "../../core/school/SchoolContext";
+import { GradeTile } from "../grades/GradeTile";
 import { type RecordKindKey, recordKinds } from "./recordKinds";
 import { recordDay, recordSummary, recordTitle } from "./recordText";
 import type { SchoolRecord } from "./schoolRecord";
@@ -80,15 +81,5 @@ export function RecordTable(props: RecordTableProps) {
         );
       })}
     </DataTable>
-  );
-}
-
-/** Texts such as "opisowa" keep the width of a digit's tile. */
-function GradeTile({ value }: { value: string }) {
-  const size = value.length > 4 ? "long" : "";
-  return (
-    <span className={`record-tile grade ${size}`} translate="no">
-      {value}
-    </span>
   );
 }
