@@ -29,6 +29,7 @@ test("a start screen left open overnight asks for the new day", async ({ browser
     ["student", "/school/home"],
     ["counselor", "/school/overview"],
     ["director", "/dashboard/director"],
+    ["instructor", "/dashboard/instructor"],
   ] as const) {
     const page = await browser.newPage();
     await signIn(page, person);

@@ -58,3 +58,33 @@ test("goes on without the school's records, and takes its question from the addr
   await expect(pupil.locator(results).first()).toContainText("Oceny");
   await expect(pupil.getByRole("heading", { name: "Wyszukiwanie" })).toBeVisible();
 });
+
+test("leaves the keyboard where it is in the results while the school's records arrive", async ({
+  openAs,
+}) => {
+  const teacher = await openAs("teacher", "/app/lessons");
+  const items = Array.from({ length: 30 }, (_, index) => ({
+    id: `${index}`,
+    title: `Wpis ${index}`,
+    description: "",
+    icon: "School",
+    path: "/app/lessons",
+    score: 130,
+  }));
+  let arrive = () => {};
+  const arrival = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  await teacher.route("**/api/v1/search?*", async (route) => {
+    await arrival;
+    await route.fulfill({ json: { items, limited: false } });
+  });
+  await expect(teacher.getByRole("button", { name: "Otwórz wyszukiwanie" })).toBeVisible();
+  await teacher.keyboard.press("Control+k");
+  await teacher.getByRole("searchbox", { name: "Szukaj w VovazEzozer" }).fill("an");
+  for (let step = 0; step < 5; step += 1) await teacher.keyboard.press("ArrowDown");
+  const sixth = await teacher.locator(results).nth(5).innerText();
+  arrive();
+  await expect(teacher.locator(results).first()).toContainText("Wpis");
+  await expect(teacher.locator(":focus")).toHaveText(sixth, { useInnerText: true });
+});

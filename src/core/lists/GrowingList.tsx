@@ -8,6 +8,8 @@ interface GrowingListProps<T> {
   end?: "div" | "li";
   /** How many are drawn at a time; fewer where each letter brings another list. */
   step?: number;
+  /** How many are drawn in any case: an entry with the keyboard must not vanish beneath new ones. */
+  atLeast?: number;
   children: (item: T) => ReactNode;
 }
 
@@ -18,15 +20,17 @@ export function GrowingList<T extends { id: string }>({
   end: End = "div",
   // Whoever types above the list waits for every row of it.
   step = 40,
+  atLeast = 0,
   children,
 }: GrowingListProps<T>) {
-  const [drawn, setDrawn] = useState(step);
+  const [reached, setReached] = useState(step);
+  const drawn = Math.max(reached, atLeast);
   const [end, setEnd] = useState<Element | null>(null);
 
   useEffect(() => {
     if (!end) return;
     const observer = new IntersectionObserver(
-      ([entry]) => entry?.isIntersecting && setDrawn(drawn + step),
+      ([entry]) => entry?.isIntersecting && setReached(drawn + step),
       { rootMargin: "1500px" },
     );
     observer.observe(end);

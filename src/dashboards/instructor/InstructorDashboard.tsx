@@ -3,6 +3,7 @@ import { useLoad } from "../../core/loading/useLoad";
 import { useReaderPath } from "../../core/loading/useReaderPath";
 import { useSchool } from "../../core/school/SchoolContext";
 import { firstName } from "../../core/text/personName";
+import { useSchoolDay } from "../../core/time/useToday";
 import { AwaitedPanels } from "../pieces/AwaitedPanels";
 import { StatTile } from "../pieces/StatTile";
 import { ClubCards } from "./ClubCards";
@@ -16,7 +17,9 @@ import "./InstructorDashboard.css";
 
 /** The day of someone who leads clubs: the next meeting, then what is still to be written down. */
 export function InstructorDashboard() {
-  const dashboard = useLoad<InstructorDashboardData>(useReaderPath("/dashboard/instructor"));
+  // Of a page left open, each day is another.
+  const path = useReaderPath(`/dashboard/instructor#${useSchoolDay()}`);
+  const dashboard = useLoad<InstructorDashboardData>(path, { onFailure: "keep", keepLast: true });
   if (dashboard.data) return <InstructorDay data={dashboard.data} />;
   return (
     <section className="clubs-start" aria-busy={dashboard.loading}>

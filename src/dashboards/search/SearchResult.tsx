@@ -12,13 +12,14 @@ const looks: Record<SearchGroup, string> = {
 interface SearchResultProps {
   item: SearchItem;
   onOpen: () => void;
+  onFocus: () => void;
 }
 
-export function SearchResult({ item, onOpen }: SearchResultProps) {
+export function SearchResult({ item, onOpen, onFocus }: SearchResultProps) {
   const { title, description, group, icon } = item;
   const isOwnText = group === "Uczniowie" || group === "Wpisy";
   return (
-    <button type="button" className="search-result" onClick={onOpen}>
+    <button type="button" className="search-result" onClick={onOpen} onFocus={onFocus}>
       <span className={`result-icon ${looks[group]}`}>
         <Icon name={icon} size={20} />
       </span>

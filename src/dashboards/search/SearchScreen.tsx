@@ -33,6 +33,7 @@ export function SearchScreen({ onClose }: SearchScreenProps) {
   const asked = address.get("q") ?? "";
   const [query, setQuery] = useState(asked);
   const [group, setGroup] = useState<keyof typeof groups>("all");
+  const [focused, setFocused] = useState<SearchItem>();
   // Another change of the address, behind the dialog, must not take away what was typed.
   useEffect(() => setQuery(asked), [asked]);
 
@@ -88,10 +89,15 @@ export function SearchScreen({ onClose }: SearchScreenProps) {
             keyOf={({ group, id }) => `${group} ${id}`}
             end="li"
             step={15}
+            atLeast={focused && results.indexOf(focused) + 1}
           >
             {(item) => (
               <li>
-                <SearchResult item={item} onOpen={() => open(item)} />
+                <SearchResult
+                  item={item}
+                  onOpen={() => open(item)}
+                  onFocus={() => setFocused(item)}
+                />
               </li>
             )}
           </GrowingList>
