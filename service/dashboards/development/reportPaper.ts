@@ -31,7 +31,9 @@ export function writeReport(paper: Paper, report: DevelopmentReport): void {
       paper.row(`${subject} · liczba ocen: ${count}`, formatAverage(average) + change);
     }
     paper.gap();
-    paper.note("W nawiasie zmiana średniej między pierwszą a drugą połową okresu.");
+    if (grades.subjects.some(({ trend }) => trend.delta !== null)) {
+      paper.note("W nawiasie zmiana średniej między pierwszą a drugą połową okresu.");
+    }
   }
   const skills = practice?.skills.filter(({ completed }) => completed) ?? [];
   if (skills.length) {
