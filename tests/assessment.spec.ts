@@ -70,7 +70,10 @@ test("a pile of works is reviewed one after another", async ({ openAs, school })
   await keyboard.press("Enter");
   await score.fill("10");
   await page.getByLabel("Informacja zwrotna dla ucznia").fill("Wszystko się zgadza.");
+  await page.getByRole("button", { name: "Zapisz ocenę pracy" }).click();
+  await expect(page.getByText("Zaznacz to pole.")).toBeVisible();
   await page.getByLabel("Sprawdziłem/am pracę").check();
+  await expect(page.getByText("Zaznacz to pole.")).toHaveCount(0);
   await page.getByRole("button", { name: "Zapisz ocenę pracy" }).click();
   await expect(next(third)).toBeFocused();
   await expect(page.getByText("2 sprawdzonych")).toBeVisible();

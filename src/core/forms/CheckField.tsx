@@ -15,17 +15,20 @@ interface CheckFieldProps {
 /** A yes/no field whose whole line can be pressed. */
 export function CheckField({ label, onChecked, ...input }: CheckFieldProps) {
   const id = useId();
-  const marked = useContext(FormContext)?.marked;
+  const refusal = useContext(FormContext)?.marked.get(input.name ?? id);
   return (
     <label className="check-field">
       <input
         {...input}
         id={id}
-        aria-invalid={marked?.has(input.name ?? id) || undefined}
+        aria-invalid={refusal !== undefined || undefined}
         type="checkbox"
         onChange={onChecked && ((event) => onChecked(event.target.checked))}
       />
-      {label}
+      <span>
+        {label}
+        {refusal && <span className="field-error">{refusal}</span>}
+      </span>
     </label>
   );
 }
