@@ -17,10 +17,13 @@ interface RecordFieldProps {
   linked?: LinkedRecords;
   /** What the field of a new record starts with in place of its usual default. */
   start?: string;
+  /** The user begins here, though fields above may still load. */
+  isFirst?: boolean;
 }
 
 /** One input of a record's form. */
-export function RecordField({ kind, field, record, classId, linked, start }: RecordFieldProps) {
+export function RecordField(props: RecordFieldProps) {
+  const { kind, field, record, classId, linked, start, isFirst } = props;
   const { b } = useSchool();
   const { key, label, type } = field;
   const stored = record?.data[key];
@@ -31,6 +34,7 @@ export function RecordField({ kind, field, record, classId, linked, start }: Rec
   const choices = recordChoices(field, stored, { kind, staff: b.staff, classId, linked });
   return (
     <Field
+      data-start={isFirst || undefined}
       name={key}
       label={label}
       defaultValue={String(stored ?? start ?? recordDefault(key, b, classId) ?? "")}

@@ -164,6 +164,7 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
             classId={classId}
             linked={linked.loading ? undefined : (linked.data ?? {})}
             start={field.key === "assignmentId" ? handIn?.id : undefined}
+            isFirst={handIn && field.key === "answer"}
           />
         ))}
         {kind === "materials" && (
