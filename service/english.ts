@@ -253,7 +253,7 @@ export const english: Record<string, string> = {
     "Pupils and teachers can only be changed during preparation.",
   "Liczba brakujących potwierdzeń: {p0}.": "Entries still to be confirmed: {p0}.",
   "Zestawienie nie ma uczniów. Pobierz aktualny skład klasy.":
-    "The summary has no pupils. Fetch the current class list.",
+    "The summary has no pupils. Update it to the current class list.",
   "Wpisz oceny klasyfikacyjne": "Enter your final grades",
   "Komplet potwierdzonych ocen": "All grades are confirmed",
   "Zestawienie do zatwierdzenia": "Final grades to approve",

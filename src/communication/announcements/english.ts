@@ -1,6 +1,6 @@
 export const english: Record<string, string> = {
   // Confirmations
-  "Potwierdzenia przeczytania": "Confirmations of reading",
+  "Potwierdzenia przeczytania": "Read receipts",
   "Potwierdziło {p0} z {p1} ({p2}%)": "{p0} of {p1} have confirmed ({p2}%)",
   z: "of",
   "Brak adresatów": "No recipients",
@@ -16,7 +16,7 @@ export const english: Record<string, string> = {
   // An announcement to the whole school
   "Komunikat do całej szkoły": "Announcement to the whole school",
   "Komunikat trafi do wszystkich wybranych odbiorców w szkole, bez wybierania klas.":
-    "It reaches all chosen recipients at the school; there is no need to choose classes.",
+    "It goes to everyone you choose across the whole school, whatever their class.",
   "Np. zmiana godzin pracy sekretariatu": "E.g. new opening hours of the school office",
   "Pilny komunikat jest wyróżniony w aplikacji. Używaj go tylko w sprawach wymagających szybkiej reakcji.":
     "An urgent announcement stands out in the app. Use it only when people need to act quickly.",

@@ -60,13 +60,13 @@ export const english: Record<string, string> = {
     "Direct messages are not available here. The school’s group messages still arrive.",
   "Blokada wstrzyma nowe wiadomości bezpośrednie w obu kierunkach. Historia i komunikaty grupowe szkoły pozostaną dostępne.":
     "Blocking stops new direct messages both ways. What was written before and the school’s group messages stay available.",
-  "Potwierdź blokadę": "Confirm block",
+  "Potwierdź blokadę": "Block",
 
   // Reporting a message
   "Zgłoszenie do zespołu szkoły": "Report to the school team",
   "Numer zgłoszenia": "Report number",
   "Zespół szkoły otrzyma opis i identyfikator wiadomości.":
-    "The school team gets your description and the message’s identifier.",
+    "The school team will see your description and which message it is about.",
   "Powód zgłoszenia": "Reason for the report",
   "Nękanie lub cyberprzemoc": "Bullying or cyberbullying",
   "Groźba lub przemoc": "Threat or violence",

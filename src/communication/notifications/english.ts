@@ -46,7 +46,7 @@ export const english: Record<string, string> = {
   // Settings
   "Spokojny rytm powiadomień": "Notifications at your pace",
   "Informacje o zmianach pozostają w skrzynce. Ustawienia telefonu dotyczą push, a przypomnienia także dodatkowych wpisów w aplikacji.":
-    "News of changes stays in your inbox. The phone settings are about push messages; reminders also add entries in the app.",
+    "Your inbox always shows what has changed. The phone settings control push notifications; reminders also appear in the app.",
   "Dostawca powiadomień jest skonfigurowany. Włącz je także w profilu urządzenia.":
     "Push messages are set up. Turn them on in your device profile, too.",
   "Skrzynka działa. Powiadomienia systemowe wymagają jeszcze konfiguracji Firebase przez administratora.":

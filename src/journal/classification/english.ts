@@ -84,8 +84,8 @@ export const english: Record<string, string> = {
   "Forma oceny": "How it is graded",
   "Usuń przedmiot {p0}": "Remove subject {p0}",
   "Dodaj przedmiot lub zachowanie": "Add a subject or behaviour",
-  "Skład i przydziały zestawienia": "Pupils and teachers of the summary",
-  "Pobierz aktualny skład klasy": "Fetch the current class list",
+  "Skład i przydziały zestawienia": "Pupils and teachers in this summary",
+  "Pobierz aktualny skład klasy": "Update to the current class list",
   "Zmiana przydziałów lub składu cofnie potwierdzenia ocen. Nauczyciele sprawdzą je ponownie. Poprzednie publikacje pozostają zachowane.":
     "Changing teachers or pupils withdraws all confirmations. Teachers will check their grades again. Published versions stay as they are.",
 

@@ -70,9 +70,9 @@ export const english: Record<string, string> = {
   "Odwołaj swoją rezerwację": "Cancel your booking",
   "Wybierz dziecko": "Choose a child",
   "Temat rozmowy (opcjonalnie)": "What to talk about (optional)",
-  "np. jak wspierać samodzielną naukę": "e.g. how to support learning on one’s own",
+  "np. jak wspierać samodzielną naukę": "e.g. how to help my child study independently",
   "Rezerwację potwierdzimy od razu. Instrukcję spotkania zobaczysz po rezerwacji.":
-    "We confirm the booking at once. You will see how to find the meeting after booking.",
+    "Your booking is confirmed straight away. You will then see where to go or how to join.",
   "Termin ponownie stanie się dostępny dla innych rodzin.":
     "The slot will be free again for other families.",
   "Rodzina z rezerwacją otrzyma powiadomienie o odwołaniu.":

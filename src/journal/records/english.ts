@@ -133,7 +133,7 @@ export const english: Record<string, string> = {
   Treść: "Content",
   Odbiorcy: "Recipients",
   Priorytet: "Priority",
-  "Poproś o potwierdzenie przeczytania": "Ask readers to confirm they have read it",
+  "Poproś o potwierdzenie przeczytania": "Ask readers to confirm",
   "Cel i opis": "Aim and description",
   "Role zespołowe": "Team roles",
   Etapy: "Stages",
@@ -142,7 +142,7 @@ export const english: Record<string, string> = {
   Temat: "Topic",
   "Czas (min)": "Length (min)",
   Dokumentacja: "Written record",
-  Prowadzący: "Leader",
+  Prowadzący: "Led by",
   Zakres: "Scope",
   "Wersja informacji": "Version of the information",
   "Wyrażam zgodę": "I consent",
@@ -276,7 +276,7 @@ export const english: Record<string, string> = {
   "Zapis mógł dotrzeć do szkoły. Ponów tę samą operację albo sprawdź listę przed dodaniem kolejnego wpisu.":
     "Your entry may have reached the school. Try the same save again, or check the list before adding another entry.",
   "Archiwizuj wpis": "Archive entry",
-  "Potwierdź decyzję": "Confirm decision",
+  "Potwierdź decyzję": "Confirm",
   "Wybrany wpis": "Selected entry",
   "wersja {p0}": "version {p0}",
   "Wpis zostanie ukryty z bieżącej listy. Jego historia pozostanie w szkole.":

@@ -47,14 +47,14 @@ export const english: Record<string, string> = {
   "Lista uczestników": "List of participants",
 
   // The decision
-  "Decyzja o udziale dziecka": "Your child’s part in the trip",
+  "Decyzja o udziale dziecka": "Is your child going?",
   "wersja {p0}": "version {p0}",
   "· koszt": "· cost",
   zł: "PLN",
   "Decyzja dotyczy tej wersji informacji. Po zmianie przez szkołę potrzebne będzie ponowne potwierdzenie. Możesz wycofać zgodę. Decyzje innych uprawnionych opiekunów są widoczne w historii.":
     "Your decision is about this version of the details. If the school changes them, you will be asked to confirm again. You can withdraw your consent. The history also shows what the child’s other guardians have decided.",
   "Zapoznałem się z planem, kosztem i warunkami udziału dziecka.":
-    "I have read the plan, the cost and the conditions of my child’s part in the trip.",
+    "I have read the plan, the cost and the conditions for taking part.",
   "Wyrażam zgodę": "I consent",
   "Nie wyrażam / wycofuję zgodę": "I do not consent / I withdraw my consent",
   "Dokończ poprzednią próbę lub ponownie otwórz decyzję.":

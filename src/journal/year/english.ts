@@ -97,13 +97,13 @@ export const english: Record<string, string> = {
   "Decyzja szkoły": "The school’s decision",
   "Zamknięcie roku": "Closing the year",
   "Kontrolowana korekta": "Reopening for a correction",
-  "Rejestr wydania dokumentu": "Registering an issued document",
+  "Rejestr wydania dokumentu": "Register an issued document",
   "Unieważnienie wpisu": "Voiding an entry",
   "Potwierdź operację": "Confirm",
   "Uzasadnienie / podstawa": "Reason / grounds",
   "Rok w formacie 2026/2027": "Year, such as 2026/2027",
   "Utrwalasz wszystkie wskazane publikacje, decyzje i wpisy. Zmiany w dokumentacji tego roku zostaną zablokowane. Ponowne otwarcie pozostawi ślad i zachowa ten pakiet.":
-    "You are fixing all chosen results, decisions and entries. This year’s records will take no more changes. Reopening it later leaves a trace and keeps this package.",
+    "This locks in all the results, decisions and entries shown. This year’s records can no longer be changed. Reopening the year later is recorded and keeps this package.",
   "Numer / odniesienie uchwały rady": "Number or reference of the council’s resolution",
   "Zweryfikowano skład, klasyfikację i ręczne decyzje; zatwierdzam zamknięcie.":
     "The classes, final grades and decisions have been checked; I approve the closing.",

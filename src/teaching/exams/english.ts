@@ -38,7 +38,7 @@ export const english: Record<string, string> = {
   "Zobacz podsumowanie": "See summary",
   "Otwórz sprawdzian": "Open test",
   "{p0} min od rozpoczęcia": "{p0} min from the start",
-  "{p0} pytań wyboru": "{p0} choice questions",
+  "{p0} pytań wyboru": "{p0} multiple-choice questions",
   "prac oddanych": "handed in",
   "Jeszcze nierozpoczęty": "Not started yet",
   Rozpoczęty: "Started",
@@ -49,17 +49,17 @@ export const english: Record<string, string> = {
   "Zaplanuj sprawdzian online": "Plan an online test",
   "Zaplanuj dla klasy": "Plan for the class",
   "System zapisze niezależną kopię pytań i listę obecnych uczniów klasy. Późniejsza edycja materiału nie zmienia trwającego testu.":
-    "The system saves its own copy of the questions and the list of pupils now in the class. Editing the material later doesn’t change the test.",
+    "The system saves its own copy of the questions and of the current class list. Editing the material later doesn’t change the test.",
   "Brak zatwierdzonego materiału z pytaniami wyboru. Przygotuj i zatwierdź go w bibliotece.":
-    "There is no approved material with choice questions. Prepare and approve one in the library.",
-  "{p0} · {p1} pytań wyboru": "{p0} · {p1} choice questions",
+    "There is no approved material with multiple-choice questions. Prepare and approve one in the library.",
+  "{p0} · {p1} pytań wyboru": "{p0} · {p1} multiple-choice questions",
   "{p0} pytań wyboru · {p1} pkt. Zadania otwarte nie wchodzą do tej punktacji.":
-    "{p0} choice questions · {p1} pts. Open tasks don’t count towards these points.",
+    "{p0} multiple-choice questions · {p1} pts. Open tasks don’t count towards these points.",
   "Kategoria w dzienniku:": "Category in the gradebook:",
   "Zatwierdzony materiał": "Approved material",
   "Dostępny od": "Available from",
   "Dostępny do": "Available until",
-  "Czas od rozpoczęcia (min)": "Time from the start (min)",
+  "Czas od rozpoczęcia (min)": "Time limit from the start (min)",
   "Daty wpisujesz w lokalnej strefie urządzenia. Podsumowanie pokaże czas Europe/Warsaw. Czas ucznia kończy się najpóźniej wraz z oknem dostępności. Lista uczestników zostaje zamrożona; nowy uczeń wymaga nowej sesji.":
     "You enter dates in your device’s time zone. The summary shows Europe/Warsaw time. A pupil’s time ends with the availability window at the latest. The list of participants is frozen; a new pupil needs a new session.",
 
@@ -69,7 +69,7 @@ export const english: Record<string, string> = {
   "Autorzy i źródła materiału": "Authors and sources of the material",
   "Decyzje nauczyciela": "The teacher’s decisions",
   "Udostępnij wynik dopiero po zakończeniu. Punkty dotyczą części wyboru; ocenę zatwierdzasz osobno.":
-    "Release the results only after the end. The points cover the choice part; you approve grades separately.",
+    "Release the results only after the end. The points cover the multiple-choice part; you approve grades separately.",
   "Raport CSV": "CSV report",
   "Zakończ sprawdzian": "End the test",
   Odwołaj: "Cancel the test",
@@ -106,7 +106,7 @@ export const english: Record<string, string> = {
   "Praca oddana": "Work handed in",
   "Przygotuj się do sprawdzianu": "Get ready for the test",
   "Brak oddanej pracy": "No work handed in",
-  "{p0}/{p1} pkt (część wyboru)": "{p0}/{p1} pts (choice part)",
+  "{p0}/{p1} pkt (część wyboru)": "{p0}/{p1} pts (multiple-choice part)",
   "Wynik zostanie pokazany po decyzji nauczyciela.":
     "The result will be shown when the teacher decides.",
   "Zobacz ocenę": "See the grade",
@@ -117,7 +117,7 @@ export const english: Record<string, string> = {
     "Once you start, time runs on even when you leave this screen. Answers are saved online; watch for the confirmation.",
   "Rozpoczęcie sprawdzianu": "Starting the test",
   "Masz maksymalnie {p0} minut, do końca okna dostępności. Licznik jest ustalany przez serwer. Sprawdź połączenie z internetem.":
-    "You have up to {p0} minutes, until the availability window ends. The server sets the clock. Check your internet connection.",
+    "You have up to {p0} minutes, or until the test closes. The time is kept by the server. Check your internet connection.",
   "Potwierdzam i zaczynam": "Confirm and start",
   "Rozpoczynam…": "Starting…",
 
@@ -153,7 +153,7 @@ export const english: Record<string, string> = {
   "Sam wybierz ocenę zgodnie z zasadami szkoły, uwzględniając pozostałe części pracy.":
     "Choose the grade yourself by the school’s rules, with the other parts of the work in mind.",
   "Propozycja według {p0}: {p1} ({p2} punktów z części wyboru). To podpowiedź — ocenę wybierasz i zatwierdzasz Ty.":
-    "Proposed by {p0}: {p1} ({p2} of the points of the choice part). It is a hint: you choose and approve the grade.",
+    "Proposed by {p0}: {p1} ({p2} of the points of the multiple-choice part). It is a hint: you choose and approve the grade.",
   "skali ocen szkoły": "the school’s grade scale",
   "domyślnej skali ocen": "the default grade scale",
   "{p0} (propozycja)": "{p0} (proposed)",
@@ -161,9 +161,9 @@ export const english: Record<string, string> = {
   od: "from",
 
   // The grade scale
-  "Skala proponowanych ocen": "Scale of proposed grades",
+  "Skala proponowanych ocen": "Scale for proposed grades",
   "Według tej skali system proponuje ocenę z procentu zdobytych punktów. Propozycja nigdy nie trafia do dziennika sama — nauczyciel zawsze wybiera i zatwierdza ocenę.":
-    "By this scale the system proposes a grade from the percentage of points. A proposal never enters the gradebook by itself: the teacher always chooses and approves the grade.",
+    "The system uses this scale to propose a grade from the percentage of points. A proposal never goes into the gradebook by itself: the teacher always chooses and approves the grade.",
   "Szkoła korzysta z własnej skali.": "The school uses its own scale.",
   "Obowiązuje domyślna skala ocen.": "The default grade scale applies.",
   "Najniższy próg musi wynosić 0%, a wyższy próg daje wyższą ocenę.":
@@ -178,7 +178,7 @@ export const english: Record<string, string> = {
   "Zapisz skalę": "Save scale",
   "Skala ocen została zapisana.": "The grade scale has been saved.",
   "Przywrócono domyślną skalę ocen.": "The default grade scale applies again.",
-  "Każdy próg procentowy może wystąpić tylko raz.": "Each percentage may stand only once.",
+  "Każdy próg procentowy może wystąpić tylko raz.": "Each percentage can be used only once.",
   "Najniższy próg skali musi wynosić 0%.": "The lowest threshold of the scale must be 0%.",
   "Nie łącz ocen szkolnych z zaliczeniem w jednej skali.":
     "Don’t mix school grades with pass and fail in one scale.",

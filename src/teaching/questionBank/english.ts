@@ -105,9 +105,9 @@ export const english: Record<string, string> = {
 
   // Their editor
   "Zapisz pytanie": "Save question",
-  "Klasa biblioteki": "Library of class",
+  "Klasa biblioteki": "Class library",
   "Dział / temat": "Unit / topic",
-  Wybór: "Choice",
+  Wybór: "Multiple choice",
   Punkty: "Points",
   "Odpowiedzi — każda w osobnym wierszu": "Answers — each on a line of its own",
   "Numer poprawnej odpowiedzi (1–6)": "Number of the right answer (1–6)",
@@ -118,7 +118,7 @@ export const english: Record<string, string> = {
   // From a material
   "Import pytań z materiału": "Import questions from a material",
   "Wybierz zatwierdzony materiał zawierający pytania quizowe. Import tworzy niezależne kopie pytań.":
-    "Choose an approved material that has quiz questions. You get copies of your own.",
+    "Choose an approved material with quiz questions. The imported questions are separate copies.",
   "Wybierz materiał": "Choose a material",
   "Importuj pytania": "Import questions",
   "Pytania dodane do banku.": "Questions added to the bank.",
@@ -129,10 +129,10 @@ export const english: Record<string, string> = {
   pytania: "questions",
   pytań: "questions",
   Warianty: "Variants",
-  "A i B — różna kolejność": "A and B — in another order",
+  "A i B — różna kolejność": "A and B — different order",
   "Tylko A": "Only A",
   "A i B korzystają z tych samych pytań, ze zmienioną kolejnością. Pytania otwarte znajdą się na karcie i PDF; quiz interaktywny zawiera wyłącznie pytania wyboru.":
-    "A and B ask the same questions in another order. Open questions stand on the sheet and in the PDF; the interactive quiz has only the choice questions.",
+    "A and B have the same questions in a different order. Open questions appear on the sheet and in the PDF; the interactive quiz has multiple-choice questions only.",
   "Przygotuj szkice": "Prepare the drafts",
   "Zestawy gotowe do sprawdzenia.": "The tests are ready to be checked.",
   "Zestawy zapisane jako szkice": "Tests saved as drafts",

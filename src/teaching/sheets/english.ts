@@ -99,15 +99,15 @@ export const english: Record<string, string> = {
     "There are no materials with closed questions for this class.",
   "Brak zestawów dla wybranych filtrów.": "No sets fit these filters.",
   "Pokaż więcej zestawów": "Show more sets",
-  "Tytuł na wydruku": "Title on the print",
+  "Tytuł na wydruku": "Title on the printout",
   "Rodzaj oceny": "Kind of assessment",
   Wariant: "Variant",
-  "B — inna kolejność pytań i odpowiedzi": "B — questions and answers in another order",
+  "B — inna kolejność pytań i odpowiedzi": "B — questions and answers in a different order",
   "Punkty za zadania otwarte (opcjonalnie)": "Points for open tasks (optional)",
   "np. 6": "e.g. 6",
   "Jeśli materiał ma zadania sprawdzane ręcznie, wpisz ich łączną liczbę punktów.":
     "If the material has tasks that you mark by hand, enter all their points together.",
-  "Utwórz kartę odpowiedzi": "Make the answer sheet",
+  "Utwórz kartę odpowiedzi": "Create answer sheet",
   "Przygotowuję…": "Preparing…",
 
   // Taking photos

@@ -8,7 +8,7 @@ export const english: Record<string, string> = {
   "Rozkład z wybranych tematów": "A scheme of work from your topics",
   "Nazwa rozkładu": "Name of the scheme",
   "Ustal kolejność i wymagania dla swojej klasy. Zapis nie tworzy terminów zajęć ani nie potwierdza realizacji. Godziny w rozkładzie zatwierdzasz osobno; powiązane zrealizowane tematy wynikają z wpisów w dzienniku.":
-    "Set the order and the requirements for your class. Saving plans no lessons and confirms none. You confirm the scheme’s hours yourself; the topics taught come from the entries in the register.",
+    "Set the order and the requirements for your class. Saving does not schedule lessons or mark them as taught. You confirm the scheme’s hours separately; topics count as taught once they are in the register.",
   "Przenieś wyżej: {p0}": "Move up: {p0}",
   "Przenieś niżej: {p0}": "Move down: {p0}",
   "Zapisz rozkład": "Save the scheme",

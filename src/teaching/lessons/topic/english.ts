@@ -38,10 +38,10 @@ export const english: Record<string, string> = {
     "State primary schools, classes 4 to 8: written homework is voluntary and gets feedback, not a mark. Raising an annual grade for it needs a rule in the school’s statute.",
   "Polecenie dla uczniów": "What pupils should do",
   "Po zapisaniu uczniowie i rodzice wybranej klasy zobaczą zadanie w module Zadania. Praca domowa nie zawiera klucza odpowiedzi.":
-    "Once saved, pupils and parents of the class see it under Assignments. Homework holds no answer key.",
+    "Once saved, pupils and parents of the class see it under Assignments. The answer key is not included.",
   "Ponów zapis — ta sama praca domowa nie zostanie utworzona dwa razy.":
     "Save again — the same homework will not be set twice.",
-  "Praca domowa została zadana klasie.": "The class has its homework.",
+  "Praca domowa została zadana klasie.": "The homework has been set for the class.",
   "Praca domowa „{p0}” została zadana klasie {p1} z terminem {p2}. Uczniowie i rodzice zobaczą ją w zadaniach.":
     "The homework “{p0}” has been set for class {p1}, due {p2}. Pupils and parents see it under Assignments.",
   "Zobacz w zadaniach": "See it in Assignments",
@@ -50,11 +50,11 @@ export const english: Record<string, string> = {
   "Data lekcji": "Date of the lesson",
   "Wybierz klasę na poziomie tego scenariusza.": "Choose a class at the level of this lesson plan.",
   "Prowadzącym jest zalogowany nauczyciel przypisany do klasy. System sprawdzi kolizje klasy, sali i nauczyciela. Plan 45 minut dostosuj do faktycznej długości zajęć; zapis nie zadaje pracy domowej i nie publikuje klucza odpowiedzi.":
-    "You teach the lesson yourself, as a teacher of the class. Clashes of class, room and teacher are checked. Fit the 45 minutes to your real time; saving sets no homework and publishes no answer key.",
+    "The lesson is yours, as a teacher of this class. We check for clashes of class, room and teacher. Adjust the 45 minutes to your real time; saving does not set homework or publish the answer key.",
   "Zapisz lekcję": "Save the lesson",
   "Lekcja została zaplanowana w dzienniku.": "The lesson stands in the register.",
   "Zapisano lekcję wraz ze scenariuszem. Ponowienie zapisu nie tworzy drugiego wpisu.":
-    "The lesson has been saved with its plan. Saving again makes no second entry.",
+    "The lesson has been saved with its plan. Saving again won’t add a second entry.",
   "Otwórz lekcję": "Open the lesson",
 
   // The school's own lessons
