@@ -39,25 +39,27 @@ export function ClubParticipants(props: ClubParticipantsProps) {
                     {`Obecnych: ${attendance.present} · spóźnień: ${attendance.late} · nieobecnych: ${attendance.absent}`}
                   </small>
                 </p>
-                {club.canManage && isAsked && (
-                  <button
-                    type="button"
-                    className="button"
-                    disabled={busy}
-                    onClick={() => decide(participant, "CONFIRM")}
-                  >
-                    Potwierdź zgłoszenie
-                  </button>
-                )}
                 {club.canManage && (
-                  <button
-                    type="button"
-                    className="button text quiet"
-                    disabled={busy}
-                    onClick={() => decide(participant, isAsked ? "DECLINE" : "CANCEL")}
-                  >
-                    {isAsked ? "Odrzuć" : "Anuluj zapis"}
-                  </button>
+                  <div className="club-answers">
+                    {isAsked && (
+                      <button
+                        type="button"
+                        className="button"
+                        disabled={busy}
+                        onClick={() => decide(participant, "CONFIRM")}
+                      >
+                        Potwierdź zgłoszenie
+                      </button>
+                    )}
+                    <button
+                      type="button"
+                      className="button text quiet"
+                      disabled={busy}
+                      onClick={() => decide(participant, isAsked ? "DECLINE" : "CANCEL")}
+                    >
+                      {isAsked ? "Odrzuć" : "Anuluj zapis"}
+                    </button>
+                  </div>
                 )}
               </li>
             );

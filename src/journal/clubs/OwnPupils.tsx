@@ -41,7 +41,7 @@ export function OwnPupils({ pupils, action: { enroll, decide, busy } }: OwnPupil
                 </button>
               )}
               {enrollment && isAsked && role === "PARENT" && (
-                <>
+                <div className="club-answers">
                   <button
                     type="button"
                     className="button primary"
@@ -58,7 +58,7 @@ export function OwnPupils({ pupils, action: { enroll, decide, busy } }: OwnPupil
                   >
                     Odrzuć prośbę
                   </button>
-                </>
+                </div>
               )}
               {enrollment && canCancel && (
                 <button

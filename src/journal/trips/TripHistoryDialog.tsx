@@ -34,7 +34,10 @@ export function TripHistoryDialog({ entries, onClose }: TripHistoryDialogProps) 
                 <details>
                   <summary>Informacje, których dotyczyła decyzja</summary>
                   <TripSlip trip={entry.snapshot}>
-                    <h4 translate="no">{[title, day, start].join(" · ")}</h4>
+                    <h4 translate="no">
+                      {`${title} · `}
+                      <span>{`${day} · ${start}`}</span>
+                    </h4>
                   </TripSlip>
                 </details>
               </li>

@@ -35,7 +35,7 @@ export function SchoolYearOperationDialog(props: SchoolYearOperationDialogProps)
   return (
     <FormDialog
       title={titles[kind]}
-      wide
+      wide={kind === "certificate"}
       noCancel
       write={write}
       onSubmit={submitSchoolYearOperation}

@@ -44,7 +44,6 @@ export function GradeScaleEditor({ onClose }: { onClose: () => void }) {
       keepAs="grade-scale"
       edits
       submit={{ label: "Zapisz skalę", blocked: !loaded.data }}
-      wide
     >
       <p className="lead">
         Według tej skali system proponuje ocenę z procentu zdobytych punktów. Propozycja nigdy nie
