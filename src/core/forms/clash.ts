@@ -1,5 +1,5 @@
 import { formatDay } from "../time/dates";
-import { fieldValue } from "./fieldValue";
+import { fieldNamed, fieldValue, isField } from "./fieldValue";
 
 export type ClashSide = "mine" | "theirs";
 
@@ -20,17 +20,13 @@ export const isUndecided = ({ chosen }: Clash) => !chosen;
 export function clashOf(form: HTMLFormElement, name: string, mine: string): Clash | undefined {
   const theirs = fieldValue(form, name);
   if (theirs === undefined) return undefined;
-  const found = form.elements.namedItem(name);
+  const found = fieldNamed(form, name);
   const field = found instanceof RadioNodeList ? found[0] : found;
   return { name, label: labelOf(field), told: told(field, theirs), mine, theirs };
 }
 
 function labelOf(field: unknown): string {
-  const isLabelled =
-    field instanceof HTMLInputElement ||
-    field instanceof HTMLSelectElement ||
-    field instanceof HTMLTextAreaElement;
-  if (!isLabelled) return "";
+  if (!isField(field)) return "";
   return field.getAttribute("aria-label") ?? field.labels?.[0]?.textContent ?? "";
 }
 

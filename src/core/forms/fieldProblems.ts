@@ -1,9 +1,8 @@
 import { formatDay } from "../time/dates";
-
-type Field = HTMLInputElement | HTMLSelectElement | HTMLTextAreaElement;
+import type { BrowserField } from "./fieldValue";
 
 /** Why a field can't be sent as it is, in a few words; browsers would tell it in their own language. */
-function fieldProblem(field: Field): string {
+function fieldProblem(field: BrowserField): string {
   const { validity } = field;
   const limit = (name: string) => {
     const text = field.getAttribute(name) ?? "";
@@ -23,11 +22,11 @@ function fieldProblem(field: Field): string {
 }
 
 /** The fields of a form that can't be sent as they are. What only stands inside is not sent with it. */
-export const invalidFields = (form: HTMLFormElement): Field[] =>
-  [...form.querySelectorAll<Field>(":is(input, select, textarea):invalid")].filter(
+export const invalidFields = (form: HTMLFormElement): BrowserField[] =>
+  [...form.querySelectorAll<BrowserField>(":is(input, select, textarea):invalid")].filter(
     (field) => field.form === form,
   );
 
 /** The reason for each of them, by name. */
-export const fieldProblems = (fields: readonly Field[]): ReadonlyMap<string, string> =>
+export const fieldProblems = (fields: readonly BrowserField[]): ReadonlyMap<string, string> =>
   new Map(fields.map((field) => [field.name || field.id, fieldProblem(field)]));

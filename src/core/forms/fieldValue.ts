@@ -1,27 +1,33 @@
-/** A field whose value may wait for its user; a password never stays anywhere. */
-export const isKept = (
-  target: unknown,
-): target is HTMLInputElement | HTMLSelectElement | HTMLTextAreaElement =>
-  (target instanceof HTMLInputElement && target.type !== "password") ||
+export type BrowserField = HTMLInputElement | HTMLSelectElement | HTMLTextAreaElement;
+
+export const isField = (target: unknown): target is BrowserField =>
+  target instanceof HTMLInputElement ||
   target instanceof HTMLSelectElement ||
   target instanceof HTMLTextAreaElement;
 
+/** A field whose value may wait for its user; a password never stays anywhere. */
+export const isKept = (target: unknown): target is BrowserField =>
+  isField(target) && target.type !== "password";
+
+/** The field of a name, or all of them where it stands for one choice among several. */
+export function fieldNamed(
+  form: HTMLFormElement,
+  name: string,
+): BrowserField | RadioNodeList | undefined {
+  const found = form.elements.namedItem(name);
+  return isField(found) || found instanceof RadioNodeList ? found : undefined;
+}
+
 /** What the user has chosen or typed under a name of the form; nothing where no such field stands. */
 export function fieldValue(form: HTMLFormElement, name: string): string | undefined {
-  const field = form.elements.namedItem(name);
-  if (isBox(field)) return String(field.checked);
-  const holdsText =
-    field instanceof HTMLInputElement ||
-    field instanceof HTMLSelectElement ||
-    field instanceof HTMLTextAreaElement ||
-    field instanceof RadioNodeList;
-  return holdsText ? field.value : undefined;
+  const field = fieldNamed(form, name);
+  return isBox(field) ? String(field.checked) : field?.value;
 }
 
 /** Fills a field in as if the user did, where it stands and has the value to offer. */
 export function fillField(form: HTMLFormElement, name: string, value: string): void {
   if (fieldValue(form, name) === value) return;
-  const field = form.elements.namedItem(name);
+  const field = fieldNamed(form, name);
   if (field instanceof RadioNodeList) {
     const choice = [...field].find(
       (node) => node instanceof HTMLInputElement && node.value === value,
@@ -29,7 +35,7 @@ export function fillField(form: HTMLFormElement, name: string, value: string): v
     if (choice instanceof HTMLInputElement) choice.click();
   } else if (isBox(field)) {
     field.click();
-  } else if (field instanceof HTMLElement && offers(field, value)) {
+  } else if (field && offers(field, value)) {
     // React takes a value that was set through its own copy of the property for no change.
     const own = Object.getOwnPropertyDescriptor(Object.getPrototypeOf(field), "value");
     own?.set?.call(field, value);
@@ -39,7 +45,7 @@ export function fillField(form: HTMLFormElement, name: string, value: string): v
 }
 
 /** A choice that lacks the value would lose the one it has. */
-const offers = (field: HTMLElement, value: string) =>
+const offers = (field: BrowserField, value: string) =>
   !(field instanceof HTMLSelectElement) ||
   [...field.options].some((option) => option.value === value);
 
