@@ -56,6 +56,7 @@ export const english: Record<string, string> = {
   "Nic do wyboru": "Nothing to choose",
   "Jeszcze nic tu nie ma": "Nothing here yet",
   "Nowe informacje pojawią się w tym miejscu.": "New information will appear here.",
+  "Spróbuj ponownie": "Try again",
   Zamknij: "Close",
   "Velta, przyjazny asystent nauki": "Velta, the friendly learning assistant",
   "Zapisz lub udostępnij dokument": "Save or share the document",

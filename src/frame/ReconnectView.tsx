@@ -1,6 +1,6 @@
 import { BrandLogo } from "../core/kit/BrandLogo";
 import { ErrorNotice } from "../core/kit/ErrorNotice";
-import { Icon } from "../core/kit/Icon";
+import { RetryButton } from "../core/kit/RetryButton";
 import { useBackOnline } from "../core/loading/useBackOnline";
 
 interface ReconnectViewProps {
@@ -15,10 +15,7 @@ export function ReconnectView({ error, onRetry }: ReconnectViewProps) {
       <BrandLogo />
       <h1>Połączmy się ponownie</h1>
       <ErrorNotice error={error} />
-      <button type="button" className="button primary" onClick={onRetry}>
-        <Icon name="RefreshCw" size={18} />
-        Spróbuj ponownie
-      </button>
+      <RetryButton onRetry={onRetry} primary />
       <p className="muted">Twoje zapisane dane pozostają na serwerze.</p>
     </main>
   );

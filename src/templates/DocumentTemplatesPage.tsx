@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { EmptyState } from "../core/kit/EmptyState";
 import { ErrorNotice } from "../core/kit/ErrorNotice";
-import { Icon } from "../core/kit/Icon";
+import { RetryButton } from "../core/kit/RetryButton";
 import { PageHead } from "../core/school/PageHead";
 import { TemplateEditor } from "./editor/TemplateEditor";
 import { TemplateCategories } from "./TemplateCategories";
@@ -62,12 +62,7 @@ function TemplateLibrary({ templates, last }: TemplateLibraryProps) {
       />
       <TemplateSearch templates={templates} ref={search} />
       <ErrorNotice error={error} />
-      {error && (
-        <button type="button" className="button" onClick={templates.reload}>
-          <Icon name="RefreshCw" size={18} />
-          Spróbuj ponownie
-        </button>
-      )}
+      {error && <RetryButton onRetry={templates.reload} />}
       <div className="template-library">
         <TemplateCategories templates={templates} results={results} />
         {(category || query) && (

@@ -2,6 +2,7 @@ import { useId, useState } from "react";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { LoadingState } from "../../core/kit/LoadingState";
+import { RetryButton } from "../../core/kit/RetryButton";
 import { localToday } from "../../core/time/dates";
 import { loadMessageTemplates } from "../messageTemplates/loadMessageTemplates";
 import type { MessageTemplate } from "../messageTemplates/messageTemplate";
@@ -81,12 +82,7 @@ export function MessageTemplatePicker(props: MessageTemplatePickerProps) {
       {isOpen && (
         <div id={panelId} className="template-panel">
           <ErrorNotice error={error} />
-          {error && (
-            <button type="button" className="button" onClick={load}>
-              <Icon name="RefreshCw" size={18} />
-              Spróbuj ponownie
-            </button>
-          )}
+          {error && <RetryButton onRetry={load} />}
           {!library && !error && <LoadingState />}
           {library && !template && (
             <TemplateList

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { EmptyState } from "../kit/EmptyState";
 import { ErrorNotice } from "../kit/ErrorNotice";
-import { Icon } from "../kit/Icon";
 import { LoadingState } from "../kit/LoadingState";
+import { RetryButton } from "../kit/RetryButton";
 
 type Load = () => Promise<void>;
 
@@ -37,10 +37,7 @@ export function LoadedList<T>(props: LoadedListProps<T>) {
       {!quiet && <ErrorNotice error={from.error} />}
       {failed ? (
         <div className="empty">
-          <button type="button" className="button" onClick={reload}>
-            <Icon name="RefreshCw" size={18} />
-            Spróbuj ponownie
-          </button>
+          <RetryButton onRetry={reload} />
         </div>
       ) : items.length ? (
         children(items)

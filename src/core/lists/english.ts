@@ -1,6 +1,5 @@
 export const english: Record<string, string> = {
   Filtry: "Filters",
-  "Spróbuj ponownie": "Try again",
   "Nic nie znaleziono": "Nothing found",
   "Nic nie pasuje do wyszukiwania i filtrów.": "Nothing matches your search and filters.",
   "Wyczyść i pokaż wszystko": "Clear and show everything",

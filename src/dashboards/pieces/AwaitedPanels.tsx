@@ -1,5 +1,5 @@
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
-import { Icon } from "../../core/kit/Icon";
+import { RetryButton } from "../../core/kit/RetryButton";
 import type { Loaded } from "../../core/loading/useLoad";
 import "./AwaitedPanels.css";
 
@@ -16,10 +16,7 @@ export function AwaitedPanels({ from, label = "Wczytuję…", rows }: AwaitedPan
     return (
       <div className="failed-panels">
         <ErrorNotice error={from.error || "Nie udało się wczytać pulpitu."} />
-        <button type="button" className="button" onClick={from.reload}>
-          <Icon name="RefreshCw" size={18} />
-          Spróbuj ponownie
-        </button>
+        <RetryButton onRetry={from.reload} />
       </div>
     );
   }

@@ -2,8 +2,8 @@ import { useState } from "react";
 import { useSearchParams } from "react-router";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
-import { Icon } from "../../core/kit/Icon";
 import { LoadingState } from "../../core/kit/LoadingState";
+import { RetryButton } from "../../core/kit/RetryButton";
 import { Pager } from "../../core/lists/Pager";
 import { useSettled } from "../../core/lists/useSettled";
 import { useLoad } from "../../core/loading/useLoad";
@@ -60,12 +60,7 @@ export function ReadySetLibrary() {
         onClear={() => change(noFilters)}
       />
       <ErrorNotice error={failed?.error} />
-      {failed && (
-        <button type="button" className="button" onClick={failed.reload}>
-          <Icon name="RefreshCw" size={18} />
-          Spróbuj ponownie
-        </button>
-      )}
+      {failed && <RetryButton onRetry={failed.reload} />}
       <section className="card sets" aria-busy={sets.busy}>
         <header>
           <h2>Znajdź zestaw dla swojej klasy</h2>

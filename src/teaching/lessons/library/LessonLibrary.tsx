@@ -1,8 +1,8 @@
 import { useLayoutEffect, useRef, useState } from "react";
 import { EmptyState } from "../../../core/kit/EmptyState";
 import { ErrorNotice } from "../../../core/kit/ErrorNotice";
-import { Icon } from "../../../core/kit/Icon";
 import { LoadingState } from "../../../core/kit/LoadingState";
+import { RetryButton } from "../../../core/kit/RetryButton";
 import { CurriculumOutlineDialog } from "../progress/CurriculumOutlineDialog";
 import { TopicProgressOutline } from "../progress/TopicProgressOutline";
 import type { PickedTopics } from "../progress/usePickedTopics";
@@ -45,10 +45,7 @@ export function LessonLibrary({ help, picked, lastTopic }: LessonLibraryProps) {
         {error && (
           <div className="library-error">
             <ErrorNotice error={error} />
-            <button type="button" className="button" onClick={topics.reload}>
-              <Icon name="RefreshCw" size={18} />
-              Spróbuj ponownie
-            </button>
+            <RetryButton onRetry={topics.reload} />
           </div>
         )}
         <section className="topic-subjects" aria-labelledby="library-subjects">
