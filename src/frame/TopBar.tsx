@@ -5,6 +5,7 @@ import { Icon } from "../core/kit/Icon";
 import { LanguageSelect } from "../core/locale/LanguageSelect";
 import { roleLabels } from "../core/school/roles";
 import { useSchool } from "../core/school/SchoolContext";
+import { firstName } from "../core/text/personName";
 import { services } from "./services";
 import "./TopBar.css";
 
@@ -40,7 +41,7 @@ export function TopBar({ title, onMenu }: TopBarProps) {
       <Link to="/app/profile" className="topbar-profile" title="Mój profil">
         <Avatar name={user.name} />
         <span className="topbar-name">
-          <b translate="no">{user.name.trim().split(" ")[0]}</b>
+          <b translate="no">{firstName(user.name)}</b>
           <small>{roleLabels[user.role]}</small>
         </span>
         <Icon name="ChevronDown" size={16} />

@@ -2,7 +2,7 @@
 export const stripTestMarker = (name: string) => name.replace(" · TEST", "").trim();
 
 /** "Anna" of "Anna Nowak", and of "Anna·Maria Nowak". */
-export const firstName = (name: string): string => name.split(/[\s·]+/)[0]?.trim() ?? "";
+export const firstName = (name: string): string => name.trim().split(/[\s·]+/)[0] ?? "";
 
 /** The first letters of the first two words of a name; what follows a middle dot is no part of it. */
 export function nameInitials(name: string): string {

@@ -1,7 +1,7 @@
 import { describe, expect, it } from "vitest";
 import { cutText, shortenText } from "./cutText";
 import { ownEntry } from "./ownEntry";
-import { nameInitials } from "./personName";
+import { firstName, nameInitials } from "./personName";
 import { plural } from "./plural";
 
 it("chooses the Polish noun by the count", () => {
@@ -45,10 +45,12 @@ it("reads a table by its own keys only", () => {
 });
 
 it.each([
-  ["Marta Poranek", "MP"],
-  ["anna maria nowak", "AM"],
-  [" Urszula Paprotka · wychowawczyni 5a", "UP"],
-  ["Zofia", "Z"],
-  ["· TEST", ""],
-  ["", ""],
-])("%s signs as %s", (name, initials) => expect(nameInitials(name)).toBe(initials));
+  ["Marta Poranek", "Marta", "MP"],
+  ["anna maria nowak", "anna", "AM"],
+  [" Urszula Paprotka · wychowawczyni 5a", "Urszula", "UP"],
+  ["Zofia", "Zofia", "Z"],
+  ["· TEST", "", ""],
+  ["", "", ""],
+])("%s is called %s and signs as %s", (name, first, initials) =>
+  expect([firstName(name), nameInitials(name)]).toEqual([first, initials]),
+);
