@@ -37,7 +37,7 @@ it("shows a pupil their own tasks only, and a counsellor the whole class's", asy
     new Set([1]),
   );
   expect(whole.students.length).toBeGreaterThan(20);
-  expect(whole.counts.unexcused).toBeGreaterThanOrEqual(own.counts.unexcused);
+  expect(whole.counts.unexcused).toBeGreaterThan(own.counts.unexcused);
 });
 
 it("counts each missed day and each open task once, and sends no more than is shown", async () => {
@@ -72,8 +72,7 @@ it("logs who works where, and neither reading nor failed writes", async () => {
   const data = { title: "Nie działa drukarka", category: "Problem", content: "W bibliotece." };
   await pupil.post("/records/tickets", { data: {} });
   await pupil.get("/records/tickets");
-  const answer = await pupil.post("/records/tickets", { data });
-  expect([answer.status, answer.body]).toMatchObject([200, {}]);
+  expect((await pupil.post("/records/tickets", { data })).status).toBe(200);
   expect(counted()).toBe(before + 1);
 });
 
@@ -86,7 +85,7 @@ it("finds records by their titles, typing errors included, for those who may see
   expect(await titlesFor("student", "rozmowa dedala")).toContain("Rozmowa Dedala z Ikarem");
   expect(await titlesFor("student", "Dedlaa")).toContain("Rozmowa Dedala z Ikarem");
   const [own, whole] = [await titlesFor("student", "klasa"), await titlesFor("director", "klasa")];
-  expect(whole.length).toBeGreaterThanOrEqual(own.length);
+  expect(whole.length).toBeGreaterThan(own.length);
   expect(await titlesFor("student", " ")).toEqual([]);
 });
 

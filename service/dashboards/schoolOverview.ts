@@ -45,9 +45,7 @@ export const schoolOverview: ApiModule = (api) => {
         pendingExcuses: asked.length,
       },
       students: reachOf(call.store, call.user).pupils.map(({ id, name }) => ({ id, name })),
-      assignments: assignments
-        .filter(({ data }) => String(data.due) <= week.to)
-        .slice(0, SHOWN_AHEAD),
+      assignments: assignments.filter(({ data }) => data.due <= week.to).slice(0, SHOWN_AHEAD),
       events: events.slice(0, SHOWN_AHEAD).map((event) => showRecord(call, event)),
       absences: absences.slice(0, SHOWN_ENTRIES).map((absence) => ({
         ...showRecord(call, absence),
@@ -69,7 +67,7 @@ const LATEST = "9999-12-31";
 const startOf = ({ data }: StoredRecord<"events">) => `${data.day} ${data.start}`;
 
 /** What is due within the period, with how far each pupil has come: what is due next comes first, then what was due last. */
-export function readAssignments(call: Call, due: Period, today: string) {
+export function readAssignments(call: Call, due: Period, today: string): OverviewAssignment[] {
   const reach = reachOf(call.store, call.user);
   const works = new Map<string, AssignmentChildState>(
     readRecords(call, "submissions").map(({ studentId, status, data }) => [
@@ -93,9 +91,10 @@ export function readAssignments(call: Call, due: Period, today: string) {
       const submitted = children.filter(({ status }) => status !== "MISSING").length;
       return {
         ...showRecord(call, assignment),
+        data: assignment.data,
         overdue: assignment.data.due < today,
         progress: { submitted, total: children.length },
         children,
-      } satisfies Record<keyof OverviewAssignment, unknown>;
+      };
     });
 }

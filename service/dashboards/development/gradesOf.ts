@@ -1,4 +1,5 @@
 import { groupBy } from "../../../src/core/lists/groupBy";
+import { polishOrder } from "../../../src/core/text/polishOrder";
 import type { DevelopmentReport } from "../../../src/dashboards/development/developmentReport";
 import { isTermGradeCategory } from "../../../src/journal/grades/gradeValues";
 import type { Call } from "../../http/call";
@@ -25,7 +26,7 @@ export function gradesOf(
   return {
     overall: { average: averageIn(grades, weeks), count: grades.length },
     subjects: [...groupBy(grades, ({ data }) => data.subject)]
-      .sort(([one], [other]) => one.localeCompare(other, "pl"))
+      .sort(([one], [other]) => polishOrder(one, other))
       .map(([subject, own]) => {
         const [before, after] = [weeks.slice(0, half), weeks.slice(half)].map((part) =>
           averageIn(own, part),

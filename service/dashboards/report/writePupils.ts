@@ -1,5 +1,6 @@
 import { groupBy } from "../../../src/core/lists/groupBy";
-import { formatDay } from "../../../src/core/time/dates";
+import { polishOrder } from "../../../src/core/text/polishOrder";
+import { addDays, formatDay } from "../../../src/core/time/dates";
 import { directorFormats } from "../../../src/dashboards/director/directorFormats";
 import { isTermGradeCategory } from "../../../src/journal/grades/gradeValues";
 import type { Call } from "../../http/call";
@@ -7,7 +8,7 @@ import { readRecords } from "../../journal/records/findRecords";
 import type { Paper } from "../../printPaper";
 import { reachOf } from "../../rights";
 import type { User } from "../../store/users";
-import { attendanceFigures, daysUntil, gradeFigures, isWithin, type Period } from "../figures";
+import { attendanceFigures, gradeFigures, isWithin, type Period } from "../figures";
 import { readAssignments } from "../schoolOverview";
 
 const { n, pct } = directorFormats;
@@ -62,7 +63,7 @@ function writeGrades(call: Call, paper: Paper, month: Period, { id }: User): voi
       { title: "Średnia ważona", width: 0.2 },
     ],
     bySubject
-      .sort(([one], [other]) => one.localeCompare(other, "pl"))
+      .sort(([one], [other]) => polishOrder(one, other))
       .map(([subject, own]) => [
         subject,
         own
@@ -75,7 +76,7 @@ function writeGrades(call: Call, paper: Paper, month: Period, { id }: User): voi
 }
 
 function writeTasks(call: Call, paper: Paper, today: string, { id }: User): void {
-  const week = { from: today, to: daysUntil(today, -6).from };
+  const week = { from: today, to: addDays(today, 7) };
   const waiting = readAssignments(call, week, today).filter(({ children }) =>
     children.some((child) => child.id === id && child.status === "MISSING"),
   );
@@ -87,8 +88,8 @@ function writeTasks(call: Call, paper: Paper, today: string, { id }: User): void
       { title: "Termin", width: 0.24 },
     ],
     waiting.map(({ data }) => [
-      `${String(data.subject)}: ${String(data.title)}`,
-      formatDay(String(data.due), { weekday: "short", day: "numeric", month: "long" }),
+      `${data.subject}: ${data.title}`,
+      formatDay(data.due, { weekday: "short", day: "numeric", month: "long" }),
     ]),
   );
 }

@@ -59,7 +59,7 @@ export function classFigures(
       }),
       submissions: periods.map((week) => {
         const due = assignments.filter(
-          ({ classId, data }) => classId === id && isWithin(String(data.due), week),
+          ({ classId, data }) => classId === id && isWithin(data.due, week),
         );
         const sum = (key: "submitted" | "total") =>
           due.reduce((total, { progress }) => total + progress[key], 0);
