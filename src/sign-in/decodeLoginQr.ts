@@ -1,3 +1,4 @@
+import { UNREACHABLE } from "../core/api/apiError";
 import { drawPhoto } from "../core/photos/drawPhoto";
 import { parseStudentLoginLink, type StudentLoginLink } from "./studentLoginLink";
 
@@ -19,7 +20,7 @@ function findQrCode(canvas: HTMLCanvasElement): Promise<string | undefined> {
   return new Promise<string | undefined>((resolve, reject) => {
     worker.onmessage = ({ data }) => resolve(data);
     // Its script is fetched on first use, and may not arrive.
-    worker.onerror = () => reject(new Error("Nie udało się połączyć. Spróbuj ponownie za chwilę."));
+    worker.onerror = () => reject(new Error(UNREACHABLE));
     worker.postMessage(pixels);
   }).finally(() => worker.terminate());
 }

@@ -1,16 +1,19 @@
 import type { ChartSeries } from "./chartSeries";
+import "./charts.css";
 
 interface ChartLegendProps {
-  items: readonly Pick<ChartSeries, "name" | "color">[];
+  /** Each with its figure, where the drawing has no axis to read it from. */
+  items: readonly (Pick<ChartSeries, "name" | "color"> & { figure?: string })[];
 }
 
 export function ChartLegend({ items }: ChartLegendProps) {
   return (
     <ul className="chart-legend">
-      {items.map(({ name, color }) => (
+      {items.map(({ name, color, figure }) => (
         <li key={name}>
           <span style={{ background: color }} />
           {name}
+          {figure && <b>{figure}</b>}
         </li>
       ))}
     </ul>

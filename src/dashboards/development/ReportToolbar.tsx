@@ -1,4 +1,5 @@
-import { type Choice, namedChoices, Options } from "../../core/forms/Options";
+import { Field } from "../../core/forms/Field";
+import { type Choice, namedChoices } from "../../core/forms/Options";
 import { Icon } from "../../core/kit/Icon";
 import type { Loaded } from "../../core/loading/useLoad";
 import { type DevelopmentReport, type ReportWeeks, reportWeeks } from "./developmentReport";
@@ -25,32 +26,22 @@ export function ReportToolbar(props: ReportToolbarProps) {
   return (
     <div className="report-whose">
       <div className="report-bar">
-        <label className="field">
-          Uczeń
-          <select
-            value={pupilId}
-            disabled={pupils.length < 2}
-            onChange={(event) => onPupil(event.target.value)}
-          >
-            <Options of={[...other, ...namedChoices(pupils)]} />
-          </select>
-        </label>
-        <label className="field">
-          Okres
-          <select
-            value={weeks}
-            onChange={(event) =>
-              onWeeks(reportWeeks.find((count) => `${count}` === event.target.value) ?? weeks)
-            }
-          >
-            <Options
-              of={reportWeeks.map((count) => ({
-                value: `${count}`,
-                label: `Ostatnie ${count} tygodni`,
-              }))}
-            />
-          </select>
-        </label>
+        <Field
+          label="Uczeń"
+          choices={[...other, ...namedChoices(pupils)]}
+          value={pupilId}
+          disabled={pupils.length < 2}
+          onValue={onPupil}
+        />
+        <Field
+          label="Okres"
+          choices={reportWeeks.map((count) => ({
+            value: `${count}`,
+            label: `Ostatnie ${count} tygodni`,
+          }))}
+          value={`${weeks}`}
+          onValue={(value) => onWeeks(reportWeeks.find((count) => `${count}` === value) ?? weeks)}
+        />
         <button type="button" className="button" aria-busy={report.busy} onClick={onReload}>
           <Icon name="RefreshCw" size={18} />
           <span>Odśwież</span>

@@ -5,6 +5,7 @@ import { Icon } from "../../core/kit/Icon";
 import { IconChip, type Tone } from "../../core/kit/IconChip";
 import { plural } from "../../core/text/plural";
 import { useUiText } from "../../core/translation/useUiText";
+import { ChartLegend } from "../charts/ChartLegend";
 import { DashboardPanel } from "../pieces/DashboardPanel";
 import type { DirectorDashboardData } from "./directorDashboard";
 import { useDirectorFormats } from "./useDirectorFormats";
@@ -130,15 +131,13 @@ function AccountStructure({ counts }: Pick<DirectorDashboardData, "counts">) {
               <span key={key} style={{ flexGrow: counts[key], background: color }} />
             ))}
           </div>
-          <ul className="chart-legend">
-            {parts.map(({ key, label, color }) => (
-              <li key={key}>
-                <span style={{ background: color }} />
-                {label}
-                <b>{n(counts[key])}</b>
-              </li>
-            ))}
-          </ul>
+          <ChartLegend
+            items={parts.map(({ key, label, color }) => ({
+              name: label,
+              color,
+              figure: n(counts[key]),
+            }))}
+          />
         </>
       ) : (
         <p className="muted">Brak aktywnych kont.</p>

@@ -6,16 +6,18 @@ import "./PanelLink.css";
 
 interface PanelLinkProps {
   to: string;
+  /** What the screen is to begin with. */
+  state?: object;
   /** After the words. */
   icon?: string;
   children: ReactNode;
 }
 
 /** The way from a panel to the whole of what it shows; none where that has no screen. */
-export function PanelLink({ to, icon = "ArrowRight", children }: PanelLinkProps) {
+export function PanelLink({ to, state, icon = "ArrowRight", children }: PanelLinkProps) {
   if (!hasScreen(to)) return null;
   return (
-    <Link className="panel-link" to={to}>
+    <Link className="panel-link" to={to} state={state}>
       {children}
       <Icon name={icon} size={15} />
     </Link>

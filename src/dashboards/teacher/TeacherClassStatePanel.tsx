@@ -1,9 +1,8 @@
-import { Link } from "react-router";
 import { revisionDraft } from "../../adventure/practice/revisionDraft";
-import { hasScreen } from "../../core/addresses";
 import { Icon } from "../../core/kit/Icon";
 import { MascotIllustration } from "../../core/kit/MascotIllustration";
 import { DashboardPanel } from "../pieces/DashboardPanel";
+import { PanelLink } from "../pieces/PanelLink";
 import { ClassName } from "./ClassName";
 import { classesByNeed } from "./classProgress";
 import type { ClassPulse, TeacherClass } from "./teacherDashboard";
@@ -28,15 +27,13 @@ export function TeacherClassStatePanel({ classes }: { classes: readonly TeacherC
             <h3>
               <ClassName name={name} />
             </h3>
-            {(pulse.help > 0 || pulse.focus) && hasScreen("/app/ai") && (
-              <Link
-                className="panel-link"
+            {(pulse.help > 0 || pulse.focus) && (
+              <PanelLink
                 to="/app/ai"
                 state={revisionDraft({ name, focus: pulse.focus.toLowerCase() })}
               >
                 Przygotuj powtórkę
-                <Icon name="ArrowRight" size={15} />
-              </Link>
+              </PanelLink>
             )}
             <PupilCounts pulse={pulse} />
             {pulse.focus && (
