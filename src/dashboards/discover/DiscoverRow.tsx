@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { Icon } from "../../core/kit/Icon";
 import { ScreenLink } from "../pieces/ScreenLink";
+import "./DiscoverRow.css";
 
 interface DiscoverRowProps {
   to: string;

@@ -4,6 +4,7 @@ import { Icon } from "../../core/kit/Icon";
 import { MascotIllustration } from "../../core/kit/MascotIllustration";
 import { type Role, teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
+import "./VeltaOffer.css";
 
 /** What Velta can help this user with. */
 export function VeltaOffer() {

@@ -2,6 +2,7 @@ import { LoadedList } from "../../core/lists/LoadedList";
 import type { useRecordList } from "../../journal/records/useRecordList";
 import { DonutGauge } from "../charts/DonutGauge";
 import { presence } from "../pieces/presence";
+import "./PresenceCard.css";
 
 interface PresenceCardProps {
   attendance: ReturnType<typeof useRecordList<"attendance">>;

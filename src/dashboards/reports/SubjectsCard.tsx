@@ -3,6 +3,7 @@ import { IconChip } from "../../core/kit/IconChip";
 import { groupBy } from "../../core/lists/groupBy";
 import { LoadedList } from "../../core/lists/LoadedList";
 import type { useRecordList } from "../../journal/records/useRecordList";
+import "./SubjectsCard.css";
 
 const SHOWN = 8;
 

@@ -1,4 +1,5 @@
 import { IconChip } from "../../core/kit/IconChip";
+import "./TogetherCard.css";
 
 /** Ten minutes for a parent and a child, to be read aloud at the table. */
 export function TogetherCard() {

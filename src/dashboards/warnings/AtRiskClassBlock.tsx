@@ -2,6 +2,7 @@ import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 import { atRiskReasonText } from "./atRiskReasonText";
 import type { AtRiskClass, AtRiskLevel, AtRiskPupil } from "./atRiskReport";
+import "./AtRiskClassBlock.css";
 
 interface AtRiskClassBlockProps {
   entry: AtRiskClass;
