@@ -28,6 +28,7 @@ export function SubjectsCard({ grades }: SubjectsCardProps) {
                   <IconChip name="BookOpen" tone="violet" size={18} />
                   <p>
                     <b>{subject}</b>
+                    {/* Alike in Polish, but English tells one entry from several. */}
                     <small>{entries.length === 1 ? "1 wpisów" : `${entries.length} wpisów`}</small>
                   </p>
                   <p className="grade-pills" translate="no">

@@ -12,7 +12,7 @@ interface ShowMoreTableProps<Item> {
   items: readonly Item[];
   /** What shows all, with their number. */
   showAll: string;
-  /** A `tr`; a narrow dashboard writes the column over each cell that has a `data-column`. */
+  /** A `tr`; a `small` at the start of a cell names its column where a row is a card. */
   children: (item: Item) => ReactNode;
 }
 
