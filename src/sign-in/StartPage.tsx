@@ -12,8 +12,9 @@ import { isNativeApp } from "../core/phone/platform";
 import { storedValue } from "../core/storedValue";
 import { decodeLoginQr } from "./decodeLoginQr";
 import { FirstSignInDialog } from "./FirstSignInDialog";
-import { startRoles } from "./startRoles";
+import { type StartRole, startRoles } from "./startRoles";
 import { useSignedInEntry } from "./useSignedInEntry";
+import "../core/kit/tones.css";
 import "./StartPage.css";
 
 /** The first screen of the phone app. */
@@ -71,48 +72,9 @@ function Start() {
         <b translate="no">VovazEzozer</b>
         <LanguageSelect />
       </div>
-      <div className="start-hello">
-        <div className="start-brand">
-          <img
-            src="/brand/vovazezozer-icon.svg"
-            width="84"
-            height="84"
-            alt=""
-            aria-hidden="true"
-            draggable={false}
-          />
-          <p className="brand-family" translate="no">
-            Corvanta
-          </p>
-          <h1 translate="no">
-            Velta<span>School</span>
-          </h1>
-          <p>Szkoła, która dopasowuje się do Ciebie.</p>
-        </div>
-        <div className="start-velta">
-          <MascotIllustration />
-          <p key={role?.id} className="start-bubble">
-            <b>{role?.greeting ?? "Cześć! Jestem Velta."}</b>{" "}
-            {role ? "Zaloguj się danymi ze szkoły." : "Powiedz mi, kim jesteś."}
-          </p>
-        </div>
-      </div>
+      <Hello role={role} />
       <div className="start-choice">
-        <fieldset className="start-roles" aria-label="Wybierz swoją rolę">
-          {startRoles.map(({ id, label, hint, icon, tone }) => (
-            <button
-              key={id}
-              type="button"
-              className={`start-role ${tone}`}
-              aria-pressed={id === role?.id}
-              onClick={() => choose(id)}
-            >
-              <Icon name={icon} size={24} />
-              <b>{label}</b>
-              <small>{hint}</small>
-            </button>
-          ))}
-        </fieldset>
+        <Roles chosen={role} onChoose={choose} />
         <button
           type="button"
           ref={signInButton}
@@ -155,5 +117,61 @@ function Start() {
       </div>
       {isGuideOpen && <FirstSignInDialog onClose={() => setGuideOpen(false)} onSignIn={signIn} />}
     </main>
+  );
+}
+
+function Hello({ role }: { role: StartRole | undefined }) {
+  return (
+    <div className="start-hello">
+      <div className="start-brand">
+        <img
+          src="/brand/vovazezozer-icon.svg"
+          width="84"
+          height="84"
+          alt=""
+          aria-hidden="true"
+          draggable={false}
+        />
+        <p className="brand-family" translate="no">
+          Corvanta
+        </p>
+        <h1 translate="no">
+          Velta<span>School</span>
+        </h1>
+        <p>Szkoła, która dopasowuje się do Ciebie.</p>
+      </div>
+      <div className="start-velta">
+        <MascotIllustration />
+        <p key={role?.id} className="start-bubble">
+          <b>{role?.greeting ?? "Cześć! Jestem Velta."}</b>{" "}
+          {role ? "Zaloguj się danymi ze szkoły." : "Powiedz mi, kim jesteś."}
+        </p>
+      </div>
+    </div>
+  );
+}
+
+interface RolesProps {
+  chosen: StartRole | undefined;
+  onChoose: (id: string) => void;
+}
+
+function Roles({ chosen, onChoose }: RolesProps) {
+  return (
+    <fieldset className="start-roles" aria-label="Wybierz swoją rolę">
+      {startRoles.map(({ id, label, hint, icon, tone }) => (
+        <button
+          key={id}
+          type="button"
+          className={`start-role tone-${tone}`}
+          aria-pressed={id === chosen?.id}
+          onClick={() => onChoose(id)}
+        >
+          <Icon name={icon} size={24} />
+          <b>{label}</b>
+          <small>{hint}</small>
+        </button>
+      ))}
+    </fieldset>
   );
 }

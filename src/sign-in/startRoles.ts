@@ -1,12 +1,13 @@
+import type { Tone } from "../core/kit/IconChip";
 import type { IconName } from "../core/kit/iconRegistry";
 
-interface StartRole {
+export interface StartRole {
   id: string;
   label: string;
   hint: string;
   greeting: string;
   icon: IconName;
-  tone: string;
+  tone: Tone;
 }
 
 /** Who may open the start screen. The choice shapes what it says; the account alone gives rights. */
