@@ -15,17 +15,18 @@ export type Measure = (bench: Bench) => Promise<() => Promise<number>>;
 
 /** Like a school's old laptop. */
 const SLOWED = 4;
+/** How a page tells its time. */
+const SHOWN = "Shown after ";
 
 /** The time of a first visit, until what the selector names is painted. */
 export function visit(address: string, selector: string, onPhone?: { as?: Person }): Measure {
   return async (bench) => async () => {
     const page = await slowPage(bench, onPhone?.as, onPhone && phone);
     await page.addInitScript(watchFor, selector);
-    await page.goto(address === "empty" ? bench.emptyPage : address);
-    const time = await page.waitForFunction(
-      () => performance.getEntriesByName("shown")[0]?.startTime,
-    );
-    const shown = Number(await time.jsonValue());
+    // A question to the page would take its time from what is measured.
+    const told = page.waitForEvent("console", (message) => message.text().startsWith(SHOWN));
+    await page.goto(address === "empty" ? bench.emptyPage : address, { waitUntil: "commit" });
+    const shown = Number((await told).text().slice(SHOWN.length));
     await page.context().close();
     return shown;
   };
@@ -137,7 +138,7 @@ function watchFor(selector: string): void {
     requestAnimationFrame(() => {
       const { port1, port2 } = new MessageChannel();
       // The message waits for the picture that this frame paints.
-      port1.onmessage = () => performance.mark("shown");
+      port1.onmessage = () => console.debug(`Shown after ${performance.now()}`);
       port2.postMessage(undefined);
     });
   }).observe(document, { subtree: true, childList: true });
