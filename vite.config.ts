@@ -1,12 +1,13 @@
 import react from "@vitejs/plugin-react";
 import { defineConfig } from "vitest/config";
 import { codeSplitting } from "./tools/codeSplitting.ts";
+import { compileHints } from "./tools/compileHints.ts";
 import { signInPicture } from "./tools/firstPicture/signInPicture.ts";
 import { preloadClient } from "./tools/preloadClient.ts";
 import { englishParts } from "./tools/texts/englishParts.ts";
 
 export default defineConfig({
-  plugins: [react(), englishParts(), preloadClient(), signInPicture()],
+  plugins: [react(), englishParts(), preloadClient(), signInPicture(), compileHints()],
   define: {
     "import.meta.env.VITE_PUBLIC_ORIGIN": JSON.stringify(
       process.env.VITE_PUBLIC_ORIGIN ?? "https://app.vovazezozer.example",

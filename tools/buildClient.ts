@@ -11,14 +11,7 @@ import {
 } from "node:fs";
 import { dirname, join } from "node:path";
 
-const sources = [
-  "src",
-  "tools/texts",
-  "public",
-  "index.html",
-  "vite.config.ts",
-  "package-lock.json",
-];
+const sources = ["src", "tools", "public", "index.html", "vite.config.ts", "package-lock.json"];
 const stamp = ".cache/client-sources";
 const day = 86_400_000;
 

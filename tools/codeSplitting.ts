@@ -7,8 +7,23 @@ export const clientModule = "src/Client.tsx";
 
 const signIn = "src/sign-in/LoginPage.tsx";
 const frame = "src/frame/Application.tsx";
+
+/** What `/app` opens with, each for its own roles. */
+export const startViews = [
+  "src/dashboards/director/DirectorDashboard.tsx",
+  "src/dashboards/instructor/InstructorDashboard.tsx",
+  "src/dashboards/parent/ParentDashboard.tsx",
+  "src/dashboards/start/PupilStart.tsx",
+  "src/dashboards/start/SchoolHub.tsx",
+  "src/dashboards/teacher/TeacherDashboard.tsx",
+];
+
+/** What a first visit shows. */
+export const firstScreens = [signIn, frame, ...startViews];
+
 const style = /\.css$/;
 const core = /\/node_modules\/|[/:]src\/core\//;
+const code = /\/src\/(?!.*\?english$)/;
 
 /**
  * How modules share files: few, since each costs a first visit a request, and none with much that a
@@ -26,6 +41,7 @@ export const codeSplitting: Rolldown.CodeSplittingOptions = {
     withImports("english-frame", [english(frame)]),
     { name: "english-core", test: /src\/core\/.*\?english$/, minShareCount: 4 },
     { name: "core", test: /\/src\/core\//, minShareCount: 4 },
+    sharedBy("dashboards", startViews, code),
     crumbs("english", /\?english$/),
     crumbs("shared", /\/src\//),
   ].map((group, place, all) => ({ ...group, priority: all.length - place })),
@@ -40,22 +56,36 @@ function crumbs(name: string, test: RegExp): Group {
   return { name, test, minShareCount: 2, entriesAware: true, entriesAwareMergeThreshold: 1000 };
 }
 
+/** What at least two of the modules import. */
+function sharedBy(name: string, roots: readonly string[], fits: RegExp): Group {
+  return {
+    name: (id, graph) => {
+      const isShared = roots.filter((root) => comesWith(root, id, graph)).length > 1;
+      return isShared && fits.test(id) ? name : null;
+    },
+    debugName: name,
+  };
+}
+
 /** Modules with all that they import, or with as much of it as fits an expression. */
 function withImports(name: string, ...roots: [module: string, fits?: RegExp][]): Group {
-  const known = new Map<string, boolean>();
-  const comesWith = (root: string, id: string, graph: Rolldown.ChunkingContext): boolean => {
-    const key = `${root} ${id}`;
-    if (!known.has(key)) {
-      // Packages may import in circles.
-      known.set(key, false);
-      const importers = graph.getModuleInfo(id)?.importers ?? [];
-      known.set(key, id.endsWith(root) || importers.some((one) => comesWith(root, one, graph)));
-    }
-    return known.get(key) ?? false;
-  };
   return {
     name: (id, graph) =>
       roots.some(([root, fits = /./]) => fits.test(id) && comesWith(root, id, graph)) ? name : null,
     debugName: name,
   };
+}
+
+const known = new Map<string, boolean>();
+
+/** Whether a module is the one whose path ends so, or is imported by it, directly or not. */
+function comesWith(root: string, id: string, graph: Rolldown.ChunkingContext): boolean {
+  const key = `${root} ${id}`;
+  if (!known.has(key)) {
+    // Packages may import in circles.
+    known.set(key, false);
+    const importers = graph.getModuleInfo(id)?.importers ?? [];
+    known.set(key, id.endsWith(root) || importers.some((one) => comesWith(root, one, graph)));
+  }
+  return known.get(key) ?? false;
 }

@@ -2,7 +2,7 @@ import { existsSync, readFileSync, writeFileSync } from "node:fs";
 import { gzipSync } from "node:zlib";
 import type { Plugin } from "vite";
 import { type BuiltFile, filesOf } from "./bundleFiles";
-import { clientModule } from "./codeSplitting";
+import { clientModule, startViews } from "./codeSplitting";
 import { partOf } from "./texts/englishParts";
 
 /**
@@ -11,18 +11,11 @@ import { partOf } from "./texts/englishParts";
  */
 export const sizeBudgets = [
   { address: "/logowanie", kilobytes: 120, english: 30, screens: ["src/sign-in/LoginPage.tsx"] },
-  ...[
-    "director/DirectorDashboard",
-    "instructor/InstructorDashboard",
-    "parent/ParentDashboard",
-    "start/PupilStart",
-    "start/SchoolHub",
-    "teacher/TeacherDashboard",
-  ].map((view) => ({
+  ...startViews.map((view) => ({
     address: `/app with ${view}`,
     kilobytes: 190,
     english: 45,
-    screens: ["src/frame/Application.tsx", `src/dashboards/${view}.tsx`],
+    screens: ["src/frame/Application.tsx", view],
   })),
 ];
 
