@@ -7,10 +7,10 @@ import type { StoredClass, User } from "./store/users";
 /** The part of the school that a user may see. */
 export interface Reach {
   /** Of former years, too. */
-  classes: StoredClass[];
-  classesThisYear: StoredClass[];
-  pupils: User[];
-  staff: User[];
+  classes: readonly StoredClass[];
+  classesThisYear: readonly StoredClass[];
+  pupils: readonly User[];
+  staff: readonly User[];
   /** The classes of every member of the school. */
   classIdsOf: (userId: string) => string[];
   hasClass: (classId: string) => boolean;
@@ -25,7 +25,12 @@ export interface Reach {
  * The one filter of rights: leaders reach the whole school, staff the classes they work with,
  * parents their children, pupils themselves.
  */
-export function reachOf({ people }: Store, user: User): Reach {
+export const reachOf = (store: Store, user: User): Reach =>
+  store.remember(peoplesTables, `reach ${user.id}`, () => findReach(store, user));
+
+const peoplesTables = ["schools", "users", "classes", "memberships", "guardians"] as const;
+
+function findReach({ people }: Store, user: User): Reach {
   const classIdsByUser = people.classIdsByUser(user.schoolId);
   const classIdsOf = (userId: string) => classIdsByUser.get(userId) ?? [];
   const members = people.usersOf(user.schoolId).filter((member) => member.active);

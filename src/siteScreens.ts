@@ -28,7 +28,10 @@ export async function loadFirstScreen(path: string): Promise<void> {
       ({ user }) => loadStartView(path, user),
       () => {},
     );
-    await Promise.all([Application.load(), loadScreen(path)]);
+    const frame = Promise.all([Application.load(), loadScreen(path)]);
+    // A browser's first date takes far longer than the next: better now than when the screen is drawn.
+    new Date().toLocaleDateString();
+    await frame;
     return;
   }
   const shown = phoneStarts.includes(path) ? "/start" : path === "/" ? "/logowanie" : path;

@@ -36,7 +36,7 @@ export interface Deeds {
 }
 
 export function deedsOf(store: Store, schoolId: string, pupilId: string): Deeds {
-  const finished = <Deed extends { completedAt: string }>(entries: { data: Deed }[]) =>
+  const finished = <Deed extends { completedAt: string }>(entries: readonly { data: Deed }[]) =>
     entries.map(({ data }) => data).filter(({ completedAt }) => completedAt);
   return {
     missions: finished(missionDeedsIn(store).list(schoolId, pupilId)),

@@ -22,7 +22,7 @@ export const search: ApiModule = (api) => {
     const classNames = new Map(reach.classes.map(({ id, name }) => [id, name]));
     const titled = recordKindKeys
       .filter((kind) => recordKinds[kind].read.includes(user.role))
-      .flatMap((kind): StoredRecord[] => store.records.list(school.id, kind))
+      .flatMap((kind): readonly StoredRecord[] => store.records.list(school.id, kind))
       .filter((record) => titleOf(record) && mayRead(user, reach, record))
       .sort((one, other) => other.createdAt.localeCompare(one.createdAt));
 

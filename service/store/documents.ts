@@ -2,6 +2,7 @@ import { randomUUID } from "node:crypto";
 import { isDeepStrictEqual } from "node:util";
 import { Refusal } from "../http/refusal";
 import type { SchoolDatabase } from "./openDatabase";
+import type { Remember } from "./untilChanged";
 
 /** One entry of a module's own collection. */
 export interface Document<Data> {
@@ -26,7 +27,7 @@ type DocumentRow = Omit<Document<unknown>, "data"> & {
  * Collections of anything that is no school record: messages, preferences, boards. A module names
  * the shape of its collection once: `const clubs = store.collection<Club>("clubs")`.
  */
-export function documentStore(database: SchoolDatabase) {
+export function documentStore(database: SchoolDatabase, remember: Remember) {
   const byId = database.prepare<[string, string, string], DocumentRow>(
     "SELECT * FROM documents WHERE schoolId = ? AND collection = ? AND id = ?",
   );
@@ -71,9 +72,12 @@ export function documentStore(database: SchoolDatabase) {
         return row && read(row);
       },
       /** Newest first. */
-      list: (schoolId: string, ownerId?: string): Document<Data>[] =>
-        (ownerId === undefined ? all.all(schoolId, name) : owned.all(schoolId, name, ownerId)).map(
-          read,
+      list: (schoolId: string, ownerId?: string): readonly Document<Data>[] =>
+        remember(["documents"], `documents ${schoolId} ${name} ${ownerId}`, () =>
+          (ownerId === undefined
+            ? all.all(schoolId, name)
+            : owned.all(schoolId, name, ownerId)
+          ).map(read),
         ),
       add(schoolId: string, ownerId: string, data: Data, id: string = randomUUID()) {
         const createdAt = new Date().toISOString();

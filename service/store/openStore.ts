@@ -6,6 +6,7 @@ import { openDatabase } from "./openDatabase";
 import { operationStore } from "./operations";
 import { recordStore } from "./records";
 import { sessionStore } from "./sessions";
+import { untilChanged } from "./untilChanged";
 import { userStore } from "./users";
 
 export type Store = ReturnType<typeof openStore>;
@@ -13,18 +14,20 @@ export type Store = ReturnType<typeof openStore>;
 /** Everything that the school keeps, behind typed operations. */
 export function openStore(file: string) {
   const database = openDatabase(file);
-  const records = recordStore(database);
+  const remember = untilChanged(database);
+  const records = recordStore(database, remember);
   const sessions = sessionStore(database);
   const operations = operationStore(database);
   sessions.removeExpired();
   operations.removeExpired();
 
   return {
-    people: userStore(database),
+    remember,
+    people: userStore(database, remember),
     sessions,
     records,
     replaceDemoRecords: demoRecordStore(database, records),
-    collection: documentStore(database),
+    collection: documentStore(database, remember),
     operations,
     activity: activityStore(database),
     mails: mailStore(database, file),

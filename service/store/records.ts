@@ -2,6 +2,7 @@ import type { RecordKindKey } from "../../src/journal/records/recordKinds";
 import type { RecordDataOf } from "../../src/journal/records/recordRules";
 import type { SchoolRecord } from "../../src/journal/records/schoolRecord";
 import type { SchoolDatabase } from "./openDatabase";
+import type { Remember } from "./untilChanged";
 
 /** A record's own data together with what the service itself adds to it. */
 export type StoredData<Kind extends RecordKindKey> = SchoolRecord<RecordDataOf<Kind>>["data"];
@@ -54,7 +55,7 @@ export interface WrittenRecords {
 export type RecordStore = ReturnType<typeof recordStore>;
 
 /** The school's records of every kind with their histories. */
-export function recordStore(database: SchoolDatabase) {
+export function recordStore(database: SchoolDatabase, remember: Remember) {
   const byId = database.prepare<[string, string], RecordRow>(
     "SELECT * FROM records WHERE schoolId = ? AND id = ?",
   );
@@ -109,16 +110,18 @@ export function recordStore(database: SchoolDatabase) {
       schoolId: string,
       kind: Kind,
       studentId?: string,
-    ): StoredRecord<Kind>[] =>
-      (studentId === undefined
-        ? ofKind.all(schoolId, kind, 0)
-        : ofPupil.all(schoolId, kind, studentId)
-      ).map((row) => ({ ...row, kind, archived: false, data: JSON.parse(row.data) })),
+    ): readonly StoredRecord<Kind>[] =>
+      remember(["records"], `records ${schoolId} ${kind} ${studentId}`, () =>
+        (studentId === undefined
+          ? ofKind.all(schoolId, kind, 0)
+          : ofPupil.all(schoolId, kind, studentId)
+        ).map((row) => ({ ...row, kind, archived: false, data: JSON.parse(row.data) })),
+      ),
     /** Only the archived ones, newest first. */
     listArchived: <Kind extends RecordKindKey>(
       schoolId: string,
       kind: Kind,
-    ): StoredRecord<Kind>[] =>
+    ): readonly StoredRecord<Kind>[] =>
       ofKind
         .all(schoolId, kind, 1)
         .map((row) => ({ ...row, kind, archived: true, data: JSON.parse(row.data) })),

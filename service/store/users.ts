@@ -1,6 +1,7 @@
 import type { AccountType, SchoolClass, SchoolSettings } from "../../src/core/school/bootstrap";
 import type { Role } from "../../src/core/school/roles";
 import type { SchoolDatabase } from "./openDatabase";
+import type { Remember } from "./untilChanged";
 
 export interface School {
   id: string;
@@ -48,7 +49,7 @@ type UserRow = Omit<User, "active" | "mfaRequired" | "profile"> & {
 };
 
 /** Schools, their people and classes. */
-export function userStore(database: SchoolDatabase) {
+export function userStore(database: SchoolDatabase, remember: Remember) {
   const schoolById = database.prepare<[string], SchoolRow>("SELECT * FROM schools WHERE id = ?");
   const schoolByCode = database.prepare<[string], SchoolRow>(
     "SELECT * FROM schools WHERE code = ?",
@@ -123,7 +124,8 @@ export function userStore(database: SchoolDatabase) {
       const row = email.trim() ? userByEmail.get(schoolId, email.trim()) : undefined;
       return row && readUser(row);
     },
-    usersOf: (schoolId: string): User[] => usersOfSchool.all(schoolId).map(readUser),
+    usersOf: (schoolId: string): readonly User[] =>
+      remember(["users"], `users ${schoolId}`, () => usersOfSchool.all(schoolId).map(readUser)),
     saveUser(user: User) {
       saveUser.run({
         ...user,

@@ -24,7 +24,7 @@ export type Exercise = Document<StoredExercise>;
 
 export const practiceIn = ({ store }: Pick<Call, "store">) => exercisesIn<StoredExercise>(store);
 
-export const practisedBy = (call: Call, pupilId: string): Exercise[] =>
+export const practisedBy = (call: Call, pupilId: string): readonly Exercise[] =>
   practiceIn(call).list(call.school.id, pupilId);
 
 export function stepsOf({ id, data }: Exercise): readonly ExerciseStep[] {

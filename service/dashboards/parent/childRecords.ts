@@ -16,9 +16,9 @@ export interface ChildRecords {
   /** Of this year, without those that close a term. */
   grades: StoredRecord<"grades">[];
   termGrades: StoredRecord<"grades">[];
-  attendance: StoredRecord<"attendance">[];
-  excuses: StoredRecord<"excuses">[];
-  submissions: StoredRecord<"submissions">[];
+  attendance: readonly StoredRecord<"attendance">[];
+  excuses: readonly StoredRecord<"excuses">[];
+  submissions: readonly StoredRecord<"submissions">[];
   deeds: Deeds;
 }
 

@@ -167,7 +167,7 @@ function showHistory(call: Call, reach: Reach, club: ClubDocument): ClubDetails[
   const { store, school } = call;
   return meetingsIn(store)
     .list(school.id, club.id)
-    .sort((one, other) => other.data.day.localeCompare(one.data.day))
+    .toSorted((one, other) => other.data.day.localeCompare(one.data.day))
     .flatMap(({ data }) =>
       ownPupils(call, reach).flatMap(({ id, name }) => {
         const presence = data.attendance[id];

@@ -66,7 +66,7 @@ export function findSheet(call: Call, id: string): SheetDocument {
 export const resultsOf = ({ store, school }: Call, sheetId: string): ResultDocument[] =>
   resultsIn(store)
     .list(school.id, sheetId)
-    .sort((one, other) => Number(one.data.gradeId !== "") - Number(other.data.gradeId !== ""));
+    .toSorted((one, other) => Number(one.data.gradeId !== "") - Number(other.data.gradeId !== ""));
 
 export const mayGrade = ({ user }: Call, sheet: SheetDocument): boolean =>
   sheet.ownerId === user.id || leadershipRoles.includes(user.role);

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from "react";
 import { useLoad } from "../../core/loading/useLoad";
+import { useSecondPicture } from "../../core/loading/useSecondPicture";
 import type { SchoolOverview } from "../../dashboards/start/schoolOverview";
 import { BadgesCard } from "./BadgesCard";
 import { DayPlanCard } from "./DayPlanCard";
@@ -23,6 +24,8 @@ interface StudentHomeProps {
 export function StudentHome({ first, overview, home }: StudentHomeProps) {
   const summary = useSummary(home);
   const known = home && !("failed" in home) ? home : undefined;
+  // What stands further down must not hold up the day itself.
+  const isDue = useSecondPicture();
   const plan = planDay(overview, known?.path ?? [], summary.data?.todayDone);
 
   return (
@@ -32,11 +35,15 @@ export function StudentHome({ first, overview, home }: StudentHomeProps) {
         <TodayCard plan={plan} />
         <HomeTiles />
         <DayPlanCard plan={plan} />
-        <SubjectsCard subjects={summary.data?.subjects ?? []} failed={summary.error !== ""} />
-        <BadgesCard
-          main={summary.data?.badges ?? known?.badges ?? []}
-          further={summary.data?.moreBadges ?? []}
-        />
+        {isDue && (
+          <>
+            <SubjectsCard subjects={summary.data?.subjects ?? []} failed={summary.error !== ""} />
+            <BadgesCard
+              main={summary.data?.badges ?? known?.badges ?? []}
+              further={summary.data?.moreBadges ?? []}
+            />
+          </>
+        )}
       </div>
     </section>
   );
