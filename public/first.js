@@ -32,6 +32,8 @@
       if (!button) return;
       // Nobody answers yet, and the browser's own way would put the password into the address.
       event.preventDefault();
+      root.querySelector("[aria-busy]")?.removeAttribute("aria-busy");
+      button.setAttribute("aria-busy", "true");
       page.dataset.pressed = [...root.querySelectorAll("input, select, button")].indexOf(button);
     });
     // Before the styles are there, it would cost a layout of its own.

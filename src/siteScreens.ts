@@ -10,6 +10,8 @@ export const Application = lazyScreen(
   async () => (await import("./frame/Application")).Application,
 );
 
+const PATIENCE = 1000;
+
 /** The screens outside `/app` by their address. */
 export const siteScreens: Record<SiteAddress, LazyScreen> = {
   "/start": lazyScreen(async () => (await import("./sign-in/StartPage")).StartPage),
@@ -23,15 +25,15 @@ export const siteScreens: Record<SiteAddress, LazyScreen> = {
 /** Fetches all that an address shows, so that the boot splash gives way to the screen itself. */
 export async function loadFirstScreen(path: string): Promise<void> {
   if (isAppPath(path)) {
-    // What stands at the start depends on who has signed in.
-    askAhead<Bootstrap>("/bootstrap").then(
-      ({ user }) => loadStartView(path, user),
-      () => {},
-    );
-    const frame = Promise.all([Application.load(), loadScreen(path)]);
-    // A browser's first date takes far longer than the next: better now than when the screen is drawn.
-    new Date().toLocaleDateString();
-    await frame;
+    // What stands at the start depends on who has signed in. A slow school's user learns from the
+    // client itself that it waits.
+    const start = askAhead<Bootstrap>("/bootstrap").then(({ user }) => loadStartView(path, user));
+    const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE));
+    await Promise.all([
+      Application.load(),
+      loadScreen(path),
+      Promise.race([start, patience]).catch(() => {}),
+    ]);
     return;
   }
   const shown = phoneStarts.includes(path) ? "/start" : path === "/" ? "/logowanie" : path;

@@ -192,6 +192,10 @@ for (const language of ["", "/en"]) {
     await field("email").fill(email("teacher"));
     await field("password").fill(demoSignIn.password);
     await field("password").press("Enter");
+    await expect(
+      page.locator("[data-picture] [aria-busy=true]"),
+      "it felt the press",
+    ).toBeVisible();
     letGo();
     await expect(page).toHaveURL(`${language}/app`);
   });

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { flushSync } from "react-dom";
-import { readJson } from "../core/api/ahead";
+import { hereAlready, readJson } from "../core/api/ahead";
 import { ApiError, errorText } from "../core/api/apiError";
 import { apiSend } from "../core/api/client";
 import { csrfCookie, loseSession } from "../core/api/session";
@@ -20,10 +20,10 @@ type SignIn = "own" | "unsure" | "ended" | "taken";
 
 /** What the server knows of the signed-in user, for as long as the sign-in lasts. */
 export function useSchoolRecord() {
-  const [record, setRecord] = useState<Bootstrap>();
+  const [record, setRecord] = useState(firstRecord);
   const [error, setError] = useState("");
   const [signIn, setSignIn] = useState<SignIn>("own");
-  const userId = useRef("");
+  const userId = useRef(record?.user.id ?? "");
   const isOpen = useRef(true);
   /** The browser had kept the page, and nobody has been confirmed since. */
   const isKept = useRef(false);
@@ -80,7 +80,7 @@ export function useSchoolRecord() {
       // Nobody is sent away from a form that is still open; it says itself why it was refused.
       onLost: () => void (hasUnsentInput() || load()),
     });
-    void load();
+    if (!userId.current) void load();
     return () => {
       isOpen.current = false;
       unguard();
@@ -120,6 +120,16 @@ export function useSchoolRecord() {
   }, []);
 
   return { record, error, signIn, load, signOut };
+}
+
+/** What has come with the page itself is drawn at once, and nothing has to say that it waits. */
+function firstRecord(): Bootstrap | undefined {
+  const cookie = csrfCookie();
+  const record = hereAlready<Bootstrap>("/bootstrap");
+  if (!record) return undefined;
+  personEntered(record.user.id);
+  void confirmSignIn(cookie);
+  return record;
 }
 
 const isSignedOut = (failure: unknown) =>

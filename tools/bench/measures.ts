@@ -23,6 +23,8 @@ export function visit(address: string, selector: string, onPhone?: { as?: Person
   return async (bench) => async () => {
     const page = await slowPage(bench, onPhone?.as, onPhone && phone);
     await page.addInitScript(watchFor, selector);
+    // Under a tool's eyes each error that a page prepares costs it a second look at its source.
+
     // A question to the page would take its time from what is measured.
     const told = page.waitForEvent("console", (message) => message.text().startsWith(SHOWN));
     await page.goto(address === "empty" ? bench.emptyPage : address, { waitUntil: "commit" });
@@ -136,10 +138,10 @@ function watchFor(selector: string): void {
     if (!document.querySelector(selector)) return;
     observer.disconnect();
     requestAnimationFrame(() => {
-      const { port1, port2 } = new MessageChannel();
-      // The message waits for the picture that this frame paints.
-      port1.onmessage = () => console.debug(`Shown after ${performance.now()}`);
-      port2.postMessage(undefined);
+      // The first task after the picture that this frame paints.
+      void scheduler.postTask(() => console.debug(`Shown after ${performance.now()}`), {
+        priority: "user-blocking",
+      });
     });
   }).observe(document, { subtree: true, childList: true });
 }

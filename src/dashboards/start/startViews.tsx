@@ -59,5 +59,8 @@ export async function loadStartView(path: string, { role }: Bootstrap["user"]): 
   const view = startViews[role];
   if (!view || !/^\/app\/?$/.test(path)) return;
   for (const question of view.asks) void askAhead(question);
-  await view.screen.load().catch(() => {});
+  const screen = view.screen.load();
+  // A browser's first date takes far longer than the next: better now than when the screen is drawn.
+  setTimeout(() => new Date().toLocaleDateString());
+  await screen.catch(() => {});
 }
