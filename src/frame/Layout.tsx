@@ -1,7 +1,7 @@
 import { Suspense, useRef } from "react";
 import { Link, useLocation } from "react-router";
 import { LoadingState } from "../core/kit/LoadingState";
-import { useSecondPicture } from "../core/loading/useSecondPicture";
+import { useBelowPhone } from "../core/loading/useSecondPicture";
 import { useSchool } from "../core/school/SchoolContext";
 import { AppScreens } from "./AppScreens";
 import { BottomBar } from "./BottomBar";
@@ -23,7 +23,7 @@ export function Layout({ signOut }: { signOut: () => Promise<void> }) {
   const drawer = useDrawer();
   const title = screenTitle(pathname);
   // A phone shows the menu only when asked, and it has more to draw than most screens.
-  const isMenuDue = useSecondPicture() || !matchMedia("(width <= 760px)").matches;
+  const isMenuDue = useBelowPhone();
   useNewScreen(title, workspace);
   useScrollPlace();
 

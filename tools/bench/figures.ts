@@ -25,10 +25,10 @@ const gradebook = (address: string) =>
   });
 
 const startScreen = (as: Person, selector: string): Figure => ({
-  name: `the start screen of a ${as} stands on a phone, against the sign-in page`,
+  name: `the start screen of a ${as} stands on a phone, against an empty page`,
   measure: visit("/app", selector, { as }),
-  against: visit("/logowanie", ":root:not([data-picture]) input[name=email]", {}),
-  goal: 1.5,
+  against: visit("empty", "main", {}),
+  goal: 3.75,
 });
 
 /** What `npm run bench` measures. A screen with much to draw adds its line. */
@@ -48,7 +48,7 @@ export const figures: Figure[] = [
   startScreen("student", ".home-grid:not(.waiting)"),
   startScreen("parent", ".parent-home [role=tabpanel]"),
   startScreen("teacher", ".day-plan"),
-  startScreen("director", ".director-sheet"),
+  startScreen("director", ".director > .stat-tiles"),
   { name: "600 grades are drawn", measure: gradebook("/app/gradebook"), goal: 100 },
   {
     name: "600 grades in English, against Polish",

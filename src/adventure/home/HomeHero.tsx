@@ -2,6 +2,7 @@ import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 import { MascotIllustration } from "../../core/kit/MascotIllustration";
 import { ProgressBar } from "../../core/kit/ProgressBar";
+import { useSecondPicture } from "../../core/loading/useSecondPicture";
 import { StudentAvatar } from "../avatar/StudentAvatar";
 import { useAvatarConfig } from "../avatar/useAvatarConfig";
 import type { LevelProgress } from "../badges/badge";
@@ -22,11 +23,13 @@ interface HomeHeroProps {
 
 export function HomeHero({ first, level, home, plan }: HomeHeroProps) {
   const avatar = useAvatarConfig();
+  // The day's words come first; both figures have their room already.
+  const isDrawn = useSecondPicture();
   return (
     <header className="home-hero">
       <StudentHomeScenery />
       <Link className="home-avatar" to="/app/profile#avatar" aria-label="Zmień swojego avatara">
-        <StudentAvatar config={avatar} size={150} />
+        {isDrawn && <StudentAvatar config={avatar} />}
         <span className="home-pencil">
           <Icon name="Pencil" size={14} />
         </span>
@@ -45,7 +48,7 @@ export function HomeHero({ first, level, home, plan }: HomeHeroProps) {
         </div>
         <span className="velta">
           {plan.done > 0 && !plan.open.length && <Confetti />}
-          <MascotIllustration />
+          {isDrawn && <MascotIllustration />}
         </span>
       </div>
     </header>

@@ -19,3 +19,9 @@ export function useSecondPicture(): boolean {
   }, []);
   return isDue;
 }
+
+/** The same on a phone, for what stands below its first screenful; elsewhere true at once. */
+export function useBelowPhone(): boolean {
+  const isDue = useSecondPicture();
+  return isDue || !matchMedia("(width <= 760px)").matches;
+}

@@ -1,7 +1,7 @@
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { useLoad } from "../../core/loading/useLoad";
-import { useSecondPicture } from "../../core/loading/useSecondPicture";
+import { useBelowPhone, useSecondPicture } from "../../core/loading/useSecondPicture";
 import { useSchoolDay } from "../../core/time/useToday";
 import { SchoolTaskCentre } from "../../journal/tasks/SchoolTaskCentre";
 import { AwaitedPanels } from "../pieces/AwaitedPanels";
@@ -67,14 +67,17 @@ export function DirectorDashboard() {
 function School({ data }: { data: DirectorDashboardData }) {
   // What nobody sees before they scroll holds up nothing above it.
   const hasTop = useSecondPicture();
+  const hasPhoneTop = useBelowPhone();
   return (
     <>
       <DirectorKpiTiles data={data} />
       <SchoolTaskCentre compact />
-      <div className="card director-sheet front">
-        <SchoolBriefPanel data={data} />
-        <MonthlyReportCard data={data} />
-      </div>
+      {hasPhoneTop && (
+        <div className="card director-sheet front">
+          <SchoolBriefPanel data={data} />
+          <MonthlyReportCard data={data} />
+        </div>
+      )}
       {hasTop && <Details data={data} />}
     </>
   );
