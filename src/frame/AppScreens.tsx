@@ -37,7 +37,12 @@ function StandingScreen() {
 function StartScreen() {
   const { role } = useSchool().b.user;
   const Start = startViewOf(role);
-  return Start ? <Start /> : <FirstScreen />;
+  if (!Start) return <FirstScreen />;
+  return (
+    <div className="school-hub">
+      <Start />
+    </div>
+  );
 }
 
 /** For whom no start view stands: the first screen of their menu. */

@@ -8,8 +8,6 @@ export function PupilStart() {
   const { user } = useSchool().b;
   const overview = useSchoolOverview();
   return (
-    <div className="school-hub">
-      <StudentHome first={firstName(user.name)} overview={overview.data} home={useSchoolHome()} />
-    </div>
+    <StudentHome first={firstName(user.name)} overview={overview.data} home={useSchoolHome()} />
   );
 }

@@ -35,7 +35,7 @@ export function SchoolHub() {
   const data = overview.data && { ...nothing, ...overview.data };
 
   return (
-    <div className="school-hub">
+    <>
       <HubHero />
       <div className="hub-tools">
         <p className="muted" role="status">
@@ -79,6 +79,6 @@ export function SchoolHub() {
         </div>
       )}
       <HubShortcuts />
-    </div>
+    </>
   );
 }

@@ -41,16 +41,12 @@ const placeholders = [
 export function TeacherDashboard() {
   const dashboard = useTeacherDashboard(useNow(TICK));
   const { data, loading } = dashboard;
-  return (
-    <div className="school-hub">
-      {data ? (
-        <TeacherPanels {...dashboard} data={data} />
-      ) : (
-        <section aria-label="Pulpit nauczyciela" aria-busy={loading}>
-          <AwaitedPanels from={dashboard} rows={placeholders} />
-        </section>
-      )}
-    </div>
+  return data ? (
+    <TeacherPanels {...dashboard} data={data} />
+  ) : (
+    <section aria-label="Pulpit nauczyciela" aria-busy={loading}>
+      <AwaitedPanels from={dashboard} rows={placeholders} />
+    </section>
   );
 }
 
