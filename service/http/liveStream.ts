@@ -19,6 +19,8 @@ export const liveStream =
           // Nobody catches what a timer throws: it would end the whole service.
           const tell = (frame?: () => string) =>
             attempt("live stream", () => {
+              // A service that stops takes its connections down a moment later.
+              if (!call.store.isOpen()) return stop();
               if (readSignIn(call.store, call.http)) {
                 if (frame) stream.enqueue(frame());
                 return;

@@ -33,6 +33,7 @@ export function openStore(file: string) {
     mails: mailStore(database, file),
     /** Runs the work as one write: all of it is kept, or nothing when it throws. */
     write: <Result>(work: () => Result): Result => database.transaction(work).immediate(),
+    isOpen: () => database.open,
     close: () => database.close(),
   };
 }

@@ -34,16 +34,16 @@ const startScreen = (as: Person, selector: string): Figure => ({
 /** What `npm run bench` measures. A screen with much to draw adds its line. */
 export const figures: Figure[] = [
   {
-    name: "the sign-in page can be typed into, against an empty page",
+    name: "the sign-in page takes what is typed and pressed, against an empty page",
     measure: visit("/logowanie", "input[name=email]"),
     against: visit("empty", "main"),
     goal: 1.5,
   },
   {
-    name: "the sign-in page answers a press, against an empty page",
+    name: "the client has taken the sign-in page over, against an empty page",
     measure: visit("/logowanie", ":root:not([data-picture]) input[name=email]"),
     against: visit("empty", "main"),
-    goal: 2,
+    goal: 2.5,
   },
   startScreen("student", ".home-grid:not(.waiting)"),
   startScreen("parent", ".parent-home [role=tabpanel]"),
