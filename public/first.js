@@ -11,11 +11,30 @@
   }
   page.dataset.theme = theme;
 
+  // A file of the client that was lost on the way is asked for again by a new page only.
+  addEventListener("vs:client-lost", startAnew);
+  addEventListener(
+    "error",
+    ({ target }) => target.matches?.("script, [rel=stylesheet]") && startAnew(),
+    true,
+  );
+
   const [isSignIn, english] = /^(\/en)?\/logowanie$/.exec(location.pathname) ?? [];
   // Codes from a pupil's link and a second factor are the client's to fill in.
   if (isSignIn && !location.search && !history.state?.usr && !window.Capacitor) {
     page.dataset.picture = english ? "en" : "pl";
     document.addEventListener("DOMContentLoaded", showSignIn);
+  }
+
+  function startAnew() {
+    const reload = () => {
+      const isDrawn = !page.dataset.picture && document.querySelector("#root > *");
+      if (!isDrawn) location.reload();
+    };
+    addEventListener("online", reload);
+    // Once, so that a page whose files are missing for good does not flicker for ever.
+    const isSecondTry = performance.getEntriesByType("navigation")[0]?.type === "reload";
+    if (navigator.onLine && !isSecondTry) reload();
   }
 
   /** The page has brought the form along: it takes what is typed until the client goes on with it. */

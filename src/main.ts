@@ -14,7 +14,11 @@ Promise.all([
   // A first screen that cannot be fetched shows its failure when it is drawn.
   loadFirstScreen(stripLocalePrefix(location.pathname)).catch(() => {}),
   pageRead(),
-]).then(([{ drawClient }]) => drawClient());
+]).then(
+  ([{ drawClient }]) => drawClient(),
+  // The page's own script tries again.
+  () => dispatchEvent(new Event("vs:client-lost")),
+);
 
 function pageRead(): Promise<unknown> {
   return new Promise((resolve) => {

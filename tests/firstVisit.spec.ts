@@ -64,3 +64,11 @@ for (const address of ["/logowanie", "/odzyskaj", "/app/gradebook", "/en/app/les
     letGo();
   });
 }
+
+for (const file of ["client", "index"]) {
+  test(`a first visit that loses its file "${file}" on the way tries again`, async ({ page }) => {
+    await page.route(new RegExp(`/${file}-[^/]*\\.js$`), (route) => route.abort(), { times: 1 });
+    await page.goto("/logowanie", { waitUntil: "commit" });
+    await expect(page.locator(":root:not([data-picture]) #root > *").first()).toBeVisible();
+  });
+}

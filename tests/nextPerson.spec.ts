@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { chromiumPath } from "../tools/chromium";
-import { expect, isLive, menu, press, test } from "./school";
+import { disturb, expect, isLive, menu, press, test } from "./school";
 
 // Pages are brought back on Back as people's browsers do it; the test runner switches that off.
 test.use({
@@ -101,6 +101,35 @@ test("a tab stops for everyone but its own person", async ({ openAs, signIn }) =
     await press(page, "Przejdź na zalogowane konto");
     await expect(page.locator(".sidebar-user")).toContainText("Rodzic");
   });
+});
+
+test("a tab that still waits for its person's school never shows it to a colleague", async ({
+  page,
+  signIn,
+}) => {
+  await signIn(page, "counselor");
+  const letAnswerCome = await disturb(page, "/bootstrap", "late");
+  let letScreenCome = () => {};
+  const screen = new Promise<void>((resolve) => {
+    letScreenCome = resolve;
+  });
+  await page.route(/\/SchoolHub-[^/]*\.js$/, async (route) => {
+    await screen;
+    await route.continue();
+  });
+  await page.goto("/app", { waitUntil: "commit" });
+  await expect(page.getByText("Wczytuję Twoją szkołę…")).toBeVisible();
+  await signIn(page, "psychologist");
+  await letAnswerCome();
+  await expect(stopped(page)).toBeVisible();
+
+  const arrived = page.waitForEvent("requestfinished", (request) =>
+    /SchoolHub/.test(request.url()),
+  );
+  const shown = menu(page).waitFor({ state: "attached", timeout: 1000 });
+  letScreenCome();
+  await arrived;
+  await expect(shown).rejects.toThrow();
 });
 
 test("a sign-in that has ended leads to the sign-in page, a filled form at its own time", async ({

@@ -100,9 +100,10 @@ export const blockStorage = (page: Page) =>
  * - `unreachable`: they never reach the server;
  * - `unanswered`: the server does its work, and the answer is lost on the way;
  * - `held`: they wait until the disturbance ends;
+ * - `late`: the server answers at once, and the answer waits until the disturbance ends;
  * - `lost`: they wait as well, and then never reach the server.
  */
-type Disturbance = number | "unreachable" | "unanswered" | "held" | "lost";
+type Disturbance = number | "unreachable" | "unanswered" | "held" | "late" | "lost";
 
 /** Disturbs the page's requests to an API path, such as `/auth/login`, until the answer is called. */
 export async function disturb(page: Page, path: string, how: Disturbance) {
@@ -115,7 +116,9 @@ export async function disturb(page: Page, path: string, how: Disturbance) {
 
   async function answer(route: Route) {
     if (typeof how === "number") return route.fulfill({ status: how, body: "<h1>Error</h1>" });
-    if (how === "held" || how === "lost") await ended;
+    const response = how === "late" ? await route.fetch() : undefined;
+    if (response || how === "held" || how === "lost") await ended;
+    if (response) return route.fulfill({ response });
     if (how === "held") return route.continue();
     if (how === "unanswered") await route.fetch();
     return route.abort();

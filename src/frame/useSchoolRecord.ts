@@ -25,6 +25,7 @@ export function useSchoolRecord() {
   const [signIn, setSignIn] = useState<SignIn>("own");
   const userId = useRef(record?.user.id ?? "");
   const isOpen = useRef(true);
+  const answers = useRef(0);
   /** The browser had kept the page, and nobody has been confirmed since. */
   const isKept = useRef(false);
 
@@ -45,6 +46,8 @@ export function useSchoolRecord() {
       if (isSignedOut(failure)) await stop("ended");
       throw failure;
     });
+    answers.current += 1;
+    const turn = answers.current;
     const { id } = answer.user;
     const isOther = userId.current !== "" && userId.current !== id;
     if (isOther) {
@@ -64,6 +67,8 @@ export function useSchoolRecord() {
     // Drawn without it, the start screen would show that it waits, and React keeps such a picture
     // longer than it has to.
     if (isFirst) await loadStartView(stripLocalePrefix(location.pathname), answer.user);
+    // Meanwhile a colleague's sign-in may have stopped the tab.
+    if (turn !== answers.current) return;
     setRecord(answer);
     setSignIn("own");
   }, [stop]);

@@ -20,12 +20,15 @@ export function askAhead<T>(path: string): Promise<T> {
   if (known) return known.answer as Promise<T>;
   const answer = apiJson<T>(path);
   const own: Asked = { answer, signIn: currentSignIn() };
-  // Whoever takes the answer hears of its failure.
+  const cookie = csrfCookie();
   answer.then(
     (data) => {
       own.data = data;
     },
-    () => {},
+    () => {
+      // Whoever takes the answer hears of its failure, the end of its own sign-in included.
+      if (csrfCookie() === cookie) own.signIn = currentSignIn();
+    },
   );
   asked.set(path, own);
   setTimeout(() => asked.delete(path), SOON);

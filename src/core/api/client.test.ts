@@ -265,4 +265,10 @@ it("gives what was asked ahead to whoever needs it first, and to nobody who sign
   await askAhead(path);
   page.cookie = "vs_csrf=of-a-third-tab";
   expect(hereAlready(path)).toBeUndefined();
+
+  send.mockClear();
+  send.mockImplementation(async () => json({}, 401));
+  await askAhead(path).catch(() => {});
+  await expect(readJson(path), "the end of a sign-in is heard once").rejects.toThrow();
+  expect(send).toHaveBeenCalledTimes(1);
 });
