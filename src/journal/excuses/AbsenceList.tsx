@@ -52,7 +52,7 @@ export function AbsenceList({ absences, requests, onAsk }: AbsenceListProps) {
   );
 
   return (
-    <section className="card">
+    <section className="card absences">
       <h2>Nieusprawiedliwione nieobecności</h2>
       {items.length ? (
         <ul>

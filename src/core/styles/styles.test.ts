@@ -24,3 +24,21 @@ it("dresses each class in one folder alone", () => {
   }
   expect([...folders].filter(([, found]) => found.size > 1)).toEqual([]);
 });
+
+/** A relation of a style that ends in any element: `.page:has(.note) > *`. */
+const group = String.raw`\((?:[^()]|\((?:[^()]|\([^()]*\))*\))*\)`;
+const relatesToAll = new RegExp(
+  String.raw`[^{},;]*:has${group}(?:[^{},()]|${group})*[\s>~+](?:\*|:(?!is\())[^{},]*`,
+  "g",
+);
+
+// One such rule, and the browser works out the whole page's style anew whenever something is added.
+it("names what a related element changes", () => {
+  const all = Object.entries(styles).flatMap(([file, style]) =>
+    [...style.replace(/\/\*.*?\*\//gs, "").matchAll(relatesToAll)].map(([rule]) => [
+      file,
+      rule.trim(),
+    ]),
+  );
+  expect(all).toEqual([]);
+});
