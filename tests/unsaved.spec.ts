@@ -179,28 +179,25 @@ test("an edit that never arrived is not repeated over a newer record", async ({
   openAs,
   school,
 }) => {
-  const ticket = newRecord(school, {
-    kind: "tickets",
-    classId: "",
-    status: "OPEN",
-    data: { title: "Głośna wentylacja", category: "Problem", content: "Sala 3." },
-  });
-  const page = await openAs("director", "/app/tickets?q=wentylacja");
-  const edit = async () => {
-    await press(page, "Otwórz");
-    await press(page, "Edytuj");
-  };
-  await edit();
+  const data = { title: "Głośna wentylacja", category: "Problem", content: "Sala 3." };
+  const shared = { kind: "tickets", classId: "", status: "OPEN" } as const;
+  const ticket = newRecord(school, { ...shared, data });
+  // It reads as the edit will, and is no proof that the edit has arrived.
+  newRecord(school, { ...shared, data: { ...data, content: "Sala 3 i 4." } });
+  const page = await openAs("director", `/app/tickets?open=${ticket.id}`);
+  await press(page, "Edytuj");
   await page.getByLabel("Opis").fill("Sala 3 i 4.");
   await page.getByLabel("Powód zmiany").fill("Druga sala");
   const connect = await disturb(page, `/records/tickets/${ticket.id}`, "unreachable");
   await press(page, "Zapisz wpis");
-  const data = { ...ticket.data, title: "Cicha wentylacja", content: "Naprawiona." };
-  school.store.records.save({ ...ticket, version: 2, data }, "Kolega", "");
+  const changed = { ...data, title: "Cicha wentylacja", content: "Naprawiona." };
+  school.store.records.save({ ...ticket, version: 2, data: changed }, "Kolega", "");
   await press(page, "Sprawdź listę bez ponawiania");
   await connect();
 
-  await edit();
+  await page.getByLabel("Szukaj wpisów").fill("cicha");
+  await press(page, "Otwórz");
+  await press(page, "Edytuj");
   await expect(subject(page), "it shows what it sent").toHaveValue("Głośna wentylacja");
   await press(page, "Ponów tę samą operację");
   await expect(subject(page), "nobody else changed it").toHaveValue("Cicha wentylacja");

@@ -128,7 +128,8 @@ function QuestionFields({ question, index, onChange, onRemove }: QuestionFieldsP
         required
         min={1}
         max={20}
-        defaultValue={points}
+        // An emptied field stays empty instead of showing the 0 that it stands for.
+        value={points || ""}
         onValue={(value) => onChange({ points: Number(value) })}
       />
       <Field

@@ -99,7 +99,10 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
       onClose={close}
       keepAs={`${kind} ${record?.id ?? handIn?.id ?? "new"}`}
       edits={record !== undefined}
-      hasArrived={(body) => records.some((stored) => isRecordOf(body, stored))}
+      // Two pupils may have the same grade: only the record itself proves that its edit has arrived.
+      hasArrived={(body) =>
+        (record ? [record] : records).some((stored) => isRecordOf(body, stored))
+      }
       marked="Sprawdź zaznaczone pola formularza."
       unknown={unknownOutcome}
       submit={{
