@@ -72,6 +72,51 @@ test("work travels from an assignment to its feedback", async ({ openAs, school 
   await expect(dialog(pupil).getByRole("button", { name: "Historia" })).toHaveCount(0);
 });
 
+test("feedback outlasts a work that its pupil has changed, and a lost answer ends with its list", async ({
+  openAs,
+  school,
+}) => {
+  const { studentId } = demoSignIn;
+  const [assignment] = school.store.records.list(newTicket(school, "x").schoolId, "assignments");
+  const data = { assignmentId: assignment?.id, answer: "Mgła nad łąką", attachmentId: "" };
+  const work = newRecord(school, { kind: "submissions", studentId, data });
+  const page = await openAs("teacher", "/app/submissions?q=mgla");
+  const feedback = page.getByLabel("Informacja zwrotna dla ucznia");
+  const review = async () => {
+    await open(page, "łąką");
+    await press(page, "Sprawdzony");
+  };
+  const change = (version: number, answer: string) =>
+    school.store.records.save(
+      { ...work, version, data: { ...data, answer } } as typeof work,
+      "Uczeń",
+      "",
+    );
+
+  await review();
+  await feedback.fill("Dodaj dźwięki.");
+  await page.getByLabel("Liczba punktów").fill("4");
+  change(2, "Mgła szeleści nad łąką");
+  await press(page, "Potwierdź decyzję");
+  await expect(dialog(page)).toContainText("Twoja treść poczeka");
+  await press(page, "Anuluj");
+  await open(page, "szeleści");
+  await press(page, "Sprawdzony");
+  await expect(feedback).toHaveValue("Dodaj dźwięki.");
+
+  const connect = await disturb(page, `/records/submissions/${work.id}/transition`, "unanswered");
+  await press(page, "Potwierdź decyzję");
+  await expect(page.getByText("Decyzja mogła zostać zapisana.")).toBeVisible();
+  await connect();
+  await press(page, "Sprawdź aktualną listę");
+  await expect(row(page, "szeleści")).toContainText("Sprawdzony");
+  change(4, "Mgła szepcze nad łąką");
+  await schoolChanged(page);
+  await expect(row(page, "szepcze")).toBeVisible();
+  await review();
+  await expect(feedback, "a second review is no repeated first one").toHaveValue("");
+});
+
 test("work can be handed in while the browser stores nothing", async ({ page, signIn, school }) => {
   const assignment = newRecord(school, {
     kind: "assignments",

@@ -18,7 +18,10 @@ export interface Keeping {
   edits?: boolean;
   /** Leaving needs no question, since the content is there again when the form opens again. */
   waits?: boolean;
-  /** Whether the school has the body of a write whose answer was lost. */
+  /**
+   * Whether the school has the body of a write whose answer was lost. It may be asked after the form
+   * has closed, and then has to know what the school has by that time.
+   */
   hasArrived?: (body: object) => boolean;
   /** The school has what was sent before the form was left and opened again. */
   onArrived?: () => void;
@@ -34,6 +37,7 @@ interface Content {
   operation?: Operation;
   /** The write under way: it outlives the form that sent it. */
   outcome?: Promise<unknown>;
+  hasArrived?: Keeping["hasArrived"];
 }
 
 export type KeptInput = ReturnType<typeof openInput>;
@@ -47,6 +51,17 @@ export const hasKeptInput = (userId: string, keepAs: string) =>
 /** Whether any form, open or not, holds what the school does not have. */
 export const hasWaitingInput = (userId: string) => !kept.isEmpty(userId);
 
+const isInSchool = ({ operation, hasArrived }: Content): boolean =>
+  operation?.unknown === true && hasArrived?.(operation.body) === true;
+
+/** To be called when a list has loaded: what it shows has arrived after all, and waits no longer. */
+export function forgetArrived(userId: string): void {
+  for (const name of kept.names(userId)) {
+    const content = kept.read(userId, name);
+    if (content && isInSchool(content)) kept.drop(userId, name);
+  }
+}
+
 /** Fills in a form that is not open yet, in place of what was left in its fields of these names. */
 export function leaveInForm(userId: string, keepAs: string, fields: Record<string, string>): void {
   const { fields: found = [], bases = new Map() } = kept.read(userId, keepAs) ?? {};
@@ -57,13 +72,14 @@ export function leaveInForm(userId: string, keepAs: string, fields: Record<strin
 /** What a user types into one form, from its opening on; it starts with what was left there. */
 export function openInput(userId: string, { keepAs, hasArrived, edits }: Keeping, locks = false) {
   const found = kept.read(userId, keepAs);
-  const isOver = found?.operation?.unknown && hasArrived?.(found.operation.body);
+  const isOver = found && isInSchool({ ...found, hasArrived });
   if (isOver) kept.drop(userId, keepAs);
   const content: Content = (!isOver && found) || {
     fields: new Map(),
     sent: new Map(),
     bases: new Map(),
   };
+  content.hasArrived = hasArrived;
   const { bases } = content;
   // Only a write that may have arrived shows all that it sent: in any other form this would undo
   // what others have changed since.

@@ -23,6 +23,8 @@ const unknownOutcome: UnknownOutcome = {
 interface RecordDecisionDialogProps {
   kind: RecordKindKey;
   record: SchoolRecord;
+  /** Answers the list as the school has it by now. */
+  records: () => readonly SchoolRecord[];
   action: RecordAction;
   /** What its people call the record; empty when it has no name. */
   name: string;
@@ -32,7 +34,7 @@ interface RecordDecisionDialogProps {
 
 /** Confirms one step of a record to its next status, or off the current list. */
 export function RecordDecisionDialog(props: RecordDecisionDialogProps) {
-  const { kind, record, action, name, onClose, onSaved } = props;
+  const { kind, record, records, action, name, onClose, onSaved } = props;
   const { id, version, data } = record;
   const write = useWrite("held");
   const archiving = action === "ARCHIVE";
@@ -66,6 +68,12 @@ export function RecordDecisionDialog(props: RecordDecisionDialogProps) {
       onSubmit={submit}
       onClose={onClose}
       keepAs={`${action} ${id}`}
+      // A work may be changed while its feedback is written, which is then needed for the new one.
+      edits
+      hasArrived={() => {
+        const stored = records().find((one) => one.id === id);
+        return archiving ? !stored : stored?.status === action;
+      }}
       unknown={unknownOutcome}
       submit={{
         label: "Potwierdź decyzję",

@@ -34,6 +34,8 @@ const leads: Partial<Record<RecordKindKey, string>> = {
 interface RecordDetailDialogProps {
   kind: RecordKindKey;
   record: SchoolRecord;
+  /** Answers the list as the school has it by now. */
+  records: () => readonly SchoolRecord[];
   linked?: LinkedRecords;
   /** Why the last history or file did not come. */
   error: string;
@@ -46,8 +48,18 @@ interface RecordDetailDialogProps {
 }
 
 export function RecordDetailDialog(props: RecordDetailDialogProps) {
-  const { kind, record, linked, error, onError, onClose, onEdit, onSendAsAssignment, onDecided } =
-    props;
+  const {
+    kind,
+    record,
+    records,
+    linked,
+    error,
+    onError,
+    onClose,
+    onEdit,
+    onSendAsAssignment,
+    onDecided,
+  } = props;
   const { data, classId, studentId, status, version } = record;
   const { b } = useSchool();
   const name = firstText(data.title, recordBehind(record, linked)?.data.title);
@@ -148,6 +160,7 @@ export function RecordDetailDialog(props: RecordDetailDialogProps) {
       {decision && (
         <RecordDecisionDialog
           {...decision}
+          records={records}
           name={name}
           kind={kind}
           onClose={() => onDecided(false)}

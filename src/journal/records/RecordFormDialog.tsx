@@ -34,8 +34,8 @@ interface RecordFormDialogProps {
   kind: RecordKindKey;
   /** The record to edit; none for a new one. */
   record?: SchoolRecord;
-  /** The list as the school has it. */
-  records: readonly SchoolRecord[];
+  /** Answers the list as the school has it by now. */
+  records: () => readonly SchoolRecord[];
   onClose: () => void;
   onSaved: () => void;
 }
@@ -99,9 +99,12 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
       onClose={close}
       keepAs={`${kind} ${record?.id ?? handIn?.id ?? "new"}`}
       edits={record !== undefined}
-      // Two pupils may have the same grade: only the record itself proves that its edit has arrived.
       hasArrived={(body) =>
-        (record ? [record] : records).some((stored) => isRecordOf(body, stored))
+        records().some(
+          (stored) =>
+            // Two pupils may have the same grade: only the record itself proves that an edit is there.
+            (!record || stored.id === record.id) && isRecordOf(body, stored),
+        )
       }
       marked="Sprawdź zaznaczone pola formularza."
       unknown={unknownOutcome}

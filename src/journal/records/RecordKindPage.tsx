@@ -18,6 +18,7 @@ import { mayWrite } from "./recordRights";
 import { sharedStatus } from "./recordText";
 import { SendAsAssignmentDialog } from "./SendAsAssignmentDialog";
 import type { SchoolRecord } from "./schoolRecord";
+import { useArrivals } from "./useArrivals";
 import { useLinkedRecords } from "./useLinkedRecords";
 import { useRecordFilters } from "./useRecordFilters";
 import { useRecordFromAddress } from "./useRecordFromAddress";
@@ -44,6 +45,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
   const { b, toast } = useSchool();
   const { label, description } = recordKinds[kind];
   const list = useRecordList(kind);
+  const records = useArrivals(list);
   const linked = useLinkedRecords(kind, ["vs:school"]);
   const status = useMemo(() => sharedStatus(list.items), [list.items]);
   const found = useRecordFilters(kind, list.items, linked.data, status);
@@ -148,6 +150,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
           key={shown.id}
           kind={kind}
           record={shown}
+          records={records}
           linked={linked.data}
           error={actionError}
           onError={setActionError}
@@ -161,7 +164,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
         <RecordFormDialog
           kind={kind}
           record={dialog.record}
-          records={list.items}
+          records={records}
           onClose={() => closeAndLoad()}
           onSaved={() => closeAndLoad("Wpis został zapisany.")}
         />
