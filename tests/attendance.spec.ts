@@ -101,6 +101,38 @@ test("two teachers never overwrite each other unseen", async ({ openAs, school }
   await expect(pupils(first).nth(1), "without changes the list follows").toHaveValue("Zwolniony");
 });
 
+test("a teacher's own save is never taken for someone else's", async ({ openAs, school }) => {
+  const page = await openAs("teacher", newLesson(school));
+  const save = page.getByRole("button", { name: "Zapisz obecność" });
+  const error = page.getByRole("alert");
+  const notice = page.getByText("Dane zostały zmienione w innej karcie.");
+  const saveAgain = async () => {
+    const answer = page.waitForResponse(/\/attendance\/bulk$/);
+    await save.click();
+    expect((await answer).status()).toBe(200);
+  };
+
+  await pupils(page).nth(0).selectOption("Nieobecny");
+  const reconnect = await disturb(page, "/records/attendance", 500);
+  await save.click();
+  await expect(page.getByText(saved)).toBeVisible();
+  await expect(error, "the list was saved, but not read again").toBeVisible();
+  await pupils(page).nth(0).selectOption("Usprawiedliwiony");
+  await schoolChanged(page);
+  await expect(notice).toHaveCount(0);
+  await reconnect();
+  await saveAgain();
+  await expect(pupils(page).nth(0)).toBeEnabled();
+
+  await pupils(page).nth(0).selectOption("Zwolniony");
+  const answer = await disturb(page, "/attendance/bulk", "unanswered");
+  await save.click();
+  await expect(error).toBeVisible();
+  await answer();
+  await pupils(page).nth(0).selectOption("Nieobecny");
+  await saveAgain();
+});
+
 test("no answer of the school replaces what was changed meanwhile", async ({ openAs, school }) => {
   const page = await openAs("teacher", newLesson(school));
   const notice = page.getByText("Dane zostały zmienione w innej karcie.");

@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import type { Locator, Page } from "@playwright/test";
 import type { GradeCorrectionPolicy } from "../src/journal/grades/gradeCorrectionPolicy";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
 import { newRecord } from "./newRecord";
@@ -19,6 +19,13 @@ function setPolicy({ store }: LocalSchool, gradeCorrection: GradeCorrectionPolic
 
 const rowOf = (page: Page, name: string) =>
   page.getByRole("table").first().getByRole("row", { name });
+
+/** How many pixels a button reaches over the right edge of its card. */
+const beyondCard = (button: Locator) =>
+  button.evaluate((button) => {
+    const card = button.closest("section")?.getBoundingClientRect();
+    return button.getBoundingClientRect().right - (card?.right ?? 0);
+  });
 
 test.describe("a correction shows in its chain and in the average at once", () => {
   test.use({ ownSchool: true });
@@ -95,13 +102,17 @@ test("a predicted grade travels to the parent, and the confirmation back", async
   await dialog.getByLabel("Przedmiot").selectOption("Filozofia");
   await expect(dialog.getByLabel("Ocena przewidywana"), "another subject").toHaveValue("");
   await dialog.getByLabel("Ocena przewidywana").selectOption("1");
-  await dialog.getByLabel("Informacja dla rodzica").fill("Porozmawiajmy o eseju.");
+  const talk = "Porozmawiajmy o eseju. ";
+  await dialog.getByLabel("Informacja dla rodzica").fill(talk.repeat(20));
   await dialog.getByRole("button", { name: "Przekaż rodzicom" }).click();
   await expect(entry(teacher)).toContainText("Wymaga szczególnego poinformowania rodzica");
   await expect(entry(teacher)).toContainText("Oczekuje na potwierdzenie");
+  await teacher.setViewportSize({ width: 1366, height: 768 });
+  const withdraw = entry(teacher).getByRole("button", { name: "Wycofaj" });
+  expect(await beyondCard(withdraw), "a long text leaves room for the buttons").toBeLessThan(0);
 
   const parent = await openAs("parent", "/app/gradebook");
-  await expect(entry(parent)).toContainText("Porozmawiajmy o eseju.");
+  await expect(entry(parent)).toContainText(talk);
   await entry(parent).getByRole("button").click();
   await expect(entry(parent)).toContainText("Zapoznano się");
   await expect(entry(parent).getByRole("button")).toHaveCount(0);
@@ -186,10 +197,6 @@ test("a parent sees the whole button that confirms a predicted grade", async ({ 
   const confirm = page.getByRole("button", { name: "Zapoznałem się" }).first();
   for (const width of [1366, 1280, 1024, 768, 390]) {
     await page.setViewportSize({ width, height: 768 });
-    const hidden = await confirm.evaluate((button) => {
-      const card = button.closest("section")?.getBoundingClientRect();
-      return button.getBoundingClientRect().right - (card?.right ?? 0);
-    });
-    expect(hidden, `${width} px`).toBeLessThan(0);
+    expect(await beyondCard(confirm), `${width} px`).toBeLessThan(0);
   }
 });

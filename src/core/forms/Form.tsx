@@ -1,8 +1,8 @@
 import { type FormEvent, type ReactNode, useEffect, useMemo, useRef, useState } from "react";
 import { isUndecided } from "./clash";
 import { FormContext, type FormWrite } from "./FormContext";
-import { fieldProblems, invalidFields } from "./fieldProblems";
-import { fieldValue, isKept } from "./fieldValue";
+import { excessOf, fieldProblems, invalidFields } from "./fieldProblems";
+import { fieldValue, isField, isKept } from "./fieldValue";
 import { type FormReader, formReader } from "./formReader";
 import type { Keeping } from "./keptInput";
 import { markedFields } from "./markedFields";
@@ -34,11 +34,11 @@ interface KeptFormProps extends FormProps {
 
 function KeptForm({ write, onSubmit, onRestart, children, ...keeping }: KeptFormProps) {
   const form = useRef<HTMLFormElement>(null);
-  const names = useRef<string[]>([]);
+  const fields = useRef<ReadonlyMap<string, string | undefined>>(new Map());
   const { input, clashes, choose } = useKeptInput(form, write, keeping, onRestart);
   const [problems, setProblems] = useState<ReadonlyMap<string, string>>(new Map());
   const { issues, error } = write;
-  const refused = useMemo(() => markedFields(issues, names.current), [issues]);
+  const refused = useMemo(() => markedFields(issues, fields.current), [issues]);
   const marked = problems.size ? problems : refused;
 
   // What went wrong must not wait below the edge of a long form.
@@ -64,7 +64,7 @@ function KeptForm({ write, onSubmit, onRestart, children, ...keeping }: KeptForm
       notice?.querySelector("button")?.focus({ focusVisible: true });
       return;
     }
-    names.current = fieldNames(element);
+    fields.current = sentFields(element);
     input.send(element);
     onSubmit(formReader(element));
   }
@@ -102,8 +102,16 @@ function KeptForm({ write, onSubmit, onRestart, children, ...keeping }: KeptForm
   );
 }
 
-/** In the order of the form, without those that could not show the user what they were refused for. */
-function fieldNames(form: HTMLFormElement): string[] {
-  const fields = form.querySelectorAll("[name]:not([type=hidden], [type=checkbox], [type=radio])");
-  return [...fields].map((field) => field.getAttribute("name") ?? "");
+/**
+ * By name, in the order of the form, what may be refused; without those that could not show the user
+ * what they were refused for.
+ */
+function sentFields(form: HTMLFormElement): ReadonlyMap<string, string | undefined> {
+  const selector = "[name]:not([type=hidden], [type=checkbox], [type=radio])";
+  return new Map(
+    [...form.querySelectorAll(selector)].map((field) => [
+      field.getAttribute("name") ?? "",
+      isField(field) ? excessOf(field) : undefined,
+    ]),
+  );
 }

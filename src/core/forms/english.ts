@@ -9,6 +9,7 @@ export const english: Record<string, string> = {
   "Sprawdź adres e-mail.": "Check the e-mail address.",
   "Sprawdź adres strony.": "Check the web address.",
   "Liczba znaków: co najmniej {p0}.": "Write at least {p0} characters.",
+  "Liczba znaków: {p0}, a najwyżej {p1}.": "This has {p0} characters, and {p1} is the most.",
   "Najmniejsza możliwa wartość to {p0}.": "The lowest possible value is {p0}.",
   "Największa możliwa wartość to {p0}.": "The highest possible value is {p0}.",
   "Wpisz liczbę całkowitą.": "Enter a whole number.",

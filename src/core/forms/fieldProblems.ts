@@ -21,6 +21,16 @@ function fieldProblem(field: BrowserField): string {
   return field.title || "Sprawdź to pole.";
 }
 
+/**
+ * What the school refuses a text for that was too long from the start: browsers count only what was
+ * typed, and the school may take it after all.
+ */
+export function excessOf(field: BrowserField): string | undefined {
+  const limit = Number(field.getAttribute("maxlength") ?? Number.POSITIVE_INFINITY);
+  const { length } = field.value;
+  return length > limit ? `Liczba znaków: ${length}, a najwyżej ${limit}.` : undefined;
+}
+
 /** The fields of a form that can't be sent as they are. What only stands inside is not sent with it. */
 export const invalidFields = (form: HTMLFormElement): BrowserField[] =>
   [...form.querySelectorAll<BrowserField>(":is(input, select, textarea):invalid")].filter(

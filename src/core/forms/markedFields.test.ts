@@ -8,5 +8,6 @@ it.each([
   ["nothing for what the form does not ask", "classId", []],
 ])("marks %s", (_what, path, marked) => {
   const names = ["title", "questions.0.prompt", "questions.1.prompt", "class"];
-  expect([...markedFields([{ path, message: "" }], names).keys()]).toEqual(marked);
+  const fields = new Map(names.map((name) => [name, undefined]));
+  expect([...markedFields([{ path, message: "" }], fields).keys()]).toEqual(marked);
 });

@@ -1,5 +1,6 @@
 import { useMemo, useState } from "react";
 import { useSearchParams } from "react-router";
+import { ApiError } from "../../core/api/apiError";
 import { apiJson, apiSend } from "../../core/api/client";
 import { unsentWork } from "../../core/api/unsentWork";
 import { Field } from "../../core/forms/Field";
@@ -11,6 +12,7 @@ import { Icon } from "../../core/kit/Icon";
 import { LoadedList } from "../../core/lists/LoadedList";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
+import { anyRefusal } from "../../core/loading/useWrite";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
 import { tellOfConflict } from "../../core/school/tellOfConflict";
@@ -22,6 +24,7 @@ import type { SchoolRecord } from "../records/schoolRecord";
 import { AttendanceTable } from "./AttendanceTable";
 import {
   type AttendanceBulkItem,
+  afterOwnSave,
   attendanceRows,
   lessonChoices,
   likelyLesson,
@@ -32,6 +35,8 @@ import "./AttendanceSessionPage.css";
 interface Draft {
   of?: Register;
   rows: AttendanceBulkItem[];
+  /** What went to the school after `of` was read, and has made versions that nobody here has seen. */
+  sent?: { rows: AttendanceBulkItem[]; isSaved: boolean };
   /** The school has them, or the teacher wants its list instead: what arrives next replaces them. */
   over?: "saved" | "unwanted";
 }
@@ -85,18 +90,34 @@ function AttendanceSession({ asked }: { asked: string }) {
   // Rows are locked until the current list is there: a change made meanwhile would be lost.
   const loadCurrent = () =>
     write.run(() => {
-      setDraft({ of: data, rows, over: "unwanted" });
+      setDraft({ ...draft, of: data, rows, over: "unwanted" });
       return register.reload();
     });
 
   async function save(form: FormReader) {
-    const body = { lessonId, items: rows, reason: form.text("reason") };
+    const reason = form.text("reason");
     const saved = await write.run(async () => {
-      await apiSend("/attendance/bulk", body).catch(tellOfConflict);
-      setDraft({ of: data, rows, over: "saved" });
+      const items = draft?.sent ? afterOwnSave(rows, draft.sent.rows, await readStored()) : rows;
+      // Without a draft the rows are as the school has had them: the next list may replace them.
+      const kept: Draft = { ...(draft ?? { over: "saved" }), of: data, rows: items };
+      try {
+        await apiSend("/attendance/bulk", { lessonId, items, reason });
+      } catch (failure) {
+        const status = failure instanceof ApiError ? failure.status : undefined;
+        if (!status || !anyRefusal(status)) {
+          setDraft({ ...kept, sent: { rows: items, isSaved: false } });
+        } else if (status === 409 && draft) setDraft({ ...kept, sent: undefined });
+        tellOfConflict(failure);
+      }
+      setDraft({ ...kept, sent: { rows: items, isSaved: true }, over: "saved" });
       await register.reload();
     });
     if (saved) toast("Obecność całej klasy zapisana.");
+  }
+
+  async function readStored() {
+    const { entries } = await readRegister();
+    return lesson ? attendanceRows(lesson, b.students, entries) : [];
   }
 
   return (
@@ -106,7 +127,7 @@ function AttendanceSession({ asked }: { asked: string }) {
         text="Jedna lista. Cała klasa. Każda zmiana zapisana w historii."
       />
       <fieldset className="card attendance" disabled={write.busy}>
-        {isUnsaved && register.stale && (
+        {isUnsaved && register.stale && !draft.sent?.isSaved && (
           <div className="note info attendance-notice" role="status">
             <Icon name="Info" />
             <p>Dane zostały zmienione w innej karcie. Twoje niezapisane zmiany są zachowane.</p>
@@ -143,7 +164,7 @@ function AttendanceSession({ asked }: { asked: string }) {
               <AttendanceTable
                 rows={rows}
                 pupils={b.students}
-                onChange={(changed) => setDraft({ of: data, rows: changed })}
+                onChange={(changed) => setDraft({ of: data, rows: changed, sent: draft?.sent })}
               />
               <div className="attendance-foot">
                 <Field
@@ -164,7 +185,7 @@ function AttendanceSession({ asked }: { asked: string }) {
   );
 }
 
-async function readRegister(signal: AbortSignal): Promise<Register> {
+async function readRegister(signal?: AbortSignal): Promise<Register> {
   const [lessons, entries] = await Promise.all([
     apiJson<{ items: Register["lessons"] }>("/records/lessons", { signal }),
     apiJson<{ items: Register["entries"] }>("/records/attendance", { signal }),

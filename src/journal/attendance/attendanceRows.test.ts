@@ -1,7 +1,14 @@
 import { expect, it } from "vitest";
+import type { AttendanceStatus } from "../records/recordOptions";
 import type { AttendanceEntry, Lesson } from "../records/recordRules";
 import type { SchoolRecord } from "../records/schoolRecord";
-import { attendanceRows, lessonChoices, likelyLesson, withStatus } from "./attendanceRows";
+import {
+  afterOwnSave,
+  attendanceRows,
+  lessonChoices,
+  likelyLesson,
+  withStatus,
+} from "./attendanceRows";
 
 const record = { studentId: "", ownerId: "", status: "ACTIVE", version: 1, createdAt: "" };
 
@@ -46,6 +53,19 @@ it("lists the lesson's class with what is stored, others as present", () => {
     { studentId: "ewa", status: "Zwolniony", minutes: 0, version: 2 },
     { studentId: "adam", status: "Obecny", minutes: 0, version: null },
   ]);
+});
+
+it("takes over the versions of an own save, and not those of a colleague's", () => {
+  const row = (studentId: string, status: AttendanceStatus, version: number | null) => ({
+    studentId,
+    status,
+    minutes: 0,
+    version,
+  });
+  const sent = [row("ola", "Nieobecny", null), row("ewa", "Nieobecny", 1), row("jan", "Obecny", 4)];
+  const stored = [row("ola", "Nieobecny", 1), row("ewa", "Zwolniony", 3)];
+  const changed = [row("ola", "Obecny", null), row("ewa", "Obecny", 1), row("jan", "Obecny", 4)];
+  expect(afterOwnSave(changed, sent, stored).map(({ version }) => version)).toEqual([1, 1, 4]);
 });
 
 it("keeps the minutes of late pupils only", () => {

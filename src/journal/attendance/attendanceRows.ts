@@ -36,6 +36,24 @@ export function withStatus(row: AttendanceBulkItem, status: AttendanceStatus): A
 }
 
 /**
+ * The rows with the versions that an earlier save of them has made. Where someone else has changed an
+ * entry since, its row stays as it is, and the school refuses it.
+ */
+export function afterOwnSave(
+  rows: readonly AttendanceBulkItem[],
+  sent: readonly AttendanceBulkItem[],
+  stored: readonly AttendanceBulkItem[],
+): AttendanceBulkItem[] {
+  return rows.map((row) => {
+    const isOfPupil = ({ studentId }: AttendanceBulkItem) => studentId === row.studentId;
+    const was = sent.find(isOfPupil);
+    const now = stored.find(isOfPupil);
+    const isOwn = was && now?.status === was.status && now.minutes === was.minutes;
+    return isOwn ? { ...row, version: now.version } : row;
+  });
+}
+
+/**
  * The lesson whose register a person most likely came to take: of their own the one that is running
  * or began last, before the first lesson the next to come. Whoever teaches none gets the school's first.
  */

@@ -13,6 +13,8 @@ import { correctionGradeValues, isTermGradeCategory } from "./gradeValues";
 import "./GradeDialogs.css";
 
 interface GradeCorrectionDialogProps {
+  /** Whose pupils these are; every class's when empty. */
+  classId: string;
   grades: readonly GradeRecord[];
   pupils: readonly Pupil[];
   onClose: () => void;
@@ -20,7 +22,7 @@ interface GradeCorrectionDialogProps {
 }
 
 export function GradeCorrectionDialog(props: GradeCorrectionDialogProps) {
-  const { pupils, onClose, onSaved } = props;
+  const { classId, pupils, onClose, onSaved } = props;
   // A reload behind the dialog must not take the chosen grade away, and with it what was typed.
   const [grades] = useState(props.grades);
   const [studentId, setStudentId] = useState("");
@@ -34,10 +36,10 @@ export function GradeCorrectionDialog(props: GradeCorrectionDialogProps) {
 
   async function save(form: FormReader) {
     if (!corrected) return;
-    const { id: improvesGradeId, classId, data } = corrected;
+    const { id: improvesGradeId, data } = corrected;
     const saved = await write.run(
       () => ({
-        classId,
+        classId: corrected.classId,
         studentId,
         data: {
           subject: data.subject,
@@ -59,7 +61,7 @@ export function GradeCorrectionDialog(props: GradeCorrectionDialogProps) {
       title="Poprawa oceny"
       write={write}
       onClose={onClose}
-      keepAs="correction"
+      keepAs={`correction ${classId}`}
       onSubmit={save}
       submit={{ label: "Zapisz poprawę", icon: "Save", blocked: !corrected }}
     >

@@ -103,6 +103,7 @@ export function GradebookPage() {
       )}
       {correcting && grades && (
         <GradeCorrectionDialog
+          classId={classId}
           grades={shown.length ? shown : grades}
           pupils={pupils}
           onClose={endCorrection}
