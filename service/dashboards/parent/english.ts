@@ -44,6 +44,7 @@ export const english: Record<string, string> = {
   "{p0} ma obecność na wszystkich lekcjach z tych dni.": "{p0} was at every lesson on these days.",
   "{p0} ma obecność na {p1} z {p2} lekcji.": "{p0} was at {p1} of {p2} lessons.",
   "Nieobecności do usprawiedliwienia: {p0}.": "Absences to explain: {p0}.",
+  "Zadania po terminie: {p0}.": "Overdue assignments: {p0}.",
   "W dzienniku: {p0}.": "In the gradebook: {p0}.",
   "W dzienniku: {p0}, średnio {p1}.": "In the gradebook: {p0}, {p1} on average.",
   "Coraz lepiej idzie {p0}.": "{p0} is going better and better.",

@@ -113,6 +113,7 @@ it.each([
       attended: 20,
       counted: 20,
       unexcused: 0,
+      overdue: 0,
       grades: 3,
       average: 4.3,
       exercises: 5,
@@ -129,6 +130,7 @@ it.each([
       attended: 18,
       counted: 20,
       unexcused: 2,
+      overdue: 1,
       grades: 1,
       average: 2,
       exercises: 0,
@@ -136,8 +138,8 @@ it.each([
       minutes: 0,
     },
     [subject("WF", "help", "down"), subject("Język polski", "help", "same")],
-    "Ola ma obecność na 18 z 20 lekcji. Nieobecności do usprawiedliwienia: 2 dni. W dzienniku: 1 nowa ocena. Więcej uwagi potrzebują teraz WF i język polski.",
-    "Ola was at 18 of 20 lessons. Absences to explain: 2 days. In the gradebook: 1 new grade. PE and Polish need a little more attention right now.",
+    "Ola ma obecność na 18 z 20 lekcji. Nieobecności do usprawiedliwienia: 2 dni. Zadania po terminie: 1. W dzienniku: 1 nowa ocena. Więcej uwagi potrzebują teraz WF i język polski.",
+    "Ola was at 18 of 20 lessons. Absences to explain: 2 days. Overdue assignments: 1. In the gradebook: 1 new grade. PE and Polish need a little more attention right now.",
   ],
   [
     "a holiday",
@@ -145,6 +147,7 @@ it.each([
       attended: 0,
       counted: 0,
       unexcused: 0,
+      overdue: 0,
       grades: 0,
       average: null,
       exercises: 0,
@@ -162,12 +165,12 @@ it.each([
       sayDecimal: (value: number) =>
         language === "en" ? `${value}` : `${value}`.replace(".", ","),
     }) as Call;
-  const { attended, counted, unexcused, ...stats } = figures;
+  const { attended, counted, unexcused, overdue, ...stats } = figures;
   const week = { attendance: { attended, counted }, stats, subjects } as Parameters<
     typeof weekSummary
   >[2];
   const words = (language: string) =>
-    weekSummary(say(language), { name: "Ola Nowak" }, week, unexcused).join(" ");
+    weekSummary(say(language), { name: "Ola Nowak" }, week, { unexcused, overdue }).join(" ");
   expect(words("pl")).toBe(polish);
   expect(words("en")).toBe(english);
 });

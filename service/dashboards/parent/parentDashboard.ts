@@ -34,7 +34,9 @@ export const parentDashboard: ApiModule = (api) => {
 
     const records = readChild(call, reach, child);
     const attention = attentionOf(call, records);
-    const week = weekOf(call, records, attention.unexcused);
+    const upcoming = upcomingOf(call, records);
+    const overdue = upcoming.filter(({ kind }) => kind === "overdue").length;
+    const week = weekOf(call, records, { unexcused: attention.unexcused, overdue });
     return {
       today: records.today,
       child: {
@@ -47,7 +49,7 @@ export const parentDashboard: ApiModule = (api) => {
       achievements: achievementsOf(call, records),
       messages: messagesOf(call),
       attention,
-      upcoming: upcomingOf(call, records),
+      upcoming,
       together: practiceTogether(call, week.subjects, records.classes[0]?.grade),
       activity: activityOf(call, records),
     };

@@ -5,16 +5,17 @@ import { attendanceFigures, daysUntil, gradeFigures, type Period, periodBefore }
 import { deedsWithin, learningFigures } from "../learningFigures";
 import { type ChildRecords, within } from "./childRecords";
 import { subjectsOf } from "./subjectsOf";
-import { weekSummary } from "./weekSummary";
+import { type Waiting, weekSummary } from "./weekSummary";
 
 const DAYS = 7;
 
-export function weekOf(call: Call, records: ChildRecords, unexcused: number): ParentWeek {
+export function weekOf(call: Call, records: ChildRecords, waiting: Waiting): ParentWeek {
   const { deeds, grades, attendance, today } = records;
   const week = daysUntil(today, DAYS);
   const before = periodBefore(week, DAYS);
   const learningIn = (period: Period) => learningFigures(deedsWithin(deeds, period));
   const newGrades = within(grades, week);
+  const { count, average } = gradeFigures(newGrades, call.school);
   const { minutes, exercises, missions } = learningIn(before);
   const { rate, attended, total } = attendanceFigures(within(attendance, week));
   const known: Omit<ParentWeek, "summary"> = {
@@ -24,7 +25,8 @@ export function weekOf(call: Call, records: ChildRecords, unexcused: number): Pa
     stats: {
       ...learningIn(week),
       grades: newGrades.length,
-      average: gradeFigures(newGrades, call.school).average,
+      // Beside "4 new grades" the average of those two that have no plus or minus would seem wrong.
+      average: count === newGrades.length ? average : null,
     },
     previous: { minutes, exercises, missions, grades: within(grades, before).length },
     attendance: { percent: rate, attended, counted: total },
@@ -34,5 +36,5 @@ export function weekOf(call: Call, records: ChildRecords, unexcused: number): Pa
       return { day, minutes: learningIn({ from: day, to: day }).minutes };
     }),
   };
-  return { ...known, summary: weekSummary(call, records.child, known, unexcused) };
+  return { ...known, summary: weekSummary(call, records.child, known, waiting) };
 }

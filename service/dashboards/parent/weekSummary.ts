@@ -4,6 +4,14 @@ import type { Call } from "../../http/call";
 import type { User } from "../../store/users";
 import { counted, countedExercises, countedMissions } from "./counted";
 
+/** What waits for the family, whenever it began. */
+export interface Waiting {
+  /** Days whose absence waits for the parent's note. */
+  unexcused: number;
+  /** Homework that should have been handed in by now. */
+  overdue: number;
+}
+
 /**
  * The week in a few sentences. They hold no word that would have to know whether the child is a girl
  * or a boy, and leave names in the form in which they are written.
@@ -12,13 +20,13 @@ export function weekSummary(
   call: Call,
   { name }: Pick<User, "name">,
   { attendance, stats, subjects }: Omit<ParentWeek, "summary">,
-  /** Days whose absence waits for the parent's note, whenever they were. */
-  unexcused: number,
+  { unexcused, overdue }: Waiting,
 ): string[] {
   const first = firstName(name);
   return [
     attendanceSentence(call, first, attendance),
     unexcusedSentence(call, unexcused),
+    overdue > 0 ? call.say(`Zadania po terminie: ${overdue}.`) : "",
     gradesSentence(call, stats),
     ...subjectSentences(call, subjects),
     learningSentence(call, stats),
