@@ -67,3 +67,25 @@ test("a start screen asks for what it shows once, while it is still on its way",
     }
   }
 });
+
+test("half an answer leaves the rest of a screen standing", async ({ browser, signIn }) => {
+  const halves = [
+    ["parent", "/app", "/dashboard/parent", { child: { first: "Ola" }, week: { subjects: [{}] } }],
+    ["student", "/app", "/school/home", { path: [null, { title: "Ola" }] }],
+    ["instructor", "/app", "/dashboard/instructor", { sessions: [{ title: "Ola" }] }],
+    ["counselor", "/app", "/school/overview", { assignments: [{ data: { title: "Ola" } }] }],
+    ["teacher", "/app/reports", "/practice/overview", { classes: [{ name: "Ola" }] }],
+    ["parent", "/app/progress", "/school/student-progress/", { student: { name: "Ola" } }],
+  ] as const;
+  await Promise.all(
+    halves.map(async ([person, path, request, half]) => {
+      const page = await browser.newPage();
+      await signIn(page, person);
+      const isAsked = (url: URL) => url.pathname.startsWith(`/api/v1${request}`);
+      await page.route(isAsked, (route) => route.fulfill({ json: half }));
+      await page.goto(path);
+      await expect(page.getByRole("main").getByText("Ola").first()).toBeVisible();
+      await page.context().close();
+    }),
+  );
+});

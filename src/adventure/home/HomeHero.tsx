@@ -40,7 +40,7 @@ export function HomeHero({ first, level, home, plan }: HomeHeroProps) {
           <span translate="no">{first}</span>! <DrawnSign sign="👋" />
         </h1>
         <p>Masz w sobie wielką moc!</p>
-        {level && <LevelBlock {...level} />}
+        {level && level.levelSize > 0 && <LevelBlock {...level} />}
       </div>
       <div className="velta-says">
         <div role="status">

@@ -11,6 +11,7 @@ import { SubjectsCard } from "./SubjectsCard";
 import type { SchoolHomeState } from "./schoolHome";
 import type { StudentDashboardSummary } from "./studentDashboard";
 import { TodayCard } from "./TodayCard";
+import { wholeSummary } from "./wholeAnswers";
 import "./StudentHome.css";
 
 interface StudentHomeProps {
@@ -51,7 +52,7 @@ export function StudentHome({ first, overview, home }: StudentHomeProps) {
 
 /** It follows what the start screen loads, which in turn follows the school. */
 function useSummary(home: SchoolHomeState) {
-  const summary = useLoad<StudentDashboardSummary>("/dashboard/student");
+  const summary = useLoad<StudentDashboardSummary>("/dashboard/student", { whole: wholeSummary });
   const { reload } = summary;
   const followed = useRef(home);
   useEffect(() => {

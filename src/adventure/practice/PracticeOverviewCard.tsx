@@ -1,5 +1,6 @@
 import { Link } from "react-router";
 import { hasScreen } from "../../core/addresses";
+import { filled } from "../../core/api/filled";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { Icon } from "../../core/kit/Icon";
 import { IconChip } from "../../core/kit/IconChip";
@@ -10,9 +11,22 @@ import type { PracticeClassSummary, PracticeOverview } from "./practice";
 import { revisionDraft } from "./revisionDraft";
 import "./PracticeOverviewCard.css";
 
+const whole = (answer: PracticeOverview) =>
+  filled<PracticeOverview>(
+    {
+      classes: [
+        {
+          ...{ id: "", name: "", students: 0, active: 0, completed: 0, independent: 0 },
+          skills: [{ id: "", name: "", completed: 0, independent: 0 }],
+        },
+      ],
+    },
+    answer,
+  );
+
 /** For teaching staff: what their classes have practised in the last 30 days. */
 export function PracticeOverviewCard() {
-  const overview = useLoad<PracticeOverview>("/practice/overview");
+  const overview = useLoad<PracticeOverview>("/practice/overview", { whole });
   return (
     <section className="card practice-overview">
       <header>
@@ -27,7 +41,7 @@ export function PracticeOverviewCard() {
         rozmów.
       </p>
       <LoadedPart from={overview}>
-        {({ classes = [] }) =>
+        {({ classes }) =>
           classes.length ? (
             <div className="practice-classes">
               {classes.map((entry) => (
@@ -48,7 +62,7 @@ export function PracticeOverviewCard() {
 }
 
 function ClassSummary({ entry }: { entry: PracticeClassSummary }) {
-  const { name, students, active, completed, independent, skills = [] } = entry;
+  const { name, students, active, completed, independent, skills } = entry;
   return (
     <section className="practice-class">
       <header>

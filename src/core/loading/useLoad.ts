@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { hereAlready, readJson } from "../api/ahead";
-import { errorText } from "../api/apiError";
+import { ApiError, errorText, UNREADABLE } from "../api/apiError";
 import type { SchoolEvent } from "../school/schoolEvents";
 import { useBackOnline } from "./useBackOnline";
 
@@ -12,6 +12,8 @@ interface LoadOptions<T> {
   read?: (signal: AbortSignal) => Promise<T>;
   /** What can be drawn at once, with no load; by default what was asked ahead of the screen. */
   first?: () => T | undefined;
+  /** Adds what an answer lacks and its screen relies on; see `filled`. */
+  whole?: (answer: T) => T;
   /** Joins an answer to what is shown of the same key; without it the answer takes its place. */
   join?: (shown: T, answer: T) => T;
   /** What a failure does to the data shown so far. */
@@ -67,10 +69,15 @@ const pathOf = (key: string) => key.replace(/#.*/, "");
 export function useLoad<T>(key: string | undefined, options: LoadOptions<T> = {}): Loaded<T> {
   const { on = noEvents, hold = false, delay = 0, keepLast = false } = options;
   const [state, setState] = useState<State<T>>(() => {
-    const { read, first = () => (key && !read ? hereAlready<T>(pathOf(key)) : undefined) } =
-      options;
-    const data = first();
-    return { error: "", busy: false, ...(data !== undefined && { key, data, of: key }) };
+    const {
+      read,
+      first = () => (key && !read ? hereAlready<T>(pathOf(key)) : undefined),
+      whole,
+    } = options;
+    const answer = first();
+    // What says nothing is asked for again, and told where it says nothing still.
+    if (answer === undefined || answer === null) return { error: "", busy: false };
+    return { error: "", busy: false, key, data: whole ? whole(answer) : answer, of: key };
   });
   const isHere = useRef(state.data !== undefined);
   const [stale, setStale] = useState(false);
@@ -91,8 +98,11 @@ export function useLoad<T>(key: string | undefined, options: LoadOptions<T> = {}
       setState((old) => ({ ...old, error: old.data === undefined ? "" : old.error, busy: true }));
       try {
         const read = current.current.read ?? ((signal) => readJson<T>(pathOf(key), signal));
-        const data = await read(signal);
+        const answer = await read(signal);
         if (signal.aborted) return;
+        if (answer === null) throw new ApiError(UNREADABLE);
+        const { whole } = current.current;
+        const data = whole ? whole(answer) : answer;
         // Input that began while an event's load was under way is worth more than its answer.
         if (byEvent && current.current.hold) {
           setStale(true);

@@ -15,6 +15,7 @@ import type { DevelopmentReport, ReportWeeks } from "./developmentReport";
 import { ReportHero } from "./ReportHero";
 import { ReportToolbar } from "./ReportToolbar";
 import { ReportView } from "./ReportView";
+import { wholeReport } from "./wholeReport";
 import "./StudentDevelopmentPage.css";
 
 /** How one pupil's learning goes, for a talk about it. */
@@ -29,6 +30,7 @@ export function StudentDevelopmentPage() {
   const report = useLoad<DevelopmentReport>(path && key, {
     on: ["vs:school"],
     onFailure: "keep",
+    whole: wholeReport,
   });
   const download = useAction();
   /** A download that failed is forgotten with the report that it was about. */

@@ -13,13 +13,18 @@ import { clubFigures, nextSession } from "./clubFigures";
 import type { InstructorDashboardData } from "./instructorDashboard";
 import { MissingAttendance } from "./MissingAttendance";
 import { NextClubMeeting } from "./NextClubMeeting";
+import { wholeClubs } from "./wholeClubs";
 import "./InstructorDashboard.css";
 
 /** The day of someone who leads clubs: the next meeting, then what is still to be written down. */
 export function InstructorDashboard() {
   // Of a page left open, each day is another.
   const path = useReaderPath(`/dashboard/instructor#${useSchoolDay()}`);
-  const dashboard = useLoad<InstructorDashboardData>(path, { onFailure: "keep", keepLast: true });
+  const dashboard = useLoad<InstructorDashboardData>(path, {
+    onFailure: "keep",
+    keepLast: true,
+    whole: wholeClubs,
+  });
   if (dashboard.data) return <InstructorDay data={dashboard.data} />;
   return (
     <section className="clubs-start" aria-busy={dashboard.loading}>

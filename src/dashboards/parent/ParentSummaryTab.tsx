@@ -27,7 +27,7 @@ export function ParentSummaryTab({ dashboard, onAchievements }: ParentSummaryTab
         <ThisWeekPanel week={week} />
         {hasTop && (
           <>
-            <PracticeTogetherCard key={child.id} together={together} />
+            {together.title && <PracticeTogetherCard key={child.id} together={together} />}
             <RecentBadgesPanel achievements={achievements} onAll={onAchievements} />
           </>
         )}

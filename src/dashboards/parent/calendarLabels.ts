@@ -6,6 +6,7 @@ export const calendarDateLabel = (value: string, parts: Intl.DateTimeFormatOptio
 
 /** "3–9 listopada", and "27 lis – 3 gru" across months. */
 export function dateRangeLabel(from: string, to: string): string {
+  if (!from || !to) return "—";
   if (from.slice(0, 7) === to.slice(0, 7)) {
     return `${Number(from.slice(8, 10))}–${calendarDateLabel(to, { day: "numeric", month: "long" })}`;
   }

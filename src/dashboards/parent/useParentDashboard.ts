@@ -3,6 +3,7 @@ import { useLoad } from "../../core/loading/useLoad";
 import { useReaderPath } from "../../core/loading/useReaderPath";
 import { useSchoolDay } from "../../core/time/useToday";
 import type { ParentDashboardData } from "./parentDashboard";
+import { wholeDashboard } from "./wholeDashboard";
 
 /** The dashboard of the chosen child; at first the school chooses. An answer stays until the next. */
 export function useParentDashboard() {
@@ -15,6 +16,7 @@ export function useParentDashboard() {
     on: ["vs:school"],
     onFailure: "keep",
     keepLast: true,
+    whole: wholeDashboard,
   });
 
   /** Each press loads, also the one after a failure. */

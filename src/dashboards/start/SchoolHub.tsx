@@ -26,13 +26,10 @@ const counts: { count: Count; label: string; icon: string; tone: Tone }[] = [
 /** On the clock of whoever reads it. */
 const clock = { hour: "2-digit", minute: "2-digit", timeZone: undefined } as const;
 
-/** What the school doesn't send counts as nothing. */
-const nothing = { counts: {}, students: [], assignments: [], events: [], absences: [], grades: [] };
-
 /** The start view of those who work with no class of their own: what lies ahead, and what waits. */
 export function SchoolHub() {
   const overview = useSchoolOverview();
-  const data = overview.data && { ...nothing, ...overview.data };
+  const { data } = overview;
 
   return (
     <>

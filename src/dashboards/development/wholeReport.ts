@@ -1,0 +1,52 @@
+import { filled } from "../../core/api/filled";
+import type {
+  DevelopmentProject,
+  DevelopmentReport,
+  DevelopmentSkill,
+  DevelopmentTasks,
+} from "./developmentReport";
+
+const report: DevelopmentReport = {
+  student: { name: "", classes: [""] },
+  period: { from: "", to: "", weekStarts: [""] },
+  grades: {
+    overall: { average: null, count: 0 },
+    subjects: [
+      {
+        ...{ subject: "", average: null, count: 0 },
+        weekly: [{ week: "", average: null }],
+        trend: { delta: null },
+      },
+    ],
+  },
+  attendance: { presentPercent: null, counted: 0 },
+  insights: {
+    strengths: [{ id: "", label: "", detail: "" }],
+    focus: [{ id: "", label: "", detail: "" }],
+  },
+  workTime: {
+    ...{ estimatedMinutes: 0, missionMinutes: 0, exercises: 0, perExerciseMinutes: 0 },
+    weekly: [0],
+  },
+  badges: { earned: 0, items: [{ id: "", icon: "", title: "", hint: "", earned: false }] },
+};
+
+const tasks: DevelopmentTasks = {
+  ...{ submitted: 0, total: 0, onTime: 0, late: 0, missing: 0, open: 0 },
+  recent: [{ id: "", title: "", subject: "", due: "", state: "OPEN", score: null, points: 0 }],
+};
+
+const skill: DevelopmentSkill = {
+  ...{ id: "", name: "", completed: 0, independent: 0, sessions: 0 },
+  independentPercent: null,
+};
+
+const project: DevelopmentProject = { id: "", title: "", role: "", updates: 0, due: "" };
+
+/** The report with all that its panels rely on; what the reader has no right to see stays away. */
+export const wholeReport = (answer: DevelopmentReport): DevelopmentReport => ({
+  ...filled(report, answer),
+  tasks: answer.tasks && filled(tasks, answer.tasks),
+  practice: answer.practice && filled({ independent: 0, skills: [skill] }, answer.practice),
+  projects: answer.projects && filled([project], answer.projects),
+});

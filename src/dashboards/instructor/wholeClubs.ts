@@ -1,0 +1,23 @@
+import { filled } from "../../core/api/filled";
+import type { InstructorDashboardData } from "./instructorDashboard";
+
+const nothing: InstructorDashboardData = {
+  today: "",
+  clubs: [
+    {
+      ...{ id: "", title: "", kind: "", weekday: 0, start: "", end: "" },
+      ...{ enrolled: 0, waitlist: 0, requests: 0, attendanceRate: null },
+    },
+  ],
+  sessions: [
+    {
+      ...{ clubId: "", day: "", start: "", end: "", title: "" },
+      ...{ cancelled: false, participants: 0 },
+    },
+  ],
+  toMark: [{ clubId: "", day: "", title: "" }],
+  notifications: [{ id: "", title: "", body: "" }],
+};
+
+/** The answer with all that the screen relies on. */
+export const wholeClubs = (answer: InstructorDashboardData) => filled(nothing, answer);
