@@ -74,7 +74,6 @@ export const iconRegistry = {
   CornerDownLeft: "M20 4v7a4 4 0 0 1-4 4H4M0 0m9 10-5 5 5 5",
   CreditCard:
     "M4 5h16a2 2 0 0 1 2 2v10a2 2 0 0 1 -2 2h-16a2 2 0 0 1 -2 -2v-10a2 2 0 0 1 2 -2zM2 10L22 10M6 14h2",
-  Divide: "M11 6a1 1 0 1 0 2 0a1 1 0 1 0 -2 0zM5 12h14M11 18a1 1 0 1 0 2 0a1 1 0 1 0 -2 0z",
   Download: "M12 15V3M21 15v4a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2v-4M0 0m7 10 5 5 5-5",
   Expand: "M0 0m15 15 6 6M0 0m15 9 6-6M21 16v5h-5M21 8V3h-5M3 16v5h5M0 0m3 21 6-6M3 8V3h5M9 9 3 3",
   ExternalLink: "M15 3h6v6M10 14 21 3M18 13v6a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2V8a2 2 0 0 1 2-2h6",
@@ -160,7 +159,6 @@ export const iconRegistry = {
   Mic: "M12 19v3M19 10v2a7 7 0 0 1-14 0v-2M12 2h0a3 3 0 0 1 3 3v7a3 3 0 0 1 -3 3h0a3 3 0 0 1 -3 -3v-7a3 3 0 0 1 3 -3z",
   MicOff:
     "M12 19v3M15 9.34V5a3 3 0 0 0-5.68-1.33M16.95 16.95A7 7 0 0 1 5 12v-2M18.89 13.23A7 7 0 0 0 19 12v-2M0 0m2 2 20 20M9 9v3a3 3 0 0 0 5.12 2.12",
-  Minus: "M5 12h14",
   Monitor:
     "M4 3h16a2 2 0 0 1 2 2v10a2 2 0 0 1 -2 2h-16a2 2 0 0 1 -2 -2v-10a2 2 0 0 1 2 -2zM8 21L16 21M12 17L12 21",
   MonitorSmartphone:
