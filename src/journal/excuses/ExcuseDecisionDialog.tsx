@@ -34,6 +34,7 @@ export function ExcuseDecisionDialog({ request, onClose, onDecided }: ExcuseDeci
       onSubmit={decide}
       onClose={onClose}
       keepAs={`excuse-decision ${id}`}
+      edits
       submit={{
         label: "Zatwierdź decyzję",
         busyLabel: "Zatwierdź decyzję",

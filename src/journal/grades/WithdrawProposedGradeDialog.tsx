@@ -31,6 +31,7 @@ export function WithdrawProposedGradeDialog(props: WithdrawProposedGradeDialogPr
       write={write}
       onClose={onClose}
       keepAs={`withdrawal ${grade.id}`}
+      edits
       onSubmit={withdraw}
       submit={{ label: "Wycofaj", icon: "Archive" }}
     >
