@@ -37,7 +37,9 @@ export function Layout({ signOut }: { signOut: () => Promise<void> }) {
       >
         Przejdź do treści
       </button>
-      {isMenuDue && <Sidebar ref={drawer.sidebar} isOpen={drawer.isOpen} signOut={signOut} />}
+      {(isMenuDue || drawer.isOpen) && (
+        <Sidebar ref={drawer.sidebar} isOpen={drawer.isOpen} signOut={signOut} />
+      )}
       {drawer.isOpen && (
         <button type="button" className="scrim" aria-label="Zamknij menu" onClick={drawer.close} />
       )}

@@ -12,8 +12,8 @@ export function SearchOverlay() {
 
   useEffect(() => {
     const toggle = (event: KeyboardEvent) => {
-      const isMeant = (event.ctrlKey || event.metaKey) && !event.shiftKey && !event.altKey;
-      if (!isMeant || event.key.toLowerCase() !== "k") return;
+      const isMeant = (event.ctrlKey || event.metaKey) && !event.altKey;
+      if (!isMeant || event.key !== "k") return;
       event.preventDefault();
       // A key that is held down would open and close it over and over.
       if (!event.repeat) setOpen(!isOpen);
