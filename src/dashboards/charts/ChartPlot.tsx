@@ -10,6 +10,8 @@ export const LEFT = 40;
 const LETTER = 6.6;
 /** More labels than these take turns in two lines, so that each of a big school's classes is read. */
 const IN_A_LINE = 16;
+/** The width that each of those needs; a chart with too many for its place scrolls. */
+const CROWDED = 12;
 
 interface ChartPlotProps {
   /** What the drawing says to those who don't see it. */
@@ -37,38 +39,40 @@ export function ChartPlot(props: ChartPlotProps) {
   // On a narrow screen the margin shrinks, and the letters don't.
   const widest = Math.max(...ticks.map(({ text }) => text.length));
 
-  const lineOf = (index: number) =>
-    labels.length > IN_A_LINE ? height - (index % 2 ? 1 : 13) : height - 6;
+  const isCrowded = labels.length > IN_A_LINE;
+  const lineOf = (index: number) => (isCrowded ? height - (index % 2 ? 1 : 13) : height - 6);
 
   return (
     <div
-      className="chart-plot"
+      className={isCrowded ? "chart-plot crowded" : "chart-plot"}
       style={{ paddingInlineStart: `max(0px, ${widest * LETTER + 3}px - 6%)` }}
     >
-      <svg
-        viewBox={`0 0 ${WIDTH} ${height}`}
-        preserveAspectRatio="none"
-        style={{ height }}
-        role="img"
-        aria-label={description}
-      >
-        {ticks.map(({ tick, text }) => (
-          <g key={tick}>
-            <line className="grid" x1={LEFT} x2={WIDTH - right} y1={at(tick)} y2={at(tick)} />
-            <text className="tick" x={32} y={at(tick) + 4}>
-              {text}
+      <div style={{ minWidth: isCrowded ? labels.length * CROWDED : undefined }}>
+        <svg
+          viewBox={`0 0 ${WIDTH} ${height}`}
+          preserveAspectRatio="none"
+          style={{ height }}
+          role="img"
+          aria-label={description}
+        >
+          {ticks.map(({ tick, text }) => (
+            <g key={tick}>
+              <line className="grid" x1={LEFT} x2={WIDTH - right} y1={at(tick)} y2={at(tick)} />
+              <text className="tick" x={32} y={at(tick) + 4}>
+                {text}
+              </text>
+            </g>
+          ))}
+          {children(at)}
+          {labels.map((label, index) => (
+            // Two classes or two days may share a name.
+            // biome-ignore lint/suspicious/noArrayIndexKey: a label is known by its place.
+            <text key={index} x={labelAt(index)} y={lineOf(index)}>
+              {label}
             </text>
-          </g>
-        ))}
-        {children(at)}
-        {labels.map((label, index) => (
-          // Two classes or two days may share a name.
-          // biome-ignore lint/suspicious/noArrayIndexKey: a label is known by its place.
-          <text key={index} x={labelAt(index)} y={lineOf(index)}>
-            {label}
-          </text>
-        ))}
-      </svg>
+          ))}
+        </svg>
+      </div>
     </div>
   );
 }
