@@ -57,14 +57,19 @@ test("a big school's warnings leave the rest in reach, and what it doesn't send 
     const classes = Array.from({ length: 30 }, (_, index) => ({ ...first, classId: `${index}` }));
     await route.fulfill({ json: { ...answer, classes } });
   });
-  await page.route("**/dashboard/director", async (route) => {
-    const { modules, ...answer } = await (await route.fetch()).json();
-    await route.fulfill({ json: answer });
-  });
+  await page.route("**/dashboard/director", (route) =>
+    route.fulfill({ json: { counts: { students: 78 }, classes: [{ name: "4a" }] } }),
+  );
   await page.goto("/app");
   const warnings = page.getByRole("region", { name: "Wczesne ostrzeżenia w szkole" });
   await expect(warnings.getByRole("heading", { level: 3 })).toHaveCount(30);
   const box = await warnings.boundingBox();
   expect(box?.height).toBeLessThan(1000);
   await expect(page.getByText("Brak aktywności w modułach w ostatnich 30 dniach")).toBeVisible();
+  await expect(page.getByRole("main")).not.toContainText(/NaN|undefined|null/);
+
+  await page.unroute("**/at-risk");
+  await page.route("**/at-risk", (route) => route.fulfill({ json: {} }));
+  await warnings.getByRole("button", { name: "Odśwież wczesne ostrzeżenia" }).click();
+  await expect(warnings.getByText("Brak sygnałów zagrożenia")).toBeVisible();
 });

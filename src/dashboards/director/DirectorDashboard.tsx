@@ -22,10 +22,8 @@ import { TeacherActivityPanel } from "./panels/TeacherActivityPanel";
 import { TopClassesPanel } from "./panels/TopClassesPanel";
 import { SchoolBriefPanel } from "./SchoolBriefPanel";
 import { useDirectorFormats } from "./useDirectorFormats";
+import { wholeSchool } from "./wholeSchool";
 import "./DirectorDashboard.css";
-
-/** A school without these has nothing to tell of them. */
-const noLists = { classes: [], attention: [], teachers: [], topClasses: [], modules: [] };
 
 /** The whole school at a glance: what stands out comes first, what explains it further down. */
 export function DirectorDashboard() {
@@ -34,6 +32,7 @@ export function DirectorDashboard() {
     on: ["vs:school"],
     onFailure: "keep",
     keepLast: true,
+    whole: wholeSchool,
   });
   const { data, error, loading, busy, reload } = dashboard;
   return (
@@ -47,7 +46,7 @@ export function DirectorDashboard() {
       {data ? (
         <>
           <ErrorNotice error={error} />
-          <School data={{ ...noLists, ...data }} />
+          <School data={data} />
         </>
       ) : (
         <AwaitedPanels

@@ -54,7 +54,7 @@ const levels: Record<AtRiskLevel, { label: string; icon: string; look: string }>
 };
 
 function PupilRow({ pupil: { name, level, reasons } }: { pupil: AtRiskPupil }) {
-  const { label, icon, look } = levels[level];
+  const { label, icon, look } = levels[level] ?? levels.MEDIUM;
   return (
     <li className={`at-risk-pupil ${look}`}>
       <b translate="no">{name}</b>

@@ -11,6 +11,7 @@ import { useSchool } from "../../core/school/SchoolContext";
 import { AtRiskClassBlock } from "./AtRiskClassBlock";
 import type { AtRiskReport } from "./atRiskReport";
 import { atRiskRulesText } from "./atRiskRules";
+import { wholeWarnings } from "./wholeWarnings";
 import "./AtRiskPanel.css";
 
 /** More classes than these scroll by themselves. */
@@ -40,6 +41,7 @@ function Warnings({ title = "Wczesne ostrzeżenia", limit = 5, classId }: AtRisk
   // With each turn the old answer goes, so that the new one is seen to arrive.
   const { data, error, loading } = useLoad<AtRiskReport>(`${path} ${turn}`, {
     read: (signal) => apiJson(path, { signal }),
+    whole: wholeWarnings,
   });
   const titleId = classId ? `at-risk-title-${classId}` : "at-risk-title";
   const concerned = data?.classes.filter(({ atRisk }) => atRisk.length) ?? [];

@@ -1,0 +1,40 @@
+import { filled } from "../../core/api/filled";
+import type { DirectorDashboardData } from "./directorDashboard";
+
+const days = { students: [0], staff: [0], parents: [0] };
+
+/** The answer with all that the panels rely on. A figure that the school doesn't know stays away. */
+export const wholeSchool = (answer: DirectorDashboardData): DirectorDashboardData =>
+  filled<DirectorDashboardData>(
+    {
+      ...{ today: "", generatedAt: "", ranges: { month: { from: "", to: "" } } },
+      school: { name: "", address: "", email: "", phone: "", year: "", isTest: false },
+      counts: {},
+      activity: { weekChangePct: null, monthChangePct: null },
+      attendance: {
+        ...{ week: { total: 0, rate: null }, month: { total: 0, rate: null } },
+        ...{ weekChangePp: null, monthChangePp: null, absenceChangePct: null },
+      },
+      grades: { month: { avg: null } },
+      report: {
+        created: {
+          ...{ materials: {}, assignments: {}, grades: {}, missions: {} },
+          ...{ quizzes: {}, exams: {}, submissions: {}, messages: {} },
+        },
+        ...{ practice: {}, aiRequests: {} },
+      },
+      usage: { days: [{}], actions: days, users: days },
+      classes: [
+        {
+          ...{ name: "", students: 0, grades: { avg: null } },
+          ...{ practice: { independentPct: null }, activity: {} },
+        },
+      ],
+      attention: [{ className: "", values: {} }],
+      teachers: [{ name: "", homeroom: [""], activityPct: 0, activeDays: 0, schoolDays: 0 }],
+      safety: { dazirodur: { progressPct: null } },
+      topClasses: [{ name: "" }],
+      modules: [{ key: "", label: "", count: 0 }],
+    },
+    answer,
+  );
