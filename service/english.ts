@@ -336,11 +336,11 @@ export const english: Record<string, string> = {
     "There is no such answer sheet. Choose it from the list.",
   "Ten materiał należy do innej klasy.": "This material belongs to another class.",
   "Ten zestaw nie mieści się na karcie: potrzeba od 1 do 40 zadań zamkniętych, każde z najwyżej 5 odpowiedziami.":
-    "This set doesn’t fit on a sheet: it takes 1 to 40 closed tasks, each with no more than 5 answers.",
+    "This set doesn’t fit on a sheet: it takes 1 to 40 multiple-choice questions, each with no more than 5 answers.",
   "Ten zestaw ma już nowszą treść. Wybierz go jeszcze raz.":
     "This set has newer content by now. Choose it again.",
   "Punkty za zadania otwarte wpisz samą liczbą, na przykład 6 albo 6,5.":
-    "Enter the points for open tasks as a number alone, such as 6 or 6.5.",
+    "Enter the points for open questions as a number alone, such as 6 or 6.5.",
   "To nie jest zdjęcie karty. Wybierz plik JPG, PNG lub WebP.":
     "This is no photo of a sheet. Choose a JPG, PNG or WebP file.",
   "Ocenę z tego arkusza zatwierdza jego autor lub dyrekcja.":
@@ -349,7 +349,7 @@ export const english: Record<string, string> = {
   "Zadanie {p0}: wpisz od 0 do {p1} pkt.": "Task {p0}: enter 0 to {p1} points.",
   "Pozostałe zadania: wpisz od 0 do {p0} pkt.": "Other tasks: enter 0 to {p0} points.",
   "Najpierw rozstrzygnij wszystkie odpowiedzi i wpisz punkty za zadania otwarte.":
-    "First decide all answers and enter the points for the open tasks.",
+    "First decide all answers and enter the points for the open questions.",
   "Ocena z tej karty jest już w dzienniku.":
     "The grade from this sheet is already in the gradebook.",
   "Ten uczeń ma już w dzienniku ocenę z tego sprawdzianu. Sprawdź, czyja to karta; ocenę z poprawy dodaj w dzienniku ocen.":

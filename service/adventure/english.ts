@@ -59,7 +59,7 @@ export const english: Record<string, string> = {
   "Trening czyni mistrza": "Practice makes perfect",
   "Rozwiąż 25 ćwiczeń. Z podpowiedzią też się liczy.": "Solve 25 exercises. Hints are fine.",
 
-  // The pupil's day
+  // The pupil’s day
   "Codzienna nauka": "Daily learning",
   "nowa misja": "new mission",
   "misja w toku": "mission under way",

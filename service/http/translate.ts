@@ -34,7 +34,20 @@ export const wantsEnglish = (acceptLanguage: string | undefined) =>
 
 /** Turns the service's own Polish sentences into the language that a request asks for. */
 export function translator(acceptLanguage: string | undefined): (polish: string) => string {
-  return wantsEnglish(acceptLanguage) ? toEnglish : (text) => text;
+  return wantsEnglish(acceptLanguage) ? toEnglishWithDays : (text) => text;
+}
+
+const dayAlone = /^\d\d\.\d\d(, \d\d:\d\d)?$/;
+const months = "Jan Feb Mar Apr May Jun Jul Aug Sep Oct Nov Dec".split(" ");
+
+/** Sentences name a day as "24.12", which English would read as a number. People's own texts stay. */
+function toEnglishWithDays(polish: string): string {
+  const english = toEnglish(polish);
+  if (english === polish && !dayAlone.test(polish)) return polish;
+  return english.replace(
+    /\b([0-3]\d)\.(0[1-9]|1[0-2])(?=$|[,.]( |$))/g,
+    (_text, day, month) => `${Number(day)} ${months[Number(month) - 1]}`,
+  );
 }
 
 /** A figure with so many decimals, as the language of the request writes it. */

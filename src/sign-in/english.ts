@@ -9,7 +9,7 @@ export const english: Record<string, string> = {
   "Powiedz mi, kim jesteś.": "Tell me who you are.",
   "Zaloguj się danymi ze szkoły.": "Sign in with the details from your school.",
   "Wybierz swoją rolę": "Choose your role",
-  "Nauka, misje i tutor": "Learning, quests and a tutor",
+  "Nauka, misje i tutor": "Learning, missions and a tutor",
   "Świetnie, uczeń!": "Great, you’re a pupil!",
   "Postępy i kontakt ze szkołą": "Progress and contact with school",
   "Świetnie, rodzic!": "Great, you’re a parent!",

@@ -38,6 +38,12 @@ it.each([
     [],
   ],
   [
+    "English of its own for a count of one",
+    "<p>{`Oceny · ${n} pkt`}</p>",
+    { Oceny: "Grades", pkt: "points", "1 pkt": "1 point" },
+    [],
+  ],
+  [
     "a part that is missing",
     "<p>{`Oceny · ${n} lekcje`}</p>",
     { Oceny: "Grades" },

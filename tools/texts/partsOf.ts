@@ -8,7 +8,15 @@ export function partsOf(text: string): string[] {
 /** All that a source says with a text. A label may stand inside a sentence too, with a small first letter. */
 export const saidWith = (text: string): string[] => [text.toLowerCase(), ...withParts(text)];
 
-const withParts = (text: string): string[] => [text, ...partsOf(text).flatMap(withParts)];
+const withParts = (text: string): string[] => [
+  text,
+  ...withOne(text),
+  ...partsOf(text).flatMap(withParts),
+];
+
+/** Where Polish has one form for every count, English has a text of its own for one: "1 pkt". */
+const withOne = (text: string): string[] =>
+  /^(· )?\{p0\} [^{]+$/.test(text) ? [text.replace("{p0}", "1")] : [];
 
 /** Values count from `{p0}` in every text. */
 function renumbered(text: string): string {

@@ -1,4 +1,4 @@
-import { intlLocaleTag } from "../locale/locale";
+import { currentLocale, intlLocaleTag } from "../locale/locale";
 
 const formatters = new Map<string, Intl.NumberFormat>();
 
@@ -13,3 +13,7 @@ export function formatNumber(value: number, digits: number): string {
   // What prints as zero has no sign.
   return formatter.format(value).replace(/^[-−](?=[0.,]*$)/, "");
 }
+
+/** A figure with all its digits and the decimal sign of the interface language. */
+export const withDecimalSign = (figure: number | string): string =>
+  currentLocale() === "en" ? String(figure) : String(figure).replace(".", ",");

@@ -1,8 +1,20 @@
-import { describe, expect, it } from "vitest";
+import { afterEach, describe, expect, it, vi } from "vitest";
+import { rememberLocale } from "../locale/locale";
 import { cutText, shortenText } from "./cutText";
+import { withDecimalSign } from "./formatNumber";
 import { ownEntry } from "./ownEntry";
 import { firstName, nameInitials } from "./personName";
 import { plural } from "./plural";
+
+vi.stubGlobal("document", { documentElement: {} });
+afterEach(() => rememberLocale("pl"));
+
+it("writes a figure with the decimal sign of the language", () => {
+  const figures = () => [79.1, "5.00", 100].map(withDecimalSign);
+  expect(figures()).toEqual(["79,1", "5,00", "100"]);
+  rememberLocale("en");
+  expect(figures()).toEqual(["79.1", "5.00", "100"]);
+});
 
 it("chooses the Polish noun by the count", () => {
   const forms = (counts: number[]) =>

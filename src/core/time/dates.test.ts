@@ -5,6 +5,7 @@ import {
   formatDay,
   formatMoment,
   parseServerTimestamp,
+  shortDay,
   utcToday,
   warsawMoment,
   warsawToday,
@@ -14,6 +15,12 @@ import {
 
 vi.stubGlobal("document", { documentElement: {} });
 afterEach(() => rememberLocale("pl"));
+
+it("writes a short day without a decimal point in English", () => {
+  expect(shortDay("2026-11-09")).toBe("09.11");
+  rememberLocale("en");
+  expect(shortDay("2026-11-09")).toBe("9 Nov");
+});
 
 it("knows the school's day and the UTC day apart", () => {
   const winterMidnight = new Date("2026-01-31T23:30:00Z");

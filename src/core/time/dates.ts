@@ -1,4 +1,4 @@
-import { intlLocaleTag } from "../locale/locale";
+import { currentLocale, intlLocaleTag } from "../locale/locale";
 
 const SCHOOL_ZONE = "Europe/Warsaw";
 
@@ -64,8 +64,11 @@ export function formatDay(day: string, options: Intl.DateTimeFormatOptions = {})
 export const longDay = (day: string) =>
   formatDay(day, { weekday: "long", day: "numeric", month: "long" });
 
-/** "09.11": short, and read alike in every language. */
-export const shortDay = (day: string) => `${day.slice(8, 10)}.${day.slice(5, 7)}`;
+/** "09.11", or "9 Nov" in English, where the point would be a decimal one. */
+export const shortDay = (day: string) =>
+  currentLocale() === "en"
+    ? formatDay(day, { day: "numeric", month: "short" })
+    : `${day.slice(8, 10)}.${day.slice(5, 7)}`;
 
 /** A server timestamp in the interface language and the school's time, or "—" when it is none. */
 export function formatMoment(

@@ -18,7 +18,7 @@ export const english: Record<string, string> = {
   "Bieżące oceny": "Current grades",
   "{p0} ocen w okresie": "Grades in this period: {p0}",
   "{p0} odnotowanych lekcji": "Lessons recorded: {p0}",
-  "Oddane zadania": "Tasks handed in",
+  "Oddane zadania": "Assignments handed in",
   "Liczba prac zapisanych w VovazEzozer": "Work recorded in VovazEzozer",
   "Samodzielne ćwiczenia": "Solved without help",
   "Bez błędów i podpowiedzi w tym okresie": "No mistakes or hints in this period",
@@ -59,20 +59,20 @@ export const english: Record<string, string> = {
   "{p0} zdobytych odznak. Odznaki opisują dotychczasową aktywność, niezależnie od wybranego okresu.":
     "Badges earned: {p0}. They describe all activity so far, whatever the period.",
   Zdobyta: "Earned",
-  "Zadania i terminowość": "Tasks and deadlines",
+  "Zadania i terminowość": "Assignments and deadlines",
   "{p0} w terminie · {p1} po terminie · {p2} bez oddanej pracy po terminie · {p3} przed terminem.":
     "{p0} on time · {p1} late · {p2} overdue and not handed in · {p3} not due yet.",
   "termin {p0}": "due {p0}",
   "W terminie": "On time",
   "Brak pracy": "Not handed in",
   "Przed terminem": "Not due yet",
-  "{p0} pkt": "{p0} points",
   "Projekty i współpraca": "Projects and teamwork",
   "Rola nie została jeszcze odnotowana": "No role recorded yet",
   "Rola:": "Role:",
   "· {p0} wpisów pracy": "· {p0} work entries",
+  "· 1 wpisów pracy": "· 1 work entry",
   "Brak opublikowanych projektów lub wpisów pracy w tym zakresie.":
     "No published projects or work entries here.",
   "Dane ograniczają się do Twoich uprawnień i wybranego okresu. Ocena sytuacji i decyzje edukacyjne należą do nauczycieli oraz opiekunów.":
-    "You see what your rights and the chosen period allow. Judging the situation and deciding about education is up to teachers and guardians.",
+    "You see what your access rights and the chosen period allow. Judging the situation and making decisions is up to teachers and guardians.",
 };

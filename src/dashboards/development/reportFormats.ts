@@ -1,3 +1,4 @@
+import { withDecimalSign } from "../../core/text/formatNumber";
 import { gradeAverageText } from "../../journal/grades/gradeCounting";
 import type { DevelopmentTaskState } from "./developmentReport";
 
@@ -8,14 +9,14 @@ export const taskStateLabels: Record<DevelopmentTaskState, string> = {
   OPEN: "Przed terminem",
 };
 
-/** Always with a comma and two decimals, whatever the language. */
+/** Always with two decimals. */
 export const formatAverage = (value: number | null): string =>
-  value === null ? "—" : gradeAverageText(value).replace(".", ",");
+  value === null ? "—" : withDecimalSign(gradeAverageText(value));
 
 export function formatChange(delta: number | null): string {
   if (delta === null) return "Za mało danych";
   const text = formatAverage(delta);
-  return delta > 0 && text !== "0,00" ? `+${text}` : text;
+  return delta > 0 && /[1-9]/.test(text) ? `+${text}` : text;
 }
 
 export const formatPercentOrDash = (value: number | null): string =>

@@ -4,6 +4,7 @@ export const english: Record<string, string> = {
   "Wybierz obszar pracy. Przypnij do ośmiu ulubionych skrótów na start.":
     "Choose where to work. Pin up to eight favourites to start from.",
   "{p0} obszarów": "{p0} areas",
+  "1 obszarów": "1 area",
   "Wczytaj ustawienia ponownie": "Load the settings again",
   "Znajdź moduł": "Find a feature",
   "Czego dziś potrzebujesz?": "What do you need today?",

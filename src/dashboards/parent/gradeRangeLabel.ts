@@ -6,6 +6,6 @@ export function gradeRangeLabel(levels: readonly number[] = []): string {
   const last = levels.at(-1);
   if (first === undefined) return "";
   // untranslated: so short a word would be found in other texts, too.
-  const word = currentLocale() === "en" ? "cl." : "kl.";
-  return first === last ? `${word} ${first}` : `${word} ${first}–${last}`;
+  const [one, several] = currentLocale() === "en" ? ["class", "classes"] : ["kl.", "kl."];
+  return first === last ? `${one} ${first}` : `${several} ${first}–${last}`;
 }

@@ -1,4 +1,5 @@
 import type { Tone } from "../../core/kit/IconChip";
+import { shortDay } from "../../core/time/dates";
 import type {
   ClassActivity,
   ClassesProgress,
@@ -15,7 +16,7 @@ export const classActivities: Record<ClassActivity, { text: string; tone: Tone }
 
 /** "3.11–9.11"; the last week is the one that runs. */
 export function progressWeekLabels(weeks: ClassesProgress["weeks"]): string[] {
-  const short = (day: string) => `${Number(day.slice(8))}.${day.slice(5, 7)}`;
+  const short = (day: string) => shortDay(day).replace(/^0/, "");
   return weeks.map(({ start, end }, index) =>
     index === weeks.length - 1 ? "Ten tydzień" : `${short(start)}–${short(end)}`,
   );

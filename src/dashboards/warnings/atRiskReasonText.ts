@@ -1,13 +1,13 @@
+import { withDecimalSign } from "../../core/text/formatNumber";
 import type { AtRiskReason } from "./atRiskReport";
-import { withDecimalComma } from "./atRiskRules";
 
 /** Nothing for a code that a newer school may send. */
 export function atRiskReasonText(reason: AtRiskReason): string | undefined {
   switch (reason.code) {
     case "AVERAGE_FAIL":
-      return `${reason.subject}: średnia ważona ${withDecimalComma(reason.value)} (poniżej ${withDecimalComma(reason.threshold)}) — zagrożenie oceną niedostateczną.`;
+      return `${reason.subject}: średnia ważona ${withDecimalSign(reason.value)} (poniżej ${withDecimalSign(reason.threshold)}) — zagrożenie oceną niedostateczną.`;
     case "AVERAGE_FALLING":
-      return `${reason.subject}: średnia ważona ${withDecimalComma(reason.value)} spada (wcześniej ${withDecimalComma(reason.previous ?? 0)}).`;
+      return `${reason.subject}: średnia ważona ${withDecimalSign(reason.value)} spada (wcześniej ${withDecimalSign(reason.previous ?? 0)}).`;
     case "UNEXCUSED_SUBJECT":
       return `${reason.subject}: nieusprawiedliwione nieobecności na ${reason.value}% lekcji (${reason.count} z ${reason.total}).`;
     case "ABSENCE_SUBJECT":

@@ -1,4 +1,4 @@
-import { intlLocaleTag } from "../../core/locale/locale";
+import { withDecimalSign } from "../../core/text/formatNumber";
 
 /** When a pupil needs help. The service applies these numbers, and the panel explains them. */
 export const atRiskRules = {
@@ -20,16 +20,12 @@ export const atRiskRules = {
   negativeNotesYear: 6,
 } as const;
 
-/** All digits of a number with the decimal sign of the interface language. */
-export const withDecimalComma = (value: number): string =>
-  intlLocaleTag() === "pl-PL" ? String(value).replace(".", ",") : String(value);
-
 const fractionAsPercent = (share: number): string => `${Math.round(share * 100)}%`;
 
 export function atRiskRulesText(): string {
   const { negativeNotes, notesWindowDays } = atRiskRules;
-  const fail = withDecimalComma(atRiskRules.failAverage);
-  const low = withDecimalComma(atRiskRules.lowAverage);
+  const fail = withDecimalSign(atRiskRules.failAverage);
+  const low = withDecimalSign(atRiskRules.lowAverage);
   const absent = fractionAsPercent(atRiskRules.subjectAbsence);
   const unexcused = fractionAsPercent(atRiskRules.overallUnexcused);
   return `Reguły: średnia ważona poniżej ${fail} lub poniżej ${low} i spadająca; nieobecności powyżej ${absent} lekcji przedmiotu; nieusprawiedliwione nieobecności od ${unexcused} wszystkich lekcji; co najmniej ${negativeNotes} uwagi negatywne w ciągu ${notesWindowDays} dni. To wskazówka do rozmowy i wsparcia, nie ocena ucznia.`;

@@ -1,7 +1,7 @@
 export const english: Record<string, string> = {
   "Wczesne ostrzeżenia": "Early warnings",
   "Uczniowie, którym warto teraz pomóc — według ocen, frekwencji i uwag. Stałe reguły szkoły, bez AI.":
-    "Pupils who could do with help now, judged by grades, attendance and notes. The school's fixed rules, no AI.",
+    "Pupils who could do with help now, judged by grades, attendance and recorded concerns. The school’s fixed rules, no AI.",
   "Wszystkie moje klasy": "All my classes",
   "Odśwież wczesne ostrzeżenia": "Refresh early warnings",
   "Pilne wsparcie": "Urgent support",
@@ -24,13 +24,14 @@ export const english: Record<string, string> = {
   "{p0}: średnia ważona {p1} spada (wcześniej {p2}).":
     "{p0}: weighted average {p1} and falling (earlier {p2}).",
   "{p0}: nieusprawiedliwione nieobecności na {p1}% lekcji ({p2} z {p3}).":
-    "{p0}: absent without excuse from {p1}% of the lessons ({p2} of {p3}).",
+    "{p0}: unexcused absence from {p1}% of the lessons ({p2} of {p3}).",
   "{p0}: nieobecności na {p1}% lekcji ({p2} z {p3}) — zagrożenie nieklasyfikowaniem.":
     "{p0}: absent from {p1}% of the lessons ({p2} of {p3}), may end without a grade.",
   "Nieusprawiedliwione nieobecności: {p0}% wszystkich lekcji ({p1} z {p2}).":
-    "Absent without excuse: {p0}% of all lessons ({p1} of {p2}).",
-  "Uwagi negatywne w ostatnich {p0} dniach: {p1}.": "Negative notes in the last {p0} days: {p1}.",
-  "Uwagi negatywne w tym roku szkolnym: {p0}.": "Negative notes this school year: {p0}.",
+    "Unexcused absences: {p0}% of all lessons ({p1} of {p2}).",
+  "Uwagi negatywne w ostatnich {p0} dniach: {p1}.":
+    "Concerns recorded in the last {p0} days: {p1}.",
+  "Uwagi negatywne w tym roku szkolnym: {p0}.": "Concerns recorded this school year: {p0}.",
   "Reguły: średnia ważona poniżej {p0} lub poniżej {p1} i spadająca; nieobecności powyżej {p2} lekcji przedmiotu; nieusprawiedliwione nieobecności od {p3} wszystkich lekcji; co najmniej {p4} uwagi negatywne w ciągu {p5} dni. To wskazówka do rozmowy i wsparcia, nie ocena ucznia.":
-    "Rules: a weighted average below {p0}, or below {p1} and falling; absent from more than {p2} of a subject's lessons; absent without excuse from {p3} of all lessons or more; at least {p4} negative notes within {p5} days. This is a hint for a talk and for support, not a judgement of the pupil.",
+    "Rules: a weighted average below {p0}, or below {p1} and falling; absent from more than {p2} of a subject’s lessons; unexcused absence from {p3} of all lessons or more; at least {p4} concerns recorded within {p5} days. This is a hint for a talk and for support, not a judgement of the pupil.",
 };

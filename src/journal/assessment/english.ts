@@ -2,7 +2,7 @@ export const english: Record<string, string> = {
   "Pracownia oceniania": "Marking",
   "Pracownia nauczyciela": "For teachers",
   "Twoje oceny i informacje zwrotne znajdziesz w oddanych pracach.":
-    "You will find your marks and feedback in your handed-in work.",
+    "You will find your grades and feedback in your handed-in work.",
   "Każda praca zasługuje na uważną informację zwrotną.":
     "Every piece of work deserves thoughtful feedback.",
   "Zarządzaj zadaniami": "Manage assignments",
@@ -36,7 +36,7 @@ export const english: Record<string, string> = {
   "Zaproponuj kryteria": "Suggest criteria",
   "Przygotowuję propozycję…": "Preparing a draft…",
   "Propozycja robocza. Przeczytaj i dostosuj ją przed użyciem. Nie wystawia oceny.":
-    "This is a draft. Read it and adapt it before you use it. It does not give a mark.",
+    "This is a draft. Read it and adapt it before you use it. It does not give a grade.",
   "Kopiuj / udostępnij kryteria": "Copy / share criteria",
   "Kryteria skopiowane.": "Criteria copied.",
   "Zaznacz i skopiuj kryteria z panelu.": "Select the criteria in the panel and copy them.",

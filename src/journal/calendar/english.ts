@@ -4,7 +4,7 @@ export const english: Record<string, string> = {
   "Święta, przerwy, ferie i egzaminy z kalendarza krajowego są zaznaczone w planie tygodnia. Dni wolne ustalane przez dyrektora szkoły dodaje szkoła w kalendarzu wydarzeń.":
     "Public holidays, school breaks and exams from the national calendar are marked in the weekly timetable. Days off set by the head are added by the school to its calendar of events.",
   "Najbliższe terminy": "Coming up",
-  "Ferie zimowe 2027 — województwo {p0}": "Winter break 2027 — {p0} voivodeship",
+  "Ferie zimowe 2027 — województwo {p0}": "Winter break 2027 in the {p0} voivodeship",
   "Ferie zimowe 2027 według województw": "Winter break 2027 by voivodeship",
   "Cały kalendarz krajowy ({p0} terminów)": "The whole national calendar ({p0} dates)",
   "Ferie · {p0} ({p1} woj.)": "Winter break · {p0} ({p1} voivodeships)",

@@ -30,7 +30,7 @@ export const english: Record<string, string> = {
   "Do zatwierdzenia": "Awaiting approval",
   Opublikowane: "Published",
   "Skład i przydziały": "Pupils and teachers",
-  "Przekaż do zatwierdzenia": "Hand over for approval",
+  "Przekaż do zatwierdzenia": "Send for approval",
   "Zwróć do przygotowania": "Return for changes",
   "Zatwierdź i opublikuj": "Approve and publish",
   "Otwórz korektę zestawienia": "Open for correction",
@@ -60,13 +60,13 @@ export const english: Record<string, string> = {
     "I confirm this entry as the teacher of the subject",
 
   // Decisions
-  "Przekazanie do zatwierdzenia": "Hand over for approval",
+  "Przekazanie do zatwierdzenia": "Send for approval",
   "Sprawdzamy potwierdzenie wszystkich ocen. W tym etapie arkusz nie przyjmuje zmian nauczycieli.":
     "We check that every grade is confirmed. At this stage teachers can no longer change the sheet.",
   "Publikacja dla uczniów i rodziców": "Publish to pupils and parents",
   "Publikacja utworzy zachowaną wersję zestawienia i powiadomi powiązane rodziny. Nie zmieni ocen automatycznie.":
     "Publishing keeps this version of the summary for good and notifies the families. It changes no grades.",
-  "Powrót do przygotowania": "Back to preparation",
+  "Powrót do przygotowania": "Return for changes",
   "Poprzednie publikacje pozostaną w historii. Nowe zmiany będą widoczne rodzinom dopiero po ponownym zatwierdzeniu i publikacji.":
     "Earlier versions stay in the history. Families will only see new changes once they are approved and published again.",
   "Odniesienie do zatwierdzenia przez szkołę / protokołu rady":

@@ -1,4 +1,5 @@
 import { Icon } from "../../core/kit/Icon";
+import { withDecimalSign } from "../../core/text/formatNumber";
 import { ClubTime } from "./ClubTime";
 import { clubStateLabels, type FullClub } from "./club";
 import { SeatBar } from "./SeatBar";
@@ -59,7 +60,7 @@ export function ClubSummary({ club }: { club: FullClub }) {
           <Icon name="Info" />
           <span>
             {"Informacja o opłacie: "}
-            <b>{fee.amount.toFixed(2).replace(".", ",")}</b>
+            <b>{withDecimalSign(fee.amount.toFixed(2))}</b>
             {" zł. "}
             {fee.note && <span translate="no">{fee.note}</span>}
             {" Płatność i szczegółowe warunki ustalasz ze szkołą."}

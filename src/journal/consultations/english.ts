@@ -19,7 +19,7 @@ export const english: Record<string, string> = {
   "Rezerwacje w Twoim zakresie": "Bookings that concern you",
   "Umówione spotkania": "Booked meetings",
   "Twoja przestrzeń": "Your space",
-  "Terminy i uprawnienia powiązane ze szkołą": "Slots and rights come from your school",
+  "Terminy i uprawnienia powiązane ze szkołą": "Slots and access are set by your school",
 
   KONSULTACJE: "PARENT MEETINGS",
   "Terminy i rezerwacje": "Slots and bookings",

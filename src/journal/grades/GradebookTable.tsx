@@ -93,11 +93,7 @@ const PupilRow = memo(function PupilRow({ row, inSight, predicted }: PupilRowPro
     <tr aria-busy={chains !== row.chains || undefined}>
       <th scope="row">
         <b translate="no">{pupil.name}</b>
-        <small>
-          {row.count === 1
-            ? "1 wpisów w wybranym zakresie"
-            : `${row.count} wpisów w wybranym zakresie`}
-        </small>
+        <small>{`${row.count} wpisów w wybranym zakresie`}</small>
       </th>
       <Chips of={chains} none="—">
         {(chain) => <GradeChainChips key={chain.grade.id} chain={chain} link={link} say={say} />}
@@ -107,9 +103,7 @@ const PupilRow = memo(function PupilRow({ row, inSight, predicted }: PupilRowPro
       ) : (
         <td className="gradebook-average">
           <b>{gradeAverageText(average.average)}</b>
-          <small>
-            {average.count === 1 ? "1 ocen liczbowych" : `${average.count} ocen liczbowych`}
-          </small>
+          <small>{`${average.count} ocen liczbowych`}</small>
         </td>
       )}
       <Chips of={predicted} none="—" caption="Przewidywane">

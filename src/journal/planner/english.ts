@@ -19,6 +19,7 @@ export const english: Record<string, string> = {
   "Odwołane:": "Cancelled:",
   "· sala {p0}": "· room {p0}",
   "· {p0} pkt": "· {p0} pts",
+  "· 1 pkt": "· 1 pt",
   "Lekcja odwołana": "Lesson cancelled",
   "Zastępstwo / zmiana sali": "Cover / room change",
   "Edytuj zmianę": "Edit change",

@@ -3,6 +3,7 @@ import { FilterBar } from "../../core/lists/FilterBar";
 import { FilterSelect } from "../../core/lists/FilterSelect";
 import { SearchField } from "../../core/lists/SearchField";
 import { useSchool } from "../../core/school/SchoolContext";
+import { formatNumber } from "../../core/text/formatNumber";
 import { type RecordKindKey, recordKinds } from "./recordKinds";
 import type { RecordFilters } from "./useRecordFilters";
 
@@ -18,7 +19,7 @@ export function RecordFilterBar({ kind, filters, onChange, count }: RecordFilter
   const { classScoped, studentScoped } = recordKinds[kind];
   const { classes, students } = useSchool().b;
   return (
-    <FilterBar count={count === 1 ? "1 wpisów" : `${count} wpisów`}>
+    <FilterBar count={`${formatNumber(count, 0)} wpisów`}>
       <SearchField
         label="Szukaj wpisów"
         placeholder="Szukaj…"

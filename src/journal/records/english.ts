@@ -236,6 +236,7 @@ export const english: Record<string, string> = {
   "Identyfikator wiadomości": "Message ID",
   "Informacja zwrotna": "Feedback",
   pkt: "pts",
+  "1 pkt": "1 pt",
   Tak: "Yes",
   Nie: "No",
   Edytuj: "Edit",

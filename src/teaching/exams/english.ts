@@ -39,6 +39,7 @@ export const english: Record<string, string> = {
   "Otwórz sprawdzian": "Open test",
   "{p0} min od rozpoczęcia": "{p0} min from the start",
   "{p0} pytań wyboru": "{p0} multiple-choice questions",
+  "1 pytań wyboru": "1 multiple-choice question",
   "prac oddanych": "handed in",
   "Jeszcze nierozpoczęty": "Not started yet",
   Rozpoczęty: "Started",

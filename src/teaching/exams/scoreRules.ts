@@ -1,3 +1,4 @@
+import { withDecimalSign } from "../../core/text/formatNumber";
 import { defaultGradeScale, type GradeScale, gradeForPercent, type ScaleGrade } from "./gradeScale";
 
 /** The letters of an answer sheet's closed tasks. */
@@ -28,4 +29,4 @@ export function scoreToPercentGrade(
 export const sheetScorePercent = (score: number, maximum: number | undefined): number =>
   maximum ? Math.round((score / maximum) * 1000) / 10 : 0;
 
-export const formatExamPercent = (percent: number) => `${String(percent).replace(".", ",")}%`;
+export const formatExamPercent = (percent: number) => `${withDecimalSign(percent)}%`;

@@ -53,7 +53,7 @@ export function ComposeTestDialog({ entries, onClose, onDone }: ComposeTestDialo
       <p className="bank-sum">
         <b>{entries.length}</b> {plural(entries.length, "pytanie", "pytania", "pytań")}
         {" · "}
-        <b>{points}</b> pkt
+        <b>{`${points} pkt`}</b>
         {" · "}
         {subject}
       </p>

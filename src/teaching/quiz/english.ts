@@ -1,7 +1,6 @@
 export const english: Record<string, string> = {
   "Sprawdź, co już rozumiesz. Wynik to wskazówka do dalszej nauki.":
     "Check what you already understand. The result shows you what to learn next.",
-  "Pytanie {p0} · {p1} pkt": "Question {p0} · {p1} pts",
   "Wybierz odpowiedź.": "Choose an answer.",
   "Oddaj quiz": "Hand in the quiz",
   "Oddaję…": "Handing in…",

@@ -1,5 +1,6 @@
 import { CheckField } from "../../core/forms/CheckField";
 import { Field } from "../../core/forms/Field";
+import { currentLocale } from "../../core/locale/locale";
 import { gradeCategories, gradeFormValues } from "../../journal/grades/gradeValues";
 import type { SheetPupil, SheetResult } from "./answerSheet";
 import type { SheetReview } from "./sheetReview";
@@ -99,8 +100,8 @@ const pupilChoice =
     label:
       number === studentNumber
         ? `Nr ${number} · ${name} (numer z karty)`
-        : // untranslated: a number and a name
-          `Nr ${number} · ${name}`,
+        : // untranslated: so short a word would be found in other texts, too.
+          `${currentLocale() === "en" ? "No." : "Nr"} ${number} · ${name}`,
   });
 
 function numberHint(roster: readonly SheetPupil[], number: number | null): string {

@@ -7,7 +7,7 @@ export const english: Record<string, string> = {
   "VOVAZEZOZER · KARTY ODPOWIEDZI": "VOVAZEZOZER · ANSWER SHEETS",
   "Sprawdzian na papierze. Wynik ze zdjęcia.": "A test on paper. The result from a photo.",
   "Wydrukuj gotową kartkówkę lub sprawdzian z kartą odpowiedzi. Zrób zdjęcie wypełnionej karty — system odczyta zaznaczenia, policzy punkty i zaproponuje ocenę. Ocenę zawsze zatwierdzasz Ty, a zdjęcia nie są zapisywane.":
-    "Print a ready quiz or test with its answer sheet. Take a photo of a filled-in sheet: the system reads the marks, counts the points and proposes a grade. You always approve the grade yourself, and photos are not kept.",
+    "Print a ready test, short or long, with its answer sheet. Take a photo of a filled-in sheet: the system reads the marks, counts the points and proposes a grade. You always approve the grade yourself, and photos are not kept.",
   "Nowa karta odpowiedzi": "New answer sheet",
   "Jak to działa": "How it works",
   "1. Wydrukuj": "1. Print",
@@ -18,19 +18,19 @@ export const english: Record<string, string> = {
     "The whole sheet, from above, with its four corners in sight.",
   "3. Sprawdź": "3. Check",
   "Popraw niepewne odczyty i wpisz punkty za zadania otwarte.":
-    "Correct doubtful readings and enter the points for open tasks.",
+    "Correct doubtful readings and enter the points for open questions.",
   "4. Zatwierdź": "4. Approve",
   "Ocena trafia do dziennika dopiero po Twoim potwierdzeniu.":
     "The grade reaches the gradebook only once you confirm it.",
   "Wszystkie moje klasy": "All my classes",
   "Nie masz jeszcze kart odpowiedzi": "You have no answer sheets yet",
   "Utwórz kartę z gotowego zestawu, z banku kartkówek lub z własnego materiału z pytaniami zamkniętymi.":
-    "Make one from a ready set, from the quiz bank or from your own material with closed questions.",
+    "Make one from a ready set, from the test bank or from your own material with multiple-choice questions.",
   "Karta mieści do 40 zadań zamkniętych z odpowiedziami A–E. Pytania z 6 odpowiedziami sprawdzisz w wersji online. Odczyt działa bez sztucznej inteligencji: system rozpoznaje zamalowane kółka na zdjęciu.":
-    "A sheet holds up to 40 closed tasks with answers A to E. Questions with 6 answers belong to online tests. Reading works without artificial intelligence: the system recognises filled circles on the photo.",
+    "A sheet holds up to 40 multiple-choice questions with answers A to E. Questions with 6 answers belong to online tests. Reading works without artificial intelligence: the system recognises filled circles on the photo.",
   "{p0} · klasa {p1}": "{p0} · class {p1}",
-  "{p0} zadań zamkniętych": "closed tasks: {p0}",
-  "{p0} otwartych": "open tasks: {p0}",
+  "{p0} zadań zamkniętych": "multiple-choice questions: {p0}",
+  "{p0} otwartych": "open questions: {p0}",
   "{p0} ocen zatwierdzonych z {p1} sprawdzonych kart · {p2}":
     "{p0} grades approved out of {p1} checked sheets · {p2}",
   "Sprawdzaj karty": "Check sheets",
@@ -39,10 +39,10 @@ export const english: Record<string, string> = {
   "Wszystkie karty": "All sheets",
   "Wróć do listy": "Back to the list",
   "{p0} · KLASA {p1}": "{p0} · CLASS {p1}",
-  KARTKÓWKA: "QUIZ",
+  KARTKÓWKA: "SHORT TEST",
   SPRAWDZIAN: "TEST",
   "Wariant {p0}": "Variant {p0}",
-  "{p0} zadań otwartych": "open tasks: {p0}",
+  "{p0} zadań otwartych": "open questions: {p0}",
   "wersja {p0}": "version {p0}",
   "wersja karty {p0}": "sheet version {p0}",
   Wydruk: "Printing",
@@ -71,39 +71,39 @@ export const english: Record<string, string> = {
   "Do zatwierdzenia": "Awaiting approval",
   "Ocena zapisana": "Grade saved",
   "Klucz odpowiedzi (widoczny tylko dla nauczyciela)": "Answer key (only teachers see it)",
-  "zadanie otwarte": "open task",
+  "zadanie otwarte": "open question",
   "Materiał ma własną treść. Na karcie są tylko jego pytania zamknięte.":
-    "The material has content of its own. Only its closed questions are on the sheet.",
+    "The material has content of its own. Only its multiple-choice questions are on the sheet.",
   "Materiał ma własną treść. Na karcie są tylko jego pytania zamknięte; pozostałe zadania: {p0} pkt wpisywane ręcznie.":
-    "The material has content of its own. Only its closed questions are on the sheet; the points for its other tasks, up to {p0}, are entered by hand.",
+    "The material has content of its own. Only its multiple-choice questions are on the sheet; the points for its other tasks, up to {p0}, are entered by hand.",
 
   // A new sheet
   "Wybierz zestaw z pytaniami zamkniętymi. System zapisze niezmienną kopię zadań i klucza odpowiedzi — późniejsze zmiany w materiale nie wpływają na wydrukowane karty.":
-    "Choose a set with closed questions. The system keeps an unchangeable copy of the tasks and the answer key, so later changes of the material do not touch printed sheets.",
+    "Choose a set with multiple-choice questions. The system keeps an unchangeable copy of the tasks and the answer key, so later changes to the material do not affect printed sheets.",
   Szukaj: "Search",
   "Temat lub przedmiot": "Topic or subject",
   "Źródło zadań": "Where the tasks come from",
   "Gotowe zestawy": "Ready tests",
-  "Bank kartkówek i sprawdzianów": "Bank of quizzes and tests",
+  "Bank kartkówek i sprawdzianów": "Test bank",
   "Moje materiały": "My materials",
   "Zestawy do wyboru": "Sets to choose from",
   "· {p0} pytań": "· {p0} questions",
   "· {p0} na karcie": "· {p0} on the sheet",
   "Ten zestaw nie ma zadań zamkniętych — wydrukuj go jako zwykły materiał.":
-    "This set has no closed tasks. Print it as an ordinary material.",
+    "This set has no multiple-choice questions. Print it as an ordinary material.",
   "Ten zestaw ma ponad 40 zadań zamkniętych — podziel go na dwie części.":
-    "This set has more than 40 closed tasks. Divide it into two parts.",
+    "This set has more than 40 multiple-choice questions. Divide it into two parts.",
   "Ten zestaw ma pytania z 6 odpowiedziami — użyj wersji online albo wydruku bez karty.":
     "This set has questions with 6 answers. Use it online, or print it without a sheet.",
   "Brak materiałów z pytaniami zamkniętymi dla tej klasy.":
-    "There are no materials with closed questions for this class.",
+    "There are no materials with multiple-choice questions for this class.",
   "Brak zestawów dla wybranych filtrów.": "No sets fit these filters.",
   "Pokaż więcej zestawów": "Show more sets",
   "Tytuł na wydruku": "Title on the printout",
   "Rodzaj oceny": "Kind of assessment",
   Wariant: "Variant",
   "B — inna kolejność pytań i odpowiedzi": "B — questions and answers in a different order",
-  "Punkty za zadania otwarte (opcjonalnie)": "Points for open tasks (optional)",
+  "Punkty za zadania otwarte (opcjonalnie)": "Points for open questions (optional)",
   "np. 6": "e.g. 6",
   "Jeśli materiał ma zadania sprawdzane ręcznie, wpisz ich łączną liczbę punktów.":
     "If the material has tasks that you mark by hand, enter all their points together.",
@@ -187,11 +187,12 @@ export const english: Record<string, string> = {
   "(maks. {p0} pkt)": "(max. {p0} pts)",
   "Klucz nauczyciela": "Teacher’s key",
   "Wpisz punkty za wszystkie zadania otwarte (także 0), aby zapisać ocenę.":
-    "Enter points for all open tasks, 0 too, to save the grade.",
+    "Enter points for all open questions, 0 too, to save the grade.",
   "{p0}: wpisz od 0 do {p1} pkt.": "{p0}: enter 0 to {p1} points.",
   "Uczeń i ocena": "Pupil and grade",
-  "Nr {p0} · {p1} (numer z karty)": "Nr {p0} · {p1} (number on the sheet)",
-  "Numery według kolejności alfabetycznej nazwisk.": "Numbers follow the alphabet of surnames.",
+  "Nr {p0} · {p1} (numer z karty)": "No. {p0} · {p1} (number on the sheet)",
+  "Numery według kolejności alfabetycznej nazwisk.":
+    "Numbers follow the alphabetical order of surnames.",
   "Nie odczytano numeru z dziennika. Wybierz ucznia z listy.":
     "No register number was read. Choose the pupil from the list.",
   "Numer z karty: {p0} — {p1}. Sprawdź imię i nazwisko na karcie.":
@@ -204,7 +205,7 @@ export const english: Record<string, string> = {
   "Sprawdziłem odczyt karty i zatwierdzam ocenę {p0} dla wybranego ucznia.":
     "I have checked the reading and approve the grade {p0} for the chosen pupil.",
   "Ocenę z tego arkusza zatwierdza jego autor lub dyrekcja. Możesz zapisać poprawki odczytu.":
-    "Grades from this sheet are approved by its author or the school’s leaders. You can save corrections of the reading.",
+    "Grades from this sheet are approved by its author or the school’s leaders. You can save corrections to the reading.",
   "Ocena z tej karty jest już w dzienniku.":
     "The grade from this sheet is already in the gradebook.",
   "Następna karta": "Next sheet",

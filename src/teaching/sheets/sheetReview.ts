@@ -1,4 +1,5 @@
 import { cutText } from "../../core/text/cutText";
+import { withDecimalSign } from "../../core/text/formatNumber";
 import type { GradeCategory, GradeValue } from "../../journal/grades/gradeValues";
 import { gradeFormValues } from "../../journal/grades/gradeValues";
 import { type GradeScale, gradeForPercent } from "../exams/gradeScale";
@@ -42,7 +43,7 @@ export function startReview(sheet: AnswerSheet, result: SheetResult, today: stri
 }
 
 const writePoints = (points: number | null | undefined) =>
-  points === null || points === undefined ? "" : String(points).replace(".", ",");
+  points === null || points === undefined ? "" : withDecimalSign(points);
 
 /** What the decisions amount to at the moment. */
 export function summarizeReview(

@@ -13,9 +13,11 @@ export const english: Record<string, string> = {
   temat: "topic",
   tematy: "topics",
   tematów: "topics",
+  "1 tematów": "1 topic",
   scenariusz: "lesson plan",
   scenariusze: "lesson plans",
   scenariuszy: "lesson plans",
+  "1 scenariuszy": "1 lesson plan",
   "Brak tematów dla tego wyboru": "No topics for this choice",
   "Zmień lub wyczyść wyszukiwanie.": "Change or clear your search.",
   "Wybierz inny poziom klasy. Biblioteka jest stale uzupełniana.":
@@ -66,8 +68,9 @@ export const english: Record<string, string> = {
   "Pakiety przedmiotowe · klasa {p0}": "Subject packages · class {p0}",
   "Lekcje, trzy poziomy kartkówek, sprawdziany i prace domowe. Wybierz przedmiot, aby przejść do tematów.":
     "Lessons, short tests on three levels, tests and homework. Choose a subject to go to its topics.",
-  "Pobierz zakres pakietu": "Download the range",
+  "Pobierz zakres pakietu": "Download the overview",
   zestawów: "tests",
+  "1 zestawów": "1 test",
   "propozycji pracy domowej": "homework ideas",
   "To zakres dostępnych materiałów. W klasach 1–3 treści łączą się w edukację zintegrowaną. Nauczyciel dobiera program, kolejność i przedmioty zgodnie z planem szkoły; lista nie jest certyfikacją pełnej podstawy programowej.":
     "This is what the library offers. In classes 1 to 3 its contents are taught together. Teachers choose the programme, the order and the subjects by the school’s plan; the list does not certify the whole core curriculum.",

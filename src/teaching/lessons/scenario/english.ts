@@ -26,7 +26,7 @@ export const english: Record<string, string> = {
   "Nowy temat": "New topic",
   Ćwiczenia: "Practice",
   Powtórka: "Review",
-  Diagnoza: "Diagnosis",
+  Diagnoza: "Diagnostic",
 
   "Przypomnij cel i poproś o jeden przykład zastosowania. Ustal z klasą, po czym poznacie samodzielne rozwiązanie.":
     "Recall the goal and ask for one example of its use. Agree with the class how you will know an independent solution.",
@@ -40,7 +40,7 @@ export const english: Record<string, string> = {
     "Everyone writes down the rule and a question they still have. Choose what comes next from these.",
 
   "Zbierz skojarzenia z tematem, bez oceniania. Uczniowie zaznaczają, czego są pewni, a co wymaga powtórki.":
-    "Collect what comes to mind about the topic, without marks. Pupils show what they are sure of and what needs another look.",
+    "Collect what comes to mind about the topic, without grading. Pupils show what they are sure of and what needs another look.",
   "Zbudujcie mapę pojęć wokół trzech słów kluczowych. Powiązania między nimi wyjaśnijcie własnymi przykładami.":
     "Build a concept map around three key words. Explain how they are related with examples of your own.",
   "Rozdziel zadania z karty pracy między pary. Każda para opisuje swój sposób i mówi, kiedy można go użyć.":
@@ -68,7 +68,7 @@ export const english: Record<string, string> = {
   "Uczniowie samodzielnie rozwiązują wybrane zadania gotowego zestawu, z ustalonymi wcześniej dostosowaniami.":
     "Pupils solve chosen tasks of a ready set on their own, with the adjustments agreed before.",
   "Zbierz odpowiedzi. Zadania zamknięte porównaj z kluczem nauczyciela, a otwarte oceń według kryteriów po przeczytaniu toku rozumowania.":
-    "Collect the answers. Compare closed tasks with the key; assess open ones by the criteria once you have read the reasoning.",
+    "Collect the answers. Compare multiple-choice answers with the key; assess open ones by the criteria once you have read the reasoning.",
   "Zaplanuj informację zwrotną: co uczeń już umie, nad czym popracuje i jaki jest następny krok. O ocenie decydujesz Ty.":
     "Plan the feedback: what the pupil can do, what to work on and the next step. The mark is for you to decide.",
 };

@@ -14,12 +14,12 @@ export const english: Record<string, string> = {
   "Działania na scenariuszu": "What to do with the lesson plan",
   "Rodzaj lekcji": "Kind of lesson",
   "Gotowa struktura 45 minut bez modelu AI. Nauczyciel dobiera zadania i decyduje o ocenianiu.":
-    "A ready frame for 45 minutes, without an AI model. The teacher chooses the tasks and decides on marks.",
+    "A ready frame for 45 minutes, without an AI model. The teacher chooses the tasks and decides on grading.",
   "klasy {p0}": "classes {p0}",
-  "Połącz scenariusz ze swoim dziennikiem": "Connect the lesson plan with your register",
+  "Połącz scenariusz ze swoim dziennikiem": "Connect the lesson plan with your lesson log",
   "Zaplanuj termin i śledź faktyczną realizację tematu w wybranej klasie.":
     "Plan a date, and see how far the topic has really come in your class.",
-  "Zaplanuj w dzienniku": "Plan in the register",
+  "Zaplanuj w dzienniku": "Plan in the lesson log",
   "Scenariusz jest propozycją i nie zawiera klucza odpowiedzi. Dopasuj zakres, tempo i materiały do swojej klasy.":
     "The lesson plan is a proposal and holds no answer key. Fit its range, pace and materials to your class.",
 
@@ -46,18 +46,18 @@ export const english: Record<string, string> = {
     "The homework “{p0}” has been set for class {p1}, due {p2}. Pupils and parents see it under Assignments.",
   "Zobacz w zadaniach": "See it in Assignments",
 
-  // A date in the register
+  // A date in the lesson log
   "Data lekcji": "Date of the lesson",
   "Wybierz klasę na poziomie tego scenariusza.": "Choose a class at the level of this lesson plan.",
   "Prowadzącym jest zalogowany nauczyciel przypisany do klasy. System sprawdzi kolizje klasy, sali i nauczyciela. Plan 45 minut dostosuj do faktycznej długości zajęć; zapis nie zadaje pracy domowej i nie publikuje klucza odpowiedzi.":
     "The lesson is yours, as a teacher of this class. We check for clashes of class, room and teacher. Adjust the 45 minutes to your real time; saving does not set homework or publish the answer key.",
   "Zapisz lekcję": "Save the lesson",
-  "Lekcja została zaplanowana w dzienniku.": "The lesson stands in the register.",
+  "Lekcja została zaplanowana w dzienniku.": "The lesson is now in the lesson log.",
   "Zapisano lekcję wraz ze scenariuszem. Ponowienie zapisu nie tworzy drugiego wpisu.":
     "The lesson has been saved with its plan. Saving again won’t add a second entry.",
   "Otwórz lekcję": "Open the lesson",
 
-  // The school's own lessons
+  // The school’s own lessons
   "Ptaszki w klatce: kto ma rację?": "Birds in a cage: who is right?",
   "Uczeń wskazuje w bajce, kto z kim rozmawia i o co się spierają.":
     "The pupil finds out who talks to whom in the fable, and what they argue about.",

@@ -108,7 +108,7 @@ export const english: Record<string, string> = {
   "Ustalenia i zobowiązania stron": "What was agreed, and who will do what",
   "Termin kolejnego kontaktu": "Next contact on",
 
-  // Fields of the year's letters
+  // Fields of the year’s letters
   "Rodzaj nagrody (zgodnie ze statutem)": "Award (as named in the statute)",
   "Rodzaj kary": "Penalty",
   "Przepis statutu": "Provision of the statute",
