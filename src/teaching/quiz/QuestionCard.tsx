@@ -12,7 +12,9 @@ export function QuestionCard({ question, number }: { question: QuizQuestion; num
     <fieldset className="card quiz-question">
       <legend>
         <Icon name="CheckCircle2" size={16} />
-        {`Pytanie ${number} · ${question.points} pkt`}
+        {`Pytanie ${number}`}
+        {" · "}
+        {`${question.points} pkt`}
       </legend>
       <h2 translate="no">{question.prompt}</h2>
       {isMissing && <p className="field-error">Wybierz odpowiedź.</p>}
