@@ -79,6 +79,11 @@ test.describe("a correction shows in its chain and in the average at once", () =
       await save.click();
       await expect(dialog).toHaveCount(0);
 
+      // Every grade leads to its record, and Back to the same class and subject.
+      await rowOf(page, name).getByRole("link").last().click();
+      await expect(page.getByRole("dialog")).toContainText("Etyka");
+      await page.goBack();
+
       const chain = rowOf(page, name).getByRole("group", { name: "Ocena 4 poprawiona na 3" });
       await expect(chain.getByRole("link")).toHaveText([/^\[4\]/, /^3/]);
       await expect(rowOf(page, name)).toContainText(`${average}${count} ocen liczbowych`);

@@ -12,18 +12,14 @@ import { GradeCorrectionDialog } from "./GradeCorrectionDialog";
 import { filterGrades, type GradeRecord, gradebookRows, predictedByPupil } from "./gradebookRows";
 import { gradeCorrectionPolicy } from "./gradeCorrectionPolicy";
 import { ProposedGradesSection } from "./ProposedGradesSection";
+import { useGradebookFilters } from "./useGradebookFilters";
 import { useProposedGrades } from "./useProposedGrades";
 
 export function GradebookPage() {
   const { b } = useSchool();
   const staff = teachingStaffRoles.includes(b.user.role);
   const policy = gradeCorrectionPolicy(b.school.settings);
-  const [filters, setFilters] = useState({
-    classId: b.classes[0]?.id ?? "",
-    subject: "",
-    from: "",
-    to: "",
-  });
+  const [filters, setFilters] = useGradebookFilters();
   const [correcting, setCorrecting] = useState(false);
   const { classId } = filters;
 

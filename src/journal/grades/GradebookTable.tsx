@@ -95,7 +95,7 @@ const PupilRow = memo(function PupilRow({ row, inSight, predicted }: PupilRowPro
         <b translate="no">{pupil.name}</b>
         <small>{`${row.count} wpisów w wybranym zakresie`}</small>
       </th>
-      <Chips of={chains} none="—">
+      <Chips of={chains} none={chains === row.chains && "—"}>
         {(chain) => <GradeChainChips key={chain.grade.id} chain={chain} link={link} say={say} />}
       </Chips>
       {average?.average === undefined ? (
@@ -121,7 +121,7 @@ const PupilRow = memo(function PupilRow({ row, inSight, predicted }: PupilRowPro
 
 interface ChipsProps<T> {
   of: readonly T[];
-  none?: string;
+  none?: ReactNode;
   /** Stands above the chips on a phone, where the table has no headings. */
   caption?: string;
   children: (item: T) => ReactNode;
