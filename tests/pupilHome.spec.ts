@@ -39,8 +39,10 @@ test("a pupil's day stands without half of its answers", async ({ page, signIn }
   await expect(page.getByRole("link", { name: "Zaczynam" })).toBeVisible();
 
   await disturb(page, "/school/home", 500);
+  await disturb(page, "/school/overview", 500);
   await page.reload();
   await expect(page.getByText("Wybierz krainę na mapie i odkryj coś nowego!")).toBeVisible();
-  await expect(page.getByText("Na dziś wszystko gotowe")).toBeVisible();
+  await expect(page.getByText("Nie widać jeszcze planu")).toBeVisible();
+  await expect(page.getByText("Świetna robota!")).toHaveCount(0);
   await expect(page.getByRole("alert")).toHaveCount(0);
 });

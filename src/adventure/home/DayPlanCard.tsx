@@ -11,7 +11,7 @@ const planStepIcons: Record<DayPlanStep["kind"], string> = {
   done: "Check",
 };
 
-export function DayPlanCard({ plan }: { plan: DayPlan }) {
+export function DayPlanCard({ plan, failed }: { plan: DayPlan; failed: boolean }) {
   const { steps, open, done, minutesLeft, start } = plan;
   return (
     <section className="card home-card home-plan">
@@ -38,7 +38,11 @@ export function DayPlanCard({ plan }: { plan: DayPlan }) {
           ))}
         </ol>
       ) : (
-        <p className="muted">Brak zaplanowanych kroków. Wybierz misję w VeltaQuest.</p>
+        <p className="muted">
+          {failed
+            ? "Nie udało się wczytać planu. Możesz już wybrać misję w VeltaQuest."
+            : "Brak zaplanowanych kroków. Wybierz misję w VeltaQuest."}
+        </p>
       )}
       <footer>
         <span>

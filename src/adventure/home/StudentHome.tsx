@@ -19,10 +19,12 @@ interface StudentHomeProps {
   first: string;
   overview: SchoolOverview | undefined;
   home: SchoolHomeState;
+  /** A part of the plan could not be loaded. */
+  failed: boolean;
 }
 
 /** A pupil's day: who I am, what is next, and how far I have come. */
-export function StudentHome({ first, overview, home }: StudentHomeProps) {
+export function StudentHome({ first, overview, home, failed }: StudentHomeProps) {
   const summary = useSummary(home);
   const known = home && !("failed" in home) ? home : undefined;
   // What stands further down must not hold up the day itself.
@@ -33,9 +35,9 @@ export function StudentHome({ first, overview, home }: StudentHomeProps) {
     <section className="student-home" aria-label="Mój dzień">
       <div className={home || summary.data ? "home-grid" : "home-grid waiting"}>
         <HomeHero first={first} level={summary.data ?? known} home={home} plan={plan} />
-        <TodayCard plan={plan} />
+        <TodayCard plan={plan} failed={failed} />
         <HomeTiles />
-        <DayPlanCard plan={plan} />
+        <DayPlanCard plan={plan} failed={failed} />
         {isDue && (
           <>
             <SubjectsCard subjects={summary.data?.subjects ?? []} failed={summary.error !== ""} />

@@ -40,6 +40,10 @@ export const english: Record<string, string> = {
   "ukończona dzisiaj": "finished today",
   "Brak zaplanowanych kroków. Wybierz misję w VeltaQuest.":
     "No steps planned. Choose a mission in VeltaQuest.",
+  "Nie widać jeszcze planu": "Your plan isn’t here yet",
+  "Spróbuj odświeżyć stronę.": "Try refreshing the page.",
+  "Nie udało się wczytać planu. Możesz już wybrać misję w VeltaQuest.":
+    "Your plan couldn’t be loaded. You can already choose a mission in VeltaQuest.",
   "Zostało: {p0} min": "Left: {p0} min",
   "{p0} z {p1} zrobione": "{p0} of {p1} done",
 

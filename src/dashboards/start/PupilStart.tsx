@@ -7,7 +7,13 @@ import { useSchoolOverview } from "./useSchoolOverview";
 export function PupilStart() {
   const { user } = useSchool().b;
   const overview = useSchoolOverview();
+  const home = useSchoolHome();
   return (
-    <StudentHome first={firstName(user.name)} overview={overview.data} home={useSchoolHome()} />
+    <StudentHome
+      first={firstName(user.name)}
+      overview={overview.data}
+      home={home}
+      failed={overview.error !== "" || (home !== undefined && "failed" in home)}
+    />
   );
 }
