@@ -83,7 +83,10 @@ test("on a phone a lesson leads to its attendance", async ({ page, signIn }) => 
   await expect(page).toHaveURL(/attendance-session\?lesson=1$/);
 });
 
-test("without its first answer the dashboard offers to try again", async ({ page, signIn }) => {
+test("the dashboard offers to try again, and makes do with half an answer", async ({
+  page,
+  signIn,
+}) => {
   await signIn(page, "teacher");
   const recover = await disturb(page, "/dashboard/teacher", "unreachable");
   await page.goto("/app");
@@ -93,6 +96,11 @@ test("without its first answer the dashboard offers to try again", async ({ page
   await expect(
     page.getByRole("heading", { name: "Ostatnio przygotowane materiały" }),
   ).toBeVisible();
+
+  const half = { plan: { lessons: [{}] }, classes: [{ pulse: {} }], materials: [{}], kpis: null };
+  await page.route("**/dashboard/teacher", (route) => route.fulfill({ json: half }));
+  await schoolChanged(page);
+  await expect(page.getByText("0 uczniów", { exact: true })).toBeVisible();
 });
 
 test("files are handed over, and a missing one is told", async ({ openAs }) => {

@@ -14,7 +14,7 @@ interface StoredAttempt extends QuizResult {
 }
 
 /** One for each material and pupil, under both their ids. */
-const attemptsIn = (store: Store) => store.collection<StoredAttempt>("quizAttempts");
+export const quizAttemptsIn = (store: Store) => store.collection<StoredAttempt>("quizAttempts");
 const attemptId = ({ user }: Call, materialId: string) => `${materialId}:${user.id}`;
 
 const handInInput = z.object({ answers: z.record(z.string(), z.number().int()) });
@@ -44,7 +44,7 @@ export const quiz: ApiModule = (api) => {
     if (earlier) return earlier;
     const { answers } = call.read(handInInput);
     const result = score(data.questions, answers);
-    attemptsIn(call.store).add(
+    quizAttemptsIn(call.store).add(
       call.school.id,
       call.user.id,
       { ...result, answers },
@@ -63,7 +63,7 @@ function findMaterial(call: Call<"id">): StoredRecord<"materials"> {
 }
 
 function findAttempt(call: Call, materialId: string): QuizResult | undefined {
-  const found = attemptsIn(call.store).find(call.school.id, attemptId(call, materialId));
+  const found = quizAttemptsIn(call.store).find(call.school.id, attemptId(call, materialId));
   return found && { score: found.data.score, total: found.data.total };
 }
 

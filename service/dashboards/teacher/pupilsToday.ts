@@ -3,6 +3,7 @@ import { missionDeedsIn } from "../../adventure/deeds";
 import { practiceIn } from "../../adventure/practice/exercises";
 import type { Call } from "../../http/call";
 import { readRecords } from "../../journal/records/findRecords";
+import { quizAttemptsIn } from "../../teaching/quiz";
 
 const WEEK = 7 * 86_400_000;
 
@@ -12,15 +13,23 @@ const WEEK = 7 * 86_400_000;
  */
 export function pupilsToday(call: Call, pupils: ReadonlySet<string>, today: string) {
   const { store, school } = call;
-  const finished = [
+  // The log of the school's work, from which whole weeks are counted, knows what was begun, too.
+  const practised = [
     ...practiceIn(call).list(school.id),
     ...missionDeedsIn(store).list(school.id),
-  ].map(({ ownerId, data }) => ({ pupil: ownerId, at: data.completedAt }));
+  ].flatMap(({ ownerId, createdAt, data }) =>
+    [createdAt, data.completedAt].map((at) => ({ pupil: ownerId, at })),
+  );
+  const quizzes = quizAttemptsIn(store)
+    .list(school.id)
+    .map(({ ownerId, createdAt }) => ({ pupil: ownerId, at: createdAt }));
   const handedIn = readRecords(call, "submissions").map(({ studentId, createdAt }) => ({
     pupil: studentId,
     at: createdAt,
   }));
-  const deeds = [...finished, ...handedIn].filter(({ pupil, at }) => at && pupils.has(pupil));
+  const deeds = [...practised, ...quizzes, ...handedIn].filter(
+    ({ pupil, at }) => at && pupils.has(pupil),
+  );
 
   const [midnight, now] = [warsawMoment(`${today} 00:00`).getTime(), Date.now()];
   const countBefore = (time: number) => {

@@ -72,6 +72,14 @@ it("tells the same as other screens", async () => {
   expect(notifications.unread).toBe(summary.body.unread);
 });
 
+it("counts a pupil who has begun an exercise today, as the week's figures do", async () => {
+  const teacher = await school.as("teacher");
+  const active = async () => (await open(teacher)).kpis.activeToday.active;
+  const before = await active();
+  await (await school.as("student")).post("/practice", { skill: "clock" });
+  expect(await active()).toBe(before + 1);
+});
+
 it("counts a parent's question until it is answered", async () => {
   const teacher = await school.as("teacher");
   const parent = await school.as("parent");

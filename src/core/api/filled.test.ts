@@ -27,3 +27,6 @@ it.each([
 ])("makes an answer whole that is %s", (_what, answer, whole) =>
   expect(filled<Answer>(outline, answer as Answer)).toEqual(whole),
 );
+
+it("keeps the gaps of a list in which anything may stand", () =>
+  expect(filled<(number | null)[]>([null], [50, null, 0])).toEqual([50, null, 0]));

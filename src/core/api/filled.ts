@@ -28,7 +28,7 @@ function fill(outline: unknown, answer: unknown): unknown {
     const [first] = outline;
     // An entry of another form has nothing to show.
     return entries
-      .filter((entry) => entry !== null && typeof entry === typeof first)
+      .filter((entry) => first === null || (entry !== null && typeof entry === typeof first))
       .map((entry) => fill(first, entry));
   }
   if (isFields(outline)) {

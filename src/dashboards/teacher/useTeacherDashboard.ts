@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from "react";
-import { hereAlready, readJson } from "../../core/api/ahead";
 import { useLoad } from "../../core/loading/useLoad";
 import { useReaderPath } from "../../core/loading/useReaderPath";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -7,6 +6,7 @@ import { warsawToday } from "../../core/time/dates";
 import { warsawClock } from "./dayLabels";
 import { lessonStates } from "./lessonStates";
 import type { TeacherDashboardData } from "./teacherDashboard";
+import { wholeDashboard } from "./wholeDashboard";
 
 export interface ShownDashboard extends TeacherDashboardData {
   /** The class that the answer is about; empty for all. */
@@ -22,17 +22,8 @@ export function useTeacherDashboard(now: number) {
   const path = wanted
     ? `/dashboard/teacher?classId=${encodeURIComponent(wanted)}`
     : "/dashboard/teacher";
-  const arrive = (answer: TeacherDashboardData): ShownDashboard => ({
-    ...answer,
-    scope: wanted,
-    readOn: warsawToday(),
-  });
   const dashboard = useLoad<ShownDashboard>(useReaderPath(path), {
-    first: () => {
-      const answer = hereAlready<TeacherDashboardData>(path);
-      return answer && arrive(answer);
-    },
-    read: async (signal) => arrive(await readJson<TeacherDashboardData>(path, signal)),
+    whole: (answer) => ({ ...wholeDashboard(answer), scope: wanted, readOn: warsawToday() }),
     on: ["vs:school"],
     onFailure: "keep",
     keepLast: true,

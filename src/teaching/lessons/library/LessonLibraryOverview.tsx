@@ -21,8 +21,8 @@ export function LessonLibraryOverview(props: LessonLibraryOverviewProps) {
   const { data } = useLoad<LibraryOverview>("/assessment/library/overview", {
     onFailure: "silent",
   });
-  if (!data) return null;
-  const { totals, grades } = data;
+  if (!data?.totals) return null;
+  const { totals, grades = [] } = data;
   return (
     <section
       className={compact ? "library-overview compact" : "library-overview"}

@@ -1,0 +1,39 @@
+import { filled } from "../../core/api/filled";
+import { warsawToday } from "../../core/time/dates";
+import type { ClassPulse, TeacherDashboardData } from "./teacherDashboard";
+
+/** The answer with all that the screen relies on, however little the school sends. */
+export function wholeDashboard(answer: TeacherDashboardData): TeacherDashboardData {
+  const whole = filled<TeacherDashboardData>(
+    {
+      today: warsawToday(),
+      teacher: { first: "", initials: "", role: "" },
+      kpis: {
+        lessonsToday: { done: 0, planned: 0 },
+        activeToday: { active: 0, students: 0, lastWeek: 0, deltaPoints: 0 },
+        materialsWeek: { count: 0, lastWeek: 0, delta: 0 },
+        attention: { reviews: 0, absences: 0, excuses: 0, messages: 0, total: 0 },
+      },
+      plan: {
+        day: "",
+        lessons: [{ start: "", end: "", subject: "", classId: "", className: "", title: "" }],
+      },
+      progress: {
+        weeks: [{ start: "", end: "" }],
+        classes: [{ name: "", math: [null], submissions: [null], activity: [null] }],
+      },
+      classes: [{ name: "", students: 0, activeWeek: 0, activityPct: null }],
+      materials: [{ title: "", createdAt: "", status: "" }],
+      notifications: { unread: 0, items: [{ link: "", createdAt: "" }] },
+    },
+    answer,
+  );
+  return { ...whole, classes: whole.classes.map(withWholePulse) };
+}
+
+const withWholePulse = <T extends { pulse?: ClassPulse }>({ pulse, ...entry }: T) => ({
+  ...entry,
+  ...(pulse && {
+    pulse: filled<ClassPulse>({ mastered: 0, practicing: 0, help: 0, none: 0, focus: "" }, pulse),
+  }),
+});
