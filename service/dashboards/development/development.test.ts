@@ -5,6 +5,7 @@ import type {
   DevelopmentTasks,
   SubjectCourse,
 } from "../../../src/dashboards/development/developmentReport";
+import { translator } from "../../http/translate";
 import type { StoredRecord } from "../../store/records";
 import type { School } from "../../store/users";
 import { openSchool } from "../../testing/openSchool";
@@ -163,4 +164,16 @@ it.each<[string, SubjectCourse[], DevelopmentSkill[], DevelopmentTasks, string[]
   const labels = (key: keyof DevelopmentReport["insights"]) =>
     insights[key].map(({ label }) => label);
   expect([labels("strengths"), labels("focus")]).toEqual([strengths, focus]);
+});
+
+it("names an average with the decimal sign of the reader's language", () => {
+  const known = {
+    subjects: [course("Historia", 4.5)],
+    practice: { independent: 0, skills: [] },
+    tasks: tasks(0, 0, 0),
+  };
+  const details = ["pl", "en"].map(
+    (language) => insightsOf(translator(language), known).strengths[0]?.detail,
+  );
+  expect(details).toEqual(["Średnia 4,50 w tym okresie.", "An average of 4.50 in this period."]);
 });

@@ -42,12 +42,18 @@ export const insightsOf = (say: Say, known: Known): DevelopmentReport["insights"
 /** A label and what is said about it, sentence by sentence. */
 type Finding = [label: string, ...sentences: string[]];
 
+/** An average stands in its sentence, with a decimal comma, before the language is known. */
+function sayFigures(say: Say, polish: string): string {
+  const text = say(polish);
+  return text === polish ? text : text.replace(/(\d),(\d\d)\b/g, "$1.$2");
+}
+
 const inWordsOf =
   (say: Say) =>
   ([label, ...sentences]: Finding): Insight => ({
     id: label,
     label: say(label),
-    detail: sentences.map(say).join(" "),
+    detail: sentences.map((sentence) => sayFigures(say, sentence)).join(" "),
   });
 
 function strengthsOf({ subjects, practice, tasks }: Known): Finding[] {
