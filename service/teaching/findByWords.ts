@@ -23,3 +23,20 @@ export function findByWords<Entry>(
   });
   return found.sort((one, other) => one.rank - other.rank).map(({ entry }) => entry);
 }
+
+/** For a query that nothing fits: the entries with words that begin like its own, most of them first. */
+export function findNearest<Entry>(
+  entries: readonly Entry[],
+  query: string,
+  textOf: (entry: Entry) => string,
+): Entry[] {
+  const beginnings = foldQuery(query).match(/\b[a-z]{4}/g) ?? [];
+  return entries
+    .map((entry) => {
+      const text = ` ${foldSearchText(textOf(entry))}`;
+      return { entry, alike: beginnings.filter((one) => text.includes(` ${one}`)).length };
+    })
+    .filter(({ alike }) => alike > 0)
+    .sort((one, other) => other.alike - one.alike)
+    .map(({ entry }) => entry);
+}

@@ -42,6 +42,11 @@ it.each([
     ["mat-ulamki", "math-dziesietne"],
   ],
   ["what readers of English see", { q: "fractions" }, ["mat-ulamki"]],
+  [
+    "the title of a lesson like theirs",
+    { q: "Ułamki zwykłe: rozszerzanie i skracanie", grade: "5", subject: "Matematyka" },
+    ["mat-ulamki", "math-dziesietne"],
+  ],
   ["a class", { q: "ułamki", grade: "7" }, []],
   ["those that have a lesson", { q: "funkcja", withLesson: "1" }, []],
 ])("finds topics by %s", async (_by, query, ids) => {

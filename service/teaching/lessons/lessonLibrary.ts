@@ -13,7 +13,7 @@ import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { numberedPage } from "../../http/numberedPage";
 import { Refusal } from "../../http/refusal";
-import { findByWords } from "../findByWords";
+import { findByWords, findNearest } from "../findByWords";
 import { setsOfTopic } from "../questionBank/readySets";
 import { assignHomework } from "./assignHomework";
 import { englishOf } from "./englishOf";
@@ -82,11 +82,17 @@ function searchTopics(call: Call): LibraryTopicList {
   const grade = Number(call.query("grade"));
   const subject = call.query("subject");
   const withLesson = call.query("withLesson") === "1";
+  const query = call.query("q");
   const fitting = schoolTopics.filter(
     (topic) => (!grade || topic.grades.includes(grade)) && (!withLesson || topic.lesson),
   );
-  const found = findByWords(fitting, call.query("q"), searchTextOf);
-  const shown = found.filter((topic) => !subject || topic.subject === subject);
+  const ofSubject = (topic: SchoolTopic) => !subject || topic.subject === subject;
+  const exact = findByWords(fitting, query, searchTextOf);
+  // Teachers come with the title of a lesson, which is seldom word for word that of a topic.
+  const found = exact.some(ofSubject)
+    ? exact
+    : findNearest(fitting, query, ({ title, unit }) => `${title} ${unit}`);
+  const shown = found.filter(ofSubject);
   const { items, ...place } = numberedPage(call, shown, PAGE);
   return {
     items: items.map(showTopic),
