@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { Navigate, Outlet, Route, Routes, useMatch } from "react-router";
+import { Navigate, Outlet, Route, Routes } from "react-router";
 import { AppNotFound } from "../core/school/AppNotFound";
 import { useSchool } from "../core/school/SchoolContext";
 import { startViewOf } from "../dashboards/start/startViews";
@@ -13,13 +13,11 @@ import "../journal/records/recordOptions";
 
 /** The screen of the current address. */
 export function AppScreens() {
-  // The router weighs every address that it is given, so the start screen comes without the others.
-  const others = useMatch("/app") ? [] : Object.entries(screens);
   return (
     <Routes>
       <Route element={<StandingScreen />}>
         <Route index element={<StartScreen />} />
-        {others.map(([path, Screen]) => (
+        {Object.entries(screens).map(([path, Screen]) => (
           <Route key={path} path={path} element={<Screen />} />
         ))}
         <Route path="*" element={<AppNotFound />} />

@@ -25,10 +25,10 @@ const gradebook = (address: string) =>
   });
 
 const startScreen = (as: Person, selector: string): Figure => ({
-  name: `the start screen of a ${as} stands on a phone, against an empty page`,
+  name: `the start screen of a ${as} stands on a phone, against the sign-in page`,
   measure: visit("/app", selector, { as }),
-  against: visit("empty", "main", {}),
-  goal: 3.75,
+  against: visit("/logowanie", ":root:not([data-picture]) input[name=email]", {}),
+  goal: 1.5,
 });
 
 /** What `npm run bench` measures. A screen with much to draw adds its line. */
@@ -40,10 +40,10 @@ export const figures: Figure[] = [
     goal: 1.5,
   },
   {
-    name: "the client has taken the sign-in page over, against an empty page",
+    name: "the sign-in page answers a press, against an empty page",
     measure: visit("/logowanie", ":root:not([data-picture]) input[name=email]"),
     against: visit("empty", "main"),
-    goal: 2.5,
+    goal: 2,
   },
   startScreen("student", ".home-grid:not(.waiting)"),
   startScreen("parent", ".parent-home [role=tabpanel]"),

@@ -23,8 +23,6 @@ export function visit(address: string, selector: string, onPhone?: { as?: Person
   return async (bench) => async () => {
     const page = await slowPage(bench, onPhone?.as, onPhone && phone);
     await page.addInitScript(watchFor, selector);
-    // Under a tool's eyes each error that a page prepares costs it a second look at its source.
-
     // A question to the page would take its time from what is measured.
     const told = page.waitForEvent("console", (message) => message.text().startsWith(SHOWN));
     await page.goto(address === "empty" ? bench.emptyPage : address, { waitUntil: "commit" });

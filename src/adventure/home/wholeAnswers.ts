@@ -15,7 +15,8 @@ const home: SchoolHomeData = {
 const summary: StudentDashboardSummary = {
   ...start,
   todayDone: { missions: [{ id: "", title: "", world: "", minutes: 0 }], skills: [""] },
-  ...{ badges: [badge], moreBadges: [badge] },
+  badges: [badge],
+  moreBadges: [badge],
   subjects: [{ name: "", percent: 0, to: "", skills: [{ name: "", percent: 0 }] }],
 };
 

@@ -16,7 +16,12 @@ const whole = (answer: PracticeOverview) =>
     {
       classes: [
         {
-          ...{ id: "", name: "", students: 0, active: 0, completed: 0, independent: 0 },
+          id: "",
+          name: "",
+          students: 0,
+          active: 0,
+          completed: 0,
+          independent: 0,
           skills: [{ id: "", name: "", completed: 0, independent: 0 }],
         },
       ],

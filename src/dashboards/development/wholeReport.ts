@@ -13,7 +13,9 @@ const report: DevelopmentReport = {
     overall: { average: null, count: 0 },
     subjects: [
       {
-        ...{ subject: "", average: null, count: 0 },
+        subject: "",
+        average: null,
+        count: 0,
         weekly: [{ week: "", average: null }],
         trend: { delta: null },
       },
@@ -25,19 +27,31 @@ const report: DevelopmentReport = {
     focus: [{ id: "", label: "", detail: "" }],
   },
   workTime: {
-    ...{ estimatedMinutes: 0, missionMinutes: 0, exercises: 0, perExerciseMinutes: 0 },
+    estimatedMinutes: 0,
+    missionMinutes: 0,
+    exercises: 0,
+    perExerciseMinutes: 0,
     weekly: [0],
   },
   badges: { earned: 0, items: [{ id: "", icon: "", title: "", hint: "", earned: false }] },
 };
 
 const tasks: DevelopmentTasks = {
-  ...{ submitted: 0, total: 0, onTime: 0, late: 0, missing: 0, open: 0 },
+  submitted: 0,
+  total: 0,
+  onTime: 0,
+  late: 0,
+  missing: 0,
+  open: 0,
   recent: [{ id: "", title: "", subject: "", due: "", state: "OPEN", score: null, points: 0 }],
 };
 
 const skill: DevelopmentSkill = {
-  ...{ id: "", name: "", completed: 0, independent: 0, sessions: 0 },
+  id: "",
+  name: "",
+  completed: 0,
+  independent: 0,
+  sessions: 0,
   independentPercent: null,
 };
 

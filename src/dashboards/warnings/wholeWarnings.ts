@@ -5,10 +5,12 @@ import type { AtRiskReport } from "./atRiskReport";
 export const wholeWarnings = (answer: AtRiskReport): AtRiskReport =>
   filled<AtRiskReport>(
     {
-      ...{ summary: { high: 0, medium: 0, students: 0 }, asOf: "—" },
+      summary: { high: 0, medium: 0, students: 0 },
+      asOf: "—",
       classes: [
         {
-          ...{ className: "", students: 0 },
+          className: "",
+          students: 0,
           atRisk: [{ name: "", level: "MEDIUM", reasons: [{ code: "NEGATIVE_NOTES" }] }],
         },
       ],
