@@ -1,4 +1,5 @@
 import { Link } from "react-router";
+import { DrawnSign } from "../../core/kit/DrawnSign";
 import { Icon } from "../../core/kit/Icon";
 import { MascotIllustration } from "../../core/kit/MascotIllustration";
 import { ProgressBar } from "../../core/kit/ProgressBar";
@@ -7,7 +8,6 @@ import { StudentAvatar } from "../avatar/StudentAvatar";
 import { useAvatarConfig } from "../avatar/useAvatarConfig";
 import type { LevelProgress } from "../badges/badge";
 import { Confetti } from "../step/Confetti";
-import { DrawnSign } from "./DrawnSign";
 import type { DayPlan } from "./dayPlan";
 import { MascotWords } from "./MascotWords";
 import { StudentHomeScenery } from "./StudentHomeScenery";

@@ -1,7 +1,7 @@
+import { DrawnSign } from "../../core/kit/DrawnSign";
 import { Icon } from "../../core/kit/Icon";
 import { ProgressBar } from "../../core/kit/ProgressBar";
 import { plural } from "../../core/text/plural";
-import { DrawnSign } from "./DrawnSign";
 import type { DayPlan } from "./dayPlan";
 import "./TodayCard.css";
 

@@ -1,17 +1,22 @@
-import { currentLocale, intlLocaleTag } from "../locale/locale";
+import { currentLocale } from "../locale/locale";
 
-const formatters = new Map<string, Intl.NumberFormat>();
-
-/** A number in the interface language with at most so many fraction digits. */
+/**
+ * A number in the interface language with at most so many fraction digits. The browser's own formatter
+ * writes the same, but the first one costs a slow phone up to 100 ms.
+ */
 export function formatNumber(value: number, digits: number): string {
-  const locale = intlLocaleTag();
-  const key = locale + digits;
-  // A formatter takes far longer to make than to use.
-  const formatter =
-    formatters.get(key) ?? new Intl.NumberFormat(locale, { maximumFractionDigits: digits });
-  formatters.set(key, formatter);
-  // What prints as zero has no sign.
-  return formatter.format(value).replace(/^[-−](?=[0.,]*$)/, "");
+  const scale = 10 ** digits;
+  // 1.005 times 100 is a little less than 100.5.
+  const rounded = Math.round(Number((Math.abs(value) * scale).toPrecision(15))) / scale;
+  const [whole = "", fraction] = String(rounded).split(".");
+  const isEnglish = currentLocale() === "en";
+  const groups = isEnglish || whole.length > 4 ? whole.split(/(?=(?:\d{3})+$)/) : [whole];
+  return [
+    // What prints as zero has no sign.
+    value < 0 && rounded ? "-" : "",
+    groups.join(isEnglish ? "," : "\u00a0"),
+    fraction ? (isEnglish ? "." : ",") + fraction : "",
+  ].join("");
 }
 
 /** A figure with all its digits and the decimal sign of the interface language. */

@@ -1,7 +1,7 @@
 import { afterEach, describe, expect, it, vi } from "vitest";
 import { rememberLocale } from "../locale/locale";
 import { cutText, shortenText } from "./cutText";
-import { withDecimalSign } from "./formatNumber";
+import { formatNumber, withDecimalSign } from "./formatNumber";
 import { ownEntry } from "./ownEntry";
 import { firstName, nameInitials } from "./personName";
 import { plural } from "./plural";
@@ -14,6 +14,24 @@ it("writes a figure with the decimal sign of the language", () => {
   expect(figures()).toEqual(["79,1", "5,00", "100"]);
   rememberLocale("en");
   expect(figures()).toEqual(["79.1", "5.00", "100"]);
+});
+
+it("writes numbers as the browser does, but for the sign of zero", () => {
+  const numbers = [0, 0.05, 1.005, 2.5, 999.95, 1234, 12345.678, 1234567, -0.06, -12345.5, 1e-9];
+  for (const [locale, tag] of [
+    ["pl", "pl-PL"],
+    ["en", "en-GB"],
+  ] as const) {
+    rememberLocale(locale);
+    for (const digits of [0, 1, 2]) {
+      const browser = new Intl.NumberFormat(tag, { maximumFractionDigits: digits });
+      const written = numbers.map((number) => formatNumber(number, digits));
+      expect(written.map((text) => text.replace(/^0$/, "±0"))).toEqual(
+        numbers.map((number) => browser.format(number).replace(/^-?0$/, "±0")),
+      );
+    }
+  }
+  expect(formatNumber(-0.004, 2)).toBe("0");
 });
 
 it("chooses the Polish noun by the count", () => {

@@ -68,11 +68,32 @@ describe("server timestamps", () => {
 
   it("are shown in the school's time and the user's language", () => {
     expect(formatMoment("2026-07-01 08:15:00")).toBe("1 lip 2026, 10:15");
-    const time = { hour: "2-digit", minute: "2-digit", day: "numeric", month: "long" } as const;
-    expect(formatMoment("2026-07-01 08:15:00", time)).toBe("1 lipca 10:15");
     rememberLocale("en");
-    expect(formatMoment("2026-07-01 08:15:00", time)).toBe("1 July at 10:15");
+    expect(formatMoment("2026-07-01 08:15:00")).toBe("1 Jul 2026, 10:15");
   });
+});
+
+it.each<[Intl.DateTimeFormatOptions]>([
+  [{ weekday: "long", day: "numeric", month: "long" }],
+  [{ day: "numeric", month: "long", year: "numeric" }],
+  [{ day: "numeric", month: "short", hour: "2-digit", minute: "2-digit" }],
+  [{ month: "short" }],
+  [{ month: "long" }],
+])("writes %j as the browser does, all year round", (parts) => {
+  for (const [locale, tag] of [
+    ["pl", "pl-PL"],
+    ["en", "en-GB"],
+  ] as const) {
+    rememberLocale(locale);
+    const browser = new Intl.DateTimeFormat(tag, { timeZone: "Europe/Warsaw", ...parts });
+    const stamps = Array.from(
+      { length: 366 },
+      (_, day) => `${addDays("2026-01-01", day)}T22:30:00Z`,
+    );
+    expect(stamps.map((stamp) => formatMoment(stamp, parts))).toEqual(
+      stamps.map((stamp) => browser.format(new Date(stamp))),
+    );
+  }
 });
 
 it("shows a dash for what is no date", () => {

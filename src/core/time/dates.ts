@@ -1,16 +1,17 @@
 import { currentLocale, intlLocaleTag } from "../locale/locale";
+import { everydayDate } from "./everydayDate";
 
 const SCHOOL_ZONE = "Europe/Warsaw";
 
 /** The school's calendar day. */
-export const warsawToday = (now = new Date()) => writeDay(now, { timeZone: SCHOOL_ZONE });
+export const warsawToday = (now = new Date()) => warsawNow(now).slice(0, 10);
 
 /** The school's calendar day on which something happened. */
 export const warsawDayOf = (stamp: string) => warsawToday(new Date(parseServerTimestamp(stamp)));
 
 /** The school's day and time, as "2026-10-05 08:00". */
 export const warsawNow = (now = new Date()) =>
-  writeDay(now, { timeZone: SCHOOL_ZONE, dateStyle: "short", timeStyle: "short" });
+  shownIn(SCHOOL_ZONE, now).toISOString().slice(0, 16).replace("T", " ");
 
 /** The instant at which the school's clocks show a day and time such as "2026-10-05 08:00". */
 export function warsawMoment(at: string): Date {
@@ -21,11 +22,12 @@ export function warsawMoment(at: string): Date {
 }
 
 /** The day on the device's own calendar, `days` from now. */
-export const localToday = (days = 0, now = new Date()) => addDays(writeDay(now), days);
+export const localToday = (days = 0, now = new Date()) =>
+  addDays(utcToday(shownIn(undefined, now)), days);
 
 /** The day and time on the device's own clock, as a field for them holds it: "2026-10-05T08:00". */
 export const localMinute = (moment: number) =>
-  writeDay(new Date(moment), { dateStyle: "short", timeStyle: "short" }).replace(" ", "T");
+  shownIn(undefined, new Date(moment)).toISOString().slice(0, 16);
 
 export const utcToday = (now = new Date()) => now.toISOString().slice(0, 10);
 
@@ -86,17 +88,33 @@ export const formatShortTimestamp = (stamp: string) =>
 const noon = (day: string) => new Date(`${day}T12:00:00Z`);
 
 function format(date: Date, options: Intl.DateTimeFormatOptions): string {
-  return Number.isNaN(date.getTime()) ? "—" : formatter(intlLocaleTag(), options).format(date);
+  if (Number.isNaN(date.getTime())) return "—";
+  return (
+    everydayDate(shownIn(options.timeZone, date), options) ??
+    formatter(intlLocaleTag(), options).format(date)
+  );
 }
 
-// The Swedish form of a date is year-month-day.
-const writeDay = (date: Date, options?: Intl.DateTimeFormatOptions) =>
-  formatter("sv-SE", options).format(date);
+/** The moment whose UTC fields have what a zone's calendars and clocks show; no zone is the device's. */
+function shownIn(zone: string | undefined, date: Date): Date {
+  const ahead =
+    zone === "UTC" ? 0 : zone ? (isSummerTime(date) ? 120 : 60) : -date.getTimezoneOffset();
+  return new Date(date.getTime() + ahead * 60_000);
+}
+
+/** Europe's clocks change at 1:00 UTC, on the last Sunday of March and of October. */
+function isSummerTime(date: Date): boolean {
+  const [start, end] = [3, 10].map((month) => {
+    const last = new Date(Date.UTC(date.getUTCFullYear(), month, 0, 1));
+    return last.setUTCDate(last.getUTCDate() - last.getUTCDay());
+  }) as [number, number];
+  return start <= date.getTime() && date.getTime() < end;
+}
 
 const formatters = new Map<string, Intl.DateTimeFormat>();
 
 /** A formatter takes far longer to make than to use: none is made early, and none twice. */
-function formatter(locale: string, options: Intl.DateTimeFormatOptions = {}): Intl.DateTimeFormat {
+function formatter(locale: string, options: Intl.DateTimeFormatOptions): Intl.DateTimeFormat {
   const key = locale + JSON.stringify(options);
   const known = formatters.get(key) ?? new Intl.DateTimeFormat(locale, options);
   formatters.set(key, known);

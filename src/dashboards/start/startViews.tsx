@@ -59,8 +59,5 @@ export async function loadStartView(path: string, { role }: Bootstrap["user"]): 
   const view = startViews[role];
   if (!view || !/^\/app\/?$/.test(path)) return;
   for (const question of view.asks) void askAhead(question);
-  const screen = view.screen.load();
-  // A browser's first date takes far longer than the next: better now than when the screen is drawn.
-  setTimeout(() => new Date().toLocaleDateString());
-  await screen.catch(() => {});
+  await view.screen.load().catch(() => {});
 }

@@ -1,4 +1,5 @@
 import { Field } from "../../core/forms/Field";
+import { DrawnSign } from "../../core/kit/DrawnSign";
 import { roleLabels } from "../../core/school/roles";
 import { ownEntry } from "../../core/text/ownEntry";
 import { classChoices } from "./ClassName";
@@ -24,10 +25,7 @@ export function TeacherGreeting(props: TeacherGreetingProps) {
         {initials || "N"}
       </span>
       <h1>
-        Dzień dobry, <span translate="no">{first}</span>!{" "}
-        <span className="waving-hand" aria-hidden="true">
-          👋
-        </span>
+        Dzień dobry, <span translate="no">{first}</span>! <DrawnSign sign="👋" />
       </h1>
       <div className="teacher-role">
         <p>

@@ -59,11 +59,14 @@ const drawings: Record<"👋" | "🚀" | "✨", ReactNode> = {
   ),
 };
 
-/** An emoji in our own hand: it looks the same on every device, also on one that has no emoji. */
+/**
+ * An emoji in our own hand: it looks the same on every device, and none has to search its fonts for it
+ * before the screen stands.
+ */
 export function DrawnSign({ sign }: { sign: keyof typeof drawings }) {
   return (
     <span className="drawn-sign" aria-hidden="true">
-      <span className="visually-hidden">{sign}</span>
+      <span hidden>{sign}</span>
       <svg viewBox="0 0 36 36" aria-hidden="true">
         {drawings[sign]}
       </svg>

@@ -1,0 +1,67 @@
+import { currentLocale, type Locale } from "../locale/locale";
+
+interface Names {
+  weekday: readonly string[];
+  /** As they follow the number of a day. */
+  long: readonly string[];
+  short: readonly string[];
+}
+
+const words = (text: string) => text.split(" ");
+
+const names: Record<Locale, Names> = {
+  pl: {
+    weekday: words("niedziela poniedziałek wtorek środa czwartek piątek sobota"),
+    long: words(
+      "stycznia lutego marca kwietnia maja czerwca lipca sierpnia września października listopada grudnia",
+    ),
+    short: words("sty lut mar kwi maj cze lip sie wrz paź lis gru"),
+  },
+  en: {
+    weekday: words("Sunday Monday Tuesday Wednesday Thursday Friday Saturday"),
+    long: words(
+      "January February March April May June July August September October November December",
+    ),
+    short: words("Jan Feb Mar Apr May Jun Jul Aug Sept Oct Nov Dec"),
+  },
+};
+
+const everydayParts = new Set([
+  "weekday long",
+  "day numeric",
+  "month long",
+  "month short",
+  "year numeric",
+  "hour 2-digit",
+  "minute 2-digit",
+]);
+
+/**
+ * A date in the words that the browser's own formatter has for it, or `undefined` when it takes that
+ * formatter. The first one costs a slow phone up to 100 ms, which no start screen has to spare.
+ *
+ * @param shown shows in UTC what stands on the reader's calendar and clock
+ */
+export function everydayDate(
+  shown: Date,
+  { timeZone: _, ...parts }: Intl.DateTimeFormatOptions,
+): string | undefined {
+  const wanted = Object.entries(parts).filter(([, form]) => form);
+  const isEveryday = wanted.every((part) => everydayParts.has(part.join(" ")));
+  const { weekday, day, month, year, hour } = parts;
+  // Without a day, the long name of a month has another ending.
+  if (!wanted.length || !isEveryday || (month === "long" && !day)) return undefined;
+
+  const locale = currentLocale();
+  const own = names[locale];
+  const date = join(" ", [
+    day && shown.getUTCDate(),
+    month && own[month === "long" ? "long" : "short"][shown.getUTCMonth()],
+    year && shown.getUTCFullYear(),
+  ]);
+  const ofWeek = weekday && own.weekday[shown.getUTCDay()];
+  const time = hour && shown.toISOString().slice(11, 16);
+  return join(", ", [join(locale === "pl" ? ", " : " ", [ofWeek, date]), time]);
+}
+
+const join = (between: string, parts: readonly unknown[]) => parts.filter(Boolean).join(between);
