@@ -19,6 +19,19 @@
     true,
   );
 
+  // Which screen `/app` starts with depends on who has signed in: the school is asked at once, and the
+  // client takes the answer over.
+  const [isApp, inEnglish] = /^(\/en)?\/app(?=\/|$)/.exec(location.pathname) ?? [];
+  if (isApp && !window.Capacitor) {
+    const answer = fetch("/api/v1/bootstrap", {
+      headers: { "Accept-Language": inEnglish ? "en" : "pl" },
+      signal: AbortSignal.timeout(30_000),
+    });
+    // Whoever takes it hears of its failure.
+    answer.catch(() => {});
+    window.vsWho = { cookies: document.cookie, answer };
+  }
+
   const [isSignIn, english] = /^(\/en)?\/logowanie$/.exec(location.pathname) ?? [];
   // Codes from a pupil's link and a second factor are the client's to fill in.
   if (isSignIn && !location.search && !history.state?.usr && !window.Capacitor) {

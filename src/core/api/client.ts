@@ -1,6 +1,7 @@
 import { currentLocale } from "../locale/locale";
 import { isNativeApp } from "../phone/platform";
 import { ApiError, type ApiIssue, UNREACHABLE, UNREADABLE } from "./apiError";
+import { answerToPage } from "./pageQuestion";
 import {
   clearSession,
   csrfValue,
@@ -82,6 +83,8 @@ async function send(path: string, options: RequestInit): Promise<Response> {
 
   const timeout = AbortSignal.timeout(timeoutOf(path));
   try {
+    const asked = answerToPage(path);
+    if (asked) return await asked;
     return await fetch(`${apiOrigin}/api/v1${path}`, {
       ...options,
       headers,
