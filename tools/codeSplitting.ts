@@ -1,6 +1,8 @@
 import type { Rolldown } from "vite";
 
 type Group = Rolldown.CodeSplittingGroup;
+/** A module, and what its imports have to fit. */
+type Root = [module: string, fits?: RegExp];
 
 /** What every address draws with: the framework, the router and all that these show by themselves. */
 export const clientModule = "src/Client.tsx";
@@ -8,15 +10,17 @@ export const clientModule = "src/Client.tsx";
 const signIn = "src/sign-in/LoginPage.tsx";
 const frame = "src/frame/Application.tsx";
 
-/** What `/app` opens with, each for its own roles. */
-export const startViews = [
+const pupilStart = "src/dashboards/start/PupilStart.tsx";
+const otherStarts = [
   "src/dashboards/director/DirectorDashboard.tsx",
   "src/dashboards/instructor/InstructorDashboard.tsx",
   "src/dashboards/parent/ParentDashboard.tsx",
-  "src/dashboards/start/PupilStart.tsx",
   "src/dashboards/start/SchoolHub.tsx",
   "src/dashboards/teacher/TeacherDashboard.tsx",
 ];
+
+/** What `/app` opens with, each for its own roles. */
+export const startViews = [pupilStart, ...otherStarts];
 
 /** What a first visit shows. */
 export const firstScreens = [signIn, frame, ...startViews];
@@ -42,6 +46,13 @@ export const codeSplitting: Rolldown.CodeSplittingOptions = {
     { name: "english-core", test: /src\/core\/.*\?english$/, minShareCount: 4 },
     { name: "core", test: /\/src\/core\//, minShareCount: 4 },
     sharedBy("dashboards", startViews, code),
+    // What else other screens share with them is small, and a first visit would fetch each by itself.
+    {
+      ...withImports("pieces", ...otherStarts.map((view): Root => [view, code])),
+      minShareCount: 2,
+      maxModuleSize: 5000,
+    },
+    { ...withImports("adventure", [pupilStart, code]), minShareCount: 2 },
     crumbs("english", /\?english$/),
     crumbs("shared", /\/src\//),
   ].map((group, place, all) => ({ ...group, priority: all.length - place })),
@@ -68,7 +79,7 @@ function sharedBy(name: string, roots: readonly string[], fits: RegExp): Group {
 }
 
 /** Modules with all that they import, or with as much of it as fits an expression. */
-function withImports(name: string, ...roots: [module: string, fits?: RegExp][]): Group {
+function withImports(name: string, ...roots: Root[]): Group {
   return {
     name: (id, graph) =>
       roots.some(([root, fits = /./]) => fits.test(id) && comesWith(root, id, graph)) ? name : null,
