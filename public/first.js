@@ -26,7 +26,7 @@
     const answer = fetch("/api/v1/bootstrap", {
       headers: { "Accept-Language": inEnglish ? "en" : "pl" },
       signal: AbortSignal.timeout(30_000),
-    }).then(async (response) => new Response(await response.blob(), response));
+    }).then(async (response) => new Response(await response.text(), response));
     // Whoever takes it hears of its failure.
     answer.catch(() => {});
     window.vsWho = { cookies: document.cookie, answer };
