@@ -243,6 +243,24 @@ it("works while the browser blocks storage", async () => {
   expect(sentHeaders().get("X-CSRF-Token")).toBe("");
 });
 
+it("takes over the page's own question about who has signed in, once and for that sign-in alone", async () => {
+  const { apiJson } = await openClient();
+  const asked = (cookies: string, answer: Promise<Response>) =>
+    vi.stubGlobal("vsWho", { cookies, answer });
+  send.mockImplementation(async () => json("new"));
+
+  page.cookie = "vs_csrf=a";
+  asked(page.cookie, Promise.resolve(json("early")));
+  expect(await apiJson("/dashboard/teacher")).toBe("new");
+  expect([await apiJson("/bootstrap"), await apiJson("/bootstrap")]).toEqual(["early", "new"]);
+  asked("vs_csrf=of-a-colleague", Promise.resolve(json("early")));
+  expect(await apiJson("/bootstrap")).toBe("new");
+  asked(page.cookie, Promise.resolve(json({ error: "Zaloguj się." }, 401)));
+  await expect(apiJson("/bootstrap")).rejects.toThrow("Zaloguj się.");
+  asked(page.cookie, Promise.reject(new TypeError("Failed to fetch")));
+  await expect(apiJson("/bootstrap")).rejects.toThrow("Nie udało się połączyć");
+});
+
 it("gives what was asked ahead to whoever needs it first, and to nobody who signs in later", async () => {
   const { askAhead, hereAlready, readJson, storeSession } = await openClient();
   send.mockImplementation(async () => json(send.mock.calls.length));

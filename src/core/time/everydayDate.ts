@@ -9,6 +9,7 @@ interface Names {
 
 const words = (text: string) => text.split(" ");
 
+// untranslated: each language has its own words here
 const names: Record<Locale, Names> = {
   pl: {
     weekday: words("niedziela poniedziałek wtorek środa czwartek piątek sobota"),
@@ -26,6 +27,7 @@ const names: Record<Locale, Names> = {
   },
 };
 
+// untranslated: names of the formatter's options
 const everydayParts = new Set([
   "weekday long",
   "day numeric",
