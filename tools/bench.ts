@@ -7,9 +7,9 @@ import buildClient from "./buildClient";
 import { chromiumPath } from "./chromium";
 import { startSchool } from "./localSchool";
 
-const ROUNDS = 12;
+const ROUNDS = 25;
 /** A busy machine is given up on after this long, for each figure. */
-const PATIENCE = 20_000;
+const PATIENCE = 40_000;
 
 const { positionals: words } = parseArgs({ args: process.argv.slice(3), allowPositionals: true });
 const wanted = figures.filter(({ name }) => words.every((word) => name.includes(word)));
@@ -21,7 +21,9 @@ const [emptyPage, browser] = await Promise.all([
 ]);
 const school = await startSchool();
 try {
-  console.log(`On a processor slowed four times, the shortest of up to ${ROUNDS} times:\n`);
+  console.log(
+    `On a processor slowed four times, the shortest of up to ${ROUNDS} times, or the middle one of as many comparisons:\n`,
+  );
   for (const figure of wanted) {
     console.log(await judge(figure, { browser, school, emptyPage: emptyPage.address }));
   }
@@ -33,19 +35,27 @@ try {
 
 /** Measures a figure, in turns with what it is compared with, and holds it against its goal. */
 async function judge({ name, measure, against, goal }: Figure, bench: Bench): Promise<string> {
-  const takes = [await measure(bench), await against?.(bench)];
-  const shortest = [Infinity, Infinity];
+  const take = await measure(bench);
+  const takeOther = await against?.(bench);
+  const times: number[] = [];
+  const others: number[] = [];
   const end = performance.now() + PATIENCE;
   for (let round = 0; round < ROUNDS && (round < 3 || performance.now() < end); round++) {
-    for (const [place, take] of takes.entries()) {
-      if (take) shortest[place] = Math.min(shortest[place] ?? 0, await take());
-    }
+    times.push(await take());
+    if (takeOther) others.push(await takeOther());
   }
   // Pages left open would take their share of the next figure's time.
   await Promise.all(bench.browser.contexts().map((context) => context.close()));
-  const [time = 0, other = 0] = shortest;
-  const figure = against ? time / other : time;
+  const time = Math.min(...times);
+  // The machine's own speed changes, but seldom between neighbours.
+  const figure = against ? middle(times.map((one, round) => one / (others[round] ?? 0))) : time;
   const [shown, unit] = against ? [figure.toFixed(2), "times"] : [figure.toFixed(0), "ms"];
-  const both = against ? ` (${time.toFixed(0)} ms and ${other.toFixed(0)} ms)` : "";
+  const both = against
+    ? ` (at best ${time.toFixed(0)} and ${Math.min(...others).toFixed(0)} ms)`
+    : "";
   return `${figure > goal ? "✗" : "✓"} ${name}: ${shown}, goal ${goal} ${unit}${both}`;
+}
+
+function middle(numbers: number[]): number {
+  return numbers.toSorted((one, other) => one - other)[Math.floor(numbers.length / 2)] ?? 0;
 }
