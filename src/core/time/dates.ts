@@ -1,5 +1,5 @@
 import { currentLocale, intlLocaleTag } from "../locale/locale";
-import { everydayDate } from "./everydayDate";
+import { everydayWriter } from "./everydayDate";
 
 const SCHOOL_ZONE = "Europe/Warsaw";
 
@@ -88,11 +88,7 @@ export const formatShortTimestamp = (stamp: string) =>
 const noon = (day: string) => new Date(`${day}T12:00:00Z`);
 
 function format(date: Date, options: Intl.DateTimeFormatOptions): string {
-  if (Number.isNaN(date.getTime())) return "—";
-  return (
-    everydayDate(shownIn(options.timeZone, date), options) ??
-    formatter(intlLocaleTag(), options).format(date)
-  );
+  return Number.isNaN(date.getTime()) ? "—" : writer(options)(date);
 }
 
 /** The moment whose UTC fields have what a zone's calendars and clocks show; no zone is the device's. */
@@ -111,12 +107,18 @@ function isSummerTime(date: Date): boolean {
   return start <= date.getTime() && date.getTime() < end;
 }
 
-const formatters = new Map<string, Intl.DateTimeFormat>();
+const writers = new Map<string, (date: Date) => string>();
 
-/** A formatter takes far longer to make than to use: none is made early, and none twice. */
-function formatter(locale: string, options: Intl.DateTimeFormatOptions): Intl.DateTimeFormat {
-  const key = locale + JSON.stringify(options);
-  const known = formatters.get(key) ?? new Intl.DateTimeFormat(locale, options);
-  formatters.set(key, known);
+/** A writer takes far longer to make than to use: none is made early, and none twice. */
+function writer(options: Intl.DateTimeFormatOptions): (date: Date) => string {
+  const key = currentLocale() + JSON.stringify(options);
+  const known = writers.get(key) ?? newWriter(options);
+  writers.set(key, known);
   return known;
+}
+
+function newWriter(options: Intl.DateTimeFormatOptions): (date: Date) => string {
+  const write = everydayWriter(currentLocale(), options);
+  if (!write) return new Intl.DateTimeFormat(intlLocaleTag(), options).format;
+  return (date) => write(shownIn(options.timeZone, date));
 }

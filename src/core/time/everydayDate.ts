@@ -1,4 +1,4 @@
-import { currentLocale, type Locale } from "../locale/locale";
+import type { Locale } from "../locale/locale";
 
 interface Names {
   weekday: readonly string[];
@@ -39,31 +39,35 @@ const everydayParts = new Set([
 ]);
 
 /**
- * A date in the words that the browser's own formatter has for it, or `undefined` when it takes that
- * formatter. The first one costs a slow phone up to 100 ms, which no start screen has to spare.
+ * Writes dates in the words that the browser's own formatter has for them, or is `undefined` where it
+ * takes that formatter. The first one costs a slow phone up to 100 ms, which no start screen has to
+ * spare.
  *
- * @param shown shows in UTC what stands on the reader's calendar and clock
+ * The dates show in UTC what stands on the reader's calendar and clock.
  */
-export function everydayDate(
-  shown: Date,
+export function everydayWriter(
+  locale: Locale,
   { timeZone: _, ...parts }: Intl.DateTimeFormatOptions,
-): string | undefined {
+): ((shown: Date) => string) | undefined {
   const wanted = Object.entries(parts).filter(([, form]) => form);
   const isEveryday = wanted.every((part) => everydayParts.has(part.join(" ")));
   const { weekday, day, month, year, hour } = parts;
   // Without a day, the long name of a month has another ending.
   if (!wanted.length || !isEveryday || (month === "long" && !day)) return undefined;
 
-  const locale = currentLocale();
   const own = names[locale];
-  const date = join(" ", [
-    day && shown.getUTCDate(),
-    month && own[month === "long" ? "long" : "short"][shown.getUTCMonth()],
-    year && shown.getUTCFullYear(),
-  ]);
-  const ofWeek = weekday && own.weekday[shown.getUTCDay()];
-  const time = hour && shown.toISOString().slice(11, 16);
-  return join(", ", [join(locale === "pl" ? ", " : " ", [ofWeek, date]), time]);
+  const months = own[month === "long" ? "long" : "short"];
+  const afterWeekday = locale === "pl" ? ", " : " ";
+  return (shown) => {
+    const date = join(" ", [
+      day && shown.getUTCDate(),
+      month && months[shown.getUTCMonth()],
+      year && shown.getUTCFullYear(),
+    ]);
+    const ofWeek = weekday && own.weekday[shown.getUTCDay()];
+    const time = hour && shown.toISOString().slice(11, 16);
+    return join(", ", [join(afterWeekday, [ofWeek, date]), time]);
+  };
 }
 
 const join = (between: string, parts: readonly unknown[]) => parts.filter(Boolean).join(between);
