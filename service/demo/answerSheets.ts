@@ -1,3 +1,4 @@
+import { sumValues } from "../../src/core/sumValues";
 import { gradeForPercent } from "../../src/teaching/exams/gradeScale";
 import { sheetScorePercent } from "../../src/teaching/exams/scoreRules";
 import type { SheetCategory } from "../../src/teaching/sheets/answerSheet";
@@ -179,6 +180,5 @@ function percentOf({ tasks }: StoredSheet, { marks, openPoints }: StoredResult):
     if (correct === null) return openPoints[n] ?? 0;
     return marks[n]?.scanned[0] === correct ? points : 0;
   });
-  const sum = (numbers: readonly number[]) => numbers.reduce((total, one) => total + one, 0);
-  return sheetScorePercent(sum(earned), sum(tasks.map(({ points }) => points)));
+  return sheetScorePercent(sumValues(earned), sumValues(tasks.map(({ points }) => points)));
 }

@@ -1,3 +1,4 @@
+import { sumValues } from "../../../src/core/sumValues";
 import { gradeForPercent } from "../../../src/teaching/exams/gradeScale";
 import { sheetScorePercent } from "../../../src/teaching/exams/scoreRules";
 import type {
@@ -13,8 +14,6 @@ import { gradeScaleOf } from "../exams/gradeScale";
 import { markOf } from "./sheetSets";
 import { type ResultDocument, resultsOf, type SheetDocument } from "./sheetStore";
 
-const sum = (numbers: readonly number[]) => numbers.reduce((total, one) => total + one, 0);
-
 function factsOf({ store }: Call, { id, data }: SheetDocument) {
   const { title, category, subject, classId, tasks, extraMax } = data;
   const openCount = tasks.filter(({ correct }) => correct === null).length;
@@ -26,7 +25,7 @@ function factsOf({ store }: Call, { id, data }: SheetDocument) {
     className: store.people.schoolClass(classId)?.name ?? "",
     questionCount: tasks.length - openCount,
     openCount,
-    maxPoints: sum(tasks.map(({ points }) => points)) + extraMax,
+    maxPoints: sumValues(tasks.map(({ points }) => points)) + extraMax,
     versionHash8: markOf(title, tasks).slice(0, 8),
   };
 }
@@ -75,8 +74,8 @@ export function resultViewer(call: Call, sheet: SheetDocument) {
         prompt,
       }));
     const score =
-      sum(rows.map((row) => pointsOfRow(row))) +
-      sum(open.map(({ points }) => points ?? 0)) +
+      sumValues(rows.map((row) => pointsOfRow(row))) +
+      sumValues(open.map(({ points }) => points ?? 0)) +
       (data.extraPoints ?? 0);
     const percent = sheetScorePercent(score, maxPoints);
     const suggested = roster.find(({ number }) => number === data.studentNumber)?.id ?? "";

@@ -1,3 +1,4 @@
+import { sumValues } from "../../core/sumValues";
 import type { InstructorClub, InstructorSession } from "./instructorDashboard";
 
 interface ClubFigures {
@@ -9,12 +10,11 @@ interface ClubFigures {
 }
 
 export function clubFigures(clubs: readonly InstructorClub[]): ClubFigures {
-  const sum = (figures: number[]) => figures.reduce((total, figure) => total + figure, 0);
   const rates = clubs.flatMap(({ attendanceRate }) => attendanceRate ?? []);
   return {
-    participants: sum(clubs.map(({ enrolled }) => enrolled)),
-    waiting: sum(clubs.map(({ requests, waitlist }) => requests + waitlist)),
-    attendance: rates.length ? Math.round(sum(rates) / rates.length) : null,
+    participants: sumValues(clubs.map(({ enrolled }) => enrolled)),
+    waiting: sumValues(clubs.map(({ requests, waitlist }) => requests + waitlist)),
+    attendance: rates.length ? Math.round(sumValues(rates) / rates.length) : null,
   };
 }
 

@@ -1,3 +1,4 @@
+import { sumValues } from "../../../core/sumValues";
 import type { ChartSeries } from "../../charts/chartSeries";
 import { GroupedBarChart } from "../../charts/GroupedBarChart";
 import { LineChart } from "../../charts/LineChart";
@@ -5,7 +6,6 @@ import { DashboardPanel } from "../../pieces/DashboardPanel";
 import type { ByUserGroup, DirectorDashboardData } from "../directorDashboard";
 import { useDirectorFormats } from "../useDirectorFormats";
 import { EmptyChartNote } from "./EmptyChartNote";
-import { sumValues } from "./sumValues";
 
 const HEIGHT = 200;
 
