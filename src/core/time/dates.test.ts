@@ -4,6 +4,9 @@ import {
   addDays,
   formatDay,
   formatMoment,
+  formatShortTimestamp,
+  localMinute,
+  localToday,
   parseServerTimestamp,
   shortDay,
   utcToday,
@@ -37,6 +40,8 @@ it.each([
   ["2026-07-15 16:00", "2026-07-15T14:00:00.000Z"],
   ["2026-03-29 01:59", "2026-03-29T00:59:00.000Z"],
   ["2026-03-29 03:00", "2026-03-29T01:00:00.000Z"],
+  ["2026-10-25 02:59", "2026-10-25T00:59:00.000Z"],
+  ["2026-10-25 03:00", "2026-10-25T02:00:00.000Z"],
 ])("the school's clocks show %s at %s", (at, stamp) =>
   expect(warsawMoment(at).toISOString()).toBe(stamp),
 );
@@ -77,6 +82,9 @@ it.each<[Intl.DateTimeFormatOptions]>([
   [{ weekday: "long", day: "numeric", month: "long" }],
   [{ day: "numeric", month: "long", year: "numeric" }],
   [{ day: "numeric", month: "short", hour: "2-digit", minute: "2-digit" }],
+  [{ day: "numeric", month: "long", hour: "2-digit", minute: "2-digit" }],
+  [{ weekday: "long", hour: "2-digit", minute: "2-digit" }],
+  [{ hour: "2-digit" }],
   [{ month: "short" }],
   [{ month: "long" }],
 ])("writes %j as the browser does, all year round", (parts) => {
@@ -95,6 +103,23 @@ it.each<[Intl.DateTimeFormatOptions]>([
     );
   }
 });
+
+it("keeps to the device's own clock where that is meant", () => {
+  const stamp = "2026-07-01T02:30:00Z";
+  const newYork = vi.spyOn(Date.prototype, "getTimezoneOffset").mockReturnValue(240);
+  const time = { hour: "2-digit", minute: "2-digit" } as const;
+  expect([
+    localToday(0, new Date(stamp)),
+    localMinute(Date.parse(stamp)),
+    formatMoment(stamp, { ...time, timeZone: undefined }),
+    formatMoment(stamp, time),
+    formatDay("2026-07-01", { day: "numeric", month: "long" }),
+  ]).toEqual(["2026-06-30", "2026-06-30T22:30", "22:30", "04:30", "1 lipca"]);
+  newYork.mockRestore();
+});
+
+it("writes the time of a moment that the school's clocks show in the year 10000", () =>
+  expect(formatShortTimestamp("9999-12-31 23:30:00")).toBe("1 sty, 00:30"));
 
 it("shows a dash for what is no date", () => {
   expect([formatDay(""), formatDay("2026-13-01"), formatMoment("wczoraj")]).toEqual([

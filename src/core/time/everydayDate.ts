@@ -28,14 +28,17 @@ const names: Record<Locale, Names> = {
 };
 
 // untranslated: names of the formatter's options
-const everydayParts = new Set([
+const everydaySets = new Set([
   "weekday long",
-  "day numeric",
-  "month long",
   "month short",
-  "year numeric",
-  "hour 2-digit",
-  "minute 2-digit",
+  "day numeric, month short",
+  "day numeric, month short, year numeric",
+  "day numeric, month long",
+  "day numeric, month long, year numeric",
+  "day numeric, month long, weekday long",
+  "day numeric, month long, weekday long, year numeric",
+  "hour 2-digit, minute 2-digit",
+  "day numeric, hour 2-digit, minute 2-digit, month short",
 ]);
 
 /**
@@ -49,12 +52,11 @@ export function everydayWriter(
   locale: Locale,
   { timeZone: _, ...parts }: Intl.DateTimeFormatOptions,
 ): ((shown: Date) => string) | undefined {
-  const wanted = Object.entries(parts).filter(([, form]) => form);
-  const isEveryday = wanted.every((part) => everydayParts.has(part.join(" ")));
-  const { weekday, day, month, year, hour } = parts;
-  // Without a day, the long name of a month has another ending.
-  if (!wanted.length || !isEveryday || (month === "long" && !day)) return undefined;
+  const wanted = Object.entries(parts).flatMap(([part, form]) => (form ? `${part} ${form}` : []));
+  // The browser joins other parts in ways of its own, as in "1 July at 10:15".
+  if (!everydaySets.has(wanted.sort().join(", "))) return undefined;
 
+  const { weekday, day, month, year, hour } = parts;
   const own = names[locale];
   const months = own[month === "long" ? "long" : "short"];
   const afterWeekday = locale === "pl" ? ", " : " ";
@@ -65,7 +67,7 @@ export function everydayWriter(
       year && shown.getUTCFullYear(),
     ]);
     const ofWeek = weekday && own.weekday[shown.getUTCDay()];
-    const time = hour && shown.toISOString().slice(11, 16);
+    const time = hour && shown.toISOString().slice(-13, -8);
     return join(", ", [join(afterWeekday, [ofWeek, date]), time]);
   };
 }
