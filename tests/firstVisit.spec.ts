@@ -72,3 +72,33 @@ for (const file of ["client", "index"]) {
     await expect(page.locator(":root:not([data-picture]) #root > *").first()).toBeVisible();
   });
 }
+
+test("the splash stands until something is drawn, its card for those alone who wait", async ({
+  page,
+}) => {
+  let letClientCome = () => {};
+  const client = new Promise<void>((resolve) => {
+    letClientCome = resolve;
+  });
+  await page.route(/\/client-[^/]*\.js$/, async (route) => {
+    await client;
+    await route.continue();
+  });
+  await page.goto("/app", { waitUntil: "commit" });
+  const splash = page.locator("#vs-boot");
+  const card = splash.locator(".boot-card");
+  await expect(card).toBeVisible();
+  expect(await splash.boundingBox()).toEqual({ x: 0, y: 0, ...page.viewportSize() });
+  for (const reducedMotion of ["reduce", "no-preference"] as const) {
+    await page.emulateMedia({ reducedMotion });
+    // Put into its place again, it begins anew.
+    const atFirst = await splash.evaluate((element) => {
+      element.previousElementSibling?.after(element);
+      return [element, ...element.children].map((part) => getComputedStyle(part).display);
+    });
+    expect(atFirst, reducedMotion).toEqual(["flex", "none"]);
+    await expect(card).toBeVisible();
+  }
+  letClientCome();
+  await expect(splash).toBeHidden();
+});
