@@ -1,5 +1,5 @@
 import { isAppPath, phoneStarts, type SiteAddress } from "./core/addresses";
-import { askAhead } from "./core/api/ahead";
+import { askAhead, isUntaken } from "./core/api/ahead";
 import { findScreen } from "./core/loading/findScreen";
 import { type LazyScreen, lazyScreen } from "./core/loading/lazyScreen";
 import type { Bootstrap } from "./core/school/bootstrap";
@@ -27,7 +27,10 @@ export async function loadFirstScreen(path: string): Promise<void> {
   if (isAppPath(path)) {
     // What stands at the start depends on who has signed in. A slow school's user learns from the
     // client itself that it waits.
-    const start = askAhead<Bootstrap>("/bootstrap").then(({ user }) => loadStartView(path, user));
+    const start = askAhead<Bootstrap>("/bootstrap").then(async ({ user }) => {
+      // Whoever has taken the answer meanwhile makes sure first that it is still theirs.
+      if (isUntaken("/bootstrap")) await loadStartView(path, user);
+    });
     const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE));
     await Promise.all([
       Application.load(),

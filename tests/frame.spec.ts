@@ -81,6 +81,20 @@ test("a school that cannot be reached is tried again", async ({ page, signIn }) 
   await expect(page.getByRole("heading", { level: 1, name: "Oceny" })).toBeVisible();
 });
 
+test("a slow school is asked once who has signed in", async ({ page, signIn }) => {
+  let questions = 0;
+  page.on("request", (request) => {
+    if (request.url().endsWith("/bootstrap")) questions += 1;
+  });
+  await signIn(page, "parent");
+  const letAnswerCome = await disturb(page, "/bootstrap", "late");
+  await page.goto("/app", { waitUntil: "commit" });
+  await expect(page.getByText("Wczytuję Twoją szkołę…")).toBeVisible();
+  await letAnswerCome();
+  await expect(page.getByRole("heading", { level: 1 })).toBeVisible();
+  expect(questions).toBe(1);
+});
+
 test("what a lost connection kept away comes with the connection", async ({ openAs }) => {
   const page = await openAs("parent", "/app/grades");
   await expect(page.getByRole("cell").first()).toBeVisible();

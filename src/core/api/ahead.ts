@@ -45,8 +45,11 @@ export function hereAlready<T>(path: string): T | undefined {
   return asked.get(path)?.data === undefined ? undefined : (take(path)?.data as T | undefined);
 }
 
+/** Whether what was asked ahead still waits for its taker, and the same person is signed in. */
+export const isUntaken = (path: string) => asked.get(path)?.signIn === currentSignIn();
+
 function take(path: string): Asked | undefined {
-  const known = asked.get(path);
+  const known = isUntaken(path) ? asked.get(path) : undefined;
   asked.delete(path);
-  return known?.signIn === currentSignIn() ? known : undefined;
+  return known;
 }
