@@ -23,13 +23,15 @@
   // client takes the answer over.
   const [isApp, inEnglish] = /^(\/en)?\/app(?=\/|$)/.exec(location.pathname) ?? [];
   if (isApp && !window.Capacitor) {
+    // Read first: a sign-in that comes between only makes the client ask again.
+    const cookies = document.cookie;
     const answer = fetch("/api/v1/bootstrap", {
       headers: { "Accept-Language": inEnglish ? "en" : "pl" },
       signal: AbortSignal.timeout(30_000),
     }).then(async (response) => new Response(await response.text(), response));
     // Whoever takes it hears of its failure.
     answer.catch(() => {});
-    window.vsWho = { cookies: document.cookie, answer };
+    window.vsWho = { cookies, answer };
   }
 
   const [isSignIn, english] = /^(\/en)?\/logowanie$/.exec(location.pathname) ?? [];
