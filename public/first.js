@@ -19,14 +19,16 @@
     true,
   );
 
+  const path = location.pathname.replace(/^\/en(?=\/)/, "");
+  const language = path === location.pathname ? "pl" : "en";
+
   // Which screen `/app` starts with depends on who has signed in: the school is asked at once, and the
   // client takes the answer over.
-  const [isApp, inEnglish] = /^(\/en)?\/app(?=\/|$)/.exec(location.pathname) ?? [];
-  if (isApp && !window.Capacitor) {
+  if (/^\/app(\/|$)/.test(path) && !window.Capacitor) {
     // Read first: a sign-in that comes between only makes the client ask again.
     const cookies = document.cookie;
     const answer = fetch("/api/v1/bootstrap", {
-      headers: { "Accept-Language": inEnglish ? "en" : "pl" },
+      headers: { "Accept-Language": language },
       signal: AbortSignal.timeout(30_000),
     }).then(async (response) => new Response(await response.text(), response));
     // Whoever takes it hears of its failure.
@@ -34,10 +36,9 @@
     window.vsWho = { cookies, answer };
   }
 
-  const [isSignIn, english] = /^(\/en)?\/logowanie$/.exec(location.pathname) ?? [];
   // Codes from a pupil's link and a second factor are the client's to fill in.
-  if (isSignIn && !location.search && !history.state?.usr && !window.Capacitor) {
-    page.dataset.picture = english ? "en" : "pl";
+  if (path === "/logowanie" && !location.search && !history.state?.usr && !window.Capacitor) {
+    page.dataset.picture = language;
     document.addEventListener("DOMContentLoaded", showSignIn);
   }
 

@@ -3,7 +3,7 @@ import { demoSignIn } from "../tools/localSchool";
 import { settled } from "../tools/settled";
 import { drawnTexts, leftInPolish, listenToSchool, recordPaints } from "./leftInPolish";
 import { newRecord } from "./newRecord";
-import { expect, test } from "./school";
+import { disturb, expect, test } from "./school";
 import { visits } from "./screens";
 
 /** What only English needs. */
@@ -171,17 +171,10 @@ test("without its texts English waits in Polish, and comes by itself", async ({ 
 test("English that is late leaves the screen in Polish, and changes it when it comes", async ({
   page,
 }) => {
-  let letGo = () => {};
-  const late = new Promise<void>((resolve) => {
-    letGo = resolve;
-  });
-  await page.route(englishTexts, async (route) => {
-    await late;
-    await route.continue();
-  });
+  const letGo = await disturb(page, englishTexts, "held");
   await page.goto("/en/odzyskaj");
   await page.getByLabel("E-mail").fill("anna@szkola.example");
-  letGo();
+  await letGo();
   await expect(page.getByRole("button", { name: "Send the link" })).toBeVisible();
   await expect(page.getByLabel("E-mail")).toHaveValue("anna@szkola.example");
 });

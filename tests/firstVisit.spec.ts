@@ -4,6 +4,8 @@ import { settled } from "../tools/settled";
 import { sizeBudgets } from "../tools/sizeBudgets";
 import { disturb, expect, test } from "./school";
 
+const framework = /\/client-[^/]*\.js$/;
+
 /** The gzipped bytes of script and style that the browser fetches for an address. */
 async function download(page: Page, address: string): Promise<number> {
   const sizes = new Map<string, Promise<number>>();
@@ -51,17 +53,10 @@ for (const address of ["/logowanie", "/odzyskaj", "/app/gradebook", "/en/app/les
 
     asked.clear();
     isOpen = false;
-    let letGo = () => {};
-    const framework = new Promise<void>((resolve) => {
-      letGo = resolve;
-    });
-    await page.route(/\/client-[^/]*\.js$/, async (route) => {
-      await framework;
-      await route.continue();
-    });
+    const letGo = await disturb(page, framework, "held");
     await page.reload({ waitUntil: "commit" });
     await expect.poll(() => needed.filter((url) => !asked.has(url))).toEqual([]);
-    letGo();
+    await letGo();
   });
 }
 
@@ -76,14 +71,7 @@ for (const file of ["client", "index"]) {
 test("the splash stands until something is drawn, its card for those alone who wait", async ({
   page,
 }) => {
-  let letClientCome = () => {};
-  const client = new Promise<void>((resolve) => {
-    letClientCome = resolve;
-  });
-  await page.route(/\/client-[^/]*\.js$/, async (route) => {
-    await client;
-    await route.continue();
-  });
+  const letClientCome = await disturb(page, framework, "held");
   await page.goto("/app", { waitUntil: "commit" });
   const splash = page.locator("#vs-boot");
   const card = splash.locator(".boot-card");
@@ -99,6 +87,6 @@ test("the splash stands until something is drawn, its card for those alone who w
     expect(atFirst, reducedMotion).toEqual(["flex", "none"]);
     await expect(card).toBeVisible();
   }
-  letClientCome();
+  await letClientCome();
   await expect(splash).toBeHidden();
 });

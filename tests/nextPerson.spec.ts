@@ -109,14 +109,7 @@ test("a tab that still waits for its person's school never shows it to a colleag
 }) => {
   await signIn(page, "counselor");
   const letAnswerCome = await disturb(page, "/bootstrap", "late");
-  let letScreenCome = () => {};
-  const screen = new Promise<void>((resolve) => {
-    letScreenCome = resolve;
-  });
-  await page.route(/\/SchoolHub-[^/]*\.js$/, async (route) => {
-    await screen;
-    await route.continue();
-  });
+  const letScreenCome = await disturb(page, /\/SchoolHub-[^/]*\.js$/, "held");
   await page.goto("/app", { waitUntil: "commit" });
   await expect(page.getByText("Wczytuję Twoją szkołę…")).toBeVisible();
   await signIn(page, "psychologist");
@@ -127,7 +120,7 @@ test("a tab that still waits for its person's school never shows it to a colleag
     /SchoolHub/.test(request.url()),
   );
   const shown = menu(page).waitFor({ state: "attached", timeout: 1000 });
-  letScreenCome();
+  await letScreenCome();
   await arrived;
   await expect(shown).rejects.toThrow();
 });

@@ -105,9 +105,12 @@ export const blockStorage = (page: Page) =>
  */
 type Disturbance = number | "unreachable" | "unanswered" | "held" | "late" | "lost";
 
-/** Disturbs the page's requests to an API path, such as `/auth/login`, until the answer is called. */
-export async function disturb(page: Page, path: string, how: Disturbance) {
-  const address = (url: URL) => url.pathname === `/api/v1${path}`;
+/**
+ * Disturbs the page's requests to an API path, such as `/auth/login`, or to the files that an expression
+ * names, until the answer is called.
+ */
+export async function disturb(page: Page, path: string | RegExp, how: Disturbance) {
+  const address = typeof path === "string" ? (url: URL) => url.pathname === `/api/v1${path}` : path;
   let end = () => {};
   const ended = new Promise<void>((resolve) => {
     end = resolve;

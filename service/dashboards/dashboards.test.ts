@@ -1,10 +1,11 @@
 import { randomUUID } from "node:crypto";
 import { expect, it } from "vitest";
+import { round } from "../../src/core/round";
 import { warsawToday } from "../../src/core/time/dates";
 import { attendanceStatuses } from "../../src/journal/records/recordOptions";
 import type { StoredRecord } from "../store/records";
 import { openSchool } from "../testing/openSchool";
-import { attendanceFigures, change, daysUntil, periodBefore, round } from "./figures";
+import { attendanceFigures, change, daysUntil, periodBefore } from "./figures";
 
 it("counts the days of a period and those before it", () => {
   const week = daysUntil("2026-03-02", 7);

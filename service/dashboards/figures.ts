@@ -1,3 +1,4 @@
+import { round } from "../../src/core/round";
 import { addDays, daysBetween, weekday } from "../../src/core/time/dates";
 import { isDayOff, schoolVoivodeship } from "../../src/journal/calendar/schoolCalendar";
 import { gradeCorrectionPolicy } from "../../src/journal/grades/gradeCorrectionPolicy";
@@ -101,9 +102,3 @@ export const wholeShare = (part: number, whole: number): number | null =>
 /** How much a figure has changed, in per cent with one decimal; null without an earlier one. */
 export const change = (now: number, before: number): number | null =>
   before ? round(((now - before) / before) * 100, 1) : null;
-
-export function round(value: number, digits: number): number {
-  const scale = 10 ** digits;
-  // 1.005 is stored as a little less, but whoever counts on paper rounds it up.
-  return Math.round(Number((value * scale).toPrecision(12))) / scale;
-}

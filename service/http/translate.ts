@@ -1,5 +1,7 @@
 import { english as clientEnglish } from "../../src/core/english";
+import { round } from "../../src/core/round";
 import { schoolSubjectList } from "../../src/core/school/subjects";
+import { dateNames } from "../../src/core/time/everydayDate";
 import { createTranslator } from "../../src/core/translation/createTranslator";
 import { english as gradeEnglish } from "../../src/journal/grades/english";
 import { gradeCategories } from "../../src/journal/grades/gradeValues";
@@ -38,7 +40,6 @@ export function translator(acceptLanguage: string | undefined): (polish: string)
 }
 
 const dayAlone = /^\d\d\.\d\d(, \d\d:\d\d)?$/;
-const months = "Jan Feb Mar Apr May Jun Jul Aug Sep Oct Nov Dec".split(" ");
 
 /** Sentences name a day as "24.12", which English would read as a number. People's own texts stay. */
 function toEnglishWithDays(polish: string): string {
@@ -46,7 +47,7 @@ function toEnglishWithDays(polish: string): string {
   if (english === polish && !dayAlone.test(polish)) return polish;
   return english.replace(
     /\b([0-3]\d)\.(0[1-9]|1[0-2])(?=$|[,.]( |$))/g,
-    (_text, day, month) => `${Number(day)} ${months[Number(month) - 1]}`,
+    (_text, day, month) => `${Number(day)} ${dateNames.en.short[Number(month) - 1]}`,
   );
 }
 
@@ -56,7 +57,6 @@ export const decimalIn = (
   value: number,
   digits: number,
 ): string => {
-  const scale = 10 ** digits;
-  const text = (Math.round(Number((value * scale).toPrecision(12))) / scale).toFixed(digits);
+  const text = round(value, digits).toFixed(digits);
   return wantsEnglish(acceptLanguage) ? text : text.replace(".", ",");
 };

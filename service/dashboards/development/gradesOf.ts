@@ -1,10 +1,11 @@
 import { groupBy } from "../../../src/core/lists/groupBy";
+import { round } from "../../../src/core/round";
 import { polishOrder } from "../../../src/core/text/polishOrder";
 import type { DevelopmentReport } from "../../../src/dashboards/development/developmentReport";
 import { isTermGradeCategory } from "../../../src/journal/grades/gradeValues";
 import type { Call } from "../../http/call";
 import type { StoredRecord } from "../../store/records";
-import { gradeFigures, isWithin, type Period, round } from "../figures";
+import { gradeFigures, isWithin, type Period } from "../figures";
 
 /** The current grades of the weeks, each subject week by week; those that close a term are no part. */
 export function gradesOf(

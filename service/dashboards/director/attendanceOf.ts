@@ -1,3 +1,4 @@
+import { round } from "../../../src/core/round";
 import type { DirectorDashboardData } from "../../../src/dashboards/director/directorDashboard";
 import {
   type AttendanceFigures,
@@ -5,7 +6,6 @@ import {
   change,
   isWithin,
   type Period,
-  round,
 } from "../figures";
 import type { SchoolMonths } from "./schoolMonths";
 

@@ -1,4 +1,5 @@
 import { groupBy } from "../../../src/core/lists/groupBy";
+import { round } from "../../../src/core/round";
 import type { ParentSubject } from "../../../src/dashboards/parent/parentDashboard";
 import { parseGradeValue } from "../../../src/journal/grades/gradeCounting";
 import type { GradeValue } from "../../../src/journal/grades/gradeValues";
@@ -9,7 +10,7 @@ import { isIndependent } from "../../adventure/practice/exercises";
 import { skills } from "../../adventure/practice/skills/skills";
 import type { Call } from "../../http/call";
 import type { StoredRecord } from "../../store/records";
-import { daysUntil, gradeFigures, isWithin, periodBefore, round, share } from "../figures";
+import { daysUntil, gradeFigures, isWithin, periodBefore, share } from "../figures";
 import { deedsWithin } from "../learningFigures";
 import type { ChildRecords } from "./childRecords";
 import { countedExercises, countedGrades, countedMissions } from "./counted";

@@ -83,14 +83,13 @@ async function send(path: string, options: RequestInit): Promise<Response> {
 
   const timeout = AbortSignal.timeout(timeoutOf(path));
   try {
-    const asked = answerToPage(path);
-    if (asked) return await asked;
-    return await fetch(`${apiOrigin}/api/v1${path}`, {
-      ...options,
-      headers,
-      credentials: isNativeApp ? "omit" : "include",
-      signal: options.signal ? AbortSignal.any([options.signal, timeout]) : timeout,
-    });
+    return await (answerToPage(path) ??
+      fetch(`${apiOrigin}/api/v1${path}`, {
+        ...options,
+        headers,
+        credentials: isNativeApp ? "omit" : "include",
+        signal: options.signal ? AbortSignal.any([options.signal, timeout]) : timeout,
+      }));
   } catch {
     throw new ApiError(navigator.onLine ? UNREACHABLE : OFFLINE_FAILURE);
   }

@@ -1,13 +1,12 @@
 import { currentLocale } from "../locale/locale";
+import { round } from "../round";
 
 /**
  * A number in the interface language with at most so many fraction digits. The browser's own formatter
  * writes the same, but the first one costs a slow phone up to 100 ms.
  */
 export function formatNumber(value: number, digits: number): string {
-  const scale = 10 ** digits;
-  // 1.005 times 100 is a little less than 100.5.
-  const rounded = Math.round(Number((Math.abs(value) * scale).toPrecision(15))) / scale;
+  const rounded = round(Math.abs(value), digits);
   const [whole = "", fraction] = String(rounded).split(".");
   const isEnglish = currentLocale() === "en";
   const groups = isEnglish || whole.length > 4 ? whole.split(/(?=(?:\d{3})+$)/) : [whole];
@@ -15,7 +14,7 @@ export function formatNumber(value: number, digits: number): string {
     // What prints as zero has no sign.
     value < 0 && rounded ? "-" : "",
     groups.join(isEnglish ? "," : "\u00a0"),
-    fraction ? (isEnglish ? "." : ",") + fraction : "",
+    fraction ? withDecimalSign(`.${fraction}`) : "",
   ].join("");
 }
 

@@ -93,9 +93,9 @@ function format(date: Date, options: Intl.DateTimeFormatOptions): string {
 
 /** The moment whose UTC fields have what a zone's calendars and clocks show; no zone is the device's. */
 function shownIn(zone: string | undefined, date: Date): Date {
-  const ahead =
-    zone === "UTC" ? 0 : zone ? (isSummerTime(date) ? 120 : 60) : -date.getTimezoneOffset();
-  return new Date(date.getTime() + ahead * 60_000);
+  if (zone === "UTC") return date;
+  const minutes = zone ? (isSummerTime(date) ? 120 : 60) : -date.getTimezoneOffset();
+  return new Date(date.getTime() + minutes * 60_000);
 }
 
 /** Europe's clocks change at 1:00 UTC, on the last Sunday of March and of October. */

@@ -10,7 +10,7 @@ interface Names {
 const words = (text: string) => text.split(" ");
 
 // untranslated: each language has its own words here
-const names: Record<Locale, Names> = {
+export const dateNames: Record<Locale, Names> = {
   pl: {
     weekday: words("niedziela poniedziałek wtorek środa czwartek piątek sobota"),
     long: words(
@@ -57,7 +57,7 @@ export function everydayWriter(
   if (!everydaySets.has(wanted.sort().join(", "))) return undefined;
 
   const { weekday, day, month, year, hour } = parts;
-  const own = names[locale];
+  const own = dateNames[locale];
   const months = own[month === "long" ? "long" : "short"];
   const afterWeekday = locale === "pl" ? ", " : " ";
   return (shown) => {

@@ -1,3 +1,4 @@
+import { round } from "../../core/round";
 import type { GradeCorrectionPolicy } from "./gradeCorrectionPolicy";
 import { placeInChain } from "./gradeCorrections";
 import { type GradeCategory, type GradeValue, isTermGradeCategory } from "./gradeValues";
@@ -78,14 +79,8 @@ export function weightedGradeAverage(
   return { count: counting.length, weight, average: weight ? sum / weight : undefined };
 }
 
-/**
- * An average with two decimals. 107 / 40 is stored as a little less than 2.675, but whoever counts
- * on paper gets 2.68 and is right.
- */
-export function gradeAverageText(average: number): string {
-  const hundredths = Math.round(Number((average * 100).toPrecision(12)));
-  return (hundredths / 100).toFixed(2);
-}
+/** An average with two decimals. */
+export const gradeAverageText = (average: number): string => round(average, 2).toFixed(2);
 
 interface Candidate<T> {
   grade: T;
