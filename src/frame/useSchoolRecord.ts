@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { flushSync } from "react-dom";
-import { hereAlready, readJson } from "../core/api/ahead";
+import { hereAlready, readJson, takeAhead } from "../core/api/ahead";
 import { ApiError, errorText } from "../core/api/apiError";
 import { apiSend } from "../core/api/client";
 import { csrfCookie, loseSession } from "../core/api/session";
@@ -85,7 +85,8 @@ export function useSchoolRecord() {
       // Nobody is sent away from a form that is still open; it says itself why it was refused.
       onLost: () => void (hasUnsentInput() || load()),
     });
-    if (!userId.current) void load();
+    if (userId.current) takeAhead("/bootstrap");
+    else void load();
     return () => {
       isOpen.current = false;
       unguard();

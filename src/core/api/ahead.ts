@@ -21,9 +21,15 @@ export function askAhead<T>(path: string): Promise<T> {
   const answer = apiJson<T>(path);
   const own: Asked = { answer, signIn: currentSignIn() };
   const cookie = csrfCookie();
+  const forget = () => {
+    // Meanwhile the same may have been asked anew.
+    if (asked.get(path) === own) asked.delete(path);
+  };
   answer.then(
     (data) => {
       own.data = data;
+      // What says nothing is asked for again.
+      if (data === null) forget();
     },
     () => {
       // Whoever takes the answer hears of its failure, the end of its own sign-in included.
@@ -31,24 +37,27 @@ export function askAhead<T>(path: string): Promise<T> {
     },
   );
   asked.set(path, own);
-  setTimeout(() => asked.delete(path), SOON);
+  setTimeout(forget, SOON);
   return answer;
 }
 
 /** Reads what may have been asked ahead, for whoever needs it first while the same person is signed in. */
 export function readJson<T>(path: string, signal?: AbortSignal): Promise<T> {
-  return (take(path)?.answer as Promise<T> | undefined) ?? apiJson<T>(path, { signal });
+  return (takeAhead(path)?.answer as Promise<T> | undefined) ?? apiJson<T>(path, { signal });
 }
 
-/** What was asked ahead and is here already, for whoever can draw it in their first picture. */
-export function hereAlready<T>(path: string): T | undefined {
-  return asked.get(path)?.data === undefined ? undefined : (take(path)?.data as T | undefined);
-}
+/**
+ * What was asked ahead and is here already, for whoever can draw it in their first picture. React may
+ * draw twice, or throw a drawing away: only what it has kept says `takeAhead`, in an effect.
+ */
+export const hereAlready = <T>(path: string) =>
+  isUntaken(path) ? (asked.get(path)?.data as T | undefined) : undefined;
 
 /** Whether what was asked ahead still waits for its taker, and the same person is signed in. */
 export const isUntaken = (path: string) => asked.get(path)?.signIn === currentSignIn();
 
-function take(path: string): Asked | undefined {
+/** The answer serves once: whoever needs the same later asks anew. */
+export function takeAhead(path: string): Asked | undefined {
   const known = isUntaken(path) ? asked.get(path) : undefined;
   asked.delete(path);
   return known;

@@ -21,7 +21,6 @@ const sentHeaders = () => send.mock.lastCall?.[1].headers as Headers;
 async function openClient() {
   vi.resetModules();
   return {
-    ...(await import("./ahead")),
     ...(await import("./client")),
     ...(await import("./session")),
     ...(await import("./signInGuard")),
@@ -259,34 +258,4 @@ it("takes over the page's own question about who has signed in, once and for tha
   await expect(apiJson("/bootstrap")).rejects.toThrow("Zaloguj się.");
   asked(page.cookie, Promise.reject(new TypeError("Failed to fetch")));
   await expect(apiJson("/bootstrap")).rejects.toThrow("Nie udało się połączyć");
-});
-
-it("gives what was asked ahead to whoever needs it first, and to nobody who signs in later", async () => {
-  const { askAhead, hereAlready, readJson, storeSession } = await openClient();
-  send.mockImplementation(async () => json(send.mock.calls.length));
-  const path = "/dashboard/teacher";
-  void askAhead(path);
-  void askAhead(path);
-  expect([await readJson(path), await readJson(path)]).toEqual([1, 2]);
-
-  void askAhead(path);
-  await storeSession({ csrf: "of-a-colleague" });
-  expect(await readJson(path)).toBe(4);
-  void askAhead(path);
-  page.cookie = "vs_csrf=of-another-tab";
-  expect(await readJson(path)).toBe(6);
-
-  const answer = askAhead(path);
-  expect(hereAlready(path)).toBeUndefined();
-  await answer;
-  expect([hereAlready(path), hereAlready(path)]).toEqual([7, undefined]);
-  await askAhead(path);
-  page.cookie = "vs_csrf=of-a-third-tab";
-  expect(hereAlready(path)).toBeUndefined();
-
-  send.mockClear();
-  send.mockImplementation(async () => json({}, 401));
-  await askAhead(path).catch(() => {});
-  await expect(readJson(path), "the end of a sign-in is heard once").rejects.toThrow();
-  expect(send).toHaveBeenCalledTimes(1);
 });

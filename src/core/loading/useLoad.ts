@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from "react";
-import { hereAlready, readJson } from "../api/ahead";
+import { hereAlready, readJson, takeAhead } from "../api/ahead";
 import { ApiError, errorText, UNREADABLE } from "../api/apiError";
 import type { SchoolEvent } from "../school/schoolEvents";
 import { useBackOnline } from "./useBackOnline";
@@ -10,8 +10,6 @@ type LoadEvent = SchoolEvent | "visible";
 interface LoadOptions<T> {
   /** How the data is read; by default the key is an API path, and what follows `#` tells apart. */
   read?: (signal: AbortSignal) => Promise<T>;
-  /** What can be drawn at once, with no load; by default what was asked ahead of the screen. */
-  first?: () => T | undefined;
   /** Adds what an answer lacks and its screen relies on; see `filled`. */
   whole?: (answer: T) => T;
   /** Joins an answer to what is shown of the same key; without it the answer takes its place. */
@@ -69,14 +67,9 @@ const pathOf = (key: string) => key.replace(/#.*/, "");
 export function useLoad<T>(key: string | undefined, options: LoadOptions<T> = {}): Loaded<T> {
   const { on = noEvents, hold = false, delay = 0, keepLast = false } = options;
   const [state, setState] = useState<State<T>>(() => {
-    const {
-      read,
-      first = () => (key && !read ? hereAlready<T>(pathOf(key)) : undefined),
-      whole,
-    } = options;
-    const answer = first();
-    // What says nothing is asked for again, and told where it says nothing still.
-    if (answer === undefined || answer === null) return { error: "", busy: false };
+    const { read, whole } = options;
+    const answer = key && !read ? hereAlready<T>(pathOf(key)) : undefined;
+    if (answer === undefined) return { error: "", busy: false };
     return { error: "", busy: false, key, data: whole ? whole(answer) : answer, of: key };
   });
   const isHere = useRef(state.data !== undefined);
@@ -146,13 +139,14 @@ export function useLoad<T>(key: string | undefined, options: LoadOptions<T> = {}
 
   useEffect(() => {
     const timer = isHere.current ? undefined : setTimeout(reload, delay);
+    if (isHere.current && key) takeAhead(pathOf(key));
     isHere.current = false;
     return () => {
       clearTimeout(timer);
       flight.current.abort?.();
       flight.current = {};
     };
-  }, [reload, delay]);
+  }, [key, reload, delay]);
 
   const follow = useCallback(() => {
     if (current.current.hold) setStale(true);

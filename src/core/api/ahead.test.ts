@@ -1,0 +1,88 @@
+import { beforeEach, expect, it, vi } from "vitest";
+
+const path = "/dashboard/teacher";
+const page = { cookie: "", documentElement: { lang: "pl" } };
+/** Numbers its answers, so that each tells which question it belongs to. */
+const school = vi.fn<() => Promise<Response>>();
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.resetModules();
+  page.cookie = "vs_csrf=own";
+  school.mockReset().mockImplementation(async () => Response.json(school.mock.calls.length));
+  vi.stubGlobal("document", page);
+  vi.stubGlobal("navigator", { onLine: true });
+  vi.stubGlobal("sessionStorage", { getItem: () => null });
+  vi.stubGlobal("fetch", school);
+  return () => {
+    vi.useRealTimers();
+    vi.unstubAllGlobals();
+  };
+});
+
+/** What may happen around a question that is asked ahead. */
+async function openClient() {
+  const { askAhead, hereAlready, readJson, takeAhead } = await import("./ahead");
+  const { storeSession } = await import("./session");
+  return {
+    ask: () => void askAhead(path).catch(() => {}),
+    arrive: () => vi.advanceTimersByTimeAsync(0),
+    draw: () => hereAlready(path),
+    show: () => void takeAhead(path),
+    read: () => readJson(path).catch(() => "refused"),
+    "6 seconds": () => vi.advanceTimersByTimeAsync(6000),
+    "a colleague here": () => storeSession({ csrf: "theirs" }),
+    "a colleague in another tab": () => {
+      page.cookie = "vs_csrf=theirs";
+    },
+  };
+}
+
+type Step = keyof Awaited<ReturnType<typeof openClient>>;
+
+it.each<[why: string, steps: Step[], answers: unknown[]]>([
+  ["serves once, however often it is asked", ["ask", "ask", "read", "read"], [1, 2]],
+  ["cannot be drawn before it is here", ["ask", "draw", "arrive", "draw"], [undefined, 1]],
+  ["lasts for a second drawing", ["ask", "arrive", "draw", "draw", "read"], [1, 1, 1]],
+  [
+    "is gone once it is shown",
+    ["ask", "arrive", "draw", "show", "draw", "read"],
+    [1, undefined, 2],
+  ],
+  ["grows old", ["ask", "6 seconds", "6 seconds", "draw", "read"], [undefined, 2]],
+  [
+    "does not grow old with an earlier one",
+    ["ask", "6 seconds", "read", "ask", "6 seconds", "draw"],
+    [1, 2],
+  ],
+  [
+    "is not for who signs in later",
+    ["ask", "arrive", "a colleague here", "draw", "read"],
+    [undefined, 2],
+  ],
+  [
+    "is not for who signs in elsewhere",
+    ["ask", "arrive", "a colleague in another tab", "draw", "read"],
+    [undefined, 2],
+  ],
+])("what was asked ahead %s", async (_why, steps, answers) => {
+  const client = await openClient();
+  const got: unknown[] = [];
+  for (const step of steps) {
+    const answer = await client[step]();
+    if (step === "draw" || step === "read") got.push(answer);
+  }
+  expect(got).toEqual(answers);
+});
+
+it.each([
+  ["asks again for an answer that says nothing", Response.json(null), 2, 2],
+  ["hears once of the end of its sign-in", Response.json({}, { status: 401 }), "refused", 1],
+])("whoever needs it %s", async (_why, answer, outcome, questions) => {
+  const { ask, arrive, read } = await openClient();
+  school.mockResolvedValueOnce(answer);
+  ask();
+  await arrive();
+  expect(await read()).toBe(outcome);
+  expect(school).toHaveBeenCalledTimes(questions);
+});
