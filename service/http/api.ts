@@ -8,7 +8,7 @@ import { Call, sessionGone } from "./call";
 import { checkData } from "./issues";
 import type { LiveHub } from "./liveHub";
 import { Refusal } from "./refusal";
-import { answerOnce } from "./replay";
+import { answerOnce, type Repeats } from "./replay";
 import { checkCsrf, readSignIn } from "./signIn";
 import { workCategory } from "./workCategory";
 
@@ -21,13 +21,13 @@ type ParamOf<Path extends string> = Path extends `${string}:${infer Name}/${infe
     ? Name
     : never;
 
-interface Options {
-  /** `open`: also without a sign-in. `pending`: also before the second factor is confirmed. */
-  access?: "open" | "pending";
+/** `open`: also without a sign-in. `pending`: also before the second factor is confirmed. */
+type Access = "open" | "pending";
+
+interface Options<Param extends string> extends Repeats<Param> {
+  access?: Access;
   /** Bytes that the body may have; `BODY_LIMIT` when absent. */
   limit?: number;
-  /** Keys of the body that a repeated request may bring anew, such as a version that has moved on. */
-  incidental?: readonly string[];
 }
 
 /** A write is one transaction and can wait for nothing, so its handler answers at once. */
@@ -38,7 +38,7 @@ type ReadAnswer = object | Promise<object>;
 type Register<Answer> = <Path extends string>(
   path: Path,
   handler: (call: Call<ParamOf<Path>>) => Answer,
-  options?: Options,
+  options?: Options<ParamOf<Path>>,
 ) => void;
 
 /**
@@ -68,7 +68,9 @@ export function createApi(services: Services, modules: readonly ApiModule[]): Ho
   const app = new Hono();
 
   const reads: Register<ReadAnswer> = (path, handler, options) => {
-    app.get(path, async (http) => respond(http, await handler(admit(services, http, {}, options))));
+    app.get(path, async (http) =>
+      respond(http, await handler(admit(services, http, {}, options?.access))),
+    );
   };
 
   const writes =
@@ -78,13 +80,13 @@ export function createApi(services: Services, modules: readonly ApiModule[]): Ho
         const body = await readBody(http.req.raw, options?.limit ?? BODY_LIMIT);
         // Who asks is read within the write: what another request has just changed counts.
         const { call, answer } = store.write(() => {
-          const call = admit(services, http, body, options);
+          const call = admit(services, http, body, options?.access);
           const write = () => {
             const answer = handler(call) ?? { ok: true };
             logWork(call);
             return answer;
           };
-          return { call, answer: answerOnce(call, write, options?.incidental) };
+          return { call, answer: answerOnce(call, write, options) };
         });
         // The write is kept by now: what still follows must not make it look as if it had failed.
         attempt("announcing", () => call.publish(hub));
@@ -113,7 +115,7 @@ function admit<Param extends string>(
   { store, origin }: Services,
   http: Context,
   received: Body,
-  { access }: Options = {},
+  access?: Access,
 ): Call<Param> {
   const signedIn = readSignIn(store, http);
   if (access !== "open") {

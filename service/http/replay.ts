@@ -3,14 +3,22 @@ import { Upload } from "./body";
 import type { Call } from "./call";
 import { Refusal } from "./refusal";
 
+/** What is special about the repeated requests of an address. */
+export interface Repeats<Param extends string> {
+  /** Keys of the body that they may bring anew, such as a version that has moved on. */
+  incidental?: readonly string[];
+  /** Answers them as things stand by then, in place of the first answer. */
+  asItStands?: (call: Call<Param>) => object;
+}
+
 /**
  * Does a write once for each `requestId`: a repeated send gets the first answer, so that a client
  * that missed it can safely try again. Failures are not kept; the next try is a new one.
  */
-export function answerOnce(
-  call: Call,
+export function answerOnce<Param extends string>(
+  call: Call<Param>,
   write: () => object,
-  incidental: readonly string[] = [],
+  { incidental = [], asItStands }: Repeats<Param> = {},
 ): object {
   if (!call.requestId || !call.signedIn) return write();
   const { operations } = call.store;
@@ -22,7 +30,7 @@ export function answerOnce(
 
   const earlier = operations.find(userId, address, call.requestId);
   if (earlier) {
-    if (earlier.bodyHash === bodyHash) return JSON.parse(earlier.answer);
+    if (earlier.bodyHash === bodyHash) return asItStands?.(call) ?? JSON.parse(earlier.answer);
     throw new Refusal(
       409,
       "Ta operacja została już zapisana z inną treścią. Odśwież widok, aby zobaczyć wynik.",

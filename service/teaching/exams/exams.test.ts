@@ -166,11 +166,16 @@ it("does a repeated save once, and refuses one from a screen that is behind", as
   const answer = (await pupil.post(`${address}/attempt`, sent)).body;
   expect((await pupil.post(`${address}/attempt`, sent)).body).toEqual(answer);
   expect((await pupil.post(`${address}/attempt`, save({}))).status).toBe(409);
+
+  const otherTab = save({ "pytanie-1": 0 }, { version: 2 });
+  await pupil.post(`${address}/attempt`, otherTab);
+  const repeated = (await pupil.post(`${address}/attempt`, sent)).body;
+  expect(repeated.attempt.version, "of what the school has by now").toBe(3);
   for (const answers of [{ "pytanie-1": 9 }, { constructor: 0 }]) {
-    const refused = await pupil.post(`${address}/attempt`, save(answers, { version: 2 }));
+    const refused = await pupil.post(`${address}/attempt`, save(answers, { version: 3 }));
     expect(refused.status).toBe(400);
   }
-  expect((await pupil.get(address)).body.answers).toEqual({ "pytanie-1": 1 });
+  expect((await pupil.get(address)).body.answers).toEqual({ "pytanie-1": 0 });
 });
 
 it("puts one grade for each work into the gradebook, however often it is sent", async () => {

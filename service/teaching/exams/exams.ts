@@ -4,7 +4,7 @@ import { examResultsFile } from "./examResultsFile";
 import { manageExam } from "./manageExam";
 import { planExam } from "./planExam";
 import { listExams, showExam } from "./showExams";
-import { saveAttempt, startAttempt } from "./takeExam";
+import { saveAttempt, showOwnAttempt, startAttempt } from "./takeExam";
 
 /** After a lost answer the same decision may come with what the screen has read since. */
 const repeated = { incidental: ["version"] };
@@ -16,7 +16,7 @@ export const exams: ApiModule = (api) => {
   api.get("/exams/:id", showExam);
   api.get("/exams/:id/results.csv", examResultsFile);
   api.post("/exams/:id/start", startAttempt);
-  api.post("/exams/:id/attempt", saveAttempt);
+  api.post("/exams/:id/attempt", saveAttempt, { asItStands: showOwnAttempt });
   api.post("/exams/:id/manage", manageExam, repeated);
   api.post("/exams/:id/grade", approveExamGrade, repeated);
 };

@@ -54,14 +54,25 @@ const saveInput = z.strictObject({
   submit: z.boolean(),
 });
 
+/** A save that is repeated after a lost answer may have been followed by another screen's. */
+export function showOwnAttempt(call: Call<"id">): AttemptAnswer {
+  const { exam, own } = readOwn(call);
+  return { attempt: showAttempt(exam, own) };
+}
+
+function readOwn(call: Call<"id">) {
+  const exam = readExam(call);
+  const own = findAttempt(call.store, call.school.id, exam.id, call.user.id);
+  if (!own) throw Refusal.notFound();
+  return { exam, own };
+}
+
 /** Keeps the answers. Those that come too late are not taken, and the attempt's status says so. */
 export function saveAttempt(call: Call<"id">): AttemptAnswer {
   call.allow(["STUDENT"]);
-  const { store, school, user } = call;
+  const { store, school } = call;
   const { version, answers, submit } = call.read(saveInput);
-  const exam = readExam(call);
-  const own = findAttempt(store, school.id, exam.id, user.id);
-  if (!own) throw Refusal.notFound();
+  const { exam, own } = readOwn(call);
   if (!isRunning(exam, own)) return { attempt: showAttempt(exam, own) };
   if (version !== own.version) {
     throw new Refusal(
