@@ -2,6 +2,7 @@ import { afterAll, expect, it, vi } from "vitest";
 import { ApiError } from "../../../src/core/api/apiError";
 import { AttemptRunner, type SaveRequest } from "../../../src/teaching/exams/AttemptRunner";
 import type { ExamAnswers, ExamDetailAnswer } from "../../../src/teaching/exams/exam";
+import { SchoolClock } from "../../../src/teaching/exams/SchoolClock";
 import { pupilsOf } from "../../demo/families";
 import { classIdOf } from "../../demo/ids";
 import { Chance, demoId } from "../../demo/seeded";
@@ -14,6 +15,12 @@ afterAll(() => vi.useRealTimers());
 const CLASS = 30;
 
 const onTheWay = new Set<Promise<unknown>>();
+
+function send<Answer>(request: Promise<Answer>): Promise<Answer> {
+  onTheWay.add(request);
+  void request.finally(() => setImmediate(() => onTheWay.delete(request)));
+  return request;
+}
 
 /** Lets every request arrive, and what its answer causes at once. */
 async function arrive() {
@@ -39,7 +46,7 @@ it("has in the result every answer that a screen of the class called saved", asy
   const address = `/exams/${planned.body.id}`;
 
   vi.useFakeTimers({
-    toFake: ["setTimeout", "clearTimeout", "setInterval", "clearInterval", "Date"],
+    toFake: ["setTimeout", "clearTimeout", "setInterval", "clearInterval", "Date", "performance"],
   });
   const screens = await Promise.all(
     pupils.map(async (pupil, place) => {
@@ -49,6 +56,7 @@ it("has in the result every answer that a screen of the class called saved", asy
         attempt,
         questions,
         answers = {},
+        serverNow,
       }: ExamDetailAnswer = (await person.get(address)).body;
       if (!attempt) throw new Error("no attempt");
       const chance = new Chance(pupil.id);
@@ -60,15 +68,16 @@ it("has in the result every answer that a screen of the class called saved", asy
         const loses = () => hasBadNetwork && chance.happens(0.4);
         possible.push(request.answers);
         if (loses()) throw new ApiError("unreachable");
-        const answered = person.post(`${address}/attempt`, request);
-        onTheWay.add(answered);
-        const { status, body } = await answered;
-        setImmediate(() => onTheWay.delete(answered));
+        const { status, body } = await send(person.post(`${address}/attempt`, request));
         if (loses()) throw new ApiError("unanswered");
         if (status !== 200) throw new ApiError(body.error, status);
         return body;
       }
-      const runner = new AttemptRunner({ attempt, answers, clockOffset: 0, save, onFinished() {} });
+      const clock = new SchoolClock(
+        serverNow,
+        async () => (await send(person.get(address))).body.serverNow,
+      );
+      const runner = new AttemptRunner({ attempt, answers, clock, save, onFinished() {} });
       runner.follow(() => {
         const view = runner.view();
         if (["saved", "submitted"].includes(view.saveState)) possible = [view.answers];

@@ -1,6 +1,8 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { ApiError } from "../../core/api/apiError";
 import { AttemptRunner, type SaveRequest, type UnsentAnswers } from "./AttemptRunner";
 import type { ExamAnswers, ExamAttempt } from "./exam";
+import { SchoolClock } from "./SchoolClock";
 
 const start = Date.parse("2026-12-10T09:00:00Z");
 const minutes = (count: number) => new Date(start + count * 60_000).toISOString();
@@ -15,22 +17,33 @@ afterEach(() => stop());
 
 interface Case {
   answers?: ExamAnswers;
-  clockOffset?: number;
+  version?: number;
+  /** How many minutes the school's clock is ahead of the device's. */
+  ahead?: number;
   deadline?: string;
   unsent?: UnsentAnswers;
 }
 
+const lost = new ApiError("Nie udało się połączyć.");
+
 /** A runner whose saves wait until the test answers them. */
-function open({ answers = {}, clockOffset = 0, deadline = minutes(30), unsent }: Case = {}) {
-  const attempt: ExamAttempt = { id: "a", status: "RUNNING", version: 1, deadline };
+function open({ answers = {}, version = 1, ahead = 0, deadline = minutes(30), unsent }: Case = {}) {
+  const attempt: ExamAttempt = { id: "a", status: "RUNNING", version, deadline };
+  const school = { ahead: ahead * 60_000 - performance.now(), isAway: false, asked: 0 };
+  const schoolTime = () => new Date(start + school.ahead + performance.now()).toISOString();
+  const clock = new SchoolClock(schoolTime(), async () => {
+    school.asked += 1;
+    if (school.isAway) throw lost;
+    return schoolTime();
+  });
   const sent: SaveRequest[] = [];
   const onFinished = vi.fn();
   const kept = vi.fn<(unsent: UnsentAnswers | undefined) => void>();
-  let settle = { done(_: Partial<ExamAttempt>) {}, fail() {} };
+  let settle = { done(_: Partial<ExamAttempt>) {}, fail(_: Error) {} };
   const runner = new AttemptRunner({
     attempt,
     answers,
-    clockOffset,
+    clock,
     unsent,
     onFinished,
     onUnsent: kept,
@@ -40,7 +53,7 @@ function open({ answers = {}, clockOffset = 0, deadline = minutes(30), unsent }:
         settle = {
           done: (change) =>
             resolve({ attempt: { ...attempt, version: request.version + 1, ...change } }),
-          fail: () => reject(new Error("Nie udało się połączyć.")),
+          fail: reject,
         };
       });
     },
@@ -49,6 +62,7 @@ function open({ answers = {}, clockOffset = 0, deadline = minutes(30), unsent }:
   const wait = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds);
   return {
     runner,
+    school,
     sent,
     onFinished,
     kept,
@@ -58,8 +72,8 @@ function open({ answers = {}, clockOffset = 0, deadline = minutes(30), unsent }:
       settle.done(change);
       await wait(0);
     },
-    async lose() {
-      settle.fail();
+    async lose(failure: Error = lost) {
+      settle.fail(failure);
       await wait(0);
     },
   };
@@ -136,21 +150,116 @@ it("takes no more answers from the hand-in until the school has answered it", as
   expect(onFinished).toHaveBeenCalledOnce();
 });
 
-it("counts by the school's clock and hands in once when the time is over", async () => {
-  const late = open({ clockOffset: -5 * 60_000, deadline: minutes(-4) });
+it("counts by the school's clock, and hands in once the school says that time is over", async () => {
+  const late = open({ ahead: -5, deadline: minutes(-4) });
   expect(late.runner.view().secondsLeft).toBe(60);
   late.runner.choose("one", 1);
   await late.wait(900);
   await late.answer();
   await late.wait(58_500);
   expect(late.runner.view()).toMatchObject({ secondsLeft: 1, isLocked: false });
-  expect(late.sent).toHaveLength(1);
-  await late.wait(1000);
+  late.runner.choose("one", 2);
+  expect([late.sent.length, late.school.asked]).toEqual([1, 0]);
+  await late.wait(600);
+  // The last answer does not wait for the time, nor for its usual pause.
   expect(late.runner.view()).toMatchObject({ secondsLeft: 0, isLocked: true });
-  expect(late.sent).toMatchObject([{}, { version: 2, answers: { one: 1 }, submit: true }]);
-  await late.lose();
-  await late.wait(10_000);
-  expect(late.sent).toHaveLength(2);
+  expect(late.sent[1]).toMatchObject({ version: 2, answers: { one: 2 }, submit: false });
+  await late.answer();
+  await late.wait(1000);
+  expect(late.sent[2]).toMatchObject({ version: 3, answers: { one: 2 }, submit: true });
+  await late.answer({ status: "SUBMITTED" });
+  await late.wait(60_000);
+  expect([late.sent.length, late.school.asked]).toEqual([3, 1]);
+});
+
+it.each([
+  ["the device's clock is set forwards", 30, 0, 25],
+  ["the device's clock is set backwards", -30, 0, 25],
+  ["the device sleeps, and its other clock with it", 10, 10, 15],
+  ["the device sleeps until time is over", 40, 40, 0],
+])("asks the school for its time when %s", async (_case, device, passed, left) => {
+  const { runner, school, sent, wait } = open();
+  await wait(5 * 60_000);
+  expect(school.asked).toBe(0);
+  vi.setSystemTime(Date.now() + device * 60_000);
+  school.ahead += passed * 60_000;
+  school.isAway = true;
+  await wait(2000);
+  expect(runner.view()).toMatchObject({ isTimeLost: true, isLocked: false });
+  await wait(60_000);
+  expect(school.asked).toBeLessThan(12);
+  expect(sent).toEqual([]);
+
+  school.isAway = false;
+  runner.goOn();
+  await wait(2000);
+  expect(runner.view().isTimeLost).toBe(false);
+  expect(Math.ceil(runner.view().secondsLeft / 60)).toBe(Math.max(0, left - 1));
+  expect(sent).toMatchObject(left ? [] : [{ submit: true }]);
+});
+
+it.each([
+  ["a lost answer", lost, true],
+  ["a time-out", new ApiError("", 408), true],
+  ["too many requests", new ApiError("", 429), true],
+  ["a server in trouble", new ApiError("", 503), true],
+  ["a refusal", new ApiError("", 400), false],
+  ["the end of the sign-in", new ApiError("", 401), false],
+])("after the end, %s: sends the last answers again or not", async (_case, failure, isRepeated) => {
+  const { runner, sent, wait, lose, answer } = open({ deadline: minutes(1) });
+  await wait(59_500);
+  runner.choose("one", 1);
+  await wait(500);
+  expect(sent).toMatchObject([{ answers: { one: 1 }, submit: false }]);
+  await lose(failure);
+  if (!isRepeated) {
+    // The hand-in is one more reason to try, and the last one.
+    await wait(2000);
+    await lose(failure);
+    await wait(60_000);
+    expect(sent.length).toBeLessThanOrEqual(2);
+    return;
+  }
+  for (let second = 0; second < 50; second += 1) {
+    await lose(failure);
+    await wait(1000);
+  }
+  expect(sent.length).toBeGreaterThan(5);
+  expect(sent.length).toBeLessThan(15);
+  expect(new Set(sent.map((request) => request.requestId)).size).toBe(1);
+
+  const before = sent.length;
+  runner.goOn();
+  expect(sent).toHaveLength(before + 1);
+  await answer();
+  await wait(350);
+  expect(sent.at(-1)).toMatchObject({ version: 2, answers: { one: 1 }, submit: true });
+});
+
+const left = { answers: { one: 1 }, isSubmitRequested: false, isClosed: false };
+
+it.each<[string, Case, Partial<ExamAttempt> | ApiError]>([
+  ["another screen has saved since a save whose answer was lost", {}, { version: 3 }],
+  ["another screen has saved before", {}, new ApiError("Praca zmieniona", 409, "VERSION_CONFLICT")],
+  [
+    "another screen has saved since these answers were left here",
+    { version: 4, unsent: { ...left, version: 2 } },
+    new ApiError("Praca zmieniona", 409, "VERSION_CONFLICT"),
+  ],
+])("stops saving when %s", async (_case, start, outcome) => {
+  const { runner, sent, wait, answer, lose, state, kept } = open(start);
+  if (!sent.length) runner.choose("one", 1);
+  await wait(900);
+  expect(sent).toMatchObject([{ version: start.unsent?.version ?? 1, answers: { one: 1 } }]);
+  await (outcome instanceof ApiError ? lose(outcome) : answer(outcome));
+  expect(state()).toBe("conflict");
+  runner.choose("one", 2);
+  runner.save();
+  runner.handIn();
+  await wait(31 * 60_000);
+  expect(sent).toHaveLength(1);
+  expect(state()).toBe("conflict");
+  expect(kept.mock.lastCall?.[0]?.answers, "asked for when the screen is left").toEqual({ one: 1 });
 });
 
 it("hands in at once when it opens after its deadline", async () => {

@@ -1,5 +1,6 @@
-import { errorText } from "../../core/api/apiError";
+import { ApiError, errorText } from "../../core/api/apiError";
 import type { ExamAnswers, ExamAttempt } from "./exam";
+import { momentOf, type SchoolClock } from "./SchoolClock";
 
 /** One save, sent unchanged until the school has answered it. */
 export interface SaveRequest {
@@ -12,13 +13,16 @@ export interface SaveRequest {
 /** What the school has not confirmed yet. */
 export interface UnsentAnswers {
   answers: ExamAnswers;
+  /** Of the attempt that they were added to. */
+  version: number;
   pending?: SaveRequest;
   isSubmitRequested: boolean;
   /** The work was closed: nothing can be sent any more. */
   isClosed: boolean;
 }
 
-export type SaveState = "saved" | "dirty" | "saving" | "failed" | "submitted";
+/** `conflict`: another screen has saved other answers, and these would take their place. */
+export type SaveState = "saved" | "dirty" | "saving" | "failed" | "conflict" | "submitted";
 
 interface RunnerView {
   answers: ExamAnswers;
@@ -27,7 +31,9 @@ interface RunnerView {
   /** A save is on its way. */
   isSaving: boolean;
   secondsLeft: number;
-  /** The time is over, or the work is being handed in: what is chosen now would be lost. */
+  /** The device's clocks say different things, and the school could not be asked. */
+  isTimeLost: boolean;
+  /** Nothing is taken any more: what is chosen now would be lost. */
   isLocked: boolean;
 }
 
@@ -35,8 +41,7 @@ interface RunnerStart {
   attempt: ExamAttempt;
   /** As the school has them. */
   answers: ExamAnswers;
-  /** How many milliseconds the school's clock is ahead of the device's. */
-  clockOffset: number;
+  clock: SchoolClock;
   /** What an earlier runner of the same attempt has left behind, such as at the end of a sign-in. */
   unsent?: UnsentAnswers;
   save: (request: SaveRequest) => Promise<{ attempt: ExamAttempt }>;
@@ -47,8 +52,14 @@ interface RunnerStart {
 
 const DEBOUNCE = 900;
 const FOLLOW_UP = 350;
+/** After the end each try in vain makes the next wait longer by so much. */
+const PATIENCE = 1000;
 
 const textOf = (answers: ExamAnswers) => JSON.stringify(answers);
+
+/** Whether the same request may yet succeed. */
+const mayPass = (status: number | undefined) =>
+  status === undefined || status === 408 || status === 429 || status >= 500;
 
 /** A pupil's running attempt: counts the time, saves what is chosen, hands the work in. */
 export class AttemptRunner {
@@ -61,20 +72,22 @@ export class AttemptRunner {
   #isSubmitRequested: boolean;
   #isInFlight = false;
   #isTimeOver = false;
+  /** How often the last answers have been sent in vain since the time ended. */
+  #lateFailures = 0;
   #saveState: SaveState;
   #error = "";
   #secondsLeft = 0;
 
   #isShown = false;
   #saveTimer: ReturnType<typeof setTimeout> | undefined;
-  #clock: ReturnType<typeof setInterval> | undefined;
+  #seconds: ReturnType<typeof setInterval> | undefined;
   readonly #followers = new Set<() => void>();
   #view: RunnerView;
 
   constructor(start: RunnerStart) {
     const { attempt, answers, unsent } = start;
     this.#start = start;
-    this.#attempt = attempt;
+    this.#attempt = unsent ? { ...attempt, version: unsent.version } : attempt;
     this.#answers = unsent?.answers ?? answers;
     this.#confirmed = textOf(answers);
     this.#pending = unsent?.pending;
@@ -89,11 +102,11 @@ export class AttemptRunner {
     this.#isShown = true;
     this.#saveLater(DEBOUNCE);
     this.#tick();
-    this.#clock = setInterval(() => this.#tick(), 1000);
+    this.#seconds = setInterval(() => this.#tick(), 1000);
     return () => {
       this.#isShown = false;
       clearTimeout(this.#saveTimer);
-      clearInterval(this.#clock);
+      clearInterval(this.#seconds);
     };
   };
 
@@ -115,6 +128,12 @@ export class AttemptRunner {
   /** Sends what waits, a failed save first and as it was. */
   readonly save = (): void => void this.#save();
 
+  /** The device is connected again. */
+  readonly goOn = (): void => {
+    this.#start.clock.hurry();
+    if (this.#lateFailures) this.save();
+  };
+
   handIn(): void {
     this.#isSubmitRequested = true;
     this.#changed();
@@ -122,7 +141,7 @@ export class AttemptRunner {
   }
 
   async #save(): Promise<void> {
-    if (!this.#isShown || this.#isInFlight || this.#attempt.status !== "RUNNING") return;
+    if (!this.#isShown || this.#isInFlight || !this.#mayGoOn()) return;
     this.#pending ??= this.#nextRequest();
     const sent = this.#pending;
     if (!sent) return;
@@ -134,8 +153,7 @@ export class AttemptRunner {
       const { attempt } = await this.#start.save(sent);
       if (this.#isShown) this.#confirm(sent, attempt);
     } catch (failure) {
-      this.#saveState = "failed";
-      this.#error = errorText(failure);
+      if (this.#isShown) this.#fail(failure);
     } finally {
       this.#isInFlight = false;
       if (this.#isShown) this.#changed();
@@ -151,18 +169,35 @@ export class AttemptRunner {
   }
 
   #confirm(sent: SaveRequest, attempt: ExamAttempt): void {
+    const isRunning = attempt.status === "RUNNING";
+    if (isRunning && attempt.version !== sent.version + 1) {
+      // This save did arrive, but what it brought has been replaced since.
+      this.#saveState = "conflict";
+      return;
+    }
     this.#attempt = attempt;
-    if (attempt.status === "SUBMITTED") {
+    if (!isRunning) {
       // Whether the last answers were in time, the closed work itself tells.
       this.#saveState = "submitted";
       this.#start.onFinished();
       return;
     }
     this.#pending = undefined;
+    this.#lateFailures = 0;
     this.#confirmed = textOf(sent.answers);
     const isSaved = textOf(this.#answers) === this.#confirmed;
     this.#saveState = isSaved ? "saved" : "dirty";
     if (!isSaved || this.#isSubmitRequested) this.#saveLater(FOLLOW_UP);
+  }
+
+  #fail(failure: unknown): void {
+    const { status, code } = failure instanceof ApiError ? failure : {};
+    this.#saveState = code === "VERSION_CONFLICT" ? "conflict" : "failed";
+    this.#error = errorText(failure);
+    // For a minute the school still takes what was chosen in time.
+    if (this.#secondsLeft > 0 || !mayPass(status)) return;
+    this.#lateFailures += 1;
+    this.#saveLater(this.#lateFailures * PATIENCE);
   }
 
   #saveLater(wait: number): void {
@@ -171,21 +206,31 @@ export class AttemptRunner {
   }
 
   #tick(): void {
+    const { clock } = this.#start;
+    const deadline = momentOf(this.#attempt.deadline);
+    const hadTime = this.#secondsLeft > 0;
     this.#secondsLeft = this.#countSeconds();
-    if (this.#secondsLeft === 0 && !this.#isTimeOver) {
+    if (clock.hasPassed(deadline) && !this.#isTimeOver) {
       this.#isTimeOver = true;
       this.handIn();
-    } else this.#show();
+      return;
+    }
+    // The last answers do not wait for the school to say whether the time is over.
+    if (hadTime && this.#secondsLeft === 0) this.save();
+    void clock.check(deadline);
+    this.#show();
   }
 
   #countSeconds(): number {
-    const now = Date.now() + this.#start.clockOffset;
-    return Math.max(0, Math.ceil((Date.parse(this.#attempt.deadline) - now) / 1000));
+    const left = momentOf(this.#attempt.deadline) - this.#start.clock.now();
+    return Math.max(0, Math.ceil(left / 1000));
   }
+
+  #mayGoOn = () => this.#attempt.status === "RUNNING" && this.#saveState !== "conflict";
 
   #isLocked(): boolean {
     const isHandedIn = this.#isSubmitRequested || this.#pending?.submit === true;
-    return isHandedIn || this.#secondsLeft === 0 || this.#attempt.status !== "RUNNING";
+    return isHandedIn || this.#secondsLeft === 0 || !this.#mayGoOn();
   }
 
   #unsent(): UnsentAnswers | undefined {
@@ -193,6 +238,7 @@ export class AttemptRunner {
     if (isSent && !this.#isSubmitRequested) return undefined;
     return {
       answers: this.#answers,
+      version: this.#attempt.version,
       pending: this.#pending,
       isSubmitRequested: this.#isSubmitRequested,
       isClosed: this.#attempt.status !== "RUNNING",
@@ -205,6 +251,7 @@ export class AttemptRunner {
     error: this.#error,
     isSaving: this.#isInFlight,
     secondsLeft: this.#secondsLeft,
+    isTimeLost: this.#start.clock.isLost(),
     isLocked: this.#isLocked(),
   });
 

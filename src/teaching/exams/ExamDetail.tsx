@@ -7,7 +7,6 @@ import { LoadingState } from "../../core/kit/LoadingState";
 import { useLoad } from "../../core/loading/useLoad";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
-import { parseServerTimestamp } from "../../core/time/dates";
 import { ExamDecisions } from "./ExamDecisions";
 import { ExamGradeDialog } from "./ExamGradeDialog";
 import { ExamHead } from "./ExamHead";
@@ -16,16 +15,18 @@ import { ExamRunner } from "./ExamRunner";
 import type { ExamChild, ExamDetailAnswer } from "./exam";
 import { FrozenSet } from "./FrozenSet";
 import { PupilWorks } from "./PupilWorks";
+import { SchoolClock } from "./SchoolClock";
 import { unsentAnswers } from "./unsentAnswers";
 import "./ExamDetail.css";
 
-/** The answer, with how many milliseconds the school's clock was ahead of the device's by then. */
-export type LoadedExam = ExamDetailAnswer & { clockOffset: number };
+/** The answer, with the clock that goes on from the moment it came. */
+export type LoadedExam = ExamDetailAnswer & { clock: SchoolClock };
 
 async function readExam(path: string, signal?: AbortSignal): Promise<LoadedExam> {
-  const answer = await apiJson<ExamDetailAnswer>(path, { signal });
-  const clockOffset = Date.parse(parseServerTimestamp(answer.serverNow)) - Date.now();
-  return { ...answer, clockOffset };
+  const read = (options?: RequestInit) => apiJson<ExamDetailAnswer>(path, options);
+  const answer = await read({ signal });
+  const clock = new SchoolClock(answer.serverNow, async () => (await read()).serverNow);
+  return { ...answer, clock };
 }
 
 interface ExamDetailProps {

@@ -7,6 +7,7 @@ import { Icon } from "../../core/kit/Icon";
 import type { IconName } from "../../core/kit/iconRegistry";
 import { Modal } from "../../core/kit/Modal";
 import { useAction } from "../../core/loading/useAction";
+import { useBackOnline } from "../../core/loading/useBackOnline";
 import { ownEntry } from "../../core/text/ownEntry";
 import { useKeptState } from "../../core/unsaved/useKeptState";
 import { AttemptRunner, type SaveState } from "./AttemptRunner";
@@ -29,12 +30,13 @@ const saveLabels: Record<SaveState, { text: string; icon: IconName }> = {
   saved: { text: "Zapis potwierdzony", icon: "CheckCircle2" },
   dirty: { text: "Czekam na zapis", icon: "Clock" },
   failed: { text: "Zapis wymaga ponowienia", icon: "AlertTriangle" },
+  conflict: { text: "Zapis zatrzymany", icon: "AlertTriangle" },
   submitted: { text: "Praca zamknięta", icon: "Check" },
 };
 
 /** The sheet of a pupil whose time runs. What it says, `AttemptRunner` knows. */
 export function ExamRunner({ path, start, onFinished, onReset }: ExamRunnerProps) {
-  const { attempt, questions, answers = {}, clockOffset } = start;
+  const { attempt, questions, answers = {}, clock } = start;
   const [unsent, keepUnsent] = useKeptState(unsentAnswers, attempt.id, {
     whenLeft: ({ isClosed }) => (isClosed ? "unchanged" : "changed"),
   });
@@ -43,7 +45,7 @@ export function ExamRunner({ path, start, onFinished, onReset }: ExamRunnerProps
       new AttemptRunner({
         attempt,
         answers,
-        clockOffset,
+        clock,
         unsent,
         save: (request) => apiSend(`${path}/attempt`, request),
         onUnsent: keepUnsent,
@@ -51,6 +53,7 @@ export function ExamRunner({ path, start, onFinished, onReset }: ExamRunnerProps
       }),
   );
   useEffect(() => runner.run(), [runner]);
+  useBackOnline(runner.goOn);
   const view = useSyncExternalStore(runner.follow, runner.view);
   const { saveState, secondsLeft, isSaving, isLocked } = view;
   const [dialog, setDialog] = useState<"handIn" | "reset">();
@@ -60,11 +63,13 @@ export function ExamRunner({ path, start, onFinished, onReset }: ExamRunnerProps
   const answered = questions.filter(isAnswered).length;
   const count = `${answered}/${questions.length}`;
   const { text, icon } = saveLabels[saveState];
+  const isConflict = saveState === "conflict";
+  const isStuck = saveState === "failed" || isConflict;
 
   return (
     <>
       <section className="card exam-paper">
-        <div className={`exam-bar ${saveState}`}>
+        <div className={isStuck ? "exam-bar stuck" : `exam-bar ${saveState}`}>
           <p className="exam-save" role="status">
             <Icon name={icon} size={20} />
             {text}
@@ -81,18 +86,23 @@ export function ExamRunner({ path, start, onFinished, onReset }: ExamRunnerProps
           </p>
           <p className="exam-time" role="timer" aria-label="Pozostały czas">
             <Icon name="Clock" size={18} />
-            {formatTimeLeft(secondsLeft)}
+            {view.isTimeLost ? "–:––" : formatTimeLeft(secondsLeft)}
           </p>
-          {view.error && (
+          {saveState === "failed" && (
             <ErrorNotice
               error={`${view.error} Twoje niezapisane odpowiedzi są zachowane na tym ekranie. Ponów tę samą próbę.`}
             />
           )}
-          {saveState === "failed" && (
+          {isConflict && (
+            <ErrorNotice error="Ta praca została zapisana w innej karcie lub na innym urządzeniu, więc ten ekran nic już nie zapisuje. Wczytaj zapis serwera, aby zobaczyć aktualną pracę." />
+          )}
+          {isStuck && (
             <div className="exam-retry">
-              <button type="button" className="button primary" onClick={runner.save}>
-                Ponów zapis odpowiedzi
-              </button>
+              {saveState === "failed" && (
+                <button type="button" className="button primary" onClick={runner.save}>
+                  Ponów zapis odpowiedzi
+                </button>
+              )}
               <button type="button" className="button text" onClick={() => setDialog("reset")}>
                 Wczytaj zapis serwera
               </button>
@@ -115,13 +125,18 @@ export function ExamRunner({ path, start, onFinished, onReset }: ExamRunnerProps
           Sprawdź odpowiedzi przed oddaniem. Po upływie czasu punktowane będą odpowiedzi zapisane na
           serwerze. Niezapisana odpowiedź nie otrzyma punktów.
         </p>
-        <button type="button" className="button" disabled={isSaving} onClick={runner.save}>
+        <button
+          type="button"
+          className="button"
+          disabled={isSaving || isConflict}
+          onClick={runner.save}
+        >
           Zapisz teraz
         </button>
         <button
           type="button"
           className="button primary"
-          disabled={isSaving || secondsLeft === 0}
+          disabled={isSaving || isConflict || secondsLeft === 0}
           onClick={() => setDialog("handIn")}
         >
           Oddaj pracę

@@ -126,11 +126,14 @@ export const english: Record<string, string> = {
   "Zapis potwierdzony": "Saved",
   "Czekam na zapis": "Waiting to save",
   "Zapis wymaga ponowienia": "Save again",
+  "Zapis zatrzymany": "Saving stopped",
   "Praca zamknięta": "Work closed",
   odpowiedzi: "answers",
   "Pozostały czas": "Time left",
   "{p0} Twoje niezapisane odpowiedzi są zachowane na tym ekranie. Ponów tę samą próbę.":
     "{p0} Your unsaved answers are kept on this screen. Try the same again.",
+  "Ta praca została zapisana w innej karcie lub na innym urządzeniu, więc ten ekran nic już nie zapisuje. Wczytaj zapis serwera, aby zobaczyć aktualną pracę.":
+    "This work has been saved in another tab or on another device, so this screen saves nothing any more. Load the server’s copy to see the work as it is now.",
   "Ponów zapis odpowiedzi": "Save answers again",
   "Wczytaj zapis serwera": "Load the server’s copy",
   "· zadanie {p0} w arkuszu": "· task {p0} on the sheet",
