@@ -140,6 +140,7 @@ it.each<[string, string, Record<string, string>, string]>([
   ["values", "{klasa}, {data}, {klasa}", { klasa: "5a", data: "1 maja" }, "5a, 1 maja, 5a"],
   ["no blank value", "{klasa}, {data}", { klasa: " ", data: "1 maja" }, "{klasa}, 1 maja"],
   ["the blanks around a value", "({klasa})", { klasa: " 5a " }, "( 5a )"],
+  ["no second full stop", "{a}. {b}. {c}.", { a: "3 dni rob.", b: "x" }, "3 dni rob. x. {c}."],
   ["signs that have a meaning elsewhere", "{klasa}!", { klasa: "$& $1 \\" }, "$& $1 \\!"],
   ["a value that reads like a placeholder", "{a} {b}", { a: "{b}", b: "{a}" }, "{b} {a}"],
   [

@@ -67,12 +67,23 @@ describe("plain text", () => {
       `A\n\n1 września 2026 r., ${blank}, ${blank}`,
     ],
     [
+      "a sign once, where a value ends as the text goes on",
+      "# A\n{{data}}. {{termin}}. {{procent}}%. {{uczen}}. {{klasa}}.",
+      `A\n\n1 września 2026 r. 5 maja br. 92%. Jan Żak. ${blank}.`,
+    ],
+    [
       "braces that are no field",
       "# A\n{{Uczen}} {{ uczen }} {uczen}",
       "A\n\n{{Uczen}} {{ uczen }} {uczen}",
     ],
   ])("writes %s", (_what, body, text) => {
-    const values = { uczen: " Jan Żak ", data: "2026-09-01", klasa: "  " };
+    const values = {
+      uczen: " Jan Żak ",
+      data: "2026-09-01",
+      klasa: "  ",
+      termin: "5 maja br.",
+      procent: "92%",
+    };
     expect(renderTemplateText(letter(body), values)).toBe(text.trim());
   });
 
@@ -91,12 +102,17 @@ describe("HTML", () => {
     ["the title, where the document has none", "## b", "<h1>Zgoda &amp; żądanie</h1><h2>b</h2>"],
     ["lines at the right", "# A\n>> b\n>> c", '<h1>A</h1><p class="vsdoc-right">b<br>c</p>'],
     [
+      "a full stop once",
+      "# A\n{{opis}}.",
+      '<h1>A</h1><p><span class="vsdoc-value">x|y<br>z.</span></p>',
+    ],
+    [
       "a table, each value in its own cell",
       "# A\n| b |\n|{{opis}}|",
-      '<h1>A</h1><table><thead><tr><th>b</th></tr></thead><tbody><tr><td><span class="vsdoc-value">x|y<br>z</span></td></tr></tbody></table>',
+      '<h1>A</h1><table><thead><tr><th>b</th></tr></thead><tbody><tr><td><span class="vsdoc-value">x|y<br>z.</span></td></tr></tbody></table>',
     ],
   ])("draws %s", (_what, body, html) =>
-    expect(renderTemplateHtml(letter(body), { opis: "x|y\nz" })).toBe(html),
+    expect(renderTemplateHtml(letter(body), { opis: "x|y\nz." })).toBe(html),
   );
 });
 

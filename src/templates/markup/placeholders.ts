@@ -6,8 +6,8 @@ import { formatDocumentDate } from "./formatDocumentDate";
 /** What the user typed, by the fields' keys. */
 export type TemplateValues = Readonly<Record<string, string>>;
 
-/** `{{uczen}}` stands for the value of the field `uczen`. */
-const placeholderPattern = /\{\{([a-z][a-z0-9_]*)\}\}/g;
+/** `{{uczen}}` stands for the value of the field `uczen`; a full stop or a percent sign may follow. */
+const placeholderPattern = /\{\{([a-z][a-z0-9_]*)\}\}([.%]?)/g;
 
 /** Printed where there is no value: a place to write by hand. */
 export const blankMark = "…".repeat(10);
@@ -18,9 +18,20 @@ export const placeholderNames = (line: string): string[] => [
   ...new Set(Array.from(line.matchAll(placeholderPattern), ([, name = ""]) => name)),
 ];
 
-/** Puts something in the place of every placeholder. What it puts there is not read again. */
-export const fillPlaceholders = (line: string, fill: (name: string) => string): string =>
-  line.replace(placeholderPattern, (_, name) => fill(name));
+/**
+ * Puts the value of every placeholder in its place, in the way it is printed there. What it puts
+ * there is not read again. A value that ends as the text goes on, as "r." does before a full stop,
+ * doesn't double the sign.
+ */
+export const fillPlaceholders = (
+  line: string,
+  read: (name: string) => string,
+  print = (value: string) => value,
+): string =>
+  line.replace(placeholderPattern, (_, name, next) => {
+    const value = read(name);
+    return print(value) + (value.endsWith(next) ? "" : next);
+  });
 
 /** What a document prints for a field; nothing when the field is blank. */
 export function placeholderValue(

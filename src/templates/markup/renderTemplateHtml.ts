@@ -6,13 +6,12 @@ import { templateLegalLines } from "./templateLegalLines";
 
 /** The filled document for the preview, the printer and the saved file. */
 export function renderTemplateHtml(template: DocumentTemplate, values: TemplateValues): string {
-  const fill = (text: string) =>
-    fillPlaceholders(escapeDocumentHtml(text), (name) => {
-      const value = escapeDocumentHtml(placeholderValue(template, values, name));
-      return value
-        ? `<span class="vsdoc-value">${value.replaceAll("\n", "<br>")}</span>`
-        : `<span class="vsdoc-blank">${blankMark}</span>`;
-    });
+  const read = (name: string) => placeholderValue(template, values, name);
+  const print = (value: string) =>
+    value
+      ? `<span class="vsdoc-value">${escapeDocumentHtml(value).replaceAll("\n", "<br>")}</span>`
+      : `<span class="vsdoc-blank">${blankMark}</span>`;
+  const fill = (text: string) => fillPlaceholders(escapeDocumentHtml(text), read, print);
   const blocks = parseTemplateBlocks(template.body);
   const hasTitle = blocks.some(({ kind }) => kind === "title");
   return [

@@ -25,7 +25,7 @@ export function renderTemplateText(
   { title = true, skipEmpty = false }: TextOptions = {},
 ): string {
   const read = (name: string) => placeholderValue(template, values, name);
-  const fill = (line: string) => fillPlaceholders(line, (name) => read(name) || blankMark);
+  const fill = (line: string) => fillPlaceholders(line, read, (value) => value || blankMark);
   const isEmptied = (line: string) =>
     line.trim() !== "" &&
     fillPlaceholders(line, () => "").trim() === "" &&

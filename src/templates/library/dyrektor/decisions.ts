@@ -147,7 +147,7 @@ export const decisions: readonly TemplateRecord[] = [
         i na podstawie dołączonej do niego opinii lekarza
 
       ## zwalniam
-      ucznia (uczennicę): {{uczen}}, klasa {{klasa}}, {{zakres}} w okresie od {{od}} do {{do}}
+      ucznia (uczennicę): {{uczen}}, klasa {{klasa}}, {{zakres}} w okresie od {{od}} do {{do}}.
       Gdy zwolnienie uniemożliwia ustalenie oceny klasyfikacyjnej, zamiast niej wpisuje się
         „zwolniony” albo „zwolniona”. Ćwiczenia objęte zwolnieniem (jeśli dotyczy): {{cwiczenia}}
 

@@ -226,7 +226,7 @@ export const orders: readonly TemplateRecord[] = [
         zarządzam, co następuje:
 
       ## § 1
-      Dokument „{{nazwa}}”, który stanowi załącznik do zarządzenia, obowiązuje od {{od}}
+      Dokument „{{nazwa}}”, który stanowi załącznik do zarządzenia, obowiązuje od {{od}}.
 
       ## § 2
       Pracownicy szkoły są obowiązani zapoznać się z tym dokumentem i stosować jego postanowienia.
@@ -264,7 +264,7 @@ export const orders: readonly TemplateRecord[] = [
         co następuje:
 
       ## § 1
-      Harmonogram dyżurów, który stanowi załącznik do zarządzenia, obowiązuje od {{od}}
+      Harmonogram dyżurów, który stanowi załącznik do zarządzenia, obowiązuje od {{od}}.
 
       ## § 2
       Podczas dyżurów obowiązują w szczególności następujące zasady:

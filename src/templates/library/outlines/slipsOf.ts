@@ -6,16 +6,12 @@ import type { DocumentTemplate } from "../DocumentTemplate";
 export function slipsOf({ id, fields, body }: DocumentTemplate): string[] {
   const keys = fields.map(({ key }) => key);
   const printed = placeholderNames(body);
-  const dates = fields.filter(({ type }) => type === "date").map(({ key }) => key);
   const tables = parseTemplateBlocks(body).filter(({ kind }) => kind === "table");
   const text = fillPlaceholders(body, () => "X");
   return [
     ...keys.filter((key) => !printed.includes(key)).map((key) => `never prints ${key}`),
     ...printed.filter((key) => !keys.includes(key)).map((key) => `has no field ${key}`),
     ...keys.filter((key, index) => keys.indexOf(key) < index).map((key) => `asks twice for ${key}`),
-    ...dates
-      .filter((key) => body.includes(`{{${key}}}.`))
-      .map((key) => `puts a full stop after the date ${key}, which ends in one`),
     ...tables
       .filter(({ lines }) => new Set(lines.map((line) => splitTableRow(line).length)).size > 1)
       .map(({ lines }) => `has rows of different widths under ${lines[0]}`),

@@ -78,7 +78,7 @@ export const reports: readonly TemplateRecord[] = [
       | Wskaźnik | Wartość |
       | Liczba uczniów | {{liczba}} |
       | Średnia ocen oddziału | {{srednia}} |
-      | Frekwencja | {{frekwencja}}% |
+      | Frekwencja | {{frekwencja}} |
 
       ## Uczniowie nieklasyfikowani lub z ocenami niedostatecznymi
       {{nieklasyfikowani}}

@@ -35,7 +35,7 @@ export const absences: readonly TemplateRecord[] = [
 
       # USPRAWIEDLIWIENIE NIEOBECNOŚCI
       Proszę o usprawiedliwienie nieobecności mojego dziecka ({{uczen}}, klasa {{klasa}}) od {{od}} do
-        {{do}}
+        {{do}}.
       Przyczyna nieobecności: {{przyczyna}}. {{opis}}
 
       Dopilnuję, aby dziecko uzupełniło zaległości.

@@ -132,7 +132,7 @@ export const recordsAndThanks: readonly TemplateRecord[] = [
     body: markup`
       # KARTA OBIEGOWA UCZNIA
       {{szkola}}
-      Uczeń: {{uczen}}, klasa {{klasa}}. Powód: {{powod}}. Data: {{data}}
+      Uczeń: {{uczen}}, klasa {{klasa}}. Powód: {{powod}}. Data: {{data}}.
 
       | Komórka | Uwagi | Data i podpis |
       | Biblioteka szkolna | | |

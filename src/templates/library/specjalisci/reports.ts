@@ -180,7 +180,7 @@ export const reports: readonly TemplateRecord[] = [
     ],
     body: markup`
       # PLAN WSPARCIA MAŁOLETNIEGO
-      {{szkola}}, {{data}} Dziecko: {{dziecko}}.
+      {{szkola}}, {{data}}. Dziecko: {{dziecko}}.
 
       ## Bezpieczeństwo
       {{bezpieczenstwo}}
@@ -190,7 +190,7 @@ export const reports: readonly TemplateRecord[] = [
 
       ## Współpraca z instytucjami
       {{instytucje}}
-      Przegląd planu: {{przeglad}}
+      Przegląd planu: {{przeglad}}.
 
       ${protectionNotice}
       ::podpis Osoba odpowiedzialna: {{osoba}}

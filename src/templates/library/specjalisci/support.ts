@@ -76,7 +76,7 @@ export const support: readonly TemplateRecord[] = [
       {{szkola}}
 
       # WIELOSPECJALISTYCZNA OCENA POZIOMU FUNKCJONOWANIA UCZNIA
-      Uczeń: {{uczen}}, klasa {{klasa}}. Data: {{data}} Rodzaj: {{rodzaj}}.
+      Uczeń: {{uczen}}, klasa {{klasa}}. Data: {{data}}. Rodzaj: {{rodzaj}}.
       Orzeczenie: {{orzeczenie}}
 
       ## Indywidualne potrzeby rozwojowe i edukacyjne, mocne strony, predyspozycje, zainteresowania

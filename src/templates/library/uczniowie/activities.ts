@@ -127,9 +127,9 @@ export const activities: readonly TemplateRecord[] = [
       - Wybory przeprowadza szkolna komisja wyborcza: {{komisja}}
 
       ## Harmonogram
-      - Kandydaci zgłaszają się do {{zgloszenia}}
+      - Kandydaci zgłaszają się do {{zgloszenia}}.
       - Kampania wyborcza przebiega kulturalnie, z szacunkiem dla innych i nikomu nie szkodzi.
-      - Głosowanie odbywa się {{glosowanie}}
+      - Głosowanie odbywa się {{glosowanie}}.
 
       ## Głosowanie i wyniki
       Każdy uczeń oddaje jeden głos na karcie do głosowania. Komisja liczy głosy, sporządza protokół

@@ -57,8 +57,8 @@ export const english: Record<string, string> = {
   "Rzeczowy opis zachowania, które utrudniało pracę klasie i nauczycielowi.":
     "A factual account of behaviour that made work hard for the class and the teacher.",
   "Uwaga dotycząca korzystania z telefonu": "Concern about phone use",
-  "Gdy uczeń używał na lekcji lub przerwie telefonu albo innego urządzenia wbrew zasadom ze statutu.":
-    "When a pupil used a phone or another device, in a lesson or at break, against the rules in the school’s statute.",
+  "Gdy uczeń używał na lekcji telefonu albo innego urządzenia wbrew zasadom ze statutu.":
+    "When a pupil used a phone or another device in a lesson, against the rules in the school’s statute.",
   "Uwaga dotycząca niewłaściwego słownictwa": "Concern about inappropriate language",
   "Gdy uczeń użył wobec innych wulgarnych lub obraźliwych słów.":
     "When a pupil swore at others or insulted them.",

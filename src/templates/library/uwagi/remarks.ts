@@ -14,7 +14,7 @@ export const remarks: readonly TemplateRecord[] = [
     "uwagi",
     "uwaga-telefon",
     "Uwaga dotycząca korzystania z telefonu",
-    "Gdy uczeń używał na lekcji lub przerwie telefonu albo innego urządzenia wbrew zasadom ze statutu.",
+    "Gdy uczeń używał na lekcji telefonu albo innego urządzenia wbrew zasadom ze statutu.",
     "Dziecko korzystało podczas zajęć z telefonu komórkowego lub innego urządzenia elektronicznego niezgodnie z zasadami, które określa statut szkoły.",
     ["telefon", "urządzenia elektroniczne", "statut"],
   ),

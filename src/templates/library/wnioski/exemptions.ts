@@ -39,7 +39,7 @@ export const exemptions: readonly TemplateRecord[] = [
       # WNIOSEK O ZWOLNIENIE Z WYKONYWANIA OKREŚLONYCH ĆWICZEŃ FIZYCZNYCH
       Na podstawie dołączonej opinii lekarza proszę o zwolnienie ucznia (uczennicy): {{uczen}}, klasa
         {{klasa}}, z wykonywania na zajęciach wychowania fizycznego następujących ćwiczeń: {{cwiczenia}}
-      Okres zwolnienia: od {{od}} do {{do}}
+      Okres zwolnienia: od {{od}} do {{do}}.
 
       Załącznik: opinia lekarza o ograniczonych możliwościach wykonywania przez ucznia określonych
         ćwiczeń fizycznych.
@@ -68,7 +68,7 @@ export const exemptions: readonly TemplateRecord[] = [
 
       # WNIOSEK O ZWOLNIENIE Z REALIZACJI ZAJĘĆ
       Na podstawie dołączonej opinii lekarza proszę o zwolnienie ucznia (uczennicy): {{uczen}}, klasa
-        {{klasa}}, z realizacji zajęć ({{zajecia}}) od {{od}} do {{do}}
+        {{klasa}}, z realizacji zajęć ({{zajecia}}) od {{od}} do {{do}}.
 
       Przyjmuję do wiadomości, że w czasie tych zajęć szkoła zapewnia uczniowi opiekę. O zwolnienie
         z obecności na pierwszej lub ostatniej lekcji w danym dniu mogę wystąpić w odrębnym wniosku,

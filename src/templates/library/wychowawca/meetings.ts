@@ -27,7 +27,7 @@ export const meetings: readonly TemplateRecord[] = [
     ],
     body: markup`
       # NOTATKA Z ZEBRANIA Z RODZICAMI
-      {{szkola}} — klasa {{klasa}}, {{data}} Wychowawca: {{wychowawca}}. Obecnych rodziców: {{obecni}}.
+      {{szkola}} — klasa {{klasa}}, {{data}}. Wychowawca: {{wychowawca}}. Obecnych rodziców: {{obecni}}.
 
       ## Omówione tematy
       {{tematy}}
@@ -87,7 +87,7 @@ export const meetings: readonly TemplateRecord[] = [
     ],
     body: markup`
       # NOTATKA Z ROZMOWY Z RODZICEM
-      {{szkola}}, {{data}} Uczeń: {{uczen}}, klasa {{klasa}}.
+      {{szkola}}, {{data}}. Uczeń: {{uczen}}, klasa {{klasa}}.
       Uczestnicy: {{uczestnicy}}
       Temat: {{temat}}
 

@@ -124,7 +124,7 @@ export const participants: readonly TemplateRecord[] = [
 
       # ZGODA NA UDZIAŁ DZIECKA W WYCIECZCE ZAGRANICZNEJ
       Wyrażam zgodę na udział mojego dziecka ({{uczen}}, klasa {{klasa}}, {{szkola}}) w wycieczce
-        zagranicznej ({{kraj}}) od {{od}} do {{do}}
+        zagranicznej ({{kraj}}) od {{od}} do {{do}}.
       Oświadczam, że dziecko ma dokument podróży ważny przez cały czas wycieczki ({{dokument}}).
       Informacje o zdrowiu i lekach: {{zdrowie}}
 

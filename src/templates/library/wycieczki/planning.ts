@@ -160,7 +160,7 @@ export const planning: readonly TemplateRecord[] = [
     body: markup`
       # PROGRAM WYCIECZKI
       {{szkola}} — klasa {{klasa}}
-      Cel: {{cel}}. Trasa: {{trasa}}. Termin: od {{od}} do {{do}} Kierownik: {{kierownik}}.
+      Cel: {{cel}}. Trasa: {{trasa}}. Termin: od {{od}} do {{do}}. Kierownik: {{kierownik}}.
 
       ## Harmonogram
       {{harmonogram}}
@@ -187,7 +187,7 @@ export const planning: readonly TemplateRecord[] = [
     ],
     body: markup`
       Szanowni Państwo,
-      planujemy wycieczkę klasy {{klasa}}. Cel: {{cel}}. Trasa: {{trasa}}. Termin: od {{od}} do {{do}}
+      planujemy wycieczkę klasy {{klasa}}. Cel: {{cel}}. Trasa: {{trasa}}. Termin: od {{od}} do {{do}}.
       Koszt udziału: {{koszt}}.
 
       Do {{termin_zgody}} proszę o pisemną zgodę na udział dziecka. Program i regulamin omówimy na

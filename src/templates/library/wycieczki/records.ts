@@ -24,7 +24,7 @@ export const records: readonly TemplateRecord[] = [
     ],
     body: markup`
       # POTWIERDZENIE ZAPOZNANIA Z ZASADAMI BEZPIECZEŃSTWA
-      {{szkola}} — {{cel}}. Data instruktażu: {{data}}
+      {{szkola}} — {{cel}}. Data instruktażu: {{data}}.
 
       ## Omówione zasady
       {{tematy}}
@@ -65,8 +65,8 @@ export const records: readonly TemplateRecord[] = [
       {{szkola}} — {{cel}}. Liczba uczestników: {{uczestnicy}}.
 
       | Pozycja | Kwota |
-      | Wpływy razem | {{wplywy}} zł |
-      | Wydatki razem | {{wydatki}} zł |
+      | Wpływy razem | {{wplywy}} |
+      | Wydatki razem | {{wydatki}} |
       | Saldo | {{saldo}} |
 
       ## Szczegółowe wydatki
@@ -75,7 +75,7 @@ export const records: readonly TemplateRecord[] = [
       | | | |
       | | | |
 
-      Data rozliczenia: {{data}}
+      Data rozliczenia: {{data}}.
 
       ::podpis Kierownik wycieczki: {{kierownik}}
       ::podpis Zatwierdzam — dyrektor szkoły
