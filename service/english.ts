@@ -376,6 +376,8 @@ export const english: Record<string, string> = {
     "The room is taken then: {p0}, {p1}–{p2}. The same hour is free on {p3}.",
 
   // Online exams
+  "Te zadania są teraz w sprawdzianie. Materiał wróci, gdy nauczyciel udostępni wyniki.":
+    "These tasks are in a test now. The material will be back when the teacher releases the results.",
   "Nowy sprawdzian online": "New online test",
   "Odwołany sprawdzian online": "Online test cancelled",
   "Wyniki sprawdzianu online": "Results of an online test",

@@ -4,8 +4,7 @@ import { recordKindKeys } from "../../src/journal/records/recordKindKeys";
 import { recordKinds } from "../../src/journal/records/recordKinds";
 import { recordDay } from "../../src/journal/records/recordText";
 import type { ApiModule } from "../http/api";
-import { showRecord } from "../journal/records/findRecords";
-import { mayRead } from "../journal/records/recordRights";
+import { readRecords, showRecord } from "../journal/records/findRecords";
 import { reachOf } from "../rights";
 import { isKind, type StoredRecord } from "../store/records";
 
@@ -15,15 +14,15 @@ const MOST_RESULTS = 60;
 /** Finds the school's records by their titles, among those that the user may see. */
 export const search: ApiModule = (api) => {
   api.get("/search", (call): SearchAnswer => {
-    const { store, school, user } = call;
+    const { store, user } = call;
     const query = call.query("q").trim();
     if (!query) return { items: [], limited: false };
     const reach = reachOf(store, user);
     const classNames = new Map(reach.classes.map(({ id, name }) => [id, name]));
     const titled = recordKindKeys
       .filter((kind) => recordKinds[kind].read.includes(user.role))
-      .flatMap((kind): readonly StoredRecord[] => store.records.list(school.id, kind))
-      .filter((record) => titleOf(record) && mayRead(user, reach, record))
+      .flatMap((kind): readonly StoredRecord[] => readRecords(call, kind))
+      .filter(titleOf)
       .sort((one, other) => other.createdAt.localeCompare(one.createdAt));
 
     const items = titled

@@ -4,29 +4,36 @@ import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { reachOf } from "../../rights";
 import type { AnyRecord, StoredRecord } from "../../store/records";
+import { materialsInExams } from "../../teaching/exams/materialsInExams";
 import { mayRead, visibleData } from "./recordRights";
 
 /** The records of a kind that the user may see, newest first; the archived ones by themselves. */
 export function readRecords<Kind extends RecordKindKey>(
-  { store, school, user }: Call,
+  call: Call,
   kind: Kind,
   archived?: "archived",
 ): StoredRecord<Kind>[] {
+  const { store, school, user } = call;
   const reach = reachOf(store, user);
   const { list, listArchived } = store.records;
   const records = archived ? listArchived(school.id, kind) : list(school.id, kind);
-  return records.filter((record) => mayRead(user, reach, record));
+  const readable = records.filter((record) => mayRead(user, reach, record));
+  if (kind !== "materials") return readable;
+  const secret = materialsInExams(call);
+  return readable.filter(({ id }) => !secret.has(id));
 }
 
 /** One record that the user may see; any other is answered as if it did not exist. */
-export function readRecord(
-  { store, school, user }: Call,
-  id: string,
-  archived?: "archived too",
-): StoredRecord {
+export function readRecord(call: Call, id: string, archived?: "archived too"): StoredRecord {
+  const { store, school, user } = call;
   const record = store.records.find(school.id, id);
   const isHidden = !record || (record.archived && !archived);
   if (isHidden || !mayRead(user, reachOf(store, user), record)) throw Refusal.notFound();
+  if (record.kind === "materials" && materialsInExams(call).has(id)) {
+    throw Refusal.notFound(
+      "Te zadania są teraz w sprawdzianie. Materiał wróci, gdy nauczyciel udostępni wyniki.",
+    );
+  }
   return record;
 }
 

@@ -18,6 +18,8 @@ import type { User } from "../../store/users";
 
 export interface StoredExam {
   classId: string;
+  /** Whose questions were copied. */
+  materialId?: string;
   title: string;
   subject: SchoolSubject;
   /** The type of the material that it was made from. */

@@ -51,7 +51,7 @@ export function planExam(call: Call): { id: string } {
   const exam = examsIn(store).add(
     school.id,
     user.id,
-    newExam(data, { ...input, classId, roster: roster.map(({ id }) => id) }),
+    newExam(data, { ...input, classId, materialId, roster: roster.map(({ id }) => id) }),
   );
   papersIn(store).add(school.id, user.id, freezeQuestions(data), exam.id);
   notifyAll(call, noticesOfNewExam(store, exam));
@@ -59,7 +59,10 @@ export function planExam(call: Call): { id: string } {
   return { id: exam.id };
 }
 
-type Plan = Pick<StoredExam, "classId" | "roster" | "title" | "opensAt" | "closesAt" | "duration">;
+type Plan = Pick<
+  StoredExam,
+  "classId" | "materialId" | "roster" | "title" | "opensAt" | "closesAt" | "duration"
+>;
 
 export const newExam = (
   material: Pick<Material, "subject" | "type" | "sourceAttribution" | "questions">,

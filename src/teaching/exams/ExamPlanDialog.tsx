@@ -5,9 +5,11 @@ import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
 import { LoadingState } from "../../core/kit/LoadingState";
 import { useLoad } from "../../core/loading/useLoad";
 import { useWrite } from "../../core/loading/useWrite";
+import { useSchool } from "../../core/school/SchoolContext";
 import type { Material } from "../../journal/records/recordRules";
 import type { SchoolRecord } from "../../journal/records/schoolRecord";
 import { examGradeCategory, localDateTimeInMinutes } from "./exam";
@@ -29,8 +31,10 @@ export function ExamPlanDialog({ onClose, onPlanned }: ExamPlanDialogProps) {
     onFailure: "keep",
   });
   const offered = materials.data?.items.filter(canBeExam) ?? [];
+  const { classes } = useSchool().b;
   const [chosenId, setChosenId] = useState("");
   const chosen = offered.find(({ id }) => id === chosenId) ?? offered[0];
+  const className = classes.find(({ id }) => id === chosen?.classId)?.name ?? "";
   const [times] = useState(() => [-1, 120].map((minutes) => localDateTimeInMinutes(minutes)));
 
   async function plan(form: FormReader) {
@@ -88,8 +92,14 @@ export function ExamPlanDialog({ onClose, onPlanned }: ExamPlanDialogProps) {
             }))}
             value={chosen.id}
             onValue={setChosenId}
-            hint={<MaterialFacts data={chosen.data} />}
+            hint={<MaterialFacts data={chosen.data} className={className} />}
           />
+          {chosen.status === "PUBLISHED" && (
+            <p className="note wide">
+              <Icon name="AlertTriangle" />
+              {`Klasa ${className} może już przeczytać te zadania, bo materiał jest opublikowany. Od początku sprawdzianu do udostępnienia wyników nie otworzy ani materiału, ani quizu.`}
+            </p>
+          )}
           <Field
             // Another material brings its own title.
             key={chosen.id}
@@ -137,13 +147,20 @@ export function ExamPlanDialog({ onClose, onPlanned }: ExamPlanDialogProps) {
   );
 }
 
-function MaterialFacts({ data: { questions, type } }: { data: Material }) {
+interface MaterialFactsProps {
+  data: Material;
+  className: string;
+}
+
+function MaterialFacts({ data: { questions, type }, className }: MaterialFactsProps) {
   const points = questions.reduce((sum, question) => sum + question.points, 0);
   return (
     <>
       {`${questions.length} pytań wyboru · ${points} pkt. Zadania otwarte nie wchodzą do tej punktacji.`}
       <br />
       Kategoria w dzienniku: {examGradeCategory(type)}
+      <br />
+      {`Klasa: ${className}`}
     </>
   );
 }

@@ -57,6 +57,9 @@ export const english: Record<string, string> = {
   "{p0} pytań wyboru · {p1} pkt. Zadania otwarte nie wchodzą do tej punktacji.":
     "{p0} multiple-choice questions · {p1} pts. Open tasks don’t count towards these points.",
   "Kategoria w dzienniku:": "Category in the gradebook:",
+  "Klasa: {p0}": "Class: {p0}",
+  "Klasa {p0} może już przeczytać te zadania, bo materiał jest opublikowany. Od początku sprawdzianu do udostępnienia wyników nie otworzy ani materiału, ani quizu.":
+    "Class {p0} can read these tasks already, since the material is published. From the start of the test until the results are released it can open neither the material nor the quiz.",
   "Zatwierdzony materiał": "Approved material",
   "Dostępny od": "Available from",
   "Dostępny do": "Available until",

@@ -1,0 +1,63 @@
+import { afterAll, afterEach, expect, it, vi } from "vitest";
+import { pupilsOf } from "../../demo/families";
+import { demoId } from "../../demo/seeded";
+import { openSchool } from "../../testing/openSchool";
+import { hasSecretTasks } from "./materialsInExams";
+
+const school = openSchool();
+afterAll(school.close);
+afterEach(() => vi.useRealTimers());
+
+it.each<[string, string, Partial<Parameters<typeof hasSecretTasks>[0]>, boolean]>([
+  ["a minute before it opens", "07:59", {}, false],
+  ["when it opens", "08:00", {}, true],
+  ["after it was closed", "12:00", { status: "CLOSED" }, true],
+  ["after its results were released", "12:00", { status: "CLOSED", resultsReleased: true }, false],
+  ["after it was cancelled", "12:00", { status: "CANCELLED" }, false],
+])("keeps an exam's tasks secret or not: %s", (_case, time, change, isSecret) => {
+  const planned = { status: "SCHEDULED", resultsReleased: false } as const;
+  const exam = { ...planned, opensAt: "2026-12-10T08:00:00Z", ...change };
+  expect(hasSecretTasks(exam, Date.parse(`2026-12-10T${time}Z`))).toBe(isSecret);
+});
+
+it("closes the material and its quiz to the families of an exam until the results are out", async () => {
+  const id = demoId("materials:Dodawanie ułamków: szybki quiz");
+  const teacher = await school.as("teacher");
+  const families = [await school.asPupil(pupilsOf("5a")[0]), await school.as("parent")];
+  const { version } = (await teacher.get("/records/materials")).body.items.find(
+    (item: { id: string }) => item.id === id,
+  );
+  const opensAt = new Date(Date.now() + 600_000).toISOString();
+  const closesAt = new Date(Date.now() + 3_600_000).toISOString();
+  const plan = { materialId: id, materialVersion: version, title: "Ułamki", duration: 30 };
+  const exam = await teacher.post("/exams", { ...plan, opensAt, closesAt });
+  const address = `/exams/${exam.body.id}`;
+
+  /** In how many ways any of them comes to the tasks. */
+  async function ways() {
+    const search = `/search?q=${encodeURIComponent("Dodawanie ułamków")}`;
+    const lists = families.flatMap((person) => [
+      person.get("/records/materials"),
+      person.get(search),
+    ]);
+    const papers = families.flatMap((person) => [
+      person.get(`/quiz/${id}`),
+      person.get(`/export/record/${id}.pdf`),
+    ]);
+    const listed = (await Promise.all(lists)).filter(({ text }) => text.includes(id));
+    const opened = (await Promise.all(papers)).filter(({ status }) => status === 200);
+    return listed.length + opened.length;
+  }
+  const open = await ways();
+  expect(open).toBe(8);
+  vi.useFakeTimers({ toFake: ["Date"], now: Date.now() + 660_000 });
+  expect(await ways()).toBe(0);
+  expect((await teacher.get(`/quiz/${id}`)).status).toBe(200);
+
+  for (const action of ["CLOSE", "RELEASE"]) {
+    expect(await ways()).toBe(0);
+    const { exam } = (await teacher.get(address)).body;
+    await teacher.post(`${address}/manage`, { version: exam.version, action, reason: "Koniec" });
+  }
+  expect(await ways()).toBe(open);
+});
