@@ -12,7 +12,7 @@ import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { readRecords } from "../../journal/records/findRecords";
-import { consentsIn, isTrip } from "../../journal/trips/tripConsents";
+import { awaitsGuardian, consentsIn, isTrip } from "../../journal/trips/tripConsents";
 import { reachOf } from "../../rights";
 import type { User } from "../../store/users";
 import { achievementsOf } from "./achievementsOf";
@@ -81,22 +81,17 @@ function messagesOf(call: Call): ChildDashboard["messages"] {
 /** What the parent has to do: a note excuses a whole day, however many lessons it had. */
 function attentionOf(
   call: Call,
-  { attendance, excuses, child, classes, today }: ChildRecords,
+  { attendance, excuses, child, classes }: ChildRecords,
 ): ChildDashboard["attention"] {
   const missed = absentDays(attendance.filter(({ data }) => data.status === "Nieobecny"));
   const consentOf = consentsIn(call.store, call.school.id);
   const trips = readRecords(call, "events").filter(
     (event) =>
-      isTrip(event) &&
-      event.data.consentRequired &&
-      event.data.day >= today &&
-      (event.classId === "" || classes.some(({ id }) => id === event.classId)),
+      isTrip(event) && (event.classId === "" || classes.some(({ id }) => id === event.classId)),
   );
   return {
     unexcused: missed.filter(([first]) => !isAwaited(first, excuses)).length,
     pendingExcuses: excuses.filter(({ status }) => status === "PENDING").length,
-    consents: trips.filter((trip) =>
-      ["AWAITING", "RECONFIRM_REQUIRED"].includes(consentOf(trip, child.id).status),
-    ).length,
+    consents: trips.filter((trip) => awaitsGuardian(trip, consentOf(trip, child.id).status)).length,
   };
 }

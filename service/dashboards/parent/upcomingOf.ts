@@ -3,7 +3,12 @@ import type { UpcomingDate } from "../../../src/dashboards/parent/parentDashboar
 import type { Call } from "../../http/call";
 import { slotsIn } from "../../journal/consultations/slots";
 import { readRecords } from "../../journal/records/findRecords";
-import { consentsIn, isTrip, type TripRecord } from "../../journal/trips/tripConsents";
+import {
+  awaitsGuardian,
+  consentsIn,
+  isTrip,
+  type TripRecord,
+} from "../../journal/trips/tripConsents";
 import type { StoredRecord } from "../../store/records";
 import { examsIn, findAttempt, stateOf } from "../../teaching/exams/examStore";
 import { isWithin, type Period } from "../figures";
@@ -54,7 +59,7 @@ function events(call: Call, records: ChildRecords, ahead: Period): UpcomingDate[
     if (!trip.data.consentRequired) return daysUntilText(call, records.today, trip.data.day);
     const { status } = consentOf(trip, records.child.id);
     if (status === "ACCEPTED") return call.say("Zgoda udzielona");
-    return call.say(status === "DECLINED" ? "Bez zgody" : "Czeka na zgodę");
+    return call.say(awaitsGuardian(trip, status) ? "Czeka na zgodę" : "Bez zgody");
   };
   const kindOf = (event: StoredRecord<"events">): UpcomingDate["kind"] => {
     if (isTrip(event)) return "trip";

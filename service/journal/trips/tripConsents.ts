@@ -1,3 +1,4 @@
+import { warsawNow } from "../../../src/core/time/dates";
 import type { TripConsentState, TripData, TripDecision } from "../../../src/journal/trips/trips";
 import type { Document } from "../../store/documents";
 import type { Store } from "../../store/openStore";
@@ -36,6 +37,21 @@ export function consentsIn(store: Store, schoolId: string) {
     if (!consent) return { status: "AWAITING", responseVersion: 1 };
     return { ...consent, status: stateAfter(consent.last.data, version) };
   };
+}
+
+/**
+ * Whether a guardian has to decide and still can. A consent that the school's own change has put in
+ * question can be renewed until the departure.
+ */
+export function awaitsGuardian(
+  { archived, data }: TripRecord,
+  status: TripConsentState,
+  now = warsawNow(),
+): boolean {
+  const { consentRequired, consentDeadline, day, start } = data;
+  if (!consentRequired || archived || `${day} ${start}` <= now) return false;
+  const isLate = consentDeadline !== "" && consentDeadline < now.slice(0, 10);
+  return status === "RECONFIRM_REQUIRED" || (status === "AWAITING" && !isLate);
 }
 
 /** Whoever has refused need not refuse a changed trip again. */

@@ -1,18 +1,19 @@
-import { shortDay, warsawToday } from "../../../src/core/time/dates";
+import { shortDay } from "../../../src/core/time/dates";
 import type { TripDecision } from "../../../src/journal/trips/trips";
 import { toFamily, toGuardians } from "../../audience";
 import { peopleOf } from "../../communication/peopleOf";
 import type { AddressedNotice, Notice } from "../../notify";
 import type { Store } from "../../store/openStore";
-import { consentsIn, type TripRecord } from "./tripConsents";
+import { awaitsGuardian, consentsIn, type TripRecord } from "./tripConsents";
 
 export function noticesOfNewTrip(trip: TripRecord, store: Store): AddressedNotice[] {
-  const { consentRequired, consentDeadline, day } = trip.data;
+  const { consentDeadline, day } = trip.data;
   const news = noticeOf(trip, "Nowa wycieczka");
   const question = noticeOf(trip, `Zdecyduj o wycieczce do ${shortDay(consentDeadline || day)}`);
+  const isQuestion = awaitsGuardian(trip, "AWAITING");
   return familiesOf(store, trip).flatMap((pupil) => [
     { to: [pupil.studentId], ...news },
-    toGuardians(store, pupil, consentRequired ? question : news),
+    toGuardians(store, pupil, isQuestion ? question : news),
   ]);
 }
 
@@ -22,13 +23,12 @@ export function noticesOfChangedTrip(
   isMoved: boolean,
   store: Store,
 ): AddressedNotice[] {
-  const { archived, data } = trip;
-  const news = noticeOf(trip, archived ? "Odwołana wycieczka" : "Zmiana wycieczki");
+  const news = noticeOf(trip, trip.archived ? "Odwołana wycieczka" : "Zmiana wycieczki");
   const question = noticeOf(trip, "Potwierdź ponownie zgodę na wycieczkę");
-  const mayAsk = data.consentRequired && !archived && data.day >= warsawToday();
   const consentOf = consentsIn(store, trip.schoolId);
   return familiesOf(store, trip).flatMap((pupil) => {
-    const isAsked = mayAsk && consentOf(trip, pupil.studentId).status === "RECONFIRM_REQUIRED";
+    const { status } = consentOf(trip, pupil.studentId);
+    const isAsked = status === "RECONFIRM_REQUIRED" && awaitsGuardian(trip, status);
     if (!isAsked) return isMoved ? toFamily(store, pupil, news) : [];
     return [{ to: [pupil.studentId], ...news }, toGuardians(store, pupil, question)];
   });

@@ -137,6 +137,18 @@ describe("a guardian's decision", () => {
     expect(await historyOf(parent, id)).toEqual([]);
   });
 
+  it("is not asked for where it could no longer be given", async () => {
+    const past = addDays(today, -3);
+    for (const change of [
+      { day: past, consentDeadline: "" },
+      { day: today, start: "00:00", consentDeadline: "" },
+      { consentDeadline: past },
+    ]) {
+      await planTrip(change);
+      expect(await newestTitle(parent)).toBe("Antoni: nowa wycieczka");
+    }
+  });
+
   it("can be withdrawn or renewed after the deadline, since the school relies on it", async () => {
     const id = await planTrip();
     await decide(parent, id);
