@@ -76,15 +76,21 @@ test("an exercise waits where the pupil left it, and an odd address begins none"
   const page = await openAs("student", "/app/practice?skill=Sub2");
   const card = page.getByRole("listitem").filter({ hasText: "Mnożenie" });
   const begin = () => card.getByRole("button", { name: "Poćwicz" }).click();
-  const { steps } = await openExercise(page, begin);
+  const { id, steps } = await openExercise(page, begin);
   await expect(page).toHaveURL(/skill=Sub2$/);
   const dialog = page.getByRole("dialog", { name: "Mnożenie" });
   await dialog.getByRole("button", { name: steps[0].options?.[steps[0].answer - 1] }).click();
   await expect(dialog.getByText("KROK 2 Z 3")).toBeVisible();
+  const lose = await disturb(page, `/practice/${id}/hint`, "lost");
+  await dialog.getByRole("button", { name: "Poproszę o wskazówkę" }).click();
   await page.keyboard.press("Escape");
   await expect(dialog).toHaveCount(0);
   await begin();
   await expect(dialog.getByText("KROK 2 Z 3")).toBeVisible();
+  // What fails for a closed exercise is no fault of the open one.
+  await Promise.all([page.waitForEvent("requestfailed"), lose()]);
+  await dialog.getByLabel("Twoja odpowiedź").fill("1");
+  await expect(page.getByRole("alert")).toHaveCount(0);
 });
 
 test("a parent sees each child's progress, and never one child's under the other's name", async ({

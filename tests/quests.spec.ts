@@ -48,6 +48,11 @@ test("a pupil with a phone and a bad connection plays a mission of a land", asyn
     await expect(dialog.getByText("Dobrze pomyślane!")).toBeVisible();
   }
   await expect(page.getByText(`Misja ukończona! +${xp} XP`)).toBeVisible();
+  // The end fails, and nobody has to answer for the same points again.
+  const mend = await disturb(page, "/learning/ai-cactus", 500);
+  await dialog.getByRole("button", { name: "Zakończ misję" }).click();
+  await expect(dialog.getByRole("alert")).toBeVisible();
+  await mend();
   await dialog.getByRole("button", { name: "Zakończ misję" }).click();
   await dialog.getByRole("button", { name: "Wróć do mapy" }).click();
   await expect(points(page)).toHaveText(`${before + xp} XP`);

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { errorText } from "../../core/api/apiError";
 import { apiSend } from "../../core/api/client";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
@@ -34,8 +34,14 @@ export function ExerciseDialog({ start, action, onProgress, onClose }: ExerciseD
   const [note, setNote] = useState<Note>();
   const [wrong, setWrong] = useState<readonly number[]>([]);
   const { id, title, step, total, completed, question, options, prompt } = exercise;
-  const shownStep = useRef(step);
-  shownStep.current = step;
+  // A hint that comes late belongs to the step, and to the exercise, that it was asked for.
+  const shownStep = useRef<number>(undefined);
+  useEffect(() => {
+    shownStep.current = step;
+    return () => {
+      shownStep.current = undefined;
+    };
+  }, [step]);
 
   async function answer(given: number) {
     const sent = await action.run(() =>

@@ -2,8 +2,8 @@ import { useEffect, useMemo, useRef, useState } from "react";
 import { useLocation } from "react-router";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
-import { LoadingState } from "../../core/kit/LoadingState";
 import { scrollMotion } from "../../core/kit/scrollMotion";
+import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useParameters } from "../../core/lists/useParameters";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -61,39 +61,40 @@ export function QuestsScreen({ safe = false }: { safe?: boolean }) {
           </span>
         )}
       </PageHead>
-      <ErrorNotice error={mission.error || learning.error} />
-      {learning.loading && <LoadingState />}
-      {data && (
-        <>
-          <LevelPanel learning={data} lands={lands} badges={badges} safe={safe} />
-          {safe ? (
-            <LandHero name={safetyLand} description={shownLand?.description} />
-          ) : (
-            <QuestMap
-              worlds={lands}
-              selected={shown ?? ""}
-              current={current?.name ?? ""}
-              onSelect={(name) => {
-                setChosen(name);
-                if (land.current) showMissions(land.current);
-              }}
-            />
-          )}
-          {shown && (
-            <LandSection
-              name={shown}
-              ref={land}
-              land={shownLand}
-              learning={data}
-              byTopic={safe}
-              badgeTitles={leadingTo}
-              opening={mission.opening}
-              onOpen={mission.start}
-            />
-          )}
-          <BadgeSection learning={data} lands={lands} badges={badges} moreBadges={moreBadges} />
-        </>
-      )}
+      <ErrorNotice error={mission.error} />
+      <LoadedPart from={learning}>
+        {(data) => (
+          <>
+            <LevelPanel learning={data} lands={lands} badges={badges} safe={safe} />
+            {safe ? (
+              <LandHero name={safetyLand} description={shownLand?.description} />
+            ) : (
+              <QuestMap
+                worlds={lands}
+                selected={shown ?? ""}
+                current={current?.name ?? ""}
+                onSelect={(name) => {
+                  setChosen(name);
+                  if (land.current) showMissions(land.current);
+                }}
+              />
+            )}
+            {shown && (
+              <LandSection
+                name={shown}
+                ref={land}
+                land={shownLand}
+                learning={data}
+                byTopic={safe}
+                badgeTitles={leadingTo}
+                opening={mission.opening}
+                onOpen={mission.start}
+              />
+            )}
+            <BadgeSection learning={data} lands={lands} badges={badges} moreBadges={moreBadges} />
+          </>
+        )}
+      </LoadedPart>
       {mission.open && <MissionDialog mission={mission} open={mission.open} role={b.user.role} />}
     </div>
   );

@@ -49,7 +49,8 @@ export function useMission(onAnswered: (result: MissionAnswerResult) => void) {
     } catch (failure) {
       if (own !== turn.current) return;
       setError(errorText(failure));
-      setOpen((shown) => shown && { turn: own, step: shown.step, wrong: [] });
+      // The way on stays open: whoever had to answer once more would be praised twice.
+      setOpen((shown) => shown && { ...shown, turn: own });
     }
     if (own === turn.current) setOpening("");
   }
