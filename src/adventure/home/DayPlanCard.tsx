@@ -1,5 +1,6 @@
 import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
+import { LoadingState } from "../../core/kit/LoadingState";
 import type { DayPlan, DayPlanStep } from "./dayPlan";
 import "./DayPlanCard.css";
 
@@ -11,8 +12,15 @@ const planStepIcons: Record<DayPlanStep["kind"], string> = {
   done: "Check",
 };
 
-export function DayPlanCard({ plan, failed }: { plan: DayPlan; failed: boolean }) {
-  const { steps, open, done, minutesLeft, start } = plan;
+interface DayPlanCardProps {
+  /** Nothing while it is on its way. */
+  plan: DayPlan | undefined;
+  /** A part of it could not be loaded. */
+  failed: boolean;
+}
+
+export function DayPlanCard({ plan, failed }: DayPlanCardProps) {
+  const start = plan?.start;
   return (
     <section className="card home-card home-plan">
       <header>
@@ -22,21 +30,16 @@ export function DayPlanCard({ plan, failed }: { plan: DayPlan; failed: boolean }
         </div>
         {start && (
           // The button stands beside the heading, so that nobody scrolls to begin.
-          <Link className="button primary" to={open.length ? start.to : "/app/quests"}>
+          <Link className="button primary" to={plan.open.length ? start.to : "/app/quests"}>
             <Icon name="Rocket" size={22} />
-            {open.length ? "Zaczynam" : "Odkryj kolejną misję"}
+            {plan.open.length ? "Zaczynam" : "Odkryj kolejną misję"}
           </Link>
         )}
       </header>
-      {steps.length ? (
-        <ol>
-          {steps.map((step, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: two steps may read alike.
-            <li key={index}>
-              <PlanStep step={step} isNext={step === open[0]} />
-            </li>
-          ))}
-        </ol>
+      {!plan ? (
+        <LoadingState />
+      ) : plan.steps.length ? (
+        <PlanSteps {...plan} />
       ) : (
         <p className="muted">
           {failed
@@ -44,6 +47,21 @@ export function DayPlanCard({ plan, failed }: { plan: DayPlan; failed: boolean }
             : "Brak zaplanowanych kroków. Wybierz misję w VeltaQuest."}
         </p>
       )}
+    </section>
+  );
+}
+
+function PlanSteps({ steps, open, done, minutesLeft }: DayPlan) {
+  return (
+    <>
+      <ol>
+        {steps.map((step, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: two steps may read alike.
+          <li key={index}>
+            <PlanStep step={step} isNext={step === open[0]} />
+          </li>
+        ))}
+      </ol>
       <footer>
         <span>
           <Icon name="Clock" size={16} />
@@ -51,7 +69,7 @@ export function DayPlanCard({ plan, failed }: { plan: DayPlan; failed: boolean }
         </span>
         <span>{`${done} z ${steps.length} zrobione`}</span>
       </footer>
-    </section>
+    </>
   );
 }
 

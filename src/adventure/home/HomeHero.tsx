@@ -11,17 +11,15 @@ import { Confetti } from "../step/Confetti";
 import type { DayPlan } from "./dayPlan";
 import { MascotWords } from "./MascotWords";
 import { StudentHomeScenery } from "./StudentHomeScenery";
-import type { SchoolHomeState } from "./schoolHome";
 import "./HomeHero.css";
 
 interface HomeHeroProps {
   first: string;
   level: LevelProgress | undefined;
-  home: SchoolHomeState;
-  plan: DayPlan;
+  plan: DayPlan | undefined;
 }
 
-export function HomeHero({ first, level, home, plan }: HomeHeroProps) {
+export function HomeHero({ first, level, plan }: HomeHeroProps) {
   const avatar = useAvatarConfig();
   // The day's words come first; both figures have their room already.
   const isDrawn = useSecondPicture();
@@ -44,10 +42,10 @@ export function HomeHero({ first, level, home, plan }: HomeHeroProps) {
       </div>
       <div className="velta-says">
         <div role="status">
-          <MascotWords home={home} plan={plan} />
+          <MascotWords plan={plan} />
         </div>
         <span className="velta">
-          {plan.done > 0 && !plan.open.length && <Confetti />}
+          {plan && plan.done > 0 && !plan.open.length && <Confetti />}
           {isDrawn && <MascotIllustration />}
         </span>
       </div>

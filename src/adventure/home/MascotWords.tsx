@@ -1,11 +1,10 @@
 import { Link } from "react-router";
 import type { DayPlan } from "./dayPlan";
-import type { SchoolHomeState } from "./schoolHome";
 
 /** What Velta says to the day: where to begin, or that all is done. */
-export function MascotWords({ home, plan }: { home: SchoolHomeState; plan: DayPlan }) {
+export function MascotWords({ plan }: { plan: DayPlan | undefined }) {
+  if (!plan) return <p>Chwileczkę, układam Twój plan…</p>;
   const [next] = plan.open;
-  if (home === undefined) return <p>Chwileczkę, układam Twój plan…</p>;
   if (next) {
     return (
       <p>

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from "react";
-import { useLoad } from "../../core/loading/useLoad";
+import { type Loaded, useLoad } from "../../core/loading/useLoad";
 import { useSecondPicture } from "../../core/loading/useSecondPicture";
 import type { SchoolOverview } from "../../dashboards/start/schoolOverview";
 import { BadgesCard } from "./BadgesCard";
@@ -17,30 +17,33 @@ import "./StudentHome.css";
 interface StudentHomeProps {
   /** The pupil's first name. */
   first: string;
-  overview: SchoolOverview | undefined;
+  overview: Pick<Loaded<SchoolOverview>, "data" | "loading" | "error">;
   home: SchoolHomeState;
-  /** A part of the plan could not be loaded. */
-  failed: boolean;
 }
 
 /** A pupil's day: who I am, what is next, and how far I have come. */
-export function StudentHome({ first, overview, home, failed }: StudentHomeProps) {
+export function StudentHome({ first, overview, home }: StudentHomeProps) {
   const summary = useSummary(home);
   const known = home && !("failed" in home) ? home : undefined;
+  // A plan that grows while it is read would move away under a finger, and praise too early.
+  const isWhole = home !== undefined && !overview.loading && !summary.loading;
+  const plan = isWhole
+    ? planDay(overview.data, known?.path ?? [], summary.data?.todayDone)
+    : undefined;
+  const failed = !known || overview.error !== "";
   // What stands further down must not hold up the day itself.
   const isDue = useSecondPicture();
-  const plan = planDay(overview, known?.path ?? [], summary.data?.todayDone);
 
   return (
     <section className="student-home" aria-label="Mój dzień">
-      <div className={home || summary.data ? "home-grid" : "home-grid waiting"}>
-        <HomeHero first={first} level={summary.data ?? known} home={home} plan={plan} />
+      <div className={plan ? "home-grid" : "home-grid waiting"}>
+        <HomeHero first={first} level={summary.data ?? known} plan={plan} />
         <TodayCard plan={plan} failed={failed} />
         <HomeTiles />
         <DayPlanCard plan={plan} failed={failed} />
         {isDue && (
           <>
-            <SubjectsCard subjects={summary.data?.subjects ?? []} failed={summary.error !== ""} />
+            <SubjectsCard from={summary} />
             <BadgesCard
               main={summary.data?.badges ?? known?.badges ?? []}
               further={summary.data?.moreBadges ?? []}

@@ -1,9 +1,11 @@
 import { Link } from "react-router";
 import { appLinkOrNull } from "../../core/addresses";
 import { IconChip, type Tone } from "../../core/kit/IconChip";
+import { LoadingState } from "../../core/kit/LoadingState";
 import { ProgressBar } from "../../core/kit/ProgressBar";
+import type { Loaded } from "../../core/loading/useLoad";
 import { ownEntry } from "../../core/text/ownEntry";
-import type { SubjectProgress } from "./studentDashboard";
+import type { StudentDashboardSummary, SubjectProgress } from "./studentDashboard";
 import "./SubjectsCard.css";
 
 /** Any other subject has an open book on blue. */
@@ -16,12 +18,8 @@ const homeSubjectStyles: Readonly<Record<string, { icon: string; tone: Tone }>> 
   "Bezpieczeństwo cyfrowe": { icon: "ShieldCheck", tone: "pink" },
 };
 
-interface SubjectsCardProps {
-  subjects: readonly SubjectProgress[];
-  failed: boolean;
-}
-
-export function SubjectsCard({ subjects, failed }: SubjectsCardProps) {
+export function SubjectsCard({ from }: { from: Loaded<StudentDashboardSummary> }) {
+  const { data, error } = from;
   return (
     <section className="card home-card home-subjects">
       <header>
@@ -30,18 +28,20 @@ export function SubjectsCard({ subjects, failed }: SubjectsCardProps) {
           <h2>Twój postęp</h2>
         </div>
       </header>
-      {subjects.length ? (
+      {data?.subjects.length ? (
         <ul>
-          {subjects.map((subject) => (
+          {data.subjects.map((subject) => (
             <li key={subject.name}>
               <SubjectRow {...subject} />
             </li>
           ))}
         </ul>
-      ) : failed ? (
+      ) : error ? (
         <p>Nie udało się wczytać postępów. Spróbuj odświeżyć stronę.</p>
-      ) : (
+      ) : data ? (
         <p>Po pierwszych misjach i ćwiczeniach zobaczysz tu swój postęp.</p>
+      ) : (
+        <LoadingState />
       )}
       <p className="muted">
         Procent to ukończone kroki misji i ćwiczenia rozwiązane samodzielnie, bez podpowiedzi.

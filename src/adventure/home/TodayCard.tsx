@@ -5,27 +5,42 @@ import { plural } from "../../core/text/plural";
 import type { DayPlan } from "./dayPlan";
 import "./TodayCard.css";
 
-export function TodayCard({ plan, failed }: { plan: DayPlan; failed: boolean }) {
-  const { steps, open, done } = plan;
-  const all = steps.length;
+interface TodayCardProps {
+  /** Nothing while it is on its way. */
+  plan: DayPlan | undefined;
+  /** A part of it could not be loaded. */
+  failed: boolean;
+}
+
+export function TodayCard({ plan, failed }: TodayCardProps) {
+  const all = plan?.steps.length ?? 0;
   // An empty plan is praised only when it is known to be empty.
-  const isUnknown = failed && !all;
+  const known = failed && !all ? undefined : plan;
   return (
     <section className="card home-today" aria-label="Postęp dzisiejszych misji">
       <Icon name="Star" size={30} fill="currentColor" />
       <div>
-        <h2>{isUnknown ? "Nie widać jeszcze planu" : headline(plan)}</h2>
-        {isUnknown ? (
-          <p>Spróbuj odświeżyć stronę.</p>
+        {known ? (
+          <>
+            <h2>{headline(known)}</h2>
+            <p>
+              {known.open.length ? "Dasz radę! " : "Świetna robota! "}
+              <DrawnSign sign={known.open.length ? "🚀" : "✨"} />
+            </p>
+          </>
         ) : (
-          <p>
-            {open.length ? "Dasz radę! " : "Świetna robota! "}
-            <DrawnSign sign={open.length ? "🚀" : "✨"} />
-          </p>
+          <>
+            <h2>{plan ? "Nie widać jeszcze planu" : "Zaraz zobaczysz plan dnia"}</h2>
+            <p>{plan ? "Spróbuj odświeżyć stronę." : "Jeszcze momencik…"}</p>
+          </>
         )}
       </div>
-      <ProgressBar label="Ukończone kroki planu" value={done} max={Math.max(all, 1)} />
-      <b>{`${done}/${all}`}</b>
+      {known && (
+        <>
+          <ProgressBar label="Ukończone kroki planu" value={known.done} max={Math.max(all, 1)} />
+          <b>{`${known.done}/${all}`}</b>
+        </>
+      )}
     </section>
   );
 }

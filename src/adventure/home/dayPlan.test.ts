@@ -1,13 +1,14 @@
-import { createElement } from "react";
+import { createElement, type ReactElement } from "react";
 import { renderToStaticMarkup } from "react-dom/server";
 import { MemoryRouter } from "react-router";
 import { expect, it } from "vitest";
 import type { SchoolOverview } from "../../dashboards/start/schoolOverview";
 import type { Badge } from "../badges/badge";
 import { badgesToShow } from "./badgesToShow";
-import { planDay } from "./dayPlan";
+import { type DayPlan, planDay } from "./dayPlan";
 import { MascotWords } from "./MascotWords";
-import type { DayPathStep, SchoolHomeState } from "./schoolHome";
+import type { DayPathStep } from "./schoolHome";
+import { TodayCard } from "./TodayCard";
 
 type Assignment = SchoolOverview["assignments"][number];
 
@@ -77,14 +78,21 @@ it.each([
   ],
 ])("plans a day with %s", (_what, plan, expected) => expect(kinds(plan)).toEqual(expected));
 
-const mascotWords = (home: SchoolHomeState, plan: ReturnType<typeof planDay>) =>
-  renderToStaticMarkup(
-    createElement(MemoryRouter, null, createElement(MascotWords, { home, plan })),
-  ).replace(/<[^>]*>/g, "");
+const textOf = (element: ReactElement) =>
+  renderToStaticMarkup(createElement(MemoryRouter, null, element)).replace(/<[^>]*>/g, "");
+const mascotWords = (plan: DayPlan | undefined) => textOf(createElement(MascotWords, { plan }));
+
+it.each([
+  ["on its way", undefined, false, "Zaraz zobaczysz plan dnia"],
+  ["that failed", planDay(undefined, [], undefined), true, "Nie widać jeszcze planu"],
+  ["without a step", planDay(undefined, [], undefined), false, "Na dziś wszystko gotowe"],
+  ["half of which failed", planDay(undefined, [adding], undefined), true, "Dzisiaj masz 1 misję"],
+])("says of a plan %s what is known of it", (_what, plan, failed, words) =>
+  expect(textOf(createElement(TodayCard, { plan, failed }))).toContain(words),
+);
 
 it("begins with the first open step, and ends with praise", () => {
   const path = [adding, step("safe", "/app/quests?mission=safe-ai")];
-  const home = { path, badges: [], level: 1, levelXp: 0, levelSize: 250 };
   const open = planDay({ assignments: [assignment("a b")] }, path, today(0, "addition"));
   expect(open).toMatchObject({ done: 1, minutesLeft: 20 });
   expect(open.start).toMatchObject({
@@ -92,13 +100,13 @@ it("begins with the first open step, and ends with praise", () => {
     subtitle: "Matematyka · termin 09.03",
     to: "/app/assignments?open=a%20b",
   });
-  expect(mascotWords(undefined, open)).toBe("Chwileczkę, układam Twój plan…");
-  expect(mascotWords({ failed: true }, open)).toBe("Zacznijmy od: Zadanie a b. Dasz radę!");
+  expect(mascotWords(undefined)).toBe("Chwileczkę, układam Twój plan…");
+  expect(mascotWords(open)).toBe("Zacznijmy od: Zadanie a b. Dasz radę!");
 
   const done = planDay(undefined, [adding], today(0, "addition"));
   expect(done).toMatchObject({ done: 1, minutesLeft: 0, start: { to: adding.to } });
-  expect(mascotWords(home, done)).toBe("Plan na dziś zrobiony. Brawo!");
-  expect(mascotWords(home, planDay(undefined, [], undefined))).toBe(
+  expect(mascotWords(done)).toBe("Plan na dziś zrobiony. Brawo!");
+  expect(mascotWords(planDay(undefined, [], undefined))).toBe(
     "Wybierz krainę na mapie i odkryj coś nowego!",
   );
 });

@@ -40,6 +40,8 @@ export const english: Record<string, string> = {
   "ukończona dzisiaj": "finished today",
   "Brak zaplanowanych kroków. Wybierz misję w VeltaQuest.":
     "No steps planned. Choose a mission in VeltaQuest.",
+  "Zaraz zobaczysz plan dnia": "You’ll see your day’s plan in a moment",
+  "Jeszcze momencik…": "Just a moment…",
   "Nie widać jeszcze planu": "Your plan isn’t here yet",
   "Spróbuj odświeżyć stronę.": "Try refreshing the page.",
   "Nie udało się wczytać planu. Możesz już wybrać misję w VeltaQuest.":

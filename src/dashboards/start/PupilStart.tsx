@@ -8,12 +8,5 @@ export function PupilStart() {
   const { user } = useSchool().b;
   const overview = useSchoolOverview();
   const home = useSchoolHome();
-  return (
-    <StudentHome
-      first={firstName(user.name)}
-      overview={overview.data}
-      home={home}
-      failed={overview.error !== "" || (home !== undefined && "failed" in home)}
-    />
-  );
+  return <StudentHome first={firstName(user.name)} overview={overview} home={home} />;
 }
