@@ -53,6 +53,7 @@ export const english: Record<string, string> = {
 
   // Shared pieces of every screen
   "Wczytuję Twoją szkołę…": "Loading your school…",
+  "Wczytuję…": "Loading…",
   "Nic do wyboru": "Nothing to choose",
   "Jeszcze nic tu nie ma": "Nothing here yet",
   "Nowe informacje pojawią się w tym miejscu.": "New information will appear here.",

@@ -2,6 +2,7 @@ import { apiPath } from "../../core/api/apiPath";
 import { Avatar } from "../../core/kit/Avatar";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { LoadingState } from "../../core/kit/LoadingState";
+import { awaitedText } from "../../core/loading/awaitedText";
 import { useLoad } from "../../core/loading/useLoad";
 import { roleLabels } from "../../core/school/roles";
 import { ownEntry } from "../../core/text/ownEntry";
@@ -22,19 +23,21 @@ interface BroadcastDetailProps {
 
 /** A group message with who has read it and who has replied. */
 export function BroadcastDetail({ id, onOpenThread, onBack }: BroadcastDetailProps) {
-  const { data, error, loading } = useLoad<BroadcastRecord>(apiPath`/messages/broadcasts/${id}`, {
+  const broadcast = useLoad<BroadcastRecord>(apiPath`/messages/broadcasts/${id}`, {
     on: ["vs:messages", "visible"],
     onFailure: "keep",
   });
+  const { data, error, loading } = broadcast;
   return (
     <>
       <ConversationHead backLabel="Wróć do listy" onBack={onBack}>
         <div>
           {data ? <h2 translate="no">{data.subject}</h2> : <h2>Wiadomość grupowa</h2>}
           <p>
-            {data
-              ? `${broadcastCaption(data)} · ${formatShortTimestamp(data.createdAt)}`
-              : "Wczytuję…"}
+            {awaitedText(
+              broadcast,
+              (data) => `${broadcastCaption(data)} · ${formatShortTimestamp(data.createdAt)}`,
+            )}
           </p>
         </div>
       </ConversationHead>

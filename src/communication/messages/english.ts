@@ -111,7 +111,6 @@ export const english: Record<string, string> = {
   osoby: "people",
   osób: "people",
   "Wróć do listy": "Back to the list",
-  "Wczytuję…": "Loading…",
   "Wiadomość i odbiorcy": "Message and recipients",
   "Podsumowanie wysyłki": "How far it got",
   odbiorca: "recipient",

@@ -46,9 +46,10 @@ export function NotificationTools({ list, busy, onRead, onReadAll }: Notificatio
       <p className="notice-total" role="status">
         {isChanging
           ? "Wczytuję informacje…"
-          : filters.view === "archive"
-            ? `${data?.total ?? 0} informacji · archiwum`
-            : `${data?.total ?? 0} informacji · Twoja skrzynka`}
+          : data &&
+            (filters.view === "archive"
+              ? `${data.total} informacji · archiwum`
+              : `${data.total} informacji · Twoja skrzynka`)}
       </p>
     </>
   );

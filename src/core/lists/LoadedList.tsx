@@ -29,7 +29,8 @@ export function LoadedList<T>(props: LoadedListProps<T>) {
   const { notFound = "Nic nie znaleziono" } = props;
   const { notFoundText = "Nic nie pasuje do wyszukiwania i filtrów." } = props;
   const reload = "load" in from ? from.load : from.reload;
-  if (from.loading) return <LoadingState />;
+  // One of several loads behind a list may fail while another is under way.
+  if (from.loading && !from.error) return <LoadingState />;
   // An empty list after a failure would say that there is nothing.
   const failed = from.error !== "" && items.length === 0;
   return (

@@ -2,6 +2,7 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import type { Tone } from "../../core/kit/IconChip";
 import { LoadingState } from "../../core/kit/LoadingState";
+import { awaitedText } from "../../core/loading/awaitedText";
 import { formatMoment } from "../../core/time/dates";
 import { StatTile } from "../pieces/StatTile";
 import { HubAbsences } from "./HubAbsences";
@@ -36,7 +37,10 @@ export function SchoolHub() {
       <HubHero />
       <div className="hub-tools">
         <p className="muted" role="status">
-          {data ? `Aktualizacja ${formatMoment(data.generatedAt, clock)}` : "Wczytuję…"}
+          {awaitedText(
+            overview,
+            ({ generatedAt }) => `Aktualizacja ${formatMoment(generatedAt, clock)}`,
+          )}
         </p>
         <button
           type="button"

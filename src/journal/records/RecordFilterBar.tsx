@@ -11,15 +11,15 @@ interface RecordFilterBarProps {
   kind: RecordKindKey;
   filters: RecordFilters;
   onChange: (changed: Partial<RecordFilters>) => void;
-  /** How many records pass. */
-  count: number;
+  /** How many records pass; nothing while that is unknown. */
+  count: number | undefined;
 }
 
 export function RecordFilterBar({ kind, filters, onChange, count }: RecordFilterBarProps) {
   const { classScoped, studentScoped } = recordKinds[kind];
   const { classes, students } = useSchool().b;
   return (
-    <FilterBar count={`${formatNumber(count, 0)} wpisów`}>
+    <FilterBar count={count === undefined ? "" : `${formatNumber(count, 0)} wpisów`}>
       <SearchField
         label="Szukaj wpisów"
         placeholder="Szukaj…"

@@ -110,7 +110,12 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
       </PageHead>
       <ErrorNotice error={list.error || actionError} />
       <section className="card">
-        <RecordFilterBar kind={kind} filters={filters} onChange={change} count={passing.length} />
+        <RecordFilterBar
+          kind={kind}
+          filters={filters}
+          onChange={change}
+          count={list.loading || list.error ? undefined : passing.length}
+        />
         <LoadedList
           // Works and absences take their names from the records behind them.
           from={{ ...list, loading: list.loading || linked.loading }}
