@@ -3,6 +3,7 @@ import { addDays, daysBetween, weekday } from "../../src/core/time/dates";
 import { isDayOff, schoolVoivodeship } from "../../src/journal/calendar/schoolCalendar";
 import { gradeCorrectionPolicy } from "../../src/journal/grades/gradeCorrectionPolicy";
 import { weightedGradeAverage } from "../../src/journal/grades/gradeCounting";
+import { type GradeRange, gradeRange } from "../../src/journal/grades/gradeRange";
 import type { StoredRecord } from "../store/records";
 import type { School } from "../store/users";
 
@@ -57,6 +58,9 @@ export interface AttendanceFigures {
   late: number;
 }
 
+/** Below so many per cent of lessons attended, a class or a pupil needs attention. */
+export const ATTENDANCE_LIMIT = 90;
+
 export function attendanceFigures(
   entries: readonly StoredRecord<"attendance">[],
 ): AttendanceFigures {
@@ -90,6 +94,29 @@ export function gradeFigures(
   );
   return { count, average: average === undefined ? null : round(average, 2) };
 }
+
+/** What verdicts on the grades go by. */
+export const standingOf = (
+  grades: readonly StoredRecord<"grades">[],
+  school: School,
+): GradeRange | undefined =>
+  gradeRange((modifiers) => gradeFigures(grades, school, modifiers).average);
+
+/**
+ * How the average moves from some grades to others, read with or without those that carry a plus or
+ * minus; null where one of the two has none.
+ */
+export const averageChange =
+  (
+    before: readonly StoredRecord<"grades">[],
+    now: readonly StoredRecord<"grades">[],
+    school: School,
+    decimals = 2,
+  ) =>
+  (modifiers = false): number | null => {
+    const [from, to] = [before, now].map((part) => gradeFigures(part, school, modifiers).average);
+    return typeof from === "number" && typeof to === "number" ? round(to - from, decimals) : null;
+  };
 
 /** Per cent with one decimal, or null when there is no whole. */
 export const share = (part: number, whole: number): number | null =>

@@ -1,9 +1,17 @@
 import { groupBy } from "../../src/core/lists/groupBy";
 import type { AtRiskReason } from "../../src/dashboards/warnings/atRiskReport";
 import { atRiskRules as rules } from "../../src/dashboards/warnings/atRiskRules";
+import { gradeRange } from "../../src/journal/grades/gradeRange";
 import type { StoredRecord } from "../store/records";
 import type { School } from "../store/users";
-import { attendanceFigures, daysUntil, gradeFigures, isWithin } from "./figures";
+import {
+  attendanceFigures,
+  averageChange,
+  daysUntil,
+  gradeFigures,
+  isWithin,
+  standingOf,
+} from "./figures";
 
 /** What the school knows of one pupil this school year. */
 interface PupilYear {
@@ -38,18 +46,17 @@ function averageReasons(
   school: School,
 ): AtRiskReason[] {
   const { count, average: value } = gradeFigures(grades, school);
-  if (value === null) return [];
-  // The gradebook's average leaves out each 3+, but whoever has some is not failing.
-  const { average: full } = gradeFigures(grades, school, true);
-  const atBest = Math.max(value, full ?? value);
+  const { higher: atBest } = standingOf(grades, school) ?? { higher: 6 };
+  if (value === null || atBest >= rules.lowAverage) return [];
   if (atBest < rules.failAverage) {
     return [{ code: "AVERAGE_FAIL", subject, value, threshold: rules.failAverage }];
   }
-  if (atBest >= rules.lowAverage || count < rules.minGradesForTrend) return [];
+  if (count < rules.minGradesForTrend) return [];
   const inOrder = grades.toSorted((a, b) => a.data.day.localeCompare(b.data.day));
   const earlier = inOrder.slice(0, Math.ceil(inOrder.length / 2));
   const { average: previous } = gradeFigures(earlier, school);
-  return previous !== null && previous - value >= rules.trendDrop
+  const change = gradeRange(averageChange(earlier, grades, school));
+  return previous !== null && change && change.higher <= -rules.trendDrop
     ? [{ code: "AVERAGE_FALLING", subject, value, previous }]
     : [];
 }

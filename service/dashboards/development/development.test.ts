@@ -3,13 +3,12 @@ import type {
   DevelopmentReport,
   DevelopmentSkill,
   DevelopmentTasks,
-  SubjectCourse,
 } from "../../../src/dashboards/development/developmentReport";
 import { translator } from "../../http/translate";
 import type { StoredRecord } from "../../store/records";
 import type { School } from "../../store/users";
 import { openSchool } from "../../testing/openSchool";
-import { gradesOf } from "./gradesOf";
+import { gradesOf, type JudgedCourse } from "./gradesOf";
 import { insightsOf } from "./insightsOf";
 import { tasksOf } from "./tasksOf";
 
@@ -63,20 +62,25 @@ it("weighs each week's grades and leaves out those that close a term", () => {
     grade("2026-11-03", "4", 1),
     grade("2026-11-04", "6", 9, "Śródroczna"),
     grade("2026-11-09", "5", 1),
+    grade("2026-11-10", "3+", 1),
   ];
   const call = { school: { settings: {} } as School };
   expect(gradesOf(call, grades, weeks)).toEqual({
-    overall: { average: 3, count: 3 },
-    subjects: [
+    overall: { average: 3, count: 4 },
+    courses: [
       {
-        subject: "Fizyka",
-        average: 3,
-        count: 3,
-        weekly: [
-          { week: "2026-11-02", average: 2.5 },
-          { week: "2026-11-09", average: 5 },
-        ],
-        trend: { delta: 2.5 },
+        course: {
+          subject: "Fizyka",
+          average: 3,
+          count: 4,
+          weekly: [
+            { week: "2026-11-02", average: 2.5 },
+            { week: "2026-11-09", average: 5 },
+          ],
+          trend: { delta: 2.5 },
+        },
+        standing: { lower: 3, higher: 3.08 },
+        change: { lower: 1.75, higher: 2.5 },
       },
     ],
   });
@@ -113,12 +117,10 @@ it("counts work by when it first came in", () => {
   ]);
 });
 
-const course = (subject: string, average: number, delta = 0, count = 5): SubjectCourse => ({
-  subject,
-  average,
-  count,
-  weekly: [],
-  trend: { delta },
+const course = (subject: string, average: number, delta = 0, signed = average): JudgedCourse => ({
+  course: { subject, average, count: 5, weekly: [], trend: { delta } },
+  standing: { lower: Math.min(average, signed), higher: Math.max(average, signed) },
+  change: { lower: delta, higher: delta },
 });
 const skill = (id: string, independent: number, completed: number) =>
   ({
@@ -131,47 +133,75 @@ const skill = (id: string, independent: number, completed: number) =>
 const tasks = (onTime: number, late: number, missing: number) =>
   ({ onTime, late, missing, submitted: onTime + late }) as DevelopmentTasks;
 
-it.each<[string, SubjectCourse[], DevelopmentSkill[], DevelopmentTasks, string[], string[]]>([
-  ["nothing is known", [], [], tasks(0, 0, 0), [], []],
-  ["one grade says nothing", [course("Fizyka", 1, 0, 1)], [], tasks(0, 0, 0), [], []],
+const lessons = (attended: number, total: number) => ({
+  rate: (100 * attended) / total,
+  attended,
+  total,
+});
+const unknown = {
+  courses: [],
+  attendance: lessons(40, 40),
+  practice: { independent: 0, skills: [] },
+  tasks: tasks(0, 0, 0),
+};
+
+it.each<[string, Partial<Parameters<typeof insightsOf>[1]>, string[], string[]]>([
+  ["nothing is known", {}, [], []],
+  [
+    "one grade says nothing",
+    { courses: [{ ...course("Fizyka", 1), course: { ...course("Fizyka", 1).course, count: 1 } }] },
+    [],
+    [],
+  ],
   [
     "each side of the work comes before a second subject",
-    [course("Fizyka", 4.6), course("Historia", 5), course("Muzyka", 3, 0.6)],
-    [skill("addition", 3, 4)],
-    tasks(2, 1, 0),
+    {
+      courses: [course("Fizyka", 4.6), course("Historia", 5), course("Muzyka", 3, 0.6)],
+      practice: { independent: 0, skills: [skill("addition", 3, 4)] },
+      tasks: tasks(2, 1, 0),
+    },
     ["Historia", "Muzyka", "addition"],
     [],
   ],
   [
     "whoever finds much hard has a best subject, too",
-    [course("Fizyka", 2), course("Historia", 3.5), course("Muzyka", 3.4, -0.5)],
-    [skill("addition", 1, 4)],
-    tasks(4, 0, 1),
+    {
+      courses: [course("Fizyka", 2), course("Historia", 3.5), course("Muzyka", 3.4, -0.5)],
+      practice: { independent: 0, skills: [skill("addition", 1, 4)] },
+      tasks: tasks(4, 0, 1),
+    },
     ["Historia", "Prace na czas"],
     ["Fizyka", "Zaległe prace", "Muzyka"],
   ],
   [
-    "a fall on a high level is no worry",
-    [course("Fizyka", 4.7, -0.8)],
-    [skill("addition", 1, 2)],
-    tasks(2, 0, 0),
-    ["Fizyka"],
+    "a fall on a high level is no worry, and no strength",
+    { courses: [course("Fizyka", 4.7, -0.8), course("Historia", 4.6, -0.2)] },
+    ["Historia"],
     [],
   ],
-])("%s", (_why, subjects, skills, tasks, strengths, focus) => {
-  const practice = { independent: 0, skills };
-  const insights = insightsOf((text) => text, { subjects, practice, tasks });
+  [
+    "grades with a plus or minus may save from worry, and spoil praise",
+    { courses: [course("Fizyka", 2, 0, 2.75), course("Historia", 4, 0, 3.4)] },
+    [],
+    [],
+  ],
+  [
+    "being at school comes first",
+    { courses: [course("Fizyka", 2)], attendance: lessons(35, 40), tasks: tasks(0, 0, 1) },
+    [],
+    ["Frekwencja", "Fizyka", "Zaległe prace"],
+  ],
+  ["at the limit it is no step", { attendance: lessons(36, 40) }, [], []],
+  ["nor after a few lessons", { attendance: lessons(5, 9) }, [], []],
+])("%s", (_why, known, strengths, focus) => {
+  const insights = insightsOf((text) => text, { ...unknown, ...known });
   const labels = (key: keyof DevelopmentReport["insights"]) =>
     insights[key].map(({ label }) => label);
   expect([labels("strengths"), labels("focus")]).toEqual([strengths, focus]);
 });
 
 it("names an average with the decimal sign of the reader's language", () => {
-  const known = {
-    subjects: [course("Historia", 4.5)],
-    practice: { independent: 0, skills: [] },
-    tasks: tasks(0, 0, 0),
-  };
+  const known = { ...unknown, courses: [course("Historia", 4.5)] };
   const details = ["pl", "en"].map(
     (language) => insightsOf(translator(language), known).strengths[0]?.detail,
   );

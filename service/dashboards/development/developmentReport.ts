@@ -31,17 +31,17 @@ export function developmentReport(
   const attendance = attendanceFigures(
     own("attendance").filter(({ data }) => isWithin(data.day, period)),
   );
-  const grades = gradesOf(call, own("grades"), weeks);
+  const { overall, courses } = gradesOf(call, own("grades"), weeks);
   const tasks = tasksOf(records, period);
   const practice = practiceOf(call, pupilId, period, say);
   return {
     student: { name: pupil.name, classes: classes.map(({ name }) => name) },
     period: { ...period, weekStarts: weeks.map(({ from }) => from) },
-    grades,
+    grades: { overall, subjects: courses.map(({ course }) => course) },
     attendance: { presentPercent: attendance.rate, counted: attendance.total },
     tasks,
     practice,
-    insights: insightsOf(say, { subjects: grades.subjects, tasks, practice }),
+    insights: insightsOf(say, { courses, attendance, tasks, practice }),
     workTime: workTimeOf(deedsOf(call.store, call.school.id, pupilId), weeks),
     badges: showBadges(call, pupilId),
     projects: projectsOf(records, period),

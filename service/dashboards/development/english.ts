@@ -4,6 +4,9 @@ export const english: Record<string, string> = {
   "Średnia wzrosła o {p0}.": "The average has risen by {p0}.",
   "{p0} z {p1} ćwiczeń bez błędów i podpowiedzi.":
     "{p0} of {p1} exercises without mistakes or hints.",
+  "Obecność na {p0} z {p1} lekcji.": "Present at {p0} of {p1} lessons.",
+  "Warto razem ustalić, skąd biorą się nieobecności i co jest do nadrobienia.":
+    "It helps to find out together what lies behind the absences and what there is to catch up on.",
   "Prace na czas": "Work on time",
   "Oddane w terminie: {p0} z {p1}.": "Handed in on time: {p0} of {p1}.",
   "Warto wybrać jeden temat i wracać do niego po trochu.":

@@ -1,44 +1,58 @@
 import { groupBy } from "../../../src/core/lists/groupBy";
-import { round } from "../../../src/core/round";
 import { polishOrder } from "../../../src/core/text/polishOrder";
-import type { DevelopmentReport } from "../../../src/dashboards/development/developmentReport";
+import type {
+  DevelopmentReport,
+  SubjectCourse,
+} from "../../../src/dashboards/development/developmentReport";
+import { type GradeRange, gradeRange } from "../../../src/journal/grades/gradeRange";
 import { isTermGradeCategory } from "../../../src/journal/grades/gradeValues";
 import type { Call } from "../../http/call";
 import type { StoredRecord } from "../../store/records";
-import { gradeFigures, isWithin, type Period } from "../figures";
+import { averageChange, gradeFigures, isWithin, type Period, standingOf } from "../figures";
+
+/** A subject of the report, with what may be said about it. */
+export interface JudgedCourse {
+  course: SubjectCourse;
+  /** Nothing where no grade has a number, or where there is nothing to compare. */
+  standing?: GradeRange;
+  change?: GradeRange;
+}
 
 /** The current grades of the weeks, each subject week by week; those that close a term are no part. */
 export function gradesOf(
   { school }: Pick<Call, "school">,
   all: readonly StoredRecord<"grades">[],
   weeks: readonly Period[],
-): DevelopmentReport["grades"] {
-  const averageIn = (grades: typeof all, within: readonly Period[]) =>
-    gradeFigures(
-      grades.filter(({ data }) => within.some((week) => isWithin(data.day, week))),
-      school,
-    ).average;
-  const grades = all.filter(
-    ({ data }) =>
-      !isTermGradeCategory(data.category) && weeks.some((week) => isWithin(data.day, week)),
-  );
+): Pick<DevelopmentReport["grades"], "overall"> & { courses: JudgedCourse[] } {
+  const gradesIn = (grades: typeof all, within: readonly Period[]) =>
+    grades.filter(({ data }) => within.some((week) => isWithin(data.day, week)));
+  const grades = gradesIn(all, weeks).filter(({ data }) => !isTermGradeCategory(data.category));
   const half = weeks.length / 2;
+  const averageOf = (part: typeof all) => gradeFigures(part, school).average;
 
   return {
-    overall: { average: averageIn(grades, weeks), count: grades.length },
-    subjects: [...groupBy(grades, ({ data }) => data.subject)]
+    overall: { average: averageOf(grades), count: grades.length },
+    courses: [...groupBy(grades, ({ data }) => data.subject)]
       .sort(([one], [other]) => polishOrder(one, other))
       .map(([subject, own]) => {
-        const [before, after] = [weeks.slice(0, half), weeks.slice(half)].map((part) =>
-          averageIn(own, part),
+        const changeBy = averageChange(
+          gradesIn(own, weeks.slice(0, half)),
+          gradesIn(own, weeks.slice(half)),
+          school,
         );
-        const isKnown = typeof before === "number" && typeof after === "number";
         return {
-          subject,
-          average: averageIn(own, weeks),
-          count: own.length,
-          weekly: weeks.map((week) => ({ week: week.from, average: averageIn(own, [week]) })),
-          trend: { delta: isKnown ? round(after - before, 2) : null },
+          course: {
+            subject,
+            average: averageOf(own),
+            count: own.length,
+            weekly: weeks.map((week) => ({
+              week: week.from,
+              average: averageOf(gradesIn(own, [week])),
+            })),
+            trend: { delta: changeBy() },
+          },
+          standing: standingOf(own, school),
+          change: gradeRange(changeBy),
         };
       }),
   };

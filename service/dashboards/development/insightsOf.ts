@@ -2,10 +2,12 @@ import type {
   DevelopmentReport,
   DevelopmentSkill,
   Insight,
-  SubjectCourse,
 } from "../../../src/dashboards/development/developmentReport";
 import { formatAverage } from "../../../src/dashboards/development/reportFormats";
+import { atRiskRules } from "../../../src/dashboards/warnings/atRiskRules";
 import { findSkill } from "../../adventure/practice/skills/skills";
+import { ATTENDANCE_LIMIT, type AttendanceFigures } from "../figures";
+import type { JudgedCourse } from "./gradesOf";
 
 /** Gives the service's own sentences in the language of the reader. */
 export type Say = (polish: string) => string;
@@ -20,7 +22,6 @@ const rules = {
   goodAverage: 3.5,
   weakAverage: 2.75,
   change: 0.5,
-  gradesForChange: 4,
   exercises: 3,
   /** Per cent of the exercises that were solved without help. */
   sureSkill: 75,
@@ -30,8 +31,10 @@ const rules = {
   punctual: 80,
 };
 
-type Known = Required<Pick<DevelopmentReport, "tasks" | "practice">> &
-  Pick<DevelopmentReport["grades"], "subjects">;
+interface Known extends Required<Pick<DevelopmentReport, "tasks" | "practice">> {
+  courses: readonly JudgedCourse[];
+  attendance: Pick<AttendanceFigures, "rate" | "attended" | "total">;
+}
 
 /** What a talk about the pupil may begin with; each insight tells of another side of their work. */
 export const insightsOf = (say: Say, known: Known): DevelopmentReport["insights"] => ({
@@ -56,19 +59,23 @@ const inWordsOf =
     detail: sentences.map((sentence) => sayFigures(say, sentence)).join(" "),
   });
 
-function strengthsOf({ subjects, practice, tasks }: Known): Finding[] {
-  const strong = gradedOf(subjects)
+function strengthsOf({ courses, practice, tasks }: Known): Finding[] {
+  const subjects = judged(courses);
+  const strong = subjects
+    .filter(({ change }) => change.lower > -atRiskRules.trendDrop)
     .sort((one, other) => other.average - one.average || other.count - one.count)
-    .filter(({ average }, place) => average >= (place ? rules.strongAverage : rules.goodAverage))
+    .filter(({ standing }, place) => {
+      return standing.lower >= (place ? rules.strongAverage : rules.goodAverage);
+    })
     .map(({ subject, average }): Finding => {
       return [subject, `Średnia ${formatAverage(average)} w tym okresie.`];
     });
   const rising = subjects
-    .filter((course) => changeOf(course) >= rules.change)
+    .filter(({ change }) => change.lower >= rules.change)
     .filter(({ subject }) => strong.every(([label]) => label !== subject))
-    .sort((one, other) => changeOf(other) - changeOf(one))
-    .map((course): Finding => {
-      return [course.subject, `Średnia wzrosła o ${formatAverage(changeOf(course))}.`];
+    .sort((one, other) => other.delta - one.delta)
+    .map(({ subject, delta }): Finding => {
+      return [subject, `Średnia wzrosła o ${formatAverage(delta)}.`];
     });
   const sure = practised(practice.skills)
     .filter(({ percent }) => percent >= rules.sureSkill)
@@ -87,20 +94,28 @@ function strengthsOf({ subjects, practice, tasks }: Known): Finding[] {
   ];
 }
 
-function nextSteps({ subjects, practice, tasks }: Known): Finding[] {
-  const isHard = ({ average }: { average: number | null }) => (average ?? 6) < rules.weakAverage;
-  const [hardest] = gradedOf(subjects)
-    .filter(isHard)
-    .sort((one, other) => one.average - other.average);
+function nextSteps({ courses, attendance, practice, tasks }: Known): Finding[] {
+  const { rate, attended, total } = attendance;
+  const isAway = total >= atRiskRules.minOverallLessons && (rate ?? 100) < ATTENDANCE_LIMIT;
+  const subjects = judged(courses);
+  const isHard = ({ standing }: Judged) => standing.higher < rules.weakAverage;
+  const [hardest] = subjects.filter(isHard).sort((one, other) => one.average - other.average);
   const [falling] = subjects
-    .filter((course) => changeOf(course) <= -rules.change && !isHard(course))
-    .filter(({ average }) => (average ?? 0) < rules.strongAverage)
-    .sort((one, other) => changeOf(one) - changeOf(other));
+    .filter((subject) => subject.change.higher <= -rules.change && !isHard(subject))
+    .filter(({ average }) => average < rules.strongAverage)
+    .sort((one, other) => one.delta - other.delta);
   const [newest] = practised(practice.skills)
     .filter(({ percent }) => percent < rules.newSkill)
     .sort((one, other) => one.percent - other.percent);
 
   const steps: (Finding | undefined)[] = [
+    isAway
+      ? [
+          "Frekwencja",
+          `Obecność na ${attended} z ${total} lekcji.`,
+          "Warto razem ustalić, skąd biorą się nieobecności i co jest do nadrobienia.",
+        ]
+      : undefined,
     hardest && [
       hardest.subject,
       `Średnia ${formatAverage(hardest.average)} w tym okresie.`,
@@ -111,7 +126,7 @@ function nextSteps({ subjects, practice, tasks }: Known): Finding[] {
       : undefined,
     falling && [
       falling.subject,
-      `Średnia spadła o ${formatAverage(-changeOf(falling))}.`,
+      `Średnia spadła o ${formatAverage(-falling.delta)}.`,
       "Warto zajrzeć razem do ostatnich prac.",
     ],
     newest && [newest.name, solvedAlone(newest), findSkill(newest.id)?.offline ?? ""],
@@ -119,13 +134,25 @@ function nextSteps({ subjects, practice, tasks }: Known): Finding[] {
   return steps.filter((step) => step !== undefined);
 }
 
-const gradedOf = (subjects: readonly SubjectCourse[]) =>
-  subjects.flatMap(({ subject, average, count }) =>
-    average === null || count < rules.grades ? [] : { subject, average, count },
-  );
+type Judged = ReturnType<typeof judged>[number];
 
-const changeOf = ({ trend, count }: SubjectCourse) =>
-  count < rules.gradesForChange ? 0 : (trend.delta ?? 0);
+/** The subjects that have an average, as far as their few grades allow to speak of them. */
+function judged(courses: readonly JudgedCourse[]) {
+  const still = { lower: 0, higher: 0 };
+  return courses.flatMap(({ course, standing, change }) => {
+    const { subject, average, count, trend } = course;
+    if (average === null || !standing || count < rules.grades) return [];
+    const hasTrend = trend.delta !== null && count >= atRiskRules.minGradesForTrend;
+    return {
+      subject,
+      average,
+      count,
+      standing,
+      delta: trend.delta ?? 0,
+      change: (hasTrend && change) || still,
+    };
+  });
+}
 
 const practised = (skills: readonly DevelopmentSkill[]) =>
   skills

@@ -1,4 +1,5 @@
 import { warsawDayOf } from "../../../src/core/time/dates";
+import type { GradeRange } from "../../../src/journal/grades/gradeRange";
 import { isIndependent, practiceIn } from "../../adventure/practice/exercises";
 import type { Call } from "../../http/call";
 import { reachOf } from "../../rights";
@@ -10,6 +11,7 @@ import {
   isWithin,
   type Period,
   share,
+  standingOf,
 } from "../figures";
 import { countActions, countPeople, pupilWork, workWithin } from "../schoolWork";
 import type { SchoolMonths } from "./schoolMonths";
@@ -24,7 +26,7 @@ export interface ClassYear {
   entry: StoredClass;
   pupils: User[];
   /** Of the last 60 days. */
-  results: { count: number; average: number | null };
+  results: { count: number; average: number | null; standing?: GradeRange };
   independentPct: number | null;
   week: PupilWork & { attendance: AttendanceFigures };
   weekBefore: PupilWork & { attendance: AttendanceFigures };
@@ -52,6 +54,7 @@ export function classYears(call: Call, months: SchoolMonths): ClassYear[] {
     const notes = months.notes.filter(
       ({ studentId, data }) => ids.has(studentId) && isWithin(data.day, months.month),
     );
+    const grades = months.grades.filter(({ classId }) => classId === entry.id);
     const practised = exercises.filter(({ ownerId }) => ids.has(ownerId));
     const weekOf = (period: Period) => ({
       actions: countActions(workWithin(work, period)),
@@ -61,10 +64,7 @@ export function classYears(call: Call, months: SchoolMonths): ClassYear[] {
     return {
       entry,
       pupils: own,
-      results: gradeFigures(
-        months.grades.filter(({ classId }) => classId === entry.id),
-        school,
-      ),
+      results: { ...gradeFigures(grades, school), standing: standingOf(grades, school) },
       independentPct: share(
         practised.filter(({ data }) => isIndependent(data)).length,
         practised.length,

@@ -1,10 +1,11 @@
 import type { ClassAttentionEntry } from "../../../src/dashboards/director/directorDashboard";
+import { ATTENDANCE_LIMIT } from "../figures";
 import { rateChange } from "./attendanceOf";
 import type { ClassYear } from "./classYears";
 
 /** The dashboard tells its readers these limits: under the table of the classes. */
 const limits = {
-  attendance: { rate: 90, fall: 5 },
+  attendance: { rate: ATTENDANCE_LIMIT, fall: 5 },
   engagement: 0.35,
   results: 3,
   warnings: 3,
@@ -57,10 +58,10 @@ function engagementOf(one: ClassYear): ClassAttentionEntry[] {
 }
 
 function resultsOf(one: ClassYear): ClassAttentionEntry[] {
-  const { average: avg, count: grades } = one.results;
-  if (avg === null || avg >= limits.results) return [];
+  const { average: avg, count: grades, standing } = one.results;
+  if (avg === null || !standing || standing.higher >= limits.results) return [];
   const values = { avg, grades, independentPct: one.independentPct };
-  return [{ ...about(one, avg < limits.results - 0.5), area: "RESULTS", values }];
+  return [{ ...about(one, standing.higher < limits.results - 0.5), area: "RESULTS", values }];
 }
 
 function behaviourOf(one: ClassYear): ClassAttentionEntry[] {

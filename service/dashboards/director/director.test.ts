@@ -42,8 +42,13 @@ it.each<[string, Partial<ClassYear>, string[]]>([
   ["with few at work", { week: { ...well.week, active: 6 } }, ["ENGAGEMENT medium"]],
   [
     "with weak grades and many remarks, the worst first",
-    { results: { count: 9, average: 2.9 }, warnings: 9 },
+    { results: { count: 9, average: 2.9, standing: { lower: 2.9, higher: 2.9 } }, warnings: 9 },
     ["BEHAVIOUR high", "RESULTS medium"],
+  ],
+  [
+    "whose grades with a plus save its average",
+    { results: { count: 9, average: 2.9, standing: { lower: 2.9, higher: 3 } } },
+    [],
   ],
 ])("judges a class %s", (_how, changes, expected) => {
   const found = classesNeedingAttention([{ ...well, ...changes }], 5);

@@ -1,5 +1,6 @@
 import { afterAll, expect, it } from "vitest";
 import type { Pupil } from "../../../src/core/school/bootstrap";
+import { warsawToday } from "../../../src/core/time/dates";
 import type { ChildDashboard, ParentSubject } from "../../../src/dashboards/parent/parentDashboard";
 import { filterGrades, gradebookRows } from "../../../src/journal/grades/gradebookRows";
 import { gradeAverageText } from "../../../src/journal/grades/gradeCounting";
@@ -58,6 +59,28 @@ it("shows what the child's own screens and the gradebook show", async () => {
     const average = gradeAverageText(row?.average?.average ?? 0).replace(".", ",");
     expect([subject, levelLabel]).toEqual([subject, `średnia ${average}`]);
   }
+});
+
+it.each([
+  ["Etyka", ["2", "3+"], "average 2.00 · 1 grade · All right"],
+  ["Chemia", ["2", "2+"], "average 2.00 · 1 grade · Worth practising"],
+  ["Fizyka", ["5", "2+"], "average 5.00 · 1 grade · Going well"],
+  ["Religia", ["3+", "2+"], "latest 2+ · 2 grades · All right"],
+])("judges %s by grades with a plus or minus, too", async (subject, values, expected) => {
+  const { children }: ChildDashboard = (await read("parent")).body;
+  const studentId = children[1]?.id;
+  const head = await school.as("director");
+  for (const value of values) {
+    const grade = { subject, value, category: "Bieżąca", weight: 1, description: "Praca" };
+    const data = { ...grade, day: warsawToday() };
+    await head.post("/records/grades", { classId: classIdOf("5a"), studentId, data });
+  }
+  const parent = await school.as("parent");
+  const english = { "Accept-Language": "en" };
+  const { body } = await parent.get(`/dashboard/parent?studentId=${studentId}`, english);
+  const { week }: ChildDashboard = body;
+  const entry = week.subjects.find((entry) => entry.subject === subject);
+  expect([entry?.levelLabel, entry?.detail, entry?.note].join(" · ")).toBe(expected);
 });
 
 it("asks for what a child has to hand in until it is there", async () => {

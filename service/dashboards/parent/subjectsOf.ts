@@ -1,7 +1,7 @@
 import { groupBy } from "../../../src/core/lists/groupBy";
-import { round } from "../../../src/core/round";
 import type { ParentSubject } from "../../../src/dashboards/parent/parentDashboard";
 import { parseGradeValue } from "../../../src/journal/grades/gradeCounting";
+import { type GradeRange, gradeRange } from "../../../src/journal/grades/gradeRange";
 import type { GradeValue } from "../../../src/journal/grades/gradeValues";
 import { subjectOf, subjectProgress } from "../../adventure/home/subjectProgress";
 import { missionProgressOf } from "../../adventure/ledger";
@@ -10,7 +10,15 @@ import { isIndependent } from "../../adventure/practice/exercises";
 import { skills } from "../../adventure/practice/skills/skills";
 import type { Call } from "../../http/call";
 import type { StoredRecord } from "../../store/records";
-import { daysUntil, gradeFigures, isWithin, periodBefore, share } from "../figures";
+import {
+  averageChange,
+  daysUntil,
+  gradeFigures,
+  isWithin,
+  periodBefore,
+  share,
+  standingOf,
+} from "../figures";
 import { deedsWithin } from "../learningFigures";
 import type { ChildRecords } from "./childRecords";
 import { countedExercises, countedGrades, countedMissions } from "./counted";
@@ -40,28 +48,32 @@ export function subjectsOf(call: Call, records: ChildRecords): ParentSubject[] {
 
 /** The average is the gradebook's, and the change tells how four weeks have moved it. */
 function gradedSubjects(call: Call, { grades, today }: ChildRecords): ParentSubject[] {
+  const { school } = call;
   const recent = daysUntil(today, DAYS);
   return [...groupBy(grades, ({ data }) => data.subject)].flatMap(
     ([subject, own]): ParentSubject[] => {
       if (!own.some(({ data }) => isWithin(data.day, recent))) return [];
-      const { average } = gradeFigures(own, call.school);
       const earlier = own.filter(({ data }) => data.day < recent.from);
-      const { average: before } = gradeFigures(earlier, call.school);
-      const change = average === null || before === null ? null : round(average - before, 1);
+      const changeBy = averageChange(earlier, own, school, 1);
+      const { average, count } = gradeFigures(own, school);
       const [last] = own.toSorted(latestFirst);
       const value = last?.data.value ?? "6";
+      const latest = worthOf(value);
+      const standing = standingOf(own, school) ?? { lower: latest, higher: latest };
+      const change = gradeRange(changeBy) ?? { lower: 0, higher: 0 };
       return [
         {
           subject,
           source: "grades",
-          ...changeOf(call, change, "od miesiąca", (size) => call.sayDecimal(size)),
-          ...judgeGrades(average ?? standingOf(value), change ?? 0, own.length),
-          level: Math.round(((average ?? standingOf(value)) - 1) * 20),
+          ...changeOf(call, changeBy(), "od miesiąca", (size) => call.sayDecimal(size)),
+          trend: change.lower > 0 ? "up" : change.higher < 0 ? "down" : "same",
+          ...judgeGrades(standing, change, own.length),
+          level: Math.round(((average ?? latest) - 1) * 20),
           levelLabel:
             average === null
               ? call.say(`ostatnio ${value}`)
               : call.say(`średnia ${call.sayDecimal(average, 2)}`),
-          detail: countedGrades(call, own.length),
+          detail: countedGrades(call, average === null ? own.length : count),
         },
       ];
     },
@@ -72,27 +84,26 @@ const latestFirst = (one: StoredRecord<"grades">, other: StoredRecord<"grades">)
   other.data.day.localeCompare(one.data.day) || other.createdAt.localeCompare(one.createdAt);
 
 /** Where no grade counts in an average, the latest one tells how it goes. */
-function standingOf(value: GradeValue): number {
+function worthOf(value: GradeValue): number {
   const isRefused = value === "nzal." || value === "np.";
   return Math.min(6, parseGradeValue(value) ?? (isRefused ? 1 : 4));
 }
 
-function judgeGrades(average: number, change: number, count: number): Judgement {
-  if (change >= 0.3) {
-    return average < 2.75
+function judgeGrades(average: GradeRange, change: GradeRange, count: number): Judgement {
+  if (change.lower >= 0.3) {
+    return average.lower < 2.75
       ? { note: "Coraz lepiej", status: "ok" }
       : { note: "Duży postęp", status: "good" };
   }
-  if (average < 2.75 || (average < 3.5 && change <= -0.3)) {
+  const isFalling = change.higher <= -0.3;
+  if (average.higher < 2.75 || (average.higher < 3.5 && isFalling)) {
     // A single grade says nothing of a subject yet.
     if (count < 2) return { note: "Pierwsza ocena", status: "ok" };
     return { note: "Warto poćwiczyć", status: "help" };
   }
-  if (change <= -0.3) return { note: "Trochę trudniej", status: "ok" };
-  if (average >= 4.5) return { note: "Świetnie", status: "good" };
-  return average >= 3.5
-    ? { note: "Dobrze idzie", status: "good" }
-    : { note: "W porządku", status: "ok" };
+  if (isFalling) return { note: "Trochę trudniej", status: "ok" };
+  if (average.lower < 3.5 || change.lower <= -0.3) return { note: "W porządku", status: "ok" };
+  return { note: average.lower >= 4.5 ? "Świetnie" : "Dobrze idzie", status: "good" };
 }
 
 function practisedSkills(call: Call, { deeds, today }: ChildRecords): ParentSubject[] {
