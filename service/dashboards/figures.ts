@@ -43,6 +43,16 @@ export function schoolDaysIn({ from, to }: Period, { settings }: School): string
   );
 }
 
+/** The earlier period, unless days off make what was done in the two a false comparison. */
+export function likePeriod(period: Period, earlier: Period, school: School): Period | undefined {
+  const [days, before] = [period, earlier].map((one) => schoolDaysIn(one, school).length);
+  return isAsLong(days ?? 0, before ?? 0) ? earlier : undefined;
+}
+
+/** Whether two counts of days or lessons are near enough to compare what fell into them. */
+export const isAsLong = (now: number, before: number): boolean =>
+  Math.abs(now - before) <= before / 10;
+
 export const isWithin = (day: string, { from, to }: Period) => from <= day && day <= to;
 
 export interface AttendanceFigures {
@@ -127,5 +137,5 @@ export const wholeShare = (part: number, whole: number): number | null =>
   whole ? round((part / whole) * 100, 0) : null;
 
 /** How much a figure has changed, in per cent with one decimal; null without an earlier one. */
-export const change = (now: number, before: number): number | null =>
+export const change = (now: number, before?: number): number | null =>
   before ? round(((now - before) / before) * 100, 1) : null;

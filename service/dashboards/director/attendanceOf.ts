@@ -4,6 +4,7 @@ import {
   type AttendanceFigures,
   attendanceFigures,
   change,
+  isAsLong,
   isWithin,
   type Period,
 } from "../figures";
@@ -21,13 +22,12 @@ export function attendanceOf(months: Months): DirectorDashboardData["attendance"
     month,
     weekChangePp: rateChange(week, weekBefore),
     monthChangePp: rateChange(month, monthBefore),
-    absenceChangePct: isAsLong(week, weekBefore) ? change(week.absent, weekBefore.absent) : null,
+    // A week with a day off, or with a Monday still to come, has fewer absences however few attend.
+    absenceChangePct: isAsLong(week.total, weekBefore.total)
+      ? change(week.absent, weekBefore.absent)
+      : null,
   };
 }
-
-/** A week with a day off, or with a Monday still to come, has fewer absences however few attend. */
-const isAsLong = (now: AttendanceFigures, before: AttendanceFigures): boolean =>
-  Math.abs(now.total - before.total) <= before.total / 10;
 
 /** In percentage points; null where one of the two is not known. */
 export const rateChange = (now: AttendanceFigures, before: AttendanceFigures): number | null =>

@@ -16,11 +16,6 @@ import {
 import { countActions, countPeople, pupilWork, workWithin } from "../schoolWork";
 import type { SchoolMonths } from "./schoolMonths";
 
-interface PupilWork {
-  actions: number;
-  active: number;
-}
-
 /** How a class of this year does. */
 export interface ClassYear {
   entry: StoredClass;
@@ -28,8 +23,9 @@ export interface ClassYear {
   /** Of the last 60 days. */
   results: { count: number; average: number | null; standing?: GradeRange };
   independentPct: number | null;
-  week: PupilWork & { attendance: AttendanceFigures };
-  weekBefore: PupilWork & { attendance: AttendanceFigures };
+  week: { actions: number; active: number; attendance: AttendanceFigures };
+  /** Without what its pupils did where days off would make it a false comparison. */
+  weekBefore: { actions?: number; attendance: AttendanceFigures };
   /** Of the last 30 days. */
   warnings: number;
   praise: number;
@@ -56,11 +52,9 @@ export function classYears(call: Call, months: SchoolMonths): ClassYear[] {
     );
     const grades = months.grades.filter(({ classId }) => classId === entry.id);
     const practised = exercises.filter(({ ownerId }) => ids.has(ownerId));
-    const weekOf = (period: Period) => ({
-      actions: countActions(workWithin(work, period)),
-      active: countPeople(workWithin(work, period)),
-      attendance: attendanceFigures(attendance.filter(({ data }) => isWithin(data.day, period))),
-    });
+    const workIn = (period: Period) => workWithin(work, period);
+    const attendanceIn = (period: Period) =>
+      attendanceFigures(attendance.filter(({ data }) => isWithin(data.day, period)));
     return {
       entry,
       pupils: own,
@@ -69,8 +63,15 @@ export function classYears(call: Call, months: SchoolMonths): ClassYear[] {
         practised.filter(({ data }) => isIndependent(data)).length,
         practised.length,
       ),
-      week: weekOf(months.week),
-      weekBefore: weekOf(months.weekBefore),
+      week: {
+        actions: countActions(workIn(months.workWeek)),
+        active: countPeople(workIn(months.workWeek)),
+        attendance: attendanceIn(months.week),
+      },
+      weekBefore: {
+        actions: months.workWeekBefore && countActions(workIn(months.workWeekBefore)),
+        attendance: attendanceIn(months.weekBefore),
+      },
       warnings: notes.filter(({ data }) => data.type === "Uwaga").length,
       praise: notes.filter(({ data }) => data.type === "Pochwała").length,
     };

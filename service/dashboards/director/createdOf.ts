@@ -17,7 +17,7 @@ export function createdOf(call: Call, months: SchoolMonths): DirectorDashboardDa
   const { store, school } = call;
   const both = (count: (period: Period) => number): MonthAndBefore => ({
     month: count(months.month),
-    prevMonth: count(months.monthBefore),
+    prevMonth: months.workMonthBefore && count(months.workMonthBefore),
   });
   const finished = (moments: readonly string[]) => {
     const days = moments.filter(Boolean).map((moment) => warsawDayOf(moment));

@@ -1,11 +1,14 @@
 import { expect, it } from "vitest";
-import { warsawDayOf } from "../../../src/core/time/dates";
+import { addDays, warsawDayOf } from "../../../src/core/time/dates";
 import type { StoredRecord } from "../../store/records";
+import type { School } from "../../store/users";
 import { openSchool } from "../../testing/openSchool";
 import { daysUntil, periodBefore } from "../figures";
 import { attendanceOf } from "./attendanceOf";
 import { classesNeedingAttention } from "./classesNeedingAttention";
 import type { ClassYear } from "./classYears";
+import { schoolPeriods } from "./schoolMonths";
+import { activityOf } from "./usageOf";
 
 const attendance = (rate: number | null) => ({
   total: 100,
@@ -21,7 +24,7 @@ const well: ClassYear = {
   results: { count: 9, average: 3 },
   independentPct: 50,
   week: { actions: 9, active: 7, attendance: attendance(90) },
-  weekBefore: { actions: 9, active: 7, attendance: attendance(94.9) },
+  weekBefore: { actions: 9, attendance: attendance(94.9) },
   warnings: 2,
   praise: 0,
 };
@@ -64,8 +67,23 @@ it("counts what has just been written, and tells nobody but those who lead", asy
   expect((await teacher.post("/records/safety", { data })).status).toBe(200);
   const after = await read();
   expect(after.safety.open).toBe(before.safety.open + 1);
-  expect(after.activity.week).toBe(before.activity.week + 1);
+  expect(after.activity.month).toBe(before.activity.month + 1);
   expect((await teacher.get("/dashboard/director")).status).toBe(403);
+});
+
+it.each([
+  ["counts whole days", "2026-12-09", { week: 7, weekChangePct: 0 }],
+  ["leaves a day off without a change", "2026-11-17", { week: 6, weekChangePct: null }],
+])("%s of what the school does", (_how, today, expected) => {
+  const school = { settings: {} } as School;
+  const log = Array.from({ length: 60 }, (_, days) => ({
+    userId: "",
+    category: "grades",
+    day: addDays("2026-11-01", days),
+    // Independence Day
+    actions: days === 10 ? 0 : 1,
+  }));
+  expect(activityOf({ ...schoolPeriods(today, school), log }, 1)).toMatchObject(expected);
 });
 
 it("tells the same as the lists and the overview of exercises", async () => {

@@ -1,15 +1,42 @@
+import { addDays } from "../../../src/core/time/dates";
 import type { Call } from "../../http/call";
-import { daysUntil, gradeFigures, isWithin, type Period, periodBefore } from "../figures";
+import type { School } from "../../store/users";
+import {
+  daysUntil,
+  gradeFigures,
+  isWithin,
+  likePeriod,
+  type Period,
+  periodBefore,
+} from "../figures";
 import { groupOf } from "../schoolWork";
 
 /** What the figures of the school are counted from: its people, and all they have done of late. */
 export interface SchoolMonths extends ReturnType<typeof schoolMonths> {}
 
-export function schoolMonths({ store, school }: Call, today: string) {
+/** The days that the head's figures are about. */
+export function schoolPeriods(today: string, school: School) {
   const week = daysUntil(today, 7);
   const month = daysUntil(today, 30);
   const monthBefore = periodBefore(month, 30);
-  const twoMonths = { from: monthBefore.from, to: today };
+  // Beside a whole day, today would look idle each morning.
+  const workWeek = daysUntil(addDays(today, -1), 7);
+  return {
+    today,
+    week,
+    weekBefore: periodBefore(week, 7),
+    month,
+    monthBefore,
+    /** What is done at the school is compared by these; without an earlier one there is no change to tell. */
+    workWeek,
+    workWeekBefore: likePeriod(workWeek, periodBefore(workWeek, 7), school),
+    workMonthBefore: likePeriod(month, monthBefore, school),
+  };
+}
+
+export function schoolMonths({ store, school }: Call, today: string) {
+  const periods = schoolPeriods(today, school);
+  const twoMonths = { from: periods.monthBefore.from, to: today };
   const people = store.people.usersOf(school.id).filter((user) => user.active && groupOf(user));
   const known = new Map(people.map((user) => [user.id, user]));
   const recent = <Kind extends "attendance" | "grades" | "notes">(kind: Kind) =>
@@ -17,11 +44,7 @@ export function schoolMonths({ store, school }: Call, today: string) {
   const grades = recent("grades");
 
   return {
-    today,
-    week,
-    weekBefore: periodBefore(week, 7),
-    month,
-    monthBefore,
+    ...periods,
     people,
     log: store.activity
       .since(school.id, twoMonths.from)

@@ -4,25 +4,26 @@ import type {
   DirectorDashboardData,
 } from "../../../src/dashboards/director/directorDashboard";
 import type { Activity } from "../../store/activity";
-import { change, daysUntil, periodBefore, share } from "../figures";
+import { change, type Period, share } from "../figures";
 import { countActions, countPeople, type UserGroup, workWithin } from "../schoolWork";
 import type { SchoolMonths } from "./schoolMonths";
 
+type Months = Pick<
+  SchoolMonths,
+  "log" | "week" | "month" | "workWeek" | "workWeekBefore" | "workMonthBefore"
+>;
+
 /** How much was done at the school, and by how many of its accounts. */
-export function activityOf(
-  { log, today, week, month, monthBefore }: SchoolMonths,
-  accounts: number,
-): DirectorDashboardData["activity"] {
-  const actions = (period: typeof week) => countActions(workWithin(log, period));
-  // Beside a whole day, today would look idle each morning.
-  const fullWeek = daysUntil(addDays(today, -1), 7);
+export function activityOf(months: Months, accounts: number): DirectorDashboardData["activity"] {
+  const { log, week, month, workWeek, workWeekBefore, workMonthBefore } = months;
+  const actions = (period: Period) => countActions(workWithin(log, period));
   const activeUsersWeek = countPeople(workWithin(log, week));
   const activeUsersMonth = countPeople(workWithin(log, month));
   return {
-    week: actions(week),
-    weekChangePct: change(actions(fullWeek), actions(periodBefore(fullWeek, 7))),
+    week: actions(workWeek),
+    weekChangePct: change(actions(workWeek), workWeekBefore && actions(workWeekBefore)),
     month: actions(month),
-    monthChangePct: change(actions(month), actions(monthBefore)),
+    monthChangePct: change(actions(month), workMonthBefore && actions(workMonthBefore)),
     activeUsersWeek,
     activeWeekPct: share(activeUsersWeek, accounts),
     activeUsersMonth,

@@ -4,6 +4,7 @@ import { practiceIn } from "../../adventure/practice/exercises";
 import type { Call } from "../../http/call";
 import { readRecords } from "../../journal/records/findRecords";
 import { quizAttemptsIn } from "../../teaching/quiz";
+import { likePeriod, periodBefore } from "../figures";
 
 const WEEK = 7 * 86_400_000;
 
@@ -38,6 +39,8 @@ export function pupilsToday(call: Call, pupils: ReadonlySet<string>, today: stri
     return new Set(deeds.filter(({ at }) => isThen(at)).map(({ pupil }) => pupil)).size;
   };
   const [active, lastWeek] = [countBefore(0), countBefore(WEEK)];
+  const day = { from: today, to: today };
+  const isLikeLastWeek = likePeriod(day, periodBefore(day, 7), school) !== undefined;
   const points = pupils.size ? (100 * (active - lastWeek)) / pupils.size : 0;
-  return { active, lastWeek, deltaPoints: Math.round(points) };
+  return { active, lastWeek, deltaPoints: isLikeLastWeek ? Math.round(points) : null };
 }

@@ -81,8 +81,8 @@ interface AttendancePeriod {
 
 export interface MonthAndBefore {
   month: number;
-  /** The 30 days before. */
-  prevMonth: number;
+  /** The 30 days before, unless they had more or fewer school days. */
+  prevMonth?: number;
 }
 
 /** One number for each of the days. */
@@ -117,7 +117,7 @@ export type ClassAttentionEntry = Attention &
       }
     | {
         area: "ENGAGEMENT";
-        values: { active: number; students: number; actions: number; prevActions: number };
+        values: { active: number; students: number; actions: number; prevActions?: number };
       }
     | {
         area: "RESULTS";
@@ -164,7 +164,7 @@ export interface ActiveClass {
   id: string;
   name: string;
   actions: number;
-  prevActions: number;
+  prevActions?: number;
   activeStudents: number;
   students: number;
 }

@@ -18,8 +18,8 @@ export interface TeacherDashboardData {
       active: number;
       students: number;
       lastWeek: number;
-      /** Percentage points. */
-      deltaPoints: number;
+      /** Percentage points; null where only one of the two days has lessons. */
+      deltaPoints: number | null;
       /** In the last seven days. */
       week?: number;
     };

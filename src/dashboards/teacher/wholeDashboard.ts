@@ -10,7 +10,7 @@ export function wholeDashboard(answer: TeacherDashboardData): TeacherDashboardDa
       teacher: { first: "", initials: "", role: "" },
       kpis: {
         lessonsToday: { done: 0, planned: 0 },
-        activeToday: { active: 0, students: 0, lastWeek: 0, deltaPoints: 0 },
+        activeToday: { active: 0, students: 0, lastWeek: 0, deltaPoints: null },
         materialsWeek: { count: 0, lastWeek: 0, delta: 0 },
         attention: { reviews: 0, absences: 0, excuses: 0, messages: 0, total: 0 },
       },

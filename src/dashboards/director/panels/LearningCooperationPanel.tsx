@@ -18,7 +18,7 @@ function figuresOf({ created, practice, aiRequests, projects }: DirectorDashboar
   const { missions, quizzes, exams, submissions, messages } = created;
   const tests = {
     month: quizzes.month + exams.month,
-    prevMonth: quizzes.prevMonth + exams.prevMonth,
+    prevMonth: (quizzes.prevMonth ?? 0) + (exams.prevMonth ?? 0),
   };
   const figures: Figure[] = [
     { caption: "Ćwiczenia w Codziennej nauce", icon: "Footprints", tone: "blue", of: practice },

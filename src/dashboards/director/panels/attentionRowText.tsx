@@ -31,7 +31,7 @@ export function attentionRowText(
       };
     }
     case "ENGAGEMENT": {
-      const { active, students, actions, prevActions } = entry.values;
+      const { active, students, actions, prevActions = 0 } = entry.values;
       return {
         description: (
           <>
