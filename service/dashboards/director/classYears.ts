@@ -65,7 +65,7 @@ export function classYears(call: Call, months: SchoolMonths): ClassYear[] {
       ),
       week: {
         actions: countActions(workIn(months.workWeek)),
-        active: countPeople(workIn(months.workWeek)),
+        active: countPeople(workIn(months.week)),
         attendance: attendanceIn(months.week),
       },
       weekBefore: {

@@ -49,7 +49,7 @@ export function describeSchool(call: Call, today: string): DirectorDashboardData
       practice: { independentPct },
       activity: { week: week.actions },
     })),
-    attention: classesNeedingAttention(classes, schoolDaysIn(months.workWeek, school).length),
+    attention: classesNeedingAttention(classes, schoolDaysIn(months.week, school).length),
     teachers: teacherActivity(call, months),
     safety: safetyFigures(call, months),
     topClasses: mostActive(classes),

@@ -11,6 +11,9 @@ export function planOf({ store, school, user }: Call, today: string): TeacherPla
     ({ data }) => data.teacherId === user.id,
   );
   const day = planned[0]?.data.day ?? "";
+  const registered = new Set(
+    store.records.list(school.id, "attendance").map(({ data }) => data.lessonId),
+  );
   return {
     day,
     isToday: day === today,
@@ -31,6 +34,7 @@ export function planOf({ store, school, user }: Call, today: string): TeacherPla
           cancelled,
           // A lesson of one's own in another room is no substitution.
           changed: lesson.data.teacherId !== user.id,
+          registered: registered.has(id),
         };
       }),
   };

@@ -1,4 +1,5 @@
 import { afterAll, expect, it, vi } from "vitest";
+import type { Pupil } from "../../../src/core/school/bootstrap";
 import type { TeacherDashboardData } from "../../../src/dashboards/teacher/teacherDashboard";
 import { classIdOf } from "../../demo/ids";
 import { openSchool, type Visitor } from "../../testing/openSchool";
@@ -30,6 +31,21 @@ it("plans the day that the teacher really has", async () => {
   expect(await lessonsOf("greta.jablonka")).toContain("10:55 Język niemiecki 7b off");
   const { kpis } = await open(await school.as("teacher"));
   expect(kpis.lessonsToday).toEqual({ done: 1, planned: 3 });
+});
+
+it("knows whose attendance has been taken", async () => {
+  const teacher = await school.as("teacher");
+  const registers = async () =>
+    (await open(teacher)).plan.lessons.map(({ registered }) => registered);
+  expect(await registers()).toEqual([false, false, false]);
+  const { id: lessonId = "", classId } = (await open(teacher)).plan.lessons[1] ?? {};
+  const { students } = (await teacher.get("/bootstrap")).body;
+  const items = students
+    .filter(({ classIds }: Pupil) => classIds.includes(classId ?? ""))
+    .map(({ id }: Pupil) => ({ studentId: id, status: "Obecny", minutes: 0, version: null }));
+  const saved = await teacher.post("/attendance/bulk", { lessonId, items, reason: "Lekcja" });
+  expect(saved.status).toBe(200);
+  expect(await registers()).toEqual([false, true, false]);
 });
 
 it("narrows the figures to a class, but neither the day nor the choices", async () => {

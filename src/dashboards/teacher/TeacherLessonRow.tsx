@@ -13,7 +13,8 @@ interface TeacherLessonRowProps {
 
 export function TeacherLessonRow({ state, place }: TeacherLessonRowProps) {
   const { lesson, isCurrent, isNext, isPast } = state;
-  const { id, start, end, subject, classId, className, title, room, cancelled } = lesson;
+  const { id, start, end, subject, classId, className, title, room, cancelled, registered } =
+    lesson;
   const { icon, tone } = lessonLook(subject, place);
   const look = [
     "day-lesson",
@@ -56,11 +57,13 @@ export function TeacherLessonRow({ state, place }: TeacherLessonRowProps) {
           <Link
             to={`/app/attendance-session?lesson=${encodeURIComponent(id)}`}
             aria-label={`Frekwencja: ${subject} ${className}`}
+            className={registered ? "registered" : undefined}
+            title={registered ? "Obecność zapisana" : undefined}
           >
             <Icon name="ClipboardCheck" size={18} />
             <span>Frekwencja</span>
           </Link>
-          <Icon name="ChevronRight" size={18} />
+          <Icon name={registered ? "ClipboardCheck" : "ChevronRight"} size={18} />
         </span>
       )}
     </li>

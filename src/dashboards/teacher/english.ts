@@ -38,6 +38,7 @@ export const english: Record<string, string> = {
   "Trwa teraz": "Now",
   "Za {p0} min": "In {p0} min",
   "Lekcja odbyta": "Lesson over",
+  "Obecność zapisana": "Attendance taken",
   "Dzisiaj, {p0}": "Today, {p0}",
   Wczoraj: "Yesterday",
   "Wczoraj, {p0}": "Yesterday, {p0}",

@@ -56,6 +56,8 @@ export interface TeacherLesson {
   cancelled: boolean;
   /** Taken over from somebody else. */
   changed: boolean;
+  /** Whether its attendance has been taken. */
+  registered?: boolean;
 }
 
 /** Always of all the teacher's classes, however narrow the rest is. */

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { Link } from "react-router";
 import { apiPath } from "../../core/api/apiPath";
+import { apiJson } from "../../core/api/client";
 import { Field } from "../../core/forms/Field";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { Icon } from "../../core/kit/Icon";
@@ -13,7 +14,12 @@ import type { Assignment } from "../records/recordRules";
 import type { SchoolRecord } from "../records/schoolRecord";
 import { AssignmentSummary } from "./AssignmentSummary";
 import { AssignmentWorkshop } from "./AssignmentWorkshop";
-import type { AssignmentReview, ReviewFilter } from "./assignmentReview";
+import {
+  type AssignmentReview,
+  firstToReview,
+  type ReviewFilter,
+  type Submission,
+} from "./assignmentReview";
 import "./GradingWorkshopPage.css";
 
 /** Where teaching staff go through the works handed in for one assignment. */
@@ -31,10 +37,20 @@ export function GradingWorkshopPage() {
 
 function GradingWorkshop() {
   const { b } = useSchool();
-  const assignments = useLoad<{ items: SchoolRecord<Assignment>[] }>("/records/assignments");
-  const items = assignments.data?.items ?? [];
   const [chosen, setChosen] = useState<string>();
-  const assignment = items.find(({ id }) => id === (chosen ?? items[0]?.id));
+  const assignments = useLoad<SchoolRecord<Assignment>[]>("assignments-to-review", {
+    async read(signal) {
+      const [{ items = [] }, works] = await Promise.all([
+        apiJson<{ items: SchoolRecord<Assignment>[] }>("/records/assignments", { signal }),
+        // Where they don't come, any task is as good to begin with.
+        apiJson<{ items: Submission[] }>("/records/submissions", { signal }).catch(() => undefined),
+      ]);
+      setChosen((chosen) => chosen ?? firstToReview(items, works?.items ?? [])?.id);
+      return items;
+    },
+  });
+  const items = assignments.data ?? [];
+  const assignment = items.find(({ id }) => id === chosen);
   const review = useLoad<AssignmentReview>(
     assignment && apiPath`/assessment/review/${assignment.id}`,
     { onFailure: "keep" },

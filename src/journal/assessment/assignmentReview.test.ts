@@ -1,6 +1,7 @@
 import { expect, it } from "vitest";
 import {
   type AssignmentReview,
+  firstToReview,
   nextToReview,
   pupilWorks,
   reviewFigures,
@@ -51,4 +52,18 @@ it.each([
 
 it("ends with the last work that waits", () => {
   expect(nextToReview(pupilWorks(review({ a: "R", b: "A", c: "" })), "b")).toBeUndefined();
+});
+
+it.each([
+  ["with work that waits", { old: "R", newer: "AR", newest: "A" }, "newer"],
+  ["of all where none waits", { old: "R" }, "first"],
+])("begins with the first assignment %s", (_why, works, expected) => {
+  const submissions = Object.entries(works).flatMap(([assignmentId, states]) =>
+    review({ a: states }).submissions.map((work) => ({
+      ...work,
+      data: { ...work.data, assignmentId },
+    })),
+  );
+  const assignments = ["first", "old", "newer", "newest"].map((id) => ({ id }));
+  expect(firstToReview(assignments, submissions)?.id).toBe(expected);
 });

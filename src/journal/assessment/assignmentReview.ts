@@ -40,6 +40,15 @@ export function worksOf(works: readonly PupilWork[], filter: ReviewFilter): Pupi
   return [...works];
 }
 
+/** The assignment to begin with: the first that has work waiting, else the first of all. */
+export const firstToReview = <Entry extends { id: string }>(
+  assignments: readonly Entry[],
+  submissions: readonly Submission[],
+): Entry | undefined =>
+  assignments.find(({ id }) =>
+    submissions.some((work) => work.data.assignmentId === id && !isReviewed(work)),
+  ) ?? assignments[0];
+
 /** Whose work to take after this pupil's: the next that waits below, else the first above. */
 export function nextToReview(works: readonly PupilWork[], pupilId: string): PupilWork | undefined {
   const place = works.findIndex(({ id }) => id === pupilId);
