@@ -15,3 +15,11 @@ export const attentionAreaIcons: Record<AttentionArea, IconName> = {
   RESULTS: "GraduationCap",
   BEHAVIOUR: "HeartHandshake",
 };
+
+/** The list behind each area, and the word that narrows it to what speaks against a class. */
+export const attentionAreaEntries: Record<AttentionArea, { path: string; word?: string }> = {
+  ATTENDANCE: { path: "/app/attendance", word: "Nieobecny" },
+  ENGAGEMENT: { path: "/app/practice" },
+  RESULTS: { path: "/app/grades" },
+  BEHAVIOUR: { path: "/app/notes", word: "Uwaga" },
+};

@@ -163,6 +163,9 @@ export const english: Record<string, string> = {
   "z {p0} kont ({p1}).": "of {p0} accounts ({p1}).",
   "Klasy wymagające uwagi": "Classes that need attention",
   "Zobacz klasy": "See classes",
+  "Zobacz wpisy": "See the entries",
+  Nieobecny: "Absent",
+  Uwaga: "Concern",
   Obszar: "Area",
   Rekomendacja: "Recommendation",
   "Reguły: frekwencja poniżej 90% lub spadek o 5 pp, mniej niż 35% aktywnych uczniów, średnia poniżej 3,0, co najmniej 3 uwagi w 30 dni.":

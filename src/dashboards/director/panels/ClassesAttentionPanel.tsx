@@ -1,7 +1,9 @@
+import { Link } from "react-router";
 import { Icon } from "../../../core/kit/Icon";
+import { useUiText } from "../../../core/translation/useUiText";
 import { DashboardPanel } from "../../pieces/DashboardPanel";
-import { attentionAreaIcons, attentionAreaLabels } from "../attentionAreas";
-import type { DirectorDashboardData } from "../directorDashboard";
+import { attentionAreaEntries, attentionAreaIcons, attentionAreaLabels } from "../attentionAreas";
+import type { ClassAttentionEntry, DirectorDashboardData } from "../directorDashboard";
 import { useDirectorFormats } from "../useDirectorFormats";
 import { attentionRowText } from "./attentionRowText";
 import { ShowMoreTable } from "./ShowMoreTable";
@@ -9,6 +11,12 @@ import "./ClassesAttentionPanel.css";
 
 export function ClassesAttentionPanel({ data: { attention } }: { data: DirectorDashboardData }) {
   const formats = useDirectorFormats();
+  const uiText = useUiText();
+  function entriesOf({ classId, area }: ClassAttentionEntry) {
+    const { path, word } = attentionAreaEntries[area];
+    const filters = new URLSearchParams({ class: classId, ...(word && { q: uiText(word) }) });
+    return `${path}?${filters}`;
+  }
   return (
     <DashboardPanel
       title="Klasy wymagające uwagi"
@@ -30,9 +38,13 @@ export function ClassesAttentionPanel({ data: { attention } }: { data: DirectorD
               return (
                 <tr key={`${classId} ${area}`} className={severity === "high" ? "bad" : "wait"}>
                   <td>
-                    <span className={`badge ${severity === "high" ? "bad" : "wait"}`}>
+                    <Link
+                      className={`badge ${severity === "high" ? "bad" : "wait"}`}
+                      to={entriesOf(entry)}
+                      title="Zobacz wpisy"
+                    >
                       <span translate="no">{className}</span>
-                    </span>
+                    </Link>
                   </td>
                   <td className="attention-area">
                     <Icon name={attentionAreaIcons[area]} size={17} />
