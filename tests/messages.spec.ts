@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import { type StoredThread, threadsIn } from "../service/communication/threads";
 import { demoSchoolId } from "../service/demo/ids";
+import { writeTo } from "../src/communication/messages/writeTo";
 import { disturb, expect, phoneSize, press, test } from "./school";
 
 const conversation = (page: Page) => page.getByRole("region", { name: "Treść rozmowy" });
@@ -16,7 +17,8 @@ const messagesChanged = (page: Page) =>
 
 async function write(page: Page, to: string, subject: string, text: string) {
   await press(page, "Nowa wiadomość");
-  await page.getByLabel("Odbiorca").selectOption({ label: to });
+  await page.getByLabel("Odbiorca").fill(to);
+  await page.keyboard.press("Enter");
   await page.getByLabel("Temat", { exact: true }).fill(subject);
   await page.getByLabel("Wiadomość", { exact: true }).fill(text);
   await press(page, "Wyślij wiadomość");
@@ -25,7 +27,7 @@ async function write(page: Page, to: string, subject: string, text: string) {
 test("two people write to each other", async ({ openAs }) => {
   const parent = await openAs("parent", "/app/messages");
   const teacher = await openAs("teacher", "/app/messages");
-  await write(parent, "Marta Poranek · Nauczyciel", "Zielnik", "Czy liście mogą być z ogrodu?");
+  await write(parent, "Marta Poranek", "Zielnik", "Czy liście mogą być z ogrodu?");
   await expect(bubble(parent, "z ogrodu?")).toContainText("Wysłano");
 
   await messagesChanged(teacher);
@@ -50,7 +52,7 @@ test("a reply is sent once, and waits as long as it was not", async ({ page, sig
   // The stream would tell at once what has arrived.
   await disturb(page, "/live", "unreachable");
   await page.goto("/app/messages");
-  await write(page, "Marta Poranek · Nauczyciel", "Kapcie", "Antek zgubił kapcie.");
+  await write(page, "Marta Poranek", "Kapcie", "Antek zgubił kapcie.");
   await expect(bubble(page, "zgubił kapcie")).toBeVisible();
 
   await test.step("a lost answer", async () => {
@@ -225,18 +227,23 @@ test("a message is reported once, whatever became of the answer", async ({ openA
   await expect(page.getByRole("dialog")).toContainText("Otwarte");
 });
 
+/** Opens the messages as a link of another screen does, with what it hands over. */
+const handOver = (page: Page, state: object) =>
+  page.evaluate((usr) => {
+    history.pushState({ usr, place: 1 }, "", "/app/messages");
+    dispatchEvent(new PopStateEvent("popstate"));
+  }, state);
+
 test("a document that is sent as a message opens it once", async ({ openAs }) => {
   const page = await openAs("parent", "/app/grades");
-  await page.evaluate(() => {
-    const vsMessageDraft = {
+  await handOver(page, {
+    vsMessageDraft: {
       source: "document-template",
       templateId: "wniosek",
       mode: "GROUP",
       subject: "Wniosek",
       body: "Proszę o zwolnienie.",
-    };
-    history.pushState({ usr: { vsMessageDraft }, place: 1 }, "", "/app/messages");
-    dispatchEvent(new PopStateEvent("popstate"));
+    },
   });
   const dialog = page.getByRole("dialog", { name: "Nowa rozmowa" });
   await expect(dialog.getByLabel("Wiadomość")).toHaveValue("Proszę o zwolnienie.");
@@ -245,4 +252,25 @@ test("a document that is sent as a message opens it once", async ({ openAs }) =>
   await page.goForward();
   await expect(row(page, "Antek i ułamki")).toBeVisible();
   await expect(dialog).toHaveCount(0);
+});
+
+test("a link from a pupil finds their parent, whoever was written to before", async ({
+  openAs,
+}) => {
+  const page = await openAs("teacher", "/app/messages");
+  const to = page.getByLabel("Odbiorca");
+  const subject = page.getByLabel("Temat", { exact: true });
+  await press(page, "Nowa wiadomość");
+  await to.fill("klonowicz");
+  await page.keyboard.press("Enter");
+  await expect(to).toHaveValue("Halina Klonowicz · Dyrektor");
+  await subject.fill("Rada");
+  await page.keyboard.press("Escape");
+
+  await handOver(page, writeTo("Antoni Skowronek"));
+  await expect(to).toHaveValue("Antoni Skowronek");
+  await expect(subject, "what was typed still waits").toHaveValue("Rada");
+  await to.press("Enter");
+  await expect(to).toHaveValue("Agnieszka Skowronek · Rodzic");
+  await expect(page.getByLabel("Wiadomość", { exact: true })).toBeFocused();
 });

@@ -1,9 +1,10 @@
-import type { ContactState } from "../../src/communication/messages/directMessages";
-import { allStaffRoles, leadershipRoles, type Role, roleLabels } from "../../src/core/school/roles";
+import type { Contact, ContactState } from "../../src/communication/messages/directMessages";
+import { allRoles, allStaffRoles, leadershipRoles, type Role } from "../../src/core/school/roles";
 import { polishOrder } from "../../src/core/text/polishOrder";
 import type { Call } from "../http/call";
 import { classesFor } from "../journal/clubs/clubPupils";
 import { clubsIn } from "../journal/clubs/clubStore";
+import { reachOf } from "../rights";
 import type { Store } from "../store/openStore";
 import type { User } from "../store/users";
 
@@ -11,15 +12,27 @@ import type { User } from "../store/users";
 const blocksIn = (store: Store) => store.collection<Record<string, never>>("contactBlocks");
 const blockId = (by: string, whom: string) => `${by}:${whom}`;
 
-/** Those to whom the user may write and who may write to the user, by role and name. */
+/**
+ * Those to whom the user may write and who may write to the user, by role and name: the school's
+ * staff, then parents, then pupils.
+ */
 export function contactsOf(store: Store, user: User): User[] {
   const mayWrite = writingRule(store, user);
   const blocked = blockedWith(store, user);
-  const order = Object.keys(roleLabels);
   return store.people
     .usersOf(user.schoolId)
     .filter((member) => mayWrite(member) && !blocked.has(member.id))
-    .sort((a, b) => order.indexOf(a.role) - order.indexOf(b.role) || polishOrder(a.name, b.name));
+    .sort(
+      (a, b) => allRoles.indexOf(a.role) - allRoles.indexOf(b.role) || polishOrder(a.name, b.name),
+    );
+}
+
+/** Parents are known by their children, as far as the user may know these. */
+export function showContact(store: Store, user: User, { id, name, role }: User): Contact {
+  if (role !== "PARENT") return { id, name, role };
+  const { hasPupil } = reachOf(store, user);
+  const children = store.people.childrenOf(id).filter(hasPupil).map(store.people.nameOf);
+  return { id, name, role, children };
 }
 
 export function contactState(store: Store, user: User, otherId: string): ContactState {

@@ -90,6 +90,17 @@ it.each([
   expect(none.map(count)).toEqual(none.map(() => 0));
 });
 
+it("tells whose parent somebody is, as far as the reader may know the child", async () => {
+  const names = demoFamilies[0]?.children.map(({ name }) => name) ?? [];
+  const childrenShown = async (person: Visitor) => {
+    const items: Contact[] = (await person.get("/contacts")).body.items;
+    return items.find(({ id }) => id === parentId)?.children;
+  };
+  expect(await childrenShown(teacher)).toEqual(names);
+  const ofOneClass = await school.as("greta.jablonka");
+  expect(await childrenShown(ofOneClass)).toEqual(names.slice(1));
+});
+
 it("lets nobody write to whom they have no contact with", async () => {
   const otherParent = demoFamilies[1]?.parent.id;
   for (const recipientId of [otherParent, parentId, randomUUID()]) {

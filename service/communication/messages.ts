@@ -1,7 +1,6 @@
 import { randomUUID } from "node:crypto";
 import { z } from "zod";
 import {
-  type Contact,
   messageBodyLimit,
   messageSubjectLimit,
 } from "../../src/communication/messages/directMessages";
@@ -11,7 +10,7 @@ import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import { notify } from "../notify";
-import { contactState, contactsOf, setBlocked } from "./contacts";
+import { contactState, contactsOf, setBlocked, showContact } from "./contacts";
 import { markRead } from "./notifications";
 import { PAGE, pageOf } from "./pageOf";
 import {
@@ -42,11 +41,7 @@ const contactInput = z.strictObject({ blocked: z.boolean() });
 /** Conversations between two people. */
 export const messages: ApiModule = (api) => {
   api.get("/contacts", ({ store, user }) => {
-    const items: Contact[] = contactsOf(store, user).map(({ id, name, role }) => ({
-      id,
-      name,
-      role,
-    }));
+    const items = contactsOf(store, user).map((contact) => showContact(store, user, contact));
     return { items };
   });
 

@@ -11,6 +11,7 @@ import type { MessageTemplate } from "../messageTemplates/messageTemplate";
 import { openPlaceholders } from "../messageTemplates/templateValues";
 import { messageBodyLimit, messageSubjectLimit } from "./directMessages";
 import { MessageTemplatePicker } from "./MessageTemplatePicker";
+import { startWriting } from "./startWriting";
 import type { TemplateHelp } from "./templateHelp";
 
 export interface LetterProps {
@@ -98,18 +99,4 @@ export function Letter(props: LetterProps) {
       </footer>
     </>
   );
-}
-
-/** Takes the user to the first detail that is still missing, else to the text. */
-function startWriting(form: HTMLFormElement): void {
-  const fields = ["subject", "body"].map((name) => form.elements.namedItem(name));
-  for (const field of fields) {
-    if (!(field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement)) continue;
-    const [missing] = /\{[a-z]+\}/.exec(field.value) ?? [];
-    if (missing === undefined && field.name === "subject") continue;
-    const start = missing ? field.value.indexOf(missing) : 0;
-    field.focus();
-    field.setSelectionRange(start, start + (missing?.length ?? 0));
-    return;
-  }
 }

@@ -16,8 +16,8 @@ import { personWord } from "./groupMessages";
 import { MessagesArt } from "./MessagesArt";
 import { NewConversationDialog, newConversationForm } from "./NewConversationDialog";
 import { useConversationList } from "./useConversationList";
+import { useHandOver } from "./useHandOver";
 import { useKeyboardFollows } from "./useKeyboardFollows";
-import { useMessageDraft } from "./useMessageDraft";
 import { useOpenConversation } from "./useOpenConversation";
 import "./MessagesCentrePage.css";
 
@@ -39,15 +39,15 @@ function MessagesCentre() {
   const conversation = useRef<HTMLElement>(null);
   useKeyboardFollows(place.openId, conversation);
 
-  const [dialog, setDialog] = useState<{ form: string; over: string }>();
-  const openDialog = (form: string) => setDialog({ form, over: place.openId });
+  const [dialog, setDialog] = useState<{ form: string; over: string; sought: string }>();
+  const openDialog = (form: string, sought = "") => setDialog({ form, over: place.openId, sought });
   const closeDialog = () => setDialog(undefined);
   // A notification leads from within a dialog to its conversation; the text waits.
   if (dialog && dialog.over !== place.openId) closeDialog();
   const shownDialog = useRef(dialog);
   shownDialog.current = dialog;
 
-  useMessageDraft(
+  useHandOver(
     ({ mode }) => (mode === "GROUP" && sendsToGroups ? groupMessageForm : newConversationForm),
     openDialog,
   );
@@ -144,6 +144,7 @@ function MessagesCentre() {
       {dialog?.form === newConversationForm && (
         <NewConversationDialog
           contacts={contacts}
+          sought={dialog.sought}
           onClose={closeDialog}
           onSent={(threadId) =>
             sent("Wiadomość wysłana.", shownDialog.current !== undefined, () => {

@@ -30,6 +30,8 @@ export interface Contact {
   id: string;
   name: string;
   role: Role;
+  /** Of a parent: the names of those children whom the user may know. */
+  children?: readonly string[];
 }
 
 export interface ContactState {

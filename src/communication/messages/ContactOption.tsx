@@ -1,0 +1,39 @@
+import { Avatar } from "../../core/kit/Avatar";
+import { roleLabels } from "../../core/school/roles";
+import { stripTestMarker } from "../../core/text/personName";
+import type { Contact } from "./directMessages";
+
+interface ContactOptionProps {
+  id: string;
+  contact: Contact;
+  isActive: boolean;
+  onChoose: () => void;
+}
+
+/** A person to choose, known by their role and, as a parent, by their children. */
+export function ContactOption({ id, contact, isActive, onChoose }: ContactOptionProps) {
+  const name = stripTestMarker(contact.name);
+  return (
+    // biome-ignore lint/a11y/useKeyWithClickEvents: the search field hears the keys.
+    <div
+      ref={isActive ? showWhole : undefined}
+      id={id}
+      role="option"
+      tabIndex={-1}
+      aria-selected={isActive}
+      // The search keeps the keyboard, which a phone would close and open.
+      onMouseDown={(event) => event.preventDefault()}
+      onClick={onChoose}
+    >
+      <Avatar name={name} initials />
+      <p>
+        <b translate="no">{name}</b>
+        {" · "}
+        {roleLabels[contact.role]}
+        {contact.children && <small translate="no">{contact.children.join(", ")}</small>}
+      </p>
+    </div>
+  );
+}
+
+const showWhole = (option: HTMLElement | null) => option?.scrollIntoView({ block: "nearest" });

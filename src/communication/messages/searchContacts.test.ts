@@ -1,0 +1,28 @@
+import { expect, it } from "vitest";
+import type { Contact } from "./directMessages";
+import { searchContacts } from "./searchContacts";
+
+const contacts: Contact[] = [
+  { id: "1", name: "Hanna Nowik", role: "TEACHER" },
+  { id: "2", name: "Łucja Żuk", role: "PARENT", children: ["Antoni Skowronek", "Iga Żuk"] },
+  { id: "3", name: "Marek Nowak", role: "PARENT", children: ["Ola Nowak"] },
+  { id: "4", name: "Antoni Skowronek", role: "STUDENT" },
+];
+const search = searchContacts(contacts, (polish) => (polish === "Rodzic" ? "Parent" : polish));
+
+it.each([
+  ["everyone where nothing is asked", "", "1234"],
+  ["without Polish letters, in any order", "zuk lucja", "2"],
+  ["a child's parent before the child", "Antoni Skowronek", "24"],
+  ["a misspelt name", "skowrnoek", "24"],
+  ["the very name before one written alike", "nowak", "31"],
+  ["a role in the reader's language", "parent", "23"],
+  ["a role in Polish", "rodzic nowak", "3"],
+  ["nobody", "kowalska", ""],
+])("finds %s", (_whom, query, ids) =>
+  expect(
+    search(query)
+      .map(({ id }) => id)
+      .join(""),
+  ).toBe(ids),
+);

@@ -1,0 +1,16 @@
+/**
+ * Takes the user to where a letter goes on: the first field that is empty or lacks a detail of its
+ * ready-made text, else the text itself.
+ */
+export function startWriting(form: HTMLFormElement): void {
+  const fields = ["subject", "body"].map((name) => form.elements.namedItem(name));
+  for (const field of fields) {
+    if (!(field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement)) continue;
+    const [missing] = /\{[a-z]+\}/.exec(field.value) ?? [];
+    if (missing === undefined && field.value && field.name === "subject") continue;
+    const start = missing ? field.value.indexOf(missing) : 0;
+    field.focus();
+    field.setSelectionRange(start, start + (missing?.length ?? 0));
+    return;
+  }
+}
