@@ -60,7 +60,7 @@ export const learning: ApiModule = (api) => {
     };
   });
 
-  api.post("/learning/:id/answer", (call): MissionAnswerResult => {
+  api.post("/learning/:id/answer", { work: "missions" }, (call): MissionAnswerResult => {
     call.allow(["STUDENT"]);
     const mission = findMission(call);
     const { step, answer } = call.read(answerInput);

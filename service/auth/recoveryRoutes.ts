@@ -22,46 +22,38 @@ const tokenInput = z.object({
 
 /** Getting back in by a link that is sent to the account's address. */
 export const recoveryRoutes: ApiModule = (api) => {
-  api.post(
-    "/auth/request-reset",
-    (call) => {
-      const { schoolCode, email } = call.read(resetInput);
-      const school = call.store.people.schoolByCode(schoolCode);
-      const user = school && call.store.people.userByEmail(school.id, email);
-      // Both cases write a link: neither the answer nor its time tells whether the account exists.
-      const link = makeLink(call.store, call.origin, "reset", user);
-      if (user?.active) {
-        call.store.mails.add(user.email, "Nowe hasło do VovazEzozer", resetMail(user.name, link));
-      }
-      return {
-        message: call.say(
-          "Jeśli takie konto istnieje, wysłaliśmy na jego adres link ważny przez godzinę.",
-        ),
-      };
-    },
-    { access: "open" },
-  );
+  api.post("/auth/request-reset", { access: "open" }, (call) => {
+    const { schoolCode, email } = call.read(resetInput);
+    const school = call.store.people.schoolByCode(schoolCode);
+    const user = school && call.store.people.userByEmail(school.id, email);
+    // Both cases write a link: neither the answer nor its time tells whether the account exists.
+    const link = makeLink(call.store, call.origin, "reset", user);
+    if (user?.active) {
+      call.store.mails.add(user.email, "Nowe hasło do VovazEzozer", resetMail(user.name, link));
+    }
+    return {
+      message: call.say(
+        "Jeśli takie konto istnieje, wysłaliśmy na jego adres link ważny przez godzinę.",
+      ),
+    };
+  });
 
-  api.post(
-    "/auth/consume-token",
-    (call) => {
-      const { store } = call;
-      const { token, password } = call.read(tokenInput);
-      const link = store.sessions.takeLink(token);
-      const user = link && store.people.user(link.userId);
-      if (!link || !user?.active) throw deadLink();
-      if (link.purpose === "magic") return startSession(store, call.http, user);
+  api.post("/auth/consume-token", { access: "open" }, (call) => {
+    const { store } = call;
+    const { token, password } = call.read(tokenInput);
+    const link = store.sessions.takeLink(token);
+    const user = link && store.people.user(link.userId);
+    if (!link || !user?.active) throw deadLink();
+    if (link.purpose === "magic") return startSession(store, call.http, user);
 
-      if (!password) throw new Refusal(400, "Podaj nowe hasło.", "PASSWORD_MISSING");
-      const changed = { ...user, passwordHash: hashSecret(password) };
-      store.people.saveUser(changed);
-      // Whoever knew the old password is signed out with it.
-      store.sessions.endAll(user.id);
-      store.sessions.dropLinks(user.id);
-      return startSession(store, call.http, changed);
-    },
-    { access: "open" },
-  );
+    if (!password) throw new Refusal(400, "Podaj nowe hasło.", "PASSWORD_MISSING");
+    const changed = { ...user, passwordHash: hashSecret(password) };
+    store.people.saveUser(changed);
+    // Whoever knew the old password is signed out with it.
+    store.sessions.endAll(user.id);
+    store.sessions.dropLinks(user.id);
+    return startSession(store, call.http, changed);
+  });
 };
 
 /** A one-time link to the client's recovery page. */

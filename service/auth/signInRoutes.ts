@@ -15,46 +15,34 @@ const pinInput = z.object({ schoolCode: text, studentId: text, pin: text });
 export const signInRoutes: ApiModule = (api) => {
   const guesses = new Guesses();
 
-  api.post(
-    "/auth/login",
-    (call) => {
-      const { schoolCode, email, password } = call.read(passwordInput);
-      const school = call.store.people.schoolByCode(schoolCode);
-      const user = school && call.store.people.userByEmail(school.id, email);
-      // By the account itself where there is one: its name can be typed in many ways.
-      const account = user?.id ?? `${schoolCode}:${email}`;
-      if (!guesses.check(account, () => mayEnter(user, password, user?.passwordHash)) || !user) {
-        throw new Refusal(401, "Nieprawidłowy kod szkoły, e-mail lub hasło.", "WRONG_PASSWORD");
-      }
-      return startSession(call.store, call.http, user);
-    },
-    { access: "open" },
-  );
+  api.post("/auth/login", { access: "open" }, (call) => {
+    const { schoolCode, email, password } = call.read(passwordInput);
+    const school = call.store.people.schoolByCode(schoolCode);
+    const user = school && call.store.people.userByEmail(school.id, email);
+    // By the account itself where there is one: its name can be typed in many ways.
+    const account = user?.id ?? `${schoolCode}:${email}`;
+    if (!guesses.check(account, () => mayEnter(user, password, user?.passwordHash)) || !user) {
+      throw new Refusal(401, "Nieprawidłowy kod szkoły, e-mail lub hasło.", "WRONG_PASSWORD");
+    }
+    return startSession(call.store, call.http, user);
+  });
 
-  api.post(
-    "/auth/pin",
-    (call) => {
-      const { schoolCode, studentId, pin } = call.read(pinInput);
-      const school = call.store.people.schoolByCode(schoolCode);
-      const found = call.store.people.user(studentId.trim().toLowerCase());
-      const user = found && found.schoolId === school?.id ? found : undefined;
-      const account = user?.id ?? `${schoolCode}:${studentId}`;
-      if (!guesses.check(account, () => mayEnter(user, pin, user?.pinHash)) || !user) {
-        throw new Refusal(400, "Nieprawidłowy kod szkoły, kod ucznia lub PIN.", "WRONG_PIN");
-      }
-      return startSession(call.store, call.http, user);
-    },
-    { access: "open" },
-  );
+  api.post("/auth/pin", { access: "open" }, (call) => {
+    const { schoolCode, studentId, pin } = call.read(pinInput);
+    const school = call.store.people.schoolByCode(schoolCode);
+    const found = call.store.people.user(studentId.trim().toLowerCase());
+    const user = found && found.schoolId === school?.id ? found : undefined;
+    const account = user?.id ?? `${schoolCode}:${studentId}`;
+    if (!guesses.check(account, () => mayEnter(user, pin, user?.pinHash)) || !user) {
+      throw new Refusal(400, "Nieprawidłowy kod szkoły, kod ucznia lub PIN.", "WRONG_PIN");
+    }
+    return startSession(call.store, call.http, user);
+  });
 
-  api.post(
-    "/auth/logout",
-    (call) => {
-      call.store.sessions.end(call.session.id);
-      endSession(call.http);
-    },
-    { access: "pending" },
-  );
+  api.post("/auth/logout", { access: "pending" }, (call) => {
+    call.store.sessions.end(call.session.id);
+    endSession(call.http);
+  });
 
   // Not while a second factor is pending: a password alone must not sign its owner out everywhere.
   api.post("/auth/logout-all", (call) => {

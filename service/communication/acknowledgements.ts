@@ -54,7 +54,7 @@ export const acknowledgements: ApiModule = (api) => {
     };
   });
 
-  api.post("/records/announcements/:id/ack", (call) => {
+  api.post("/records/announcements/:id/ack", { work: "announcements" }, (call) => {
     const { store, school, user } = call;
     const record = findAnnouncement(call);
     if (!isAsked(call, record)) {

@@ -53,7 +53,7 @@ export const groupMessages: ApiModule = (api) => {
     return { count: recipientsOf(call, group).length, limit: RECIPIENT_LIMIT };
   });
 
-  api.post("/messages/broadcast", (call) => {
+  api.post("/messages/broadcast", { work: "message" }, (call) => {
     call.allow(teachingStaffRoles);
     const { store, school, user } = call;
     const { subject, body, ...group } = call.read(groupMessageInput);

@@ -85,7 +85,7 @@ export const messages: ApiModule = (api) => {
     call.announce(thread.data.people);
   });
 
-  api.post("/messages", (call) => {
+  api.post("/messages", { work: "message" }, (call) => {
     const { store, school, user } = call;
     const { recipientId, subject, body, replyTo } = call.read(messageInput);
     const earlier = replyTo ? findThreadOf(call, replyTo) : undefined;

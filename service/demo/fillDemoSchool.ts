@@ -1,6 +1,6 @@
 import { warsawNow } from "../../src/core/time/dates";
 import { hashSecret, secretMatches } from "../auth/secrets";
-import { storedWorkCategory } from "../http/workCategory";
+
 import { isYearClosed } from "../journal/year/yearLock";
 import type { Store } from "../store/openStore";
 import { addAcknowledgements } from "./acknowledgements";
@@ -21,6 +21,7 @@ import { addPeople } from "./people";
 import { addPractice } from "./practice";
 import { addProposedGrades } from "./proposedGrades";
 import { addSchoolYears } from "./schoolYears";
+import { storedWork } from "./storedWork";
 import { addTasks } from "./tasks";
 import { addTripDecisions } from "./tripDecisions";
 
@@ -78,7 +79,7 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
     addAvatars(store, now);
     addClassification(store, now, year);
     addSchoolYears(store, year);
-    store.activity.replaceDemo(demoSchoolId, storedWorkCategory);
+    store.activity.replaceDemo(demoSchoolId, storedWork);
     addEarlierWork(store, now);
     if (state) states.update(demoSchoolId, state, { day, passwordHash });
     else states.add(demoSchoolId, "", { day, passwordHash }, "state");

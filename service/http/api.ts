@@ -1,6 +1,7 @@
 import { type Context, Hono } from "hono";
 import { z } from "zod";
 import { uuidString } from "../../src/core/school/fieldRules";
+import type { WorkCategory } from "../store/activity";
 import type { Store } from "../store/openStore";
 import { answerError, attempt } from "./answerError";
 import { type Body, readBody } from "./body";
@@ -10,7 +11,6 @@ import type { LiveHub } from "./liveHub";
 import { Refusal } from "./refusal";
 import { answerOnce, type Repeats } from "./replay";
 import { checkCsrf, readSignIn } from "./signIn";
-import { workCategory } from "./workCategory";
 
 const BODY_LIMIT = 1_000_000;
 
@@ -28,6 +28,12 @@ interface Options<Param extends string> extends Repeats<Param> {
   access?: Access;
   /** Bytes that the body may have; `BODY_LIMIT` when absent. */
   limit?: number;
+  /**
+   * What a write counts as in the log of the school's work, by which the head sees what the school
+   * does; `:kind` for the record kind of the address. None for what is no work: signing in, marking
+   * as read, one's own settings.
+   */
+  work?: WorkCategory | ":kind";
 }
 
 /** A write is one transaction and can wait for nothing, so its handler answers at once. */
@@ -35,10 +41,12 @@ interface Options<Param extends string> extends Repeats<Param> {
 type WriteAnswer = (object & { then?: never }) | void;
 type ReadAnswer = object | Promise<object>;
 
+/** A handler, after its options where it has any. */
+type How<Options, Handler> = [Handler] | [Options, Handler];
+
 type Register<Answer> = <Path extends string>(
   path: Path,
-  handler: (call: Call<ParamOf<Path>>) => Answer,
-  options?: Options<ParamOf<Path>>,
+  ...how: How<Options<ParamOf<Path>>, (call: Call<ParamOf<Path>>) => Answer>
 ) => void;
 
 /**
@@ -67,23 +75,25 @@ export function createApi(services: Services, modules: readonly ApiModule[]): Ho
   const { store, hub } = services;
   const app = new Hono();
 
-  const reads: Register<ReadAnswer> = (path, handler, options) => {
+  const reads: Register<ReadAnswer> = (path, ...how) => {
+    const [options, handler] = split(how);
     app.get(path, async (http) =>
-      respond(http, await handler(admit(services, http, {}, options?.access))),
+      respond(http, await handler(admit(services, http, {}, options.access))),
     );
   };
 
   const writes =
     (method: string): Register<WriteAnswer> =>
-    (path, handler, options) => {
+    (path, ...how) => {
+      const [options, handler] = split(how);
       app.on(method, path, async (http) => {
-        const body = await readBody(http.req.raw, options?.limit ?? BODY_LIMIT);
+        const body = await readBody(http.req.raw, options.limit ?? BODY_LIMIT);
         // Who asks is read within the write: what another request has just changed counts.
         const { call, answer } = store.write(() => {
-          const call = admit(services, http, body, options?.access);
+          const call = admit(services, http, body, options.access);
           const write = () => {
             const answer = handler(call) ?? { ok: true };
-            logWork(call);
+            logWork(call, options.work);
             return answer;
           };
           return { call, answer: answerOnce(call, write, options) };
@@ -107,6 +117,9 @@ export function createApi(services: Services, modules: readonly ApiModule[]): Ho
   app.onError((error, http) => answerError(http, error));
   return app;
 }
+
+const split = <Options, Handler>(how: How<Options, Handler>): [Partial<Options>, Handler] =>
+  how.length === 1 ? [{}, ...how] : how;
 
 const requestIdRule = z.looseObject({ requestId: uuidString.optional() });
 
@@ -139,8 +152,8 @@ function admit<Param extends string>(
   });
 }
 
-function logWork({ store, http, signedIn }: Call): void {
-  const category = workCategory(http.req.path.replace(/^\/api\/v1/, ""));
+function logWork({ store, signedIn, params }: Call, work?: string): void {
+  const category = work === ":kind" ? params.kind : work;
   if (signedIn && category) store.activity.add(signedIn.school.id, signedIn.user.id, category);
 }
 

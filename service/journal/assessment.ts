@@ -31,7 +31,7 @@ export const assessment: ApiModule = (api) => {
     } satisfies Record<keyof AssignmentReview, unknown>;
   });
 
-  api.post("/assessment/rubric", (call) => {
+  api.post("/assessment/rubric", { work: "assessment" }, (call) => {
     const { assignmentId, version } = call.read(rubricInput);
     const assignment = findAssignment(call, assignmentId);
     if (assignment.version !== version) throw Refusal.stale();

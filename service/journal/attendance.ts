@@ -31,7 +31,7 @@ const bulkInput = z.strictObject({
 
 /** The attendance of a whole class at one lesson: every row is written, or none. */
 export const attendance: ApiModule = (api) => {
-  api.post("/attendance/bulk", (call) => {
+  api.post("/attendance/bulk", { work: "attendance" }, (call) => {
     call.allow(recordKinds.attendance.write);
     const { lessonId, items, reason } = call.read(bulkInput);
     const lesson = readRecord(call, lessonId);

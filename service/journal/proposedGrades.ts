@@ -81,7 +81,7 @@ export const proposedGrades: ApiModule = (api) => {
     return { items };
   });
 
-  api.post("/proposed-grades", (call) => {
+  api.post("/proposed-grades", { work: "grades" }, (call) => {
     call.allow(teachingStaffRoles);
     const { store, school, user } = call;
     const proposal: StoredProposal = { ...call.read(proposalInput), status: "PUBLISHED" };
@@ -101,7 +101,7 @@ export const proposedGrades: ApiModule = (api) => {
     tellFamily(call, proposal, title);
   });
 
-  api.post("/proposed-grades/:id/withdraw", (call) => {
+  api.post("/proposed-grades/:id/withdraw", { work: "grades" }, (call) => {
     call.allow(teachingStaffRoles);
     const { version, reason } = call.read(withdrawalInput);
     const proposal = findPublished(call);
@@ -111,7 +111,7 @@ export const proposedGrades: ApiModule = (api) => {
     tellFamily(call, withdrawn, "Wycofana ocena przewidywana");
   });
 
-  api.post("/proposed-grades/:id/acknowledge", (call) => {
+  api.post("/proposed-grades/:id/acknowledge", { work: "grades" }, (call) => {
     call.allow(["PARENT"]);
     const { store, school, user } = call;
     const { version } = call.read(confirmationInput);

@@ -1,5 +1,23 @@
 import { warsawToday } from "../../src/core/time/dates";
+import type { RecordKindKey } from "../../src/journal/records/recordKinds";
 import type { SchoolDatabase } from "./openDatabase";
+
+/** The parts of the school in which work is counted. */
+export type WorkCategory =
+  | RecordKindKey
+  | "assessment"
+  | "boards"
+  | "classification"
+  | "club"
+  | "consultation"
+  | "exam"
+  | "library"
+  | "message"
+  | "missions"
+  | "practice"
+  | "quiz"
+  | "tasks"
+  | "trip";
 
 /** How much someone has done on one day in one part of the school. */
 export interface Activity {
@@ -41,7 +59,7 @@ export function activityStore(database: SchoolDatabase) {
     /** All that was done since a day, that day included. */
     since: (schoolId: string, day: string): Activity[] => since.all(schoolId, day),
     /** Writes the log that belongs to the demo school's own records. */
-    replaceDemo(schoolId: string, categoryOf: (source: string) => string | undefined): void {
+    replaceDemo(schoolId: string, categoryOf: (source: string) => WorkCategory | undefined): void {
       forgetDemo.run(schoolId);
       for (const work of demoWork.all(schoolId, schoolId)) {
         const category = categoryOf(work.category);

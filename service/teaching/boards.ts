@@ -45,7 +45,7 @@ export const boards: ApiModule = (api) => {
     return { items: boardsIn(call.store).list(call.school.id, call.user.id).map(showBoard) };
   });
 
-  api.post("/boards", (call) => {
+  api.post("/boards", { work: "boards" }, (call) => {
     call.allow(teachingStaffRoles);
     const material = readRecord(call, call.read(startInput).materialId);
     if (!isKind(material, "materials") || !mayBeShown(material)) {
@@ -66,7 +66,7 @@ export const boards: ApiModule = (api) => {
     return { id, url: `${call.origin}/tablica/${id}?key=${key}` };
   });
 
-  api.patch("/boards/:id", (call) => {
+  api.patch("/boards/:id", { work: "boards" }, (call) => {
     const board = findOwn(call);
     const place = call.read(placeInput);
     if (place.slide >= board.data.slides.length) {
@@ -79,20 +79,16 @@ export const boards: ApiModule = (api) => {
     boardsIn(call.store).update(call.school.id, board, { ...board.data, ...place });
   });
 
-  api.get(
-    "/board-view/:id",
-    (call) => {
-      const board = boardsIn(call.store).findAnywhere(call.params.id);
-      if (!board || board.data.keyHash !== sha256(call.query("key"))) {
-        throw Refusal.forbidden("Ten link nie otwiera żadnej tablicy. Poproś o nowy.");
-      }
-      if (!isOpen(board)) throw Refusal.forbidden("Ta tablica jest już zamknięta.");
-      const { title, slides, slide } = board.data;
-      const content = slides[slide] ?? "";
-      return { title, content, slide, total: slides.length } satisfies BoardView;
-    },
-    { access: "open" },
-  );
+  api.get("/board-view/:id", { access: "open" }, (call) => {
+    const board = boardsIn(call.store).findAnywhere(call.params.id);
+    if (!board || board.data.keyHash !== sha256(call.query("key"))) {
+      throw Refusal.forbidden("Ten link nie otwiera żadnej tablicy. Poproś o nowy.");
+    }
+    if (!isOpen(board)) throw Refusal.forbidden("Ta tablica jest już zamknięta.");
+    const { title, slides, slide } = board.data;
+    const content = slides[slide] ?? "";
+    return { title, content, slide, total: slides.length } satisfies BoardView;
+  });
 };
 
 function findOwn(call: Call<"id">): BoardDocument {

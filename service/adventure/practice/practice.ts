@@ -31,7 +31,7 @@ export const practice: ApiModule = (api) => {
   api.get("/practice/overview", practiceOverview);
   api.get("/practice", showPractice);
 
-  api.post("/practice", (call): PracticeSession => {
+  api.post("/practice", { work: "practice" }, (call): PracticeSession => {
     call.allow(["STUDENT"]);
     const skill = findSkill(call.read(startInput).skill);
     if (!skill) throw Refusal.field("skill", "Nie ma takiego ćwiczenia. Wybierz je z listy.");
@@ -54,7 +54,7 @@ export const practice: ApiModule = (api) => {
     return showExercise(call, exercise);
   });
 
-  api.post("/practice/:id/answer", (call): PracticeAnswerResult => {
+  api.post("/practice/:id/answer", { work: "practice" }, (call): PracticeAnswerResult => {
     const exercise = findExercise(call);
     const { step, answer } = call.read(answerInput);
     const { data } = exercise;
@@ -85,7 +85,7 @@ export const practice: ApiModule = (api) => {
     return { correct, next: showExercise(call, next) };
   });
 
-  api.post("/practice/:id/hint", (call) => {
+  api.post("/practice/:id/hint", { work: "practice" }, (call) => {
     const exercise = findExercise(call);
     const { step } = call.read(stepInput);
     const { data } = exercise;

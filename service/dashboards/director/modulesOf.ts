@@ -2,14 +2,17 @@ import { groupBy } from "../../../src/core/lists/groupBy";
 import { ownEntry } from "../../../src/core/text/ownEntry";
 import { activityCategoryLabels } from "../../../src/dashboards/director/activityCategories";
 import type { DirectorDashboardData } from "../../../src/dashboards/director/directorDashboard";
-import { recordKinds } from "../../../src/journal/records/recordKinds";
+import { type RecordKindKey, recordKinds } from "../../../src/journal/records/recordKinds";
+import type { WorkCategory } from "../../store/activity";
 import { countActions, workWithin } from "../schoolWork";
 import type { SchoolMonths } from "./schoolMonths";
 
 const SHOWN = 7;
 
+type OtherWork = Exclude<WorkCategory, RecordKindKey | keyof typeof activityCategoryLabels>;
+
 /** Modules whose work is no school record, as the menu calls them. */
-const otherLabels: Record<string, string> = {
+const otherLabels: Record<OtherWork, string> = {
   boards: "Tablica",
   missions: "VeltaQuest",
   practice: "Codzienna nauka",

@@ -14,6 +14,8 @@ import { noticesOfNewStatement } from "./statementNotices";
 import { statementsIn } from "./statementStore";
 import { writeEntry } from "./writeEntry";
 
+const counted = { work: "classification" } as const;
+
 /**
  * Mid-year and annual results of a class: written by its teachers, approved by the school's leaders
  * and published as versions that stay as they are.
@@ -23,13 +25,13 @@ export const classification: ApiModule = (api) => {
 
   api.get("/classification/:id", showStatement);
 
-  api.post("/classification", createStatement);
+  api.post("/classification", counted, createStatement);
 
-  api.put("/classification/:id/entry", writeEntry);
+  api.put("/classification/:id/entry", counted, writeEntry);
 
-  api.post("/classification/:id/decision", decideStatement);
+  api.post("/classification/:id/decision", counted, decideStatement);
 
-  api.put("/classification/:id/configuration", setUpStatement);
+  api.put("/classification/:id/configuration", counted, setUpStatement);
 
   api.get("/classification/:id/publications/:file", (call) => {
     const statement = statementsIn(call.store).find(call.school.id, call.params.id);

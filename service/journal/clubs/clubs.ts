@@ -11,21 +11,23 @@ import { decideEnrollment, enroll, listCandidates } from "./enrollments";
 import { findClub } from "./findClub";
 import { describeClub, isOver, maySee, showClub } from "./showClub";
 
+const counted = { work: "club" } as const;
+
 /** The school's clubs, from a pupil's wish to join to the attendance at each meeting. */
 export const clubs: ApiModule = (api) => {
   api.get("/clubs", listClubs);
-  api.post("/clubs", createClub);
+  api.post("/clubs", counted, createClub);
   api.get("/clubs/:id", (call) => describeClub(call, findClub(call)));
-  api.patch("/clubs/:id", changeClub);
-  api.post("/clubs/:id/transition", moveClub);
+  api.patch("/clubs/:id", counted, changeClub);
+  api.post("/clubs/:id/transition", counted, moveClub);
 
   api.get("/clubs/:id/candidates", listCandidates);
-  api.post("/clubs/:id/enrollments", enroll);
-  api.post("/clubs/:id/enrollments/:enrollmentId/decision", decideEnrollment);
+  api.post("/clubs/:id/enrollments", counted, enroll);
+  api.post("/clubs/:id/enrollments/:enrollmentId/decision", counted, decideEnrollment);
 
   api.get("/clubs/:id/attendance", readSheet);
-  api.put("/clubs/:id/attendance", saveSheet);
-  api.post("/clubs/:id/occurrences", changeMeeting);
+  api.put("/clubs/:id/attendance", counted, saveSheet);
+  api.post("/clubs/:id/occurrences", counted, changeMeeting);
 };
 
 function listClubs(call: Call): ClubList {

@@ -31,9 +31,9 @@ const newSlotInput = z.strictObject({
 export const consultations: ApiModule = (api) => {
   api.get("/consultations", listSlots);
 
-  api.post("/consultations", publishSlot);
+  api.post("/consultations", { work: "consultation" }, publishSlot);
 
-  api.post("/consultations/:id/decision", decideSlot);
+  api.post("/consultations/:id/decision", { work: "consultation" }, decideSlot);
 
   api.get("/consultations/:id/calendar.ics", writeCalendar);
 };

@@ -12,7 +12,7 @@ export const planner: ApiModule = (api) => {
     return previewSeries(call);
   });
 
-  api.post("/planner/series", (call) => {
+  api.post("/planner/series", { work: "lessons" }, (call) => {
     call.allow(recordKinds.lessons.write);
     return saveSeries(call);
   });

@@ -24,6 +24,8 @@ const version = z.number().int();
 const changeInput = z.object({ version, reason: requiredText(500), data: z.unknown() });
 const archiveInput = z.object({ version, reason: requiredText(500) });
 
+const counted = { work: ":kind" } as const;
+
 /** Lists, forms, decisions and histories of every record kind. */
 export const recordRoutes: ApiModule = (api) => {
   api.get("/records/:kind", (call) => {
@@ -34,7 +36,7 @@ export const recordRoutes: ApiModule = (api) => {
     return { items: records.map((record) => showRecord(call, record)) };
   });
 
-  api.post("/records/:kind", (call) => {
+  api.post("/records/:kind", counted, (call) => {
     const kind = kindOf(call.params.kind);
     call.allow(recordKinds[kind].write);
     const place = checkPlace(call, kind);
@@ -49,7 +51,7 @@ export const recordRoutes: ApiModule = (api) => {
     return showRecord(call, record);
   });
 
-  api.patch("/records/:kind/:id", (call) => {
+  api.patch("/records/:kind/:id", counted, (call) => {
     const record = findIn(call);
     checkMayEdit(call, record);
     const change = call.read(changeInput);
@@ -60,9 +62,11 @@ export const recordRoutes: ApiModule = (api) => {
     return showRecord(call, changed);
   });
 
-  api.post("/records/:kind/:id/transition", (call) => showRecord(call, decide(call, findIn(call))));
+  api.post("/records/:kind/:id/transition", counted, (call) =>
+    showRecord(call, decide(call, findIn(call))),
+  );
 
-  api.delete("/records/:kind/:id", (call) => {
+  api.delete("/records/:kind/:id", counted, (call) => {
     const record = findIn(call);
     const mayArchive = mayChange(call.user, record) && !isFamily(call.user.role);
     // A withdrawn consent stays on the list as proof of what was decided and when.

@@ -41,7 +41,7 @@ const stepInput = z.strictObject({ version, state: z.enum(schoolTaskStates), not
 export const schoolTasks: ApiModule = (api) => {
   api.get("/school-tasks", listTasks);
 
-  api.post("/school-tasks", (call) => {
+  api.post("/school-tasks", { work: "tasks" }, (call) => {
     call.allow(leadershipRoles);
     const data = call.read(taskInput);
     check(call, data, earliestDue());
@@ -54,7 +54,7 @@ export const schoolTasks: ApiModule = (api) => {
 
   api.get("/school-tasks/:id", (call) => describe(call, findTask(call)));
 
-  api.put("/school-tasks/:id", (call) => {
+  api.put("/school-tasks/:id", { work: "tasks" }, (call) => {
     const task = findTask(call);
     call.allow(leadershipRoles);
     if (!isActive(task.data)) throw ended();
@@ -65,7 +65,7 @@ export const schoolTasks: ApiModule = (api) => {
     return describe(call, changed);
   });
 
-  api.post("/school-tasks/:id/state", (call) => {
+  api.post("/school-tasks/:id/state", { work: "tasks" }, (call) => {
     const task = findTask(call);
     const { version, state, note } = call.read(stepInput);
     if (version !== task.version) throw Refusal.stale();

@@ -63,7 +63,7 @@ export const trips: ApiModule = (api) => {
     return { items: events.filter(isTrip).sort(nextFirst()).map(show) };
   });
 
-  api.post("/trips/:id/respond", (call) => {
+  api.post("/trips/:id/respond", { work: "trip" }, (call) => {
     call.allow(["PARENT"]);
     const { store, school, user } = call;
     const decision = call.read(decisionInput);

@@ -15,6 +15,8 @@ import { rollOver } from "./rollover";
 import { showCycle } from "./showCycle";
 import { actOf, findYear, packagesIn, yearsIn } from "./yearStore";
 
+const counted = { work: "classification" } as const;
+
 /**
  * The end of a school year: checked results and people's own decisions, a package that fixes them,
  * the register of issued documents, and the classes of the next year.
@@ -22,7 +24,7 @@ import { actOf, findYear, packagesIn, yearsIn } from "./yearStore";
 export const schoolYears: ApiModule = (api) => {
   api.get("/school-years", listYears);
 
-  api.post("/school-years", createYear);
+  api.post("/school-years", counted, createYear);
 
   api.get("/school-years/:id", (call) => {
     call.allow(leadershipRoles);
@@ -33,13 +35,13 @@ export const schoolYears: ApiModule = (api) => {
 
   api.get("/school-years/:id/students/:file", printAnnualReport);
 
-  api.put("/school-years/:id/classification", chooseStatement);
+  api.put("/school-years/:id/classification", counted, chooseStatement);
 
-  api.put("/school-years/:id/decision", decidePromotion);
+  api.put("/school-years/:id/decision", counted, decidePromotion);
 
-  api.post("/school-years/:id/close", closeYear);
+  api.post("/school-years/:id/close", counted, closeYear);
 
-  api.post("/school-years/:id/reopen", reopenYear);
+  api.post("/school-years/:id/reopen", counted, reopenYear);
 
   api.get("/school-years/:id/archives/:file", (call) => {
     call.allow(leadershipRoles);
@@ -50,11 +52,11 @@ export const schoolYears: ApiModule = (api) => {
     return jsonFile(found.data);
   });
 
-  api.post("/school-years/:id/certificates", registerCertificate);
+  api.post("/school-years/:id/certificates", counted, registerCertificate);
 
-  api.post("/school-years/:id/certificates/:certificateId/void", voidCertificate);
+  api.post("/school-years/:id/certificates/:certificateId/void", counted, voidCertificate);
 
-  api.post("/school-years/:id/rollover", rollOver);
+  api.post("/school-years/:id/rollover", counted, rollOver);
 };
 
 function listYears({ store, school }: Call): { items: SchoolYearItem[] } {

@@ -7,16 +7,16 @@ import { listExams, showExam } from "./showExams";
 import { saveAttempt, showOwnAttempt, startAttempt } from "./takeExam";
 
 /** After a lost answer the same decision may come with what the screen has read since. */
-const repeated = { incidental: ["version"] };
+const repeated = { work: "exam", incidental: ["version"] } as const;
 
 /** Timed tests of a class: planned, written, released and, grade by grade, put into the gradebook. */
 export const exams: ApiModule = (api) => {
   api.get("/exams", listExams);
-  api.post("/exams", planExam);
+  api.post("/exams", { work: "exam" }, planExam);
   api.get("/exams/:id", showExam);
   api.get("/exams/:id/results.csv", examResultsFile);
-  api.post("/exams/:id/start", startAttempt);
-  api.post("/exams/:id/attempt", saveAttempt, { asItStands: showOwnAttempt });
-  api.post("/exams/:id/manage", manageExam, repeated);
-  api.post("/exams/:id/grade", approveExamGrade, repeated);
+  api.post("/exams/:id/start", { work: "exam" }, startAttempt);
+  api.post("/exams/:id/attempt", { work: "exam", asItStands: showOwnAttempt }, saveAttempt);
+  api.post("/exams/:id/manage", repeated, manageExam);
+  api.post("/exams/:id/grade", repeated, approveExamGrade);
 };

@@ -46,10 +46,10 @@ export const lessonLibrary: ApiModule = (api) => {
     return { topic: showTopic(topic), lesson: lesson && { ...lesson, unit } };
   });
 
-  api.post("/assessment/library/topics/:topic/homework", (call) =>
+  api.post("/assessment/library/topics/:topic/homework", { work: "library" }, (call) =>
     assignHomework(call, topicOf(call)),
   );
-  api.post("/assessment/library/topics/:topic/schedule", (call) =>
+  api.post("/assessment/library/topics/:topic/schedule", { work: "library" }, (call) =>
     scheduleLesson(call, topicOf(call)),
   );
 
@@ -57,7 +57,7 @@ export const lessonLibrary: ApiModule = (api) => {
     call.allow(teachingStaffRoles);
     return readOutline(call);
   });
-  api.post("/assessment/library/outline", (call) => {
+  api.post("/assessment/library/outline", { work: "library" }, (call) => {
     call.allow(teachingStaffRoles);
     return saveOutline(call);
   });

@@ -43,7 +43,7 @@ export const questionBank: ApiModule = (api) => {
     } satisfies Record<keyof BankAnswer, unknown>;
   });
 
-  api.post("/assessment/bank/import", (call) => {
+  api.post("/assessment/bank/import", { work: "questionbank" }, (call) => {
     call.allow(teachingStaffRoles);
     const { materialId, version, topic } = call.read(importInput);
     const material = findMaterial(call, materialId);
@@ -62,7 +62,7 @@ export const questionBank: ApiModule = (api) => {
     return imports.add(call.school.id, call.user.id, { count }, importId).data;
   });
 
-  api.post("/assessment/exam", (call) => {
+  api.post("/assessment/exam", { work: "assessment" }, (call) => {
     call.allow(teachingStaffRoles);
     const { classId } = checkPlace(call, "materials");
     const { title, subject, type, duration, variants, questions } = call.read(examInput);

@@ -54,7 +54,7 @@ export const readySetLibrary: ApiModule = (api) => {
     };
   });
 
-  api.post("/assessment/library/:id/use", (call) => {
+  api.post("/assessment/library/:id/use", { work: "library" }, (call) => {
     call.allow(teachingStaffRoles);
     const set = findSet(call);
     const { variant, digest } = call.read(useInput);

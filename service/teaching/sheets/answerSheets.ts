@@ -34,7 +34,7 @@ export const answerSheets: ApiModule = (api) => {
     return { items };
   });
 
-  api.post("/paper/sheets", (call) => {
+  api.post("/paper/sheets", { work: "exam" }, (call) => {
     call.allow(teachingStaffRoles);
     return createSheet(call);
   });
@@ -62,10 +62,10 @@ export const answerSheets: ApiModule = (api) => {
   });
 
   api.get("/paper/sheets/:id/results.csv", listResults);
-  api.post("/paper/sheets/:id/scan", scanSheet, { limit: PHOTO_LIMIT });
-  api.patch("/paper/results/:id", correctResult);
+  api.post("/paper/sheets/:id/scan", { work: "exam", limit: PHOTO_LIMIT }, scanSheet);
+  api.patch("/paper/results/:id", { work: "exam" }, correctResult);
   // The corrections that go before every attempt may give the result another version.
-  api.post("/paper/results/:id/grade", gradeResult, { incidental: ["version"] });
+  api.post("/paper/results/:id/grade", { work: "exam", incidental: ["version"] }, gradeResult);
 };
 
 function listResults(call: Call<"id">): Response {

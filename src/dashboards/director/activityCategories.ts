@@ -1,5 +1,5 @@
 /** What the log of the school's work calls each part of it. */
-export const activityCategoryLabels: Record<string, string> = {
+export const activityCategoryLabels = {
   materials: "Materiały",
   library: "Biblioteka",
   ai: "Materiały z AI",
@@ -25,7 +25,7 @@ export const activityCategoryLabels: Record<string, string> = {
   projectwork: "Projekty",
   club: "Zajęcia dodatkowe",
   substitutions: "Zastępstwa",
-};
+} as const satisfies Record<string, string>;
 
 type Forms = readonly [one: string, few: string, many: string];
 

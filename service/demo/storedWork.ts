@@ -1,0 +1,27 @@
+import { ownEntry } from "../../src/core/text/ownEntry";
+import { recordKindKeys } from "../../src/journal/records/recordKindKeys";
+import type { WorkCategory } from "../store/activity";
+
+/** What the demo school's entries in the service's own collections count as; the rest is no work. */
+const collections: Record<string, WorkCategory> = {
+  boards: "boards",
+  broadcasts: "message",
+  classificationEntries: "classification",
+  clubEnrollments: "club",
+  clubMeetings: "club",
+  clubs: "club",
+  consultations: "consultation",
+  examAttempts: "exam",
+  exams: "exam",
+  exercises: "practice",
+  missionDeeds: "missions",
+  quizAttempts: "quiz",
+  schoolTasks: "tasks",
+  sheetResults: "exam",
+  threads: "message",
+  tripDecisions: "trip",
+};
+
+/** `source` is a collection or a record kind. */
+export const storedWork = (source: string): WorkCategory | undefined =>
+  ownEntry(collections, source) ?? recordKindKeys.find((key) => key === source);
