@@ -10,7 +10,8 @@ interface ReviewGradeProps {
   result: Pick<SheetResult, "studentNumber" | "suggestedStudentId">;
   review: SheetReview;
   /** The grade that would be saved. */
-  value: string | undefined;
+  value: SheetReview["confirmed"];
+  isConfirmed: boolean;
   canGrade: boolean;
   disabled: boolean;
   onChange: (changed: Partial<SheetReview>) => void;
@@ -18,7 +19,7 @@ interface ReviewGradeProps {
 
 /** Whose sheet it is, and the entry that goes into the gradebook. */
 export function ReviewGrade(props: ReviewGradeProps) {
-  const { roster, result, review, value, canGrade, disabled, onChange } = props;
+  const { roster, result, review, value, isConfirmed, canGrade, disabled, onChange } = props;
   return (
     <fieldset className="review-grade" disabled={disabled}>
       <legend>Uczeń i ocena</legend>
@@ -80,8 +81,9 @@ export function ReviewGrade(props: ReviewGradeProps) {
           <CheckField
             name="confirm"
             label={`Sprawdziłem odczyt karty i zatwierdzam ocenę ${value ?? "—"} dla wybranego ucznia.`}
-            checked={review.confirmed}
-            onChecked={(confirmed) => onChange({ confirmed })}
+            checked={isConfirmed}
+            disabled={!value}
+            onChecked={(confirmed) => onChange({ confirmed: confirmed ? value : undefined })}
           />
         </>
       ) : (

@@ -49,7 +49,7 @@ export function SheetReviewPanel(props: SheetReviewPanelProps) {
   const isLocked = isGraded || write.busy;
   const isReady =
     canGrade &&
-    review.confirmed &&
+    summary.isConfirmed &&
     review.studentId !== "" &&
     summary.value !== undefined &&
     summary.unresolved === 0 &&
@@ -57,7 +57,7 @@ export function SheetReviewPanel(props: SheetReviewPanelProps) {
 
   /** What was confirmed is no longer what stands there. */
   const change = (changed: Partial<SheetReview>) =>
-    setReview((old) => ({ ...old, confirmed: false, ...changed }));
+    setReview((old) => ({ ...old, confirmed: undefined, ...changed }));
 
   /** After a refusal for what others have done meanwhile, the next try is for what they left. */
   async function upToDate<Answer>(write: Promise<Answer>): Promise<Answer> {
@@ -144,6 +144,7 @@ export function SheetReviewPanel(props: SheetReviewPanelProps) {
           result={result}
           review={review}
           value={summary.value}
+          isConfirmed={summary.isConfirmed}
           canGrade={canGrade}
           disabled={isLocked}
           onChange={change}

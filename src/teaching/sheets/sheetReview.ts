@@ -22,7 +22,8 @@ export interface SheetReview {
   category: GradeCategory;
   day: string;
   description: string;
-  confirmed: boolean;
+  /** The grade that the teacher has ticked: the scale may propose another one since. */
+  confirmed?: GradeValue;
 }
 
 const LONGEST_TITLE = 200;
@@ -38,7 +39,6 @@ export function startReview(sheet: AnswerSheet, result: SheetResult, today: stri
     category: sheet.category,
     day: today,
     description: `Karta odpowiedzi: ${cutText(sheet.title, LONGEST_TITLE)}`,
-    confirmed: false,
   };
 }
 
@@ -49,7 +49,7 @@ const writePoints = (points: number | null | undefined) =>
 export function summarizeReview(
   sheet: Pick<AnswerSheet, "extraMax">,
   result: Pick<SheetResult, "rows" | "open" | "maxPoints">,
-  review: Pick<SheetReview, "choices" | "openPoints" | "extraPoints" | "value">,
+  review: Pick<SheetReview, "choices" | "openPoints" | "extraPoints" | "value" | "confirmed">,
   scale: GradeScale,
 ) {
   const { choices, openPoints, extraPoints } = review;
@@ -64,6 +64,7 @@ export function summarizeReview(
   // While something typed is no number there is nothing to propose.
   const proposed = Number.isNaN(score) ? undefined : gradeForPercent(percent, scale);
   const count = (wanted: string) => verdicts.filter((verdict) => verdict === wanted).length;
+  const value = gradeFormValues.find((value) => value === (review.value || proposed));
   return {
     score,
     percent,
@@ -72,7 +73,8 @@ export function summarizeReview(
     wrong: count("wrong"),
     unresolved: count("uncertain"),
     missing: typed.filter((points) => points === null).length,
-    value: gradeFormValues.find((value) => value === (review.value || proposed)),
+    value,
+    isConfirmed: value !== undefined && value === review.confirmed,
   };
 }
 

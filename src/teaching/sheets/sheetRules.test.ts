@@ -70,6 +70,25 @@ describe("the summary of a review", () => {
     ).toMatchObject(expected),
   );
 
+  it.each([
+    ["the scale that it was ticked under", scale, "6", true],
+    ["a scale that proposes less since", [{ min: 0, grade: "4" }], "4", false],
+  ] as const)(
+    "takes a tick for the grade that stood there: %s",
+    (_case, now, value, isConfirmed) => {
+      const ticked = {
+        ...review,
+        choices: { 1: [1] },
+        openPoints: { 2: "6" },
+        confirmed: "6",
+      } as const;
+      expect(summarizeReview({ extraMax: 0 }, result, ticked, now)).toMatchObject({
+        value,
+        isConfirmed,
+      });
+    },
+  );
+
   it("asks for the points of the other tasks too", () => {
     const summary = summarizeReview({ extraMax: 4 }, result, review, []);
     expect(summary.missing).toBe(2);
