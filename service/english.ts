@@ -315,8 +315,8 @@ export const english: Record<string, string> = {
     "This link opens no whiteboard. Ask for a new one.",
   "Nie znaleziono quizu. Mógł zostać zmieniony lub wycofany.":
     "Quiz not found. It may have been changed or withdrawn.",
-  "Pytania tego quizu zmieniły się w międzyczasie. Otwórz go jeszcze raz.":
-    "The questions of this quiz have changed in the meantime. Open it again.",
+  "Nauczyciel zmienił pytania tego quizu. Sprawdź odpowiedzi i oddaj go jeszcze raz.":
+    "The teacher has changed the questions of this quiz. Check your answers and hand it in again.",
 
   // Ready sets and the question bank
   "Nie ma takiego zestawu. Poszukaj go w bibliotece.":

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, it } from "vitest";
 import type { MaterialQuestion } from "../../src/journal/records/recordRules";
+import type { QuizQuestion } from "../../src/teaching/quiz/quizPaper";
 import { pupilsOf } from "../demo/families";
 import { demoSchoolId } from "../demo/ids";
 import { demoId } from "../demo/seeded";
@@ -13,9 +14,21 @@ const address = `/quiz/${demoId("materials:Dodawanie ułamków: szybki quiz")}`;
 const material = school.store.records.find(demoSchoolId, address.slice(6));
 const questions = material && isKind(material, "materials") ? material.data.questions : [];
 
+/** As the pupils' screen has them. */
+let shown: QuizQuestion[] = [];
+
 const answer = (choose: (question: MaterialQuestion, index: number) => number) => ({
-  answers: Object.fromEntries(questions.map((question, at) => [question.id, choose(question, at)])),
+  answers: Object.fromEntries(
+    questions.map((question, at) => [shown[at]?.id, choose(question, at)]),
+  ),
 });
+
+function publish(questions: MaterialQuestion[]): void {
+  const record = school.store.records.find(demoSchoolId, address.slice(6));
+  if (!record || !isKind(record, "materials")) throw new Error("no material");
+  const data = { ...record.data, questions };
+  school.store.records.save({ ...record, data, version: record.version + 1 }, "Test", "");
+}
 
 const classmates = pupilsOf("5a");
 
@@ -25,6 +38,7 @@ let teacher: Visitor;
 beforeAll(async () => {
   pupil = await school.asPupil(classmates[0]);
   teacher = await school.as("teacher");
+  shown = (await pupil.get(address)).body.questions;
 });
 
 it("shows the questions without their solutions", async () => {
@@ -51,12 +65,28 @@ it("scores a pupil's first work, and answers every repeat with its result", asyn
 });
 
 it.each([
-  ["an answer that is not offered", answer(() => 9), 409],
-  ["a question left out", { answers: {} }, 409],
-  ["texts in place of numbers", { answers: { "pytanie-1": "1" } }, 400],
+  ["an answer that is not offered", () => answer(() => 9), 409],
+  ["a question left out", () => ({ answers: {} }), 409],
+  ["texts in place of numbers", () => ({ answers: { [shown[0]?.id ?? ""]: "1" } }), 400],
 ])("refuses %s", async (_case, body, status) => {
   const other = await school.asPupil(classmates[1]);
-  expect((await other.post(address, body)).status).toBe(status);
+  expect((await other.post(address, body())).status).toBe(status);
+});
+
+it.each<[string, (question: MaterialQuestion) => Partial<MaterialQuestion>, number]>([
+  ["turned the options round", ({ options }) => ({ options: options.toReversed() }), 409],
+  ["asks for something else", ({ prompt }) => ({ prompt: `${prompt} Skróć wynik.` }), 409],
+  ["corrected the key", ({ correct }) => ({ correct: Number(!correct) }), 200],
+])("scores what the pupil has read, after its author %s", async (_case, edit, status) => {
+  const work = answer(({ correct }) => correct);
+  publish(questions.map((question, at) => (at ? question : { ...question, ...edit(question) })));
+
+  const other = await school.asPupil(classmates[2]);
+  const { body } = await other.get(address);
+  expect((await other.post(address, work)).status).toBe(status);
+  expect(body.questions[0].id === shown[0]?.id).toBe(status === 200);
+  expect(body.questions[1].id, "an old answer to it stays").toBe(shown[1]?.id);
+  publish(questions);
 });
 
 it("is handed in by pupils only, and only while it is published", async () => {

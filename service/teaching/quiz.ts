@@ -6,6 +6,7 @@ import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import { readRecord, showRecord } from "../journal/records/findRecords";
+import { sha256 } from "../sha256";
 import type { Store } from "../store/openStore";
 import { isKind, type StoredRecord } from "../store/records";
 
@@ -26,7 +27,7 @@ export const quiz: ApiModule = (api) => {
     const { title, questions } = data;
     return {
       title,
-      questions: questions.map(({ id, prompt, options, points }) => ({
+      questions: withReadIds(questions).map(({ id, prompt, options, points }) => ({
         id,
         prompt,
         options,
@@ -43,7 +44,7 @@ export const quiz: ApiModule = (api) => {
     const earlier = findAttempt(call, id);
     if (earlier) return earlier;
     const { answers } = call.read(handInInput);
-    const result = score(data.questions, answers);
+    const result = score(withReadIds(data.questions), answers);
     quizAttemptsIn(call.store).add(
       call.school.id,
       call.user.id,
@@ -67,6 +68,20 @@ function findAttempt(call: Call, materialId: string): QuizResult | undefined {
   return found && { score: found.data.score, total: found.data.total };
 }
 
+/**
+ * The questions with ids that tell what a pupil has read: an answer counts only for the same words
+ * in the same order.
+ */
+function withReadIds(questions: readonly MaterialQuestion[]): MaterialQuestion[] {
+  const counts = new Map<string, number>();
+  return questions.map((question) => {
+    const text = JSON.stringify([question.prompt, question.options]);
+    const count = (counts.get(text) ?? 0) + 1;
+    counts.set(text, count);
+    return { ...question, id: sha256(`${count} ${text}`).slice(0, 24) };
+  });
+}
+
 function score(
   questions: readonly MaterialQuestion[],
   answers: Record<string, number>,
@@ -76,7 +91,7 @@ function score(
   if (!isWhole || given.size !== questions.length) {
     throw new Refusal(
       409,
-      "Pytania tego quizu zmieniły się w międzyczasie. Otwórz go jeszcze raz.",
+      "Nauczyciel zmienił pytania tego quizu. Sprawdź odpowiedzi i oddaj go jeszcze raz.",
       "QUIZ_CHANGED",
     );
   }

@@ -32,7 +32,7 @@ export function Quiz() {
               address={address}
               questions={questions}
               onHandedIn={(attempt) => quiz.change((paper) => ({ ...paper, attempt }))}
-              onArrived={quiz.reload}
+              onOutdated={quiz.reload}
             />
           )
         }

@@ -1,3 +1,4 @@
+import { ApiError } from "../../core/api/apiError";
 import { apiSend } from "../../core/api/client";
 import { Form } from "../../core/forms/Form";
 import { FormError } from "../../core/forms/FormError";
@@ -12,11 +13,11 @@ interface QuizFormProps {
   address: string;
   questions: readonly QuizQuestion[];
   onHandedIn: (result: QuizResult) => void;
-  /** What was under way when the pupil left and came back has reached the school. */
-  onArrived: () => void;
+  /** The school has something newer: other questions, or the work that was on its way. */
+  onOutdated: () => Promise<void>;
 }
 
-export function QuizForm({ address, questions, onHandedIn, onArrived }: QuizFormProps) {
+export function QuizForm({ address, questions, onHandedIn, onOutdated }: QuizFormProps) {
   const isPupil = useSchool().b.user.role === "STUDENT";
   // Without an id for repeats: the school keeps a pupil's first work and answers with its result.
   const action = useAction();
@@ -25,12 +26,17 @@ export function QuizForm({ address, questions, onHandedIn, onArrived }: QuizForm
     const answers = Object.fromEntries(
       questions.map((question) => [question.id, Number(form.text(fieldOf(question)))]),
     );
-    const sent = await action.run(() => apiSend<QuizResult>(address, { answers }));
+    const sent = await action.run(() =>
+      apiSend<QuizResult>(address, { answers }).catch(async (failure) => {
+        if (failure instanceof ApiError && failure.status === 409) await onOutdated();
+        throw failure;
+      }),
+    );
     if (sent) onHandedIn(sent.answer);
   }
 
   return (
-    <Form write={action} onSubmit={handIn} keepAs={address} waits onArrived={onArrived}>
+    <Form write={action} onSubmit={handIn} keepAs={address} waits onArrived={onOutdated}>
       <FormError />
       <fieldset className="quiz-questions" disabled={action.busy || !isPupil}>
         {questions.map((question, index) => (
