@@ -11,6 +11,7 @@ import type {
 } from "../../../src/teaching/exams/exam";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
+import { isInGradebook } from "../../journal/records/isInGradebook";
 import { type Reach, reachOf } from "../../rights";
 import type { Document } from "../../store/documents";
 import type { Store } from "../../store/openStore";
@@ -45,6 +46,7 @@ export interface StoredAttempt {
   deadline: string;
   answers: ExamAnswers;
   handedIn: boolean;
+  /** While it stands in the gradebook. */
   gradeId?: string;
 }
 
@@ -63,12 +65,17 @@ export const attemptId = (examId: string, studentId: string) => `${examId}:${stu
 export const questionsOf = (store: Store, schoolId: string, { id }: ExamDocument) =>
   papersIn(store).find(schoolId, id)?.data ?? [];
 
-export const findAttempt = (
+export function findAttempt(
   store: Store,
   schoolId: string,
   examId: string,
   studentId: string,
-): AttemptDocument | undefined => attemptsIn(store).find(schoolId, attemptId(examId, studentId));
+): AttemptDocument | undefined {
+  const found = attemptsIn(store).find(schoolId, attemptId(examId, studentId));
+  const { gradeId } = found?.data ?? {};
+  if (!found || !gradeId || isInGradebook(store, schoolId, gradeId)) return found;
+  return { ...found, data: { ...found.data, gradeId: undefined } };
+}
 
 /** The last answers are on their way when the time ends: so long an attempt still takes them. */
 export const GRACE = 60_000;

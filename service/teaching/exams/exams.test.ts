@@ -211,6 +211,13 @@ it("puts one grade for each work into the gradebook, however often it is sent", 
   expect((await parent.get(address)).body.children[0].attempt.gradeId).toBe(gradeId);
   const { text } = await teacher.get(`${address}/results.csv`);
   expect(text).toContain(`"${first?.name}";"Oddano";"2";"10";"20%";"1";"6−"`);
+
+  // A grade that was deleted leaves room for another.
+  await teacher.send("DELETE", `/records/grades/${gradeId}`, { version: 1, reason: "Pomyłka" });
+  expect((await workOf(address)).attempt.gradeId).toBeUndefined();
+  const anew = await teacher.post(`${address}/grade`, other);
+  expect(anew.status).toBe(200);
+  expect((await workOf(address)).attempt.gradeId).toBe(anew.body.gradeId);
 });
 
 it("takes decisions in their order, from those who may decide", async () => {

@@ -153,6 +153,8 @@ it("takes a photo to the gradebook, once however often it is sent", async () => 
   expect([refused.status, refused.body.issues[0].path]).toEqual([400, "studentId"]);
   const [wrong] = await gradesOf(studentId, description);
   await teacher.send("DELETE", `/records/grades/${wrong.id}`, { version: 1, reason: "Pomyłka" });
+  const { results } = await detailOf(id);
+  expect(results.find((result) => result.id === first.result.id)?.status).toBe("DRAFT");
   expect((await twice()).status).toBe(200);
 });
 

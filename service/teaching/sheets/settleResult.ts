@@ -11,6 +11,7 @@ import { noticesOfNew } from "../../journal/records/notices/noticesOfNew";
 import { notifyAll } from "../../notify";
 import { checkPupil, reachOf } from "../../rights";
 import {
+  findResult,
   findSheet,
   mayGrade,
   type ResultDocument,
@@ -42,7 +43,7 @@ const gradeInput = z.strictObject({
 
 /** Saves what the teacher has decided about a reading. */
 export function correctResult(call: Call<"id">): { result: SheetResult } {
-  const { sheet, result } = findResult(call);
+  const { sheet, result } = readResult(call);
   const { version, corrections, openPoints, extraPoints, studentId } = call.read(correctionInput);
   checkAnswers(sheet, { corrections, openPoints, extraPoints });
   if (studentId) checkPupil(reachOf(call.store, call.user), sheet.data.classId, studentId);
@@ -72,7 +73,7 @@ const withoutNull = (value: object): unknown =>
 /** Enters the grade that the teacher has confirmed into the gradebook, once for each sheet. */
 export function gradeResult(call: Call<"id">): { gradeId: string } {
   const { store, school } = call;
-  const { sheet, result } = findResult(call);
+  const { sheet, result } = readResult(call);
   if (!mayGrade(call, sheet)) {
     throw Refusal.forbidden("Ocenę z tego arkusza zatwierdza jego autor lub dyrekcja.");
   }
@@ -95,9 +96,8 @@ export function gradeResult(call: Call<"id">): { gradeId: string } {
   return { gradeId: record.id };
 }
 
-function findResult(call: Call<"id">): { sheet: SheetDocument; result: ResultDocument } {
-  const result = resultsIn(call.store).find(call.school.id, call.params.id);
-  if (!result) throw Refusal.notFound();
+function readResult(call: Call<"id">): { sheet: SheetDocument; result: ResultDocument } {
+  const result = findResult(call, call.params.id);
   return { result, sheet: findSheet(call, result.ownerId) };
 }
 
@@ -130,13 +130,8 @@ function checkAnswers(
 
 /** A second photo of the same paper is another reading, and must not become another grade. */
 function checkUngraded(call: Call, sheet: SheetDocument, studentId: string): void {
-  const { store, school } = call;
-  const isGraded = resultsOf(call, sheet.id).some(({ data }) => {
-    // A grade that was entered for the wrong pupil has been taken out of the gradebook since.
-    const grade = data.studentId === studentId && store.records.find(school.id, data.gradeId);
-    return grade && !grade.archived;
-  });
-  if (isGraded) {
+  // A grade that was entered for the wrong pupil has been taken out of the gradebook since.
+  if (resultsOf(call, sheet.id).some(({ data }) => data.gradeId && data.studentId === studentId)) {
     throw Refusal.field(
       "studentId",
       "Ten uczeń ma już w dzienniku ocenę z tego sprawdzianu. Sprawdź, czyja to karta; ocenę z poprawy dodaj w dzienniku ocen.",

@@ -4,6 +4,7 @@ import type { SheetCategory, SheetTask } from "../../../src/teaching/sheets/answ
 import type { SheetReadState } from "../../../src/teaching/sheets/readAnswers";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
+import { isInGradebook } from "../../journal/records/isInGradebook";
 import { reachOf } from "../../rights";
 import type { Document } from "../../store/documents";
 import type { Store } from "../../store/openStore";
@@ -34,7 +35,7 @@ export interface StoredResult {
   openPoints: Record<string, number | null>;
   extraPoints: number | null;
   studentId: string;
-  /** The entry in the gradebook that was made from it. */
+  /** The entry that was made from it, while it stands in the gradebook. */
   gradeId: string;
 }
 
@@ -62,11 +63,26 @@ export function findSheet(call: Call, id: string): SheetDocument {
   return sheet;
 }
 
+export function findResult(call: Call, id: string): ResultDocument {
+  const result = resultsIn(call.store).find(call.school.id, id);
+  if (!result) throw Refusal.notFound();
+  return withStandingGrade(call)(result);
+}
+
 /** What waits for its teacher comes first, then the newest. */
-export const resultsOf = ({ store, school }: Call, sheetId: string): ResultDocument[] =>
-  resultsIn(store)
-    .list(school.id, sheetId)
+export const resultsOf = (call: Call, sheetId: string): ResultDocument[] =>
+  resultsIn(call.store)
+    .list(call.school.id, sheetId)
+    .map(withStandingGrade(call))
     .toSorted((one, other) => Number(one.data.gradeId !== "") - Number(other.data.gradeId !== ""));
+
+const withStandingGrade =
+  ({ store, school }: Call) =>
+  (result: ResultDocument): ResultDocument => {
+    const { gradeId } = result.data;
+    if (!gradeId || isInGradebook(store, school.id, gradeId)) return result;
+    return { ...result, data: { ...result.data, gradeId: "" } };
+  };
 
 export const mayGrade = ({ user }: Call, sheet: SheetDocument): boolean =>
   sheet.ownerId === user.id || leadershipRoles.includes(user.role);
