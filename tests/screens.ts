@@ -21,8 +21,8 @@ interface Screen {
 const exam = (topicId: string) => `/app/exams?open=${demoExamId(topicId)}`;
 const material = (title: string) => demoId(`materials:${title}`);
 
-/** Every screen of the product has its line here. */
-const screens: Screen[] = [
+/** Every screen of the product has its line here; record kinds may share those of a few. */
+export const listedScreens: Screen[] = [
   { address: "/start" },
   { address: "/start", press: ["Rodzic", "Pierwsze logowanie"] },
   { address: "/logowanie" },
@@ -202,7 +202,7 @@ const screens: Screen[] = [
 ];
 
 /** Every screen once for each of its people, with the way to it. */
-export const visits = screens.flatMap(
+export const visits = listedScreens.flatMap(
   ({ address, as = [undefined], press: names = [], ownSchool = false }) =>
     as.map((person) => ({
       ownSchool,

@@ -2,24 +2,21 @@ import { openAppScreens } from "../core/addresses";
 import { findScreen } from "../core/loading/findScreen";
 import { type LazyScreen, lazyScreen } from "../core/loading/lazyScreen";
 import { recordKindKeys } from "../journal/records/recordKindKeys";
-import type { RecordKindKey } from "../journal/records/recordKinds";
 
-/** Kinds whose address has a screen of its own, or none yet, instead of the common one. */
-const kindsApart: readonly RecordKindKey[] = ["excuses", "questionbank", "clubs"];
-
-const recordScreens = recordKindKeys
-  .filter((kind) => !kindsApart.includes(kind))
-  .map((kind) => {
+/** The common screen of every record kind. */
+export const recordScreens: Record<string, LazyScreen> = Object.fromEntries(
+  recordKindKeys.map((kind) => {
     const screen = lazyScreen(async () => {
       const { RecordKindPage } = await import("../journal/records/RecordKindPage");
       return () => <RecordKindPage kind={kind} />;
     });
-    return [kind, screen] as const;
-  });
+    return [kind, screen];
+  }),
+);
 
-/** The screens under `/app` by their address. One line here is all that a new screen needs. */
+/** The screens under `/app` by their address; a record kind named here has one of its own. */
 export const screens: Record<string, LazyScreen> = {
-  ...Object.fromEntries(recordScreens),
+  ...recordScreens,
   "attendance-session": lazyScreen(
     async () => (await import("../journal/attendance/AttendanceSessionPage")).AttendanceSessionPage,
   ),

@@ -1,0 +1,67 @@
+import { expect, it } from "vitest";
+import { listedScreens } from "../../tests/screens";
+import { findScreen } from "../core/loading/findScreen";
+import type { Bootstrap } from "../core/school/bootstrap";
+import { allRoles } from "../core/school/roles";
+import { buildModuleCatalogue } from "../dashboards/catalogue/buildModuleCatalogue";
+import { recordKindKeys } from "../journal/records/recordKindKeys";
+import { menuGroups } from "./menuGroups";
+import { recordScreens, screens } from "./screens";
+import { screenTitle } from "./screenTitle";
+
+const listed = new Set(
+  listedScreens.map(({ address }) => findScreen(screens, address.replace(/^\/app\/|\?.*/g, ""))),
+);
+
+const places = new Set<string>(
+  allRoles.flatMap((role) => [
+    ...buildModuleCatalogue(role, recordKindKeys).map(({ id }) => id),
+    ...(["SCHOOL", "FAMILY"] as const).flatMap((accountType) => {
+      const entitlements = { accountType, isOwner: true };
+      const b = {
+        user: { role },
+        school: { isTest: true },
+        entitlements,
+        permissions: recordKindKeys,
+      };
+      return menuGroups(b as unknown as Bootstrap).flatMap(({ keys }) => keys);
+    }),
+  ]),
+);
+
+interface Need {
+  what: string;
+  isMet: (address: string) => boolean;
+  /** Who does without it, and why. */
+  except?: Record<string, string>;
+}
+
+it.each<Need>([
+  {
+    what: "its name in appScreenLabels.ts",
+    isMet: (address) => screenTitle(`/app/${address}`) !== "VovazEzozer",
+    except: {
+      "attendance-session": "its lesson names it",
+      "quiz/:id": "its material names it",
+      szukaj: "its question names it",
+    },
+  },
+  {
+    what: "its place in menuGroups.ts or buildModuleCatalogue.ts",
+    isMet: (address) => places.has(address),
+    except: {
+      "attendance-session": "a lesson leads there",
+      board: "a material leads there",
+      discover: "the start screen has taken its place",
+      "quiz/:id": "a material leads there",
+      szukaj: "the search field leads there",
+    },
+  },
+  {
+    what: "its line in tests/screens.ts",
+    isMet: (address) => screens[address] === recordScreens[address] || listed.has(screens[address]),
+  },
+])("each screen has $what, or says here why not", ({ isMet, except = {} }) => {
+  const without = Object.keys(screens).filter((address) => !isMet(address));
+  expect(without.sort()).toEqual(Object.keys(except));
+});
