@@ -127,14 +127,9 @@ test("a club is created once, and a pupil's wish for it goes to the guardian", a
   await press(head, "Zapisz zajęcia");
   await expect(form.getByRole("alert")).toBeVisible();
   await reconnect();
-  // Another title would be another club; back at the first, it is the first again.
-  const hold = await disturb(head, "/clubs", "unreachable");
-  await form.getByLabel("Nazwa zajęć").fill("Teatr lalek");
-  await press(head, "Zapisz zajęcia");
-  await expect(head.getByRole("button", { name: "Zapisz zajęcia" })).toBeEnabled();
-  await hold();
-  await form.getByLabel("Nazwa zajęć").fill("Teatr cieni");
-  await press(head, "Zapisz zajęcia");
+  // Another title would be another club.
+  await expect(form.getByLabel("Nazwa zajęć")).toBeDisabled();
+  await press(head, "Ponów tę samą operację");
   await expect(form.getByText("Nie ma jeszcze uczestników ani zgłoszeń.")).toBeVisible();
   await expect(form).toContainText("Bez limitu miejsc");
   await press(head, "Zamknij");

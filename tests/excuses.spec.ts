@@ -29,7 +29,7 @@ test("a parent excuses an absence over a bad network, and the form tutor accepts
   await parent.getByRole("button", { name: "Wyślij wniosek" }).click();
   await expect(parent.getByRole("dialog").getByRole("alert")).toBeVisible();
   await reconnect();
-  await parent.getByRole("button", { name: "Wyślij wniosek" }).click();
+  await parent.getByRole("button", { name: "Ponów tę samą operację" }).click();
   await expect(parent.getByText("Wniosek przekazany do rozpatrzenia.")).toBeVisible();
   await expect(absence(parent, day)).toContainText("Oczekuje");
 

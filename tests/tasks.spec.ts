@@ -16,7 +16,7 @@ test("a task goes from the head to a teacher and back, once each way", async ({ 
   await form.getByRole("button", { name: "Przydziel zadanie" }).click();
   await expect(form.getByRole("alert")).toBeVisible();
   await reconnect();
-  await form.getByRole("button", { name: "Przydziel zadanie" }).click();
+  await form.getByRole("button", { name: "Ponów tę samą operację" }).click();
   await expect(form).toBeHidden();
   await expect(task(head, "Plakat o czytaniu")).toHaveCount(1);
 

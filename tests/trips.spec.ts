@@ -50,12 +50,11 @@ test("a trip is planned, agreed to on a phone, changed and agreed to again", asy
   await field("Data wyjazdu").fill(plan.day);
   await field("Koszt udziału (zł)").fill("32.50");
   await field("Plan, transport i warunki uczestnictwa").fill("Autokarem. Latarka i ciepła bluza.");
-  // The answer is lost on the way; the same content is the same trip.
   const reconnect = await disturb(teacher, "/records/events", "unanswered");
   await press(teacher, "Zapisz i poinformuj klasę");
   await expect(dialog(teacher).getByRole("alert")).toBeVisible();
   await reconnect();
-  await press(teacher, "Zapisz i poinformuj klasę");
+  await press(teacher, "Ponów tę samą operację");
   await expect(card(teacher, title)).toHaveCount(1);
 
   const parent = await openAs("parent", "/app/trips");

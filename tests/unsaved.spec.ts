@@ -269,3 +269,24 @@ test("a form that was left while it was on its way shows what becomes of it", as
   await press(page, "Ponów tę samą operację");
   await expect(page.getByRole("row").filter({ hasText: "Nie działa dzwonek" })).toHaveCount(1);
 });
+
+test("what waits outlasts a reload, and its list tells of it", async ({ openAs }) => {
+  const page = await openAs("teacher", "/app/tickets");
+  const row = page.getByRole("row").filter({ hasText: "Pęknięta szyba" });
+  await startTicket(page, "Pęknięta szyba");
+  await page.getByLabel("Opis").fill("Sala 7.");
+  const connect = await disturb(page, "/records/tickets", "unreachable");
+  await press(page, "Zapisz wpis");
+  await press(page, "Sprawdź listę bez ponawiania");
+  await connect();
+  await page.reload();
+  await expect(page.getByText("Szkoła nie potwierdziła jeszcze tego wpisu.")).toBeVisible();
+  await press(page, "Dokończ wysyłanie");
+  await expect(subject(page)).toHaveValue("Pęknięta szyba");
+  await press(page, "Ponów tę samą operację");
+  await expect(row).toHaveCount(1);
+  await expect(page.getByText("Szkoła nie potwierdziła jeszcze tego wpisu.")).toBeHidden();
+  await page.reload();
+  await expect(row, "and what has arrived does not come back").toHaveCount(1);
+  await expect(page.getByRole("button", { name: "Wróć do pisania" })).toHaveCount(0);
+});

@@ -48,8 +48,8 @@ const create = async (change: Partial<ClubInput> = {}): Promise<string> =>
   (await as("director").post("/clubs", { ...input, ...change })).body.id;
 const read = async (name: string, id: string): Promise<ClubDetails> =>
   (await as(name).get(`/clubs/${id}`)).body;
-const enroll = (name: string, id: string, studentId: string) =>
-  as(name).post(`/clubs/${id}/enrollments`, { studentId, requestId: randomUUID() });
+const enroll = (name: string, id: string, studentId: string, requestId = randomUUID()) =>
+  as(name).post(`/clubs/${id}/enrollments`, { studentId, requestId });
 
 async function decide(name: string, id: string, action: string, who = antoni, change = {}) {
   const { participants = [] } = await read("director", id);
@@ -121,8 +121,8 @@ it("does once what is sent again after a lost answer", async () => {
   expect(again.body).toEqual(first.body);
   const { id } = first.body;
 
-  await enroll("parent", id, antoni);
-  expect((await enroll("parent", id, antoni)).status).toBe(200);
+  await enroll("parent", id, antoni, requestId);
+  expect((await enroll("parent", id, antoni, requestId)).status).toBe(200);
   const { participants = [] } = await read("director", id);
   expect(participants).toHaveLength(1);
   const path = `/clubs/${id}/enrollments/${participants[0]?.enrollmentId}/decision`;
@@ -130,7 +130,8 @@ it("does once what is sent again after a lost answer", async () => {
   const answers = [await as("parent").post(path, body), await as("parent").post(path, body)];
   expect(answers.map(({ status }) => status)).toEqual([200, 200]);
 
-  await enroll("parent", id, antoni);
+  // The first answer is no longer true, so the same request enrols anew.
+  await enroll("parent", id, antoni, requestId);
   expect((await read("parent", id)).club.my[0]).toMatchObject({
     enrollment: { status: "ENROLLED" },
   });

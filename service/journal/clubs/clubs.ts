@@ -22,7 +22,12 @@ export const clubs: ApiModule = (api) => {
   api.post("/clubs/:id/transition", counted, moveClub);
 
   api.get("/clubs/:id/candidates", listCandidates);
-  api.post("/clubs/:id/enrollments", counted, enroll);
+  const enrollAgain = (call: Call<"id">) => {
+    enroll(call);
+    return { ok: true };
+  };
+  // Whoever was taken off the list meanwhile asks to be on it again.
+  api.post("/clubs/:id/enrollments", { ...counted, asItStands: enrollAgain }, enroll);
   api.post("/clubs/:id/enrollments/:enrollmentId/decision", counted, decideEnrollment);
 
   api.get("/clubs/:id/attendance", readSheet);

@@ -29,3 +29,6 @@ export function errorText(error: unknown): string {
   if (error instanceof DOMException && error.name === "TimeoutError") return UNREACHABLE;
   return error instanceof Error ? error.message : String(error);
 }
+
+/** Every 4xx answer refuses for certain, but for a time-out. */
+export const anyRefusal = (status: number) => status >= 400 && status < 500 && status !== 408;

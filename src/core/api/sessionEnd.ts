@@ -10,6 +10,7 @@ const withThePerson = new Set<Forget>();
  * over a reload, since other entries of the tab are too.
  */
 let person = tabStorage.read("vs_user") ?? "";
+let isLasting = false;
 
 /**
  * Calls `forget` whenever the sign-in ends, in whatever way: for caches, streams, recordings and
@@ -32,11 +33,16 @@ export function onPersonLeft(forget: Forget): () => void {
 /** Whether the tab's data is this user's: work that ends late must not leave anything to others. */
 export const isPersonHere = (userId: string) => userId !== "" && userId === person;
 
+/** Whether a sign-in of the tab's user lasts, as far as the school has told. */
+export const isSignedIn = () => isLasting;
+
 /** To be called with the user of each answer about who is signed in, before anything shows them. */
 export function personEntered(userId: string): void {
-  if (userId === person) return;
-  if (person) personLeft();
+  if (isLasting && userId === person) return;
+  if (person && userId !== person) personLeft();
   person = userId;
+  isLasting = true;
+  // The end of a sign-in empties the storage of someone who comes back, too.
   tabStorage.write("vs_user", userId);
 }
 
@@ -49,6 +55,7 @@ export function personLeft(): void {
 
 /** The sign-in has ended elsewhere; the same person may come back. */
 export function sessionLost(): void {
+  isLasting = false;
   runAll(atEveryEnd);
 }
 

@@ -3,7 +3,7 @@
  * next person at the same tab finds nothing of the last.
  */
 const userEntries = ["vs_csrf", "vs_user", "vs_assignment", "vs_excuse_draft"] as const;
-const userPrefixes = ["vs_push_probe:", "corvanta-assistant:"] as const;
+const userPrefixes = ["vs_push_probe:", "vs_unsent:", "corvanta-assistant:"] as const;
 
 type UserEntry = (typeof userEntries)[number] | `${(typeof userPrefixes)[number]}${string}`;
 
@@ -22,12 +22,14 @@ const unstored = new Map<UserEntry, string>();
 export const tabStorage = {
   read: (key: UserEntry) =>
     unstored.get(key) ?? attempt(() => sessionStorage.getItem(key)) ?? undefined,
-  write(key: UserEntry, value: string) {
+  /** Answers whether the browser has stored it, so that a reload finds it. */
+  write(key: UserEntry, value: string): boolean {
     unstored.set(key, value);
     attempt(() => {
       sessionStorage.setItem(key, value);
       unstored.delete(key);
     });
+    return !unstored.has(key);
   },
   remove(key: UserEntry) {
     unstored.delete(key);

@@ -2,6 +2,7 @@ import { type FormEvent, type ReactNode, useEffect, useMemo, useRef, useState } 
 import { isUndecided } from "./clash";
 import { FormContext, type FormWrite } from "./FormContext";
 import { excessOf, fieldProblems, invalidFields } from "./fieldProblems";
+import { fieldSetOf } from "./fieldSet";
 import { fieldValue, isField, isKept } from "./fieldValue";
 import { type FormReader, formReader } from "./formReader";
 import type { Keeping } from "./keptInput";
@@ -65,7 +66,7 @@ function KeptForm({ write, onSubmit, onRestart, children, ...keeping }: KeptForm
       return;
     }
     fields.current = sentFields(element);
-    input.send(element);
+    input.send(fieldSetOf(element));
     onSubmit(formReader(element));
   }
 
@@ -85,7 +86,7 @@ function KeptForm({ write, onSubmit, onRestart, children, ...keeping }: KeptForm
         onSubmit={submit}
         onFocusCapture={(event) => {
           const name = nameAt(event);
-          if (name) input.touch(event.currentTarget, name);
+          if (name) input.touch(fieldSetOf(event.currentTarget), name);
         }}
         onInput={(event) => {
           const name = nameAt(event);

@@ -1,6 +1,6 @@
 import { createContext, useContext } from "react";
 import type { Action } from "../loading/useAction";
-import type { Operation } from "../loading/useWrite";
+import type { Operation } from "../loading/WriteRunner";
 import type { Clash, ClashSide } from "./clash";
 import type { KeptInput } from "./keptInput";
 

@@ -44,7 +44,8 @@ export interface UnknownOutcome {
 /** A dialog with one form: it stays open until its write is done, and keeps what was typed. */
 export function FormDialog(props: FormDialogProps) {
   const { title, plainTitle, write, onSubmit, onClose, submit, unknown, wide, brief } = props;
-  const { onCheck = onClose, marked, noCancel, keepAs, edits, waits, hasArrived, children } = props;
+  const { onCheck = onClose, marked, noCancel, children } = props;
+  const { keepAs, edits, waits, confidential, hasArrived } = props;
 
   function close() {
     if (write.busy) return;
@@ -54,7 +55,10 @@ export function FormDialog(props: FormDialogProps) {
 
   return (
     <Modal title={title} plainTitle={plainTitle} onClose={close} wide={wide} brief={brief}>
-      <Form {...{ write, onSubmit, keepAs, edits, waits, hasArrived, onArrived: onClose }}>
+      <Form
+        {...{ write, onSubmit, keepAs, edits, waits, confidential, hasArrived }}
+        onArrived={onClose}
+      >
         <div className="modal-body">
           <ChangedMeanwhile />
           {children}

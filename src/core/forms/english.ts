@@ -14,6 +14,16 @@ export const english: Record<string, string> = {
   "Największa możliwa wartość to {p0}.": "The highest possible value is {p0}.",
   "Wpisz liczbę całkowitą.": "Enter a whole number.",
   "Sprawdź to pole.": "Check this field.",
+  "Sprawdzamy potwierdzenie zapisu": "Checking whether it was saved",
+  "Nie zmieniaj treści. Ponowienie użyje tego samego identyfikatora i nie doda drugiego wpisu.":
+    "Don’t change anything. Trying again repeats the same save and won’t add a second entry.",
+  "Sprawdź listę bez ponawiania": "Check the list without trying again",
+  "Zapis mógł dotrzeć do szkoły. Ponów tę samą operację albo sprawdź listę przed dodaniem kolejnego wpisu.":
+    "Your entry may have reached the school. Try the same save again, or check the list before adding another entry.",
+  "Szkoła nie potwierdziła jeszcze tego wpisu. Treść czeka w formularzu.":
+    "The school hasn’t confirmed this entry yet. What you wrote is waiting in the form.",
+  "Zaczęty wpis czeka na dokończenie.": "An entry that you began is waiting to be finished.",
+  "Dokończ wysyłanie": "Finish sending",
   "W międzyczasie ktoś zmienił te same informacje":
     "Someone has changed the same details meanwhile",
   "Wybierz, co zapisać. Możesz przełączać, aby porównać.":

@@ -1,8 +1,7 @@
-import { flushSync } from "react-dom";
 import { unsentWork } from "../api/unsentWork";
-import type { Operation } from "../loading/useWrite";
-import { type Clash, type ClashSide, clashOf, isUndecided } from "./clash";
-import { fieldValue, fillField, isKept } from "./fieldValue";
+import type { Operation } from "../loading/WriteRunner";
+import { type Clash, type ClashSide, isUndecided } from "./clash";
+import type { FieldSet } from "./fieldSet";
 
 export interface Keeping {
   /**
@@ -18,6 +17,8 @@ export interface Keeping {
   edits?: boolean;
   /** Leaving needs no question, since the content is there again when the form opens again. */
   waits?: boolean;
+  /** It never leaves the tab's memory, and a reload asks instead of keeping it. */
+  confidential?: boolean;
   /**
    * Whether the school has the body of a write whose answer was lost. It may be asked after the form
    * has closed, and then has to know what the school has by that time.
@@ -38,11 +39,36 @@ interface Content {
   /** The write under way: it outlives the form that sent it. */
   outcome?: Promise<unknown>;
   hasArrived?: Keeping["hasArrived"];
+  confidential?: boolean;
 }
 
 export type KeptInput = ReturnType<typeof openInput>;
 
-const kept = unsentWork<Content>();
+interface PackedContent extends Pick<Content, "operation"> {
+  fields: [string, string][];
+  sent: [string, string][];
+  bases: [string, string][];
+}
+
+const kept = unsentWork<Content>({
+  storedAs: "forms",
+  pack({ fields, sent, bases, operation, outcome, confidential }): PackedContent | undefined {
+    if (confidential) return undefined;
+    return {
+      fields: [...fields],
+      sent: [...sent],
+      bases: [...bases],
+      // Whoever finds it again won't hear the answer.
+      operation: operation && { ...operation, unknown: outcome ? true : operation.unknown },
+    };
+  },
+  unpack: ({ fields, sent, bases, operation }: PackedContent) => ({
+    fields: new Map(fields),
+    sent: new Map(sent),
+    bases: new Map(bases),
+    operation,
+  }),
+});
 
 /** Whether anything waits under the name of a form. */
 export const hasKeptInput = (userId: string, keepAs: string) =>
@@ -51,16 +77,41 @@ export const hasKeptInput = (userId: string, keepAs: string) =>
 /** Whether any form, open or not, holds what the school does not have. */
 export const hasWaitingInput = (userId: string) => !kept.isEmpty(userId);
 
-const isInSchool = ({ operation, hasArrived }: Content): boolean =>
+type HasArrived = NonNullable<Keeping["hasArrived"]>;
+
+const isInSchool = ({ operation }: Content, hasArrived?: HasArrived): boolean =>
   operation?.unknown === true && hasArrived?.(operation.body) === true;
 
-/** To be called when a list has loaded: what it shows has arrived after all, and waits no longer. */
-export function forgetArrived(userId: string): void {
+/**
+ * To be called when a list has loaded: what it shows has arrived after all, and waits no longer. A
+ * form that was found after a reload can't tell; `isListed` can, for those of the list.
+ */
+export function forgetArrived(
+  userId: string,
+  isListed: (name: string, body: object) => boolean = () => false,
+): void {
   for (const name of kept.names(userId)) {
     const content = kept.read(userId, name);
-    if (content && isInSchool(content)) kept.drop(userId, name);
+    const { hasArrived = (body: object) => isListed(name, body) } = content ?? {};
+    if (content && isInSchool(content, hasArrived)) kept.drop(userId, name);
   }
 }
+
+/** The id in a form's name that begins with `of`: "new" of `trip new`. */
+export const idIn = (name: string, of: string) =>
+  name.startsWith(`${of} `) ? name.slice(of.length + 1) : undefined;
+
+/** What was typed for a list's new entries, or into those that it holds, and waits. */
+export const waitingForms = {
+  changes: kept.changes,
+  /** By the id in the form's name, whether it may have reached the school. */
+  read: (userId: string, of: string) =>
+    kept.names(userId).flatMap((name) => {
+      const id = idIn(name, of);
+      const isUnknown = kept.read(userId, name)?.operation?.unknown === true;
+      return id === undefined ? [] : [{ id, isUnknown }];
+    }),
+};
 
 /** Fills in a form that is not open yet, in place of what was left in its fields of these names. */
 export function leaveInForm(userId: string, keepAs: string, fields: Record<string, string>): void {
@@ -70,9 +121,10 @@ export function leaveInForm(userId: string, keepAs: string, fields: Record<strin
 }
 
 /** What a user types into one form, from its opening on; it starts with what was left there. */
-export function openInput(userId: string, { keepAs, hasArrived, edits }: Keeping, locks = false) {
+export function openInput(userId: string, keeping: Keeping, locks = false) {
+  const { keepAs, hasArrived, edits, confidential } = keeping;
   const found = kept.read(userId, keepAs);
-  const isOver = found && isInSchool({ ...found, hasArrived });
+  const isOver = found && isInSchool(found, hasArrived);
   if (isOver) kept.drop(userId, keepAs);
   const content: Content = (!isOver && found) || {
     fields: new Map(),
@@ -80,6 +132,7 @@ export function openInput(userId: string, { keepAs, hasArrived, edits }: Keeping
     bases: new Map(),
   };
   content.hasArrived = hasArrived;
+  content.confidential = confidential;
   const { bases } = content;
   // Only a write that may have arrived shows all that it sent: in any other form this would undo
   // what others have changed since.
@@ -140,33 +193,33 @@ export function openInput(userId: string, { keepAs, hasArrived, edits }: Keeping
       return value;
     },
     /** To be called before the user changes the field. */
-    touch(form: HTMLFormElement, name: string) {
-      const value = fieldValue(form, name);
+    touch(form: FieldSet, name: string) {
+      const value = form.value(name);
       if (value !== undefined && !starts.has(name)) starts.set(name, value);
     },
     /** To be called before a write is sent. */
-    send(form: HTMLFormElement) {
+    send(form: FieldSet) {
+      // The body of the write carries the password, too.
+      if (form.asksForPassword()) content.confidential = true;
       content.sent = new Map(content.fields);
-      for (const field of form.elements) {
-        const name = isKept(field) ? field.name : "";
-        const value = fieldValue(form, name);
-        if (!name || value === undefined) continue;
+      for (const name of form.names()) {
+        const value = form.value(name);
+        if (value === undefined) continue;
         content.sent.set(name, value);
         if (!bases.has(name)) bases.set(name, value);
       }
     },
     /** Fills in what was left; fields that wait for choices or for another field follow later. */
-    fill(form: HTMLFormElement) {
+    fill(form: FieldSet) {
       for (const [name, value] of missing) {
         this.touch(form, name);
         if (yieldUnchanged(name, value)) {
           missing.delete(name);
           continue;
         }
-        const clash = clashOf(form, name, value);
-        // What one field changes on the screen must be there before the next is filled in.
-        flushSync(() => fillField(form, name, value));
-        if (fieldValue(form, name) !== value) continue;
+        const clash = form.clash(name, value);
+        form.fill(name, value);
+        if (form.value(name) !== value) continue;
         missing.delete(name);
         if (clash) compare(clash);
       }
@@ -174,7 +227,7 @@ export function openInput(userId: string, { keepAs, hasArrived, edits }: Keeping
     /** Where the user and someone else have changed the same. */
     clashes: () => clashes,
     /** Shows one side of a clash; what was typed into the other waits there. */
-    choose(form: HTMLFormElement, name: string, side: ClashSide) {
+    choose(form: FieldSet, name: string, side: ClashSide) {
       const clash = clashes.find((one) => one.name === name);
       if (!clash) return;
       const shown = clash.chosen ?? "mine";
@@ -183,7 +236,7 @@ export function openInput(userId: string, { keepAs, hasArrived, edits }: Keeping
       if (isUndecided(clash)) bases.set(name, clash.theirs);
       const fill = lists.get(name);
       if (fill) fill(chosen[side]);
-      else fillField(form, name, chosen[side]);
+      else form.fill(name, chosen[side]);
     },
     /** The form closes: what is as it was before waits for nobody. */
     close() {

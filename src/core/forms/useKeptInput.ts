@@ -12,6 +12,7 @@ import { announce } from "../school/schoolEvents";
 import { guardInput, type InputState } from "../unsaved/leaving";
 import type { Clash, ClashSide } from "./clash";
 import type { FormWrite } from "./FormContext";
+import { fieldSetOf } from "./fieldSet";
 import { type Keeping, openInput } from "./keptInput";
 
 const LEFT_UNSENT = "Nie udało się tego wysłać. Treść czeka tam, gdzie ją wpisano.";
@@ -75,7 +76,7 @@ export function useKeptInput(
     // React must have finished drawing before it hears of more input.
     queueMicrotask(() => {
       if (!form.current) return;
-      input.fill(form.current);
+      input.fill(fieldSetOf(form.current));
       setClashes(input.clashes());
     });
   });
@@ -99,7 +100,7 @@ export function useKeptInput(
 
   function choose(name: string, side: ClashSide): void {
     if (!form.current) return;
-    input.choose(form.current, name, side);
+    input.choose(fieldSetOf(form.current), name, side);
     setClashes(input.clashes());
     latest.current.write.showError("");
   }

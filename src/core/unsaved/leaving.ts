@@ -1,6 +1,8 @@
+import { storeUnsentWork } from "../api/unsentWork";
+
 /**
- * What leaving would do to input: `changed` is lost, `waiting` stays in the tab's memory and is lost
- * only with the tab.
+ * What leaving would do to input: `changed` is lost, `waiting` is there again when the user comes
+ * back to it.
  */
 export type InputState = "unchanged" | "waiting" | "changed";
 
@@ -90,6 +92,7 @@ export const leaveQuestion = {
 // A reload or a closed tab can be stopped by the browser's own question only.
 if (typeof window !== "undefined") {
   window.addEventListener("beforeunload", (event) => {
-    if (hasUnsentInput()) event.preventDefault();
+    const isStored = storeUnsentWork();
+    if (!isStored || hasUnsentInput()) event.preventDefault();
   });
 }

@@ -1,6 +1,6 @@
 import { useMemo, useState } from "react";
 import { useSearchParams } from "react-router";
-import { ApiError } from "../../core/api/apiError";
+import { ApiError, anyRefusal } from "../../core/api/apiError";
 import { apiJson, apiSend } from "../../core/api/client";
 import { unsentWork } from "../../core/api/unsentWork";
 import { Field } from "../../core/forms/Field";
@@ -12,7 +12,6 @@ import { Icon } from "../../core/kit/Icon";
 import { LoadedList } from "../../core/lists/LoadedList";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
-import { anyRefusal } from "../../core/loading/useWrite";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
 import { tellOfConflict } from "../../core/school/tellOfConflict";
@@ -41,7 +40,11 @@ interface Draft {
   over?: "saved" | "unwanted";
 }
 
-const drafts = unsentWork<Draft>();
+const drafts = unsentWork<Draft>({
+  storedAs: "attendance",
+  // After a reload the school's register is read anew.
+  pack: ({ of, ...draft }) => draft,
+});
 
 interface Register {
   lessons: SchoolRecord<Lesson>[];

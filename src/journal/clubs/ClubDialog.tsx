@@ -24,7 +24,7 @@ interface ClubDialogProps {
   onEdit: (club: FullClub) => void;
 }
 
-const reasons = unsentWork<{ text: string }>();
+const reasons = unsentWork<{ text: string }>({ storedAs: "club-reasons" });
 
 /** One club: what it is, then what its reader came for. */
 export function ClubDialog({ clubId, clubRequestIds, onClose, onEdit }: ClubDialogProps) {

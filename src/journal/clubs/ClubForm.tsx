@@ -6,18 +6,28 @@ import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { namedChoices, withStored } from "../../core/forms/Options";
+import { unknownEntry } from "../../core/forms/unknownEntry";
 import { useWrite } from "../../core/loading/useWrite";
 import { leadershipRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { addDays, warsawToday, weekday } from "../../core/time/dates";
 import { ClubClasses } from "./ClubClasses";
-import { clubKinds, clubLeaderRoles, type FullClub, weekdayNames } from "./club";
+import {
+  type Club,
+  clubKinds,
+  clubLeaderRoles,
+  type FullClub,
+  isClubOf,
+  weekdayNames,
+} from "./club";
 import type { ClubInput } from "./clubRules";
 import "./ClubForm.css";
 
 interface ClubFormProps {
   /** The club to change; none for a new one. */
   initial?: FullClub;
+  /** As the school has them, to find one whose answer was lost. */
+  clubs: readonly Club[];
   onClose: () => void;
   onSaved: (clubId: string) => void;
 }
@@ -25,9 +35,9 @@ interface ClubFormProps {
 const weekdays = Object.entries(weekdayNames).map(([value, label]) => ({ value, label }));
 
 /** Creates a club, or changes one. */
-export function ClubForm({ initial, onClose, onSaved }: ClubFormProps) {
+export function ClubForm({ initial, clubs, onClose, onSaved }: ClubFormProps) {
   const { user, staff } = useSchool().b;
-  const write = useWrite("content");
+  const write = useWrite("held");
   const isLeader = leadershipRoles.includes(user.role);
   // Whoever may not choose a leader leads the club themself.
   const leaders = isLeader ? staff.filter(({ role }) => clubLeaderRoles.includes(role)) : [user];
@@ -59,6 +69,10 @@ export function ClubForm({ initial, onClose, onSaved }: ClubFormProps) {
       onClose={onClose}
       keepAs={`club ${initial?.id ?? "new"}`}
       edits={initial !== undefined}
+      hasArrived={(body) =>
+        clubs.some((club) => (!initial || club.id === initial.id) && isClubOf(body, club))
+      }
+      unknown={unknownEntry}
       submit={{ label: "Zapisz zajęcia", icon: "Check" }}
       noCancel
     >

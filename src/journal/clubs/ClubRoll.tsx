@@ -20,7 +20,7 @@ interface ClubRollProps {
   action: ClubAction;
 }
 
-const unsent = unsentWork<RollMarks>();
+const unsent = unsentWork<RollMarks>({ storedAs: "club-roll" });
 
 /** On a phone the dialog opens where its leader has come to: everything else stands above. */
 function startHere(element: HTMLElement | null): void {

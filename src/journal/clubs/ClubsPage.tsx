@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { Field } from "../../core/forms/Field";
 import { choicesFrom } from "../../core/forms/Options";
+import { WaitingForms } from "../../core/forms/WaitingForms";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedList } from "../../core/lists/LoadedList";
 import { useParameters } from "../../core/lists/useParameters";
@@ -12,7 +13,7 @@ import { announce } from "../../core/school/schoolEvents";
 import { ClubDialog } from "./ClubDialog";
 import { ClubForm } from "./ClubForm";
 import { ClubRow } from "./ClubRow";
-import { type ClubList, type ClubScope, clubScopes, type FullClub } from "./club";
+import { type ClubList, type ClubScope, clubScopes, type FullClub, isClubOf } from "./club";
 import type { ClubRequestIds } from "./clubRequestIds";
 import "./ClubsPage.css";
 
@@ -71,6 +72,14 @@ export function ClubsPage() {
           </button>
         </div>
       </div>
+      {!form && !openId && (
+        <WaitingForms
+          of="club"
+          items={clubs.data?.items}
+          hasArrived={isClubOf}
+          onOpen={(club) => (club ? openClub(club.id) : setForm({}))}
+        />
+      )}
       <LoadedList
         from={clubs}
         items={clubs.data?.items ?? []}
@@ -108,6 +117,7 @@ export function ClubsPage() {
       {form && (
         <ClubForm
           initial={form.club}
+          clubs={clubs.data?.items ?? []}
           onClose={() => setForm(undefined)}
           onSaved={(clubId) => {
             setForm(undefined);

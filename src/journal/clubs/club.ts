@@ -1,3 +1,4 @@
+import { holdsSame } from "../../core/forms/holdsSame";
 import { type Role, teachingStaffRoles } from "../../core/school/roles";
 import { clubTypes } from "../records/recordOptions";
 import type { ClubInput } from "./clubRules";
@@ -169,3 +170,7 @@ export interface ClubAttendanceSheet {
   canEdit: boolean;
   entries: ClubSheetEntry[];
 }
+
+/** Whether a club of the list is the one that a form has sent. */
+export const isClubOf = (sent: object, club: Club): boolean =>
+  holdsSame(sent, club, ["title", "kind", "weekday", "start", "end", "room", "dateFrom", "dateTo"]);

@@ -4,24 +4,32 @@ import { Field } from "../../core/forms/Field";
 import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
+import { unknownEntry } from "../../core/forms/unknownEntry";
 import { useWrite } from "../../core/loading/useWrite";
 import { PupilName } from "../../core/school/PupilName";
 import { excuseReasonLimit } from "./excuseDraft";
-import type { Absence } from "./excuses";
+import { type Absence, type ExcuseRequest, isRequested } from "./excuses";
 
 /** The name under which a request waits until the school has it. */
 export const excuseForm = ({ id }: Absence) => `excuse ${id}`;
 
 interface ExcuseRequestDialogProps {
   absence: Absence;
+  /** As the school has them, to find one whose answer was lost. */
+  requests: readonly ExcuseRequest[];
   onClose: () => void;
   onSent: () => void;
 }
 
-export function ExcuseRequestDialog({ absence, onClose, onSent }: ExcuseRequestDialogProps) {
+export function ExcuseRequestDialog({
+  absence,
+  requests,
+  onClose,
+  onSent,
+}: ExcuseRequestDialogProps) {
   const { classId, studentId, data } = absence;
   const [from, setFrom] = useState(data.day);
-  const write = useWrite("content");
+  const write = useWrite("held");
 
   async function send(form: FormReader) {
     const sent = await write.run(
@@ -42,6 +50,8 @@ export function ExcuseRequestDialog({ absence, onClose, onSent }: ExcuseRequestD
       onSubmit={send}
       onClose={onClose}
       keepAs={excuseForm(absence)}
+      hasArrived={(body) => isRequested(body, requests)}
+      unknown={unknownEntry}
       submit={{ label: "Wyślij wniosek", busyLabel: "Wyślij wniosek", icon: "Send" }}
       noCancel
     >

@@ -4,6 +4,7 @@ import { useLocation } from "react-router";
 import { apiJson } from "../../core/api/client";
 import { tabStorage } from "../../core/api/tabStorage";
 import { leaveInForm } from "../../core/forms/keptInput";
+import { WaitingForms } from "../../core/forms/WaitingForms";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useLoad } from "../../core/loading/useLoad";
@@ -14,7 +15,7 @@ import { ExcuseDecisionDialog } from "./ExcuseDecisionDialog";
 import { ExcuseRequestDialog, excuseForm } from "./ExcuseRequestDialog";
 import { ExcuseRequestList } from "./ExcuseRequestList";
 import { readExcuseDraft } from "./excuseDraft";
-import type { Absence, ExcuseRequest } from "./excuses";
+import { type Absence, type ExcuseRequest, isRequested } from "./excuses";
 import "./ExcusesPage.css";
 
 interface Excuses {
@@ -79,6 +80,14 @@ export function ExcusesPage() {
           `Nie znaleziono nieobecności z dnia ${missingDay}. Wybierz nieobecność z listy.`
         }
       />
+      {!asked && (
+        <WaitingForms
+          of="excuse"
+          items={excuses.data?.absences}
+          hasArrived={(body) => isRequested(body, excuses.data?.requests)}
+          onOpen={setAsked}
+        />
+      )}
       <LoadedPart from={excuses}>
         {({ absences, requests }) => (
           <div className="excuses" ref={lists} tabIndex={-1}>
@@ -91,6 +100,7 @@ export function ExcusesPage() {
         <ExcuseRequestDialog
           key={asked.id}
           absence={asked}
+          requests={excuses.data?.requests ?? []}
           onClose={() => close()}
           onSent={() => close("Wniosek przekazany do rozpatrzenia.")}
         />

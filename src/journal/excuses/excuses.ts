@@ -1,6 +1,7 @@
 import { groupBy } from "../../core/lists/groupBy";
 import type { Bootstrap } from "../../core/school/bootstrap";
 import { leadershipRoles, teachingStaffRoles } from "../../core/school/roles";
+import { isRecordOf } from "../records/isRecordOf";
 import type { AttendanceEntry, RecordDataOf } from "../records/recordRules";
 import type { SchoolRecord } from "../records/schoolRecord";
 
@@ -20,6 +21,10 @@ export const isAwaited = (
       request.data.from <= day &&
       day <= request.data.to,
   );
+
+/** Whether the school has the request that a form has sent. */
+export const isRequested = (sent: object, requests: readonly ExcuseRequest[] = []) =>
+  requests.some((request) => isRecordOf(sent, request));
 
 /** The form tutor and the school's leaders decide. */
 export const canDecideExcuse = (

@@ -1,3 +1,4 @@
+import { anyRefusal } from "../../core/api/apiError";
 import { apiSend } from "../../core/api/client";
 import { Field } from "../../core/forms/Field";
 import { Form } from "../../core/forms/Form";
@@ -6,7 +7,7 @@ import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { SubmitButton } from "../../core/forms/SubmitButton";
 import { Icon } from "../../core/kit/Icon";
-import { anyRefusal, useWrite } from "../../core/loading/useWrite";
+import { useWrite } from "../../core/loading/useWrite";
 import { safetyCategories } from "../records/recordOptions";
 import { safetyCategoryLabels } from "../records/vocabulary";
 import { NO_SAFETY_CONTACT } from "./ownReports";
@@ -38,7 +39,7 @@ export function HelpForm({ onSaved }: { onSaved: (id: string) => void }) {
         Formularz działa bez AI. Zgłoszenie zobaczy dyrekcja lub uprawniony specjalista, a nie cała
         klasa.
       </p>
-      <Form write={write} onSubmit={send} keepAs="help-request">
+      <Form write={write} onSubmit={send} keepAs="help-request" confidential>
         <FormFields>
           <Field
             label="Temat"

@@ -8,6 +8,7 @@ import { statusLabels } from "../../core/kit/StatusBadge";
 import { useWrite } from "../../core/loading/useWrite";
 import { ownEntry } from "../../core/text/ownEntry";
 import type { RecordKindKey } from "./recordKinds";
+import { isConfidential } from "./recordRights";
 import { firstText } from "./recordText";
 import type { RecordStatus } from "./recordTransitions";
 import type { SchoolRecord } from "./schoolRecord";
@@ -74,6 +75,7 @@ export function RecordDecisionDialog(props: RecordDecisionDialogProps) {
         const stored = records().find((one) => one.id === id);
         return archiving ? !stored : stored?.status === action;
       }}
+      confidential={isConfidential(kind)}
       unknown={unknownOutcome}
       submit={{
         label: "Potwierdź decyzję",

@@ -3,10 +3,11 @@ import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
 import { tabStorage } from "../../core/api/tabStorage";
 import { Field } from "../../core/forms/Field";
-import { FormDialog, type UnknownOutcome } from "../../core/forms/FormDialog";
+import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { namedChoices, withStored } from "../../core/forms/Options";
+import { unknownEntry } from "../../core/forms/unknownEntry";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { useWrite } from "../../core/loading/useWrite";
@@ -17,18 +18,11 @@ import { MaterialQuestionEditor } from "./MaterialQuestionEditor";
 import { RecordField } from "./RecordField";
 import { recordFields } from "./recordFields";
 import { type RecordKindKey, recordKinds } from "./recordKinds";
+import { isConfidential } from "./recordRights";
 import type { MaterialQuestion } from "./recordRules";
 import type { RecordData, SchoolRecord } from "./schoolRecord";
 import { useLinkedRecords } from "./useLinkedRecords";
 import { readPendingAssignment } from "./vocabulary";
-
-const unknownOutcome: UnknownOutcome = {
-  title: "Sprawdzamy potwierdzenie zapisu",
-  text: "Nie zmieniaj treści. Ponowienie użyje tego samego identyfikatora i nie doda drugiego wpisu.",
-  leave: "Sprawdź listę bez ponawiania",
-  refusal:
-    "Zapis mógł dotrzeć do szkoły. Ponów tę samą operację albo sprawdź listę przed dodaniem kolejnego wpisu.",
-};
 
 interface RecordFormDialogProps {
   kind: RecordKindKey;
@@ -107,7 +101,8 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
         )
       }
       marked="Sprawdź zaznaczone pola formularza."
-      unknown={unknownOutcome}
+      confidential={isConfidential(kind)}
+      unknown={unknownEntry}
       submit={{
         label: "Zapisz wpis",
         blocked: linked.loading || linked.error !== "" || (hasClass && !classId),

@@ -1,6 +1,7 @@
-import { useMemo, useState } from "react";
+import { useMemo, useRef, useState } from "react";
 import { Link } from "react-router";
 import { tabStorage } from "../../core/api/tabStorage";
+import { WaitingForms } from "../../core/forms/WaitingForms";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedList } from "../../core/lists/LoadedList";
@@ -9,6 +10,7 @@ import { usePages } from "../../core/lists/usePages";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
 import { AwaitedRecordDialog } from "./AwaitedRecordDialog";
+import { isRecordOf } from "./isRecordOf";
 import { RecordDetailDialog } from "./RecordDetailDialog";
 import { RecordFilterBar } from "./RecordFilterBar";
 import { RecordFormDialog } from "./RecordFormDialog";
@@ -18,7 +20,6 @@ import { mayWrite } from "./recordRights";
 import { sharedStatus } from "./recordText";
 import { SendAsAssignmentDialog } from "./SendAsAssignmentDialog";
 import type { SchoolRecord } from "./schoolRecord";
-import { useArrivals } from "./useArrivals";
 import { useLinkedRecords } from "./useLinkedRecords";
 import { useRecordFilters } from "./useRecordFilters";
 import { useRecordFromAddress } from "./useRecordFromAddress";
@@ -45,7 +46,11 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
   const { b, toast } = useSchool();
   const { label, description } = recordKinds[kind];
   const list = useRecordList(kind);
-  const records = useArrivals(list);
+  // After a failure the list is empty, which says nothing of the school's.
+  const known = list.loading || list.error ? undefined : list.items;
+  const latest = useRef(list.items);
+  latest.current = known ?? latest.current;
+  const records = () => latest.current;
   const linked = useLinkedRecords(kind, ["vs:school"]);
   const status = useMemo(() => sharedStatus(list.items), [list.items]);
   const found = useRecordFilters(kind, list.items, linked.data, status);
@@ -54,10 +59,12 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
   const [actionError, setActionError] = useState("");
   /** What the user may have changed, with the rows from before. */
   const [changed, setChanged] = useState<{ id: string; before: readonly SchoolRecord[] }>();
+  const handIn = () =>
+    kind === "submissions"
+      ? readPendingAssignment(tabStorage.read("vs_assignment"), b.user.id)
+      : undefined;
   const [dialog, setDialog] = useState<OpenDialog | undefined>(() =>
-    kind === "submissions" && readPendingAssignment(tabStorage.read("vs_assignment"), b.user.id)
-      ? { shows: "form" }
-      : undefined,
+    handIn() ? { shows: "form" } : undefined,
   );
   useRecordFromAddress(list.items, {
     // A record that arrives late must not take a form away from under the user's hands.
@@ -109,6 +116,15 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
         )}
       </PageHead>
       <ErrorNotice error={list.error || actionError} />
+      {!dialog && (
+        <WaitingForms
+          of={kind}
+          items={known}
+          hasArrived={isRecordOf}
+          isNew={(id) => id === (handIn()?.id ?? "new")}
+          onOpen={(record) => setDialog({ shows: "form", record })}
+        />
+      )}
       <section className="card">
         <RecordFilterBar
           kind={kind}

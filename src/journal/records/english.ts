@@ -270,12 +270,6 @@ export const english: Record<string, string> = {
   "Wczytaj powiązania ponownie": "Load related entries again",
   "Najpierw potrzebny jest przydział do klasy. Skontaktuj się z administratorem szkoły.":
     "You need to be assigned to a class first. Please contact the school administrator.",
-  "Sprawdzamy potwierdzenie zapisu": "Checking whether it was saved",
-  "Nie zmieniaj treści. Ponowienie użyje tego samego identyfikatora i nie doda drugiego wpisu.":
-    "Don’t change anything. Trying again repeats the same save and won’t add a second entry.",
-  "Sprawdź listę bez ponawiania": "Check the list without trying again",
-  "Zapis mógł dotrzeć do szkoły. Ponów tę samą operację albo sprawdź listę przed dodaniem kolejnego wpisu.":
-    "Your entry may have reached the school. Try the same save again, or check the list before adding another entry.",
   "Archiwizuj wpis": "Archive entry",
   "Potwierdź decyzję": "Confirm",
   "Wybrany wpis": "Selected entry",

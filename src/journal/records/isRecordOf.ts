@@ -1,6 +1,9 @@
+import { holdsSame } from "../../core/forms/holdsSame";
 import type { RecordData, SchoolRecord } from "./schoolRecord";
 
-type Stored = Pick<SchoolRecord, "classId" | "data"> & Partial<Pick<SchoolRecord, "studentId">>;
+interface Stored extends Pick<SchoolRecord, "classId">, Partial<Pick<SchoolRecord, "studentId">> {
+  data: object;
+}
 
 interface SentRecord {
   classId?: string;
@@ -12,11 +15,6 @@ interface SentRecord {
 export function isRecordOf(sent: SentRecord, stored: Stored): boolean {
   const { classId = stored.classId, studentId = stored.studentId, data = {} } = sent;
   return (
-    classId === stored.classId &&
-    studentId === stored.studentId &&
-    Object.entries(data).every(([key, value]) => plain(value) === plain(stored.data[key]))
+    classId === stored.classId && studentId === stored.studentId && holdsSame(data, stored.data)
   );
 }
-
-const plain = (value: unknown) =>
-  typeof value === "string" ? value.trim() : JSON.stringify(value ?? "");

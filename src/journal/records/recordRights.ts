@@ -33,3 +33,6 @@ export const hasQuiz = (kind: RecordKindKey, { status, data }: SchoolRecord): bo
   status === "PUBLISHED" &&
   Array.isArray(data.questions) &&
   data.questions.length > 0;
+
+/** What is written about a pupil's troubles leaves no trace on the device. */
+export const isConfidential = (kind: RecordKindKey) => kind === "safety" || kind === "specialist";

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { Field } from "../../core/forms/Field";
 import { type Choice, choicesFrom } from "../../core/forms/Options";
+import { WaitingForms } from "../../core/forms/WaitingForms";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedPart } from "../../core/lists/LoadedPart";
@@ -13,7 +14,13 @@ import { SchoolTaskDetailDialog } from "./SchoolTaskDetailDialog";
 import { SchoolTaskFormDialog } from "./SchoolTaskFormDialog";
 import { SchoolTaskRows } from "./SchoolTaskRows";
 import { SchoolTaskSummary } from "./SchoolTaskSummary";
-import { schoolTaskStateLabels, schoolTaskStates, type TaskFilter } from "./schoolTasks";
+import {
+  isTaskOf,
+  type ListedTask,
+  schoolTaskStateLabels,
+  schoolTaskStates,
+  type TaskFilter,
+} from "./schoolTasks";
 import { TaskFigures } from "./TaskFigures";
 import { useSchoolTasks } from "./useSchoolTasks";
 import "./SchoolTaskCentre.css";
@@ -45,6 +52,9 @@ function TaskCentre() {
   const openId = read("open");
   const staff = tasks.data?.staff ?? [];
 
+  const items = tasks.data?.items;
+  const hasArrived = (body: object, task: ListedTask) => isTaskOf(body, task, staff);
+
   const closeTask = () => change({ open: "" }, "inPlace");
 
   return (
@@ -65,6 +75,14 @@ function TaskCentre() {
           </button>
         )}
       </PageHead>
+      {!assigning && !openId && (
+        <WaitingForms
+          of="task"
+          items={items}
+          hasArrived={hasArrived}
+          onOpen={(task) => (task ? change({ open: task.id }, "step") : setAssigning(true))}
+        />
+      )}
       <LoadedPart from={tasks}>
         {(list) => (
           <section className="card tasks">
@@ -91,6 +109,7 @@ function TaskCentre() {
       {assigning && (
         <SchoolTaskFormDialog
           staff={staff}
+          hasArrived={(body) => items?.some((task) => hasArrived(body, task)) === true}
           onClose={() => setAssigning(false)}
           onSaved={tasks.reload}
         />

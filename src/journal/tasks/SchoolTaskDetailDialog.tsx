@@ -2,6 +2,7 @@ import { useState } from "react";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
 import type { FormReader } from "../../core/forms/formReader";
+import { holdsSame } from "../../core/forms/holdsSame";
 import { Icon } from "../../core/kit/Icon";
 import { Modal } from "../../core/kit/Modal";
 import { LoadedPart } from "../../core/lists/LoadedPart";
@@ -36,10 +37,14 @@ export function SchoolTaskDetailDialog(props: SchoolTaskDetailDialogProps) {
   const write = useWrite("content");
 
   if (editing && detail.data) {
+    const { task } = detail.data;
     return (
       <SchoolTaskFormDialog
         staff={staff}
-        existing={detail.data.task}
+        existing={task}
+        hasArrived={(body) =>
+          holdsSame(body, task, ["title", "description", "assigneeId", "due", "priority"])
+        }
         onClose={() => {
           setEditing(false);
           // A refused change often means that someone else has changed the task.

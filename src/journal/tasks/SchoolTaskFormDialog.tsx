@@ -5,6 +5,7 @@ import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { namedChoices, withStored } from "../../core/forms/Options";
+import { unknownEntry } from "../../core/forms/unknownEntry";
 import { useWrite } from "../../core/loading/useWrite";
 import { earliestDue, type SchoolTask, type TaskAssignee } from "./schoolTasks";
 
@@ -12,13 +13,15 @@ interface SchoolTaskFormDialogProps {
   staff: readonly TaskAssignee[];
   /** The task to edit; none for a new one. */
   existing?: SchoolTask;
+  /** Whether the school has what was sent and not answered. */
+  hasArrived: (body: object) => boolean;
   onClose: () => void;
   onSaved: () => void;
 }
 
 export function SchoolTaskFormDialog(props: SchoolTaskFormDialogProps) {
-  const { staff, existing, onClose, onSaved } = props;
-  const write = useWrite("content");
+  const { staff, existing, hasArrived, onClose, onSaved } = props;
+  const write = useWrite("held");
 
   async function save(form: FormReader) {
     const saved = await write.run(
@@ -48,6 +51,8 @@ export function SchoolTaskFormDialog(props: SchoolTaskFormDialogProps) {
       onClose={onClose}
       keepAs={`task ${existing?.id ?? "new"}`}
       edits={existing !== undefined}
+      hasArrived={hasArrived}
+      unknown={unknownEntry}
       submit={{
         label: existing ? "Zapisz zmiany" : "Przydziel zadanie",
         blocked: staff.length === 0,

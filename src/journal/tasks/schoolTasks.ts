@@ -1,3 +1,4 @@
+import { holdsSame } from "../../core/forms/holdsSame";
 import { warsawToday } from "../../core/time/dates";
 
 export const schoolTaskStates = ["OPEN", "IN_PROGRESS", "DONE", "CANCELLED"] as const;
@@ -61,6 +62,15 @@ export interface SchoolTaskDetail {
   canManage: boolean;
   updates: SchoolTaskUpdate[];
 }
+
+/** Whether a task of the list is the one that a form has sent: each of several may get the same. */
+export const isTaskOf = (
+  sent: { assigneeId?: string },
+  task: ListedTask,
+  staff: readonly TaskAssignee[],
+): boolean =>
+  holdsSame(sent, task, ["title", "due", "priority"]) &&
+  staff.some(({ id, name }) => id === sent.assigneeId && name === task.assigneeName);
 
 type Progress = Pick<SchoolTask, "state">;
 

@@ -6,6 +6,7 @@ import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { namedChoices, withStored } from "../../core/forms/Options";
+import { unknownEntry } from "../../core/forms/unknownEntry";
 import { Icon } from "../../core/kit/Icon";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -25,7 +26,7 @@ interface TripFormProps {
 /** Plans a trip, or changes one. */
 export function TripForm({ record, trips, onClose, onSaved }: TripFormProps) {
   const { classes } = useSchool().b;
-  const write = useWrite("content");
+  const write = useWrite("held");
   const trip: Partial<TripData> = record?.data ?? {
     start: "08:00",
     cost: 0,
@@ -57,6 +58,7 @@ export function TripForm({ record, trips, onClose, onSaved }: TripFormProps) {
       keepAs={`trip ${record?.id ?? "new"}`}
       edits={record !== undefined}
       hasArrived={(body) => (record ? [record] : trips).some((stored) => isRecordOf(body, stored))}
+      unknown={unknownEntry}
       submit={{ label: record ? "Zapisz zmianę" : "Zapisz i poinformuj klasę" }}
     >
       <FormFields>

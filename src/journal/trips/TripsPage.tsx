@@ -4,6 +4,7 @@ import { apiPath } from "../../core/api/apiPath";
 import { apiJson } from "../../core/api/client";
 import { downloadApiFile } from "../../core/files/saveOrShareFile";
 import { namedChoices } from "../../core/forms/Options";
+import { WaitingForms } from "../../core/forms/WaitingForms";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { Tabs } from "../../core/kit/Tabs";
@@ -16,6 +17,7 @@ import { useSchool } from "../../core/school/SchoolContext";
 import { announce } from "../../core/school/schoolEvents";
 import { TwoLineHead } from "../../core/school/TwoLineHead";
 import { warsawToday } from "../../core/time/dates";
+import { isRecordOf } from "../records/isRecordOf";
 import { TripCard } from "./TripCard";
 import { TripDecisionDialog } from "./TripDecisionDialog";
 import { TripForm } from "./TripForm";
@@ -98,6 +100,14 @@ export function TripsPage() {
         </div>
       ) : (
         <ErrorNotice error={loaded.error} />
+      )}
+      {isStaff && !dialog && (
+        <WaitingForms
+          of="trip"
+          items={loaded.data?.items}
+          hasArrived={isRecordOf}
+          onOpen={(trip) => setDialog({ kind: "form", trip })}
+        />
       )}
       <div className="trips-bar">
         <Tabs label="Zakres wycieczek" tabs={tripScopes} value={shownScope} onValue={setScope} />

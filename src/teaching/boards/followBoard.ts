@@ -1,5 +1,4 @@
-import { ApiError, errorText } from "../../core/api/apiError";
-import { anyRefusal } from "../../core/loading/useWrite";
+import { ApiError, anyRefusal, errorText } from "../../core/api/apiError";
 import type { BoardView } from "./boards";
 
 const PERIOD = 2500;

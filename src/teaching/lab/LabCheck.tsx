@@ -1,12 +1,12 @@
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
-import type { Action } from "../../core/loading/useAction";
+import type { Write } from "../../core/loading/useWrite";
 import type { LessonIdea } from "./lessonIdea";
 
 interface LabCheckProps {
   idea: LessonIdea;
   className?: string;
-  action: Action;
+  action: Write;
   onBack: () => void;
   onSave: () => void;
 }

@@ -6,7 +6,7 @@ import { apiSend } from "../../core/api/client";
 import { unsentWork } from "../../core/api/unsentWork";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
-import { useAction } from "../../core/loading/useAction";
+import { useWrite } from "../../core/loading/useWrite";
 import { PageHead } from "../../core/school/PageHead";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -21,7 +21,7 @@ import { draftOf, handOver, hasTexts, isBegun, type LabStep, type LessonIdea } f
 import { type LessonLabFormat, lessonLabFormats } from "./lessonLabFormats";
 import "./LessonLab.css";
 
-const ideas = unsentWork<LessonIdea>();
+const ideas = unsentWork<LessonIdea>({ storedAs: "lesson-lab" });
 
 /** Three steps from a teacher's idea to a private draft. */
 export function LessonLabScreen() {
@@ -35,7 +35,7 @@ export function LessonLabScreen() {
 function LessonLab() {
   const { b, toast } = useSchool();
   const navigate = useNavigate();
-  const action = useAction();
+  const write = useWrite("content");
   const sheet = useRef<HTMLElement>(null);
   const [kept, keep] = useKeptState(ideas, "lesson-lab", {
     whenLeft: (idea) => (isBegun(idea) ? "changed" : "unchanged"),
@@ -52,7 +52,7 @@ function LessonLab() {
   const change = (part: Partial<LessonIdea>) => keep({ ...idea, ...part });
   const goTo = (step: LabStep) => {
     // Whatever is sent next is another draft.
-    action.showError("");
+    write.showError("");
     change({ step });
   };
   const { step } = idea;
@@ -66,11 +66,9 @@ function LessonLab() {
   }
 
   async function save() {
-    const saved = await action.run(() =>
-      apiSend<{ id: string }>("/records/materials", {
-        classId: idea.classId,
-        data: draftOf(idea),
-      }),
+    const saved = await write.run(
+      () => ({ classId: idea.classId, data: draftOf(idea) }),
+      (body) => apiSend<{ id: string }>("/records/materials", body),
     );
     if (!saved) return;
     toast("Zapisano prywatny szkic w bibliotece.");
@@ -92,7 +90,7 @@ function LessonLab() {
           Moja biblioteka
         </Link>
       </PageHead>
-      <LabSteps step={step} busy={action.busy} onStep={goTo} />
+      <LabSteps step={step} busy={write.busy} onStep={goTo} />
       <div className="lab-work">
         <section ref={sheet} className="card lab-sheet" tabIndex={-1}>
           {step === 1 && (
@@ -105,7 +103,7 @@ function LessonLab() {
             <LabCheck
               idea={idea}
               className={className}
-              action={action}
+              action={write}
               onBack={() => goTo(2)}
               onSave={save}
             />

@@ -6,7 +6,7 @@ import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { namedChoices, withStored } from "../../core/forms/Options";
-import { useAction } from "../../core/loading/useAction";
+import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
 import { schoolSubjectList } from "../../core/school/subjects";
 import { difficultyLevels } from "../../journal/records/recordOptions";
@@ -23,21 +23,22 @@ interface BankQuestionEditorProps {
 
 export function BankQuestionEditor({ entry, onClose, onSaved }: BankQuestionEditorProps) {
   const { classes } = useSchool().b;
-  const action = useAction();
+  const write = useWrite("content");
   const data = entry?.data;
   const [type, setType] = useState<string>(data?.type ?? "Otwarte");
   const isChoice = type === "Wybór";
 
   async function save(form: FormReader) {
     const data = readQuestion(form);
-    const saved = await action.run(() =>
-      entry
-        ? apiSend(
-            apiPath`/records/questionbank/${entry.id}`,
-            { version: entry.version, data, reason: form.text("reason") },
-            "PATCH",
-          )
-        : apiSend("/records/questionbank", { classId: form.text("class") || null, data }),
+    const saved = await write.run(
+      () =>
+        entry
+          ? { version: entry.version, data, reason: form.text("reason") }
+          : { classId: form.text("class") || null, data },
+      (body) =>
+        entry
+          ? apiSend(apiPath`/records/questionbank/${entry.id}`, body, "PATCH")
+          : apiSend("/records/questionbank", body),
     );
     if (saved) onSaved();
   }
@@ -46,7 +47,7 @@ export function BankQuestionEditor({ entry, onClose, onSaved }: BankQuestionEdit
     <FormDialog
       wide
       title={entry ? "Edytuj pytanie" : "Nowe pytanie"}
-      write={action}
+      write={write}
       onSubmit={save}
       onClose={onClose}
       keepAs={`questionbank ${entry?.id ?? "new"}`}

@@ -20,7 +20,7 @@ interface ComposeTestDialogProps {
 
 export function ComposeTestDialog({ entries, onClose, onDone }: ComposeTestDialogProps) {
   const { classes } = useSchool().b;
-  const write = useWrite("press");
+  const write = useWrite("content");
   const subject = entries[0]?.data.subject;
   const isOneSubject = entries.every(({ data }) => data.subject === subject);
   const points = pointsOf(entries);

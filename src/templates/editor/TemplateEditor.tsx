@@ -23,16 +23,18 @@ interface TemplateEditorProps {
   onBack: () => void;
 }
 
-/** What was typed outlasts a sign-in that runs out, and nothing else. */
-const typedValues = unsentWork<TemplateValues>();
+const typedValues = unsentWork<TemplateValues>({ storedAs: "documents" });
+/** What specialists write about a pupil leaves no trace on the device. */
+const confidentialValues = unsentWork<TemplateValues>();
 
 /** One document: its form, and beside it the sheet as it will be printed. */
 export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
   const { b } = useSchool();
   const uiText = useUiText();
+  const work = template.category === "specjalisci" ? confidentialValues : typedValues;
   // News of the school never change a form that is open.
   const [start, setStart] = useState(() => openingValues(template, b));
-  const [typed, setTyped] = useKeptState(typedValues, template.id, {
+  const [typed, setTyped] = useKeptState(work, template.id, {
     whenLeft: (typed) => (isSame(typed, start) ? "unchanged" : "changed"),
   });
   /** The fields that have kept the document from being sent. */

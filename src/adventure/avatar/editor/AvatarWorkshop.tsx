@@ -12,7 +12,7 @@ import "./AvatarWorkshop.css";
 
 type Config = AvatarProfile["config"];
 
-const unsavedAvatars = unsentWork<Config>();
+const unsavedAvatars = unsentWork<Config>({ storedAs: "avatar" });
 
 interface AvatarWorkshopProps {
   profile: AvatarProfile;

@@ -1,7 +1,6 @@
 import { useRef, useState } from "react";
-import { ApiError } from "../../../core/api/apiError";
+import { ApiError, anyRefusal } from "../../../core/api/apiError";
 import { useAction } from "../../../core/loading/useAction";
-import { anyRefusal } from "../../../core/loading/useWrite";
 import { type AvatarProfile, saveAvatar } from "../avatarStore";
 
 type Config = AvatarProfile["config"];

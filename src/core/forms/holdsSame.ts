@@ -1,0 +1,15 @@
+/** Whether an item of the school has what a form has sent, which the school trims. */
+export function holdsSame(
+  sent: object,
+  stored: object,
+  keys: readonly string[] = Object.keys(sent),
+): boolean {
+  const own = new Map(Object.entries(stored));
+  const changed = new Map(Object.entries(sent));
+  return keys.every((key) => plain(changed.get(key)) === plain(own.get(key)));
+}
+
+function plain(value: unknown): string {
+  if (typeof value === "string") return value.trim();
+  return value === undefined || value === null ? "" : JSON.stringify(value);
+}

@@ -1,0 +1,195 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import type { FieldSet } from "./fieldSet";
+import type { Keeping } from "./keptInput";
+
+let entries: Map<string, string>;
+
+beforeEach(() => {
+  entries = new Map();
+  vi.stubGlobal("document", { cookie: "" });
+  vi.stubGlobal("sessionStorage", {
+    getItem: (key: string) => entries.get(key) ?? null,
+    setItem: (key: string, value: string) => entries.set(key, value),
+    removeItem: (key: string) => entries.delete(key),
+  });
+  return () => vi.unstubAllGlobals();
+});
+
+/** The page as it is loaded; a second call reloads it. */
+async function loadPage() {
+  vi.resetModules();
+  const { openInput } = await import("./keptInput");
+  const { storeUnsentWork } = await import("../api/unsentWork");
+  const { personEntered } = await import("../api/sessionEnd");
+
+  /** Opens a form whose fields hold what the school has. */
+  function open(stored: Record<string, string>, keeping: Partial<Keeping> = {}) {
+    const values = new Map(Object.entries(stored));
+    const fields: FieldSet = {
+      names: () => [...values.keys()],
+      asksForPassword: () => false,
+      value: (name) => values.get(name),
+      fill: (name, value) => void values.set(name, value),
+      clash: (name, mine) => ({
+        name,
+        label: name,
+        told: "",
+        mine,
+        theirs: values.get(name) ?? "",
+      }),
+    };
+    const input = openInput("anna", { keepAs: "note 1", ...keeping }, true);
+    input.fill(fields);
+    return {
+      ...input,
+      shown: () => Object.fromEntries(values),
+      type(name: string, value: string) {
+        input.touch(fields, name);
+        values.set(name, value);
+        input.change(name, value);
+      },
+      /** Sends the form; its answer is on the way, or lost. */
+      send(how: "lost" | "under way") {
+        input.send(fields);
+        const operation = { requestId: "1", content: "", body: this.shown() };
+        if (how === "lost") input.keepOperation({ ...operation, unknown: true });
+        else input.keepOperation(operation, new Promise(() => {}));
+      },
+      choose: (name: string, side: "mine" | "theirs") => input.choose(fields, name, side),
+    };
+  }
+  return { open, personEntered, storeUnsentWork };
+}
+
+type Page = Awaited<ReturnType<typeof loadPage>>;
+type OpenForm = ReturnType<Page["open"]>;
+
+const before = { title: "Kran", text: "Kapie." };
+
+interface Case {
+  edits?: boolean;
+  act: (form: OpenForm) => void;
+  /** What the school has when the form opens again; by default what it had. */
+  later?: Record<string, string>;
+  hasArrived?: boolean;
+  shows: Record<string, string>;
+  clashes?: string[];
+}
+
+it.each<[string, Case]>([
+  [
+    "what was typed is there again",
+    { act: (form) => form.type("text", "Leje."), shows: { title: "Kran", text: "Leje." } },
+  ],
+  [
+    "what was typed back waits for nobody",
+    {
+      act(form) {
+        form.type("text", "Leje.");
+        form.type("text", "Kapie.");
+      },
+      later: { title: "Kran", text: "Już nie." },
+      shows: { title: "Kran", text: "Już nie." },
+    },
+  ],
+  [
+    "an edit takes nothing back that others have changed since",
+    {
+      edits: true,
+      act: (form) => form.type("text", "Leje."),
+      later: { title: "Kran w łazience", text: "Kapie." },
+      shows: { title: "Kran w łazience", text: "Leje." },
+    },
+  ],
+  [
+    "where both have changed the same, the user decides",
+    {
+      edits: true,
+      act: (form) => form.type("text", "Leje."),
+      later: { title: "Kran", text: "Już nie." },
+      shows: { title: "Kran", text: "Leje." },
+      clashes: ["text"],
+    },
+  ],
+  [
+    "what both have written alike needs no decision",
+    {
+      edits: true,
+      act: (form) => form.type("text", "Leje."),
+      later: { title: "Kran", text: "Leje." },
+      shows: { title: "Kran", text: "Leje." },
+    },
+  ],
+  [
+    "a write whose answer was lost shows all that it sent",
+    {
+      edits: true,
+      act(form) {
+        form.type("text", "Leje.");
+        form.send("lost");
+      },
+      later: { title: "Inny kran", text: "Już nie." },
+      shows: { title: "Kran", text: "Leje." },
+    },
+  ],
+  [
+    "what has arrived after all waits no longer",
+    {
+      act(form) {
+        form.type("text", "Leje.");
+        form.send("lost");
+      },
+      hasArrived: true,
+      shows: before,
+    },
+  ],
+])("%s", async (_why, { edits, act, later = before, hasArrived = false, shows, clashes = [] }) => {
+  const { open, personEntered } = await loadPage();
+  personEntered("anna");
+  const form = open(before, { edits });
+  act(form);
+  form.close();
+  const again = open(later, { edits, hasArrived: () => hasArrived });
+  expect(again.shown()).toEqual(shows);
+  expect(again.clashes().map(({ name }) => name)).toEqual(clashes);
+});
+
+it("shows the side of a clash that the user chooses, and keeps what was typed into the other", async () => {
+  const { open, personEntered } = await loadPage();
+  personEntered("anna");
+  const form = open(before, { edits: true });
+  form.type("text", "Leje.");
+  form.close();
+  const again = open({ ...before, text: "Już nie." }, { edits: true });
+  again.type("text", "Leje, i to jak.");
+  again.choose("text", "theirs");
+  expect(again.shown().text).toBe("Już nie.");
+  again.choose("text", "mine");
+  expect(again.shown().text).toBe("Leje, i to jak.");
+});
+
+it.each<[string, Partial<Keeping>, string, (form: OpenForm) => void, object]>([
+  ["finds typed text", {}, "anna", () => {}, { text: "Leje.", isLocked: false }],
+  [
+    "doesn't know what became of a write that was under way",
+    {},
+    "anna",
+    (form) => form.send("under way"),
+    { text: "Leje.", isLocked: true },
+  ],
+  ["has nothing confidential", { confidential: true }, "anna", () => {}, { text: "Kapie." }],
+  ["has nothing for another person", {}, "ewa", () => {}, { text: "Kapie." }],
+])("after a reload, a form %s", async (_why, keeping, person, act, expected) => {
+  const first = await loadPage();
+  first.personEntered("anna");
+  const form = first.open(before, keeping);
+  form.type("text", "Leje.");
+  act(form);
+  // Whoever would lose something by it is asked.
+  expect(first.storeUnsentWork()).toBe(!keeping.confidential);
+
+  const second = await loadPage();
+  second.personEntered(person);
+  const again = second.open(before, keeping);
+  expect({ text: again.shown().text, isLocked: again.isLocked }).toMatchObject(expected);
+});

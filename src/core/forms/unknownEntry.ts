@@ -1,0 +1,10 @@
+import type { UnknownOutcome } from "./FormDialog";
+
+/** For a form that adds an entry to a list, or changes one. */
+export const unknownEntry: UnknownOutcome = {
+  title: "Sprawdzamy potwierdzenie zapisu",
+  text: "Nie zmieniaj treści. Ponowienie użyje tego samego identyfikatora i nie doda drugiego wpisu.",
+  leave: "Sprawdź listę bez ponawiania",
+  refusal:
+    "Zapis mógł dotrzeć do szkoły. Ponów tę samą operację albo sprawdź listę przed dodaniem kolejnego wpisu.",
+};

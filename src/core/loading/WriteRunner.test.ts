@@ -1,0 +1,137 @@
+import { expect, it } from "vitest";
+import { ApiError } from "../api/apiError";
+import { type WriteOptions, type WritePolicy, WriteRunner } from "./WriteRunner";
+
+const lost = new ApiError("Nie udało się połączyć.");
+const refused = new ApiError("Popraw pole.", 400);
+const signedOut = new ApiError("Zaloguj się ponownie.", 401);
+
+/** What became of a send: an error that the school's answer means, or success. */
+type Outcome = ApiError | "done";
+
+/**
+ * Each row sends the texts one after another with their outcomes. The expected line has a letter for
+ * each `requestId`, and the text that went out with it.
+ */
+it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteOptions?]>([
+  [
+    "held: a lost answer is repeated as it was",
+    "held",
+    [
+      ["a", lost],
+      ["b", "done"],
+    ],
+    "Aa Aa",
+  ],
+  [
+    "held: a refusal lets the text change",
+    "held",
+    [
+      ["a", refused],
+      ["b", "done"],
+    ],
+    "Aa Bb",
+  ],
+  [
+    "held: the end of a sign-in says nothing of the first send",
+    "held",
+    [
+      ["a", lost],
+      ["b", signedOut],
+      ["c", "done"],
+    ],
+    "Aa Aa Aa",
+  ],
+  [
+    "held: what else is no refusal can be told",
+    "held",
+    [
+      ["a", refused],
+      ["b", "done"],
+    ],
+    "Aa Aa",
+    { isRefusal: (status) => status === 409 },
+  ],
+  [
+    "content: the same text is the same operation",
+    "content",
+    [
+      ["a", lost],
+      ["a", "done"],
+    ],
+    "Aa Aa",
+  ],
+  [
+    "content: a user who comes back to a text repeats it",
+    "content",
+    [
+      ["a", lost],
+      ["b", lost],
+      ["a", "done"],
+    ],
+    "Aa Bb Aa",
+  ],
+  [
+    "content: what was done is done anew",
+    "content",
+    [
+      ["a", "done"],
+      ["a", "done"],
+    ],
+    "Aa Ba",
+  ],
+  [
+    "opening: every send is one operation",
+    "opening",
+    [
+      ["a", refused],
+      ["b", "done"],
+    ],
+    "Aa Ab",
+  ],
+  [
+    "press: every press is one of its own",
+    "press",
+    [
+      ["a", lost],
+      ["a", "done"],
+    ],
+    "Aa Ba",
+  ],
+])("%s", async (_why, policy, sends, expected, options) => {
+  const runner = new WriteRunner(policy, options);
+  const ids: string[] = [];
+  const sent: string[] = [];
+  for (const [text, outcome] of sends) {
+    await runner
+      .run(
+        () => ({ text }),
+        async ({ requestId, text }) => {
+          if (!ids.includes(requestId)) ids.push(requestId);
+          sent.push("ABC"[ids.indexOf(requestId)] + text);
+          if (outcome !== "done") throw outcome;
+        },
+      )
+      .catch(() => {});
+  }
+  expect(sent.join(" ")).toBe(expected);
+});
+
+it("repeats the version of the first send, but takes a new one after a refusal", async () => {
+  const runner = new WriteRunner("content", { incidental: ["version"] });
+  const versions: number[] = [];
+  const send = (version: number, outcome?: ApiError) =>
+    runner
+      .run(
+        () => ({ text: "a", version }),
+        async (body) => {
+          versions.push(body.version);
+          if (outcome) throw outcome;
+        },
+      )
+      .catch(() => {});
+  await send(1, lost);
+  await send(2, refused);
+  await send(3);
+  expect(versions).toEqual([1, 1, 3]);
+});
