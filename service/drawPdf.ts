@@ -10,6 +10,9 @@ export const fonts = {
 export const INK = "#18213f";
 export const SOFT = "#5e6987";
 
+/** What pupils hand in on paper begins with it. */
+export const NAME_LINE = `Imię i nazwisko ${"_".repeat(38)}   Data ${"_".repeat(14)}`;
+
 /** A document as a PDF answer; whoever draws adds its pages. */
 export async function drawPdf(
   { title, school }: { title: string; school: string },

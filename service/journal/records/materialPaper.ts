@@ -1,5 +1,6 @@
 import { optionLetters } from "../../../src/journal/records/optionLetters";
 import type { Material, MaterialQuestion } from "../../../src/journal/records/recordRules";
+import { NAME_LINE } from "../../drawPdf";
 import type { Paper } from "../../printPaper";
 
 /** Pupils write on these, and hand them in. */
@@ -11,7 +12,7 @@ export function writeMaterial(paper: Paper, material: Material, withKey: boolean
   paper.note([subject, type, `${duration} min`].join(" · "));
   paper.gap();
   if (!withKey && writtenOn.includes(type)) {
-    paper.line(`Imię i nazwisko ${"_".repeat(38)}   Data ${"_".repeat(14)}`);
+    paper.line(NAME_LINE);
     paper.gap();
   }
   // More blank lines than one are room to write in.

@@ -71,6 +71,7 @@ it("keeps its own copy of an own material, and refuses points that are no number
   const body = { classId, category: "Kartkówka", source };
   const refused = await teacher.post("/paper/sheets", { ...body, extraMaxPoints: null });
   expect([refused.status, refused.body.issues[0].path]).toEqual([400, "extraMaxPoints"]);
+  expect((await teacher.post("/paper/sheets", { ...body, extraMaxPoints: 0 })).status).toBe(200);
   const { id } = (await teacher.post("/paper/sheets", { ...body, extraMaxPoints: 6.5 })).body;
   const { sheet } = await detailOf(id);
   expect(sheet).toMatchObject({ structured: false, extraMax: 6.5 });

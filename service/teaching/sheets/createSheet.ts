@@ -98,7 +98,7 @@ const outdated = () =>
 /** What was typed but is no number must not vanish: a printed sheet can't be changed any more. */
 function readExtraPoints(sent: unknown): number {
   if (sent === undefined) return 0;
-  const points = z.number().min(0.5).max(1000).multipleOf(0.5).safeParse(sent);
+  const points = z.number().min(0).max(1000).multipleOf(0.5).safeParse(sent);
   if (points.success) return points.data;
   throw Refusal.field(
     "extraMaxPoints",

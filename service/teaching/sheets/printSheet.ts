@@ -1,5 +1,5 @@
-import type { AnswerSheet } from "../../../src/teaching/sheets/answerSheet";
-import { addTextPage, drawPdf, fonts, INK, numberPages, SOFT } from "../../drawPdf";
+import { type AnswerSheet, formatSheetNumber } from "../../../src/teaching/sheets/answerSheet";
+import { addTextPage, drawPdf, fonts, INK, NAME_LINE, numberPages, SOFT } from "../../drawPdf";
 import { writeOptions } from "../questionBank/testSheet";
 import { drawAnswerSheet } from "./drawAnswerSheet";
 
@@ -35,10 +35,11 @@ function writeTasks(pdf: PDFKit.PDFDocument, sheet: AnswerSheet, school: string)
     subject,
     `klasa ${className}`,
     variant && `wariant ${variant}`,
-    `${maxPoints} pkt`,
+    `${formatSheetNumber(maxPoints)} pkt`,
   ];
   pdf.font(fonts.regular, 10).fillColor(SOFT).text(place.filter(Boolean).join(" · "));
   pdf.moveDown(0.8);
+  pdf.font(fonts.regular, 11).fillColor(INK).text(NAME_LINE).moveDown(0.8);
   for (const { n, prompt, options, points } of tasks) {
     const head = `${n}. ${prompt} (${points} pkt)`;
     const answers = writeOptions(options);
@@ -54,7 +55,7 @@ function writeTasks(pdf: PDFKit.PDFDocument, sheet: AnswerSheet, school: string)
     pdf.moveDown(0.7);
   }
   if (extraMax) {
-    const text = `Pozostałe zadania (${extraMax} pkt) dostaniesz od nauczyciela.`;
+    const text = `Pozostałe zadania (${formatSheetNumber(extraMax)} pkt) dostaniesz od nauczyciela.`;
     pdf.font(fonts.regular, 10).fillColor(SOFT).text(text);
   }
   numberPages(pdf, from);

@@ -1,4 +1,5 @@
 import { ShareBar } from "../../core/kit/ShareBar";
+import { withDecimalSign } from "../../core/text/formatNumber";
 import { ownEntry } from "../../core/text/ownEntry";
 import { DashboardPanel } from "../pieces/DashboardPanel";
 import type { DevelopmentTaskState, DevelopmentTasks } from "./developmentReport";
@@ -30,7 +31,7 @@ export function TasksPanel({ tasks }: { tasks: DevelopmentTasks }) {
               <small>{`${subject} · termin ${due}`}</small>
             </div>
             <div className="outcome">
-              {score !== null && <b>{`${score}/${points} pkt`}</b>}
+              {score !== null && <b>{`${withDecimalSign(score)}/${points} pkt`}</b>}
               <span className={`badge ${ownEntry(looks, state) ?? ""}`}>
                 {ownEntry(taskStateLabels, state)}
               </span>

@@ -9,6 +9,7 @@ import {
   type ReviewFilter,
   reviewFilters,
   type Submission,
+  scoreText,
   worksOf,
 } from "./assignmentReview";
 import "./PupilWorkList.css";
@@ -67,5 +68,5 @@ const hasScore = ({ submission }: PupilWork) => submission && isReviewed(submiss
 function workState(submission: Submission | undefined, points: number): string {
   if (!submission) return "Jeszcze nie oddano";
   if (!isReviewed(submission)) return "Czeka na informację zwrotną";
-  return `${submission.data.score ?? "—"} / ${points} pkt`;
+  return scoreText(submission, points);
 }

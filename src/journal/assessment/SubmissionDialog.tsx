@@ -8,7 +8,7 @@ import type { FormReader } from "../../core/forms/formReader";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Modal } from "../../core/kit/Modal";
 import type { Action } from "../../core/loading/useAction";
-import { isReviewed, type Submission } from "./assignmentReview";
+import { isReviewed, type Submission, scoreText } from "./assignmentReview";
 import "./SubmissionDialog.css";
 
 interface SubmissionDialogProps {
@@ -49,7 +49,7 @@ export function SubmissionDialog(props: SubmissionDialogProps) {
             <p className="written" translate="no">
               {data.feedback}
             </p>
-            <b className="submission-score">{`${data.score ?? "—"} / ${points} pkt`}</b>
+            <b className="submission-score">{scoreText(submission, points)}</b>
           </section>
           <ErrorNotice error={write.error} />
         </div>

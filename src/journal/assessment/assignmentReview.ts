@@ -1,3 +1,4 @@
+import { withDecimalSign } from "../../core/text/formatNumber";
 import type { RecordDataOf } from "../records/recordRules";
 import type { SchoolRecord } from "../records/schoolRecord";
 
@@ -25,6 +26,10 @@ export interface PupilWork {
 }
 
 export const isReviewed = (submission: Submission) => submission.status === "REVIEWED";
+
+/** Points are given in halves. */
+export const scoreText = ({ data }: Submission, points: number): string =>
+  `${withDecimalSign(data.score ?? "—")} / ${points} pkt`;
 
 /** Every pupil with their work; of several works, the first that the school lists counts. */
 export const pupilWorks = ({ students, submissions }: AssignmentReview): PupilWork[] =>

@@ -6,6 +6,7 @@ import { Modal } from "../../core/kit/Modal";
 import { StatusBadge } from "../../core/kit/StatusBadge";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
+import { withDecimalSign } from "../../core/text/formatNumber";
 import { ConsentNote } from "./ConsentNote";
 import { CurriculumTopicLinks } from "./CurriculumTopicLinks";
 import { LibraryLessonLink } from "./LibraryLessonLink";
@@ -133,7 +134,7 @@ export function RecordDetailDialog(props: RecordDetailDialogProps) {
               <p className="written" translate="no">
                 {data.feedback}
               </p>
-              <b>{`${data.score} pkt`}</b>
+              <b>{`${withDecimalSign(data.score ?? "—")} pkt`}</b>
             </section>
           )}
         </div>

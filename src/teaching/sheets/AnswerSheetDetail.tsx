@@ -8,7 +8,12 @@ import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
 import { AnswerKey } from "./AnswerKey";
-import type { AnswerSheet, SheetDetail, SheetResult } from "./answerSheet";
+import {
+  type AnswerSheet,
+  formatSheetNumber,
+  type SheetDetail,
+  type SheetResult,
+} from "./answerSheet";
 import { CheckedSheets } from "./CheckedSheets";
 import { SheetCaptureDialog } from "./SheetCaptureDialog";
 import { savePrint, saveResults, sheetCopies } from "./savePrint";
@@ -135,7 +140,7 @@ const factsOf = (sheet: AnswerSheet) =>
     sheet.variant && `Wariant ${sheet.variant}`,
     `${sheet.questionCount} zadań zamkniętych`,
     sheet.openCount > 0 && `${sheet.openCount} zadań otwartych`,
-    `${sheet.maxPoints} pkt`,
+    `${formatSheetNumber(sheet.maxPoints)} pkt`,
     `wersja karty ${sheet.versionHash8}`,
   ]
     .filter(Boolean)

@@ -2,7 +2,7 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { ProgressBar } from "../../core/kit/ProgressBar";
 import { useAction } from "../../core/loading/useAction";
-import { formatSheetTimestamp, type SheetSummary } from "./answerSheet";
+import { formatSheetNumber, formatSheetTimestamp, type SheetSummary } from "./answerSheet";
 import { savePrint } from "./savePrint";
 
 interface AnswerSheetRowProps {
@@ -26,7 +26,7 @@ export function AnswerSheetRow({ sheet, isNext, onOpen }: AnswerSheetRowProps) {
         <li>{category}</li>
         <li>{`${questionCount} zadań zamkniętych`}</li>
         {openCount > 0 && <li>{`${openCount} otwartych`}</li>}
-        <li>{`${maxPoints} pkt`}</li>
+        <li>{`${formatSheetNumber(maxPoints)} pkt`}</li>
         <li>{`wersja ${sheet.versionHash8}`}</li>
       </ul>
       <div className="sheet-done">

@@ -103,7 +103,7 @@ function readPoints(name: string, text: string, max: number): number | null {
   const points = typedNumber(text);
   if (points === null) return null;
   if (Number.isFinite(points) && points >= 0 && points <= max) return Math.round(points * 2) / 2;
-  throw new Error(`${name}: wpisz od 0 do ${max} pkt.`);
+  throw new Error(`${name}: wpisz od 0 do ${withDecimalSign(max)} pkt.`);
 }
 
 /** The grade as it is confirmed; the version of its reading is added when it is sent. */
