@@ -144,7 +144,7 @@ test("a class gets one message each, from a ready-made text", async ({ openAs })
   await expect(conversation(teacher)).toContainText("26 odbiorców");
 });
 
-test("whoever reads earlier messages keeps their place while others write", async ({
+test("a new message is read once it was in sight, and nobody loses their place to it", async ({
   openAs,
   school,
 }) => {
@@ -171,11 +171,31 @@ test("whoever reads earlier messages keeps their place while others write", asyn
   await expect(bubble(page, "Zdanie 21.")).toBeInViewport();
   await bubble(page, "Zdanie 5.").scrollIntoViewIfNeeded();
 
-  messages.push(message(51));
-  threads.update(demoSchoolId, long, { ...long.data, messages });
-  await messagesChanged(page);
-  await expect(bubble(page, "Zdanie 51.")).toBeAttached();
+  const stored = () => threads.find(demoSchoolId, long.id) ?? long;
+  const isRead = () => stored().data.messages.at(-1)?.readAt !== "";
+  async function arrive(number: number) {
+    const { data } = stored();
+    const news = { ...message(number), readAt: "" };
+    threads.update(demoSchoolId, stored(), { ...data, messages: [...data.messages, news] });
+    await messagesChanged(page);
+    await expect(bubble(page, news.body)).toBeAttached();
+  }
+
+  await arrive(51);
   await expect(bubble(page, "Zdanie 5.")).toBeInViewport();
+  const showNew = conversation(page).getByRole("button", { name: "Nowa wiadomość" });
+  await expect(showNew).toBeVisible();
+  expect(isRead()).toBe(false);
+  await showNew.click();
+  await expect(bubble(page, "Zdanie 51.")).toBeInViewport();
+  await expect.poll(isRead).toBe(true);
+  await expect(showNew).toHaveCount(0);
+
+  await page.keyboard.press("Control+k");
+  await arrive(52);
+  expect(isRead(), "a dialog lies over it").toBe(false);
+  await page.keyboard.press("Escape");
+  await expect.poll(isRead).toBe(true);
 });
 
 test("a search that finds nothing leads back to all conversations", async ({ openAs }) => {

@@ -5,6 +5,7 @@ import { Avatar } from "../../core/kit/Avatar";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { LoadingState } from "../../core/kit/LoadingState";
+import { scrollMotion } from "../../core/kit/scrollMotion";
 import { useTurn } from "../../core/loading/OneAtATime";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
@@ -21,6 +22,7 @@ import { ReportDialog } from "./ReportDialog";
 import { ScrollArea } from "./ScrollArea";
 import { otherParty, type ThreadPage, withEarlier, withNewest } from "./threadPage";
 import { useFollowEnd } from "./useFollowEnd";
+import { useInSight } from "./useInSight";
 import { useMarkRead } from "./useMarkRead";
 import "./Conversation.css";
 
@@ -42,7 +44,6 @@ export function Conversation({ threadId, row, onBack, onSent }: ConversationProp
     onFailure: "keep",
     join: withNewest,
   });
-  const readError = useMarkRead(path, thread.data?.items);
   const reply = useWrite("content", { incidental: ["replyTo"] });
   const earlier = useAction();
   const contact = useAction();
@@ -52,12 +53,20 @@ export function Conversation({ threadId, row, onBack, onSent }: ConversationProp
 
   const messages = thread.data?.items ?? none;
   const area = useFollowEnd(messages, user.id);
+  const [end, isEndInSight] = useInSight<HTMLSpanElement>();
+  const read = useMarkRead(path, messages, isEndInSight);
   const latest = messages.at(-1);
   const shown = latest ?? row;
   const partner = shown && otherParty(shown, user.id).name;
   // What is there at first is not read aloud; what comes after it is.
   const isLog = useDeferredValue(latest !== undefined);
   const { own = false, unavailable = false } = thread.data?.contact ?? {};
+
+  function goToEnd() {
+    // The button goes away; the keyboard scrolls on from here.
+    area.current?.focus({ preventScroll: true });
+    end.current?.scrollIntoView({ block: "end", behavior: scrollMotion() });
+  }
 
   const loadEarlier = () =>
     earlier.run(async () => {
@@ -102,7 +111,7 @@ export function Conversation({ threadId, row, onBack, onSent }: ConversationProp
         )}
       </ConversationHead>
       <ErrorNotice
-        error={reply.error || contact.error || earlier.error || readError || thread.error}
+        error={reply.error || contact.error || earlier.error || read.error || thread.error}
       />
       <ScrollArea ref={area} label="Wiadomości" isLog={isLog}>
         {thread.loading && <LoadingState />}
@@ -124,7 +133,16 @@ export function Conversation({ threadId, row, onBack, onSent }: ConversationProp
             onReport={() => setReportedId(message.id)}
           />
         ))}
+        <span ref={end} className="bubbles-end" />
       </ScrollArea>
+      {isEndInSight === false && read.hasUnread && (
+        <div className="new-message">
+          <button type="button" className="button primary" onClick={goToEnd}>
+            <Icon name="ArrowDown" size={18} />
+            Nowa wiadomość
+          </button>
+        </div>
+      )}
       {latest &&
         (unavailable ? (
           <p className="note">
