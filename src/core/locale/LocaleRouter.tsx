@@ -8,14 +8,8 @@ import {
   type To,
 } from "react-router";
 import { hasChangedInput, mayLeave } from "../unsaved/leaving";
+import { firstKey, type HistoryEntry, shownEntry } from "./historyEntry";
 import { localeFromPath, localePath, stripLocalePrefix } from "./locale";
-
-/** A history entry: the caller's state, the entry's own key, and how many stand before it. */
-interface Entry {
-  usr?: unknown;
-  key?: string;
-  place?: number;
-}
 
 /**
  * The client's router. Screens see and write addresses without the `/en` prefix; the address bar
@@ -29,7 +23,7 @@ export function LocaleRouter({ children }: { children: ReactNode }) {
     const go = (write: "pushState" | "replaceState", to: To, state: unknown) => {
       shown.current += write === "pushState" ? 1 : 0;
       const key = crypto.randomUUID().slice(0, 8);
-      const entry: Entry = { usr: state, key, place: shown.current };
+      const entry: HistoryEntry = { usr: state, key, place: shown.current };
       history[write](entry, "", prefixed(to));
       setPlace(readPlace());
     };
@@ -72,7 +66,7 @@ export function LocaleRouter({ children }: { children: ReactNode }) {
   );
 }
 
-const placeInHistory = (): number => (history.state as Entry | null)?.place ?? 0;
+const placeInHistory = () => shownEntry().place ?? 0;
 
 /** Whether another address takes the place of the screen, or of what it shows. */
 function leavesScreen(to: To): boolean {
@@ -81,13 +75,13 @@ function leavesScreen(to: To): boolean {
 }
 
 function readPlace(): Location {
-  const entry: Entry = history.state ?? {};
+  const { usr: state = null, key = firstKey } = shownEntry();
   return {
     pathname: stripLocalePrefix(location.pathname),
     search: location.search,
     hash: location.hash,
-    state: entry.usr ?? null,
-    key: entry.key ?? "default",
+    state,
+    key,
     mask: undefined,
   };
 }

@@ -8,7 +8,7 @@ import "./GradebookFilterCard.css";
 
 interface GradebookFilterCardProps {
   filters: GradebookFilters;
-  onChange: (filters: GradebookFilters) => void;
+  onChange: (changed: Partial<GradebookFilters>) => void;
   /** All loaded grades: narrowing the table never narrows the choice of subjects. */
   grades: readonly GradeRecord[];
 }
@@ -20,7 +20,7 @@ export function GradebookFilterCard({ filters, onChange, grades }: GradebookFilt
   if (filters.subject) subjects.add(filters.subject);
   const bind = (key: keyof GradebookFilters) => ({
     value: filters[key],
-    onValue: (value: string) => onChange({ ...filters, [key]: value }),
+    onValue: (value: string) => onChange({ [key]: value }),
   });
 
   return (

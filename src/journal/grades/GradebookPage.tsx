@@ -2,6 +2,7 @@ import { useMemo, useState } from "react";
 import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedPart } from "../../core/lists/LoadedPart";
+import { useFilters } from "../../core/lists/useFilters";
 import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
 import { teachingStaffRoles } from "../../core/school/roles";
@@ -12,14 +13,18 @@ import { GradeCorrectionDialog } from "./GradeCorrectionDialog";
 import { filterGrades, type GradeRecord, gradebookRows, predictedByPupil } from "./gradebookRows";
 import { gradeCorrectionPolicy } from "./gradeCorrectionPolicy";
 import { ProposedGradesSection } from "./ProposedGradesSection";
-import { useGradebookFilters } from "./useGradebookFilters";
 import { useProposedGrades } from "./useProposedGrades";
 
 export function GradebookPage() {
   const { b } = useSchool();
   const staff = teachingStaffRoles.includes(b.user.role);
   const policy = gradeCorrectionPolicy(b.school.settings);
-  const [filters, setFilters] = useGradebookFilters();
+  const { filters, change } = useFilters({
+    classId: b.classes[0]?.id ?? "",
+    subject: "",
+    from: "",
+    to: "",
+  });
   const [correcting, setCorrecting] = useState(false);
   const { classId } = filters;
 
@@ -77,7 +82,7 @@ export function GradebookPage() {
           Wpisywanie i korekta ocen
         </Link>
       </PageHead>
-      <GradebookFilterCard filters={filters} onChange={setFilters} grades={grades ?? []} />
+      <GradebookFilterCard filters={filters} onChange={change} grades={grades ?? []} />
       <LoadedPart from={loaded}>
         {() => (
           <GradebookTable

@@ -1,5 +1,5 @@
-import { useMemo, useState } from "react";
-import { useLocation } from "react-router";
+import { useMemo } from "react";
+import { useSearchParams } from "react-router";
 import { useFilters } from "../../core/lists/useFilters";
 import { useSchool } from "../../core/school/SchoolContext";
 import { useSearch } from "../../core/search/useSearch";
@@ -12,7 +12,7 @@ const none = { search: "", classId: "", studentId: "" };
 
 export type RecordFilters = typeof none;
 
-/** What narrows a list of records. Every visit of an address starts with the filters it names. */
+/** What narrows a list of records. */
 export function useRecordFilters(
   kind: RecordKindKey,
   records: readonly SchoolRecord[],
@@ -21,21 +21,15 @@ export function useRecordFilters(
 ) {
   const { classScoped, studentScoped } = recordKinds[kind];
   const { b } = useSchool();
-  const { key: visit, search: query } = useLocation();
-  const { filters, change, clear } = useFilters(none);
-  const [applied, setApplied] = useState<string>();
-  if (applied !== visit) {
-    const address = new URLSearchParams(query);
-    // A filter that the screen does not offer could not be taken away again.
-    const named = (name: string, offered: readonly { id: string }[]) =>
-      offered.find(({ id }) => id === address.get(name))?.id;
-    setApplied(visit);
-    change({
-      search: address.get("q") ?? filters.search,
-      classId: (classScoped && named("class", b.classes)) || filters.classId,
-      studentId: (studentScoped && named("student", b.students)) || filters.studentId,
-    });
-  }
+  const [address] = useSearchParams();
+  // A filter that the screen does not offer could not be taken away again.
+  const named = (name: string, offered: readonly { id: string }[]) =>
+    offered.find(({ id }) => id === address.get(name))?.id;
+  const { filters, change, clear } = useFilters(none, {
+    search: address.get("q") ?? undefined,
+    classId: classScoped ? named("class", b.classes) : undefined,
+    studentId: studentScoped ? named("student", b.students) : undefined,
+  });
 
   const seen = useMemo(
     () => recordSearchTexts(kind, b, linked, sharedStatus),
