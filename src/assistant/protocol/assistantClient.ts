@@ -1,0 +1,224 @@
+import {
+  type AssistantReportKind,
+  validateAssistantRating,
+  validateAssistantReport,
+} from "./checks";
+import { AssistantError, assistantErrorFromResponse, toAssistantError } from "./errors";
+import { isObject } from "./isObject";
+import { assistantMessages } from "./messages";
+import {
+  type AssistantChatResult,
+  type AssistantStreamHooks,
+  readAssistantStream,
+} from "./readAssistantStream";
+
+type HeaderMap = Record<string, string>;
+
+interface ClientOptions {
+  /** The base address of the assistant's API. */
+  endpoint: string;
+  /** Asked anew before each request where it is an operation. */
+  headers?: HeaderMap | (() => HeaderMap | Promise<HeaderMap>);
+  /** By default the page's own, as it is at the time of each request. */
+  fetch?: typeof fetch;
+  credentials?: RequestCredentials;
+}
+
+export interface AssistantConfig {
+  appName: string;
+  voice: { enabled: boolean; defaultVoice?: string };
+  /** The server takes declarations of what the page can do. */
+  actions: boolean;
+  greeting: string;
+  cloudNotice?: string;
+  feedback?: { enabled: boolean; allowReports: boolean };
+}
+
+/** What the page can do for the assistant. */
+export interface AssistantActionDeclaration {
+  name: string;
+  description: string;
+  /** A JSON schema of its arguments. */
+  parameters: object;
+}
+
+export interface AssistantActionResult {
+  name: string;
+  ok: boolean;
+  summary: string;
+}
+
+export interface AssistantChatRequest {
+  message: string;
+  conversationId?: string;
+  context?: object;
+  actions?: readonly AssistantActionDeclaration[];
+  actionResults?: readonly AssistantActionResult[];
+}
+
+export interface AssistantReportInput {
+  requestId: string;
+  kind: AssistantReportKind;
+  note?: string;
+  /** The user lets the administrator read the question and its answer. */
+  consent: boolean;
+}
+
+interface Cancelling {
+  signal?: AbortSignal;
+}
+
+export type AssistantClient = ReturnType<typeof createAssistantClient>;
+
+const json = { "content-type": "application/json" };
+const acceptJson = { accept: "application/json" };
+
+/** Talks to the assistant's API. Whatever goes wrong is an `AssistantError`; nothing is retried. */
+export function createAssistantClient(options: ClientOptions) {
+  const { endpoint, headers = {}, credentials = "same-origin" } = options;
+  if (!endpoint) throw new Error("endpoint is required");
+  const base = endpoint.replace(/\/+$/, "");
+
+  async function request(path: string, init: RequestInit & { headers: HeaderMap }) {
+    const own = typeof headers === "function" ? await headers() : headers;
+    const send = options.fetch ?? globalThis.fetch;
+    const response = await send(`${base}${path}`, {
+      ...init,
+      credentials,
+      headers: merged(own, init.headers),
+    });
+    if (!response.ok) throw await assistantErrorFromResponse(response);
+    return response;
+  }
+
+  const post = (path: string, body: object, { signal }: Cancelling, accept = acceptJson.accept) =>
+    request(path, {
+      method: "POST",
+      body: JSON.stringify(body),
+      signal,
+      headers: { ...json, accept },
+    });
+
+  return {
+    config: (): Promise<AssistantConfig> =>
+      guarded(undefined, async () => {
+        const response = await request("/config", { method: "GET", headers: acceptJson });
+        return readConfig(await response.json());
+      }),
+
+    chat: (
+      { message, conversationId, context, actions, actionResults }: AssistantChatRequest,
+      { signal, ...hooks }: Cancelling & AssistantStreamHooks = {},
+    ): Promise<AssistantChatResult> =>
+      guarded(signal, async () => {
+        const body = {
+          message,
+          ...(conversationId && { conversationId }),
+          ...(context && { context }),
+          ...(actions?.length && { actions }),
+          ...(actionResults?.length && { actionResults }),
+        };
+        return readAssistantStream(
+          await post("/chat", body, { signal }, "text/event-stream"),
+          hooks,
+        );
+      }),
+
+    rate: (requestId: string, rating: number, { signal }: Cancelling = {}): Promise<void> =>
+      guarded(signal, async () => {
+        const body = checked(() => validateAssistantRating({ requestId, rating }));
+        await (await post("/ratings", body, { signal })).text();
+      }),
+
+    report: (input: AssistantReportInput, { signal }: Cancelling = {}): Promise<void> =>
+      guarded(signal, async () => {
+        const { consent, ...report } = isObject(input) ? input : { consent: false };
+        const body = checked(() => validateAssistantReport({ ...report, includeText: consent }));
+        await (await post("/reports", body, { signal })).text();
+      }),
+
+    /** Answers a WAV file. */
+    speech: (text: string, voice?: string, { signal }: Cancelling = {}): Promise<ArrayBuffer> =>
+      guarded(signal, async () => {
+        const body = { text, ...(voice && { voice }) };
+        return (await post("/speech", body, { signal }, "audio/wav")).arrayBuffer();
+      }),
+
+    transcribe: (audio: Blob, type: string, { signal }: Cancelling = {}): Promise<string> =>
+      guarded(signal, async () => {
+        const response = await request("/transcribe", {
+          method: "POST",
+          body: audio,
+          signal,
+          headers: { "content-type": type, ...acceptJson },
+        });
+        const answer: unknown = await response.json();
+        if (isObject(answer) && typeof answer.text === "string") return answer.text;
+        throw broken();
+      }),
+  };
+}
+
+/** One name in two spellings would be sent as both. */
+function merged(given: HeaderMap, own: HeaderMap): HeaderMap {
+  const names = Object.keys(own);
+  const others = Object.entries(given).filter(([name]) => !names.includes(name.toLowerCase()));
+  return { ...Object.fromEntries(others), ...own };
+}
+
+function checked<Body>(check: () => Body): Body {
+  try {
+    return check();
+  } catch (failure) {
+    throw toAssistantError(failure);
+  }
+}
+
+const isAbortError = (failure: unknown) =>
+  failure instanceof Error && (failure.name === "AbortError" || failure.name === "TimeoutError");
+
+/** Whatever breaks on the way to an answer, or in reading it. */
+async function guarded<Answer>(
+  signal: AbortSignal | undefined,
+  work: () => Promise<Answer>,
+): Promise<Answer> {
+  try {
+    return await work();
+  } catch (failure) {
+    if (failure instanceof AssistantError) throw failure;
+    if (signal?.aborted || isAbortError(failure)) {
+      throw new AssistantError(0, "ABORTED", assistantMessages.aborted);
+    }
+    throw new AssistantError(0, "NETWORK", assistantMessages.network);
+  }
+}
+
+const broken = () => new AssistantError(502, "PROTOCOL_ERROR", assistantMessages.unavailable);
+
+const NOTICE = 300;
+
+function readConfig(answer: unknown): AssistantConfig {
+  if (!isObject(answer) || typeof answer.appName !== "string" || !isObject(answer.voice)) {
+    throw broken();
+  }
+  const { appName, voice, actions, greeting, cloudNotice, feedback } = answer;
+  const { defaultVoice } = voice;
+  const isNotice =
+    typeof cloudNotice === "string" && cloudNotice.trim() !== "" && cloudNotice.length <= NOTICE;
+  return {
+    appName,
+    voice: {
+      enabled: voice.enabled === true,
+      ...(typeof defaultVoice === "string" && { defaultVoice }),
+    },
+    actions: actions === true,
+    greeting: typeof greeting === "string" ? greeting : "",
+    ...(isNotice && { cloudNotice }),
+    ...(isObject(feedback) && {
+      feedback: {
+        enabled: feedback.enabled === true,
+        allowReports: feedback.enabled === true && feedback.allowReports === true,
+      },
+    }),
+  };
+}

@@ -1,0 +1,66 @@
+export interface ServerSentEvent {
+  event: string;
+  data: string;
+  /** The last one that the stream has set. */
+  id?: string;
+}
+
+/** Cuts a stream of server-sent events, which arrives in any pieces, into its events. */
+export function createEventStreamParser(
+  onEvent: (event: ServerSentEvent) => void,
+  onComment?: (text: string) => void,
+) {
+  let buffered = "";
+  let name = "";
+  let data: string[] = [];
+  let id: string | undefined;
+
+  function dispatch(): void {
+    const event = {
+      event: name || "message",
+      data: data.join("\n"),
+      ...(id !== undefined && { id }),
+    };
+    const isPending = data.length > 0;
+    name = "";
+    data = [];
+    if (isPending) onEvent(event);
+  }
+
+  function read(line: string): void {
+    const colon = line.indexOf(":");
+    if (line === "") dispatch();
+    else if (colon === 0) onComment?.(line.slice(1).trimStart());
+    else if (colon < 0) set(line, "");
+    else set(line.slice(0, colon), line.slice(colon + 1).replace(/^ /, ""));
+  }
+
+  function set(field: string, value: string): void {
+    if (field === "event") name = value;
+    else if (field === "data") data.push(value);
+    else if (field === "id" && !value.includes("\0")) id = value;
+  }
+
+  /** Reads every whole line; a last "\r" waits for the "\n" that may follow it. */
+  function readLines(lineEnd: RegExp): void {
+    for (let end = lineEnd.exec(buffered); end; end = lineEnd.exec(buffered)) {
+      const line = buffered.slice(0, end.index);
+      buffered = buffered.slice(end.index + end[0].length);
+      read(line);
+    }
+  }
+
+  return {
+    push(text: string): void {
+      buffered += text;
+      readLines(/\r\n|\r(?!$)|\n/);
+    },
+    /** The last event counts even where no blank line follows it. */
+    end(): void {
+      readLines(/\r\n|\r|\n/);
+      if (buffered) read(buffered);
+      buffered = "";
+      dispatch();
+    },
+  };
+}

@@ -1,0 +1,15 @@
+export const assistantProviders = ["local", "openai", "anthropic"] as const;
+
+export type AssistantProvider = (typeof assistantProviders)[number];
+
+export const normaliseAssistantProvider = (value: unknown): AssistantProvider =>
+  assistantProviders.find((provider) => provider === value) ?? "local";
+
+/** Tells under an answer that it was written elsewhere. */
+export function assistantProviderNotice(provider: unknown): string | undefined {
+  if (provider === "openai") return "Odpowiedź wygenerowana w chmurze (OpenAI)";
+  return provider === "anthropic" ? "Odpowiedź wygenerowana w chmurze (Claude)" : undefined;
+}
+
+export const assistantCloudNote = (provider: unknown, cloudUsed: boolean): string | undefined =>
+  cloudUsed ? (assistantProviderNotice(provider) ?? "Odpowiedź wygenerowana w chmurze") : undefined;
