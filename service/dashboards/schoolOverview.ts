@@ -9,6 +9,7 @@ import { isTermGradeCategory } from "../../src/journal/grades/gradeValues";
 import { isUnread, notificationsOf } from "../communication/notifications";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
+import { aheadFirst } from "../journal/records/aheadFirst";
 import { readRecords, showRecord } from "../journal/records/findRecords";
 import { reachOf } from "../rights";
 import type { StoredRecord } from "../store/records";
@@ -77,11 +78,7 @@ export function readAssignments(call: Call, due: Period, today: string): Overvie
   );
   return readRecords(call, "assignments")
     .filter(({ data }) => isWithin(data.due, due))
-    .sort((a, b) => {
-      const isOver = a.data.due < today;
-      const order = Number(isOver) - Number(b.data.due < today);
-      return order || a.data.due.localeCompare(b.data.due) * (isOver ? -1 : 1);
-    })
+    .sort(aheadFirst(today, ({ data }) => data.due))
     .map((assignment) => {
       const children = reach.pupilsOf(assignment.classId).map(({ id, name }) => ({
         id,

@@ -1,4 +1,5 @@
 import { afterAll, expect, it } from "vitest";
+import { addDays, warsawToday } from "../../../src/core/time/dates";
 import type { RecordRevision, SchoolRecord } from "../../../src/journal/records/schoolRecord";
 import { demoFamilies } from "../../demo/families";
 import { classIdOf } from "../../demo/ids";
@@ -9,6 +10,20 @@ afterAll(school.close);
 
 const child = demoFamilies[0]?.children[0];
 const classId = classIdOf("5a");
+
+it("begins the calendar today and ends it with what is past", async () => {
+  const teacher = await school.as("teacher");
+  const days = [-2, 3, 0, -9, 1].map((from) => addDays(warsawToday(), from));
+  for (const day of days) {
+    const data = { title: "Próba chóru", type: "Wydarzenie", day, start: "15:00" };
+    expect((await teacher.post("/records/events", { classId, data })).status).toBe(200);
+  }
+  const { items } = (await teacher.get("/records/events")).body;
+  const order = items
+    .filter(({ data }: SchoolRecord) => data.title === "Próba chóru")
+    .map(({ data }: SchoolRecord) => days.indexOf(String(data.day)));
+  expect(order).toEqual([2, 4, 1, 0, 3]);
+});
 
 it("carries a pupil's work from handing in to its correction", async () => {
   const pupil = await school.as("student");

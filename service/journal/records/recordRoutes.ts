@@ -1,8 +1,8 @@
 import { z } from "zod";
 import { requiredText } from "../../../src/core/school/fieldRules";
 import { isFamily, specialistRoles, teachingStaffRoles } from "../../../src/core/school/roles";
-import { warsawNow } from "../../../src/core/time/dates";
-import { recordKinds } from "../../../src/journal/records/recordKinds";
+import { warsawNow, warsawToday } from "../../../src/core/time/dates";
+import { type RecordKindKey, recordKinds } from "../../../src/journal/records/recordKinds";
 import type { RecordRevision } from "../../../src/journal/records/schoolRecord";
 import { updateAnnouncementNotices } from "../../communication/announcementNotices";
 import { reportedMessage } from "../../communication/messageReports";
@@ -12,6 +12,7 @@ import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
 import { isKind, type StoredRecord } from "../../store/records";
 import { checkSafetyTeam } from "../help/safetyTeam";
+import { aheadFirst } from "./aheadFirst";
 import { addRecord, changeRecord } from "./changeRecord";
 import { checkLinks, checkPlace, checkRecordData } from "./checkRecord";
 import { decide, isInCharge } from "./decide";
@@ -31,9 +32,7 @@ export const recordRoutes: ApiModule = (api) => {
   api.get("/records/:kind", (call) => {
     const kind = kindOf(call.params.kind);
     call.allow(recordKinds[kind].read);
-    const records = readRecords(call, kind);
-    if (kind === "excuses") records.sort(byNeed(call));
-    return { items: records.map((record) => showRecord(call, record)) };
+    return { items: listRecords(call, kind).map((record) => showRecord(call, record)) };
   });
 
   api.post("/records/:kind", counted, (call) => {
@@ -95,6 +94,15 @@ export const recordRoutes: ApiModule = (api) => {
     return { items };
   });
 };
+
+/** The newest first, but for what is looked up for another reason than its news. */
+function listRecords(call: Call, kind: RecordKindKey): StoredRecord[] {
+  if (kind === "excuses") return readRecords(call, kind).sort(byNeed(call));
+  if (kind !== "events") return readRecords(call, kind);
+  // A calendar begins today.
+  const startOf = ({ data }: StoredRecord<"events">) => `${data.day} ${data.start}`;
+  return readRecords(call, kind).sort(aheadFirst(warsawToday(), startOf));
+}
 
 /** What waits for a decision, above all the reader's own, must not lie under all that is done. */
 function byNeed(call: Call) {
