@@ -1,5 +1,6 @@
 import { addDays, daysBetween, warsawNow } from "../../../src/core/time/dates";
 import type { UpcomingDate } from "../../../src/dashboards/parent/parentDashboard";
+import { isTest } from "../../../src/journal/planner/plannerWeek";
 import type { Call } from "../../http/call";
 import { slotsIn } from "../../journal/consultations/slots";
 import { readRecords } from "../../journal/records/findRecords";
@@ -63,7 +64,7 @@ function events(call: Call, records: ChildRecords, ahead: Period): UpcomingDate[
   };
   const kindOf = (event: StoredRecord<"events">): UpcomingDate["kind"] => {
     if (isTrip(event)) return "trip";
-    return ["Sprawdzian", "Kartkówka"].includes(event.data.type) ? "test" : "event";
+    return isTest(event.data) ? "test" : "event";
   };
   return readRecords(call, "events")
     .filter(({ classId, data }) => isOfChild(records, classId) && isWithin(data.day, ahead))

@@ -1,6 +1,7 @@
 import { randomUUID } from "node:crypto";
 import { afterAll, beforeAll, expect, it } from "vitest";
 import { addDays, warsawToday, weekStart } from "../../../src/core/time/dates";
+import { demoExamId } from "../../demo/exams";
 import { classIdOf, demoSchoolId, staffIdOf } from "../../demo/ids";
 import { isSchoolDay, schoolDaysBefore } from "../../demo/schoolDays";
 import { openSchool, type Visitor } from "../../testing/openSchool";
@@ -152,6 +153,31 @@ it("keeps to the classes of its reader", async () => {
   expect(await classesOf(parent, classIdOf("4a"))).toEqual([]);
   expect((await parent.post("/planner/series/preview", series)).status).toBe(403);
   expect((await parent.get("/planner?from=2026-02-30&to=x")).status).toBe(400);
+});
+
+it("holds the tests online of its reader's classes, and tells a family when one is written", async () => {
+  const id = demoExamId("mat-ulamki");
+  const pupil = await school.as("student");
+  const shown = async (who: Visitor, classId?: string) => {
+    const { exams } = (await week(who, warsawToday(), classId)).body;
+    return exams.find((exam: { id: string }) => exam.id === id);
+  };
+  expect(await shown(parent)).toMatchObject({ title: expect.any(String), done: false });
+  expect(await shown(parent, classIdOf("7b"))).toBeUndefined();
+  expect(await shown(await school.as("karolina.poziomka"))).toBeUndefined();
+
+  const { version } = (await pupil.post(`/exams/${id}/start`, {})).body.attempt;
+  await pupil.post(`/exams/${id}/attempt`, { version, answers: {}, submit: true });
+  expect((await shown(parent)).done).toBe(true);
+  expect((await shown(teacher)).done).toBe(false);
+
+  await teacher.post(`/exams/${id}/manage`, {
+    version: 1,
+    action: "CANCEL",
+    reason: "Choroba klasy",
+    requestId: randomUUID(),
+  });
+  expect(await shown(parent)).toBeUndefined();
 });
 
 function freeMonday(from: string): string {

@@ -10,6 +10,7 @@ import type { StoredRecord } from "../../store/records";
 import { readRecords, showRecord } from "../records/findRecords";
 import { mayRead } from "../records/recordRights";
 import { plannedClubs } from "./plannedClubs";
+import { plannedExams } from "./plannedExams";
 import { type PlannedLesson, plannedLessons } from "./plannedLessons";
 
 const query = z
@@ -38,6 +39,7 @@ export function readPlannerWeek(call: Call): PlannerWeek {
       .filter((assignment) => isOfClass(assignment) && isWithin(assignment.data.due))
       .map((assignment) => ({ ...show(assignment), kind: "assignments" })),
     clubs: plannedClubs(call, from, to, classId),
+    exams: plannedExams(call, from, to, classId),
   };
 
   function show<Kind extends RecordKindKey>(record: StoredRecord<Kind>) {

@@ -1,7 +1,7 @@
 import { shortDay, weekdayShortLabels } from "../../core/time/dates";
 import { isDayOff } from "../calendar/schoolCalendar";
 import type { Voivodeship } from "../calendar/voivodeships";
-import { type PlannerWeek, plannerDay } from "./plannerWeek";
+import { hasTest, type PlannerWeek, plannerDay } from "./plannerWeek";
 
 interface DayTabsProps {
   days: readonly string[];
@@ -14,26 +14,30 @@ interface DayTabsProps {
 
 /** The days of a week to choose from, where only one of them shows. */
 export function DayTabs({ days, today, week, v, value, onValue }: DayTabsProps) {
-  const hasChange = (day: string) =>
-    week && plannerDay(week, day).lessons.some(({ changed }) => changed);
-  const marks = (day: string) =>
-    [day === today && "today", isDayOff(day, v) && "off", hasChange(day) && "changed"]
-      .filter(Boolean)
-      .join(" ");
   return (
     <fieldset className="day-tabs" aria-label="Dni tygodnia">
-      {days.map((day, index) => (
-        <button
-          key={day}
-          type="button"
-          className={marks(day)}
-          aria-pressed={day === value}
-          onClick={() => onValue(day)}
-        >
-          <span>{weekdayShortLabels[index]}</span>
-          <small>{day === today ? "Dziś" : shortDay(day)}</small>
-        </button>
-      ))}
+      {days.map((day, index) => {
+        const plan = week && plannerDay(week, day);
+        const marks = [
+          day === today && "today",
+          isDayOff(day, v) && "off",
+          plan?.lessons.some(({ changed }) => changed) && "changed",
+          plan && hasTest(plan) && "test",
+        ];
+        return (
+          <button
+            key={day}
+            type="button"
+            className={marks.filter(Boolean).join(" ")}
+            aria-pressed={day === value}
+            onClick={() => onValue(day)}
+          >
+            <span>{weekdayShortLabels[index]}</span>
+            <small>{day === today ? "Dziś" : shortDay(day)}</small>
+            {marks.includes("test") && <span className="visually-hidden">Sprawdzian</span>}
+          </button>
+        );
+      })}
     </fieldset>
   );
 }

@@ -4,6 +4,7 @@ import { SchoolCalendarDayChips } from "../calendar/SchoolCalendarDayChips";
 import { isDayOff } from "../calendar/schoolCalendar";
 import type { Voivodeship } from "../calendar/voivodeships";
 import { ClubMeetingCard } from "./ClubMeetingCard";
+import { ExamCard } from "./ExamCard";
 import { LessonCard } from "./LessonCard";
 import { PlannerItemButton } from "./PlannerItemButton";
 import type { PlannerDay, PlannerDialog } from "./plannerWeek";
@@ -49,6 +50,9 @@ export function PlannerDayCell(props: PlannerDayCellProps) {
         {isToday && <em>Dziś</em>}
       </header>
       <SchoolCalendarDayChips day={day} v={v} />
+      {plan?.exams.map((exam) => (
+        <ExamCard key={exam.id} exam={exam} day={day} />
+      ))}
       {plan?.clubs.map((meeting) => (
         <ClubMeetingCard key={meeting.clubId} meeting={meeting} />
       ))}

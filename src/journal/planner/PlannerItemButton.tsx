@@ -1,6 +1,11 @@
 import { Icon } from "../../core/kit/Icon";
 import { useSchool } from "../../core/school/SchoolContext";
-import type { PlannerAssignment, PlannerDialog, PlannerEvent } from "./plannerWeek";
+import {
+  isTest,
+  type PlannerAssignment,
+  type PlannerDialog,
+  type PlannerEvent,
+} from "./plannerWeek";
 
 interface PlannerItemButtonProps {
   item: PlannerEvent | PlannerAssignment;
@@ -12,8 +17,9 @@ export function PlannerItemButton({ item, onOpen }: PlannerItemButtonProps) {
   const { classes } = useSchool().b;
   const { kind, classId, data } = item;
   const isEvent = kind === "events";
+  const look = isEvent && isTest(data) ? "plan-item test" : "plan-item";
   return (
-    <button type="button" className="plan-item" onClick={() => onOpen({ shows: "item", item })}>
+    <button type="button" className={look} onClick={() => onOpen({ shows: "item", item })}>
       <span className="plan-time">
         <Icon name={isEvent ? "CalendarDays" : "ClipboardList"} size={14} />
         {isEvent ? `${data.start} · ${data.type}` : "Termin zadania"}

@@ -24,6 +24,11 @@ export const english: Record<string, string> = {
   "Zastępstwo / zmiana sali": "Cover / room change",
   "Edytuj zmianę": "Edit change",
   "Termin zadania": "Assignment due",
+  "otwarty od {p0}": "open from {p0}",
+  "otwarty do {p0}": "open until {p0}",
+  "otwarty cały dzień": "open all day",
+  "· sprawdzian online": "· online test",
+  "· sprawdzian oddany": "· test handed in",
   "Otwórz zadania": "Open assignments",
   "Otwórz kalendarz": "Open calendar",
   "Plan pokazuje opublikowane wpisy organizacyjne szkoły. „Moje lekcje” filtruje prowadzącego, a terminy zadań i wydarzeń pozostają widoczne dla wybranych klas.":

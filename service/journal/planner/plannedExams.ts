@@ -1,0 +1,45 @@
+import { isFamily } from "../../../src/core/school/roles";
+import { warsawNow } from "../../../src/core/time/dates";
+import type { PlannerExam } from "../../../src/journal/planner/plannerWeek";
+import type { Call } from "../../http/call";
+import { reachOf } from "../../rights";
+import {
+  type ExamDocument,
+  examsIn,
+  findAttempt,
+  isRunning,
+  mayKnow,
+} from "../../teaching/exams/examStore";
+
+/** The tests online that can be written on some days. */
+export function plannedExams(call: Call, from: string, to: string, classId: string): PlannerExam[] {
+  const { store, school, user } = call;
+  const reach = reachOf(store, user);
+  const isToWrite = (exam: ExamDocument) =>
+    exam.data.roster.filter(reach.hasPupil).some((pupilId) => {
+      const attempt = findAttempt(store, school.id, exam.id, pupilId);
+      return !attempt || isRunning(exam, attempt);
+    });
+  return examsIn(store)
+    .list(school.id)
+    .filter((exam) => {
+      const { classId: own, status } = exam.data;
+      return status !== "CANCELLED" && (!classId || own === classId) && mayKnow(user, reach, exam);
+    })
+    .map((exam) => ({
+      id: exam.id,
+      classId: exam.data.classId,
+      title: exam.data.title,
+      opens: warsawNow(new Date(exam.data.opensAt)),
+      closes: warsawNow(new Date(endOf(exam))),
+      done: isFamily(user.role) && !isToWrite(exam),
+    }))
+    .filter(({ opens, closes }) => opens.slice(0, 10) <= to && from <= closes.slice(0, 10))
+    .sort((one, other) => one.opens.localeCompare(other.opens));
+}
+
+/** Its teacher may have ended it early. */
+function endOf({ data: { closesAt, decisions } }: ExamDocument): string {
+  const closing = decisions.find(({ action }) => action === "CLOSE");
+  return closing && closing.at < closesAt ? closing.at : closesAt;
+}
