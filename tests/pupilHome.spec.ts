@@ -10,19 +10,23 @@ test("a pupil's day leads to the one next thing, and counts it when it is done",
   const day = page.getByRole("region", { name: "Mój dzień" });
   const plan = day.getByRole("listitem").filter({ hasText: " min" });
   await expect(day.getByRole("heading", { level: 1 })).toContainText("Cześć, Antoni!");
-  const next = await plan.first().getByRole("link").getAttribute("href");
-  const title = await plan.first().locator("b").innerText();
+  // A test that is open now comes before everything else.
+  const test = plan.first().getByRole("link", { name: /można pisać do/ });
+  const title = await test.locator("b").innerText();
   await expect(day.getByRole("status")).toContainText(`Zacznijmy od: ${title}. Dasz radę!`);
-  await expect(day.getByRole("link", { name: "Zaczynam" })).toHaveAttribute("href", next ?? "");
+  const start = day.getByRole("link", { name: "Zaczynam" });
+  await expect(start).toHaveAttribute("href", (await test.getAttribute("href")) ?? "");
 
   // What the school tells later takes its place without a press.
-  const done = { missions: [], skills: [next?.split("skill=")[1]] };
+  const practice = plan.filter({ hasText: "Powtórka do sprawdzianu" });
+  const skill = (await practice.getByRole("link").getAttribute("href"))?.split("skill=")[1];
+  const done = { missions: [], skills: [skill] };
   await page.route("**/dashboard/student", async (route) => {
     const response = await route.fetch();
     await route.fulfill({ json: { ...(await response.json()), todayDone: done } });
   });
   await schoolChanged(page);
-  await expect(plan.first()).toContainText("Zrobione!");
+  await expect(practice).toContainText("Zrobione!");
   await expect(day.getByRole("progressbar", { name: "Ukończone kroki planu" })).toHaveAttribute(
     "aria-valuenow",
     "1",

@@ -6,6 +6,10 @@ export const english: Record<string, string> = {
   "Ta misja jest na innym kroku. Otwórz ją jeszcze raz.":
     "This mission is at a different step. Open it again.",
 
+  // A pupil's day
+  "można pisać do {p0}": "open until {p0}",
+  "Powtórka do sprawdzianu": "Revision for a test",
+
   // Lands
   "Licz, mierz i porównuj z mieszkańcami lasu.": "Count, measure and compare with the forest folk.",
   "Czytaj, pisz i odkrywaj, ile potrafią słowa.": "Read, write and find out what words can do.",

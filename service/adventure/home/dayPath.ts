@@ -16,10 +16,11 @@ interface Begun {
  */
 export function dayPath(
   begun: Begun,
+  forTests: readonly string[],
   grade: number,
   isToday: (moment: string) => boolean,
 ): DayPathStep[] {
-  const [first, second] = skillsForToday(begun.exercises);
+  const [first, second] = skillsForToday(begun.exercises, forTests);
   const deedOf = ({ id }: Mission) => begun.missions.find(({ missionId }) => missionId === id);
   const isOver = (mission: Mission) => {
     const { completedAt = "" } = deedOf(mission) ?? {};
@@ -42,7 +43,9 @@ export function dayPath(
       const skill = findSkill(id ?? "");
       if (!skill) return [];
       const to = `/app/practice?skill=${skill.id}`;
-      const subtitle = "Codzienna nauka · Matematyka";
+      const subtitle = forTests.includes(skill.id)
+        ? "Powtórka do sprawdzianu · Matematyka"
+        : "Codzienna nauka · Matematyka";
       return [{ kind: "practice", title: skill.name, subtitle, minutes: 5, to }];
     }),
     // What was finished today stands among the deeds of the day.

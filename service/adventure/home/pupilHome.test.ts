@@ -1,8 +1,10 @@
 import { afterAll, expect, it } from "vitest";
 import type { DayPathStep } from "../../../src/adventure/home/schoolHome";
+import { demoExamId } from "../../demo/exams";
 import { openSchool, type Visitor } from "../../testing/openSchool";
 import { missions } from "../missions/missions";
 import { findSkill } from "../practice/skills/skills";
+import { skillsIn } from "../practice/skillsForTests";
 import { dayPath } from "./dayPath";
 import { subjectProgress } from "./subjectProgress";
 
@@ -26,7 +28,7 @@ const isToday = (moment: string) => moment === "today";
 
 it("plans a day that comes to an end", () => {
   const plan = (...own: ReturnType<typeof mission>[]) =>
-    dayPath({ missions: own, exercises: [] }, 5, isToday).map(({ to }) => to.split("=")[1]);
+    dayPath({ missions: own, exercises: [] }, [], 5, isToday).map(({ to }) => to.split("=")[1]);
   const exercises = ["addition", "subtraction"];
   expect(plan()).toEqual([...exercises, "numbers-treehouse", "safe-password"]);
   // One of yesterday makes room for another, one of today for none.
@@ -36,6 +38,36 @@ it("plans a day that comes to an end", () => {
   expect(plan(mission("safe-sms-code", 3, "today"))).toEqual([...exercises, "numbers-treehouse"]);
   expect(plan(mission("words-newsroom", 1))).toContain("words-newsroom");
   expect(plan(...missions.map(({ id }) => mission(id)))).toEqual(exercises);
+});
+
+it("revises for the next tests first, and says so", () => {
+  const deeds = { missions: [], exercises: [] };
+  const [first, second] = dayPath(deeds, skillsIn("Sprawdzian: działania na ułamkach"), 5, isToday);
+  expect(first).toMatchObject({
+    title: "Ułamki",
+    subtitle: "Powtórka do sprawdzianu · Matematyka",
+  });
+  expect(second?.subtitle).toBe("Codzienna nauka · Matematyka");
+  expect(skillsIn("Mnożenie i dzielenie pisemne")).toEqual(["multiplication", "division"]);
+  expect(skillsIn("Sprawdzian w niedzielę: dziesiątki")).toEqual([]);
+});
+
+it("begins a day with the test that can be written now, until it is handed in", async () => {
+  const pupil = await school.as("student");
+  const id = demoExamId("mat-ulamki");
+  const path = async () => (await pupil.get("/school/home")).body.path as DayPathStep[];
+  const [test, revision] = await path();
+  expect(test).toMatchObject({ kind: "exam", to: `/app/exams?open=${id}` });
+  expect(test?.subtitle).toMatch(/^Matematyka · można pisać do (\d\d\.\d\d, )?\d\d:\d\d$/);
+  expect(revision).toMatchObject({ title: "Ułamki", kind: "practice" });
+  expect((await pupil.get("/practice")).body.recommendation).toBe("fractions");
+
+  const { attempt } = (await pupil.post(`/exams/${id}/start`, {})).body;
+  expect((await path())[0]).toMatchObject({ kind: "exam" });
+  const work = { answers: {}, submit: true, version: attempt.version };
+  expect((await pupil.post(`/exams/${id}/attempt`, work)).status).toBe(200);
+  // What was begun for it stays in the plan of the day.
+  expect((await path())[0]).toEqual(revision);
 });
 
 it("tells how far a pupil is in each subject that they have begun", () => {
@@ -88,7 +120,7 @@ it("shows a mission finished today among the deeds of the day", async () => {
   expect(summary.xp).toBeGreaterThan(before.xp);
   expect([summary.level, summary.levelXp]).toEqual([after.level, after.levelXp]);
 
-  const [practice] = after.path;
+  const practice = after.path.find(({ kind }: DayPathStep) => kind === "practice");
   expect(findSkill(practice.to.split("=")[1])?.name).toBe(practice.title);
   const parent = await school.as("parent");
   expect((await home(parent)).path).toEqual([]);

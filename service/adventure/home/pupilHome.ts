@@ -1,4 +1,4 @@
-import type { SchoolHomeData } from "../../../src/adventure/home/schoolHome";
+import type { DayPathStep, SchoolHomeData } from "../../../src/adventure/home/schoolHome";
 import type { StudentDashboardSummary } from "../../../src/adventure/home/studentDashboard";
 import { warsawDayOf, warsawToday } from "../../../src/core/time/dates";
 import type { ApiModule } from "../../http/api";
@@ -8,20 +8,17 @@ import { exercisesIn } from "../deeds";
 import { badgesOf, levelOf, missionProgressOf } from "../ledger";
 import { missions } from "../missions/missions";
 import { practisedToday } from "../practice/exercises";
+import { skillsForTests } from "../practice/skillsForTests";
 import { dayPath } from "./dayPath";
+import { openTests } from "./openTests";
 import { subjectProgress } from "./subjectProgress";
 
 /** What a pupil's day begins with, and what they have reached. */
 export const pupilHome: ApiModule = (api) => {
   api.get("/school/home", (call): SchoolHomeData => {
     const isPupil = call.user.role === "STUDENT";
-    const path = isPupil ? dayPath(deedsSoFar(call), gradeOf(call), isToday) : [];
     return {
-      path: path.map((step) => ({
-        ...step,
-        title: call.say(step.title),
-        subtitle: call.say(step.subtitle),
-      })),
+      path: isPupil ? [...openTests(call), ...suggestions(call)] : [],
       badges: badgesOf(call, call.user.id).badges,
       ...levelOf(call, call.user.id),
     };
@@ -52,6 +49,13 @@ export const pupilHome: ApiModule = (api) => {
     };
   });
 };
+
+const suggestions = (call: Call): DayPathStep[] =>
+  dayPath(deedsSoFar(call), skillsForTests(call), gradeOf(call), isToday).map((step) => ({
+    ...step,
+    title: call.say(step.title),
+    subtitle: call.say(step.subtitle),
+  }));
 
 /** The finished ones and those under way. */
 const deedsSoFar = (call: Call) => ({

@@ -19,6 +19,8 @@ export type Steps = readonly [ExerciseStep, ExerciseStep, ExerciseStep];
 
 export interface Skill extends PracticeSkill {
   icon: IconName;
+  /** How words about it begin, as a search reads them: "ulam" is in "działania na ułamkach". */
+  stem: string;
   /** The same chance gives the same exercise. */
   make: (chance: Chance, size: Size) => Steps;
 }

@@ -64,7 +64,7 @@ it("sums up what a pupil has finished", () => {
 
 it("keeps the day's plan while the pupil works through it", () => {
   const before = [exercise(7), exercise(6, "subtraction", 1)];
-  const plan = skillsForToday(before, new Date("2026-05-08T15:00:00Z"));
+  const plan = skillsForToday(before, [], new Date("2026-05-08T15:00:00Z"));
   expect(plan).toEqual([
     "subtraction",
     "multiplication",
@@ -74,7 +74,7 @@ it("keeps the day's plan while the pupil works through it", () => {
     "addition",
   ]);
   const after = [exercise(8, "subtraction"), ...before];
-  expect(skillsForToday(after, new Date("2026-05-08T15:00:00Z"))).toEqual(plan);
+  expect(skillsForToday(after, [], new Date("2026-05-08T15:00:00Z"))).toEqual(plan);
   expect(practisedToday(after, new Date("2026-05-08T15:00:00Z"))).toEqual(["subtraction"]);
   // At half past midnight it is still yesterday in the clock of the service's own records.
   expect(practisedToday(after, new Date("2026-05-08T22:30:00Z"))).toEqual([]);

@@ -76,10 +76,15 @@ export function progressIn(
 export const levelAfter = (independent: number) => Math.min(3, 1 + Math.floor(independent / 3));
 
 /**
- * The skills in the order in which they are worth practising today, those first that a pupil has
- * solved alone least often. What they do during the day doesn't change it: a plan stays a plan.
+ * The skills in the order in which they are worth practising today: what the next tests ask for, then
+ * what a pupil has solved alone least often. What they do during the day doesn't change it: a plan
+ * stays a plan.
  */
-export function skillsForToday(exercises: readonly ExerciseDeed[], now = new Date()): string[] {
+export function skillsForToday(
+  exercises: readonly ExerciseDeed[],
+  forTests: readonly string[],
+  now = new Date(),
+): string[] {
   const today = warsawToday(now);
   const alone = (id: string) =>
     exercises.filter(
@@ -89,7 +94,8 @@ export function skillsForToday(exercises: readonly ExerciseDeed[], now = new Dat
         isIndependent(exercise) &&
         warsawDayOf(exercise.completedAt) < today,
     ).length;
-  return skills.map(({ id }) => id).sort((one, other) => alone(one) - alone(other));
+  const others = skills.map(({ id }) => id).filter((id) => !forTests.includes(id));
+  return [...forTests, ...others.sort((one, other) => alone(one) - alone(other))];
 }
 
 /** The skills of which a pupil has finished an exercise today. */

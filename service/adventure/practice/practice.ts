@@ -21,6 +21,7 @@ import {
 } from "./exercises";
 import { practiceOverview } from "./practiceOverview";
 import { findSkill, skills } from "./skills/skills";
+import { skillsForTests } from "./skillsForTests";
 
 const startInput = z.object({ skill: z.string() });
 const stepInput = z.object({ step: z.number().int().nonnegative() });
@@ -127,7 +128,7 @@ function showPractice(call: Call): PracticeState {
   const done = practisedToday(exercises);
   const recommendation =
     exercises.find(({ completedAt }) => !completedAt)?.skill ??
-    skillsForToday(exercises).find((id) => !done.includes(id));
+    skillsForToday(exercises, isPupil ? skillsForTests(call) : []).find((id) => !done.includes(id));
   return { skills: shown, progress: progressIn(exercises), recommendation };
 }
 

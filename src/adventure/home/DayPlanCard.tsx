@@ -5,6 +5,7 @@ import type { DayPlan, DayPlanStep } from "./dayPlan";
 import "./DayPlanCard.css";
 
 const planStepIcons: Record<DayPlanStep["kind"], string> = {
+  exam: "ClipboardCheck",
   practice: "Footprints",
   mission: "Map",
   safe: "ShieldCheck",

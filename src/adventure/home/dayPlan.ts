@@ -24,20 +24,23 @@ export interface DayPlan {
 const MOST_TASKS = 2;
 const MOST_STEPS = 5;
 
-/** What is finished today, then what a teacher waits for, then what the school suggests. */
+/**
+ * The tests that can be written now, which nobody may miss; then what is finished today, what a
+ * teacher waits for and what the school suggests.
+ */
 export function planDay(
   overview: Pick<SchoolOverview, "assignments"> | undefined,
   path: readonly DayPathStep[],
   today: TodayDone | undefined,
 ): DayPlan {
+  const isExam = ({ kind }: DayPathStep) => kind === "exam";
   const steps = [
+    ...path.filter(isExam).map((exam) => ({ ...inApp(exam), plainTitle: true, done: false })),
     ...(today?.missions ?? []).map(finishedMission),
     ...(overview?.assignments ?? []).filter(isPending).slice(0, MOST_TASKS).map(task),
-    ...path.map((step) => ({
-      ...step,
-      to: appLinkOrNull(step.to) ?? "/app/quests",
-      done: isPractised(step, today?.skills ?? []),
-    })),
+    ...path
+      .filter((step) => !isExam(step))
+      .map((step) => ({ ...inApp(step), done: isPractised(step, today?.skills ?? []) })),
   ].slice(0, MOST_STEPS);
   const open = steps.filter(({ done }) => !done);
   return {
@@ -48,6 +51,8 @@ export function planDay(
     start: open[0] ?? steps[0],
   };
 }
+
+const inApp = (step: DayPathStep) => ({ ...step, to: appLinkOrNull(step.to) ?? "/app/quests" });
 
 const finishedMission = ({ id, title, world, minutes }: TodayDone["missions"][number]) => ({
   kind: "done" as const,

@@ -2,7 +2,7 @@ import type { Badge, LevelProgress } from "../badges/badge";
 
 /** One step of a pupil's day. */
 export interface DayPathStep {
-  kind: "practice" | "mission" | "safe";
+  kind: "exam" | "practice" | "mission" | "safe";
   title: string;
   subtitle: string;
   minutes: number;

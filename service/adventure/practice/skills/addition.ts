@@ -24,6 +24,7 @@ const stories = [
 export const addition: Skill = {
   id: "addition",
   name: "Dodawanie",
+  stem: "dodaw",
   icon: "Plus",
   offline:
     "Na zakupach zgadujcie, ile razem kosztują dwie rzeczy. Najpierw dopełnijcie pierwszą cenę do okrągłej kwoty, potem dodajcie resztę. Kto był bliżej paragonu?",

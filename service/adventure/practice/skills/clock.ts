@@ -26,6 +26,7 @@ const clockTime = (hour: number, minute: number) => `${hour}:${String(minute).pa
 export const clock: Skill = {
   id: "clock",
   name: "Czas na zegarze",
+  stem: "zegar",
   icon: "Clock",
   offline:
     "Zgadnijcie, ile minut zajmie nakrycie do stołu, droga do sklepu albo mycie zębów. Potem zmierzcie to na zegarze ze wskazówkami. Kto był najbliżej?",

@@ -24,6 +24,7 @@ const stories = [
 export const division: Skill = {
   id: "division",
   name: "Dzielenie",
+  stem: "dziele",
   icon: "Blocks",
   offline:
     "Weźcie garść klocków albo makaronu i podzielcie po równo dla wszystkich w domu. Ile dostaje każdy? Co zrobicie z tym, co zostało?",

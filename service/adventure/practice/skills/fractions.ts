@@ -45,6 +45,7 @@ const stories = [
 export const fractions: Skill = {
   id: "fractions",
   name: "Ułamki",
+  stem: "ulam",
   icon: "ChartPie",
   offline:
     "Pokrójcie razem jabłko, kanapkę albo pizzę: najpierw na pół, potem na ćwiartki. Ułóżcie na talerzu trzy czwarte. Czy to więcej niż połowa? Po czym to widać?",

@@ -24,6 +24,7 @@ const stories = [
 export const multiplication: Skill = {
   id: "multiplication",
   name: "Mnożenie",
+  stem: "mnoz",
   icon: "X",
   offline:
     "Poszukajcie w domu rzeczy ułożonych w rzędy: kafelków, jajek w pudełku, okien w bloku obok. Policzcie rzędy i ile jest w każdym. Ile to razem, bez liczenia po jednym?",

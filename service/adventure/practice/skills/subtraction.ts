@@ -24,6 +24,7 @@ const stories = [
 export const subtraction: Skill = {
   id: "subtraction",
   name: "Odejmowanie",
+  stem: "odejm",
   icon: "ArrowDown",
   offline:
     "Połóżcie na stole 20 guzików. Jedno z Was zamyka oczy, drugie chowa kilka pod kubkiem. Ile zniknęło? Sprawdźcie i zamieńcie się rolami.",
