@@ -6,6 +6,7 @@ import { EmptyState } from "../../core/kit/EmptyState";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { LoadingState } from "../../core/kit/LoadingState";
+import { toNextRow } from "../../core/lists/toNextRow";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
@@ -81,7 +82,8 @@ function SchoolClassification() {
   function saved() {
     flushSync(check);
     // What a decision was opened with is gone in a moment, and the keyboard with it.
-    if (dialog?.kind !== "entry") region.current?.focus({ preventScroll: true });
+    if (dialog?.kind === "entry") toNextRow(":is(.none, .draft) button");
+    else region.current?.focus({ preventScroll: true });
     toast("Zmiana została zapisana.");
   }
 

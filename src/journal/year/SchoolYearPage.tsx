@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { flushSync } from "react-dom";
 import { Link } from "react-router";
 import { apiPath } from "../../core/api/apiPath";
 import { Field } from "../../core/forms/Field";
@@ -6,6 +7,7 @@ import { EmptyState } from "../../core/kit/EmptyState";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedPart } from "../../core/lists/LoadedPart";
+import { toNextRow } from "../../core/lists/toNextRow";
 import { OneAtATime } from "../../core/loading/OneAtATime";
 import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
@@ -53,7 +55,8 @@ function SchoolYear() {
   const outcome = {
     onDone(newYearId = yearId) {
       setFailure("");
-      setOperation(undefined);
+      flushSync(() => setOperation(undefined));
+      if (operation?.kind === "decision") toNextRow(".open button");
       setChosen(newYearId);
       void years.reload();
       void cycle.reload();
