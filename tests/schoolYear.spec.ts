@@ -12,6 +12,7 @@ const reason = "Uchwała rady pedagogicznej nr 14";
 
 const dialog = (page: Page) => page.getByRole("dialog");
 const confirm = (page: Page) => press(page, "Potwierdź operację");
+const openArea = (page: Page, name: string) => page.getByRole("tab", { name }).click();
 const figure = (page: Page, name: string) =>
   page.locator(".year-figures > div").filter({ hasText: name }).getByRole("definition");
 
@@ -44,7 +45,7 @@ test("a head takes a year from its last gap to the classes of the next one", asy
   await expect(dialog(head)).toBeHidden();
   await expect(figure(head, "Decyzje do uzupełnienia")).toHaveText("0");
 
-  await press(head, "Zamknięcie i archiwum");
+  await openArea(head, "Zamknięcie i archiwum");
   await press(head, "Sprawdź i zamknij rok");
   await dialog(head).getByLabel("Numer / odniesienie").fill("Uchwała 14/2026");
   await dialog(head).getByLabel("Uzasadnienie").fill(reason);
@@ -55,13 +56,13 @@ test("a head takes a year from its last gap to the classes of the next one", asy
   await press(head, "Pobierz pakiet");
   expect((await file).suggestedFilename()).toMatch(/^VovazEzozer-rok-\d{4}-\d{4}-1\.json$/);
 
-  await press(head, "Kolejny rok");
+  await openArea(head, "Kolejny rok");
   const names = head.getByLabel("Nazwa klasy");
   await expect(names).toHaveCount(3);
   await names.nth(1).fill("6 odkrywców");
   await head.getByRole("button", { name: "Usuń klasę z planu" }).first().click();
 
-  await press(head, "Rejestr dokumentów");
+  await openArea(head, "Rejestr dokumentów");
   await press(head, "Zarejestruj wydanie");
   const field = (name: string) => dialog(head).getByLabel(name, { exact: true });
   await field("Uczeń").selectOption("Antoni Skowronek · 5a");
@@ -74,7 +75,7 @@ test("a head takes a year from its last gap to the classes of the next one", asy
   await expect(head.getByRole("cell", { name: "SP/412" })).toBeVisible();
 
   // The plan waits where it was left, whatever has been registered since.
-  await press(head, "Kolejny rok");
+  await openArea(head, "Kolejny rok");
   await expect(names.first()).toHaveValue("6 odkrywców");
   await press(head, "Dodaj klasę do planu");
   await names.nth(2).fill("5b");
@@ -112,7 +113,7 @@ test("an approval covers only the year that was read", async ({ openAs, school }
   const { store } = school;
   completeYear(store, { classId: "", pupilId: "" });
   const page = await openAs("director", "/app/school-years");
-  await press(page, "Zamknięcie i archiwum");
+  await openArea(page, "Zamknięcie i archiwum");
   await press(page, "Sprawdź i zamknij rok");
   const tick = dialog(page).getByRole("checkbox");
   await tick.check();
@@ -132,4 +133,13 @@ test("an approval covers only the year that was read", async ({ openAs, school }
   await tick.check();
   await confirm(page);
   await expect(page.getByRole("heading", { name: "Rok zamknięty" })).toBeVisible();
+});
+
+test("one decision leads the keyboard to the next", async ({ openAs }) => {
+  const page = await openAs("director", "/app/school-years");
+  const decisions = page.getByRole("button", { name: /^Uzupełnij: / });
+  await decisions.first().press("Enter");
+  await dialog(page).getByLabel("Uzasadnienie").fill(reason);
+  await confirm(page);
+  await expect(decisions.nth(1)).toBeFocused();
 });

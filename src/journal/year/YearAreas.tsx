@@ -1,4 +1,5 @@
-import { Tabs } from "../../core/kit/Tabs";
+import { useId } from "react";
+import { TabList, tabPanel } from "../../core/kit/TabList";
 import { CertificateRegister } from "./CertificateRegister";
 import { ClassPublications } from "./ClassPublications";
 import { PromotionDecisions } from "./PromotionDecisions";
@@ -27,18 +28,21 @@ interface YearAreasProps {
 }
 
 export function YearAreas({ cycle, area, onArea, outcome, onOperation }: YearAreasProps) {
+  const panel = useId();
   return (
     <>
-      <Tabs label="Obszar roku" tabs={yearAreas} value={area} onValue={onArea} />
-      {area === "readiness" && (
-        <div className="readiness">
-          <ClassPublications cycle={cycle} outcome={outcome} />
-          <PromotionDecisions cycle={cycle} onOperation={onOperation} />
-        </div>
-      )}
-      {area === "documents" && <CertificateRegister cycle={cycle} onOperation={onOperation} />}
-      {area === "closing" && <YearClosing cycle={cycle} onOperation={onOperation} />}
-      {area === "next" && <RolloverPlanPanel cycle={cycle} outcome={outcome} />}
+      <TabList label="Obszar roku" tabs={yearAreas} value={area} onValue={onArea} panel={panel} />
+      <div {...tabPanel(panel, area)}>
+        {area === "readiness" && (
+          <div className="readiness">
+            <ClassPublications cycle={cycle} outcome={outcome} />
+            <PromotionDecisions cycle={cycle} onOperation={onOperation} />
+          </div>
+        )}
+        {area === "documents" && <CertificateRegister cycle={cycle} onOperation={onOperation} />}
+        {area === "closing" && <YearClosing cycle={cycle} onOperation={onOperation} />}
+        {area === "next" && <RolloverPlanPanel cycle={cycle} outcome={outcome} />}
+      </div>
     </>
   );
 }

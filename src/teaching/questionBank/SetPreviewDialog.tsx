@@ -1,8 +1,8 @@
-import { useState } from "react";
+import { useId, useState } from "react";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { LoadingState } from "../../core/kit/LoadingState";
 import { Modal } from "../../core/kit/Modal";
-import { Tabs } from "../../core/kit/Tabs";
+import { TabList, tabPanel } from "../../core/kit/TabList";
 import type { LessonPlan } from "../lessonPlans/LessonPlan";
 import type { ReadySetDetail } from "./readySet";
 import { SetPlan } from "./SetPlan";
@@ -33,6 +33,7 @@ export function SetPreviewDialog(props: SetPreviewDialogProps) {
   const [tab, setTab] = useState<keyof typeof tabs>("set");
   const [showsKey, setShowsKey] = useState(false);
   const copy = useSetCopy(preview);
+  const panel = useId();
   const hasPlan = plan !== undefined || isPlanLoading;
   const showsPlan = tab === "plan" && hasPlan;
 
@@ -41,33 +42,42 @@ export function SetPreviewDialog(props: SetPreviewDialogProps) {
       <div className="modal-body">
         {hasPlan && (
           <div className="set-tabs">
-            <Tabs label="Widok materiału" tabs={tabs} icons={icons} value={tab} onValue={setTab} />
+            <TabList
+              label="Widok materiału"
+              tabs={tabs}
+              icons={icons}
+              value={tab}
+              onValue={setTab}
+              panel={panel}
+            />
           </div>
         )}
-        {showsPlan &&
-          (plan ? <SetPlan plan={plan} set={set} classId={classId} /> : <LoadingState />)}
-        {!showsPlan && (
-          <div className="set-preview">
-            <div className="set-side">
-              <SetTools
-                preview={preview}
-                set={set}
-                locked={copy.busy}
-                showsKey={showsKey}
-                onKey={setShowsKey}
-              />
-              <p className="set-aim" translate="no">
-                {set.objectives}
-              </p>
-              <SetSources set={set} />
-              <p className="set-note">
-                Powstaje niezależny prywatny szkic. Sprawdź treść i klucz, potem zatwierdź
-                publikację w materiałach. Wariant B zmienia kolejność; pytania pozostają te same.
-              </p>
+        <div {...(hasPlan && tabPanel(panel, tab))}>
+          {showsPlan &&
+            (plan ? <SetPlan plan={plan} set={set} classId={classId} /> : <LoadingState />)}
+          {!showsPlan && (
+            <div className="set-preview">
+              <div className="set-side">
+                <SetTools
+                  preview={preview}
+                  set={set}
+                  locked={copy.busy}
+                  showsKey={showsKey}
+                  onKey={setShowsKey}
+                />
+                <p className="set-aim" translate="no">
+                  {set.objectives}
+                </p>
+                <SetSources set={set} />
+                <p className="set-note">
+                  Powstaje niezależny prywatny szkic. Sprawdź treść i klucz, potem zatwierdź
+                  publikację w materiałach. Wariant B zmienia kolejność; pytania pozostają te same.
+                </p>
+              </div>
+              {preview.busy ? <LoadingState /> : <SetSheet set={set} showsKey={showsKey} />}
             </div>
-            {preview.busy ? <LoadingState /> : <SetSheet set={set} showsKey={showsKey} />}
-          </div>
-        )}
+          )}
+        </div>
       </div>
       {!showsPlan && (
         <footer className="modal-foot set-use">

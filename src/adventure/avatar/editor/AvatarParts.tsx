@@ -1,4 +1,4 @@
-import { type KeyboardEvent, useRef } from "react";
+import { moveInTabs } from "../../../core/kit/moveInTabs";
 import { type AvatarCategory, avatarCategories } from "../avatarConfig";
 import { avatarOptionTable } from "../avatarOptions";
 import type { AvatarProfile } from "../avatarStore";
@@ -11,34 +11,10 @@ interface AvatarPartsProps {
   onPart: (part: AvatarCategory) => void;
 }
 
-const steps: Record<string, (at: number) => number> = {
-  ArrowLeft: (at) => at - 1,
-  ArrowRight: (at) => at + 1,
-  Home: () => 0,
-  End: () => -1,
-};
-
 /** The parts of the avatar, each with what is worn there. */
 export function AvatarParts({ config, part, onPart }: AvatarPartsProps) {
-  const list = useRef<HTMLDivElement>(null);
-
-  const move = (event: KeyboardEvent) => {
-    const at = steps[event.key]?.(avatarCategories.indexOf(part));
-    const next = at === undefined ? undefined : avatarCategories.at(at % avatarCategories.length);
-    if (!next) return;
-    event.preventDefault();
-    onPart(next);
-    list.current?.querySelector<HTMLElement>(`#avatar-part-${next}`)?.focus();
-  };
-
   return (
-    <div
-      ref={list}
-      className="avatar-parts"
-      role="tablist"
-      aria-label="Część avatara"
-      onKeyDown={move}
-    >
+    <div className="avatar-parts" role="tablist" aria-label="Część avatara" onKeyDown={moveInTabs}>
       {avatarCategories.map((category) => (
         <button
           key={category}
