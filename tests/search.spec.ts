@@ -7,7 +7,7 @@ test("finds features, pupils and records from anywhere, typing errors included",
 }) => {
   const teacher = await openAs("teacher", "/app/messages");
   await expect(teacher.getByRole("button", { name: "Otwórz wyszukiwanie" })).toBeVisible();
-  await teacher.keyboard.press("Control+k");
+  await teacher.keyboard.press("Control+K");
   const field = teacher.getByRole("searchbox", { name: "Szukaj w VovazEzozer" });
   await expect(field).toBeFocused();
 

@@ -217,7 +217,7 @@ export const english: Record<string, string> = {
   "Aktywność nauczycieli": "Teachers’ activity",
   "Zobacz wszystkich": "See all",
   "Ostatnie działania": "Last active",
-  "Pokaż wszystkich ({p0})": "Show all ({p0})",
+  "Pokaż wszystkie ({p0})": "Show all ({p0})",
   "Aktywność = dni szkolne z pracą w systemie w ostatnich 2 tygodniach.":
     "Activity = school days with work in the system in the last 2 weeks.",
   "Brak aktywnych kont nauczycieli.": "No active teacher accounts.",

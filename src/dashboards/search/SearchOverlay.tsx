@@ -12,8 +12,9 @@ export function SearchOverlay() {
 
   useEffect(() => {
     const toggle = (event: KeyboardEvent) => {
-      const isMeant = (event.ctrlKey || event.metaKey) && !event.altKey;
-      if (!isMeant || event.key !== "k") return;
+      const isMeant = (event.ctrlKey || event.metaKey) && !event.altKey && !event.shiftKey;
+      // Caps Lock makes a capital of it.
+      if (!isMeant || event.key.toLowerCase() !== "k") return;
       event.preventDefault();
       // A key that is held down would open and close it over and over.
       if (!event.repeat) setOpen(!isOpen);

@@ -34,7 +34,7 @@ export function AtRiskClassBlock(props: AtRiskClassBlockProps) {
         </ul>
         {atRisk.length > limit && (
           <button type="button" className="button text" aria-expanded={expanded} onClick={onToggle}>
-            {expanded ? "Pokaż mniej" : `Pokaż wszystkie (${atRisk.length})`}
+            {expanded ? "Pokaż mniej" : `Pokaż wszystkich (${atRisk.length})`}
           </button>
         )}
         {truncated && (

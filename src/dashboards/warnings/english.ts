@@ -10,7 +10,6 @@ export const english: Record<string, string> = {
   "Wymaga uwagi: {p0}": "Needs attention: {p0}",
   "Sprawdzeni uczniowie: {p0}": "Pupils checked: {p0}",
   "{p0} z {p1} uczniów": "{p0} of {p1} pupils",
-  "Pokaż wszystkie ({p0})": "Show all ({p0})",
   "Pokaż mniej": "Show fewer",
   "Klasa ma bardzo dużo wpisów; uwzględniono najnowszy dostępny zakres danych.":
     "The class has a great many entries; only the newest were taken into account.",

@@ -82,7 +82,7 @@ function SchoolClassification() {
   function saved() {
     flushSync(check);
     // What a decision was opened with is gone in a moment, and the keyboard with it.
-    if (dialog?.kind === "entry") toNextRow(":is(.none, .draft) button");
+    if (dialog?.kind === "entry") toNextRow(".none, .draft");
     else region.current?.focus({ preventScroll: true });
     toast("Zmiana została zapisana.");
   }

@@ -56,7 +56,7 @@ function SchoolYear() {
     onDone(newYearId = yearId) {
       setFailure("");
       flushSync(() => setOperation(undefined));
-      if (operation?.kind === "decision") toNextRow(".open button");
+      if (operation?.kind === "decision") toNextRow(".open");
       setChosen(newYearId);
       void years.reload();
       void cycle.reload();

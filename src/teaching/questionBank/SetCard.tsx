@@ -59,7 +59,7 @@ export function SetCard({ set, hasLesson, busy, onOpen }: SetCardProps) {
       </ul>
       <footer>
         <span>
-          Poziom: <span translate="no">{set.grades.map(shortLevelName).join(", ")}</span>
+          Poziom: <span translate="no">{set.grades.map(levelMark).join(", ")}</span>
         </span>
         <span>{isAdapted ? "ZPE · CC BY 3.0" : "Materiał autorski"}</span>
         <span id={`${id}-verb`} hidden>
@@ -79,3 +79,6 @@ export function SetCard({ set, hasLesson, busy, onOpen }: SetCardProps) {
     </article>
   );
 }
+
+/** "SP8": in a row of several, a blank would part more than the comma does. */
+const levelMark = (level: number) => shortLevelName(level).replace(" ", "");
