@@ -1,7 +1,8 @@
+import { isUnreadMessage } from "../src/communication/notifications/isUnreadMessage";
 import type { Bootstrap, NotificationItem } from "../src/core/school/bootstrap";
 import { recordKindKeys } from "../src/journal/records/recordKindKeys";
 import { recordKinds } from "../src/journal/records/recordKinds";
-import { notificationsIn, showNotification } from "./communication/notifications";
+import { notificationsOf, showNotification } from "./communication/notifications";
 import type { ApiModule } from "./http/api";
 import type { Call } from "./http/call";
 import { reachOf } from "./rights";
@@ -35,11 +36,7 @@ function describeSchool(call: Call): Bootstrap {
     },
     entitlements: { accountType: school.accountType, isOwner: false, schoolPlan: "Szkoła" },
     permissions: recordKindKeys.filter((key) => recordKinds[key].read.includes(user.role)),
-    notifications: notificationsIn(store)
-      .list(school.id, user.id)
-      .filter(({ data }) => !data.archivedAt)
-      .slice(0, RECENT_NOTIFICATIONS)
-      .map(({ data }) => forMenu(showNotification(call, data))),
+    notifications: recentNotifications(call),
     classes: classes.map(({ schoolId: _, ...schoolClass }) => ({
       ...schoolClass,
       name: nameIn(school.settings.year, schoolClass),
@@ -55,6 +52,14 @@ function describeSchool(call: Call): Bootstrap {
 /** Each year has a class 5a: those of other years than the current one say which they mean. */
 const nameIn = (current: string, { name, year }: Pick<StoredClass, "name" | "year">) =>
   year === current ? name : `${name} · ${year}`;
+
+/** The newest, and any message that waits behind them: the menu marks "Wiadomości" by this list. */
+function recentNotifications(call: Call): NotificationItem[] {
+  return notificationsOf(call)
+    .filter(({ archivedAt }) => !archivedAt)
+    .filter((item, place) => place < RECENT_NOTIFICATIONS || isUnreadMessage(item))
+    .map((item) => forMenu(showNotification(call, item)));
+}
 
 /** The menu marks "Wiadomości" by that screen's own address, whatever conversation is waiting. */
 const forMenu = (item: NotificationItem): NotificationItem =>

@@ -1,6 +1,7 @@
 import { afterAll, expect, it } from "vitest";
-import type { NotificationItem } from "../../src/core/school/bootstrap";
-import { staffIdOf } from "../demo/ids";
+import type { Bootstrap, NotificationItem } from "../../src/core/school/bootstrap";
+import { demoSchoolId, staffIdOf } from "../demo/ids";
+import { deliver } from "../notify";
 import { openSchool, type Visitor } from "../testing/openSchool";
 
 const school = openSchool();
@@ -74,6 +75,18 @@ it("marks the notifications of a conversation as read when it is opened", async 
   // The menu knows its screens by their own addresses only.
   const { notifications } = (await director.get("/bootstrap")).body;
   expect(notifications[0]).toMatchObject({ id: item.id, link: "/app/messages" });
+  // However much is told after it, the menu still has to mark it.
+  const news = {
+    title: "Nowość",
+    body: "",
+    link: "/app/notifications",
+    category: "school",
+  } as const;
+  for (let count = 0; count < 60; count++) {
+    deliver(school.store, demoSchoolId, { ...news, to: [staffIdOf("director")] });
+  }
+  const later: Bootstrap = (await director.get("/bootstrap")).body;
+  expect(idsOf(later.notifications)).toContain(item.id);
 
   await director.post(`/messages/threads/${threadId}/read`);
   const opened = (await director.get(`/notifications/item/${item.id}`)).body.item;

@@ -4,12 +4,10 @@ import type { NotificationItem } from "../../core/school/bootstrap";
 import { useSchool } from "../../core/school/SchoolContext";
 import { announce, type NotificationEventDetail } from "../../core/school/schoolEvents";
 import { countInTitle } from "../../core/text/pageTitle";
+import { isUnreadMessage } from "../notifications/isUnreadMessage";
 import { type LiveChannelState, openLiveChannel } from "./liveChannel";
 import { type LiveToast, newsWatch } from "./newsWatch";
 import { requestLiveStream } from "./requestLiveStream";
-
-const isUnreadMessage = ({ category, readAt }: NotificationItem) =>
-  category === "messages" && !readAt;
 
 /**
  * Passes on what the school's server tells for as long as someone is signed in: to open screens, to
