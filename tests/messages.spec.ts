@@ -105,7 +105,16 @@ test("a class gets one message each, from a ready-made text", async ({ openAs })
   const teacher = await openAs("teacher", "/app/messages");
   await press(teacher, "Wiadomość do grupy");
   const dialog = teacher.getByRole("dialog");
-  await dialog.getByLabel("Klasa").selectOption("5a");
+  const schoolClass = dialog.getByLabel("Klasa");
+  await dialog.getByLabel("Uczniowie klasy", { exact: true }).check();
+  await expect(schoolClass, "the dialog chooses the first").not.toHaveValue("");
+  const first = await schoolClass.inputValue();
+  await dialog.getByLabel("Rodzice uczniów klasy").check();
+  await teacher.keyboard.press("Escape");
+  await press(teacher, "Wiadomość do grupy");
+  await expect(schoolClass).toHaveValue(first);
+
+  await schoolClass.selectOption("5a");
   await expect(dialog).toContainText("Wiadomość otrzyma 26 osób.");
 
   await press(teacher, "Użyj gotowego szablonu");
@@ -138,6 +147,8 @@ test("a class gets one message each, from a ready-made text", async ({ openAs })
   await expect(bubble(parent, "Będę.")).toBeVisible();
   await messagesChanged(teacher);
   await expect(conversation(teacher)).toContainText("1 odpowiedziało");
+  const lastPerson = conversation(teacher).getByRole("listitem").last();
+  await expect(lastPerson, "who has not read it comes first").toContainText("Agnieszka Skowronek");
   await press(teacher, "Otwórz rozmowę: Agnieszka Skowronek");
   await expect(bubble(teacher, "Będę.")).toBeVisible();
   await teacher.goBack();

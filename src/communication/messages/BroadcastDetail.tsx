@@ -58,6 +58,8 @@ function BroadcastReport({ body, people, onOpenThread }: BroadcastReportProps) {
     [people.filter(({ readAt }) => readAt).length, "przeczytało"],
     [people.filter(({ replied }) => replied).length, "odpowiedziało"],
   ] as const;
+  // Those who may have to be reminded come first.
+  const byNeed = [...people].sort((a, b) => Number(Boolean(a.readAt)) - Number(Boolean(b.readAt)));
   return (
     <ScrollArea label="Wiadomość i odbiorcy">
       <ul className="sums" aria-label="Podsumowanie wysyłki">
@@ -72,7 +74,7 @@ function BroadcastReport({ body, people, onOpenThread }: BroadcastReportProps) {
       </article>
       <h3>Odbiorcy</h3>
       <ul className="people">
-        {people.map((person) => (
+        {byNeed.map((person) => (
           <Recipient key={person.messageId} person={person} onOpenThread={onOpenThread} />
         ))}
       </ul>

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { apiSend } from "../../core/api/client";
 import { Field } from "../../core/forms/Field";
 import { namedChoices } from "../../core/forms/Options";
@@ -28,22 +27,19 @@ export interface Group {
 }
 
 interface GroupMessageDialogProps {
-  /** The group that was written to last. */
-  start: Group;
+  /** Stays chosen for the next opening, whoever chose it. */
+  group: Group;
+  onGroup: (group: Group) => void;
   onClose: () => void;
-  onSent: (answer: { broadcastId: string; recipients: number }, to: Group) => void;
+  onSent: (answer: { broadcastId: string; recipients: number }) => void;
   /** It was sent by an earlier opening. */
   onArrived: () => void;
 }
 
 export function GroupMessageDialog(props: GroupMessageDialogProps) {
-  const { start, onClose, onSent, onArrived } = props;
+  const { group, onGroup, onClose, onSent, onArrived } = props;
   const { b } = useSchool();
   const write = useWrite("content");
-  const [group, setGroup] = useState<Group>(() => {
-    const onlyClass = b.classes.length === 1 ? b.classes[0]?.id : undefined;
-    return { ...start, classId: start.classId || (onlyClass ?? "") };
-  });
   const { audience, classId } = group;
   const needsClass = audience !== "STAFF";
 
@@ -54,7 +50,7 @@ export function GroupMessageDialog(props: GroupMessageDialogProps) {
   const { count = 0, limit = 0 } = preview.data ?? {};
 
   function choose(next: Group) {
-    setGroup(next);
+    onGroup(next);
     // Why the last group could not be written to says nothing of this one.
     write.showError("");
   }
@@ -77,7 +73,7 @@ export function GroupMessageDialog(props: GroupMessageDialogProps) {
           (body) =>
             apiSend<{ broadcastId: string; recipients: number }>("/messages/broadcast", body),
         );
-        if (sent) onSent(sent.answer, group);
+        if (sent) onSent(sent.answer);
       }}
       error={preview.error}
       intro="Każda osoba otrzyma osobną wiadomość. Odpowiedzi trafią tylko do Ciebie, każda w osobnej rozmowie."

@@ -40,7 +40,11 @@ function MessagesCentre() {
   useKeyboardFollows(place.openId, conversation);
 
   const [dialog, setDialog] = useState<{ form: string; over: string; sought: string }>();
-  const openDialog = (form: string, sought = "") => setDialog({ form, over: place.openId, sought });
+  function openDialog(form: string, sought = "") {
+    const [first, ...others] = b.classes;
+    if (first && !others.length && !group.classId) setGroup({ ...group, classId: first.id });
+    setDialog({ form, over: place.openId, sought });
+  }
   const closeDialog = () => setDialog(undefined);
   // A notification leads from within a dialog to its conversation; the text waits.
   if (dialog && dialog.over !== place.openId) closeDialog();
@@ -156,11 +160,11 @@ function MessagesCentre() {
       )}
       {dialog?.form === groupMessageForm && (
         <GroupMessageDialog
-          start={group}
+          group={group}
+          onGroup={setGroup}
           onClose={closeDialog}
           onArrived={() => sent("Wiadomość wysłana.", true, closeDialog)}
-          onSent={({ broadcastId, recipients }, to) => {
-            setGroup(to);
+          onSent={({ broadcastId, recipients }) => {
             const notice = `Wiadomość grupowa wysłana: ${recipients} ${personWord(recipients)}.`;
             sent(notice, shownDialog.current !== undefined, () => {
               closeDialog();
