@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { demoExamId } from "../service/demo/exams";
+import { demoSignIn } from "../tools/localSchool";
 import { disturb, expect, phoneSize, press, schoolChanged, test } from "./school";
 
 const choose = (page: Page, answer: string) => page.getByText(answer, { exact: true }).click();
@@ -93,6 +94,16 @@ test("answers that the school does not have are not left behind without a questi
   await press(pupil, "Wczytaj zapis serwera");
   await dialog(pupil).getByRole("button", { name: "Wczytaj zapis serwera" }).click();
   await expect(pupil.getByText("0/5 odpowiedzi")).toBeVisible();
+
+  await test.step("a sign-in that ends leads the same pupil back to them", async () => {
+    await pupil.context().clearCookies();
+    await pupil.getByRole("radio").nth(1).check({ force: true });
+    await press(pupil, "Zaloguj się");
+    await pupil.getByLabel("Twój PIN").fill(demoSignIn.pin);
+    await press(pupil, "Wejdź do swojej szkoły");
+    await expect(pupil.getByRole("radio").nth(1)).toBeChecked();
+    await expect(pupil.getByText("Zapis potwierdzony")).toBeVisible();
+  });
   await press(pupil, "Wszystkie sprawdziany");
   await expect(pupil.getByRole("heading", { name: "Twój sprawdzian." })).toBeVisible();
 });

@@ -13,6 +13,7 @@ import { TakenView } from "./TakenView";
 import { useNotice } from "./useNotice";
 import { useSchoolRecord } from "./useSchoolRecord";
 import { Veil } from "./Veil";
+import { wayBackIn } from "./wayBackIn";
 
 /** Everything under `/app`: the signed-in user's school, around the screen of the address. */
 export function Application() {
@@ -28,7 +29,7 @@ export function Application() {
     loadScreen(stripLocalePrefix(location.pathname)).catch(() => {});
   }, []);
 
-  if (signIn === "ended") return <Navigate to="/logowanie" replace />;
+  if (signIn === "ended") return <Navigate to={wayBackIn(record)} replace />;
   if (signIn === "taken") return <TakenView />;
   const wait = error ? <ReconnectView error={error} onRetry={load} /> : <LoadingState />;
   if (!school) return wait;

@@ -18,7 +18,7 @@ import "./Layout.css";
 /** The frame around every screen: menu, top bar, footer and, on a narrow screen, the bottom bar. */
 export function Layout({ signOut }: { signOut: () => Promise<void> }) {
   const { b } = useSchool();
-  const { pathname } = useLocation();
+  const { pathname, state } = useLocation();
   const workspace = useRef<HTMLElement>(null);
   const drawer = useDrawer();
   const title = screenTitle(pathname);
@@ -54,6 +54,7 @@ export function Layout({ signOut }: { signOut: () => Promise<void> }) {
         <footer className="app-footer">
           <span translate="no">Corvanta VovazEzozer</span>
           <services.LiveUpdates />
+          {b.user.role === "STUDENT" && state?.signedIn && <services.RunningExam />}
           <Link to="/app/pomoc">Pomoc</Link>
           <span translate="no">{b.version}</span>
         </footer>

@@ -10,6 +10,9 @@ export const services = {
       (await import("../communication/notifications/NotificationBellButton"))
         .NotificationBellButton,
   ),
+  RunningExam: frameService(
+    async () => (await import("../teaching/exams/RunningExam")).RunningExam,
+  ),
   LiveUpdates: frameService(
     async () => (await import("../communication/live/LiveUpdatesChannel")).LiveUpdatesChannel,
   ),

@@ -23,7 +23,7 @@ function SignIn() {
   const [mode, setMode] = useState(() => startMode(query));
   const [pending, setPending] = useState<PendingSignIn | undefined>(state?.mfa);
 
-  const enter = () => navigate("/app", { replace: true });
+  const enter = () => navigate("/app", { replace: true, state: { signedIn: true } });
 
   const leaveSecondFactor = () => {
     setPending(undefined);
