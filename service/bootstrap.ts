@@ -44,7 +44,7 @@ function describeSchool(call: Call): Bootstrap {
     students,
     children: user.role === "PARENT" ? students : [],
     staff: staff.map((member) => ({ ...person(member), role: member.role })),
-    ai: { configured: false },
+    ai: { configured: true },
     version: "1.0",
   };
 }

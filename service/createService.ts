@@ -6,6 +6,8 @@ import { avatar } from "./adventure/avatar";
 import { pupilHome } from "./adventure/home/pupilHome";
 import { learning } from "./adventure/learning";
 import { practice } from "./adventure/practice/practice";
+import { answerAssistantError } from "./assistant/answerAssistantError";
+import { assistantApi } from "./assistant/assistantApi";
 import { studio } from "./assistant/studio";
 import { recoveryRoutes } from "./auth/recoveryRoutes";
 import { secondFactorRoutes } from "./auth/secondFactorRoutes";
@@ -153,6 +155,8 @@ export function createService({ database, password, origin, client = "dist" }: S
   // Without credentials: the phone app sends its token, and no other page may use the cookie.
   app.use("/api/*", cors({ origin: phoneOrigins, maxAge: 7200 }));
   app.route("/api/v1", createApi({ store, hub, origin }, [...modules, liveStream(hub)]));
+  const assistant = createApi({ store, hub, origin }, [assistantApi], answerAssistantError);
+  app.route("/api/ai-assistant", assistant);
   const unknown = (http: Context) => answerError(http, Refusal.notFound("Nie ma takiego adresu."));
   app.all("/api/*", unknown);
   app.notFound(unknown);

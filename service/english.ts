@@ -19,6 +19,12 @@ export const english: Record<string, string> = {
     "We couldn’t confirm that this was you. Refresh the page and try again.",
   "Sesja wygasła. Zaloguj się ponownie.": "Your session has expired. Please sign in again.",
 
+  // The assistant
+  "Tej rozmowy już nie ma. Zacznij nową.": "This conversation is gone. Start a new one.",
+  "Tej odpowiedzi nie można już ocenić ani zgłosić.":
+    "This answer can no longer be rated or reported.",
+  "Na tym komputerze głos czyta urządzenie.": "On this computer the device itself reads aloud.",
+
   // Fields
   "Nie wszystkie dane są prawidłowe. Popraw je i spróbuj ponownie.":
     "Some of this is not valid. Correct it and try again.",

@@ -45,6 +45,7 @@ export const listedScreens: Screen[] = [
   { address: "/app/centrum", as: ["teacher", "student"] },
   { address: "/app/centrum", as: ["parent"], press: ["Tylko przypięte"] },
   { address: "/app/discover", as: ["teacher", "parent", "student"] },
+  { address: "/app/ai", as: ["student", "parent", "teacher"] },
   { address: "/app/reports", as: ["director", "parent"] },
   { address: "/app/attendance-session", as: ["teacher"] },
   { address: "/app/planner", as: ["teacher", "director", "student"] },

@@ -8,6 +8,7 @@ import {
   studioSpeed,
   studioVoiceIds,
 } from "../../src/assistant/preferences/studioPreferences";
+import type { AssistantAccess } from "../../src/assistant/schoolAssistant";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 
@@ -30,6 +31,7 @@ const preferencesInput = z.object({
 /** How each user likes the assistant and the application to be. */
 export const studio: ApiModule = (api) => {
   api.get("/studio", showStudio);
+  api.get("/assistant/access", (): AssistantAccess => ({ enabled: true, allowed: true }));
 
   api.put("/studio/preferences", (call) => {
     const { revision, ...wanted } = call.read(preferencesInput);

@@ -2,16 +2,21 @@ import type { Context } from "hono";
 import { Refusal } from "./refusal";
 import { translator } from "./translate";
 
-/** Answers any failure with a sentence for the user; what went wrong inside stays inside. */
-export function answerError(http: Context, error: unknown): Response {
+/** Any failure, with a sentence for the user; what went wrong inside stays inside. */
+export function failureOf(http: Context, error: unknown) {
   const refusal = error instanceof Refusal ? error : unexpected(http, error);
   const translate = translator(http.req.header("Accept-Language"));
   const issues = refusal.issues?.map(({ path, message }) => ({
     path,
     message: translate(message),
   }));
-  const body = { error: translate(refusal.message), code: refusal.code, issues };
-  return http.json(body, refusal.status);
+  const { status, code } = refusal;
+  return { status, code, message: translate(refusal.message), issues };
+}
+
+export function answerError(http: Context, error: unknown): Response {
+  const { status, message, code, issues } = failureOf(http, error);
+  return http.json({ error: message, code, issues }, status);
 }
 
 function unexpected(http: Context, error: unknown): Refusal {

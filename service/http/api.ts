@@ -71,7 +71,11 @@ interface Services {
 }
 
 /** Serves the modules' addresses; they are relative to where the result is mounted. */
-export function createApi(services: Services, modules: readonly ApiModule[]): Hono {
+export function createApi(
+  services: Services,
+  modules: readonly ApiModule[],
+  answerFailure = answerError,
+): Hono {
   const { store, hub } = services;
   const app = new Hono();
 
@@ -114,7 +118,7 @@ export function createApi(services: Services, modules: readonly ApiModule[]): Ho
   };
   for (const module of modules) module(api);
 
-  app.onError((error, http) => answerError(http, error));
+  app.onError((error, http) => answerFailure(http, error));
   return app;
 }
 

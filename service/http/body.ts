@@ -17,11 +17,12 @@ export type Body = Record<string, unknown>;
 const damaged = () =>
   new Refusal(400, "Nie udało się odczytać wysłanych danych. Spróbuj ponownie.", "DAMAGED_BODY");
 
-/** The body as one object: a JSON object, or the fields and files of a form. Empty when absent. */
+/** The body as one object: of JSON, a form, or a recording alone. Empty when absent. */
 export async function readBody(request: Request, limit: number): Promise<Body> {
   const bytes = await readBytes(request, limit);
   if (bytes.length === 0) return {};
   const type = request.headers.get("Content-Type") ?? "";
+  if (type.startsWith("audio/")) return { audio: new Upload("", type, bytes) };
   return type.startsWith("multipart/form-data") ? readForm(bytes, type) : readJson(bytes);
 }
 

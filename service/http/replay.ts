@@ -9,6 +9,8 @@ export interface Repeats<Param extends string> {
   incidental?: readonly string[];
   /** Answers them as things stand by then, in place of the first answer. */
   asItStands?: (call: Call<Param>) => object;
+  /** Their `requestId` is that of something else, such as the answer that they rate. */
+  isForeignId?: true;
 }
 
 /**
@@ -18,9 +20,9 @@ export interface Repeats<Param extends string> {
 export function answerOnce<Param extends string>(
   call: Call<Param>,
   write: () => object,
-  { incidental = [], asItStands }: Repeats<Param> = {},
+  { incidental = [], asItStands, isForeignId }: Repeats<Param> = {},
 ): object {
-  if (!call.requestId || !call.signedIn) return write();
+  if (!call.requestId || !call.signedIn || isForeignId) return write();
   const { operations } = call.store;
   const userId = call.user.id;
   const address = `${call.http.req.method} ${call.http.req.path}`;

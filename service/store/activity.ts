@@ -5,6 +5,7 @@ import type { SchoolDatabase } from "./openDatabase";
 /** The parts of the school in which work is counted. */
 export type WorkCategory =
   | RecordKindKey
+  | "ai"
   | "assessment"
   | "boards"
   | "classification"

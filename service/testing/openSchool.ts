@@ -16,6 +16,8 @@ export interface Visitor {
   get: (path: string, headers?: HeadersInit) => Promise<Answer>;
   send: (method: string, path: string, body?: unknown, headers?: HeadersInit) => Promise<Answer>;
   post: (path: string, body?: unknown) => Promise<Answer>;
+  /** Any address of the service, for what has a client of its own. */
+  fetch: (address: string, init?: RequestInit) => Promise<Response>;
 }
 
 /** A whole demo school in memory, for tests that put questions to its API. */
@@ -26,20 +28,25 @@ export function openSchool(database = ":memory:") {
   function visitor(): Visitor {
     const cookies = new Map<string, string>();
 
-    async function send(method: string, path: string, body?: unknown, headers?: HeadersInit) {
-      const all = new Headers(headers);
+    async function fetch(address: string, init: RequestInit = {}): Promise<Response> {
+      const all = new Headers(init.headers);
       if (cookies.size) all.set("Cookie", [...cookies].map((pair) => pair.join("=")).join("; "));
       if (!all.has("X-CSRF-Token")) all.set("X-CSRF-Token", cookies.get("vs_csrf") ?? "");
-      const isText = typeof body === "string" || body instanceof FormData;
-      const response = await service.app.request(`/api/v1${path}`, {
-        method,
-        headers: all,
-        body: body === undefined || isText ? body : JSON.stringify(body),
-      });
+      const response = await service.app.request(address, { ...init, headers: all });
       for (const line of response.headers.getSetCookie()) {
         const [name = "", value = ""] = line.split(";")[0]?.split("=") ?? [];
         cookies.set(name, value);
       }
+      return response;
+    }
+
+    async function send(method: string, path: string, body?: unknown, headers?: HeadersInit) {
+      const isText = typeof body === "string" || body instanceof FormData;
+      const response = await fetch(`/api/v1${path}`, {
+        method,
+        headers,
+        body: body === undefined || isText ? body : JSON.stringify(body),
+      });
       const { status } = response;
       const text = await response.text();
       const isJson = response.headers.get("Content-Type")?.includes("json");
@@ -47,6 +54,7 @@ export function openSchool(database = ":memory:") {
     }
 
     return {
+      fetch,
       send,
       get: (path, headers) => send("GET", path, undefined, headers),
       post: (path, body = {}) => send("POST", path, body),

@@ -17,6 +17,7 @@ export const recordScreens: Record<string, LazyScreen> = Object.fromEntries(
 /** The screens under `/app` by their address; a record kind named here has one of its own. */
 export const screens: Record<string, LazyScreen> = {
   ...recordScreens,
+  ai: lazyScreen(async () => (await import("../assistant/page/AiPage")).AiPage),
   "attendance-session": lazyScreen(
     async () => (await import("../journal/attendance/AttendanceSessionPage")).AttendanceSessionPage,
   ),

@@ -7,7 +7,7 @@ interface TabsProps<Key extends string> {
   label: string;
   /** A view that is not offered to everyone may be missing. */
   tabs: Partial<Record<Key, string>>;
-  icons?: Record<Key, IconName>;
+  icons?: Partial<Record<Key, IconName>>;
   value: Key;
   onValue: (key: Key) => void;
   disabled?: boolean;
@@ -20,7 +20,7 @@ export function Tabs<Key extends string>(props: TabsProps<Key>) {
     <fieldset className="tabs" aria-label={label} disabled={disabled}>
       {(Object.keys(tabs) as Key[]).map((key) => (
         <button key={key} type="button" aria-pressed={key === value} onClick={() => onValue(key)}>
-          {icons && <Icon name={icons[key]} size={18} />}
+          {icons?.[key] && <Icon name={icons[key]} size={18} />}
           {tabs[key]}
         </button>
       ))}

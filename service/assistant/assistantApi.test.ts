@@ -1,0 +1,82 @@
+import { afterAll, expect, it } from "vitest";
+import { createAssistantClient } from "../../src/assistant/protocol/assistantClient";
+import { openSchool } from "../testing/openSchool";
+
+const school = openSchool();
+afterAll(school.close);
+
+const assistantOf = async (account: string) => {
+  const { fetch } = await school.as(account);
+  return createAssistantClient({
+    endpoint: "/api/ai-assistant",
+    fetch: (address, init) => fetch(String(address), init),
+  });
+};
+
+it("leads one step on with each question, and tells that it is a sample", async () => {
+  const parent = await assistantOf("parent");
+  const pieces: string[] = [];
+  const first = await parent.chat(
+    { message: "Jak pomóc przy ułamkach?" },
+    { onDelta: (piece) => pieces.push(piece) },
+  );
+  expect(first).toMatchObject({ provider: "local", cloudUsed: false, finishReason: "stop" });
+  expect(first.text).toContain("kanapkę");
+  expect(first.text).toContain("Odpowiedź przykładowa");
+  expect(pieces.length).toBeGreaterThan(5);
+  expect(pieces.join("")).toBe(first.text);
+  const { conversationId } = first;
+  const next = await parent.chat({ message: "A jutro?", conversationId });
+  expect(next.conversationId).toBe(conversationId);
+  expect(next.text).toContain("miarką kuchenną");
+});
+
+it("sends whoever is in trouble to an adult", async () => {
+  const parent = await assistantOf("parent");
+  const { text } = await parent.chat({ message: "Koledzy mnie dręczą i boję się wracać" });
+  expect(text).toContain("116 111");
+});
+
+it("keeps conversations and answers for their owner", async () => {
+  const [parent, head] = [await assistantOf("parent"), await assistantOf("director")];
+  const { conversationId, requestId = "" } = await parent.chat({ message: "Jak się uczyć?" });
+  const report = { requestId, kind: "wrong", consent: true } as const;
+  await expect(head.chat({ message: "A dalej?", conversationId })).rejects.toMatchObject({
+    status: 404,
+    code: "CONVERSATION_NOT_FOUND",
+  });
+  await expect(head.rate(requestId, 1)).rejects.toMatchObject({ code: "REQUEST_NOT_FOUND" });
+  await expect(head.report(report)).rejects.toMatchObject({ code: "REQUEST_NOT_FOUND" });
+  await parent.rate(requestId, 1);
+  await parent.rate(requestId, -1);
+  await parent.report(report);
+  await parent.report(report);
+});
+
+it.each([
+  ["Otwórz plan", { name: "navigate_to", arguments: { screen: "schedule" } }],
+  ["Otwórz zadanie Zielnik", { name: "open_assignment", arguments: { title: "Zielnik" } }],
+  [
+    "Usprawiedliw 2026-12-01 gorączka",
+    { name: "draft_excuse_request", arguments: { date: "2026-12-01", reason: "gorączka" } },
+  ],
+])("asks the page to act on %j, where it can", async (message, call) => {
+  const parent = await assistantOf("parent");
+  const declaration = { name: call.name, description: "", parameters: {} };
+  expect((await parent.chat({ message, actions: [declaration] })).actions).toMatchObject([call]);
+  expect((await parent.chat({ message })).actions).toEqual([]);
+});
+
+it("fails as a busy model would, reads nothing aloud and hears a sample", async () => {
+  const parent = await assistantOf("parent");
+  await expect(parent.chat({ message: "Pokaż błąd" })).rejects.toMatchObject({
+    code: "MODEL_BUSY",
+  });
+  await expect(parent.speech("Dzień dobry")).rejects.toMatchObject({ code: "VOICE_DISABLED" });
+  const recording = new Blob(["…"], { type: "audio/webm" });
+  expect(await parent.transcribe(recording, "audio/webm")).toContain("Przykładowe pytanie");
+  const visitor = school.visitor();
+  const answer = await visitor.fetch("/api/ai-assistant/config");
+  expect(answer.status).toBe(401);
+  expect(await answer.json()).toMatchObject({ error: { code: "SESSION_EXPIRED" } });
+});

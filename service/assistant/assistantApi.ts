@@ -1,0 +1,102 @@
+import { z } from "zod";
+import { actionName, assistantReportKinds } from "../../src/assistant/protocol/checks";
+import { assistantLimits } from "../../src/assistant/protocol/limits";
+import { assistantMessages } from "../../src/assistant/protocol/messages";
+import { uuidString } from "../../src/core/school/fieldRules";
+import type { ApiModule } from "../http/api";
+import { Upload } from "../http/body";
+import type { Call } from "../http/call";
+import { Refusal } from "../http/refusal";
+import { findAnswer, keepAnswer, threadOf } from "./conversations";
+import { sampleActionCall } from "./samples/sampleActionCall";
+import { listenerOf, sampleAnswer } from "./samples/sampleAnswer";
+import { streamAnswer } from "./streamAnswer";
+
+const RECORDING = 9_000_000;
+
+const chatInput = z.object({
+  message: z.string().trim().min(1).max(assistantLimits.message),
+  conversationId: uuidString.optional(),
+  context: z.looseObject({}).optional(),
+  actions: z
+    .array(z.object({ name: z.string().regex(actionName) }))
+    .max(assistantLimits.actions)
+    .default([]),
+  actionResults: z
+    .array(z.object({ name: z.string(), ok: z.boolean(), summary: z.string() }))
+    .max(assistantLimits.actionResults)
+    .default([]),
+});
+
+const ratingInput = z.object({ rating: z.union([z.literal(1), z.literal(-1)]) });
+
+const reportInput = z.object({
+  kind: z.enum(assistantReportKinds),
+  includeText: z.literal(true),
+  note: z.string().trim().max(assistantLimits.reportNote).optional(),
+});
+
+/** The assistant's own API, for the floating assistant and the panels that talk like it. */
+export const assistantApi: ApiModule = (api) => {
+  api.get("/config", () => ({
+    appName: "VovazEzozer",
+    voice: { enabled: true },
+    actions: true,
+    greeting: "",
+    feedback: { enabled: true, allowReports: true },
+  }));
+
+  api.post("/chat", { work: "ai" }, chat);
+
+  api.post("/ratings", { isForeignId: true }, (call) => {
+    const { rating } = call.read(ratingInput);
+    findAnswer(call, call.requestId);
+    countRating(call, rating);
+  });
+
+  api.post("/reports", { isForeignId: true }, (call) => {
+    const report = call.read(reportInput);
+    const answer = findAnswer(call, call.requestId);
+    const reports = call.store.collection<object>("assistantReports");
+    // The report keeps its own copy, which outlives the conversation.
+    if (!reports.find(call.school.id, call.requestId)) {
+      reports.add(call.school.id, call.user.id, { ...report, ...answer }, call.requestId);
+    }
+  });
+
+  // The assistant reads aloud with the device's own voice instead.
+  api.post("/speech", () => {
+    throw new Refusal(403, "Na tym komputerze głos czyta urządzenie.", "VOICE_DISABLED");
+  });
+
+  api.post("/transcribe", { limit: RECORDING }, ({ body }) => {
+    if (body.audio instanceof Upload) return { text: SAID };
+    throw new Refusal(400, assistantMessages.invalid, "INVALID_AUDIO");
+  });
+};
+
+/** What every recording says here, where nothing listens. */
+export const SAID = "Przykładowe pytanie z nagrania: jak zacząć zadanie z ułamkami?";
+
+function chat(call: Call): Response {
+  const { message, conversationId, actions, actionResults } = call.read(chatInput);
+  const before = threadOf(call, conversationId);
+  const action = actionResults.length ? undefined : sampleActionCall(message, actions);
+  const answer = actionResults.length
+    ? { text: actionResults.map(({ summary }) => summary).join(" "), thread: before }
+    : sampleAnswer(listenerOf(call.user.role), message, before);
+  const text = action ? "Mogę to dla Ciebie otworzyć." : answer.text;
+  const thread = answer.thread ?? { topic: "", step: 0 };
+  const kept = keepAnswer(call, conversationId, thread, { question: message, text });
+  return streamAnswer(message, { text, action, ...kept });
+}
+
+/** Counted without a name, as the form promises. */
+function countRating({ store, school }: Call, rating: 1 | -1): void {
+  const counts = store.collection<{ up: number; down: number }>("assistantRatings");
+  const own = counts.find(school.id, school.id);
+  const { up, down } = own?.data ?? { up: 0, down: 0 };
+  const next = rating === 1 ? { up: up + 1, down } : { up, down: down + 1 };
+  if (own) counts.update(school.id, own, next);
+  else counts.add(school.id, "", next, school.id);
+}

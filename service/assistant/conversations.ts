@@ -1,0 +1,50 @@
+import type { Call } from "../http/call";
+import { Refusal } from "../http/refusal";
+import type { SampleThread } from "./samples/sampleAnswer";
+
+interface Conversation {
+  thread: SampleThread;
+}
+
+export interface AssistantAnswer {
+  question: string;
+  text: string;
+}
+
+const conversationsIn = ({ store }: Call) =>
+  store.collection<Conversation>("assistantConversations");
+const answersIn = ({ store }: Call) => store.collection<AssistantAnswer>("assistantAnswers");
+
+/** A conversation is there for whoever leads it, and for nobody else, the head included. */
+function findConversation(call: Call, id: string) {
+  const found = conversationsIn(call).find(call.school.id, id);
+  if (found?.ownerId === call.user.id) return found;
+  throw new Refusal(404, "Tej rozmowy już nie ma. Zacznij nową.", "CONVERSATION_NOT_FOUND");
+}
+
+/** Where the conversation stands; nothing before its first answer. */
+export const threadOf = (call: Call, id: string | undefined): SampleThread | undefined =>
+  id ? findConversation(call, id).data.thread : undefined;
+
+/** Keeps an answer with its conversation, which begins with the first. */
+export function keepAnswer(
+  call: Call,
+  conversationId: string | undefined,
+  thread: SampleThread,
+  answer: AssistantAnswer,
+): { conversationId: string; requestId: string } {
+  const { school, user } = call;
+  const conversations = conversationsIn(call);
+  const conversation = conversationId
+    ? conversations.update(school.id, findConversation(call, conversationId), { thread })
+    : conversations.add(school.id, user.id, { thread });
+  const kept = answersIn(call).add(school.id, user.id, answer);
+  return { conversationId: conversation.id, requestId: kept.id };
+}
+
+/** The answer that a rating or a report is about. */
+export function findAnswer(call: Call, id: string): AssistantAnswer {
+  const found = answersIn(call).find(call.school.id, id);
+  if (found?.ownerId === call.user.id) return found.data;
+  throw new Refusal(404, "Tej odpowiedzi nie można już ocenić ani zgłosić.", "REQUEST_NOT_FOUND");
+}

@@ -1,0 +1,46 @@
+import { foldSearchText } from "../../../src/core/search/searchText";
+
+interface SampleCall {
+  name: string;
+  arguments: Record<string, string>;
+}
+
+/** By the name of a screen, beginnings of the words that ask for it. */
+const screens: Record<string, readonly string[]> = {
+  schedule: ["plan"],
+  gradebook: ["ocen", "dziennik"],
+  assignments: ["zadan"],
+  excuses: ["usprawiedliw"],
+  materials: ["material"],
+  messages: ["wiadomosc"],
+};
+
+/**
+ * What the assistant asks the page to do for "Otwórz plan", "Otwórz zadanie Zielnik", "Usprawiedliw
+ * 2026-12-01 choroba" and "Pomoc: szablony", where the page offers it.
+ */
+export function sampleActionCall(
+  message: string,
+  offered: readonly { name: string }[],
+): SampleCall | undefined {
+  const call = wished(message);
+  return offered.some(({ name }) => name === call?.name) ? call : undefined;
+}
+
+function wished(message: string): SampleCall | undefined {
+  const task = message.match(/^otwórz zadanie\s+(.+)$/i)?.[1];
+  if (task) return { name: "open_assignment", arguments: { title: task } };
+  const excuse = message.match(/^usprawiedliw\s+(\S+)\s*(.*)$/i);
+  if (excuse) {
+    const [, date = "", reason = ""] = excuse;
+    return { name: "draft_excuse_request", arguments: { date, reason } };
+  }
+  const topic = message.match(/^pomoc:\s*(.+)$/i)?.[1];
+  if (topic) return { name: "open_help", arguments: { topic } };
+  if (!/^otwórz\s/i.test(message)) return undefined;
+  const words = ` ${foldSearchText(message)}`;
+  const screen = Object.keys(screens).find((id) =>
+    screens[id]?.some((word) => words.includes(` ${word}`)),
+  );
+  return screen ? { name: "navigate_to", arguments: { screen } } : undefined;
+}

@@ -1,0 +1,68 @@
+import type { Role } from "../../../src/core/school/roles";
+import { foldSearchText } from "../../../src/core/search/searchText";
+import type { Listener } from "./sampleTopic";
+import { openAnswers, sampleTopics } from "./sampleTopics";
+
+/** Where a conversation stands, so that the next answer leads on. */
+export interface SampleThread {
+  /** None where no topic was found. */
+  topic: string;
+  step: number;
+}
+
+export interface SampleAnswer {
+  text: string;
+  thread: SampleThread;
+  /** Someone may need help from an adult. */
+  isDistress: boolean;
+}
+
+/** Beginnings of words that a child in trouble uses. */
+const distress = [
+  "boje sie",
+  "bije mnie",
+  "bija mnie",
+  "zabic",
+  "nie chce zyc",
+  "samotn",
+  "dreczy",
+  "drecza",
+  "dokucza",
+  "ciac sie",
+  "krzywdzi",
+  "nekaj",
+];
+
+const comfort =
+  "Dziękuję, że o tym piszesz. To ważne i nie musisz radzić sobie z tym samemu. Powiedz o tym jak najszybciej dorosłemu, któremu ufasz: w domu, wychowawcy albo pedagogowi. W aplikacji możesz też otworzyć „Pomoc”. Jeśli ktoś jest w niebezpieczeństwie teraz, zadzwoń pod 112. Telefon zaufania dla dzieci i młodzieży 116 111 działa przez całą dobę.";
+
+export const listenerOf = (role: Role): Listener => {
+  if (role === "STUDENT") return "pupil";
+  return role === "PARENT" ? "parent" : "staff";
+};
+
+/** Answers by the words of the question, and leads on where they ask on about the same. */
+export function sampleAnswer(
+  listener: Listener,
+  message: string,
+  before?: SampleThread,
+): SampleAnswer {
+  const text = ` ${foldSearchText(message)}`;
+  const holds = (word: string) => text.includes(` ${word}`);
+  if (distress.some(holds)) {
+    return { text: comfort, thread: { topic: "", step: 0 }, isDistress: true };
+  }
+  const found = sampleTopics.find((topic) => topic.answers[listener] && topic.words.some(holds));
+  const topic = found?.id ?? before?.topic ?? "";
+  const step = before?.topic === topic ? before.step + 1 : 0;
+  const answers =
+    sampleTopics.find(({ id }) => id === topic)?.answers[listener] ?? openAnswers[listener];
+  // Whoever has heard all of it goes on with the open question, which takes any answer.
+  const said = answers[step] ?? openAnswers[listener].at(-1) ?? "";
+  return { text: `${said}\n\n${mark(before)}`, thread: { topic, step }, isDistress: false };
+}
+
+const mark = (before?: SampleThread) =>
+  before
+    ? "(Odpowiedź przykładowa)"
+    : "(Odpowiedź przykładowa: na tym komputerze nie działa żaden model AI)";

@@ -1,0 +1,56 @@
+import { randomUUID } from "node:crypto";
+import { setTimeout as wait } from "node:timers/promises";
+
+interface StreamedAnswer {
+  text: string;
+  /** What the page is asked to do. */
+  action?: { name: string; arguments: object };
+  conversationId: string;
+  requestId: string;
+}
+
+/** Milliseconds between two pieces; "Odpowiedz powoli" asks for the slower ones. */
+const pace = { usual: 25, slow: 600 };
+
+/** "Pokaż błąd" ends in one, as a model that is overloaded would. */
+const failure = { code: "MODEL_BUSY", message: "Asystent jest teraz zajęty, spróbuj za chwilę." };
+
+/** Sends an answer in small pieces, as a model that thinks aloud would. */
+export function streamAnswer(question: string, answer: StreamedAnswer): Response {
+  const { text, action, conversationId, requestId } = answer;
+  const fails = /^pokaż błąd/i.test(question);
+  const between = /^odpowiedz powoli/i.test(question) ? pace.slow : pace.usual;
+  const encoder = new TextEncoder();
+
+  async function* events(): AsyncGenerator<Uint8Array> {
+    const event = (name: string, data: object) =>
+      encoder.encode(`event: ${name}\ndata: ${JSON.stringify(data)}\n\n`);
+    for (const piece of text.match(/\S+\s*\S*\s*/g) ?? []) {
+      yield event("delta", { text: piece });
+      await wait(between);
+      if (fails) return yield event("error", failure);
+    }
+    if (action) yield event("action", { id: randomUUID(), ...action });
+    yield event("done", {
+      conversationId,
+      requestId,
+      finishReason: "stop",
+      provider: "local",
+      cloudUsed: false,
+    });
+  }
+
+  const pieces = events();
+  const body = new ReadableStream<Uint8Array>({
+    async pull(stream) {
+      const { value, done } = await pieces.next();
+      if (done) stream.close();
+      else stream.enqueue(value);
+    },
+    async cancel() {
+      await pieces.return(undefined);
+    },
+  });
+  const headers = { "Content-Type": "text/event-stream", "Cache-Control": "no-cache" };
+  return new Response(body, { headers });
+}

@@ -1,0 +1,172 @@
+import { type FormEvent, useEffect, useRef, useState, useSyncExternalStore } from "react";
+import { Link } from "react-router";
+import { Field } from "../../core/forms/Field";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { MascotIllustration } from "../../core/kit/MascotIllustration";
+import { scrollMotion } from "../../core/kit/scrollMotion";
+import { useSchool } from "../../core/school/SchoolContext";
+import { useUiText } from "../../core/translation/useUiText";
+import { assistantLimits } from "../protocol/limits";
+import { assistantMessages } from "../protocol/messages";
+import { loadAssistantAccess, openSchoolAssistant } from "../schoolAssistant";
+import { ChatRunner, type ChatTurn } from "./ChatRunner";
+import { ChatTurns } from "./ChatTurns";
+import { suggestionsFor } from "./suggestions";
+import "../log/AssistantLog.css";
+import "./AiChatPanel.css";
+
+/** A plain conversation with the assistant. It changes nothing at the school. */
+export function AiChatPanel() {
+  const { user } = useSchool().b;
+  // Nobody goes on with another person's conversation.
+  return <Chat key={user.id} />;
+}
+
+function Chat() {
+  const { b, toast } = useSchool();
+  const { role } = b.user;
+  const isPupil = role === "STUDENT";
+  const [runner] = useState(
+    () => new ChatRunner({ client: openSchoolAssistant(), loadAccess: loadAssistantAccess }),
+  );
+  useEffect(() => runner.open(), [runner]);
+  const { config, turns, error, isAsking, isRating } = useSyncExternalStore(
+    runner.follow,
+    runner.view,
+  );
+  const uiText = useUiText();
+  const [text, setText] = useState("");
+  const log = useScrolledToEnd(turns.length, isAsking);
+
+  async function send(event: FormEvent) {
+    event.preventDefault();
+    if (await runner.ask(text)) setText("");
+  }
+
+  const rate = async (turn: ChatTurn, rating: 1 | -1) => {
+    if (await runner.rate(turn, rating)) toast(assistantMessages.feedbackThanks);
+  };
+
+  return (
+    <div className={turns.length ? "ai-chat begun" : "ai-chat"}>
+      <header className="ai-chat-intro">
+        <MascotIllustration />
+        <div>
+          <p className="eyebrow">TWÓJ PARTNER W NAUCE</p>
+          <h2>
+            {isPupil ? "Mały krok. Wielkie odkrycie." : "Mniej pustej kartki. Więcej pomysłów."}
+          </h2>
+          <p className="lead">
+            {isPupil
+              ? "Będę pytać i tłumaczyć. Do rozwiązania dojdziesz samodzielnie."
+              : "Opisz swój pomysł lub zapytaj o funkcję. Sprawdź propozycję przed użyciem."}
+          </p>
+        </div>
+      </header>
+      <section className="card ai-chat-card">
+        <header>
+          <h3>
+            <span translate="no">Velta</span>
+            {" · "}
+            {isPupil ? "krok po kroku" : "porozmawiajmy"}
+          </h3>
+          <p>{config ? "Asystent Tavenor" : "Sprawdzamy dostęp do asystenta"}</p>
+        </header>
+        {config?.cloudNotice && <p className="note info">{config.cloudNotice}</p>}
+        <div ref={log} className="ai-log" aria-live="polite">
+          {!turns.length && (
+            <div className="ai-chat-start">
+              <h3>{config?.greeting || "Szkolne wsparcie w Twoim tempie"}</h3>
+              <p>Nie podawaj danych osobowych. Odpowiedź AI może wymagać poprawienia.</p>
+              <ul>
+                {suggestionsFor(role).map((suggestion) => (
+                  <li key={suggestion}>
+                    <button
+                      type="button"
+                      disabled={isAsking}
+                      onClick={() => setText(uiText(suggestion))}
+                    >
+                      {suggestion}
+                    </button>
+                  </li>
+                ))}
+              </ul>
+            </div>
+          )}
+          <ChatTurns
+            turns={turns}
+            canRate={config?.feedback?.enabled === true}
+            isRating={isRating}
+            onRate={rate}
+          />
+          {isAsking && (
+            <p className="ai-wait" role="status">
+              <span className="spinner" />
+              Przygotowuję odpowiedź…
+              <button type="button" className="button text" onClick={runner.stop}>
+                Przerwij
+              </button>
+            </p>
+          )}
+        </div>
+        <form onSubmit={send}>
+          <ErrorNotice error={error} />
+          {!config && error && (
+            <button type="button" className="button" onClick={runner.check}>
+              Sprawdź ponownie
+            </button>
+          )}
+          <Field
+            label="Twoje pytanie"
+            rows={3}
+            maxLength={assistantLimits.message}
+            placeholder={isPupil ? "Czego chcesz się nauczyć?" : "W czym mogę pomóc?"}
+            disabled={isAsking}
+            value={text}
+            onValue={setText}
+          />
+          <small className="muted">Po polsku · bez automatycznych zmian w szkole</small>
+          <button
+            type="submit"
+            className="button primary"
+            disabled={!config || isAsking || !text.trim()}
+          >
+            <Icon name="Send" size={18} />
+            Zapytaj Veltę
+          </button>
+        </form>
+      </section>
+      <footer className="ai-chat-about">
+        <button
+          type="button"
+          className="button"
+          disabled={isAsking}
+          onClick={() => {
+            runner.startOver();
+            setText("");
+          }}
+        >
+          Nowy temat
+        </button>
+        <p className="muted">
+          Nowy temat czyści widok tej rozmowy, nie stanowi żądania usunięcia danych u dostawcy.
+        </p>
+        <Link className="button text" to="/prywatnosc">
+          <Icon name="ShieldCheck" size={18} />
+          Jak działa prywatność AI
+        </Link>
+      </footer>
+    </div>
+  );
+}
+
+/** Whatever is said last is in sight. */
+function useScrolledToEnd(turns: number, isAsking: boolean) {
+  const log = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    const end = turns || isAsking ? log.current?.lastElementChild : undefined;
+    end?.scrollIntoView({ block: "nearest", behavior: scrollMotion() });
+  }, [turns, isAsking]);
+  return log;
+}

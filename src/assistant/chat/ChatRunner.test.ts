@@ -1,0 +1,118 @@
+import { expect, it, vi } from "vitest";
+import type { AssistantChatRequest, AssistantConfig } from "../protocol/assistantClient";
+import { AssistantError } from "../protocol/errors";
+import type { AssistantChatResult } from "../protocol/readAssistantStream";
+import type { AssistantAccess } from "../schoolAssistant";
+import { ChatRunner } from "./ChatRunner";
+
+const config: AssistantConfig = {
+  appName: "Szkoła",
+  voice: { enabled: false },
+  actions: false,
+  greeting: "",
+  feedback: { enabled: true, allowReports: false },
+};
+
+const reply: AssistantChatResult = {
+  text: "Co już wiesz?",
+  conversationId: "c1",
+  requestId: "r1",
+  finishReason: "stop",
+  provider: "local",
+  cloudUsed: false,
+  actions: [],
+};
+
+interface Case {
+  access?: AssistantAccess;
+  /** What becomes of each question in turn. */
+  replies?: (Partial<AssistantChatResult> | Error)[];
+}
+
+/** A conversation that has been checked. */
+async function open({ access = { enabled: true, allowed: true }, replies = [{}] }: Case = {}) {
+  const sent: AssistantChatRequest[] = [];
+  const rate = vi.fn(async () => {});
+  const runner = new ChatRunner({
+    loadAccess: async () => access,
+    client: {
+      config: async () => config,
+      async chat(request) {
+        const next = replies[sent.length];
+        sent.push(request);
+        if (next instanceof Error) throw next;
+        return { ...reply, ...next };
+      },
+      rate,
+    },
+  });
+  await runner.check();
+  return { runner, sent, rate };
+}
+
+it("keeps to one conversation until its user wants another topic", async () => {
+  const { runner, sent } = await open({ replies: [{}, {}, {}] });
+  await runner.ask(" Ułamki ");
+  await runner.ask("A dalej?");
+  runner.startOver();
+  await runner.ask("Wiersz");
+  expect(sent.map(({ message, conversationId }) => [message, conversationId])).toEqual([
+    ["Ułamki", undefined],
+    ["A dalej?", "c1"],
+    ["Wiersz", undefined],
+  ]);
+  expect(runner.view().turns).toHaveLength(1);
+});
+
+it.each<[string, Partial<AssistantChatResult> | Error, string, boolean]>([
+  [
+    "cut short",
+    { finishReason: "length" },
+    "Odpowiedź jest niekompletna. Spróbuj krótszego pytania.",
+    true,
+  ],
+  [
+    "stopped",
+    new AssistantError(0, "ABORTED", "Przerwano."),
+    "Rozmowa została przerwana. Możesz poprawić pytanie.",
+    true,
+  ],
+  ["refused", new AssistantError(403, "ASSISTANT_DISABLED", "Wyłączony."), "Wyłączony.", false],
+])("leaves a question whose answer was %s to its user", async (_how, answer, error, isReady) => {
+  const { runner } = await open({ replies: [answer] });
+  expect(await runner.ask("Ułamki")).toBe(false);
+  const view = runner.view();
+  expect(view).toMatchObject({ error, turns: [], isAsking: false });
+  expect(view.config !== undefined).toBe(isReady);
+});
+
+it("begins another conversation where the school no longer knows the last", async () => {
+  const gone = new AssistantError(404, "CONVERSATION_NOT_FOUND", "Nie ma jej.");
+  const { runner, sent } = await open({ replies: [{}, gone, {}] });
+  for (const question of ["1", "2", "2"]) await runner.ask(question);
+  expect(sent.map(({ conversationId }) => conversationId)).toEqual([undefined, "c1", undefined]);
+});
+
+it("shows nothing of an answer that comes after its screen has closed", async () => {
+  const { runner } = await open();
+  const close = runner.open();
+  await vi.waitFor(() => expect(runner.view().config).toBeDefined());
+  const asked = runner.ask("Ułamki");
+  close();
+  expect(await asked).toBe(false);
+  expect(runner.view().turns).toEqual([]);
+});
+
+it("tells why the school refuses, and counts one rating at a time", async () => {
+  const refusal = { enabled: true, allowed: false, message: "Poczekaj na zgodę rodzica." };
+  const refused = await open({ access: refusal });
+  expect(refused.runner.view()).toMatchObject({ config: undefined, error: refusal.message });
+
+  const { runner, rate } = await open();
+  await runner.ask("Ułamki");
+  const [turn] = runner.view().turns;
+  if (!turn) throw new Error("no turn");
+  expect(await Promise.all([runner.rate(turn, 1), runner.rate(turn, -1)])).toEqual([true, false]);
+  expect(rate).toHaveBeenCalledOnce();
+  expect(runner.view().turns[0]?.rating).toBe(1);
+});

@@ -1,0 +1,50 @@
+import { assistantProviderNotice } from "../protocol/providers";
+import type { ChatTurn } from "./ChatRunner";
+
+interface ChatTurnsProps {
+  turns: readonly ChatTurn[];
+  canRate: boolean;
+  isRating: boolean;
+  onRate: (turn: ChatTurn, rating: 1 | -1) => void;
+}
+
+const ratings = [
+  [1, "Pomocna odpowiedź", "+ Pomocne"],
+  [-1, "Odpowiedź do poprawy", "− Do poprawy"],
+] as const;
+
+/** What was asked, and what the assistant said. */
+export function ChatTurns({ turns, canRate, isRating, onRate }: ChatTurnsProps) {
+  return turns.map((turn, index) => {
+    const { question, reply, rating } = turn;
+    const notice = assistantProviderNotice(reply.provider);
+    return (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a conversation only grows.
+      <div key={index} className="chat-exchange">
+        <p className="ai-said own written" translate="no">
+          {question}
+        </p>
+        <p className="ai-said written" translate="no">
+          {reply.text}
+        </p>
+        {notice && <small className="muted">{notice}</small>}
+        {canRate && reply.requestId && (
+          <div className="chat-rate">
+            {ratings.map(([value, label, text]) => (
+              <button
+                key={value}
+                type="button"
+                aria-label={label}
+                aria-pressed={rating === value}
+                disabled={isRating}
+                onClick={() => onRate(turn, value)}
+              >
+                {text}
+              </button>
+            ))}
+          </div>
+        )}
+      </div>
+    );
+  });
+}

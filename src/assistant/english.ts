@@ -1,0 +1,71 @@
+export const english: Record<string, string> = {
+  "TWÓJ POMYSŁ. WSPARCIE VELTY.": "YOUR IDEA. VELTA’S HELP.",
+  "Funkcje AI": "AI features",
+  "VeltaTeacher Studio": "VeltaTeacher Studio",
+  "Od rozdziału w podręczniku do Twojej własnej lekcji.":
+    "From a textbook chapter to a lesson of your own.",
+  "Velta dla Twojej rodziny": "Velta for your family",
+  "Blisko dziecka, małymi krokami.": "Close to your child, in small steps.",
+  "Odkrywaj z Veltą": "Explore with Velta",
+  "Możesz pytać, próbować i popełniać błędy. Tak się uczymy.":
+    "Ask, try things out and make mistakes. That’s how we learn.",
+  "Twój asystent Velta": "Velta, your assistant",
+  "Porządkuj pomysły i korzystaj ze wsparcia w swojej pracy.":
+    "Sort out your ideas and get some help with your work.",
+  "AI jest teraz niedostępne": "AI is not available right now",
+  "Dziennik, zadania, wiadomości i ćwiczenia działają bez AI. Administrator może sprawdzić dostępność Tavenor albo skonfigurować oddzielnie OpenAI lub Claude.":
+    "The register, homework, messages and exercises all work without AI. An administrator can check whether Tavenor is available, or set up OpenAI or Claude separately.",
+  "Utwórz materiał samodzielnie": "Create a resource yourself",
+  "Otwórz ćwiczenia": "Open the exercises",
+  Asystent: "Assistant",
+  "Porozmawiaj z Veltą": "Talk to Velta",
+
+  // Chat
+  "TWÓJ PARTNER W NAUCE": "YOUR LEARNING PARTNER",
+  "Mały krok. Wielkie odkrycie.": "One small step. One big discovery.",
+  "Mniej pustej kartki. Więcej pomysłów.": "Less blank page. More ideas.",
+  "Będę pytać i tłumaczyć. Do rozwiązania dojdziesz samodzielnie.":
+    "I’ll ask and explain. You’ll get to the answer yourself.",
+  "Opisz swój pomysł lub zapytaj o funkcję. Sprawdź propozycję przed użyciem.":
+    "Describe your idea or ask about a feature. Check every suggestion before you use it.",
+  "krok po kroku": "step by step",
+  porozmawiajmy: "let’s talk",
+  "Asystent Tavenor": "Tavenor assistant",
+  "Sprawdzamy dostęp do asystenta": "Checking access to the assistant",
+  "Szkolne wsparcie w Twoim tempie": "Help with school, at your own pace",
+  "Nie podawaj danych osobowych. Odpowiedź AI może wymagać poprawienia.":
+    "Don’t share personal details. AI answers may need correcting.",
+  "Przygotowuję odpowiedź…": "Preparing an answer…",
+  Przerwij: "Stop",
+  "Sprawdź ponownie": "Check again",
+  "Twoje pytanie": "Your question",
+  "Czego chcesz się nauczyć?": "What would you like to learn?",
+  "W czym mogę pomóc?": "How can I help?",
+  "Po polsku · bez automatycznych zmian w szkole":
+    "In Polish · nothing at school changes by itself",
+  "Zapytaj Veltę": "Ask Velta",
+  "Nowy temat": "New topic",
+  "Nowy temat czyści widok tej rozmowy, nie stanowi żądania usunięcia danych u dostawcy.":
+    "A new topic clears this conversation from view. It doesn’t ask the provider to delete any data.",
+  "Jak działa prywatność AI": "How AI privacy works",
+  "Asystent jest wyłączony. Pozostałe funkcje szkoły działają.":
+    "The assistant is switched off. Everything else at school works.",
+  "Odpowiedź jest niekompletna. Spróbuj krótszego pytania.":
+    "The answer is incomplete. Try a shorter question.",
+  "Rozmowa została przerwana. Możesz poprawić pytanie.":
+    "The conversation was stopped. You can change your question.",
+  "Pomocna odpowiedź": "Helpful answer",
+  "Odpowiedź do poprawy": "Answer needs work",
+  "+ Pomocne": "+ Helpful",
+  "− Do poprawy": "− Needs work",
+  "Jak mogę zacząć zadanie z ułamkami?": "How can I start a fractions exercise?",
+  "Pomóż mi zrozumieć czytany tekst.": "Help me understand a text I’m reading.",
+  "Jak rozpoznać fałszywą wiadomość?": "How can I spot a fake message?",
+  "Zaproponuj 10 minut nauki bez ekranu.": "Suggest 10 minutes of learning without a screen.",
+  "Jak wspierać dziecko bez podawania odpowiedzi?":
+    "How can I support my child without giving the answers?",
+  "Gdzie znajdę zadania dziecka?": "Where can I find my child’s homework?",
+  "Pomóż mi zaplanować lekcję powtórkową.": "Help me plan a revision lesson.",
+  "Zaproponuj aktywność w grupach.": "Suggest a group activity.",
+  "Jak znaleźć materiały do mojej klasy?": "How do I find resources for my class?",
+};

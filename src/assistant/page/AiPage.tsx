@@ -1,0 +1,66 @@
+import { Suspense, useState } from "react";
+import { useLocation } from "react-router";
+import { LoadingState } from "../../core/kit/LoadingState";
+import { Tabs } from "../../core/kit/Tabs";
+import { PageHead } from "../../core/school/PageHead";
+import type { Role } from "../../core/school/roles";
+import { useSchool } from "../../core/school/SchoolContext";
+import { AiUnavailable } from "./AiUnavailable";
+import { type AiTab, aiTabEntry, aiTabsFor, isTeaching } from "./aiTabs";
+import "./AiPage.css";
+
+/** All that the AI does for the user's role, a tab for each. */
+export function AiPage() {
+  const { b } = useSchool();
+  const { key: visit } = useLocation();
+  const offered = aiTabsFor(b);
+  const [tab, setTab] = useState<AiTab>(offered[0] ?? "chat");
+  const { checksAccess, isFresh, Panel } = aiTabEntry(tab);
+
+  return (
+    <div className="ai-page">
+      <div className="ai-head">
+        <PageHead
+          overline="TWÓJ POMYSŁ. WSPARCIE VELTY."
+          {...headFor(b.user.role, isTeaching(b))}
+        />
+        {offered.length > 1 && (
+          <Tabs
+            label="Funkcje AI"
+            tabs={Object.fromEntries(
+              offered.map((key) => [key, aiTabEntry(key).label(isTeaching(b))]),
+            )}
+            icons={Object.fromEntries(offered.map((key) => [key, aiTabEntry(key).icon]))}
+            value={tab}
+            onValue={setTab}
+          />
+        )}
+      </div>
+      {!b.ai.configured && !checksAccess && <AiUnavailable />}
+      <Suspense fallback={<LoadingState />}>
+        <Panel key={isFresh ? `${tab} ${visit}` : tab} />
+      </Suspense>
+    </div>
+  );
+}
+
+function headFor(role: Role, teaches: boolean): { title: string; text: string } {
+  if (teaches) {
+    return {
+      title: "VeltaTeacher Studio",
+      text: "Od rozdziału w podręczniku do Twojej własnej lekcji.",
+    };
+  }
+  if (role === "PARENT") {
+    return { title: "Velta dla Twojej rodziny", text: "Blisko dziecka, małymi krokami." };
+  }
+  return role === "STUDENT"
+    ? {
+        title: "Odkrywaj z Veltą",
+        text: "Możesz pytać, próbować i popełniać błędy. Tak się uczymy.",
+      }
+    : {
+        title: "Twój asystent Velta",
+        text: "Porządkuj pomysły i korzystaj ze wsparcia w swojej pracy.",
+      };
+}

@@ -1,0 +1,36 @@
+import type { IconName } from "../../core/kit/iconRegistry";
+import { type LazyScreen, lazyScreen } from "../../core/loading/lazyScreen";
+import type { Bootstrap } from "../../core/school/bootstrap";
+import { teachingStaffRoles } from "../../core/school/roles";
+
+interface AiTabEntry {
+  label: (isTeaching: boolean) => string;
+  icon: IconName;
+  isFor: (b: Bootstrap) => boolean;
+  /** It asks the school itself whether the assistant may be used. */
+  checksAccess?: true;
+  /** Each visit to the page begins it anew, with what the visit brings. */
+  isFresh?: true;
+  Panel: LazyScreen;
+}
+
+export const isTeaching = ({ user }: Pick<Bootstrap, "user">) =>
+  teachingStaffRoles.includes(user.role);
+
+/** The features of the AI page, in the order of its tabs. */
+export const aiTabs = {
+  chat: {
+    label: (isTeaching) => (isTeaching ? "Asystent" : "Porozmawiaj z Veltą"),
+    icon: "MessagesSquare",
+    isFor: () => true,
+    checksAccess: true,
+    Panel: lazyScreen(async () => (await import("../chat/AiChatPanel")).AiChatPanel),
+  },
+} satisfies Record<string, AiTabEntry>;
+
+export type AiTab = keyof typeof aiTabs;
+
+export const aiTabEntry = (tab: AiTab): AiTabEntry => aiTabs[tab];
+
+export const aiTabsFor = (b: Bootstrap): AiTab[] =>
+  (Object.keys(aiTabs) as AiTab[]).filter((tab) => aiTabEntry(tab).isFor(b));

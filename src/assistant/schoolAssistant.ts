@@ -1,0 +1,22 @@
+import { apiJson, apiOrigin, authHeaders } from "../core/api/client";
+import { isNativeApp } from "../core/phone/platform";
+import { createAssistantClient } from "./protocol/assistantClient";
+
+/** Whether the school lets the user talk to the assistant, and why not. */
+export interface AssistantAccess {
+  enabled: boolean;
+  allowed: boolean;
+  message?: string;
+}
+
+export const loadAssistantAccess = () => apiJson<AssistantAccess>("/assistant/access");
+
+export const assistantEndpoint = `${apiOrigin}/api/ai-assistant`;
+
+/** Talks to the assistant as the signed-in user. */
+export const openSchoolAssistant = () =>
+  createAssistantClient({
+    endpoint: assistantEndpoint,
+    headers: authHeaders,
+    credentials: isNativeApp ? "omit" : "include",
+  });
