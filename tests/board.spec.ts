@@ -1,4 +1,6 @@
+import { demoSchoolId } from "../service/demo/ids";
 import { demoId } from "../service/demo/seeded";
+import { isKind } from "../service/store/records";
 import { disturb, expect, phoneSize, press, test } from "./school";
 
 const material = demoId("materials:Ułamki w kuchni");
@@ -11,6 +13,12 @@ test("a teacher leads the board from a phone, and the class follows", async ({
   const remote = await openAs("teacher", `/app/materials?open=${material}`);
   await remote.setViewportSize(phoneSize);
   await remote.getByRole("link", { name: "Pokaż na tablicy" }).click();
+  // A colleague adds a slide after the remote has loaded the materials.
+  await expect(remote.getByLabel("Zatwierdzony materiał")).toHaveValue(material);
+  const record = school.store.records.find(demoSchoolId, material);
+  if (!record || !isKind(record, "materials")) throw new Error("no material");
+  const data = { ...record.data, content: `${record.data.content}\n---\nPraca domowa` };
+  school.store.records.save({ ...record, data, version: record.version + 1 }, "Test", "");
   await press(remote, "Uruchom na tablicy");
   await expect(remote.getByRole("button", { name: "Następny" })).toBeInViewport({ ratio: 1 });
   await expect(remote.getByRole("button", { name: "Poprzedni" })).toBeDisabled();
@@ -23,7 +31,7 @@ test("a teacher leads the board from a phone, and the class follows", async ({
   await expect(board.getByText("Kto zjadł więcej?")).toBeVisible();
 
   await press(remote, "Następny");
-  await expect(remote.getByText("2 / 5")).toBeVisible();
+  await expect(remote.getByText("2 / 6")).toBeVisible();
   await nextPoll();
   await expect(board.getByText("Licznik mówi, ile części bierzemy.")).toBeVisible();
 
@@ -43,17 +51,17 @@ test("a teacher leads the board from a phone, and the class follows", async ({
     await press(remote, "Następny");
     await expect(remote.getByRole("button", { name: "Zamknij tablicę" })).toBeDisabled();
     await arrive();
-    await expect(remote.getByText("3 / 5")).toBeVisible();
+    await expect(remote.getByText("3 / 6")).toBeVisible();
 
     const connect = await disturb(remote, path, "unreachable");
     await press(remote, "Następny");
     await expect(remote.getByRole("alert")).toBeInViewport({ ratio: 1 });
-    await expect(remote.getByText("3 / 5")).toBeVisible();
+    await expect(remote.getByText("3 / 6")).toBeVisible();
     await connect();
   });
 
   await press(remote, "Zamknij tablicę");
-  await expect(remote.getByText("3 / 5")).toBeHidden();
+  await expect(remote.getByText("3 / 6")).toBeHidden();
   await nextPoll();
   await expect(board.getByText("Ta tablica jest już zamknięta.")).toBeVisible();
   await expect(board.getByText("Czekolada")).toBeHidden();

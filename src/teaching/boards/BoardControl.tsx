@@ -11,8 +11,8 @@ import { useSchool } from "../../core/school/SchoolContext";
 import { BoardRemote } from "./BoardRemote";
 import { BoardStart } from "./BoardStart";
 import type { BoardPlace, ClassroomBoard, EarlierBoard, MaterialRecord } from "./boards";
-import { cutSlides } from "./cutSlides";
 import { EarlierBoards } from "./EarlierBoards";
+import { readBoard } from "./readBoard";
 import "./BoardControl.css";
 
 /** The remote of the classroom board: it starts one for a material and leads it slide by slide. */
@@ -25,20 +25,21 @@ export function BoardControl() {
   // All writes share one turn: a slow move that came after the close would open the board again.
   const action = useAction();
 
-  async function start({ id, data }: MaterialRecord) {
-    const started = await action.run(() =>
-      apiSend<{ id: string; url: string }>("/boards", { materialId: id }),
+  async function start({ id }: MaterialRecord) {
+    const started = await action.run(async () =>
+      withView(await apiSend<BoardLink>("/boards", { materialId: id })),
     );
     if (!started) return;
-    const { id: boardId, url } = started.answer;
-    const slides = cutSlides(data.content);
-    setBoard({ id: boardId, url, title: data.title, slides, slide: 0 });
+    setBoard(started.answer);
     toast("Tablica uruchomiona.");
   }
 
-  async function move(board: ClassroomBoard, slide: number) {
-    const moved = await action.run(() => changeBoard(board.id, { slide, status: "ACTIVE" }));
-    if (moved) setBoard({ ...board, slide });
+  async function move({ id, url }: ClassroomBoard, slide: number) {
+    const moved = await action.run(async () => {
+      await changeBoard(id, { slide, status: "ACTIVE" });
+      return withView({ id, url });
+    });
+    if (moved) setBoard(moved.answer);
   }
 
   async function close({ id, slide }: ClassroomBoard) {
@@ -90,6 +91,14 @@ export function BoardControl() {
       </LoadedPart>
     </>
   );
+}
+
+type BoardLink = Pick<ClassroomBoard, "id" | "url">;
+
+/** The material may have been edited since it was loaded here, so the class's own view is asked. */
+async function withView({ id, url }: BoardLink): Promise<ClassroomBoard> {
+  const key = new URL(url, location.origin).searchParams.get("key") ?? "";
+  return { id, url, ...(await readBoard(id, key, AbortSignal.timeout(PATIENCE))) };
 }
 
 /** A class is watching: whoever leads it hears soon that a press has been in vain. */

@@ -15,7 +15,7 @@ interface BoardRemoteProps {
 
 /** The running board: left what is done once, right what is done all lesson long. */
 export function BoardRemote({ board, busy, onMove, onClose, onError }: BoardRemoteProps) {
-  const { title, url, slides, slide } = board;
+  const { title, url, content, slide, total } = board;
   const { toast } = useSchool();
   const linkId = useId();
   const remote = useRef<HTMLElement>(null);
@@ -62,7 +62,7 @@ export function BoardRemote({ board, busy, onMove, onClose, onError }: BoardRemo
         </button>
       </div>
       <div className="remote-screen">
-        <SlideText content={slides[slide] ?? ""} />
+        <SlideText content={content} />
       </div>
       <div className="remote-steps">
         <button
@@ -74,12 +74,12 @@ export function BoardRemote({ board, busy, onMove, onClose, onError }: BoardRemo
           <Icon name="ArrowLeft" />
           Poprzedni
         </button>
-        <b role="status">{`${slide + 1} / ${slides.length}`}</b>
+        <b role="status">{`${slide + 1} / ${total}`}</b>
         <button
           ref={next}
           type="button"
           className="button primary"
-          disabled={busy || slide >= slides.length - 1}
+          disabled={busy || slide >= total - 1}
           onClick={() => onMove(slide + 1)}
         >
           Następny

@@ -1,12 +1,11 @@
 import { useEffect, useState } from "react";
 import { useParams, useSearchParams } from "react-router";
-import { apiPath } from "../../core/api/apiPath";
-import { apiJson } from "../../core/api/client";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { LoadingState } from "../../core/kit/LoadingState";
 import type { BoardView } from "./boards";
 import { type BoardSight, followBoard } from "./followBoard";
+import { readBoard } from "./readBoard";
 import { SlideText } from "./SlideText";
 import "./PublicBoard.css";
 
@@ -14,16 +13,12 @@ import "./PublicBoard.css";
 export function PublicBoard() {
   const { id = "" } = useParams();
   const key = useSearchParams()[0].get("key") ?? "";
-  const address = apiPath`/board-view/${id}?key=${key}`;
-  return <Board key={address} address={address} />;
+  return <Board key={`${id} ${key}`} id={id} accessKey={key} />;
 }
 
-function Board({ address }: { address: string }) {
+function Board({ id, accessKey }: { id: string; accessKey: string }) {
   const [{ view, error }, show] = useState<BoardSight>({ error: "" });
-  useEffect(
-    () => followBoard((signal) => apiJson<BoardView>(address, { signal }), show),
-    [address],
-  );
+  useEffect(() => followBoard((signal) => readBoard(id, accessKey, signal), show), [id, accessKey]);
 
   return (
     <main className="board">

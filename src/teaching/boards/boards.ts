@@ -10,16 +10,6 @@ export interface BoardPlace {
   status: BoardStatus;
 }
 
-/** The board that the remote leads. */
-export interface ClassroomBoard {
-  id: string;
-  /** Where the class sees it, with the key that opens it. */
-  url: string;
-  title: string;
-  slides: readonly string[];
-  slide: number;
-}
-
 export interface EarlierBoard extends BoardPlace {
   id: string;
   material_id: string;
@@ -32,6 +22,13 @@ export interface BoardView {
   /** From 0. */
   slide: number;
   total: number;
+}
+
+/** The board that the remote leads, with what the class sees on it. */
+export interface ClassroomBoard extends BoardView {
+  id: string;
+  /** Where the class sees it, with the key that opens it. */
+  url: string;
 }
 
 export type MaterialRecord = SchoolRecord<Material>;
