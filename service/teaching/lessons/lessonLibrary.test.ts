@@ -53,6 +53,16 @@ it.each([
   expect((await search(query)).ids).toEqual(ids);
 });
 
+it.each([
+  ["that the level does not have", { grade: "4" }],
+  ["that the words are not about", { grade: "4", q: "ułamki" }],
+])("offers the other subjects beside one %s", async (_case, query) => {
+  const all = await search(query);
+  const chosen = await search({ ...query, subject: "Chemia" });
+  expect([chosen.total, chosen.subjects]).toEqual([0, all.subjects]);
+  expect(all.total).toBeGreaterThan(0);
+});
+
 it("offers every subject, whichever is chosen", async () => {
   const all = await search({ grade: "5" });
   const chosen = await search({ grade: "5", subject: "Matematyka" });

@@ -89,9 +89,11 @@ function searchTopics(call: Call): LibraryTopicList {
   const ofSubject = (topic: SchoolTopic) => !subject || topic.subject === subject;
   const exact = findByWords(fitting, query, searchTextOf);
   // Teachers come with the title of a lesson, which is seldom word for word that of a topic.
-  const found = exact.some(ofSubject)
-    ? exact
+  const nearest = exact.some(ofSubject)
+    ? []
     : findNearest(fitting, query, ({ title, unit }) => `${title} ${unit}`);
+  // Where the subject has nothing, the others are still to choose from.
+  const found = exact.length && !nearest.some(ofSubject) ? exact : nearest;
   const shown = found.filter(ofSubject);
   const { items, ...place } = numberedPage(call, shown, PAGE);
   return {
