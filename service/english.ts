@@ -108,6 +108,8 @@ export const english: Record<string, string> = {
     "Someone has recorded different attendance in the meantime. Check the list and save it again.",
 
   // Messages and notifications
+  "Te ustawienia zmieniono w międzyczasie, na przykład na innym urządzeniu.":
+    "These settings have been changed meanwhile, perhaps on another device.",
   "Do tej osoby nie możesz teraz napisać wiadomości bezpośredniej.":
     "You cannot send this person a direct message at the moment.",
   "Ta szkoła działa na Twoim komputerze i nie wysyła powiadomień na telefon.":

@@ -124,6 +124,27 @@ test("settings stay as they were left", async ({ openAs }) => {
   await expect(page.getByLabel("Życie szkoły")).not.toBeChecked();
   await expect(page.getByLabel("Wiadomości")).toBeChecked();
   await expect(page.getByLabel("Do", { exact: true })).toHaveValue("06:30");
+
+  await test.step("those saved on another device meanwhile are offered", async () => {
+    const phone = await openAs("parent", "/app/notifications");
+    await press(phone, "Ustawienia powiadomień");
+    await phone.getByLabel("Od", { exact: true }).fill("21:00");
+    await phone.getByLabel("Wiadomości").uncheck();
+    await press(phone, "Zapisz ustawienia");
+    await expect(phone.getByRole("dialog")).toHaveCount(0);
+
+    await page.getByLabel("Od", { exact: true }).fill("23:00");
+    await press(page, "Zapisz ustawienia");
+    await expect(page.getByRole("alert")).toContainText("na innym urządzeniu");
+    await page.keyboard.press("Escape");
+    await open();
+    await expect(page.getByLabel("Wiadomości")).not.toBeChecked();
+    await expect(page.getByLabel("Od", { exact: true })).toHaveValue("23:00");
+    await press(page, "Treść ze szkoły");
+    await expect(page.getByLabel("Od", { exact: true })).toHaveValue("21:00");
+    await press(page, "Zapisz ustawienia");
+    await expect(page.getByRole("dialog")).toHaveCount(0);
+  });
 });
 
 test("a head asks for confirmation and sees who has confirmed", async ({ openAs }) => {

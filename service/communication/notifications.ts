@@ -99,7 +99,12 @@ export const notifications: ApiModule = (api) => {
   api.put("/notifications/preferences", (call) => {
     const { store, school, user } = call;
     const { revision, ...wanted } = call.read(preferencesInput);
-    preferencesIn(store).saveOwn(school.id, user.id, wanted, revision);
+    const conflict = new Refusal(
+      409,
+      "Te ustawienia zmieniono w międzyczasie, na przykład na innym urządzeniu.",
+      "VERSION_CONFLICT",
+    );
+    preferencesIn(store).saveOwn(school.id, user.id, wanted, revision, conflict);
     return { preferences: readPreferences(call) };
   });
 };

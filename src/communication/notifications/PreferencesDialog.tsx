@@ -29,6 +29,7 @@ export function PreferencesDialog(props: PreferencesDialogProps) {
     <FormDialog
       title="Spokojny rytm powiadomień"
       keepAs="notification-preferences"
+      edits
       write={write}
       onSubmit={async (form) => {
         const changed = changedPreferences(preferences, form);
