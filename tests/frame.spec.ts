@@ -29,6 +29,26 @@ test("a new screen starts at its top, the last one where it was left", async ({ 
   await expect.poll(() => scrolled(page)).toBe(place);
 });
 
+test("Back finds each list narrowed as it was left, after a reload, too", async ({ openAs }) => {
+  const page = await openAs("teacher", "/app/notes");
+  const search = page.getByLabel("Szukaj wpisów");
+  const view = page.getByLabel("Widok sprawdzianów");
+  await search.fill("pochwała");
+  await menu(page).getByRole("link", { name: "Sprawdziany online" }).click();
+  await view.selectOption("Zakończone");
+  await menu(page).getByRole("link", { name: "Plan tygodnia" }).click();
+  await page.getByRole("button", { name: "Następny tydzień" }).click();
+
+  await page.goBack();
+  await expect(view).toHaveValue("over");
+  await page.reload();
+  await expect(view).toHaveValue("over");
+  await page.goBack();
+  await expect(search).toHaveValue("pochwała");
+  await menu(page).getByRole("link", { name: "Sprawdziany online" }).click();
+  await expect(view, "a new visit begins with all").toHaveValue("all");
+});
+
 test("whoever has no start screen begins at the first of their menu", async ({ openAs }) => {
   const page = await openAs("district_admin", "/app");
   await expect(page).toHaveURL("/app/notifications");

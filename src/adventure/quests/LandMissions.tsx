@@ -1,6 +1,7 @@
 import { useId, useState } from "react";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { Icon } from "../../core/kit/Icon";
+import { useFilters } from "../../core/lists/useFilters";
 import { useSchool } from "../../core/school/SchoolContext";
 import { missionStoryWithTopic } from "../safety/stories/missionStories";
 import type { LearningOverview, Mission } from "./learning";
@@ -24,7 +25,8 @@ export interface LandMissionsProps {
 export function LandMissions(props: LandMissionsProps) {
   const { name, learning, byTopic, badgeTitles, opening, onOpen } = props;
   const { user, classes } = useSchool().b;
-  const [topic, setTopic] = useState("");
+  const { filters, change } = useFilters({ topic: "" });
+  const { topic } = filters;
   const [unfolded, setUnfolded] = useState<boolean>();
   const othersId = useId();
 
@@ -55,7 +57,9 @@ export function LandMissions(props: LandMissionsProps) {
   return (
     // The land's name says enough: nobody wants to hear all its missions at once.
     <div className="land-missions" aria-live="off">
-      {byTopic && <TopicChips missions={ofLand} topic={topic} onChoose={setTopic} />}
+      {byTopic && (
+        <TopicChips missions={ofLand} topic={topic} onChoose={(topic) => change({ topic })} />
+      )}
       {chosen.length === 0 ? (
         topic ? (
           <EmptyState

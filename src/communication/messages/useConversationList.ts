@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { useFilters } from "../../core/lists/useFilters";
 import { useLoad } from "../../core/loading/useLoad";
 import type { ThreadSummary } from "./directMessages";
 import type { BroadcastSummary } from "./groupMessages";
@@ -8,15 +9,25 @@ const SEARCH_DELAY = 200;
 
 type ListView = "all" | "unread" | "group";
 
+interface ListFilters {
+  view: ListView;
+  search: string;
+  offset: number;
+}
+
 /**
  * The list column: conversations, or the group messages that the user has sent. It shows the latter
  * when one of them opens.
  */
 export function useConversationList(sendsToGroups: boolean, broadcastId: string) {
-  const [view, setView] = useState<ListView>("all");
+  const { filters, change, clear } = useFilters<ListFilters>({
+    view: "all",
+    search: "",
+    offset: 0,
+  });
+  const { view, search, offset } = filters;
+  const show = (view: ListView) => change({ view, offset: 0 });
   const [opened, setOpened] = useState("");
-  const [search, setSearch] = useState("");
-  const [offset, setOffset] = useState(0);
   if (broadcastId !== opened) {
     setOpened(broadcastId);
     if (broadcastId && sendsToGroups && view !== "group") show("group");
@@ -40,11 +51,8 @@ export function useConversationList(sendsToGroups: boolean, broadcastId: string)
   );
   const shown = isGroup ? broadcasts : threads;
   // Unread ones grow fewer as they are read: an empty page would say that there are none at all.
-  if (offset > 0 && !shown.busy && shown.data?.items.length === 0) setOffset(offset - PAGE);
-
-  function show(next: ListView) {
-    setView(next);
-    setOffset(0);
+  if (offset > 0 && !shown.busy && shown.data?.items.length === 0) {
+    change({ offset: offset - PAGE });
   }
 
   return {
@@ -54,18 +62,9 @@ export function useConversationList(sendsToGroups: boolean, broadcastId: string)
       if (isGroup) show("all");
     },
     search,
-    seek(text: string) {
-      setSearch(text);
-      setOffset(0);
-    },
+    seek: (search: string) => change({ search, offset: 0 }),
     /** Shows all conversations again; there only while something may keep them out of the list. */
-    clear:
-      search || view === "unread"
-        ? () => {
-            setSearch("");
-            show("all");
-          }
-        : undefined,
+    clear,
     threads,
     broadcasts,
     error: shown.error,
@@ -73,7 +72,7 @@ export function useConversationList(sendsToGroups: boolean, broadcastId: string)
       page: offset / PAGE + 1,
       hasMore: shown.data?.hasMore ?? false,
       busy: shown.busy,
-      turnTo: (page: number) => setOffset((page - 1) * PAGE),
+      turnTo: (page: number) => change({ offset: (page - 1) * PAGE }),
     },
   };
 }

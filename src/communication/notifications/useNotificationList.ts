@@ -1,6 +1,5 @@
-import { useEffect, useState } from "react";
-import { useLocation } from "react-router";
-import { onSessionEnd } from "../../core/api/sessionEnd";
+import { useState } from "react";
+import { useFilters } from "../../core/lists/useFilters";
 import { useLoad } from "../../core/loading/useLoad";
 import { useReaderPath } from "../../core/loading/useReaderPath";
 import type { NotificationCategory, NotificationItem } from "../../core/school/bootstrap";
@@ -24,29 +23,17 @@ export interface NotificationFilters {
   q: string;
 }
 
-interface Place {
-  filters: NotificationFilters;
-  page: number;
-}
-
 const PAGE = 30;
 
-const start: Place = {
-  filters: { view: "all", category: "all", priority: "all", q: "" },
-  page: 1,
-};
-
-/** Where the user was, by the entry of the browser's history: Back leads there again. */
-const places = new Map<string, Place>();
-onSessionEnd(() => places.clear());
+const start: NotificationFilters = { view: "all", category: "all", priority: "all", q: "" };
 
 /** The user's inbox, as far as the filters let it through. */
 export function useNotificationList() {
-  const { key } = useLocation();
-  const [place, setPlace] = useState(places.get(key) ?? start);
-  useEffect(() => void places.set(key, place), [key, place]);
-  const { filters, page } = place;
-  const turnTo = (page: number) => setPlace({ filters, page });
+  const {
+    filters: { page, ...filters },
+    change,
+  } = useFilters({ ...start, page: 1 });
+  const turnTo = (page: number) => change({ page });
   const query = new URLSearchParams({ ...filters, offset: String((page - 1) * PAGE) });
   const wanted = useReaderPath(`/notifications?${query}`);
   const list = useLoad<NotificationPage>(wanted, {
@@ -72,8 +59,7 @@ export function useNotificationList() {
     /** Something else was asked for than is shown; news of the same comes in without a word. */
     isChanging: busy && shown !== wanted,
     filters,
-    filter: (changed: Partial<NotificationFilters>) =>
-      setPlace({ filters: { ...filters, ...changed }, page: 1 }),
+    filter: (changed: Partial<NotificationFilters>) => change({ ...changed, page: 1 }),
     page,
     pages,
     turnTo,

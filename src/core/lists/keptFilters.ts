@@ -1,6 +1,7 @@
 import { leaveNote, shownEntry } from "../locale/historyEntry";
 
-export type Filter = string | number | boolean;
+/** Undefined while nothing was chosen. */
+export type Filter = string | number | boolean | undefined;
 
 interface Kept {
   /** Whose they are; absent while a link has only just brought them. */

@@ -1,10 +1,7 @@
-import { useEffect, useRef, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { useLocation } from "react-router";
 import { useSchool } from "../school/SchoolContext";
 import { type Filter, keepFilters, keptFilters } from "./keptFilters";
-
-/** Some browsers refuse a page that writes to its history more than three times a second. */
-const PAUSE = 350;
 
 /**
  * What narrows a list, and where in it the user is. Whoever goes on to another screen and comes Back
@@ -28,18 +25,13 @@ export function useFilters<Filters extends { [Name in keyof Filters]: Filter }>(
   if (shown.visit !== visit) setShown(arriveWith(shown.filters));
   const { filters } = shown;
 
-  const writtenAt = useRef(Number.NEGATIVE_INFINITY);
-  useEffect(() => {
-    const write = () => {
-      writtenAt.current = performance.now();
-      keepFilters(visit, userId, filters);
-    };
-    const timer = setTimeout(write, writtenAt.current + PAUSE - performance.now());
-    return () => clearTimeout(timer);
-  }, [visit, userId, filters]);
+  useEffect(() => keepFilters(visit, userId, filters), [visit, userId, filters]);
 
-  const change = (changed: Partial<Filters>) =>
-    setShown((old) => ({ ...old, filters: { ...old.filters, ...changed } }));
+  const change = useCallback(
+    (changed: Partial<Filters>) =>
+      setShown((old) => ({ ...old, filters: { ...old.filters, ...changed } })),
+    [],
+  );
   const names = Object.keys(start) as (keyof Filters)[];
   const isChosen = names.some((name) => trimmed(filters[name]) !== trimmed(start[name]));
   return { filters, change, clear: isChosen ? () => change(start) : undefined };

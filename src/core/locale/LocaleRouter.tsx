@@ -8,7 +8,7 @@ import {
   type To,
 } from "react-router";
 import { hasChangedInput, mayLeave } from "../unsaved/leaving";
-import { firstKey, type HistoryEntry, shownEntry } from "./historyEntry";
+import { firstKey, type HistoryEntry, shownEntry, writeNotes } from "./historyEntry";
 import { localeFromPath, localePath, stripLocalePrefix } from "./locale";
 
 /**
@@ -22,6 +22,7 @@ export function LocaleRouter({ children }: { children: ReactNode }) {
   const navigator = useMemo<Navigator>(() => {
     const go = (write: "pushState" | "replaceState", to: To, state: unknown) => {
       shown.current += write === "pushState" ? 1 : 0;
+      if (write === "pushState") writeNotes();
       const key = crypto.randomUUID().slice(0, 8);
       const entry: HistoryEntry = { usr: state, key, place: shown.current };
       history[write](entry, "", prefixed(to));

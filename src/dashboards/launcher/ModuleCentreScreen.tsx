@@ -3,6 +3,7 @@ import { FAVORITES_LIMIT } from "../../assistant/preferences/studioPreferences";
 import { useStudioPreferences } from "../../assistant/preferences/useStudioPreferences";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { useFilters } from "../../core/lists/useFilters";
 import { useAction } from "../../core/loading/useAction";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -22,7 +23,7 @@ export function ModuleCentreScreen() {
   const uiText = useUiText();
   const studio = useStudioPreferences();
   const retry = useAction();
-  const [choice, setChoice] = useState(everyModule);
+  const { filters: choice, change, clear } = useFilters(everyModule);
   /** The pin that is being changed shows at once how it will be. */
   const [changing, setChanging] = useState("");
   const modules = useMemo(() => openModules(b), [b]);
@@ -65,7 +66,7 @@ export function ModuleCentreScreen() {
           </button>
         </div>
       )}
-      <ModuleFilter groups={[...groups]} choice={choice} onChoice={setChoice} />
+      <ModuleFilter groups={[...groups]} choice={choice} onChoice={change} />
       {shown.length > 0 ? (
         <ul className="card modules">
           {shown.map((entry) => {
@@ -89,7 +90,7 @@ export function ModuleCentreScreen() {
             title={onlyPinned ? "Przypnij swoje pierwsze skróty" : "Nie ma takiego wyniku"}
             text="Zmień filtry lub wybierz inny obszar."
           >
-            <button type="button" className="button" onClick={() => setChoice(everyModule)}>
+            <button type="button" className="button" onClick={clear}>
               Pokaż wszystkie możliwości
             </button>
           </EmptyState>

@@ -13,26 +13,25 @@ export interface ModuleChoice {
 interface ModuleFilterProps {
   groups: CatalogueGroup[];
   choice: ModuleChoice;
-  onChoice: (choice: ModuleChoice) => void;
+  onChoice: (changed: Partial<ModuleChoice>) => void;
 }
 
 export function ModuleFilter({ groups, choice, onChoice }: ModuleFilterProps) {
   const { query, group, onlyPinned } = choice;
-  const change = (part: Partial<ModuleChoice>) => onChoice({ ...choice, ...part });
   return (
     <div className="module-filter">
       <SearchField
         label="Znajdź moduł"
         placeholder="Czego dziś potrzebujesz?"
         value={query}
-        onValue={(query) => change({ query })}
+        onValue={(query) => onChoice({ query })}
       />
       <FoldedFilters isChosen={onlyPinned || group !== "all"}>
         <button
           type="button"
           className={onlyPinned ? "button primary" : "button"}
           aria-pressed={onlyPinned}
-          onClick={() => change({ onlyPinned: !onlyPinned })}
+          onClick={() => onChoice({ onlyPinned: !onlyPinned })}
         >
           <Icon name="Star" size={18} />
           Tylko przypięte
@@ -42,7 +41,7 @@ export function ModuleFilter({ groups, choice, onChoice }: ModuleFilterProps) {
             type="button"
             className="module-group"
             aria-pressed={group === "all"}
-            onClick={() => change({ group: "all" })}
+            onClick={() => onChoice({ group: "all" })}
           >
             Wszystkie
           </button>
@@ -52,7 +51,7 @@ export function ModuleFilter({ groups, choice, onChoice }: ModuleFilterProps) {
               type="button"
               className={`module-group tone-${catalogueGroupColours[name]}`}
               aria-pressed={group === name}
-              onClick={() => change({ group: name })}
+              onClick={() => onChoice({ group: name })}
             >
               {name}
             </button>

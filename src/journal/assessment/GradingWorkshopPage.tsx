@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { Link } from "react-router";
 import { apiPath } from "../../core/api/apiPath";
 import { apiJson } from "../../core/api/client";
@@ -6,6 +5,7 @@ import { Field } from "../../core/forms/Field";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedPart } from "../../core/lists/LoadedPart";
+import { useFilters } from "../../core/lists/useFilters";
 import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
 import { teachingStaffRoles } from "../../core/school/roles";
@@ -35,9 +35,15 @@ export function GradingWorkshopPage() {
   );
 }
 
+interface Filters {
+  /** Until one is chosen, the first with works to review. */
+  assignment: string | undefined;
+  works: ReviewFilter;
+}
+
 function GradingWorkshop() {
   const { b } = useSchool();
-  const [chosen, setChosen] = useState<string>();
+  const { filters, change } = useFilters<Filters>({ assignment: undefined, works: "all" });
   const assignments = useLoad<SchoolRecord<Assignment>[]>("assignments-to-review", {
     async read(signal) {
       const [{ items = [] }, works] = await Promise.all([
@@ -45,17 +51,18 @@ function GradingWorkshop() {
         // Where they don't come, any task is as good to begin with.
         apiJson<{ items: Submission[] }>("/records/submissions", { signal }).catch(() => undefined),
       ]);
-      setChosen((chosen) => chosen ?? firstToReview(items, works?.items ?? [])?.id);
+      if (filters.assignment === undefined) {
+        change({ assignment: firstToReview(items, works?.items ?? [])?.id });
+      }
       return items;
     },
   });
   const items = assignments.data ?? [];
-  const assignment = items.find(({ id }) => id === chosen);
+  const assignment = items.find(({ id }) => id === filters.assignment);
   const review = useLoad<AssignmentReview>(
     assignment && apiPath`/assessment/review/${assignment.id}`,
     { onFailure: "keep" },
   );
-  const [filter, setFilter] = useState<ReviewFilter>("all");
 
   const className = (classId: string) => b.classes.find(({ id }) => id === classId)?.name ?? "";
   const choices = items.map(({ id, classId, data }) => ({
@@ -82,7 +89,7 @@ function GradingWorkshop() {
               label="Zadanie"
               choices={[{ value: "", label: "Wybierz zadanie" }, ...choices]}
               value={assignment?.id ?? ""}
-              onValue={setChosen}
+              onValue={(assignment) => change({ assignment })}
             />
             {assignment && <AssignmentSummary assignment={assignment.data} review={review.data} />}
           </section>
@@ -93,8 +100,8 @@ function GradingWorkshop() {
           key={assignment.id}
           assignment={assignment}
           review={review}
-          filter={filter}
-          onFilter={setFilter}
+          filter={filters.works}
+          onFilter={(works) => change({ works })}
         />
       )}
     </>

@@ -4,6 +4,7 @@ import { choicesFrom } from "../../core/forms/Options";
 import { WaitingForms } from "../../core/forms/WaitingForms";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedList } from "../../core/lists/LoadedList";
+import { useFilters } from "../../core/lists/useFilters";
 import { useParameters } from "../../core/lists/useParameters";
 import { OneAtATime } from "../../core/loading/OneAtATime";
 import { useLoad } from "../../core/loading/useLoad";
@@ -21,7 +22,8 @@ import "./ClubsPage.css";
 export function ClubsPage() {
   const { toast } = useSchool();
   const { read, change } = useParameters();
-  const [scope, setScope] = useState<ClubScope>("current");
+  const { filters, change: narrow } = useFilters<{ scope: ClubScope }>({ scope: "current" });
+  const { scope } = filters;
   const [form, setForm] = useState<{ club?: FullClub }>();
   const [clubRequestIds] = useState<ClubRequestIds>(() => new Map());
   const clubs = useLoad<ClubList>(`/clubs?scope=${scope}`, {
@@ -65,7 +67,12 @@ export function ClubsPage() {
           </p>
         </section>
         <div className="card clubs-bar">
-          <Field label="Pokaż" choices={choicesFrom(clubScopes)} value={scope} onValue={setScope} />
+          <Field
+            label="Pokaż"
+            choices={choicesFrom(clubScopes)}
+            value={scope}
+            onValue={(scope) => narrow({ scope })}
+          />
           <button type="button" className="button" aria-busy={clubs.busy} onClick={clubs.reload}>
             <Icon name="RefreshCw" size={18} />
             Odśwież

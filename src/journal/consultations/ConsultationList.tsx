@@ -1,9 +1,10 @@
-import { type Ref, useLayoutEffect, useRef, useState } from "react";
+import { type Ref, useLayoutEffect, useRef } from "react";
 import { useSearchParams } from "react-router";
 import { choicesFrom, Options } from "../../core/forms/Options";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedList } from "../../core/lists/LoadedList";
+import { useFilters } from "../../core/lists/useFilters";
 import type { Loaded } from "../../core/loading/useLoad";
 import { formatMoment } from "../../core/time/dates";
 import { ConsultationEntry, type EntryAction, entryId } from "./ConsultationEntry";
@@ -32,7 +33,8 @@ interface ConsultationListProps {
 export function ConsultationList(props: ConsultationListProps) {
   const { ref, id, from, party, now, error, busy, onRefresh, onAction } = props;
   const wanted = useSearchParams()[0].get("open");
-  const [view, setView] = useState<ConsultationView>("upcoming");
+  const { filters, change } = useFilters<{ view: ConsultationView }>({ view: "upcoming" });
+  const { view } = filters;
   const scrolledTo = useRef("");
   const views = viewsFor(party);
   const slots = from.data?.items ?? [];
@@ -43,11 +45,11 @@ export function ConsultationList(props: ConsultationListProps) {
     if (!opened || scrolledTo.current === opened.id) return;
     scrolledTo.current = opened.id;
     // A notice may lead to a talk that is over or cancelled.
-    if (!isInView(opened, view, now)) setView("all");
+    if (!isInView(opened, view, now)) change({ view: "all" });
     requestAnimationFrame(() =>
       document.getElementById(entryId(opened.id))?.scrollIntoView({ block: "center" }),
     );
-  }, [opened, view, now]);
+  }, [opened, view, now, change]);
 
   return (
     <section
@@ -70,7 +72,9 @@ export function ConsultationList(props: ConsultationListProps) {
           <select
             aria-label="Widok konsultacji"
             value={view}
-            onChange={({ target }) => setView(views.find((one) => one === target.value) ?? view)}
+            onChange={({ target }) =>
+              change({ view: views.find((one) => one === target.value) ?? view })
+            }
           >
             <Options of={choicesFrom(consultationViewLabels, views)} />
           </select>

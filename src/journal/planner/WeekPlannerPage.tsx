@@ -1,6 +1,7 @@
 import { useDeferredValue, useMemo, useState } from "react";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedPart } from "../../core/lists/LoadedPart";
+import { useFilters } from "../../core/lists/useFilters";
 import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
 import { teachingStaffRoles } from "../../core/school/roles";
@@ -20,10 +21,14 @@ import "./WeekPlannerPage.css";
 /** Everything that a week holds, from Monday to Sunday. */
 export function WeekPlannerPage() {
   const { b } = useSchool();
-  // A phone shows this day, a wide screen its week.
-  const [day, setDay] = useState(localToday);
-  const [classId, setClassId] = useState("");
-  const [onlyMine, setOnlyMine] = useState(false);
+  const { filters, change } = useFilters<{ day: string; classId: string; onlyMine: boolean }>({
+    // A phone shows this day, a wide screen its week.
+    day: localToday(),
+    classId: "",
+    onlyMine: false,
+  });
+  const { day, classId, onlyMine } = filters;
+  const setDay = (day: string) => change({ day });
   const [dialog, setDialog] = useState<PlannerDialog>();
   const teaches = teachingStaffRoles.includes(b.user.role);
   const v = schoolVoivodeship(b.school.settings);
@@ -65,8 +70,8 @@ export function WeekPlannerPage() {
           day={day}
           onDay={setDay}
           classId={classId}
-          onClass={setClassId}
-          mine={teaches ? { on: onlyMine, change: setOnlyMine } : undefined}
+          onClass={(classId) => change({ classId })}
+          mine={teaches ? { on: onlyMine, change: (onlyMine) => change({ onlyMine }) } : undefined}
         />
       </div>
       {loaded.error ? (

@@ -1,13 +1,14 @@
-import { useState } from "react";
+import { useFilters } from "../../core/lists/useFilters";
 import { useLoad } from "../../core/loading/useLoad";
 import type { SchoolTaskList, TaskFilter } from "./schoolTasks";
 
 /** The school's tasks, page by page. */
 export function useSchoolTasks() {
-  const [{ filter, page }, setView] = useState<{ filter: TaskFilter; page: number }>({
+  const { filters, change } = useFilters<{ filter: TaskFilter; page: number }>({
     filter: "active",
     page: 1,
   });
+  const { filter, page } = filters;
   const tasks = useLoad<SchoolTaskList>(`/school-tasks?state=${filter}&page=${page}`, {
     on: ["vs:school"],
     onFailure: "keep",
@@ -17,18 +18,18 @@ export function useSchoolTasks() {
   const last = Math.max(1, data?.pages ?? 1);
   // Tasks are done meanwhile, and the page that was open may have gone with them.
   const isGone = data !== undefined && data.page > last;
-  if (isGone && !busy && page !== last) setView({ filter, page: last });
+  if (isGone && !busy && page !== last) change({ page: last });
 
   return {
     tasks: { ...tasks, data: isGone ? undefined : data, loading: tasks.loading || isGone },
     filter,
-    narrow: (next: TaskFilter) => setView({ filter: next, page: 1 }),
+    narrow: (next: TaskFilter) => change({ filter: next, page: 1 }),
     pages: {
       page: data?.page ?? page,
       pages: last,
       busy,
       // After a failure the page that was asked for is still to come.
-      turnTo: (next: number) => (next === page ? void reload() : setView({ filter, page: next })),
+      turnTo: (next: number) => (next === page ? void reload() : change({ page: next })),
     },
   };
 }

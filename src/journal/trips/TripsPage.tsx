@@ -10,6 +10,7 @@ import { Icon } from "../../core/kit/Icon";
 import { Tabs } from "../../core/kit/Tabs";
 import { FilterSelect } from "../../core/lists/FilterSelect";
 import { LoadedList } from "../../core/lists/LoadedList";
+import { useFilters } from "../../core/lists/useFilters";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
 import { teachingStaffRoles } from "../../core/school/roles";
@@ -42,13 +43,18 @@ type OpenDialog =
 /** Other screens show trips, too: the planner, the calendar, the first screen. */
 const reloadTrips = () => announce("vs:school");
 
+interface Filters extends Omit<TripFilters, "scope"> {
+  /** Until one is chosen, what lies ahead. */
+  scope: TripFilters["scope"] | undefined;
+}
+
 export function TripsPage() {
   const { b, toast } = useSchool();
   const { role } = b.user;
   const isStaff = teachingStaffRoles.includes(role);
   const openId = useSearchParams()[0].get("open");
-  const [scope, setScope] = useState<TripFilters["scope"]>();
-  const [classId, setClassId] = useState("");
+  const { filters, change } = useFilters<Filters>({ scope: undefined, classId: "" });
+  const { scope, classId } = filters;
   const [dialog, setDialog] = useState<OpenDialog>();
   const files = useAction();
   const loaded = useLoad<{ items: Trip[] }>("/trips", { on: ["vs:school"], onFailure: "keep" });
@@ -110,7 +116,12 @@ export function TripsPage() {
         />
       )}
       <div className="trips-bar">
-        <Tabs label="Zakres wycieczek" tabs={tripScopes} value={shownScope} onValue={setScope} />
+        <Tabs
+          label="Zakres wycieczek"
+          tabs={tripScopes}
+          value={shownScope}
+          onValue={(scope) => change({ scope })}
+        />
         <div className="trips-filters">
           <span aria-hidden="true">Klasa</span>
           <FilterSelect
@@ -119,7 +130,7 @@ export function TripsPage() {
             all="Wszystkie"
             choices={namedChoices(b.classes)}
             value={classId}
-            onValue={setClassId}
+            onValue={(classId) => change({ classId })}
           />
           <button
             type="button"

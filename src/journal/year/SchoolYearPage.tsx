@@ -8,6 +8,7 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { toNextRow } from "../../core/lists/toNextRow";
+import { useFilters } from "../../core/lists/useFilters";
 import { OneAtATime } from "../../core/loading/OneAtATime";
 import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
@@ -30,18 +31,23 @@ export function SchoolYearPage() {
   );
 }
 
+interface Filters {
+  /** Until one is chosen, the first. */
+  year: string | undefined;
+  area: YearArea;
+}
+
 function SchoolYear() {
   const { b, toast, refresh } = useSchool();
   const { role } = b.user;
   const isLeader = leadershipRoles.includes(role);
-  const [chosen, setChosen] = useState<string>();
-  const [area, setArea] = useState<YearArea>("readiness");
+  const { filters, change } = useFilters<Filters>({ year: undefined, area: "readiness" });
   const [operation, setOperation] = useState<YearOperation>();
   /** Why the last dialog's operation failed: whoever closes it still has to know. */
   const [failure, setFailure] = useState("");
   const years = useLoad<{ items: SchoolYearItem[] }>("/school-years", { onFailure: "keep" });
   const items = years.data?.items ?? [];
-  const yearId = chosen ?? items[0]?.id ?? "";
+  const yearId = filters.year ?? items[0]?.id ?? "";
   const cycle = useLoad<SchoolYearCycle>(
     isLeader && yearId ? apiPath`/school-years/${yearId}` : undefined,
     { on: ["vs:school"], onFailure: "keep" },
@@ -57,7 +63,7 @@ function SchoolYear() {
       setFailure("");
       flushSync(() => setOperation(undefined));
       if (operation?.kind === "decision") toNextRow(".open");
-      setChosen(newYearId);
+      change({ year: newYearId });
       void years.reload();
       void cycle.reload();
       void refresh();
@@ -105,7 +111,7 @@ function SchoolYear() {
             value={yearId}
             onValue={(id) => {
               setFailure("");
-              setChosen(id);
+              change({ year: id });
             }}
           />
           <Link className="button" to="/app/classification">
@@ -137,8 +143,8 @@ function SchoolYear() {
           {(data) => (
             <YearAreas
               cycle={data}
-              area={area}
-              onArea={setArea}
+              area={filters.area}
+              onArea={(area) => change({ area })}
               outcome={outcome}
               onOperation={open}
             />

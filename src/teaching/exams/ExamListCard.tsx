@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { Link } from "react-router";
 import { Options } from "../../core/forms/Options";
 import { EmptyState } from "../../core/kit/EmptyState";
@@ -16,6 +15,8 @@ import { type ExamView, examFilters, passesExamFilter } from "./examViews";
 interface ExamListCardProps {
   from: Loaded<ExamList>;
   view: ExamView;
+  filter: string;
+  onFilter: (filter: string) => void;
   onOpen: (examId: string) => void;
   onScale: () => void;
 }
@@ -26,9 +27,9 @@ const figures: readonly [label: string, counts: (exam: ExamSummary) => boolean][
   ["Udostępnione wyniki", ({ resultsReleased }) => resultsReleased],
 ];
 
-export function ExamListCard({ from, view, onOpen, onScale }: ExamListCardProps) {
+export function ExamListCard(props: ExamListCardProps) {
+  const { from, view, filter, onFilter, onOpen, onScale } = props;
   const { role } = useSchool().b.user;
-  const [filter, setFilter] = useState("all");
   const { items = [], limited } = from.data ?? {};
   const shown = items.filter((exam) => passesExamFilter(exam, filter));
 
@@ -47,7 +48,7 @@ export function ExamListCard({ from, view, onOpen, onScale }: ExamListCardProps)
           <select
             aria-label="Widok sprawdzianów"
             value={filter}
-            onChange={(event) => setFilter(event.target.value)}
+            onChange={(event) => onFilter(event.target.value)}
           >
             <Options of={examFilters} />
           </select>
@@ -92,7 +93,7 @@ export function ExamListCard({ from, view, onOpen, onScale }: ExamListCardProps)
             }
           >
             {items.length > 0 && (
-              <button type="button" className="button" onClick={() => setFilter("all")}>
+              <button type="button" className="button" onClick={() => onFilter("all")}>
                 Pokaż wszystkie
               </button>
             )}

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { Icon } from "../../core/kit/Icon";
+import { useFilters } from "../../core/lists/useFilters";
 import { useParameters } from "../../core/lists/useParameters";
 import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
@@ -31,6 +32,7 @@ const heads: Record<ExamView, { title: string; text: string }> = {
 export function OnlineExamsPage() {
   const view = examViewOf(useSchool().b.user.role);
   const { read, change } = useParameters();
+  const { filters, change: narrow } = useFilters({ state: "all" });
   const [dialog, setDialog] = useState<"plan" | "scale">();
   const id = read("open");
   const exams = useLoad<ExamList>(id ? undefined : "/exams", {
@@ -56,7 +58,14 @@ export function OnlineExamsPage() {
         )}
       </PageHead>
       <div className="exams">
-        <ExamListCard from={exams} view={view} onOpen={open} onScale={() => setDialog("scale")} />
+        <ExamListCard
+          from={exams}
+          view={view}
+          filter={filters.state}
+          onFilter={(state) => narrow({ state })}
+          onOpen={open}
+          onScale={() => setDialog("scale")}
+        />
         <p className="exams-note">
           <Icon name="Info" size={18} />
           Sprawdzian online obejmuje część z pytaniami wyboru. Pytania otwarte pozostają w

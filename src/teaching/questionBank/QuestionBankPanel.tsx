@@ -5,6 +5,7 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { GrowingList } from "../../core/lists/GrowingList";
 import { LoadedList } from "../../core/lists/LoadedList";
+import { useFilters } from "../../core/lists/useFilters";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
 import { schoolSubjectList } from "../../core/school/subjects";
@@ -25,12 +26,13 @@ type Opened = "import" | "compose" | "new" | BankEntry;
 export function QuestionBankPanel() {
   const { toast } = useSchool();
   const bank = useBank();
-  const [filters, setFilters] = useState({ q: "", subject: "" });
+  // The ready sets stand on the same screen, with a search and a subject of their own.
+  const { filters, change } = useFilters({ ownSearch: "", ownSubject: "" });
   const [picked, setPicked] = useState<ReadonlySet<string>>(new Set());
   const [opened, setOpened] = useState<Opened>();
   const [drafts, setDrafts] = useState<readonly string[]>([]);
   const { items = [], materials = [], scope } = bank.data ?? {};
-  const shown = filterBank(items, filters);
+  const shown = filterBank(items, { q: filters.ownSearch, subject: filters.ownSubject });
   const chosen = items.filter(({ id }) => picked.has(id));
   const close = () => setOpened(undefined);
 
@@ -57,14 +59,14 @@ export function QuestionBankPanel() {
           <BarField
             label="Szukaj pytania lub działu"
             placeholder="np. ułamki, energia, czytanie"
-            value={filters.q}
-            onValue={(q) => setFilters({ ...filters, q })}
+            value={filters.ownSearch}
+            onValue={(ownSearch) => change({ ownSearch })}
           />
           <BarField
             label="Przedmiot"
             choices={[{ value: "", label: "Wszystkie przedmioty" }, ...schoolSubjectList]}
-            value={filters.subject}
-            onValue={(subject) => setFilters({ ...filters, subject })}
+            value={filters.ownSubject}
+            onValue={(ownSubject) => change({ ownSubject })}
           />
           <button
             type="button"

@@ -5,6 +5,7 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { LoadingState } from "../../core/kit/LoadingState";
 import { RetryButton } from "../../core/kit/RetryButton";
 import { Pager } from "../../core/lists/Pager";
+import { useFilters } from "../../core/lists/useFilters";
 import { useSettled } from "../../core/lists/useSettled";
 import { useLoad } from "../../core/loading/useLoad";
 import { useReaderPath } from "../../core/loading/useReaderPath";
@@ -25,10 +26,10 @@ import "./ReadySetLibrary.css";
 export function ReadySetLibrary() {
   const { classes } = useSchool().b;
   const [address] = useSearchParams();
-  const [{ filters, page }, setView] = useState(() => ({
-    filters: { ...noFilters, q: cutText(address.get("q") ?? "", 160) },
-    page: 1,
-  }));
+  const {
+    filters: { page, ...filters },
+    change: narrow,
+  } = useFilters({ ...noFilters, page: 1 }, { q: cutText(address.get("q") ?? "", 160) });
   /** The class that a copy is made for. */
   const [classId, setClassId] = useState(classes[0]?.id ?? "");
   const preview = useSetPreview(address.get("open") ?? "");
@@ -42,7 +43,7 @@ export function ReadySetLibrary() {
 
   function change(next: SetFilters) {
     if (next.classId && next.classId !== filters.classId) setClassId(next.classId);
-    setView({ filters: next, page: 1 });
+    narrow({ ...next, page: 1 });
   }
 
   return (
@@ -92,7 +93,7 @@ export function ReadySetLibrary() {
           page={page}
           pages={pages}
           busy={sets.busy}
-          turnTo={(page) => setView({ filters, page })}
+          turnTo={(page) => narrow({ page })}
           previous="Poprzednia"
           next="Następna"
         />

@@ -1,7 +1,7 @@
-import { useState } from "react";
 import { useLocation } from "react-router";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { Tabs } from "../../core/kit/Tabs";
+import { useFilters } from "../../core/lists/useFilters";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { QuestionBankPanel } from "./QuestionBankPanel";
@@ -23,7 +23,7 @@ export function TeacherWorkshopPage() {
 
 function Workshop() {
   const { search } = useLocation();
-  const [library, setLibrary] = useState<keyof typeof libraries>("sets");
+  const { filters, change } = useFilters<{ library: keyof typeof libraries }>({ library: "sets" });
   return (
     <>
       <div className="workshop-tabs">
@@ -31,11 +31,11 @@ function Workshop() {
           label="Wybór biblioteki"
           tabs={libraries}
           icons={icons}
-          value={library}
-          onValue={setLibrary}
+          value={filters.library}
+          onValue={(library) => change({ library })}
         />
       </div>
-      {library === "sets" ? (
+      {filters.library === "sets" ? (
         // Another link to a set or a search is another view.
         <ReadySetLibrary key={search} />
       ) : (

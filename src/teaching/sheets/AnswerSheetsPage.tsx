@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { EmptyState } from "../../core/kit/EmptyState";
+import { useFilters } from "../../core/lists/useFilters";
 import { useParameters } from "../../core/lists/useParameters";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -12,7 +13,7 @@ import { sheetClassChoices } from "./sheetClassChoices";
 export function AnswerSheetsPage() {
   const { b } = useSchool();
   const { read, change } = useParameters();
-  const [classId, setClassId] = useState("");
+  const { filters, change: narrow } = useFilters({ classId: "" });
   const [creating, setCreating] = useState(false);
   const classes = sheetClassChoices(b);
   const openId = read("open");
@@ -33,8 +34,8 @@ export function AnswerSheetsPage() {
     <>
       <AnswerSheetList
         classes={classes}
-        classId={classId}
-        onClass={setClassId}
+        classId={filters.classId}
+        onClass={(classId) => narrow({ classId })}
         onCreate={() => setCreating(true)}
         onOpen={open}
       />

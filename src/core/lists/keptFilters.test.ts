@@ -1,0 +1,37 @@
+import { afterEach, expect, it, vi } from "vitest";
+import { writeNotes } from "../locale/historyEntry";
+import { keepFilters, keptFilters, narrowedTo } from "./keptFilters";
+
+/** A browser whose shown entry a link has opened. */
+function arriveBy(state: unknown) {
+  const history = {
+    state: { usr: state, key: "here", place: 3 } as object,
+    replaceState(next: object) {
+      this.state = next;
+    },
+  };
+  vi.stubGlobal("history", history);
+  return history;
+}
+afterEach(() => vi.unstubAllGlobals());
+
+const start = { classId: "", subject: "" };
+
+it("brings what a link names to the list that knows it, and keeps it for its user alone", () => {
+  const history = arriveBy({ ...narrowedTo({ classId: "5a", week: 2 }), voiceDraft: "kept" });
+  expect(keptFilters("anna", start)).toEqual({ classId: "5a" });
+
+  keepFilters("here", "anna", { classId: "5a", subject: "Fizyka" });
+  keepFilters("gone", "anna", { classId: "6b" });
+  expect(keptFilters("anna", { ...start, week: 1 })).toEqual({
+    classId: "5a",
+    subject: "Fizyka",
+    week: 2,
+  });
+  expect(keptFilters("ewa", start)).toEqual({});
+  writeNotes();
+  expect(history.state).toMatchObject({ key: "here", place: 3, usr: { voiceDraft: "kept" } });
+
+  keepFilters("here", "ewa", { subject: "Historia" });
+  expect(keptFilters("ewa", start)).toEqual({ subject: "Historia" });
+});
