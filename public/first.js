@@ -69,7 +69,7 @@
       event.preventDefault();
       root.querySelector("[aria-busy]")?.removeAttribute("aria-busy");
       button.setAttribute("aria-busy", "true");
-      page.dataset.pressed = [...root.querySelectorAll("input, select, button")].indexOf(button);
+      page.dataset.pressed = button.value || button.type;
     });
     // Before the styles are there, it would cost a layout of its own.
     requestAnimationFrame(() => {

@@ -19,7 +19,13 @@ export function Tabs<Key extends string>(props: TabsProps<Key>) {
   return (
     <fieldset className="tabs" aria-label={label} disabled={disabled}>
       {(Object.keys(tabs) as Key[]).map((key) => (
-        <button key={key} type="button" aria-pressed={key === value} onClick={() => onValue(key)}>
+        <button
+          key={key}
+          type="button"
+          value={key}
+          aria-pressed={key === value}
+          onClick={() => onValue(key)}
+        >
           {icons?.[key] && <Icon name={icons[key]} size={18} />}
           {tabs[key]}
         </button>

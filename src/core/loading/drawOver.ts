@@ -1,32 +1,38 @@
 import { flushSync } from "react-dom";
 
-/** As `public/first.js` counts them. */
-const CONTROLS = "input, select, button";
+type Control = HTMLInputElement | HTMLSelectElement | HTMLButtonElement;
+
+/** As `public/first.js` names the button that was pressed. */
+const nameOf = ({ name, value, type }: Control) => name || value || type;
 
 /**
  * Draws the client over the picture that the page has brought along. The user goes on where they
  * are: what they have typed stays, and what they have pressed happens now.
  */
 export function drawOver(root: HTMLElement, draw: () => void): void {
-  const controls = () => [
-    ...root.querySelectorAll<HTMLInputElement | HTMLSelectElement | HTMLButtonElement>(CONTROLS),
-  ];
-  const left = controls().map((control) => ({
-    value: control.value,
-    isCurrent: control === document.activeElement,
-  }));
+  const controls = () => [...root.querySelectorAll<Control>("input, select, button")];
+  const left = new Map(
+    controls().map((control) => {
+      const { value } = control;
+      return [nameOf(control), { value, isCurrent: control === document.activeElement }];
+    }),
+  );
   const page = document.documentElement;
   const { pressed } = page.dataset;
   delete page.dataset.picture;
   delete page.dataset.pressed;
 
   flushSync(draw);
-  for (const [place, control] of controls().entries()) {
-    const { value = "", isCurrent } = left[place] ?? {};
+  for (const control of controls()) {
+    const { value = control.value, isCurrent } = left.get(nameOf(control)) ?? {};
     if (isCurrent) control.focus({ preventScroll: true });
     if (control.value === value) continue;
     control.value = value;
     control.dispatchEvent(new Event("change", { bubbles: true }));
   }
-  if (pressed) controls()[Number(pressed)]?.click();
+  if (pressed) {
+    controls()
+      .find((control) => nameOf(control) === pressed)
+      ?.click();
+  }
 }

@@ -13,6 +13,7 @@ export function LanguageSelect({ compact = false }: { compact?: boolean }) {
     <label className={compact ? "vs-language compact" : "vs-language"} translate="no">
       <span className="visually-hidden">{caption}</span>
       <select
+        name="language"
         aria-label={caption}
         value={locale}
         onChange={(event) => setLocale(event.target.value === "en" ? "en" : "pl")}
