@@ -91,7 +91,7 @@ test("a pile of works is reviewed one after another", async ({ openAs, school })
     .getByText("Otwórz")
     .click();
   await expect(pupil.getByRole("dialog")).toContainText("Dobry rysunek!");
-  await expect(pupil.getByRole("dialog")).toContainText("7.5 pkt");
+  await expect(pupil.getByRole("dialog")).toContainText("7,5 pkt");
 });
 
 test("a late answer never shows under another assignment", async ({ openAs, school }) => {
