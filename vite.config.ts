@@ -27,6 +27,7 @@ export default defineConfig({
   test: {
     include: ["{src,service,tools}/**/*.test.ts"],
     pool: "threads",
+    setupFiles: "tools/testClock.ts",
     // The saved document carries its style.
     css: true,
     // Passwords are hashed slowly on purpose, and more so on a busy machine.

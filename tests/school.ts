@@ -1,5 +1,6 @@
 import { test as base, expect, type Page, type Route } from "@playwright/test";
 import { demoSignIn, type LocalSchool, type Person, startSchool } from "../tools/localSchool";
+import { moveClock, timeAhead } from "../tools/testClock";
 
 export { expect };
 
@@ -19,6 +20,14 @@ interface Fixtures {
 
 export const test = base.extend<Options & Fixtures, { sharedSchool: LocalSchool }>({
   ownSchool: [false, { option: true }],
+
+  browser: [
+    async ({ browser }, use) => {
+      browser.on("context", (context) => context.addInitScript(moveClock, timeAhead));
+      await use(browser);
+    },
+    { scope: "worker" },
+  ],
 
   sharedSchool: [
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names of fixtures from it.

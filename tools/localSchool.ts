@@ -44,21 +44,25 @@ export async function startSchool(): Promise<LocalSchool> {
     address,
     store,
     async signIn(context, person) {
-      let csrf = "";
+      const headers: Record<string, string> = { "X-VovazEzozer-Native": "1" };
       const send = async (path: string, data: object) => {
-        const headers = { "X-CSRF-Token": csrf };
         const answer = await context.request.post(`${address}/api/v1${path}`, { data, headers });
         if (!answer.ok()) throw new Error(`${person}: ${path} answered ${await answer.text()}`);
         return answer.json();
       };
 
       forgetAuthenticator(store, person);
-      const answer =
+      const { token, csrf, mfaRequired } =
         person === "student"
           ? await send("/auth/pin", { schoolCode, studentId, pin })
           : await send("/auth/login", { schoolCode, email: email(person), password });
-      if (!answer.mfaRequired) return;
-      csrf = answer.csrf;
+      // Without an end, which the browser would look for on the machine's clock and not the school's.
+      await context.addCookies([
+        { name: "vs_session", value: token, url: address, httpOnly: true },
+        { name: "vs_csrf", value: csrf, url: address },
+      ]);
+      if (!mfaRequired) return;
+      headers["X-CSRF-Token"] = csrf;
       const { secret } = await send("/auth/mfa/setup", {});
       await send("/auth/mfa/verify", { code: codeAt(secret, codeStep()) });
     },
