@@ -2,7 +2,7 @@ import { spawn } from "node:child_process";
 import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { afterAll, expect, it } from "vitest";
+import { afterAll, expect, it, onTestFinished } from "vitest";
 import { openStore } from "./openStore";
 
 const folder = mkdtempSync(join(tmpdir(), "vovazezozer-"));
@@ -21,6 +21,7 @@ it("finds everything that it had confirmed after being killed in the middle of a
   const file = join(folder, "school.sqlite");
   const node = ["--import", "tsx", "--input-type=module", "--eval", writer, file];
   const service = spawn(process.execPath, node, { stdio: ["ignore", "pipe", "inherit"] });
+  onTestFinished(() => void service.kill("SIGKILL"));
   let printed = "";
   for await (const text of service.stdout.setEncoding("utf8")) {
     printed += text;
