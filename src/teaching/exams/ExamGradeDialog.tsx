@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
 import { Field } from "../../core/forms/Field";
@@ -26,7 +27,10 @@ export function ExamGradeDialog(props: ExamGradeDialogProps) {
   const { id, exam, pupil, gradeScale, onClose, onSaved } = props;
   const { score } = pupil.attempt ?? {};
   const scale = gradeScale?.scale.length ? gradeScale.scale : defaultGradeScale;
-  const suggestion = pupil.suggestion ?? scoreToPercentGrade(score, exam.maximumPoints, scale);
+  // The school's scale may change while the teacher writes, and must not change the grade chosen.
+  const [suggestion] = useState(
+    () => pupil.suggestion ?? scoreToPercentGrade(score, exam.maximumPoints, scale),
+  );
   // After a lost answer the exam may have moved on; the grade is still the same one.
   const write = useWrite("content", { incidental: ["version"] });
 

@@ -103,7 +103,11 @@ export function ExamRunner({ path, start, onFinished, onReset }: ExamRunnerProps
                   Ponów zapis odpowiedzi
                 </button>
               )}
-              <button type="button" className="button text" onClick={() => setDialog("reset")}>
+              <button
+                type="button"
+                className={isConflict ? "button primary" : "button text"}
+                onClick={() => setDialog("reset")}
+              >
                 Wczytaj zapis serwera
               </button>
             </div>
