@@ -28,12 +28,12 @@ const avatarInput = z.object({
 
 /** The avatar that a pupil has made of the options which their own work has unlocked. */
 export const avatar: ApiModule = (api) => {
-  api.get("/me/avatar", (call) => {
+  api.get("/me/avatar", (call): AvatarProfile => {
     call.allow(["STUDENT"]);
     return showAvatar(call);
   });
 
-  api.put("/me/avatar", (call) => {
+  api.put("/me/avatar", (call): Pick<AvatarProfile, "revision"> => {
     call.allow(["STUDENT"]);
     const { config, revision } = call.read(avatarInput);
     const { store, school, user } = call;

@@ -33,7 +33,7 @@ export const studio: ApiModule = (api) => {
   api.get("/studio", showStudio);
   api.get("/assistant/access", (): AssistantAccess => ({ enabled: true, allowed: true }));
 
-  api.put("/studio/preferences", (call) => {
+  api.put("/studio/preferences", (call): Studio => {
     const { revision, ...wanted } = call.read(preferencesInput);
     preferencesIn(call).saveOwn(call.school.id, call.user.id, wanted, revision);
     return showStudio(call);

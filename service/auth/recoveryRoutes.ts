@@ -1,5 +1,6 @@
 import { randomBytes } from "node:crypto";
 import { z } from "zod";
+import type { SignInResult } from "../../src/sign-in/signInRequests";
 import type { ApiModule } from "../http/api";
 import { Refusal } from "../http/refusal";
 import { startSession } from "../http/signIn";
@@ -38,7 +39,7 @@ export const recoveryRoutes: ApiModule = (api) => {
     };
   });
 
-  api.post("/auth/consume-token", { access: "open" }, (call) => {
+  api.post("/auth/consume-token", { access: "open" }, (call): SignInResult => {
     const { store } = call;
     const { token, password } = call.read(tokenInput);
     const link = store.sessions.takeLink(token);

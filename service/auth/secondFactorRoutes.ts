@@ -1,4 +1,5 @@
 import { z } from "zod";
+import type { AuthenticatorSetup } from "../../src/sign-in/signInRequests";
 import type { ApiModule } from "../http/api";
 import { Refusal } from "../http/refusal";
 import { Guesses } from "./guesses";
@@ -10,7 +11,8 @@ const codeInput = z.object({ code: z.string().max(20) });
 export const secondFactorRoutes: ApiModule = (api) => {
   const guesses = new Guesses();
 
-  api.post("/auth/mfa/setup", { access: "pending" }, ({ store, session, user, school }) => {
+  api.post("/auth/mfa/setup", { access: "pending" }, (call): AuthenticatorSetup => {
+    const { store, session, user, school } = call;
     // A password alone must not be enough to put another phone in place of the owner's.
     if (user.mfaSecret) {
       throw new Refusal(

@@ -1,4 +1,5 @@
 import { z } from "zod";
+import type { SignInResult } from "../../src/sign-in/signInRequests";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
@@ -15,7 +16,7 @@ const pinInput = z.object({ schoolCode: text, studentId: text, pin: text });
 export const signInRoutes: ApiModule = (api) => {
   const guesses = new Guesses();
 
-  api.post("/auth/login", { access: "open" }, (call) => {
+  api.post("/auth/login", { access: "open" }, (call): SignInResult => {
     const { schoolCode, email, password } = call.read(passwordInput);
     const school = call.store.people.schoolByCode(schoolCode);
     const user = school && call.store.people.userByEmail(school.id, email);
@@ -27,7 +28,7 @@ export const signInRoutes: ApiModule = (api) => {
     return startSession(call.store, call.http, user);
   });
 
-  api.post("/auth/pin", { access: "open" }, (call) => {
+  api.post("/auth/pin", { access: "open" }, (call): SignInResult => {
     const { schoolCode, studentId, pin } = call.read(pinInput);
     const school = call.store.people.schoolByCode(schoolCode);
     const found = call.store.people.user(studentId.trim().toLowerCase());

@@ -24,7 +24,7 @@ export const acknowledgementId = (recordId: string, userId: string) => `${record
 
 /** Who has confirmed that they read an announcement, and who has not. */
 export const acknowledgements: ApiModule = (api) => {
-  api.get("/records/announcements/ack-summary", (call) => {
+  api.get("/records/announcements/ack-summary", (call): { items: AckSummaryRow[] } => {
     call.allow(teachingStaffRoles);
     const items = readRecords(call, "announcements")
       .filter((record) => record.data.requireAck && maySeeReport(call.user, record))

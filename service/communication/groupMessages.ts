@@ -84,7 +84,7 @@ export const groupMessages: ApiModule = (api) => {
     return { broadcastId: broadcast.id, recipients: recipients.length };
   });
 
-  api.get("/messages/broadcasts", (call) => {
+  api.get("/messages/broadcasts", (call): { items: BroadcastSummary[]; hasMore: boolean } => {
     call.allow(teachingStaffRoles);
     const { store, school, user } = call;
     const { items, hasMore } = pageOf(call, broadcastsIn(store).list(school.id, user.id));
@@ -92,7 +92,7 @@ export const groupMessages: ApiModule = (api) => {
     return { items: items.map((broadcast) => summarise(broadcast, threads)), hasMore };
   });
 
-  api.get("/messages/broadcasts/:id", (call) => {
+  api.get("/messages/broadcasts/:id", (call): BroadcastRecord => {
     const { store, school, user, params } = call;
     const broadcast = broadcastsIn(store).find(school.id, params.id);
     if (broadcast?.ownerId !== user.id) throw Refusal.notFound();
@@ -109,7 +109,7 @@ export const groupMessages: ApiModule = (api) => {
       className,
       createdAt: broadcast.createdAt,
       people,
-    } satisfies BroadcastRecord;
+    };
   });
 };
 

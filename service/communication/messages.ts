@@ -1,9 +1,12 @@
 import { randomUUID } from "node:crypto";
 import { z } from "zod";
 import {
+  type Contact,
   messageBodyLimit,
   messageSubjectLimit,
+  type ThreadSummary,
 } from "../../src/communication/messages/directMessages";
+import type { ThreadPage } from "../../src/communication/messages/threadPage";
 import { requiredText, uuidString } from "../../src/core/school/fieldRules";
 import { foldSearchText } from "../../src/core/search/searchText";
 import type { ApiModule } from "../http/api";
@@ -40,17 +43,17 @@ const contactInput = z.strictObject({ blocked: z.boolean() });
 
 /** Conversations between two people. */
 export const messages: ApiModule = (api) => {
-  api.get("/contacts", ({ store, user }) => {
+  api.get("/contacts", ({ store, user }): { items: Contact[] } => {
     const items = contactsOf(store, user).map((contact) => showContact(store, user, contact));
     return { items };
   });
 
-  api.get("/messages/threads", (call) => {
+  api.get("/messages/threads", (call): { items: ThreadSummary[]; hasMore: boolean } => {
     const { items, hasMore } = pageOf(call, threadsOf(call).filter(listFilter(call)));
     return { items: items.map((thread) => summarise(call, thread)), hasMore };
   });
 
-  api.get("/messages/threads/:id", (call) => {
+  api.get("/messages/threads/:id", (call): ThreadPage => {
     const thread = findThread(call, call.params.id);
     const { messages } = thread.data;
     const before = call.query("before");

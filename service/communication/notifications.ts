@@ -1,8 +1,13 @@
 import { z } from "zod";
+import type {
+  NotificationPage,
+  NotificationSummary,
+} from "../../src/communication/notifications/notificationPage";
 import {
   defaultNotificationPreferences,
   type NotificationPreferences,
   notificationCategoryIds,
+  type PreferencesAnswer,
 } from "../../src/communication/notifications/notificationPreferences";
 import type { NotificationItem } from "../../src/core/school/bootstrap";
 import { clockTime } from "../../src/core/school/fieldRules";
@@ -51,11 +56,11 @@ export const isUnread = ({ readAt, archivedAt }: NotificationItem) => !readAt &&
 
 /** Each user's inbox and how they want to hear of it. */
 export const notifications: ApiModule = (api) => {
-  api.get("/notifications/summary", (call) => ({
-    unread: notificationsOf(call).filter(isUnread).length,
-  }));
+  api.get("/notifications/summary", (call): NotificationSummary => {
+    return { unread: notificationsOf(call).filter(isUnread).length };
+  });
 
-  api.get("/notifications", (call) => {
+  api.get("/notifications", (call): NotificationPage => {
     const all = notificationsOf(call);
     const matching = all.filter(listFilter(call));
     const unread = matching.filter(({ readAt }) => !readAt);
@@ -69,7 +74,7 @@ export const notifications: ApiModule = (api) => {
     };
   });
 
-  api.get("/notifications/item/:id", (call) => {
+  api.get("/notifications/item/:id", (call): { item: NotificationItem } => {
     const { store, school, user, params } = call;
     const found = notificationsIn(store).find(school.id, params.id);
     if (found?.ownerId !== user.id) throw Refusal.notFound();
@@ -91,12 +96,11 @@ export const notifications: ApiModule = (api) => {
     markRead(call, ({ id }) => ids.has(id));
   });
 
-  api.get("/notifications/preferences", (call) => ({
-    preferences: readPreferences(call),
-    pushConfigured: false,
-  }));
+  api.get("/notifications/preferences", (call): PreferencesAnswer => {
+    return { preferences: readPreferences(call), pushConfigured: false };
+  });
 
-  api.put("/notifications/preferences", (call) => {
+  api.put("/notifications/preferences", (call): Pick<PreferencesAnswer, "preferences"> => {
     const { store, school, user } = call;
     const { revision, ...wanted } = call.read(preferencesInput);
     const conflict = new Refusal(

@@ -17,7 +17,7 @@ import { daysUntil, isWithin, type Period } from "./figures";
 
 /** What lies ahead at the school and what waits, for those without a dashboard of their own. */
 export const schoolOverview: ApiModule = (api) => {
-  api.get("/school/overview", (call) => {
+  api.get("/school/overview", (call): SchoolOverview => {
     const today = warsawToday();
     const month = daysUntil(today, 30);
     const week = { from: today, to: addDays(today, 7) };
@@ -53,7 +53,7 @@ export const schoolOverview: ApiModule = (api) => {
         pendingExcuse: isAwaited(absence, asked),
       })),
       grades: grades.slice(0, SHOWN_ENTRIES).map((grade) => showRecord(call, grade)),
-    } satisfies Record<keyof SchoolOverview, unknown>;
+    };
   });
 };
 

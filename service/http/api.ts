@@ -36,10 +36,15 @@ interface Options<Param extends string> extends Repeats<Param> {
   work?: WorkCategory | ":kind";
 }
 
-/** A write is one transaction and can wait for nothing, so its handler answers at once. */
+/**
+ * What a handler answers. Each declares the type that its subject exports and the client reads, as
+ * `(call): QuizPaper` in `teaching/quiz.ts`: a key that one side alone renames does not compile.
+ */
+type ReadAnswer = object | Promise<object>;
+
+/** The same of a write, which is one transaction and can wait for nothing: it answers at once. */
 // biome-ignore lint/suspicious/noConfusingVoidType: a handler without an answer returns nothing.
 type WriteAnswer = (object & { then?: never }) | void;
-type ReadAnswer = object | Promise<object>;
 
 /** A handler, after its options where it has any. */
 type How<Options, Handler> = [Handler] | [Options, Handler];

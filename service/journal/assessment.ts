@@ -19,7 +19,7 @@ const rubricInput = z.strictObject({ assignmentId: uuidString, version: z.number
 
 /** What teachers need beside the records themselves when they review handed-in work. */
 export const assessment: ApiModule = (api) => {
-  api.get("/assessment/review/:id", (call) => {
+  api.get("/assessment/review/:id", (call): AssignmentReview => {
     const { id, classId } = findAssignment(call, call.params.id);
     const students = reachOf(call.store, call.user).pupilsOf(classId);
     const submissions = readRecords(call, "submissions").filter(
@@ -28,10 +28,10 @@ export const assessment: ApiModule = (api) => {
     return {
       students: students.map(({ id, name }) => ({ id, name })),
       submissions: submissions.map((record) => showRecord(call, record)),
-    } satisfies Record<keyof AssignmentReview, unknown>;
+    };
   });
 
-  api.post("/assessment/rubric", { work: "assessment" }, (call) => {
+  api.post("/assessment/rubric", { work: "assessment" }, (call): { rubric: RubricProposal } => {
     const { assignmentId, version } = call.read(rubricInput);
     const assignment = findAssignment(call, assignmentId);
     if (assignment.version !== version) throw Refusal.stale();

@@ -69,7 +69,7 @@ export const confirmationId = ({ proposalId, version }: StoredConfirmation, pare
 
 /** Predicted grades on their way from the school to the parents, and their confirmations back. */
 export const proposedGrades: ApiModule = (api) => {
-  api.get("/proposed-grades", (call) => {
+  api.get("/proposed-grades", (call): { items: ProposedGrade[] } => {
     const { store, school, user } = call;
     const classId = call.query("classId");
     const reach = reachOf(store, user);

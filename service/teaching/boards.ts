@@ -3,6 +3,7 @@ import { z } from "zod";
 import { uuidString } from "../../src/core/school/fieldRules";
 import { teachingStaffRoles } from "../../src/core/school/roles";
 import {
+  type BoardLink,
   type BoardPlace,
   type BoardView,
   type EarlierBoard,
@@ -40,12 +41,12 @@ const placeInput = z.object({
 
 /** The classroom board: its teacher leads it, and whoever has the link sees the current slide. */
 export const boards: ApiModule = (api) => {
-  api.get("/boards", (call) => {
+  api.get("/boards", (call): { items: EarlierBoard[] } => {
     call.allow(teachingStaffRoles);
     return { items: boardsIn(call.store).list(call.school.id, call.user.id).map(showBoard) };
   });
 
-  api.post("/boards", { work: "boards" }, (call) => {
+  api.post("/boards", { work: "boards" }, (call): BoardLink => {
     call.allow(teachingStaffRoles);
     const material = readRecord(call, call.read(startInput).materialId);
     if (!isKind(material, "materials") || !mayBeShown(material)) {
@@ -79,7 +80,7 @@ export const boards: ApiModule = (api) => {
     boardsIn(call.store).update(call.school.id, board, { ...board.data, ...place });
   });
 
-  api.get("/board-view/:id", { access: "open" }, (call) => {
+  api.get("/board-view/:id", { access: "open" }, (call): BoardView => {
     const board = boardsIn(call.store).findAnywhere(call.params.id);
     if (!board || board.data.keyHash !== sha256(call.query("key"))) {
       throw Refusal.forbidden("Ten link nie otwiera żadnej tablicy. Poproś o nowy.");
@@ -87,7 +88,7 @@ export const boards: ApiModule = (api) => {
     if (!isOpen(board)) throw Refusal.forbidden("Ta tablica jest już zamknięta.");
     const { title, slides, slide } = board.data;
     const content = slides[slide] ?? "";
-    return { title, content, slide, total: slides.length } satisfies BoardView;
+    return { title, content, slide, total: slides.length };
   });
 };
 

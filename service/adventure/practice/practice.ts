@@ -86,7 +86,7 @@ export const practice: ApiModule = (api) => {
     return { correct, next: showExercise(call, next) };
   });
 
-  api.post("/practice/:id/hint", { work: "practice" }, (call) => {
+  api.post("/practice/:id/hint", { work: "practice" }, (call): { hint: string } => {
     const exercise = findExercise(call);
     const { step } = call.read(stepInput);
     const { data } = exercise;

@@ -1,5 +1,6 @@
 import { specialistRoles, teachingStaffRoles } from "../../../src/core/school/roles";
 import {
+  type DevelopmentReport,
   type ReportWeeks,
   reportWeeks,
 } from "../../../src/dashboards/development/developmentReport";
@@ -13,7 +14,10 @@ import { writeReport } from "./reportPaper";
 
 /** A pupil's learning over some weeks, for whoever cares for them and for themselves. */
 export const development: ApiModule = (api) => {
-  api.get("/school/student-progress/:id", (call) => readReport(call, (text) => call.say(text)));
+  api.get(
+    "/school/student-progress/:id",
+    (call): DevelopmentReport => readReport(call, (text) => call.say(text)),
+  );
 
   api.get("/school/student-progress/:id/report.pdf", (call) => {
     // The school's papers are Polish, whoever prints them.

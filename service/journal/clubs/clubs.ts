@@ -1,6 +1,6 @@
 import { teachingStaffRoles } from "../../../src/core/school/roles";
 import { polishOrder } from "../../../src/core/text/polishOrder";
-import type { Club, ClubList } from "../../../src/journal/clubs/club";
+import type { Club, ClubDetails, ClubList } from "../../../src/journal/clubs/club";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { reachOf } from "../../rights";
@@ -17,7 +17,7 @@ const counted = { work: "club" } as const;
 export const clubs: ApiModule = (api) => {
   api.get("/clubs", listClubs);
   api.post("/clubs", counted, createClub);
-  api.get("/clubs/:id", (call) => describeClub(call, findClub(call)));
+  api.get("/clubs/:id", (call): ClubDetails => describeClub(call, findClub(call)));
   api.patch("/clubs/:id", counted, changeClub);
   api.post("/clubs/:id/transition", counted, moveClub);
 

@@ -3,7 +3,7 @@ import type { ApiModule } from "../../http/api";
 
 /** What becomes of a user's own reports, without a word of what the school writes about them. */
 export const helpRequests: ApiModule = (api) => {
-  api.get("/records/safety/mine", ({ store, school, user }) => {
+  api.get("/records/safety/mine", ({ store, school, user }): { items: OwnReport[] } => {
     const items: OwnReport[] = store.records
       .list(school.id, "safety")
       .filter(({ ownerId }) => ownerId === user.id)

@@ -1,3 +1,4 @@
+import type { SeriesPreview } from "../../../src/journal/planner/lessonSeries";
 import { recordKinds } from "../../../src/journal/records/recordKinds";
 import type { ApiModule } from "../../http/api";
 import { previewSeries, saveSeries } from "./lessonSeries";
@@ -7,7 +8,7 @@ import { readPlannerWeek } from "./plannerWeek";
 export const planner: ApiModule = (api) => {
   api.get("/planner", readPlannerWeek);
 
-  api.post("/planner/series/preview", (call) => {
+  api.post("/planner/series/preview", (call): SeriesPreview => {
     call.allow(recordKinds.lessons.write);
     return previewSeries(call);
   });

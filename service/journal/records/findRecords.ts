@@ -1,9 +1,10 @@
 import { type RecordKindKey, recordKinds } from "../../../src/journal/records/recordKinds";
+import type { RecordDataOf } from "../../../src/journal/records/recordRules";
 import type { SchoolRecord } from "../../../src/journal/records/schoolRecord";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { reachOf } from "../../rights";
-import type { AnyRecord, StoredRecord } from "../../store/records";
+import type { StoredRecord } from "../../store/records";
 import { materialsInExams } from "../../teaching/exams/materialsInExams";
 import { mayRead, visibleData } from "./recordRights";
 
@@ -38,7 +39,10 @@ export function readRecord(call: Call, id: string, archived?: "archived too"): S
 }
 
 /** A record as the API answers it to this user. */
-export function showRecord({ user }: Call, record: AnyRecord): SchoolRecord {
+export function showRecord<Kind extends RecordKindKey>(
+  { user }: Call,
+  record: StoredRecord<Kind>,
+): SchoolRecord<RecordDataOf<Kind>> {
   const { id, classId, studentId, ownerId, status, version, createdAt } = record;
   const data = { ...visibleData(user, record.kind, record.data) };
   return { id, classId, studentId, ownerId, status, version, createdAt, data };

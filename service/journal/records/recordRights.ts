@@ -44,7 +44,11 @@ export function mayChange({ role }: User, { kind, classId }: StoredRecord): bool
 }
 
 /** The record's data without what only teaching staff may see: keys, criteria and solutions. */
-export function visibleData(user: User, kind: RecordKindKey, data: object): object {
+export function visibleData<Data extends object>(
+  user: User,
+  kind: RecordKindKey,
+  data: Data,
+): Data {
   if (kind !== "materials" || teachingStaffRoles.includes(user.role)) return data;
   return JSON.parse(JSON.stringify(data, hideSolutions));
 }

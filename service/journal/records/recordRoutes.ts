@@ -3,7 +3,7 @@ import { requiredText } from "../../../src/core/school/fieldRules";
 import { isFamily, specialistRoles, teachingStaffRoles } from "../../../src/core/school/roles";
 import { warsawNow, warsawToday } from "../../../src/core/time/dates";
 import { type RecordKindKey, recordKinds } from "../../../src/journal/records/recordKinds";
-import type { RecordRevision } from "../../../src/journal/records/schoolRecord";
+import type { RecordRevision, SchoolRecord } from "../../../src/journal/records/schoolRecord";
 import { updateAnnouncementNotices } from "../../communication/announcementNotices";
 import { reportedMessage } from "../../communication/messageReports";
 import type { ApiModule } from "../../http/api";
@@ -29,13 +29,13 @@ const counted = { work: ":kind" } as const;
 
 /** Lists, forms, decisions and histories of every record kind. */
 export const recordRoutes: ApiModule = (api) => {
-  api.get("/records/:kind", (call) => {
+  api.get("/records/:kind", (call): { items: SchoolRecord[] } => {
     const kind = kindOf(call.params.kind);
     call.allow(recordKinds[kind].read);
     return { items: listRecords(call, kind).map((record) => showRecord(call, record)) };
   });
 
-  api.post("/records/:kind", counted, (call) => {
+  api.post("/records/:kind", counted, (call): SchoolRecord => {
     const kind = kindOf(call.params.kind);
     call.allow(recordKinds[kind].write);
     const place = checkPlace(call, kind);
@@ -50,7 +50,7 @@ export const recordRoutes: ApiModule = (api) => {
     return showRecord(call, record);
   });
 
-  api.patch("/records/:kind/:id", counted, (call) => {
+  api.patch("/records/:kind/:id", counted, (call): SchoolRecord => {
     const record = findIn(call);
     checkMayEdit(call, record);
     const change = call.read(changeInput);
@@ -61,11 +61,13 @@ export const recordRoutes: ApiModule = (api) => {
     return showRecord(call, changed);
   });
 
-  api.post("/records/:kind/:id/transition", counted, (call) =>
-    showRecord(call, decide(call, findIn(call))),
+  api.post(
+    "/records/:kind/:id/transition",
+    counted,
+    (call): SchoolRecord => showRecord(call, decide(call, findIn(call))),
   );
 
-  api.delete("/records/:kind/:id", counted, (call) => {
+  api.delete("/records/:kind/:id", counted, (call): SchoolRecord => {
     const record = findIn(call);
     const mayArchive = mayChange(call.user, record) && !isFamily(call.user.role);
     // A withdrawn consent stays on the list as proof of what was decided and when.
@@ -76,7 +78,7 @@ export const recordRoutes: ApiModule = (api) => {
     return showRecord(call, archived);
   });
 
-  api.get("/records/:kind/:id/history", (call) => {
+  api.get("/records/:kind/:id/history", (call): { items: RecordRevision[] } => {
     call.allow([...teachingStaffRoles, ...specialistRoles]);
     const { id, kind } = findIn(call, "archived too");
     const items = call.store.records.history(id).map(

@@ -52,9 +52,9 @@ export const schoolTasks: ApiModule = (api) => {
     return { id: task.id };
   });
 
-  api.get("/school-tasks/:id", (call) => describe(call, findTask(call)));
+  api.get("/school-tasks/:id", (call): SchoolTaskDetail => describe(call, findTask(call)));
 
-  api.put("/school-tasks/:id", { work: "tasks" }, (call) => {
+  api.put("/school-tasks/:id", { work: "tasks" }, (call): SchoolTaskDetail => {
     const task = findTask(call);
     call.allow(leadershipRoles);
     if (!isActive(task.data)) throw ended();
@@ -65,7 +65,7 @@ export const schoolTasks: ApiModule = (api) => {
     return describe(call, changed);
   });
 
-  api.post("/school-tasks/:id/state", { work: "tasks" }, (call) => {
+  api.post("/school-tasks/:id/state", { work: "tasks" }, (call): SchoolTaskDetail => {
     const task = findTask(call);
     const { version, state, note } = call.read(stepInput);
     if (version !== task.version) throw Refusal.stale();

@@ -36,7 +36,7 @@ const decisionInput: z.ZodType<TripDecision> = z.strictObject({
 
 /** School trips with the decisions of guardians. The trips themselves are records of the calendar. */
 export const trips: ApiModule = (api) => {
-  api.get("/trips", (call) => {
+  api.get("/trips", (call): { items: Trip[] } => {
     call.allow(recordKinds.events.read);
     const reach = reachOf(call.store, call.user);
     const consentOf = consentsIn(call.store, call.school.id);
@@ -80,7 +80,7 @@ export const trips: ApiModule = (api) => {
     call.announce();
   });
 
-  api.get("/trips/:id/history", (call) => {
+  api.get("/trips/:id/history", (call): { items: TripHistoryEntry[] } => {
     const { store, school, user, params } = call;
     // What guardians have decided stays provable, whatever becomes of the trip.
     const trip = readRecord(call, params.id, "archived too");

@@ -1,6 +1,6 @@
 import { z } from "zod";
 import { leadershipRoles } from "../../../src/core/school/roles";
-import type { SchoolYearItem } from "../../../src/journal/year/schoolYear";
+import type { SchoolYearCycle, SchoolYearItem } from "../../../src/journal/year/schoolYear";
 import { jsonFile } from "../../digestedFile";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
@@ -26,7 +26,7 @@ export const schoolYears: ApiModule = (api) => {
 
   api.post("/school-years", counted, createYear);
 
-  api.get("/school-years/:id", (call) => {
+  api.get("/school-years/:id", (call): SchoolYearCycle => {
     call.allow(leadershipRoles);
     return showCycle(call, findYear(call));
   });

@@ -21,12 +21,12 @@ export function gradeScaleOf(store: Store, schoolId: string): SchoolGradeScale {
 }
 
 export const gradeScale: ApiModule = (api) => {
-  api.get("/assessment/grade-scale", (call) => {
+  api.get("/assessment/grade-scale", (call): SchoolGradeScale => {
     call.allow(teachingStaffRoles);
     return gradeScaleOf(call.store, call.school.id);
   });
 
-  api.put("/assessment/grade-scale", (call) => {
+  api.put("/assessment/grade-scale", (call): SchoolGradeScale => {
     call.allow(leadershipRoles);
     const { store, school, user } = call;
     const { scale } = call.read(scaleInput);

@@ -7,6 +7,7 @@ import type {
   LibraryTopicList,
   SubjectPackageCell,
   TopicLesson,
+  TopicOutline,
 } from "../../../src/teaching/lessons/libraryTopic";
 import { schoolLevels } from "../../../src/teaching/lessons/schoolLevels";
 import type { ApiModule } from "../../http/api";
@@ -25,17 +26,17 @@ const PAGE = 20;
 
 /** Ready lessons by topic: they lead to answer keys, so only those who teach see them. */
 export const lessonLibrary: ApiModule = (api) => {
-  api.get("/assessment/library/overview", (call) => {
+  api.get("/assessment/library/overview", (call): LibraryOverview => {
     call.allow(teachingStaffRoles);
     return overview;
   });
 
-  api.get("/assessment/library/packages", (call) => {
+  api.get("/assessment/library/packages", (call): { cells: SubjectPackageCell[] } => {
     call.allow(teachingStaffRoles);
     return { cells: packages };
   });
 
-  api.get("/assessment/library/topics", (call) => {
+  api.get("/assessment/library/topics", (call): LibraryTopicList => {
     call.allow(teachingStaffRoles);
     return searchTopics(call);
   });
@@ -53,7 +54,7 @@ export const lessonLibrary: ApiModule = (api) => {
     scheduleLesson(call, topicOf(call)),
   );
 
-  api.get("/assessment/library/outline", (call) => {
+  api.get("/assessment/library/outline", (call): TopicOutline => {
     call.allow(teachingStaffRoles);
     return readOutline(call);
   });

@@ -35,12 +35,12 @@ const examInput = z.object({
 
 /** The teachers' own questions: kept, copied from materials, and put together into tests. */
 export const questionBank: ApiModule = (api) => {
-  api.get("/assessment/bank", (call) => {
+  api.get("/assessment/bank", (call): BankAnswer => {
     call.allow(teachingStaffRoles);
     return {
       items: readRecords(call, "questionbank").map((record) => showRecord(call, record)),
       scope: leadershipRoles.includes(call.user.role) ? "SCHOOL" : "OWN",
-    } satisfies Record<keyof BankAnswer, unknown>;
+    };
   });
 
   api.post("/assessment/bank/import", { work: "questionbank" }, (call) => {

@@ -3,7 +3,9 @@ import {
   formatSheetNumber,
   MOST_COPIES,
   type SheetDetail,
+  type SheetSummary,
 } from "../../../src/teaching/sheets/answerSheet";
+import type { SheetSetPage } from "../../../src/teaching/sheets/sheetSet";
 import { csvFile } from "../../csv";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
@@ -21,12 +23,12 @@ const PHOTO_LIMIT = 12_582_912 + 10_000;
 
 /** Tests on paper with an answer sheet: printed here, photographed, and graded by their teacher. */
 export const answerSheets: ApiModule = (api) => {
-  api.get("/paper/sets", (call) => {
+  api.get("/paper/sets", (call): SheetSetPage => {
     call.allow(teachingStaffRoles);
     return findSets(call);
   });
 
-  api.get("/paper/sheets", (call) => {
+  api.get("/paper/sheets", (call): { items: SheetSummary[] } => {
     const classId = call.query("classId");
     const items = readSheets(call)
       .filter(({ data }) => !classId || data.classId === classId)
@@ -39,7 +41,7 @@ export const answerSheets: ApiModule = (api) => {
     return createSheet(call);
   });
 
-  api.get("/paper/sheets/:id", (call) => {
+  api.get("/paper/sheets/:id", (call): SheetDetail => {
     const sheet = findSheet(call, call.params.id);
     return {
       sheet: showSheet(call, sheet),
@@ -47,7 +49,7 @@ export const answerSheets: ApiModule = (api) => {
       results: resultsOf(call, sheet.id).map(resultViewer(call, sheet)),
       gradeScale: gradeScaleOf(call.store, call.school.id).scale,
       canGrade: mayGrade(call, sheet),
-    } satisfies SheetDetail;
+    };
   });
 
   api.get("/paper/sheets/:id/pdf", (call) => {

@@ -48,7 +48,8 @@ export async function loadAvatarProfile(signal: AbortSignal): Promise<AvatarProf
 /** Answers the new revision, and tells all who draw the avatar. */
 export async function saveAvatar(config: Config, revision: number): Promise<number> {
   const saved = own;
-  const answer = await apiSend<AvatarProfile>("/me/avatar", { config, revision }, "PUT");
+  const body = { config, revision };
+  const answer = await apiSend<Pick<AvatarProfile, "revision">>("/me/avatar", body, "PUT");
   saved.known = { config, revision: answer.revision };
   if (saved === own) window.dispatchEvent(new CustomEvent("vs:avatar", { detail: config }));
   return answer.revision;

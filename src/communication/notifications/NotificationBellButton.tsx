@@ -2,12 +2,13 @@ import { useEffect } from "react";
 import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 import { useLoad } from "../../core/loading/useLoad";
+import type { NotificationSummary } from "./notificationPage";
 
 const ASKS_EVERY = 25_000;
 
 /** How much waits to be read, and the way there. */
 export function NotificationBellButton() {
-  const { data, reload } = useLoad<{ unread: number }>("/notifications/summary", {
+  const { data, reload } = useLoad<NotificationSummary>("/notifications/summary", {
     on: ["vs:notifications", "visible"],
     onFailure: "silent",
   });

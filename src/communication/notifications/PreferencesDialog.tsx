@@ -6,14 +6,8 @@ import { FormFields } from "../../core/forms/FormFields";
 import { useAction } from "../../core/loading/useAction";
 import { changedPreferences } from "./changedPreferences";
 import { notificationCategories } from "./notificationCategories";
-import { type NotificationPreferences, notificationCategoryIds } from "./notificationPreferences";
+import { notificationCategoryIds, type PreferencesAnswer } from "./notificationPreferences";
 import "./PreferencesDialog.css";
-
-export interface PreferencesAnswer {
-  preferences: NotificationPreferences;
-  /** The server can send messages to phones. */
-  pushConfigured: boolean;
-}
 
 interface PreferencesDialogProps extends PreferencesAnswer {
   onClose: () => void;

@@ -14,6 +14,12 @@ export interface NotificationPreferences {
   categories: NotificationCategory[];
 }
 
+export interface PreferencesAnswer {
+  preferences: NotificationPreferences;
+  /** The server can send messages to phones. */
+  pushConfigured: boolean;
+}
+
 export const notificationCategoryIds = [
   "learning",
   "journal",

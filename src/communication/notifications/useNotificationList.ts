@@ -2,19 +2,8 @@ import { useState } from "react";
 import { useFilters } from "../../core/lists/useFilters";
 import { useLoad } from "../../core/loading/useLoad";
 import { useReaderPath } from "../../core/loading/useReaderPath";
-import type { NotificationCategory, NotificationItem } from "../../core/school/bootstrap";
-
-/** What one page of the inbox answers. */
-interface NotificationPage {
-  items: NotificationItem[];
-  /** How many match the filters, on all pages. */
-  total: number;
-  /** How many of the user's notifications are unread, whatever the filters. */
-  unread: number;
-  unreadMatching: number;
-  /** Stands for the matching unread ones as they are now; empty when there are none. */
-  readSnapshot: string;
-}
+import type { NotificationCategory } from "../../core/school/bootstrap";
+import type { NotificationPage } from "./notificationPage";
 
 export interface NotificationFilters {
   view: "all" | "unread" | "archive";

@@ -10,7 +10,7 @@ import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
 import { BoardRemote } from "./BoardRemote";
 import { BoardStart } from "./BoardStart";
-import type { BoardPlace, ClassroomBoard, EarlierBoard, MaterialRecord } from "./boards";
+import type { BoardLink, BoardPlace, ClassroomBoard, EarlierBoard, MaterialRecord } from "./boards";
 import { EarlierBoards } from "./EarlierBoards";
 import { readBoard } from "./readBoard";
 import "./BoardControl.css";
@@ -92,8 +92,6 @@ export function BoardControl() {
     </>
   );
 }
-
-type BoardLink = Pick<ClassroomBoard, "id" | "url">;
 
 /** The material may have been edited since it was loaded here, so the class's own view is asked. */
 async function withView({ id, url }: BoardLink): Promise<ClassroomBoard> {

@@ -31,6 +31,9 @@ export interface ClassroomBoard extends BoardView {
   url: string;
 }
 
+/** What starting a board answers. */
+export type BoardLink = Pick<ClassroomBoard, "id" | "url">;
+
 export type MaterialRecord = SchoolRecord<Material>;
 
 /** Only what the school has approved is shown to a class. */
