@@ -204,6 +204,52 @@ test("an edit changes only what the user changed, and never over a newer version
   expect(stored()?.version).toBe(2);
 });
 
+test("the next grade of a class needs only its pupil and its value", async ({ openAs, school }) => {
+  const page = await openAs("teacher", "/app/grades");
+  const field = (name: string) => page.getByLabel(name, { exact: true });
+  const isNext = () => expect(page.getByRole("button", { name: "Dodaj ocenę" })).toBeFocused();
+  const started = { Przedmiot: "Muzyka", Kategoria: "Odpowiedź", Waga: "2", Data: "2026-11-20" };
+  const description = "Śpiew w kanonie";
+
+  await press(page, "Dodaj ocenę");
+  await field("Klasa").selectOption({ index: 1 });
+  const classId = await field("Klasa").inputValue();
+  await field("Uczeń").selectOption({ index: 1 });
+  await field("Przedmiot").selectOption(started.Przedmiot);
+  await field("Kategoria").selectOption(started.Kategoria);
+  await field("Waga").fill(started.Waga);
+  await field("Data").fill(started.Data);
+  await field("Opis / informacja zwrotna").fill(description);
+  await page.keyboard.press("Control+Enter");
+  await expect(field("Ocena"), "no pupil gets a grade that nobody chose").toBeFocused();
+  await page.keyboard.press("5");
+  await page.keyboard.press("Control+Enter");
+  await isNext();
+
+  await page.keyboard.press("Enter");
+  await expect(field("Uczeń")).toBeFocused();
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("dialog"), "nothing was typed that could be lost").toHaveCount(0);
+
+  await page.keyboard.press("Enter");
+  for (const [name, value] of Object.entries({
+    ...started,
+    Klasa: classId,
+    Uczeń: "",
+    Ocena: "",
+  })) {
+    await expect(field(name)).toHaveValue(value);
+  }
+  await field("Uczeń").selectOption({ index: 2 });
+  await field("Ocena").selectOption("3+");
+  await press(page, "Zapisz wpis");
+  await isNext();
+  const { schoolId } = newTicket(school, "x");
+  const [second, first] = school.store.records.list(schoolId, "grades");
+  expect(second).toMatchObject({ classId, data: { ...first?.data, description, value: "3+" } });
+  expect(second?.studentId).not.toBe(first?.studentId);
+});
+
 test("an edit that has waited for its user undoes nothing that others have changed", async ({
   openAs,
   school,

@@ -71,14 +71,7 @@ export function ReplyForm({ threadId, messages, latest, write, onSent }: ReplyFo
         onSent();
       }}
     >
-      <fieldset
-        className="reply"
-        onKeyDown={(event) => {
-          if (event.key !== "Enter" || !(event.ctrlKey || event.metaKey)) return;
-          event.preventDefault();
-          event.currentTarget.form?.requestSubmit();
-        }}
-      >
+      <fieldset className="reply">
         <label htmlFor={id}>Twoja odpowiedź</label>
         <span className="muted">
           {`${formatNumber(text.length, 0)} / 12 000 · Ctrl+Enter wysyła`}

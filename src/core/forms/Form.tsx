@@ -1,4 +1,12 @@
-import { type FormEvent, type ReactNode, useEffect, useMemo, useRef, useState } from "react";
+import {
+  type FormEvent,
+  type KeyboardEvent,
+  type ReactNode,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+} from "react";
 import { isUndecided } from "./clash";
 import { FormContext, type FormWrite } from "./FormContext";
 import { excessOf, fieldProblems, invalidFields } from "./fieldProblems";
@@ -84,6 +92,7 @@ function KeptForm({ write, onSubmit, onRestart, children, ...keeping }: KeptForm
         // The browser would offer one person's words to the next.
         autoComplete="off"
         onSubmit={submit}
+        onKeyDown={sendByKey}
         onFocusCapture={(event) => {
           const name = nameAt(event);
           if (name) input.touch(fieldSetOf(event.currentTarget), name);
@@ -101,6 +110,17 @@ function KeptForm({ write, onSubmit, onRestart, children, ...keeping }: KeptForm
       </form>
     </FormContext>
   );
+}
+
+/**
+ * Ctrl+Enter presses the submit button from wherever the user types: Enter alone starts a new line
+ * in a text area, and opens a choice.
+ */
+function sendByKey(event: KeyboardEvent<HTMLFormElement>): void {
+  if (event.key !== "Enter" || !(event.ctrlKey || event.metaKey)) return;
+  event.preventDefault();
+  event.stopPropagation();
+  event.currentTarget.querySelector<HTMLButtonElement>("[type=submit]")?.click();
 }
 
 /**

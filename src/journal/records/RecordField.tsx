@@ -16,7 +16,7 @@ interface RecordFieldProps {
   /** Absent while they load. */
   linked?: LinkedRecords;
   /** What the field of a new record starts with in place of its usual default. */
-  start?: string;
+  start?: unknown;
   /** The user begins here, though fields above may still load. */
   isFirst?: boolean;
 }

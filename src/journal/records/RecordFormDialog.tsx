@@ -16,6 +16,7 @@ import { ConsentNote } from "./ConsentNote";
 import { isRecordOf } from "./isRecordOf";
 import { MaterialQuestionEditor } from "./MaterialQuestionEditor";
 import { RecordField } from "./RecordField";
+import type { RecordStart } from "./recordDefaults";
 import { recordFields } from "./recordFields";
 import { type RecordKindKey, recordKinds } from "./recordKinds";
 import { isConfidential } from "./recordRights";
@@ -28,10 +29,11 @@ interface RecordFormDialogProps {
   kind: RecordKindKey;
   /** The record to edit; none for a new one. */
   record?: SchoolRecord;
+  start?: RecordStart;
   /** Answers the list as the school has it by now. */
   records: () => readonly SchoolRecord[];
   onClose: () => void;
-  onSaved: () => void;
+  onSaved: (sent: RecordStart) => void;
 }
 
 /** The one form that adds and edits records of every kind. */
@@ -48,9 +50,12 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
       ? readPendingAssignment(tabStorage.read("vs_assignment"), b.user.id)
       : undefined,
   );
+  const start: RecordStart = handIn
+    ? { classId: handIn.classId, data: { assignmentId: handIn.id } }
+    : (props.start ?? {});
   const [classId, setClassId] = useState(() => {
     if (record) return record.classId;
-    const asked = b.classes.find(({ id }) => id === handIn?.classId) ?? b.classes[0];
+    const asked = b.classes.find(({ id }) => id === start.classId) ?? b.classes[0];
     return asked?.id ?? "";
   });
 
@@ -68,14 +73,15 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
           ...(studentScoped && { studentId: form.text("pupil") }),
         };
       },
-      (body) =>
-        record
-          ? apiSend(apiPath`/records/${kind}/${record.id}`, body, "PATCH")
-          : apiSend(apiPath`/records/${kind}`, body),
+      async (body) => {
+        if (record) await apiSend(apiPath`/records/${kind}/${record.id}`, body, "PATCH");
+        else await apiSend(apiPath`/records/${kind}`, body);
+        return body;
+      },
     );
     if (!saved) return;
     if (handIn) tabStorage.remove("vs_assignment");
-    onSaved();
+    onSaved(saved.answer);
   }
 
   function close() {
@@ -130,6 +136,8 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
       <FormFields>
         {hasClass && (
           <Field
+            // Of what a calendar asks for, the class is the easiest to overlook.
+            data-start={(kind === "events" && !record) || undefined}
             name="class"
             label="Klasa"
             required
@@ -164,7 +172,7 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
             record={record}
             classId={classId}
             linked={linked.loading ? undefined : (linked.data ?? {})}
-            start={field.key === "assignmentId" ? handIn?.id : undefined}
+            start={start.data?.[field.key]}
             isFirst={handIn && field.key === "answer"}
           />
         ))}

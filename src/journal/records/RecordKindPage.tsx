@@ -15,6 +15,7 @@ import { RecordDetailDialog } from "./RecordDetailDialog";
 import { RecordFilterBar } from "./RecordFilterBar";
 import { RecordFormDialog } from "./RecordFormDialog";
 import { RecordTable } from "./RecordTable";
+import { type RecordStart, startAfter } from "./recordDefaults";
 import { type RecordKindKey, recordKinds } from "./recordKinds";
 import { mayWrite } from "./recordRights";
 import { sharedStatus } from "./recordText";
@@ -59,6 +60,8 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
   const [actionError, setActionError] = useState("");
   /** What the user may have changed, with the rows from before. */
   const [changed, setChanged] = useState<{ id: string; before: readonly SchoolRecord[] }>();
+  /** What the next new record of this visit starts with. */
+  const [start, setStart] = useState<RecordStart>();
   const handIn = () =>
     kind === "submissions"
       ? readPendingAssignment(tabStorage.read("vs_assignment"), b.user.id)
@@ -185,9 +188,13 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
         <RecordFormDialog
           kind={kind}
           record={dialog.record}
+          start={start}
           records={records}
           onClose={() => closeAndLoad()}
-          onSaved={() => closeAndLoad("Wpis został zapisany.")}
+          onSaved={(sent) => {
+            if (!dialog.record) setStart(startAfter(kind, sent));
+            closeAndLoad("Wpis został zapisany.");
+          }}
         />
       )}
       {dialog?.shows === "assignment" && (

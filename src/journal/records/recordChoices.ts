@@ -39,7 +39,11 @@ export function recordChoices(
   }
   if (type !== "select") return undefined;
   const show = (value: string) => ({ value, label: recordFieldDisplayValue(kind, key, value) });
-  return withStored(options.map(show), stored, show);
+  const offered = withStored(options.map(show), stored, show);
+  // A forgotten field must not give a pupil the first grade of the list.
+  return kind === "grades" && key === "value"
+    ? [{ value: "", label: "Wybierz ocenę" }, ...offered]
+    : offered;
 }
 
 /** A substitute may come from any class; elsewhere only those who teach the class are offered. */

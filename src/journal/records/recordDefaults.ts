@@ -1,5 +1,7 @@
 import type { Bootstrap } from "../../core/school/bootstrap";
 import { localToday } from "../../core/time/dates";
+import type { RecordKindKey } from "./recordKinds";
+import type { RecordData } from "./schoolRecord";
 
 const fixed: Readonly<Record<string, string | number>> = {
   start: "08:00",
@@ -43,3 +45,20 @@ const optional = new Set([
 
 /** Whether the form asks for a field before it is sent; the school's own rules may ask for more. */
 export const mayStayEmpty = (key: string) => optional.has(key);
+
+/** What a new record starts with in place of the usual. */
+export interface RecordStart {
+  classId?: string;
+  data?: RecordData;
+}
+
+const shared = new Set(["subject", "category", "weight", "day", "description"]);
+
+/** Grades are entered for a whole class at a time: the next one differs in its pupil and its value. */
+export function startAfter(kind: RecordKindKey, { classId, data = {} }: RecordStart): RecordStart {
+  if (kind !== "grades") return {};
+  return {
+    classId,
+    data: Object.fromEntries(Object.entries(data).filter(([key]) => shared.has(key))),
+  };
+}
