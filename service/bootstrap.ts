@@ -5,7 +5,8 @@ import { recordKinds } from "../src/journal/records/recordKinds";
 import { notificationsOf, showNotification } from "./communication/notifications";
 import type { ApiModule } from "./http/api";
 import type { Call } from "./http/call";
-import { reachOf } from "./rights";
+import { lastChosen } from "./lastChosen";
+import { type Reach, reachOf } from "./rights";
 import type { StoredClass, User } from "./store/users";
 
 const RECENT_NOTIFICATIONS = 50;
@@ -17,7 +18,8 @@ export const bootstrap: ApiModule = (api) => {
 
 function describeSchool(call: Call): Bootstrap {
   const { store, user, school } = call;
-  const { classes, pupils, staff, classIdsOf } = reachOf(store, user);
+  const reach = reachOf(store, user);
+  const { pupils, staff, classIdsOf } = reach;
   const person = ({ id, name }: User) => ({ id, name, classIds: classIdsOf(id) });
   const students = pupils.map(person);
   return {
@@ -37,16 +39,26 @@ function describeSchool(call: Call): Bootstrap {
     entitlements: { accountType: school.accountType, isOwner: false, schoolPlan: "Szkoła" },
     permissions: recordKindKeys.filter((key) => recordKinds[key].read.includes(user.role)),
     notifications: recentNotifications(call),
-    classes: classes.map(({ schoolId: _, ...schoolClass }) => ({
+    classes: likelyFirst(call, reach).map(({ schoolId: _, ...schoolClass }) => ({
       ...schoolClass,
       name: nameIn(school.settings.year, schoolClass),
     })),
     students,
     children: user.role === "PARENT" ? students : [],
+    childId: user.role === "PARENT" ? lastChosen(call) : undefined,
     staff: staff.map((member) => ({ ...person(member), role: member.role })),
     ai: { configured: true },
     version: "1.0",
   };
+}
+
+/** A form starts with the first class, which is therefore the one that its user is busy with. */
+function likelyFirst(call: Call, { classes, classesThisYear }: Reach): StoredClass[] {
+  const last = lastChosen(call);
+  const likely =
+    classesThisYear.find(({ id }) => id === last) ??
+    classesThisYear.find(({ teacherId }) => teacherId === call.user.id);
+  return [...(likely ? [likely] : []), ...classes.filter((entry) => entry !== likely)];
 }
 
 /** Each year has a class 5a: those of other years than the current one say which they mean. */

@@ -4,7 +4,16 @@ import { recordKindAddLabels } from "../src/journal/records/vocabulary";
 import { demoSignIn, type LocalSchool, type Person } from "../tools/localSchool";
 import { settled } from "../tools/settled";
 import { newRecord } from "./newRecord";
-import { blockStorage, disturb, expect, press, schoolChanged, test, typePassword } from "./school";
+import {
+  blockStorage,
+  disturb,
+  expect,
+  menu,
+  press,
+  schoolChanged,
+  test,
+  typePassword,
+} from "./school";
 
 const row = (page: Page, text: string) => page.getByRole("row").filter({ hasText: text });
 const dialog = (page: Page) => page.getByRole("dialog").last();
@@ -248,6 +257,11 @@ test("the next grade of a class needs only its pupil and its value", async ({ op
   const [second, first] = school.store.records.list(schoolId, "grades");
   expect(second).toMatchObject({ classId, data: { ...first?.data, description, value: "3+" } });
   expect(second?.studentId).not.toBe(first?.studentId);
+
+  await menu(page).getByRole("link", { name: "Kalendarz" }).click();
+  await press(page, recordKindAddLabels.events);
+  await expect(field("Klasa"), "whose event it is comes first").toBeFocused();
+  await expect(field("Klasa")).toHaveValue(classId);
 });
 
 test("an edit that has waited for its user undoes nothing that others have changed", async ({

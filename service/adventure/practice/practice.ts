@@ -7,6 +7,7 @@ import type {
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
+import { askedAbout } from "../../lastChosen";
 import { reachOf } from "../../rights";
 import type { Size } from "./exercise";
 import {
@@ -124,6 +125,7 @@ function showPractice(call: Call): PracticeState {
   }));
   if (!pupilId) return { skills: shown, progress: [] };
   if (pupilId !== user.id && !reachOf(store, user).hasPupil(pupilId)) throw Refusal.forbidden();
+  askedAbout(call, pupilId);
   const exercises = practisedBy(call, pupilId).map(({ data }) => data);
   const done = practisedToday(exercises);
   const recommendation =

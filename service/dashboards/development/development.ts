@@ -7,6 +7,7 @@ import {
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
+import { askedAbout } from "../../lastChosen";
 import { printPaper } from "../../printPaper";
 import { developmentReport } from "./developmentReport";
 import type { Say } from "./insightsOf";
@@ -33,7 +34,9 @@ function readReport(call: Call<"id">, say: Say) {
   call.allow(readers);
   const weeks = Number(call.query("weeks") || 8);
   if (!isOffered(weeks)) throw Refusal.field("weeks", "Wybierz jedną z podanych wartości.");
-  return developmentReport(call, call.params.id, weeks, say);
+  const report = developmentReport(call, call.params.id, weeks, say);
+  askedAbout(call, call.params.id);
+  return report;
 }
 
 const isOffered = (weeks: number): weeks is ReportWeeks =>

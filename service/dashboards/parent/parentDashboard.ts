@@ -13,6 +13,7 @@ import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { readRecords } from "../../journal/records/findRecords";
 import { awaitsGuardian, consentsIn, isTrip } from "../../journal/trips/tripConsents";
+import { askedAbout, lastChosen } from "../../lastChosen";
 import { reachOf } from "../../rights";
 import type { User } from "../../store/users";
 import { achievementsOf } from "./achievementsOf";
@@ -28,9 +29,12 @@ export const parentDashboard: ApiModule = (api) => {
     call.allow(["PARENT"]);
     const reach = reachOf(call.store, call.user);
     const wanted = call.query("studentId");
-    const child = wanted ? reach.pupils.find(({ id }) => id === wanted) : reach.pupils[0];
-    if (wanted && !child) throw Refusal.forbidden();
+    const last = lastChosen(call);
+    const asked = reach.pupils.find(({ id }) => id === (wanted || last));
+    if (wanted && !asked) throw Refusal.forbidden();
+    const child = asked ?? reach.pupils[0];
     if (!child) return { today: warsawToday() };
+    if (wanted) askedAbout(call, wanted);
 
     const records = readChild(call, reach, child);
     const attention = attentionOf(call, records);

@@ -2,6 +2,7 @@ import { randomUUID } from "node:crypto";
 import type { RecordKindKey } from "../../../src/journal/records/recordKinds";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
+import { savedFor } from "../../lastChosen";
 import type { StoredRecord } from "../../store/records";
 import { checkJournalOpen } from "../year/yearLock";
 
@@ -35,6 +36,7 @@ export function addRecord<Kind extends RecordKindKey>(
     data,
   };
   call.store.records.save(record, call.user.name, reason);
+  savedFor(call, classId);
   call.announce();
   return record;
 }
@@ -58,6 +60,7 @@ export function changeRecord<Kind extends RecordKindKey>(
   if (version !== record.version) throw Refusal.stale();
   const changed = { ...record, ...change, version: version + 1 };
   call.store.records.save(changed, call.user.name, reason);
+  savedFor(call, record.classId);
   call.announce();
   return changed;
 }

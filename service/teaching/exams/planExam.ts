@@ -6,6 +6,7 @@ import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { readRecord } from "../../journal/records/findRecords";
 import { checkClassOpen } from "../../journal/year/yearLock";
+import { savedFor } from "../../lastChosen";
 import { notifyAll } from "../../notify";
 import { reachOf } from "../../rights";
 import { isKind } from "../../store/records";
@@ -54,6 +55,7 @@ export function planExam(call: Call): { id: string } {
     newExam(data, { ...input, classId, materialId, roster: roster.map(({ id }) => id) }),
   );
   papersIn(store).add(school.id, user.id, freezeQuestions(data), exam.id);
+  savedFor(call, classId);
   notifyAll(call, noticesOfNewExam(store, exam));
   call.announce();
   return { id: exam.id };

@@ -10,6 +10,7 @@ import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useParameters } from "../../core/lists/useParameters";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
+import { childInMind, useAskedAbout } from "../../core/school/lastChosen";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
 import { ExerciseDialog } from "./ExerciseDialog";
@@ -20,11 +21,15 @@ import "./PracticePathPage.css";
 
 /** The daily path of short exercises: pupils walk it, adults see how far they have come. */
 export function PracticePathPage() {
-  const { user, children, students } = useSchool().b;
+  const { b } = useSchool();
+  const { user, children, students } = b;
   const isPupil = user.role === "STUDENT";
   const people = user.role === "PARENT" ? children : students;
-  const [pupilId, setPupilId] = useState(isPupil ? user.id : (people[0]?.id ?? ""));
+  const [pupilId, setPupilId] = useState(
+    isPupil ? user.id : ((childInMind(b) ?? people[0])?.id ?? ""),
+  );
   const practice = useLoad<PracticeState>(practicePath(pupilId), { onFailure: "keep" });
+  useAskedAbout(practice.data && pupilId);
   const [exercise, setExercise] = useState<PracticeSession>();
   const action = useAction();
   const { read, change } = useParameters();

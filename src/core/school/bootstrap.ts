@@ -77,6 +77,8 @@ export interface Bootstrap {
   classes: SchoolClass[];
   students: Pupil[];
   children: Pupil[];
+  /** The child that a parent last asked about. */
+  childId?: string;
   staff: StaffMember[];
   ai: { configured: boolean };
   version: string;

@@ -9,6 +9,7 @@ import { LoadingState } from "../../core/kit/LoadingState";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
 import { useReaderPath } from "../../core/loading/useReaderPath";
+import { childInMind, useAskedAbout } from "../../core/school/lastChosen";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
 import type { DevelopmentReport, ReportWeeks } from "./developmentReport";
@@ -20,11 +21,13 @@ import "./StudentDevelopmentPage.css";
 
 /** How one pupil's learning goes, for a talk about it. */
 export function StudentDevelopmentPage() {
-  const { user, children, students } = useSchool().b;
+  const { b } = useSchool();
+  const { user, children, students } = b;
   const offered = user.role === "STUDENT" ? [user] : user.role === "PARENT" ? children : students;
   const [address, setAddress] = useSearchParams();
+  const [start] = useState(() => (childInMind(b) ?? offered[0])?.id);
   const [weeks, setWeeks] = useState<ReportWeeks>(8);
-  const pupilId = address.get("student") || offered[0]?.id;
+  const pupilId = address.get("student") || start;
   const path = pupilId && apiPath`/school/student-progress/${pupilId}`;
   const key = useReaderPath(`${path}?weeks=${weeks}`);
   const report = useLoad<DevelopmentReport>(path && key, {
@@ -32,6 +35,7 @@ export function StudentDevelopmentPage() {
     onFailure: "keep",
     whole: wholeReport,
   });
+  useAskedAbout(report.data && pupilId);
   const download = useAction();
   /** A download that failed is forgotten with the report that it was about. */
   const anew = (load: () => void) => {

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useLoad } from "../../core/loading/useLoad";
 import { useReaderPath } from "../../core/loading/useReaderPath";
+import { useAskedAbout } from "../../core/school/lastChosen";
 import { useSchoolDay } from "../../core/time/useToday";
 import type { ParentDashboardData } from "./parentDashboard";
 import { wholeDashboard } from "./wholeDashboard";
@@ -22,6 +23,7 @@ export function useParentDashboard() {
   /** Each press loads, also the one after a failure. */
   const choose = (id: string) => (id === chosen ? void dashboard.reload() : setChosen(id));
   const shown = dashboard.data?.child?.id;
+  useAskedAbout(shown);
   /** The figures shown are still those of another child. */
   const switching = dashboard.busy && chosen !== "" && shown !== undefined && shown !== chosen;
   return { ...dashboard, choose, switching };

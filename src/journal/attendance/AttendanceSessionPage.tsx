@@ -12,6 +12,7 @@ import { Icon } from "../../core/kit/Icon";
 import { LoadedList } from "../../core/lists/LoadedList";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
+import { useSavedFor } from "../../core/school/lastChosen";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
 import { tellOfConflict } from "../../core/school/tellOfConflict";
@@ -61,6 +62,7 @@ export function AttendanceSessionPage() {
 
 function AttendanceSession({ asked }: { asked: string }) {
   const { b, toast } = useSchool();
+  const savedFor = useSavedFor();
   const [lessonId, setLessonId] = useState(asked);
   const [draft, setDraft] = useKeptState(drafts, lessonId, {
     whenLeft: ({ over }) => (over === "saved" ? "unchanged" : "changed"),
@@ -115,7 +117,9 @@ function AttendanceSession({ asked }: { asked: string }) {
       setDraft({ ...kept, sent: { rows: items, isSaved: true }, over: "saved" });
       await register.reload();
     });
-    if (saved) toast("Obecność całej klasy zapisana.");
+    if (!saved) return;
+    toast("Obecność całej klasy zapisana.");
+    if (lesson) savedFor(lesson.classId);
   }
 
   async function readStored() {

@@ -7,6 +7,7 @@ import type { FormReader } from "../../core/forms/formReader";
 import { namedChoices } from "../../core/forms/Options";
 import { useAction } from "../../core/loading/useAction";
 import { useWrite } from "../../core/loading/useWrite";
+import { useSavedFor } from "../../core/school/lastChosen";
 import { useSchool } from "../../core/school/SchoolContext";
 import { schoolSubjectList } from "../../core/school/subjects";
 import { teachersOf } from "../../core/school/teachersOf";
@@ -34,6 +35,7 @@ interface LessonSeriesDialogProps {
 /** Plans all lessons of a series at once, after a look at what they would collide with. */
 export function LessonSeriesDialog({ planned, onClose, onSaved }: LessonSeriesDialogProps) {
   const { b, toast } = useSchool();
+  const savedFor = useSavedFor();
   const [classId, setClassId] = useState(b.classes[0]?.id ?? "");
   const [exclude, setExclude] = useState("");
   const [dayCount, setDayCount] = useState(1);
@@ -68,6 +70,7 @@ export function LessonSeriesDialog({ planned, onClose, onSaved }: LessonSeriesDi
     );
     if (saved) {
       toast(`Zapisano ${saved.answer.count} lekcji.`);
+      savedFor(classId);
       onSaved();
     } else if (!save.operation()) setPreview(undefined);
   }

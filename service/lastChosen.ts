@@ -1,0 +1,24 @@
+import { allStaffRoles } from "../src/core/school/roles";
+import type { Call } from "./http/call";
+import type { Store } from "./store/openStore";
+
+/** The class or the child that someone was busy with last, and will most likely need next. */
+const chosenIn = (store: Store) => store.collection<{ id: string }>("lastChosen");
+
+export const lastChosen = ({ store, school, user }: Call): string | undefined =>
+  chosenIn(store).find(school.id, user.id)?.data.id;
+
+/** To be called when something is saved for a class. */
+export function savedFor(call: Call, classId: string): void {
+  if (classId && allStaffRoles.includes(call.user.role)) choose(call, classId);
+}
+
+/** To be called when someone looks at what the school knows of a pupil. */
+export function askedAbout(call: Call, pupilId: string): void {
+  if (call.user.role === "PARENT") choose(call, pupilId);
+}
+
+function choose({ store, school, user }: Call, id: string): void {
+  const chosen = chosenIn(store);
+  chosen.saveOwn(school.id, user.id, { id }, chosen.find(school.id, user.id)?.version ?? 0);
+}

@@ -1,0 +1,27 @@
+import { useEffect } from "react";
+import type { Bootstrap, Pupil } from "./bootstrap";
+import { useSchool } from "./SchoolContext";
+
+/**
+ * Answers what to call after a save for a class. The school lists it first from then on, and the next
+ * form begins with it.
+ */
+export function useSavedFor(): (classId: string) => void {
+  const { b, refresh } = useSchool();
+  return (classId) => {
+    if (b.classes.findIndex(({ id }) => id === classId) > 0) void refresh();
+  };
+}
+
+/** The child that a parent's screens begin with. */
+export const childInMind = ({ children, childId }: Bootstrap): Pupil | undefined =>
+  children.find(({ id }) => id === childId) ?? children[0];
+
+/** To be called with the child whose data has arrived: a parent's next screen begins with them. */
+export function useAskedAbout(childId: string | undefined): void {
+  const { b, refresh } = useSchool();
+  const isNew = b.children.some(({ id }) => id === childId) && childInMind(b)?.id !== childId;
+  useEffect(() => {
+    if (isNew) void refresh();
+  }, [isNew, refresh]);
+}
