@@ -3,7 +3,7 @@ import type { Call } from "./http/call";
 import type { Store } from "./store/openStore";
 
 /** The class or the child that someone was busy with last, and will most likely need next. */
-const chosenIn = (store: Store) => store.collection<{ id: string }>("lastChosen");
+export const chosenIn = (store: Store) => store.collection<{ id: string }>("lastChosen");
 
 export const lastChosen = ({ store, school, user }: Call): string | undefined =>
   chosenIn(store).find(school.id, user.id)?.data.id;

@@ -1,4 +1,4 @@
-import { disturb, expect, schoolChanged, test } from "./school";
+import { disturb, expect, menu, phoneSize, schoolChanged, test } from "./school";
 
 test("a parent sees how each child is doing, also after a failure", async ({ openAs }) => {
   const page = await openAs("parent", "/app");
@@ -37,6 +37,26 @@ test("a parent sees how each child is doing, also after a failure", async ({ ope
   await schoolChanged(page);
   await news;
   await expect(idea).toHaveText("Pomysł 2 z 5");
+});
+
+test("a parent of two goes on with the child that they last asked about", async ({ openAs }) => {
+  const page = await openAs("parent", "/app");
+  const filter = page.getByLabel("Filtr ucznia").locator("option:checked");
+  const known = page.waitForResponse("**/bootstrap");
+  await page.getByRole("button", { name: "Antoni" }).click();
+  await known;
+
+  await menu(page).getByRole("link", { name: "Frekwencja" }).click();
+  await expect(filter).toHaveText("Antoni Skowronek");
+  await expect(page, "no child is named in an address").toHaveURL(/\/app\/attendance$/);
+  await menu(page).getByRole("link", { name: "Plan tygodnia" }).click();
+  await expect(page.getByLabel("Klasa").locator("option:checked")).toHaveText("5a");
+
+  await page.goto("/app");
+  await expect(page.getByRole("heading", { level: 1 })).toHaveText("Antoni");
+  await page.setViewportSize(phoneSize);
+  await page.getByRole("link", { name: "Dziecko" }).click();
+  await expect(filter).toHaveText("Antoni Skowronek");
 });
 
 test("the keyboard leads through a parent's views", async ({ openAs }) => {

@@ -31,6 +31,40 @@ test("a teacher narrows the dashboard to a class, and keeps what a failure leave
   await expect(cards).toHaveCount(3);
 });
 
+test("a warning leads to its own pupil", async ({ page, signIn }) => {
+  const subject = "Muzyka";
+  const reasons = [{ code: "AVERAGE_FAIL", subject, value: 1.5, threshold: 1.75 }];
+  await page.route("**/at-risk", async (route) => {
+    const report = await (await route.fetch()).json();
+    for (const { atRisk } of report.classes) for (const pupil of atRisk) pupil.reasons = reasons;
+    await route.fulfill({ json: report });
+  });
+  await signIn(page, "teacher");
+  await page.goto("/app");
+  const pupil = page.locator(".at-risk-pupil").last();
+  const name = await pupil.locator("b").innerText();
+  const chosen = (label: string) =>
+    page.getByLabel(label, { exact: true }).locator("option:checked");
+
+  await pupil.getByRole("link", { name: "Frekwencja" }).click();
+  await expect(chosen("Filtr ucznia")).toHaveText(name);
+  await page.goBack();
+  await pupil.getByRole("link", { name: "Napisz do rodzica" }).click();
+  await expect(page.getByRole("dialog", { name: "Nowa rozmowa" })).toBeVisible();
+  await expect(page.getByLabel("Odbiorca")).toHaveValue(name);
+  await page.keyboard.press("Escape");
+  await page.goBack();
+
+  await pupil.getByRole("link", { name: "Dziennik ocen" }).click();
+  await expect(chosen("Przedmiot")).toHaveText(subject);
+  await expect(page.getByRole("row").filter({ hasText: name })).toBeVisible();
+  const shownClass = await chosen("Klasa").innerText();
+  await page.getByRole("link", { name: "Wpisywanie i korekta ocen" }).click();
+  await page.getByRole("button", { name: "Dodaj ocenę" }).click();
+  await expect(chosen("Klasa")).toHaveText(shownClass);
+  await expect(chosen("Przedmiot")).toHaveText(subject);
+});
+
 /** Gives the teacher one lesson that lasts all day, whatever the school's calendar says. */
 async function teachAllDay(page: Page, today: () => string | undefined) {
   const dashboard = await (await page.request.get("/api/v1/dashboard/teacher")).json();

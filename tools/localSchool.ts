@@ -3,8 +3,10 @@ import { codeAt, codeStep } from "../service/auth/oneTimeCode";
 import { createService } from "../service/createService";
 import { demoFamilies } from "../service/demo/families";
 import { DEMO_PIN } from "../service/demo/people";
+import { chosenIn } from "../service/lastChosen";
 import { listen } from "../service/listen";
 import type { Store } from "../service/store/openStore";
+import type { User } from "../service/store/users";
 import type { Role } from "../src/core/school/roles";
 
 /** A role as people type it: `teacher`, `vice_director`. */
@@ -52,6 +54,7 @@ export async function startSchool(): Promise<LocalSchool> {
       };
 
       forgetAuthenticator(store, person);
+      forgetLastChosen(store, person);
       const { token, csrf, mfaRequired } =
         person === "student"
           ? await send("/auth/pin", { schoolCode, studentId, pin })
@@ -73,9 +76,19 @@ export async function startSchool(): Promise<LocalSchool> {
   };
 }
 
-/** Lets the account set up its second factor anew, since a code is good for one sign-in only. */
-export function forgetAuthenticator({ people }: Store, person: Person): void {
+function accountOf({ people }: Store, person: Person): User | undefined {
   const school = people.schoolByCode(demoSignIn.schoolCode);
-  const user = school && people.userByEmail(school.id, demoSignIn.email(person));
-  if (user) people.saveUser({ ...user, mfaSecret: "", mfaStep: 0 });
+  return school && people.userByEmail(school.id, demoSignIn.email(person));
+}
+
+/** Lets the account set up its second factor anew, since a code is good for one sign-in only. */
+export function forgetAuthenticator(store: Store, person: Person): void {
+  const user = accountOf(store, person);
+  if (user) store.people.saveUser({ ...user, mfaSecret: "", mfaStep: 0 });
+}
+
+/** Lets the account begin with the class or the child that it began with at first. */
+function forgetLastChosen(store: Store, person: Person): void {
+  const user = accountOf(store, person);
+  if (user) chosenIn(store).remove(user.schoolId, user.id);
 }

@@ -2,12 +2,14 @@ import type { MouseEvent } from "react";
 import { NavLink } from "react-router";
 import { Icon } from "../core/kit/Icon";
 import { useSchool } from "../core/school/SchoolContext";
+import { menuState } from "./menuState";
 import { mobileNavigationEntries } from "./mobileNavigationEntries";
 import "./BottomBar.css";
 
 /** The five places that the role visits most, within reach of a thumb. */
 export function BottomBar({ onMenu }: { onMenu: (event: MouseEvent<HTMLElement>) => void }) {
-  const { role } = useSchool().b.user;
+  const { b } = useSchool();
+  const { role } = b.user;
   return (
     <nav className={`mobile-bottom role-${role.toLowerCase()}`} aria-label="Skróty">
       {mobileNavigationEntries(role).map(({ to, icon, label, ai }) =>
@@ -17,7 +19,13 @@ export function BottomBar({ onMenu }: { onMenu: (event: MouseEvent<HTMLElement>)
             {label}
           </button>
         ) : (
-          <NavLink key={to} to={to} end={to === "/app"} className={ai && "mobile-ai"}>
+          <NavLink
+            key={to}
+            to={to}
+            state={menuState(to, b)}
+            end={to === "/app"}
+            className={ai && "mobile-ai"}
+          >
             <Icon name={icon} size={22} />
             {label}
           </NavLink>

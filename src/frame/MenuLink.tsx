@@ -2,6 +2,7 @@ import { NavLink } from "react-router";
 import { Icon } from "../core/kit/Icon";
 import { useSchool } from "../core/school/SchoolContext";
 import { type ScreenKey, screenLabels } from "./appScreenLabels";
+import { menuState } from "./menuState";
 
 export function MenuLink({ screen }: { screen: ScreenKey }) {
   const { b } = useSchool();
@@ -9,9 +10,12 @@ export function MenuLink({ screen }: { screen: ScreenKey }) {
   const isNews =
     screen === "messages" && b.notifications.some((n) => !n.readAt && n.link === "/app/messages");
 
+  const path = screen === "dashboard" ? "/app" : `/app/${screen}`;
+
   return (
     <NavLink
-      to={screen === "dashboard" ? "/app" : `/app/${screen}`}
+      to={path}
+      state={menuState(path, b)}
       end={screen === "dashboard"}
       title={isNews ? "Masz nieprzeczytane wiadomości" : undefined}
     >

@@ -13,14 +13,15 @@ export function useSavedFor(): (classId: string) => void {
   };
 }
 
-/** The child that a parent's screens begin with. */
+/** The one of several children that a parent has last asked about. */
 export const childInMind = ({ children, childId }: Bootstrap): Pupil | undefined =>
-  children.find(({ id }) => id === childId) ?? children[0];
+  children.length > 1 ? children.find(({ id }) => id === childId) : undefined;
 
 /** To be called with the child whose data has arrived: a parent's next screen begins with them. */
 export function useAskedAbout(childId: string | undefined): void {
   const { b, refresh } = useSchool();
-  const isNew = b.children.some(({ id }) => id === childId) && childInMind(b)?.id !== childId;
+  const known = childInMind(b) ?? b.children[0];
+  const isNew = b.children.some(({ id }) => id === childId) && known?.id !== childId;
   useEffect(() => {
     if (isNew) void refresh();
   }, [isNew, refresh]);

@@ -1,5 +1,7 @@
 import { Link } from "react-router";
+import { writeTo } from "../../communication/messages/writeTo";
 import { Icon } from "../../core/kit/Icon";
+import { narrowedTo } from "../../core/lists/keptFilters";
 import { atRiskReasonText } from "./atRiskReasonText";
 import type { AtRiskClass, AtRiskLevel, AtRiskPupil } from "./atRiskReport";
 import "./AtRiskClassBlock.css";
@@ -15,7 +17,7 @@ interface AtRiskClassBlockProps {
 
 export function AtRiskClassBlock(props: AtRiskClassBlockProps) {
   const { entry, limit, named, expanded, onToggle } = props;
-  const { className, students, atRisk, truncated } = entry;
+  const { classId, className, students, atRisk, truncated } = entry;
   const shown = expanded ? atRisk : atRisk.slice(0, limit);
 
   return (
@@ -29,7 +31,7 @@ export function AtRiskClassBlock(props: AtRiskClassBlockProps) {
       <div>
         <ul>
           {shown.map((pupil) => (
-            <PupilRow key={pupil.studentId} pupil={pupil} />
+            <PupilRow key={pupil.studentId} classId={classId} pupil={pupil} />
           ))}
         </ul>
         {atRisk.length > limit && (
@@ -53,7 +55,13 @@ const levels: Record<AtRiskLevel, { label: string; icon: string; look: string }>
   MEDIUM: { label: "Wymaga uwagi", icon: "Info", look: "level-medium" },
 };
 
-function PupilRow({ pupil: { name, level, reasons } }: { pupil: AtRiskPupil }) {
+function PupilRow({ classId, pupil }: { classId: string; pupil: AtRiskPupil }) {
+  const { studentId, name, level, reasons } = pupil;
+  const [failing = "", ...others] = reasons.flatMap((reason) =>
+    reason.code === "AVERAGE_FAIL" || reason.code === "AVERAGE_FALLING" ? reason.subject : [],
+  );
+  // One subject would hide the others that the grades warn of.
+  const subject = others.length ? "" : failing;
   const { label, icon, look } = levels[level] ?? levels.MEDIUM;
   return (
     <li className={`at-risk-pupil ${look}`}>
@@ -69,9 +77,15 @@ function PupilRow({ pupil: { name, level, reasons } }: { pupil: AtRiskPupil }) {
         ))}
       </ul>
       <div className="at-risk-ways">
-        <Link to="/app/gradebook">Dziennik ocen</Link>
-        <Link to="/app/attendance">Frekwencja</Link>
-        <Link to="/app/messages">Napisz do rodzica</Link>
+        <Link to="/app/gradebook" state={narrowedTo({ classId, subject })}>
+          Dziennik ocen
+        </Link>
+        <Link to="/app/attendance" state={narrowedTo({ studentId })}>
+          Frekwencja
+        </Link>
+        <Link to="/app/messages" state={writeTo(name)}>
+          Napisz do rodzica
+        </Link>
       </div>
     </li>
   );

@@ -1,6 +1,7 @@
 import { useMemo, useState } from "react";
 import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
+import { narrowedTo } from "../../core/lists/keptFilters";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useFilters } from "../../core/lists/useFilters";
 import { useLoad } from "../../core/loading/useLoad";
@@ -77,7 +78,11 @@ export function GradebookPage() {
             Wpisz poprawę oceny
           </button>
         )}
-        <Link className={staff ? "button primary by-icon" : "button by-icon"} to="/app/grades">
+        <Link
+          className={staff ? "button primary by-icon" : "button by-icon"}
+          to="/app/grades"
+          state={narrowedTo({ classId, subject: filters.subject })}
+        >
           <Icon name="Plus" />
           Wpisywanie i korekta ocen
         </Link>

@@ -3,6 +3,7 @@ import { Icon } from "../../core/kit/Icon";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useFilters } from "../../core/lists/useFilters";
 import { useLoad } from "../../core/loading/useLoad";
+import { childInMind } from "../../core/school/lastChosen";
 import { PageHead } from "../../core/school/PageHead";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -24,7 +25,7 @@ export function WeekPlannerPage() {
   const { filters, change } = useFilters<{ day: string; classId: string; onlyMine: boolean }>({
     // A phone shows this day, a wide screen its week.
     day: localToday(),
-    classId: "",
+    classId: childInMind(b)?.classIds[0] ?? "",
     onlyMine: false,
   });
   const { day, classId, onlyMine } = filters;

@@ -4,6 +4,7 @@ import { tabStorage } from "../../core/api/tabStorage";
 import { WaitingForms } from "../../core/forms/WaitingForms";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
+import { keptFilters } from "../../core/lists/keptFilters";
 import { LoadedList } from "../../core/lists/LoadedList";
 import { Pager } from "../../core/lists/Pager";
 import { usePages } from "../../core/lists/usePages";
@@ -63,7 +64,10 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
   /** What the user may have changed, with the rows from before. */
   const [changed, setChanged] = useState<{ id: string; before: readonly SchoolRecord[] }>();
   /** What the next new record of this visit starts with. */
-  const [start, setStart] = useState<RecordStart>();
+  const [start, setStart] = useState<RecordStart>(() => ({
+    // The gradebook brings the subject that it has shown.
+    data: keptFilters(b.user.id, { subject: "" }),
+  }));
   const handIn = () =>
     kind === "submissions"
       ? readPendingAssignment(tabStorage.read("vs_assignment"), b.user.id)
@@ -190,7 +194,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
         <RecordFormDialog
           kind={kind}
           record={dialog.record}
-          start={start}
+          start={{ classId: filters.classId, ...start }}
           records={records}
           onClose={() => closeAndLoad()}
           onSaved={(sent) => {
