@@ -76,7 +76,7 @@ test("work travels from an assignment to its feedback", async ({ openAs, school 
   await expect(pupil.getByRole("dialog"), "the hand-over is used up").toHaveCount(0);
   await open(pupil, "parkiet");
   await expect(dialog(pupil)).toContainText("Piękne porównanie!");
-  await expect(dialog(pupil)).toContainText("9.5 pkt");
+  await expect(dialog(pupil)).toContainText("9,5 pkt");
   await expect(dialog(pupil).getByRole("button", { name: "Edytuj" })).toHaveCount(0);
   await expect(dialog(pupil).getByRole("button", { name: "Historia" })).toHaveCount(0);
 });
