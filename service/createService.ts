@@ -9,6 +9,7 @@ import { practice } from "./adventure/practice/practice";
 import { answerAssistantError } from "./assistant/answerAssistantError";
 import { assistantApi } from "./assistant/assistantApi";
 import { studio } from "./assistant/studio";
+import { tutor } from "./assistant/tutor";
 import { recoveryRoutes } from "./auth/recoveryRoutes";
 import { secondFactorRoutes } from "./auth/secondFactorRoutes";
 import { signInRoutes } from "./auth/signInRoutes";
@@ -106,6 +107,7 @@ const modules: readonly ApiModule[] = [
   reportPdf,
   avatar,
   studio,
+  tutor,
   practice,
   pupilHome,
   learning,

@@ -23,6 +23,8 @@ export const english: Record<string, string> = {
   "Tej rozmowy już nie ma. Zacznij nową.": "This conversation is gone. Start a new one.",
   "Tej odpowiedzi nie można już ocenić ani zgłosić.":
     "This answer can no longer be rated or reported.",
+  "Tego pliku nie udało się odczytać. Wybierz inny.":
+    "This file couldn’t be read. Choose another one.",
   "Na tym komputerze głos czyta urządzenie.": "On this computer the device itself reads aloud.",
 
   // Fields

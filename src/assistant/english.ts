@@ -20,6 +20,55 @@ export const english: Record<string, string> = {
   Asystent: "Assistant",
   "Porozmawiaj z Veltą": "Talk to Velta",
 
+  "Zadanie, zdjęcie i głos": "Task, photo and voice",
+
+  // Tutor
+  "Asystent AI · pomagam zrozumieć": "AI assistant · here to help you understand",
+  "Usuń tę rozmowę": "Delete this conversation",
+  "Usunąć tę rozmowę z Twojej historii?": "Delete this conversation from your history?",
+  "Usuń rozmowę": "Delete conversation",
+  "Jeśli chcesz przekazać szkole prośbę o kontakt, wpisz krótko, w czym potrzebujesz pomocy. Rozmowa nie zostanie automatycznie wysłana.":
+    "If you’d like someone at school to get in touch, write briefly what you need help with. This conversation is not sent automatically.",
+  "Poproś o pomoc": "Ask for help",
+  "Nowa rozmowa": "New conversation",
+  "Twoje rozmowy": "Your conversations",
+  "Historia jest prywatna. Rodzic nie otrzymuje zapisu rozmowy dziecka. Zgłoszenie pomocy przekazujesz osobno.":
+    "Your history is private. Parents don’t get a record of their child’s conversations. A request for help is sent separately.",
+  "Nie rozumiem mnożenia": "I don’t understand multiplication",
+  "Jak zacząć opowiadanie?": "How do I start a story?",
+  "Od czego zaczynamy?": "Where shall we start?",
+  "Powiedz, co sprawia Ci trudność.": "Tell me what you find difficult.",
+  "Znajdziemy pierwszy mały krok.": "We’ll find the first small step.",
+  Ty: "You",
+  "Velta · AI": "Velta · AI",
+  "Velta przygotowuje wskazówkę…": "Velta is preparing a hint…",
+  "Przygotowuję głos…": "Preparing the voice…",
+  "Posłuchaj · głos AI": "Listen · AI voice",
+  "Twoja wiadomość do Velty": "Your message to Velta",
+  "Co chcesz dziś zrozumieć?": "What would you like to understand today?",
+  "Wyślij wiadomość": "Send message",
+  "AI może się pomylić. Sprawdź ważne informacje z nauczycielem. Nie podawaj danych osobowych.":
+    "AI can be wrong. Check anything important with a teacher. Don’t share personal details.",
+  "Nagrywanie nie jest dostępne na tym urządzeniu. Możesz wpisać pytanie.":
+    "This device can’t record. You can type your question.",
+  "Nie udało się włączyć mikrofonu. Sprawdź uprawnienia urządzenia.":
+    "The microphone couldn’t be switched on. Check the device’s permissions.",
+  "Wybierz zdjęcie do 8 MB.": "Choose a photo of up to 8 MB.",
+  "Pokaż zadanie Velcie": "Show Velta the task",
+  "Wybierz zdjęcie": "Choose a photo",
+  "Zrób zdjęcie": "Take a photo",
+  "Nie udało się odczytać zdjęcia. Sprawdź uprawnienia aparatu.":
+    "The photo couldn’t be read. Check the camera’s permissions.",
+  "Nagranie jest za długie. Nagraj krótszą wypowiedź.":
+    "The recording is too long. Please record a shorter one.",
+  "Przetwarzam…": "Working on it…",
+  "Pokaż zadanie": "Show a task",
+  "Zatrzymaj nagranie": "Stop recording",
+  "Powiedz pytanie": "Say your question",
+  "Nagrywanie · maks. 60 sekund": "Recording · 60 seconds at most",
+  "Zdjęcie i głos wymagają zgody i konfiguracji AI.":
+    "Photos and voice need consent and AI to be set up.",
+
   // Chat
   "TWÓJ PARTNER W NAUCE": "YOUR LEARNING PARTNER",
   "Mały krok. Wielkie odkrycie.": "One small step. One big discovery.",

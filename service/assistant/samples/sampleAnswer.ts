@@ -59,10 +59,11 @@ export function sampleAnswer(
     sampleTopics.find(({ id }) => id === topic)?.answers[listener] ?? openAnswers[listener];
   // Whoever has heard all of it goes on with the open question, which takes any answer.
   const said = answers[step] ?? openAnswers[listener].at(-1) ?? "";
-  return { text: `${said}\n\n${mark(before)}`, thread: { topic, step }, isDistress: false };
+  return { text: `${mark(before)}\n\n${said}`, thread: { topic, step }, isDistress: false };
 }
 
+/** It stands first, since most answers end in the question that leads on. */
 const mark = (before?: SampleThread) =>
   before
-    ? "(Odpowiedź przykładowa)"
-    : "(Odpowiedź przykładowa: na tym komputerze nie działa żaden model AI)";
+    ? "Odpowiedź przykładowa"
+    : "Odpowiedź przykładowa: na tym komputerze nie działa żaden model AI.";

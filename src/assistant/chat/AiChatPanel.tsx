@@ -1,12 +1,12 @@
-import { type FormEvent, useEffect, useRef, useState, useSyncExternalStore } from "react";
+import { type FormEvent, useEffect, useState, useSyncExternalStore } from "react";
 import { Link } from "react-router";
 import { Field } from "../../core/forms/Field";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { MascotIllustration } from "../../core/kit/MascotIllustration";
-import { scrollMotion } from "../../core/kit/scrollMotion";
 import { useSchool } from "../../core/school/SchoolContext";
 import { useUiText } from "../../core/translation/useUiText";
+import { useEndInSight } from "../log/useEndInSight";
 import { assistantLimits } from "../protocol/limits";
 import { assistantMessages } from "../protocol/messages";
 import { loadAssistantAccess, openSchoolAssistant } from "../schoolAssistant";
@@ -37,7 +37,7 @@ function Chat() {
   );
   const uiText = useUiText();
   const [text, setText] = useState("");
-  const log = useScrolledToEnd(turns.length, isAsking);
+  const log = useEndInSight(`${turns.length} ${isAsking}`);
 
   async function send(event: FormEvent) {
     event.preventDefault();
@@ -159,14 +159,4 @@ function Chat() {
       </footer>
     </div>
   );
-}
-
-/** Whatever is said last is in sight. */
-function useScrolledToEnd(turns: number, isAsking: boolean) {
-  const log = useRef<HTMLDivElement>(null);
-  useEffect(() => {
-    const end = turns || isAsking ? log.current?.lastElementChild : undefined;
-    end?.scrollIntoView({ block: "nearest", behavior: scrollMotion() });
-  }, [turns, isAsking]);
-  return log;
 }

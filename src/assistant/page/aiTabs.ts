@@ -1,7 +1,7 @@
 import type { IconName } from "../../core/kit/iconRegistry";
 import { type LazyScreen, lazyScreen } from "../../core/loading/lazyScreen";
 import type { Bootstrap } from "../../core/school/bootstrap";
-import { teachingStaffRoles } from "../../core/school/roles";
+import { isFamily, teachingStaffRoles } from "../../core/school/roles";
 
 interface AiTabEntry {
   label: (isTeaching: boolean) => string;
@@ -25,6 +25,12 @@ export const aiTabs = {
     isFor: () => true,
     checksAccess: true,
     Panel: lazyScreen(async () => (await import("../chat/AiChatPanel")).AiChatPanel),
+  },
+  tutor: {
+    label: () => "Zadanie, zdjęcie i głos",
+    icon: "Camera",
+    isFor: (b) => isFamily(b.user.role) || isTeaching(b),
+    Panel: lazyScreen(async () => (await import("../tutor/TutorChatPanel")).TutorChatPanel),
   },
 } satisfies Record<string, AiTabEntry>;
 

@@ -4,16 +4,24 @@ import { errorText } from "../api/apiError";
 type PhotoOptions = Partial<Omit<ImageOptions, "source" | "resultType">> & {
   /** One of those taken earlier. */
   fromGallery?: boolean;
+  /** Lets the user choose between the two, in these words. */
+  choice?: Pick<ImageOptions, "promptLabelHeader" | "promptLabelPhoto" | "promptLabelPicture">;
 };
 
 /** Asks the phone for one upright photo; answers nothing when the user changes their mind. */
 export async function takePhoto({
   fromGallery,
+  choice,
   ...options
 }: PhotoOptions): Promise<Blob | undefined> {
   try {
     const { dataUrl } = await Camera.getPhoto({
-      source: fromGallery ? CameraSource.Photos : CameraSource.Camera,
+      source: choice
+        ? CameraSource.Prompt
+        : fromGallery
+          ? CameraSource.Photos
+          : CameraSource.Camera,
+      ...choice,
       correctOrientation: true,
       allowEditing: false,
       ...options,

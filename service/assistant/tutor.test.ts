@@ -1,0 +1,55 @@
+import { afterAll, expect, it } from "vitest";
+import type { AiChatAnswer, AiConversation } from "../../src/assistant/tutor/tutor";
+import { openSchool, type Visitor } from "../testing/openSchool";
+
+const school = openSchool();
+afterAll(school.close);
+
+const ask = async (person: Visitor, message: string, conversationId?: string) => {
+  const answer = await person.post("/ai/chat", { conversationId, message, mode: "parent" });
+  return answer.body as AiChatAnswer;
+};
+
+it("keeps a conversation for its owner until they delete it", async () => {
+  const [parent, head] = [await school.as("parent"), await school.as("director")];
+  const first = await ask(parent, "Jak pomóc przy ułamkach?");
+  expect(first.answerIndex).toBe(1);
+  const next = await ask(parent, "A jutro?", first.conversationId);
+  expect(next).toMatchObject({ answerIndex: 3, conversationId: first.conversationId });
+
+  const path = `/ai/conversations/${first.conversationId}`;
+  const conversation: AiConversation = (await parent.get(path)).body;
+  expect(conversation.messages.map(({ role }) => role).join(" ")).toBe(
+    "user assistant user assistant",
+  );
+  expect((await head.get(path)).status).toBe(404);
+  expect((await head.send("DELETE", path)).status).toBe(404);
+  expect((await head.get("/ai/conversations")).body.items).toEqual([]);
+
+  const speech = { conversationId: first.conversationId, messageIndex: 1 };
+  const sound = await parent.post("/ai/speech", speech);
+  expect(sound.headers.get("Content-Type")).toBe("audio/wav");
+  expect((await parent.post("/ai/speech", { ...speech, messageIndex: 0 })).status).toBe(404);
+
+  await parent.send("DELETE", path);
+  expect((await parent.get("/ai/conversations")).body.items).toEqual([]);
+});
+
+it("points a child in trouble to an adult, and keeps nothing of it", async () => {
+  const parent = await school.as("parent");
+  const answer = await ask(parent, "Boję się, że ktoś mnie krzywdzi");
+  expect(answer).toMatchObject({ safety: true, conversationId: "" });
+  expect(answer.reply).toContain("112");
+  expect((await parent.get("/ai/conversations")).body.items).toEqual([]);
+});
+
+it("takes a photo, and nothing else in its place", async () => {
+  const parent = await school.as("parent");
+  const send = (bytes: number[]) => {
+    const form = new FormData();
+    form.append("image", new Blob([new Uint8Array(bytes)], { type: "image/jpeg" }), "zadanie.jpg");
+    return parent.post("/ai/vision", form);
+  };
+  expect((await send([0xff, 0xd8, 0xff, 0xe0])).body).toMatchObject({ answerIndex: 1 });
+  expect((await send([0x25, 0x50, 0x44, 0x46])).status).toBe(400);
+});

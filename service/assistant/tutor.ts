@@ -1,0 +1,131 @@
+import { z } from "zod";
+import { assistantLimits } from "../../src/assistant/protocol/limits";
+import type {
+  AiChatAnswer,
+  AiChatMessage,
+  AiConversation,
+  AiConversationSummary,
+} from "../../src/assistant/tutor/tutor";
+import { uuidString } from "../../src/core/school/fieldRules";
+import { cutText } from "../../src/core/text/cutText";
+import type { ApiModule } from "../http/api";
+import { Upload } from "../http/body";
+import type { Call } from "../http/call";
+import { Refusal } from "../http/refusal";
+import { SAID } from "./assistantApi";
+import { listenerOf, type SampleThread, sampleAnswer } from "./samples/sampleAnswer";
+import { speakInTones } from "./speakInTones";
+
+interface Conversation {
+  title: string;
+  messages: AiChatMessage[];
+  thread: SampleThread;
+}
+
+/** A photo or a recording, with the rest of its form. */
+const UPLOAD = 8_500_000;
+const TITLE = 60;
+
+const conversationsIn = ({ store }: Call) => store.collection<Conversation>("tutorConversations");
+
+const chatInput = z.object({
+  conversationId: uuidString.optional(),
+  message: z.string().trim().min(1).max(assistantLimits.message),
+  mode: z.enum(["tutor", "parent", "assistant"]),
+  companion: z.boolean().optional(),
+});
+
+const speechInput = z.object({
+  conversationId: uuidString,
+  messageIndex: z.number().int().min(0),
+});
+
+/** Private conversations with the tutor: nobody reads them but the user who leads them. */
+export const tutor: ApiModule = (api) => {
+  api.get("/ai/conversations", (call): { items: AiConversationSummary[] } => ({
+    items: conversationsIn(call)
+      .list(call.school.id, call.user.id)
+      .map(({ id, data }) => ({ id, title: data.title })),
+  }));
+
+  api.get("/ai/conversations/:id", (call): AiConversation => {
+    const { id, data } = findOwn(call, call.params.id);
+    return { id, messages: data.messages };
+  });
+
+  api.delete("/ai/conversations/:id", (call) => {
+    const { id } = findOwn(call, call.params.id);
+    conversationsIn(call).remove(call.school.id, id);
+  });
+
+  api.post("/ai/chat", { work: "ai" }, chat);
+  api.post("/ai/vision", { work: "ai", limit: UPLOAD }, explainPhoto);
+
+  api.post("/ai/transcribe", { work: "ai", limit: UPLOAD }, ({ body }) => {
+    if (!(body.audio instanceof Upload)) throw unreadable();
+    return { text: SAID };
+  });
+
+  api.post("/ai/speech", { work: "ai" }, (call) => {
+    const { conversationId, messageIndex } = call.read(speechInput);
+    const message = findOwn(call, conversationId).data.messages[messageIndex];
+    if (message?.role !== "assistant") throw Refusal.notFound();
+    const sound = new Uint8Array(speakInTones(message.content));
+    return new Response(sound, { headers: { "Content-Type": "audio/wav" } });
+  });
+};
+
+function findOwn(call: Call, id: string) {
+  const found = conversationsIn(call).find(call.school.id, id);
+  if (found?.ownerId === call.user.id) return found;
+  throw Refusal.notFound("Tej rozmowy już nie ma. Zacznij nową.");
+}
+
+function chat(call: Call): AiChatAnswer {
+  const { conversationId, message } = call.read(chatInput);
+  const conversation = conversationId ? findOwn(call, conversationId) : undefined;
+  const before = conversation?.data;
+  const answer = sampleAnswer(listenerOf(call.user.role), message, before?.thread);
+  // What a child in trouble has written is kept nowhere: whom to tell is for them to choose.
+  if (answer.isDistress) {
+    return { reply: answer.text, conversationId: conversationId ?? "", safety: true };
+  }
+  const messages = [...(before?.messages ?? []), ...exchange(message, answer.text)];
+  const data = { title: before?.title ?? cutText(message, TITLE), messages, thread: answer.thread };
+  const { id } = conversation
+    ? conversationsIn(call).update(call.school.id, conversation, data)
+    : conversationsIn(call).add(call.school.id, call.user.id, data);
+  return { reply: answer.text, answerIndex: messages.length - 1, conversationId: id };
+}
+
+const exchange = (question: string, answer: string): AiChatMessage[] => [
+  { role: "user", content: question },
+  { role: "assistant", content: answer },
+];
+
+const photoSteps = `Zdjęcie dotarło. Na tym komputerze nikt go nie odczyta, więc pomogę Ci trzema pytaniami.
+
+1. Przepisz jednym zdaniem, czego szuka zadanie.
+2. Wypisz, co jest już podane.
+3. Narysuj to, co opisuje treść.
+
+Którego z tych trzech kroków jeszcze nie masz?`;
+
+/** Beginnings of the files that browsers and phones make of a photo. */
+const photoStarts = ["ffd8ff", "89504e47", "52494646"];
+
+function explainPhoto(call: Call): AiChatAnswer {
+  const { image } = call.body;
+  const start = image instanceof Upload ? image.bytes.subarray(0, 4).toString("hex") : "";
+  if (!photoStarts.some((known) => start.startsWith(known))) throw unreadable();
+  const question = "Pokaż zadanie ze zdjęcia";
+  const { id } = conversationsIn(call).add(call.school.id, call.user.id, {
+    title: question,
+    messages: exchange(question, photoSteps),
+    thread: { topic: "", step: 0 },
+  });
+  return { reply: photoSteps, answerIndex: 1, conversationId: id };
+}
+
+const unreadable = () =>
+  new Refusal(400, "Tego pliku nie udało się odczytać. Wybierz inny.", "INVALID_FILE");

@@ -1,0 +1,60 @@
+import { useEffect, useRef, useState } from "react";
+import { errorText } from "../../core/api/apiError";
+import { Icon } from "../../core/kit/Icon";
+import { type PlayedSound, playSound } from "../../core/sound/playSound";
+import { speakAnswer } from "./tutor";
+
+interface AnswerVoiceButtonProps {
+  conversationId: string;
+  /** The answer's place among the messages of its conversation. */
+  index: number;
+}
+
+/** Reads one answer aloud; another press stops it. */
+export function AnswerVoiceButton({ conversationId, index }: AnswerVoiceButtonProps) {
+  const [isPreparing, setPreparing] = useState(false);
+  const [error, setError] = useState("");
+  const played = useRef<PlayedSound>(undefined);
+  const leaving = useRef(new AbortController());
+
+  useEffect(() => {
+    const closed = new AbortController();
+    leaving.current = closed;
+    return () => {
+      closed.abort();
+      played.current?.stop();
+    };
+  }, []);
+
+  async function press() {
+    if (played.current) return played.current.stop();
+    const { signal } = leaving.current;
+    setPreparing(true);
+    setError("");
+    try {
+      const sound = await speakAnswer(conversationId, index, signal);
+      // Nobody hears it whose answer is no longer on the screen.
+      if (signal.aborted) return;
+      const own = playSound(sound);
+      played.current = own;
+      void own.ended.then(() => {
+        played.current = undefined;
+      });
+      await own.started;
+    } catch (failure) {
+      if (!signal.aborted) setError(errorText(failure));
+    } finally {
+      setPreparing(false);
+    }
+  }
+
+  return (
+    <span className="tutor-voice">
+      <button type="button" disabled={isPreparing} onClick={press}>
+        <Icon name="Volume2" size={17} />
+        {isPreparing ? "Przygotowuję głos…" : "Posłuchaj · głos AI"}
+      </button>
+      {error && <small role="alert">{error}</small>}
+    </span>
+  );
+}

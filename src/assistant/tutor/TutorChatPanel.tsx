@@ -1,0 +1,169 @@
+import { useState } from "react";
+import { apiSend } from "../../core/api/client";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { useAction } from "../../core/loading/useAction";
+import { useLoad } from "../../core/loading/useLoad";
+import { useWrite } from "../../core/loading/useWrite";
+import { useSchool } from "../../core/school/SchoolContext";
+import { useEndInSight } from "../log/useEndInSight";
+import { DeleteConversationDialog } from "./DeleteConversationDialog";
+import { SafetyHandOff } from "./SafetyHandOff";
+import { TutorForm } from "./TutorForm";
+import { TutorHistory } from "./TutorHistory";
+import { TutorMediaComposer } from "./TutorMediaComposer";
+import { TutorMessages } from "./TutorMessages";
+import {
+  type AiChatAnswer,
+  type AiChatRequest,
+  type AiConversation,
+  type AiConversationSummary,
+  chatModeOf,
+  openConversation,
+} from "./tutor";
+import "../log/AssistantLog.css";
+import "./TutorChatPanel.css";
+
+/** Without an id, the first answer is still to come. */
+const nothingSaid: AiConversation = { id: "", messages: [] };
+
+/** Private conversations in which Velta explains, from words, a photo or a spoken question. */
+export function TutorChatPanel() {
+  const { user } = useSchool().b;
+  return <Tutor key={user.id} />;
+}
+
+function Tutor() {
+  const { role } = useSchool().b.user;
+  const history = useLoad<{ items: AiConversationSummary[] }>("/ai/conversations", {
+    onFailure: "keep",
+  });
+  const [{ id, messages }, setOpen] = useState(nothingSaid);
+  /** An answer was flagged: the way to an adult stays in sight. */
+  const [needsAdult, setNeedsAdult] = useState(false);
+  const [text, setText] = useState("");
+  const [isDeleting, setDeleting] = useState(false);
+  const [mediaError, setMediaError] = useState("");
+  const [isMediaBusy, setMediaBusy] = useState(false);
+  const write = useWrite("press");
+  const opening = useAction();
+  // An answer stays with the conversation that it was asked in, so nobody leaves that meanwhile.
+  const busy = write.busy || opening.busy || isMediaBusy;
+  const log = useEndInSight(`${id} ${messages.length} ${write.busy}`);
+
+  function show(conversation: AiConversation) {
+    setOpen(conversation);
+    setNeedsAdult(false);
+    write.showError("");
+    setMediaError("");
+  }
+
+  async function send() {
+    const message = text.trim();
+    if (!message) return;
+    setMediaError("");
+    const sent = await write.run(
+      (): AiChatRequest => ({
+        ...(id && { conversationId: id }),
+        message,
+        mode: chatModeOf(role),
+      }),
+      (body) => apiSend<AiChatAnswer>("/ai/chat", body),
+    );
+    if (!sent) return;
+    const { reply, answerIndex = null, conversationId, safety } = sent.answer;
+    setOpen({
+      id: safety ? id : conversationId,
+      messages: [
+        ...messages,
+        { role: "user", content: message },
+        { role: "assistant", content: reply, answerIndex },
+      ],
+    });
+    setText("");
+    if (safety) setNeedsAdult(true);
+    else void history.reload();
+  }
+
+  async function choose(chosen: string) {
+    const loaded = await opening.run(() => openConversation(chosen));
+    if (loaded) show(loaded.answer);
+  }
+
+  function showPhoto({ reply, answerIndex = null, conversationId }: AiChatAnswer) {
+    show({
+      id: conversationId,
+      messages: [
+        // untranslated: the school's history tells it in these words.
+        { role: "user", content: "Pokaż zadanie ze zdjęcia" },
+        { role: "assistant", content: reply, answerIndex },
+      ],
+    });
+    void history.reload();
+  }
+
+  return (
+    <div className="tutor">
+      <TutorHistory
+        items={history.data?.items ?? []}
+        openId={id}
+        disabled={busy}
+        onNew={() => show(nothingSaid)}
+        onOpen={choose}
+      />
+      <section className="card tutor-chat">
+        <header>
+          <span className="tutor-face">
+            <Icon name="Bot" />
+          </span>
+          <div>
+            <h2 translate="no">Velta</h2>
+            <p>Asystent AI · pomagam zrozumieć</p>
+          </div>
+          {id && (
+            <button
+              type="button"
+              className="icon-button"
+              aria-label="Usuń tę rozmowę"
+              disabled={busy}
+              onClick={() => setDeleting(true)}
+            >
+              <Icon name="Trash2" size={19} />
+            </button>
+          )}
+        </header>
+        <div ref={log} className="ai-log tutor-log" aria-live="polite">
+          <TutorMessages
+            conversationId={id}
+            messages={messages}
+            isWaiting={write.busy}
+            onSuggestion={setText}
+          />
+        </div>
+        <footer>
+          {needsAdult && <SafetyHandOff />}
+          <ErrorNotice error={mediaError || write.error || opening.error || history.error} />
+          <TutorMediaComposer
+            disabled={write.busy || opening.busy}
+            onBusy={setMediaBusy}
+            onText={setText}
+            onPhoto={showPhoto}
+            onError={setMediaError}
+          />
+          <TutorForm text={text} busy={busy} onText={setText} onSend={send} />
+        </footer>
+      </section>
+      {isDeleting && (
+        <DeleteConversationDialog
+          id={id}
+          onClose={() => setDeleting(false)}
+          onDeleted={() => {
+            setDeleting(false);
+            show(nothingSaid);
+            void history.reload();
+          }}
+        />
+      )}
+    </div>
+  );
+}

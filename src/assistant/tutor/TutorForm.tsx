@@ -1,0 +1,46 @@
+import { Icon } from "../../core/kit/Icon";
+import { assistantLimits } from "../protocol/limits";
+
+interface TutorFormProps {
+  text: string;
+  busy: boolean;
+  onText: (text: string) => void;
+  onSend: () => void;
+}
+
+export function TutorForm({ text, busy, onText, onSend }: TutorFormProps) {
+  return (
+    <form
+      onSubmit={(event) => {
+        event.preventDefault();
+        if (!busy) onSend();
+      }}
+    >
+      <textarea
+        rows={2}
+        maxLength={assistantLimits.message}
+        aria-label="Twoja wiadomość do Velty"
+        placeholder="Co chcesz dziś zrozumieć?"
+        value={text}
+        onChange={({ target }) => onText(target.value)}
+        onKeyDown={(event) => {
+          // While a word is being composed, Enter only ends it.
+          if (event.key !== "Enter" || event.shiftKey || event.nativeEvent.isComposing) return;
+          event.preventDefault();
+          event.currentTarget.form?.requestSubmit();
+        }}
+      />
+      <button
+        type="submit"
+        className="button primary"
+        aria-label="Wyślij wiadomość"
+        disabled={busy || !text.trim()}
+      >
+        <Icon name="ArrowUp" size={26} />
+      </button>
+      <small>
+        AI może się pomylić. Sprawdź ważne informacje z nauczycielem. Nie podawaj danych osobowych.
+      </small>
+    </form>
+  );
+}

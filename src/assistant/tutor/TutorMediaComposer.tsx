@@ -1,0 +1,154 @@
+import { useEffect, useRef, useState } from "react";
+import { errorText } from "../../core/api/apiError";
+import { Icon } from "../../core/kit/Icon";
+import { isNativeApp } from "../../core/phone/platform";
+import { RecordingError, recordSound, type SoundRecording } from "../../core/sound/recordSound";
+import { type AiChatAnswer, explainPhoto, mediaLimit, transcribeQuestion } from "./tutor";
+
+interface TutorMediaComposerProps {
+  disabled: boolean;
+  /** Something is being recorded or sent. */
+  onBusy: (busy: boolean) => void;
+  onText: (text: string) => void;
+  onPhoto: (answer: AiChatAnswer) => void;
+  onError: (error: string) => void;
+}
+
+const recordingTypes = ["audio/webm;codecs=opus", "audio/mp4", "audio/webm"];
+
+const recordingFailures = {
+  unsupported: "Nagrywanie nie jest dostępne na tym urządzeniu. Możesz wpisać pytanie.",
+  refused: "Nie udało się włączyć mikrofonu. Sprawdź uprawnienia urządzenia.",
+  broken: "Nie udało się włączyć mikrofonu. Sprawdź uprawnienia urządzenia.",
+};
+
+/** Two more ways to ask: showing the task, and saying the question. */
+export function TutorMediaComposer(props: TutorMediaComposerProps) {
+  const { disabled, onBusy, onText, onPhoto, onError } = props;
+  const [state, setState] = useState<"idle" | "recording" | "processing">("idle");
+  const recording = useRef<SoundRecording>(undefined);
+  const chooser = useRef<HTMLInputElement>(null);
+  const isHere = useRef(true);
+
+  useEffect(() => {
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
+      // What was said is for nobody once its user has left.
+      recording.current?.discard();
+    };
+  }, []);
+
+  function enter(next: typeof state) {
+    setState(next);
+    onBusy(next !== "idle");
+  }
+
+  /** Shows what became of it, to whoever still waits for that. */
+  async function process(work: () => Promise<() => void>) {
+    onError("");
+    try {
+      const show = await work();
+      if (isHere.current) show();
+    } catch (failure) {
+      if (isHere.current) onError(messageOf(failure));
+    } finally {
+      if (isHere.current) enter("idle");
+    }
+  }
+
+  const sendPhoto = (photo: Blob) =>
+    process(async () => {
+      if (photo.size > mediaLimit) throw new Error("Wybierz zdjęcie do 8 MB.");
+      enter("processing");
+      const answer = await explainPhoto(photo);
+      return () => onPhoto(answer);
+    });
+
+  async function choosePhoto() {
+    if (!isNativeApp) return chooser.current?.click();
+    const { takePhoto } = await import("../../core/phone/takePhoto");
+    try {
+      const photo = await takePhoto({
+        choice: {
+          promptLabelHeader: "Pokaż zadanie Velcie",
+          promptLabelPhoto: "Wybierz zdjęcie",
+          promptLabelPicture: "Zrób zdjęcie",
+        },
+        quality: 85,
+        width: 1600,
+        height: 1600,
+      });
+      if (photo && isHere.current) await sendPhoto(photo);
+    } catch {
+      onError("Nie udało się odczytać zdjęcia. Sprawdź uprawnienia aparatu.");
+    }
+  }
+
+  const record = () =>
+    process(async () => {
+      const own = recordSound({
+        types: recordingTypes,
+        maxBytes: mediaLimit,
+        onStart: () => enter("recording"),
+      });
+      recording.current = own;
+      const sound = await own.sound;
+      recording.current = undefined;
+      if (!sound?.size) return () => {};
+      enter("processing");
+      if (sound.size > mediaLimit) {
+        throw new Error("Nagranie jest za długie. Nagraj krótszą wypowiedź.");
+      }
+      const { text } = await transcribeQuestion(sound);
+      // Nothing was recognised: what has been typed stays.
+      return () => text.trim() && onText(text);
+    });
+
+  const isRecording = state === "recording";
+  const isProcessing = state === "processing";
+  return (
+    <div className="tutor-media">
+      <button
+        type="button"
+        className="tone-sky"
+        disabled={disabled || state !== "idle"}
+        onClick={choosePhoto}
+      >
+        <Icon name="Camera" />
+        {isProcessing ? "Przetwarzam…" : "Pokaż zadanie"}
+      </button>
+      <input
+        ref={chooser}
+        type="file"
+        accept="image/jpeg,image/png,image/webp"
+        capture="environment"
+        hidden
+        aria-label="Pokaż zadanie"
+        onChange={({ currentTarget }) => {
+          const [photo] = currentTarget.files ?? [];
+          // Else the same photo, chosen again, would be no change.
+          currentTarget.value = "";
+          if (photo) void sendPhoto(photo);
+        }}
+      />
+      <button
+        type="button"
+        className="tone-violet"
+        disabled={(disabled && !isRecording) || isProcessing}
+        onClick={() => (recording.current ? recording.current.stop() : record())}
+      >
+        <Icon name={isRecording ? "Square" : "Mic"} />
+        {isRecording ? "Zatrzymaj nagranie" : "Powiedz pytanie"}
+      </button>
+      <small>
+        {isRecording
+          ? "Nagrywanie · maks. 60 sekund"
+          : "Zdjęcie i głos wymagają zgody i konfiguracji AI."}
+      </small>
+    </div>
+  );
+}
+
+const messageOf = (failure: unknown) =>
+  failure instanceof RecordingError ? recordingFailures[failure.reason] : errorText(failure);

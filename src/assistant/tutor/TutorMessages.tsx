@@ -1,0 +1,94 @@
+import { MascotIllustration } from "../../core/kit/MascotIllustration";
+import { useUiText } from "../../core/translation/useUiText";
+import { AnswerVoiceButton } from "./AnswerVoiceButton";
+import { leadingQuestion } from "./leadingQuestion";
+import type { AiChatMessage } from "./tutor";
+
+interface TutorMessagesProps {
+  conversationId: string;
+  messages: readonly AiChatMessage[];
+  /** An answer is on its way. */
+  isWaiting: boolean;
+  onSuggestion: (text: string) => void;
+}
+
+const suggestions = [
+  "Nie rozumiem mnożenia",
+  "Jak zacząć opowiadanie?",
+  "Jak rozpoznać fałszywą wiadomość?",
+];
+
+export function TutorMessages(props: TutorMessagesProps) {
+  const { conversationId, messages, isWaiting, onSuggestion } = props;
+  const uiText = useUiText();
+
+  if (!messages.length && !isWaiting) {
+    return (
+      <div className="tutor-start">
+        <MascotIllustration />
+        <h3>Od czego zaczynamy?</h3>
+        <p>
+          Powiedz, co sprawia Ci trudność.
+          <br />
+          Znajdziemy pierwszy mały krok.
+        </p>
+        <div>
+          {suggestions.map((suggestion) => (
+            <button
+              key={suggestion}
+              type="button"
+              className="button"
+              onClick={() => onSuggestion(uiText(suggestion))}
+            >
+              {suggestion}
+            </button>
+          ))}
+        </div>
+      </div>
+    );
+  }
+  return (
+    <>
+      {messages.map(({ role, content, answerIndex }, place) =>
+        role === "user" ? (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a conversation only grows.
+          <div key={place} className="tutor-turn own">
+            <h3>Ty</h3>
+            <p className="written" translate="no">
+              {content}
+            </p>
+          </div>
+        ) : (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a conversation only grows.
+          <div key={place} className="tutor-turn">
+            <h3>Velta · AI</h3>
+            <Answer text={content} />
+            {conversationId && answerIndex !== null && (
+              <AnswerVoiceButton
+                key={conversationId}
+                conversationId={conversationId}
+                index={answerIndex ?? place}
+              />
+            )}
+          </div>
+        ),
+      )}
+      {isWaiting && (
+        <div className="tutor-turn">
+          <h3>Velta · AI</h3>
+          <p>Velta przygotowuje wskazówkę…</p>
+        </div>
+      )}
+    </>
+  );
+}
+
+function Answer({ text }: { text: string }) {
+  const { said, question } = leadingQuestion(text);
+  return (
+    <div className="tutor-said" translate="no">
+      {said && <p className="written">{said}</p>}
+      {question && <p className="tutor-question">{question}</p>}
+    </div>
+  );
+}

@@ -1,0 +1,11 @@
+import { expect, it } from "vitest";
+import { leadingQuestion } from "./leadingQuestion";
+
+it.each([
+  ["Dobrze. Ile części Ci wyszło?", "Dobrze.", "Ile części Ci wyszło?"],
+  ["Co już wiesz?", "", "Co już wiesz?"],
+  ["Zapytaj: co dalej? Potem zapisz.", "Zapytaj: co dalej? Potem zapisz.", ""],
+  ["Trzy kroki.\n\nKtórego nie masz?\n", "Trzy kroki.", "Którego nie masz?"],
+])("finds what %j leads on with", (text, said, question) =>
+  expect(leadingQuestion(text)).toEqual({ said, question }),
+);
