@@ -41,7 +41,7 @@ export function PreferencesDialog(props: PreferencesDialogProps) {
           ? "Dostawca powiadomień jest skonfigurowany. Włącz je także w profilu urządzenia."
           : "Skrzynka działa. Powiadomienia systemowe wymagają jeszcze konfiguracji Firebase przez administratora."}
       </p>
-      <FormFields>
+      <FormFields className="notice-preferences">
         <CheckField
           label="Powiadomienia na telefonie"
           name="pushEnabled"

@@ -1,3 +1,4 @@
+import { dirname, join } from "node:path/posix";
 import { expect, it } from "vitest";
 
 const styles = import.meta.glob<string>("/src/**/*.css", {
@@ -5,28 +6,75 @@ const styles = import.meta.glob<string>("/src/**/*.css", {
   import: "default",
   eager: true,
 });
+const components = import.meta.glob<string>("/src/**/*.tsx", {
+  query: "?raw",
+  import: "default",
+  eager: true,
+});
 
-/** The classes that a style dresses wherever they stand: `.skills { … }`. */
-const dressedIn = (style: string): string[] =>
-  [...style.replace(/\/\*.*?\*\//gs, "").matchAll(/(?<=^|[;{}])([^;{}]+)\{/g)]
-    .map(([, selector = ""]) => selector.trim())
-    .filter((selector) => /^\.[\w-]+(\s*,\s*\.[\w-]+)*$/.test(selector))
-    .flatMap((selector) => selector.split(/\s*,\s*/));
+const group = String.raw`\((?:[^()]|\((?:[^()]|\([^()]*\))*\))*\)`;
+const withoutComments = (style: string) => style.replace(/\/\*.*?\*\//gs, "");
 
-// The styles of a screen stay when its user goes on to the next one.
-it("dresses each class in one folder alone", () => {
-  const folders = new Map<string, Set<string>>();
-  for (const [file, style] of Object.entries(styles)) {
-    const folder = file.slice(0, file.lastIndexOf("/"));
-    for (const name of dressedIn(style)) {
-      folders.set(name, (folders.get(name) ?? new Set()).add(folder));
+/** Each class with the folders whose components name it; one that is put together is no name. */
+const users = new Map<string, Set<string>>();
+/** Each folder with the others that its components take something from. */
+const imports = new Map<string, Set<string>>();
+for (const [file, text] of Object.entries(components)) {
+  const folder = dirname(file);
+  const value = /className=("[^"]*"|\{(?:[^{}]|\{(?:[^{}]|\{[^{}]*\})*\})*\})/g;
+  for (const [, given = ""] of text.matchAll(value)) {
+    for (const [, words = ""] of given.matchAll(/["`]([^"`]*)["`]/g)) {
+      for (const word of words.replace(/\S*\$\{[^}]*\}\S*/g, "").split(/\s+/)) {
+        users.set(word, (users.get(word) ?? new Set()).add(folder));
+      }
     }
   }
-  expect([...folders].filter(([, found]) => found.size > 1)).toEqual([]);
+  const taken = [...text.matchAll(/(?:from|import) "(\..*?)"/g)].map(([, path = ""]) =>
+    dirname(join(folder, path)),
+  );
+  imports.set(folder, new Set([...(imports.get(folder) ?? []), ...taken]));
+}
+
+/** The selectors of all rules, each with those that it stands in. */
+function selectorsOf(style: string): string[] {
+  const open: string[] = [];
+  const found = new Set<string>();
+  for (const [, text = "", sign] of withoutComments(style).matchAll(/([^{};]*)([{};])/g)) {
+    if (sign === "{") open.push(text.trim());
+    else if (text.trim() && !open.some((head) => /^@(keyframes|font-face)/.test(head))) {
+      found.add(open.filter((head) => !head.startsWith("@")).join(" "));
+    }
+    if (sign === "}") open.pop();
+  }
+  return [...found].flatMap((selector) =>
+    (selector.match(new RegExp(`(?:[^(),]|${group})+`, "g")) ?? []).map((one) => one.trim()),
+  );
+}
+
+// The styles of a screen stay when its user goes on to the next one. Those of the frame are always there.
+it("dresses the components of its own folder, and of those that take something from there", () => {
+  const reaching = Object.entries(styles)
+    .filter(([file]) => !/^\/src\/(core|frame)\//.test(file))
+    .flatMap(([file, style]) => {
+      const folder = dirname(file);
+      const isNear = (other: string) => `${other}/`.startsWith(`${folder}/`);
+      const isOwn = (name: string) =>
+        [...(users.get(name) ?? [])].every(
+          (user) => isNear(user) || [...(imports.get(user) ?? [])].some(isNear),
+        );
+      return selectorsOf(style)
+        .filter((selector) => {
+          const names = selector
+            .replace(new RegExp(`:not${group}`, "g"), "")
+            .matchAll(/\.([a-z][\w-]*)/gi);
+          return ![...names].some(([, name = ""]) => isOwn(name));
+        })
+        .map((selector) => `${file}: ${selector}`);
+    });
+  expect(reaching, "name a class that is theirs alone").toEqual([]);
 });
 
 /** A relation of a style that ends in any element: `.page:has(.note) > *`. */
-const group = String.raw`\((?:[^()]|\((?:[^()]|\([^()]*\))*\))*\)`;
 const relatesToAll = new RegExp(
   String.raw`[^{},;]*:has${group}(?:[^{},()]|${group})*[\s>~+](?:\*|:(?!is\())[^{},]*`,
   "g",
@@ -35,10 +83,7 @@ const relatesToAll = new RegExp(
 // One such rule, and the browser works out the whole page's style anew whenever something is added.
 it("names what a related element changes", () => {
   const all = Object.entries(styles).flatMap(([file, style]) =>
-    [...style.replace(/\/\*.*?\*\//gs, "").matchAll(relatesToAll)].map(([rule]) => [
-      file,
-      rule.trim(),
-    ]),
+    [...withoutComments(style).matchAll(relatesToAll)].map(([rule]) => [file, rule.trim()]),
   );
   expect(all).toEqual([]);
 });

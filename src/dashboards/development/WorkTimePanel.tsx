@@ -15,7 +15,7 @@ export function WorkTimePanel({ workTime, weekStarts }: WorkTimePanelProps) {
   return (
     <DashboardPanel className="card" title="Czas i regularność" icon="Clock">
       <div>
-        <p className="about">{`około ${estimatedMinutes} min`}</p>
+        <p className="work-time">{`około ${estimatedMinutes} min`}</p>
         <p>
           Szacowany czas ukończonych misji i ćwiczeń w tym okresie. To nie pomiar czasu ekranowego.
         </p>

@@ -65,7 +65,7 @@ export function GradeCorrectionDialog(props: GradeCorrectionDialogProps) {
       onSubmit={save}
       submit={{ label: "Zapisz poprawę", icon: "Save", blocked: !corrected }}
     >
-      <FormFields>
+      <FormFields className="grade-fields">
         <Field
           label="Uczeń"
           name="studentId"

@@ -61,7 +61,7 @@ export function ProposedGradeDialog(props: ProposedGradeDialogProps) {
       onSubmit={save}
       submit={{ label: grade ? "Zapisz zmianę" : "Przekaż rodzicom", icon: "Send" }}
     >
-      <FormFields>
+      <FormFields className="grade-fields">
         <Field
           label="Uczeń"
           name="studentId"
