@@ -1,7 +1,8 @@
-import { disturb, expect, test } from "./school";
+import { disturb, expect, phoneSize, test } from "./school";
 
 test("a pupil's report arrives once, whatever the network does", async ({ openAs }) => {
   const page = await openAs("student", "/app/pomoc");
+  await page.setViewportSize(phoneSize);
   const story = page.getByLabel("Opisz, co się dzieje");
   const reports = page.getByRole("listitem").filter({ hasText: "Plecak w szatni" });
   await page.getByLabel("Temat").fill("Plecak w szatni");
@@ -26,6 +27,7 @@ test("a pupil's report arrives once, whatever the network does", async ({ openAs
   await reconnect();
   await page.getByRole("button", { name: "Ponów to samo zgłoszenie" }).click();
   await expect(page.getByRole("heading", { name: "Zgłoszenie zostało zapisane" })).toBeVisible();
+  await expect(page.getByRole("link", { name: "112" })).toBeInViewport();
   await expect(page.getByText("Plecak w szatni: Otwarte")).toBeVisible();
   await expect(reports).toHaveCount(1);
 

@@ -1,11 +1,17 @@
 import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
-import { takeFocus } from "../../core/kit/takeFocus";
+
+/** The page begins anew, with whom to turn to now: a report alone helps nobody at once. */
+function beginAnew(saved: HTMLElement | null) {
+  if (!saved) return;
+  saved.focus({ preventScroll: true });
+  scrollTo({ top: 0, behavior: "instant" });
+}
 
 /** Takes the form's place, and the keyboard with it. */
 export function HelpSaved({ id }: { id: string }) {
   return (
-    <section className="card help-saved" role="status" tabIndex={-1} ref={takeFocus}>
+    <section className="card help-saved" role="status" tabIndex={-1} ref={beginAnew}>
       <span className="help-done">
         <Icon name="CheckCircle2" size={34} />
       </span>
