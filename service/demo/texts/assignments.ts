@@ -30,7 +30,7 @@ export const assignmentTexts: Record<ClassName, readonly (readonly AssignmentTex
         subject: "Matematyka",
         title: "Obwód mojego pokoju",
         instructions:
-          "Zmierz z kimś dorosłym długość i szerokość swojego pokoju. Narysuj plan w kształcie prostokąta, podpisz boki i oblicz obwód. Napisz, ile metrów listwy przypodłogowej trzeba kupić, jeśli drzwi mają 90 cm szerokości.",
+          "Zmierz z kimś dorosłym długość i szerokość swojego pokoju. Narysuj plan w kształcie prostokąta, podpisz boki i oblicz obwód. Napisz, ile metrów listwy przypodłogowej trzeba kupić, jeśli drzwi mają 90 cm szerokości. Rysunek pokaż na lekcji.",
         points: 12,
         answers: [
           "Pokój ma 4 m na 3 m. Obwód: 4 + 3 + 4 + 3 = 14 m. Odejmuję drzwi: 14 m − 90 cm = 13 m 10 cm listwy.",
@@ -98,7 +98,7 @@ export const assignmentTexts: Record<ClassName, readonly (readonly AssignmentTex
         subject: "Matematyka",
         title: "Kąty wokół nas",
         instructions:
-          "Znajdź w domu trzy przedmioty, w których widać różne kąty: ostry, prosty i rozwarty. Narysuj każdy kąt, zmierz kątomierzem i podpisz. Następnie oblicz trzeci kąt trójkąta, w którym dwa pozostałe mają 48° i 67°.",
+          "Znajdź w domu trzy przedmioty, w których widać różne kąty: ostry, prosty i rozwarty. Narysuj każdy kąt, zmierz kątomierzem i podpisz. Następnie oblicz trzeci kąt trójkąta, w którym dwa pozostałe mają 48° i 67°. Rysunek pokaż na lekcji.",
         points: 10,
         answers: [
           "Kąt ostry: otwarte nożyczki, 35°. Kąt prosty: róg książki, 90°. Kąt rozwarty: oparcie fotela, 110°. Trzeci kąt trójkąta: 180° − (48° + 67°) = 180° − 115° = 65°.",
@@ -138,7 +138,7 @@ export const assignmentTexts: Record<ClassName, readonly (readonly AssignmentTex
         subject: "Biologia",
         title: "Komórka jak miasto",
         instructions:
-          "Porównaj komórkę roślinną do miasta. Wybierz pięć jej części i dopisz, jakim miejscem w mieście mogłyby być i dlaczego. Możesz dołączyć rysunek.",
+          "Porównaj komórkę roślinną do miasta. Wybierz pięć jej części i dopisz, jakim miejscem w mieście mogłyby być i dlaczego. Możesz też narysować to miasto. Rysunek pokaż na lekcji.",
         points: 10,
         answers: [
           "Jądro to ratusz, bo tam zapadają decyzje. Chloroplast to piekarnia, która robi jedzenie ze światła. Mitochondrium to elektrownia. Ściana komórkowa to mury miejskie. Wodniczka to zbiornik z wodą i magazyn.",

@@ -86,8 +86,8 @@ export const english: Record<string, string> = {
     "Mend the order: pour in boiling water, drink, put a tea bag into the cup, wait until it cools.",
   "Zapisz w siedmiu krokach, jak zawiązać buty, i poproś kogoś, by zrobił dokładnie to, co czyta.":
     "Write in seven steps how to tie shoelaces and ask somebody to do exactly what they read.",
-  "Narysuj schemat decyzji, czy zabrać parasol, w którym są co najmniej dwa pytania.":
-    "Draw a flow chart for taking an umbrella that has at least two questions.",
+  "Narysuj schemat decyzji, czy zabrać parasol, z co najmniej dwoma pytaniami; pokaż go na lekcji.":
+    "Draw a flow chart for taking an umbrella, with at least two questions, and show it in class.",
   "Uporządkuj liczby 7, 2, 9, 4, zamieniając tylko sąsiednie, i sprawdź, czy da się to zrobić szybciej.":
     "Sort 7, 2, 9, 4 by swapping neighbours only and check whether it can be done in fewer swaps.",
   "Komputerem może być klasa: osiem osób z kartami ustawia się po kolei, a reszta dyktuje porównania.":

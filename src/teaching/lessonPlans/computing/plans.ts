@@ -83,7 +83,7 @@ export const plans = {
     ],
     homework: [
       "Zapisz w siedmiu krokach, jak zawiązać buty, i poproś kogoś, by zrobił dokładnie to, co czyta.",
-      "Narysuj schemat decyzji, czy zabrać parasol, w którym są co najmniej dwa pytania.",
+      "Narysuj schemat decyzji, czy zabrać parasol, z co najmniej dwoma pytaniami; pokaż go na lekcji.",
       "Uporządkuj liczby 7, 2, 9, 4, zamieniając tylko sąsiednie, i sprawdź, czy da się to zrobić szybciej.",
     ],
     offline:

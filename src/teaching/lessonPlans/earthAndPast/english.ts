@@ -133,8 +133,8 @@ export const english: Record<string, string> = {
     "Kraków received its town charter in 1257; which century is it, and which half of it?",
   "Podaj dwa powody, dla których miasta otaczano murami.":
     "Give two reasons why towns were surrounded by walls.",
-  "Narysuj szyld średniowiecznego warsztatu bez ani jednego słowa.":
-    "Draw the sign of a medieval workshop without a single word.",
+  "Narysuj szyld średniowiecznego warsztatu bez ani jednego słowa i pokaż go na lekcji.":
+    "Draw the sign of a medieval workshop without a single word and show it in class.",
   "Opisz w pięciu zdaniach pierwszy dzień wędrownego kupca w obcym mieście.":
     "Describe in five sentences a travelling merchant’s first day in a strange town.",
   "Sprawdź, kiedy wybrane polskie miasto otrzymało prawa miejskie i co zostało z jego dawnego układu.":

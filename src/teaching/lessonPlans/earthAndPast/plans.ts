@@ -126,7 +126,7 @@ export const plans = {
       "Podaj dwa powody, dla których miasta otaczano murami.",
     ],
     homework: [
-      "Narysuj szyld średniowiecznego warsztatu bez ani jednego słowa.",
+      "Narysuj szyld średniowiecznego warsztatu bez ani jednego słowa i pokaż go na lekcji.",
       "Opisz w pięciu zdaniach pierwszy dzień wędrownego kupca w obcym mieście.",
       "Sprawdź, kiedy wybrane polskie miasto otrzymało prawa miejskie i co zostało z jego dawnego układu.",
     ],

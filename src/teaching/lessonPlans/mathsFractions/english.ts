@@ -36,8 +36,8 @@ export const english: Record<string, string> = {
     "Fill in the numerators: 1/2 = __/10, 2/3 = __/9, 3/4 = __/12.",
   "Ola przeczytała 2/5 książki, która ma 150 stron; ile stron jej zostało?":
     "Ola has read 2/5 of a book of 150 pages; how many pages are left?",
-  "Narysuj prostokąt z 12 kratek, zamaluj 2/3 i napisz, ile kratek zostało białych.":
-    "Draw a rectangle of 12 squares, colour 2/3 of it and write how many squares stay white.",
+  "Narysuj prostokąt z 12 kratek, zamaluj 2/3 i napisz, ile jest białych; rysunek pokaż na lekcji.":
+    "Draw a rectangle of 12 squares, colour 2/3 of it and write how many stay white; show the drawing in class.",
   "Do kina idzie 3/4 z 28 osób w klasie; oblicz, ile biletów trzeba kupić i ile osób zostaje w szkole.":
     "3/4 of a class of 28 go to the cinema; find how many tickets are needed and how many pupils stay.",
   "Kuba wydał 1/3 pieniędzy, potem połowę reszty i zostało mu 20 zł; oblicz, ile miał na początku.":
@@ -181,8 +181,8 @@ export const english: Record<string, string> = {
     "Draw a bar chart: 8 people have a dog, 6 a cat, 3 fish and 5 no pet.",
   "Średnia czterech liczb to 7, a trzy z nich to 5, 6 i 9; znajdź czwartą.":
     "The mean of four numbers is 7 and three of them are 5, 6 and 9; find the fourth.",
-  "Przez pięć dni zapisuj, ile minut czytasz, i narysuj z wyników diagram słupkowy.":
-    "For five days note how many minutes you read and draw a bar chart of the results.",
+  "Przez pięć dni zapisuj, ile minut czytasz, narysuj diagram słupkowy i pokaż go na lekcji.":
+    "For five days note how many minutes you read, draw a bar chart and show it in class.",
   "Przez pięć dni zapisuj temperaturę o tej samej godzinie i oblicz średnią.":
     "For five days note the temperature at the same time and find the mean.",
   "Znajdź pięć różnych liczb o średniej 10 i opisz, jak je wybierasz.":

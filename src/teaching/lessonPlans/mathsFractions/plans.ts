@@ -35,7 +35,7 @@ export const plans = {
       "Ola przeczytała 2/5 książki, która ma 150 stron; ile stron jej zostało?",
     ],
     homework: [
-      "Narysuj prostokąt z 12 kratek, zamaluj 2/3 i napisz, ile kratek zostało białych.",
+      "Narysuj prostokąt z 12 kratek, zamaluj 2/3 i napisz, ile jest białych; rysunek pokaż na lekcji.",
       "Do kina idzie 3/4 z 28 osób w klasie; oblicz, ile biletów trzeba kupić i ile osób zostaje w szkole.",
       "Kuba wydał 1/3 pieniędzy, potem połowę reszty i zostało mu 20 zł; oblicz, ile miał na początku.",
     ],
@@ -166,7 +166,7 @@ export const plans = {
       "Średnia czterech liczb to 7, a trzy z nich to 5, 6 i 9; znajdź czwartą.",
     ],
     homework: [
-      "Przez pięć dni zapisuj, ile minut czytasz, i narysuj z wyników diagram słupkowy.",
+      "Przez pięć dni zapisuj, ile minut czytasz, narysuj diagram słupkowy i pokaż go na lekcji.",
       "Przez pięć dni zapisuj temperaturę o tej samej godzinie i oblicz średnią.",
       "Znajdź pięć różnych liczb o średniej 10 i opisz, jak je wybierasz.",
     ],

@@ -34,10 +34,10 @@ export const english: Record<string, string> = {
     "What angle do the hands of a clock make at 3 o’clock, and what at 6 o’clock?",
   "Kąt prosty podzielono na dwie części, a jedna z nich ma 25°; ile ma druga?":
     "A right angle is cut into two parts, one of them 25°; how large is the other?",
-  "Znajdź w domu trzy kąty proste i jeden ostry i narysuj przedmioty, w których się kryją.":
-    "Find three right angles and one acute angle at home and draw the things they hide in.",
-  "Narysuj kąty 45°, 90° i 135° i napisz, o ile stopni różnią się sąsiednie.":
-    "Draw angles of 45°, 90° and 135° and write by how many degrees the neighbours differ.",
+  "Znajdź w domu trzy kąty proste i jeden ostry, narysuj te przedmioty i pokaż rysunek na lekcji.":
+    "Find three right angles and one acute angle at home, draw the things and show the drawing in class.",
+  "Narysuj kąty 45°, 90° i 135° i napisz, o ile różnią się sąsiednie; rysunek pokaż na lekcji.":
+    "Draw angles of 45°, 90° and 135° and write by how much neighbours differ; show the drawing in class.",
   "Oblicz, o ile stopni obraca się wskazówka minutowa w ciągu 10, 20 i 45 minut.":
     "Find through how many degrees the minute hand turns in 10, 20 and 45 minutes.",
   "Kredą na boisku narysujcie wielki kątomierz i zmierzcie nim, o ile kto się obrócił.":

@@ -35,8 +35,8 @@ export const plans = {
       "Kąt prosty podzielono na dwie części, a jedna z nich ma 25°; ile ma druga?",
     ],
     homework: [
-      "Znajdź w domu trzy kąty proste i jeden ostry i narysuj przedmioty, w których się kryją.",
-      "Narysuj kąty 45°, 90° i 135° i napisz, o ile stopni różnią się sąsiednie.",
+      "Znajdź w domu trzy kąty proste i jeden ostry, narysuj te przedmioty i pokaż rysunek na lekcji.",
+      "Narysuj kąty 45°, 90° i 135° i napisz, o ile różnią się sąsiednie; rysunek pokaż na lekcji.",
       "Oblicz, o ile stopni obraca się wskazówka minutowa w ciągu 10, 20 i 45 minut.",
     ],
     offline: "Kredą na boisku narysujcie wielki kątomierz i zmierzcie nim, o ile kto się obrócił.",

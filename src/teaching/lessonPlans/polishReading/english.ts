@@ -85,8 +85,8 @@ export const english: Record<string, string> = {
     "Write three questions that you would ask the character as a witness.",
   "Wskaż chwilę, w której bohater mógł postąpić inaczej, i opisz, co by się wtedy stało.":
     "Find a moment when the character could have acted differently and describe what would have happened.",
-  "Narysuj bohatera lektury i podpisz trzy jego cechy.":
-    "Draw a character from the book and label three of their traits.",
+  "Narysuj bohatera lektury, podpisz trzy jego cechy i pokaż rysunek na lekcji.":
+    "Draw a character from the book, label three of their traits and show the drawing in class.",
   "Napisz w pięciu zdaniach mowę w obronie postaci, której nie lubisz.":
     "Write a speech of five sentences in defence of a character you do not like.",
   "Porównaj bohatera lektury z postacią z filmu lub gry: opisz dwa podobieństwa i dwie różnice.":

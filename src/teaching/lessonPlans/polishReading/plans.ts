@@ -74,7 +74,7 @@ export const plans = {
       "Wskaż chwilę, w której bohater mógł postąpić inaczej, i opisz, co by się wtedy stało.",
     ],
     homework: [
-      "Narysuj bohatera lektury i podpisz trzy jego cechy.",
+      "Narysuj bohatera lektury, podpisz trzy jego cechy i pokaż rysunek na lekcji.",
       "Napisz w pięciu zdaniach mowę w obronie postaci, której nie lubisz.",
       "Porównaj bohatera lektury z postacią z filmu lub gry: opisz dwa podobieństwa i dwie różnice.",
     ],

@@ -36,8 +36,8 @@ export const english: Record<string, string> = {
     "A block pulled with 3 N moves at constant speed; how large is the friction?",
   "Podaj dwa miejsca w rowerze, w których tarcie ma być duże, i dwa, w których ma być małe.":
     "Name two places on a bicycle where friction should be large and two where it should be small.",
-  "Narysuj biegnącą osobę i zaznacz miejsce, w którym tarcie nie pozwala jej się poślizgnąć.":
-    "Draw somebody running and mark the place where friction keeps them from slipping.",
+  "Narysuj biegnącą osobę, zaznacz, gdzie tarcie nie daje jej się poślizgnąć, i pokaż rysunek na lekcji.":
+    "Draw somebody running, mark where friction keeps them from slipping and show the drawing in class.",
   "Połóż gumkę i monetę na książce, unoś jej brzeg i zapisz, co zsunie się pierwsze i dlaczego.":
     "Put a rubber and a coin on a book, raise its edge and write which slides first and why.",
   "Wózek o masie 5 kg pcha siła 20 N, a tarcie wynosi 5 N; oblicz jego przyspieszenie.":
@@ -186,10 +186,10 @@ export const english: Record<string, string> = {
     "Design the same city in two sketches: a calm one and a busy one.",
   "Odbij ołówkiem pięć faktur ze swojego domu i podpisz, skąd pochodzą.":
     "Make pencil rubbings of five textures at home and write where they are from.",
-  "Zrób pocztówkę z wycinków starej gazety w najwyżej trzech kolorach.":
-    "Make a postcard of old newspaper cuttings in three colours at most.",
-  "Połącz frotaż i rysunek w pracy „Niewidzialny lokator mojego domu”.":
-    "Combine frottage and drawing in a work called “The invisible lodger in my house”.",
+  "Zrób pocztówkę z wycinków starej gazety w najwyżej trzech kolorach i przynieś ją na lekcję.":
+    "Make a postcard of old newspaper cuttings in three colours at most and bring it to class.",
+  "Połącz frotaż i rysunek w pracy „Niewidzialny lokator mojego domu” i przynieś ją na lekcję.":
+    "Combine frottage and drawing in a work called “The invisible lodger in my house” and bring it to class.",
   "Przynieście książki o sztuce i szukajcie w nich prac, których chce się dotknąć.":
     "Bring art books and look for works that you want to touch.",
   "Przyklej przedmiot do ławki taśmą, żeby nie uciekał spod kartki.":
@@ -236,10 +236,10 @@ export const english: Record<string, string> = {
     "Number the steps of a left turn: hand signal, looking back, turning, giving way.",
   "Sprawdź z dorosłym hamulce i opony w rowerze lub hulajnodze i zapisz, co wymaga naprawy.":
     "With an adult check the brakes and tyres of a bicycle or scooter and write what needs repair.",
-  "Zaprojektuj kartę przeglądu roweru z sześcioma punktami i rysunkiem do każdego.":
-    "Design a bicycle check card with six points and a drawing for each.",
-  "Narysuj trasę z domu do szkoły, zaznacz trzy trudne miejsca i opisz, jak je bezpiecznie pokonać.":
-    "Draw the way from home to school, mark three difficult places and describe how to pass them safely.",
+  "Zaprojektuj kartę przeglądu roweru z sześcioma punktami i rysunkami i pokaż ją na lekcji.":
+    "Design a bicycle check card with six points and drawings, and show it in class.",
+  "Narysuj drogę do szkoły i opisz, jak pokonać trzy trudne miejsca; rysunek pokaż na lekcji.":
+    "Draw your way to school and describe how to pass three difficult places; show the drawing in class.",
   "Narysujcie skrzyżowanie kredą na boisku i przejdźcie je pieszo, każdy jako inny pojazd.":
     "Chalk a junction on the playground and walk through it, everybody as a different vehicle.",
   "Daj rower z jedną usterką i listę z obrazkami.":

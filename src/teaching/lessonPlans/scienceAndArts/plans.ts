@@ -36,7 +36,7 @@ export const plans = {
       "Podaj dwa miejsca w rowerze, w których tarcie ma być duże, i dwa, w których ma być małe.",
     ],
     homework: [
-      "Narysuj biegnącą osobę i zaznacz miejsce, w którym tarcie nie pozwala jej się poślizgnąć.",
+      "Narysuj biegnącą osobę, zaznacz, gdzie tarcie nie daje jej się poślizgnąć, i pokaż rysunek na lekcji.",
       "Połóż gumkę i monetę na książce, unoś jej brzeg i zapisz, co zsunie się pierwsze i dlaczego.",
       "Wózek o masie 5 kg pcha siła 20 N, a tarcie wynosi 5 N; oblicz jego przyspieszenie.",
     ],
@@ -175,8 +175,8 @@ export const plans = {
     ],
     homework: [
       "Odbij ołówkiem pięć faktur ze swojego domu i podpisz, skąd pochodzą.",
-      "Zrób pocztówkę z wycinków starej gazety w najwyżej trzech kolorach.",
-      "Połącz frotaż i rysunek w pracy „Niewidzialny lokator mojego domu”.",
+      "Zrób pocztówkę z wycinków starej gazety w najwyżej trzech kolorach i przynieś ją na lekcję.",
+      "Połącz frotaż i rysunek w pracy „Niewidzialny lokator mojego domu” i przynieś ją na lekcję.",
     ],
     offline: "Przynieście książki o sztuce i szukajcie w nich prac, których chce się dotknąć.",
     differentiation: [
@@ -221,8 +221,8 @@ export const plans = {
     ],
     homework: [
       "Sprawdź z dorosłym hamulce i opony w rowerze lub hulajnodze i zapisz, co wymaga naprawy.",
-      "Zaprojektuj kartę przeglądu roweru z sześcioma punktami i rysunkiem do każdego.",
-      "Narysuj trasę z domu do szkoły, zaznacz trzy trudne miejsca i opisz, jak je bezpiecznie pokonać.",
+      "Zaprojektuj kartę przeglądu roweru z sześcioma punktami i rysunkami i pokaż ją na lekcji.",
+      "Narysuj drogę do szkoły i opisz, jak pokonać trzy trudne miejsca; rysunek pokaż na lekcji.",
     ],
     offline:
       "Narysujcie skrzyżowanie kredą na boisku i przejdźcie je pieszo, każdy jako inny pojazd.",
