@@ -36,14 +36,18 @@ test("a parent finds a document, fills it in and prints it alone", async ({ open
   await expect(page.locator("#root")).toBeVisible();
   await page.emulateMedia({ media: "screen" });
 
+  const pupil = page.getByLabel("Imię i nazwisko ucznia");
+  await pupil.fill("Antek");
   await press(page, "Wyczyść formularz");
   await press(page, "Wróć do pisania");
   await press(page, "Wróć do listy");
   await press(page, "Wróć do pisania");
-  await expect(page.getByLabel("Imię i nazwisko ucznia")).toHaveValue(typed);
+  await expect(pupil).toHaveValue("Antek");
   await press(page, "Wyczyść formularz");
   await press(page, "Odrzuć zmiany");
-  await expect(page.getByLabel("Imię i nazwisko ucznia")).toHaveValue("");
+  await expect(pupil).toHaveValue("");
+  await pupil.fill("Antek");
+  await press(page, "Drukuj lub zapisz PDF");
   await press(page, "Wróć do listy");
   await expect(row(page, "Jednorazowe upoważnienie")).toBeFocused();
   await expect(search).toHaveValue("odbior dziecka");

@@ -5,6 +5,10 @@ export const english: Record<string, string> = {
   "Sprawdź adres albo wróć do logowania.": "Check the address or go back to sign-in.",
   "Nie znaleziono widoku": "Screen not found",
   "Wybierz moduł z menu szkoły.": "Choose a section from the school menu.",
+  "Termin oddania": "Due date",
+  "sala {p0}": "room {p0}",
+  "sala gimnastyczna": "gym",
+  gimnastyczna: "gym",
 
   // When something fails
   "Nie udało się połączyć. Spróbuj ponownie za chwilę.":

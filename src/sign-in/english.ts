@@ -68,7 +68,7 @@ export const english: Record<string, string> = {
   "imie.nazwisko@szkola.example": "name.surname@school.example",
   Hasło: "Password",
   "Nie pamiętam hasła": "Forgotten your password?",
-  "Wejdź do swojej szkoły": "Go to your school",
+  "Wejdź do swojej szkoły": "Sign in",
   "Loguję…": "Signing in…",
   "Twoja rola jest przypisana do konta.": "Your role is part of your account.",
   "Utwórz konto nauczyciela lub rodziny": "Create a teacher or family account",

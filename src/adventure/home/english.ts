@@ -28,7 +28,7 @@ export const english: Record<string, string> = {
   "Moje misje": "My missions",
   "Zadania od nauczyciela i AI": "Challenges from your teacher and AI",
   "Mój świat": "My world",
-  "Avatar, przedmioty i odznaki": "Avatar, subjects and badges",
+  "Avatar, przedmioty i odznaki": "Avatar, items and badges",
   "Moja klasa": "My class",
   "Wspólne projekty i aktywności": "Projects and things to do together",
 

@@ -1,5 +1,6 @@
 import { describe, expect, it } from "vitest";
 import { scoreSearchMatch } from "./scoreSearchMatch";
+import { searchIndex } from "./searchIndex";
 import { foldSearchText, isOneEditAway, matchesSearchText } from "./searchText";
 
 it.each([
@@ -52,4 +53,9 @@ it.each([
   ["sprawdz", ["Sprawdzian"], true],
 ])("finds %j in %j: %s", (query, texts, found) => {
   expect(matchesSearchText(query, ...texts)).toBe(found);
+});
+
+it.each(["11.11.2026", "2026-11-11", "apel 11.11.2026"])("finds the one day of %j", (query) => {
+  const entries = ["2026-11-10 apel", "2026-11-11 apel", "2026-12-11 apel"];
+  expect(searchIndex(entries, (entry) => entry)(query)).toEqual(["2026-11-11 apel"]);
 });

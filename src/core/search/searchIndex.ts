@@ -1,3 +1,4 @@
+import { withIsoDays } from "../time/dates";
 import { findWords, foldQuery, foldSearchText } from "./searchText";
 
 /**
@@ -10,7 +11,12 @@ export function searchIndex<T>(
 ): (query: string) => readonly T[] {
   const texts = items.map((item) => foldSearchText(textOf(item)));
   return (query) => {
-    const sought = foldQuery(query);
-    return items.filter((_, index) => findWords(sought, texts[index] ?? "") !== "none");
+    const sought = foldQuery(withIsoDays(query));
+    // The numbers of a day are found in many others.
+    const days = sought.match(/\b\d{4} \d\d \d\d\b/g) ?? [];
+    return items.filter((_, index) => {
+      const text = texts[index] ?? "";
+      return findWords(sought, text) !== "none" && days.every((day) => text.includes(day));
+    });
   };
 }

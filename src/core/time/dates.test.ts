@@ -14,6 +14,7 @@ import {
   warsawToday,
   weekday,
   weekStart,
+  withIsoDays,
 } from "./dates";
 
 vi.stubGlobal("document", { documentElement: {} });
@@ -61,6 +62,11 @@ it("begins the week on Monday", () => {
   expect(days.map(weekday)).toEqual([1, 4, 7]);
   expect(days.map(weekStart)).toEqual(["2026-03-02", "2026-03-02", "2026-03-02"]);
 });
+
+it.each([
+  ["11.11.2026, 3.5.2027;2027-01-06", "2026-11-11, 2027-05-03;2027-01-06"],
+  ["rozdział 3.5.2", "rozdział 3.5.2"],
+])("reads the dates in %j", (typed, read) => expect(withIsoDays(typed)).toBe(read));
 
 describe("server timestamps", () => {
   it.each([

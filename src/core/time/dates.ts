@@ -62,6 +62,13 @@ export function formatDay(day: string, options: Intl.DateTimeFormatOptions = {})
   return format(noon(day), { timeZone: "UTC", ...options });
 }
 
+/** Dates typed as Poles write them, 11.11.2026, become year-month-day texts; all else stays. */
+export const withIsoDays = (text: string): string =>
+  text.replace(
+    /\b(\d{1,2})\.(\d{1,2})\.(\d{4})\b/g,
+    (_, day, month, year) => `${year}-${month.padStart(2, "0")}-${day.padStart(2, "0")}`,
+  );
+
 /** "poniedziałek, 4 stycznia" */
 export const longDay = (day: string) =>
   formatDay(day, { weekday: "long", day: "numeric", month: "long" });

@@ -36,7 +36,12 @@ function ClubCard({ club }: { club: InstructorClub }) {
       <span>
         <span>{kind}</span>
         {` · ${clubWeekdayName(weekday)} ${start}–${end}`}
-        {room && <span translate="no">{` · ${room}`}</span>}
+        {room && (
+          <>
+            {" · "}
+            <span>{room}</span>
+          </>
+        )}
       </span>
       <span>
         {capacity ? `${enrolled} / ${capacity} uczestników` : `${enrolled} uczestników`}

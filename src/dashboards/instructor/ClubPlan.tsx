@@ -1,3 +1,4 @@
+import { roomText } from "../../core/school/roomText";
 import { DashboardPanel } from "../pieces/DashboardPanel";
 import { clubDayLabel } from "./clubDays";
 import type { InstructorSession } from "./instructorDashboard";
@@ -40,7 +41,12 @@ function PlannedMeeting({ session, today }: { session: InstructorSession; today:
         <b translate="no">{title}</b>
         <small>
           <span>{clubDayLabel(day, today)}</span>
-          {room && <span>{` · sala ${room}`}</span>}
+          {room && (
+            <span>
+              {" · "}
+              {roomText(room)}
+            </span>
+          )}
         </small>
       </div>
       <span className="badge">{cancelled ? "Odwołane" : `${participants} os.`}</span>

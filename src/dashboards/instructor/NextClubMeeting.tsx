@@ -1,6 +1,7 @@
 import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 import { MascotIllustration } from "../../core/kit/MascotIllustration";
+import { roomText } from "../../core/school/roomText";
 import { clubDayLabel } from "./clubDays";
 import type { InstructorSession } from "./instructorDashboard";
 import "./NextClubMeeting.css";
@@ -24,7 +25,12 @@ export function NextClubMeeting({ session, today }: NextClubMeetingProps) {
             <span className="next-club-dot"> · </span>
             <span>{clubDayLabel(session.day, today)}</span>
             {`, ${session.start}–${session.end}`}
-            {session.room && <span>{` · sala ${session.room}`}</span>}
+            {session.room && (
+              <span>
+                {" · "}
+                {roomText(session.room)}
+              </span>
+            )}
           </p>
           <p>
             {`${session.participants} uczestników. Po zajęciach zaznacz obecność jednym kliknięciem.`}

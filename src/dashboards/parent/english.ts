@@ -29,7 +29,7 @@ export const english: Record<string, string> = {
 
   "Podsumowanie tygodnia": "The week in words",
   "Powstaje automatycznie z ocen, frekwencji, ćwiczeń i misji — bez AI i bez oceniania dziecka.":
-    "Written automatically from grades, attendance, exercises and missions, without AI and without judging your child.",
+    "Written automatically from grades, attendance, exercises and missions: no AI involved, and no judging your child.",
   "Pełny raport rozwoju": "Full development report",
   "Brak zadań, sprawdzianów i wydarzeń w najbliższych 14 dniach.":
     "No tasks, tests or events in the next 14 days.",

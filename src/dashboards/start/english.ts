@@ -22,7 +22,7 @@ export const english: Record<string, string> = {
     "No assignments are due in the coming week or were due in the last 30 days.",
   "ŻYCIE SZKOŁY": "SCHOOL LIFE",
   "Wydarzenia i wycieczki": "Events and trips",
-  "Sprawdź zgodę na udział": "Check the consent to take part",
+  "Sprawdź zgodę na udział": "Needs your consent",
   "Brak wydarzeń w najbliższych 7 dniach": "No events in the next 7 days",
   "Nowe informacje od szkoły pojawią się tutaj.": "News from the school will appear here.",
   "Otwórz pełny kalendarz": "Open the full calendar",

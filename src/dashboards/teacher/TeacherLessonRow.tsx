@@ -1,5 +1,6 @@
 import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
+import { roomText } from "../../core/school/roomText";
 import { ClassName } from "./ClassName";
 import { hourWithoutZero } from "./dayLabels";
 import type { LessonState } from "./lessonStates";
@@ -45,7 +46,12 @@ export function TeacherLessonRow({ state, place }: TeacherLessonRowProps) {
           <span className="day-lesson-title" translate="no">
             {title}
           </span>
-          {room && <span className="day-lesson-room">{` • sala ${room}`}</span>}
+          {room && (
+            <span className="day-lesson-room">
+              {" • "}
+              {roomText(room)}
+            </span>
+          )}
         </p>
       </div>
       {!cancelled && (

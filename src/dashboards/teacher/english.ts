@@ -32,7 +32,6 @@ export const english: Record<string, string> = {
   "Na dziś i na najbliższe dwa tygodnie nie masz zaplanowanych lekcji. Dodaj zajęcia w planie tygodnia.":
     "You have no lessons planned for today or the next two weeks. Add some in the weekly plan.",
   "Otwórz plan": "Open the timetable",
-  "• sala {p0}": "• room {p0}",
   "Pomoc w lekcji: {p0} {p1}": "Lesson help: {p0} {p1}",
   "Frekwencja: {p0} {p1}": "Attendance: {p0} {p1}",
   "Trwa teraz": "Now",

@@ -53,7 +53,7 @@ export const english: Record<string, string> = {
   "Ocena 1–6": "Grade 1–6",
   "Ocena opisowa": "Descriptive assessment",
   "Ocena zachowania": "Behaviour grade",
-  Nieklasyfikowany: "Not classified",
+  Nieklasyfikowany: "No grade",
   "Rodzaj wpisu": "Type of entry",
   "Opis / podstawa decyzji": "Description or grounds for the decision",
   "Potwierdzam wpis jako nauczyciel tego przedmiotu":

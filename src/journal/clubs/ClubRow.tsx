@@ -51,7 +51,7 @@ export function ClubRow({ club, onOpen }: ClubRowProps) {
         {room && (
           <li>
             <Icon name="MapPin" size={18} />
-            <span translate="no">{room}</span>
+            <span>{room}</span>
           </li>
         )}
       </ul>

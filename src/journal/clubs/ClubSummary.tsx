@@ -1,4 +1,5 @@
 import { Icon } from "../../core/kit/Icon";
+import { roomText } from "../../core/school/roomText";
 import { withDecimalSign } from "../../core/text/formatNumber";
 import { ClubTime } from "./ClubTime";
 import { clubStateLabels, type FullClub } from "./club";
@@ -27,8 +28,8 @@ export function ClubSummary({ club }: { club: FullClub }) {
           <span translate="no">{teacher.name}</span>
           {room && (
             <>
-              {" · sala "}
-              <span translate="no">{room}</span>
+              {" · "}
+              {roomText(room)}
             </>
           )}
         </span>

@@ -46,7 +46,6 @@ export const english: Record<string, string> = {
   "Szczegóły zajęć": "Club details",
   "Zapisy otwarte": "Enrolment open",
   "Zapisy zamknięte": "Enrolment closed",
-  "· sala": "· room",
   "Powód odwołania:": "Why it was cancelled:",
   "wolnych miejsc z {p0}": "places free of {p0}",
   "· {p0} zapisanych · {p1} na liście rezerwowej.": "· {p0} enrolled · {p1} on the waiting list.",

@@ -2,6 +2,7 @@ import { useId } from "react";
 import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 import { leadershipRoles, teachingStaffRoles } from "../../core/school/roles";
+import { roomText } from "../../core/school/roomText";
 import { useSchool } from "../../core/school/SchoolContext";
 import type { PlannerDialog, PlannerLesson } from "./plannerWeek";
 
@@ -35,7 +36,12 @@ export function LessonCard({ lesson, onOpen }: LessonCardProps) {
       <div className="plan-facts">
         <small className="plan-place">
           <b translate="no">{classes.find((entry) => entry.id === classId)?.name}</b>
-          {data.room && ` · sala ${data.room}`}
+          {data.room && (
+            <>
+              {" · "}
+              {roomText(data.room)}
+            </>
+          )}
         </small>
         <small className="plan-teacher" translate={teacher ? "no" : undefined}>
           {teacher ?? "Nauczyciel"}

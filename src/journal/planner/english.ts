@@ -17,7 +17,6 @@ export const english: Record<string, string> = {
   "Dzień wolny od zajęć": "No classes",
   "Brak wpisów": "Nothing planned",
   "Odwołane:": "Cancelled:",
-  "· sala {p0}": "· room {p0}",
   "· {p0} pkt": "· {p0} pts",
   "· 1 pkt": "· 1 pt",
   "Lekcja odwołana": "Lesson cancelled",

@@ -1,4 +1,5 @@
 import type { FormReader } from "../../core/forms/formReader";
+import { withIsoDays } from "../../core/time/dates";
 import type { LessonSeries } from "./lessonSeries";
 import type { PlannerWeek } from "./plannerWeek";
 import { seriesDays } from "./seriesDays";
@@ -23,7 +24,10 @@ export const readSeries = ({ text }: FormReader): SeriesInput => ({
 });
 
 /** Dates as people write them one after another. */
-const readDates = (text: string): string[] => text.split(/[\s,;]+/).filter(Boolean);
+const readDates = (text: string): string[] =>
+  withIsoDays(text)
+    .split(/[\s,;]+/)
+    .filter(Boolean);
 
 /** Whether lessons of a series that was sent stand in the week. */
 export function holdsSeries(

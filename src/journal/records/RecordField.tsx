@@ -2,6 +2,7 @@ import { CheckField } from "../../core/forms/CheckField";
 import { Field } from "../../core/forms/Field";
 import type { FormField } from "../../core/school/formField";
 import { useSchool } from "../../core/school/SchoolContext";
+import { useDueLabel } from "../../core/translation/useUiWord";
 import { recordChoices } from "./recordChoices";
 import { mayStayEmpty, recordDefault } from "./recordDefaults";
 import type { RecordKindKey } from "./recordKinds";
@@ -25,7 +26,9 @@ interface RecordFieldProps {
 export function RecordField(props: RecordFieldProps) {
   const { kind, field, record, classId, linked, start, isFirst } = props;
   const { b } = useSchool();
-  const { key, label, type } = field;
+  const dueLabel = useDueLabel();
+  const { key, type } = field;
+  const label = key === "due" ? dueLabel : field.label;
   const stored = record?.data[key];
   if (type === "checkbox") {
     return <CheckField name={key} label={label} defaultChecked={stored === true} />;

@@ -1,6 +1,7 @@
 import type { FormField } from "../../core/school/formField";
 import { useSchool } from "../../core/school/SchoolContext";
 import { longDay } from "../../core/time/dates";
+import { useDueLabel } from "../../core/translation/useUiWord";
 import type { RecordKindKey } from "./recordKinds";
 import { timeLeft } from "./recordText";
 import type { RecordData } from "./schoolRecord";
@@ -23,6 +24,7 @@ interface RecordFieldListProps {
 export function RecordFieldList(props: RecordFieldListProps) {
   const { kind, fields, data, linked, stranger = "", lead } = props;
   const { b } = useSchool();
+  const dueLabel = useDueLabel();
 
   function show({ key, type }: FormField): string {
     const value = data[key];
@@ -43,7 +45,7 @@ export function RecordFieldList(props: RecordFieldListProps) {
         const width = field.type === "textarea" ? "wide" : undefined;
         return (
           <div key={field.key} className={field.key === lead ? `lead ${lead}` : width}>
-            <dt>{field.label}</dt>
+            <dt>{field.key === "due" ? dueLabel : field.label}</dt>
             {field.key === "due" && lead === "due" ? (
               <Deadline day={text} />
             ) : (

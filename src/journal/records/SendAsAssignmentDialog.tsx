@@ -5,6 +5,7 @@ import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { useWrite } from "../../core/loading/useWrite";
 import { localToday } from "../../core/time/dates";
+import { useDueLabel } from "../../core/translation/useUiWord";
 import type { SchoolRecord } from "./schoolRecord";
 
 interface SendAsAssignmentDialogProps {
@@ -18,6 +19,7 @@ export function SendAsAssignmentDialog(props: SendAsAssignmentDialogProps) {
   const { material, onClose, onSaved } = props;
   const { title, subject, content } = material.data;
   // A press after a lost answer must not set the same homework twice.
+  const dueLabel = useDueLabel();
   const write = useWrite("content");
 
   async function submit(form: FormReader) {
@@ -61,7 +63,7 @@ export function SendAsAssignmentDialog(props: SendAsAssignmentDialogProps) {
           maxLength={12_000}
           defaultValue={String(content ?? "")}
         />
-        <Field name="due" label="Termin" type="date" required defaultValue={localToday(7)} />
+        <Field name="due" label={dueLabel} type="date" required defaultValue={localToday(7)} />
         <Field
           name="points"
           label="Punktacja"

@@ -78,7 +78,7 @@ export const english: Record<string, string> = {
   "Sprawdź obecność klasy": "Take the register",
   "Złóż usprawiedliwienie": "Send absence note",
   "Dodaj zadanie": "Add assignment",
-  "Oddaj pracę": "Hand in work",
+  "Oddaj pracę": "Hand in your work",
   "Dodaj materiał": "Add material",
   "Dodaj wydarzenie": "Add event",
   "Dodaj zastępstwo": "Add cover lesson",

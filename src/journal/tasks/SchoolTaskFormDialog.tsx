@@ -7,6 +7,7 @@ import type { FormReader } from "../../core/forms/formReader";
 import { namedChoices, withStored } from "../../core/forms/Options";
 import { unknownEntry } from "../../core/forms/unknownEntry";
 import { useWrite } from "../../core/loading/useWrite";
+import { useDueLabel } from "../../core/translation/useUiWord";
 import { earliestDue, type SchoolTask, type TaskAssignee } from "./schoolTasks";
 
 interface SchoolTaskFormDialogProps {
@@ -21,6 +22,7 @@ interface SchoolTaskFormDialogProps {
 
 export function SchoolTaskFormDialog(props: SchoolTaskFormDialogProps) {
   const { staff, existing, hasArrived, onClose, onSaved } = props;
+  const dueLabel = useDueLabel();
   const write = useWrite("held");
 
   async function save(form: FormReader) {
@@ -91,7 +93,7 @@ export function SchoolTaskFormDialog(props: SchoolTaskFormDialogProps) {
           defaultValue={existing?.assigneeId}
         />
         <Field
-          label="Termin"
+          label={dueLabel}
           name="due"
           type="date"
           required

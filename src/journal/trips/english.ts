@@ -11,7 +11,7 @@ export const english: Record<string, string> = {
   "Zaplanuj wycieczkę": "Plan a trip",
   "Zakres wycieczek": "Which trips",
   Nadchodzące: "Upcoming",
-  "Oczekujące decyzje": "To be decided",
+  "Oczekujące decyzje": "Awaiting parents",
   "Klasa wycieczki": "Class of the trip",
   Odśwież: "Refresh",
   "Brak wycieczek w tym zakresie": "No trips here",

@@ -42,7 +42,7 @@ export const english: Record<string, string> = {
   "Publikacja w korekcie": "Results being corrected",
   "Publikacja bez całej klasy": "Results lack some pupils",
 
-  "Ręczne decyzje o promocji i ukończeniu": "Decisions on moving up and finishing",
+  "Ręczne decyzje o promocji i ukończeniu": "Promotion and leaving",
   "System nie wylicza promocji ze średniej ani z AI. Każdy wpis wymaga uzasadnienia uprawnionej osoby.":
     "Nobody moves up by an average or by AI. Each decision is made, and explained, by a person entitled to it.",
   "Promocja do następnej klasy": "Moves up to the next class",

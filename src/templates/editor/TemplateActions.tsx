@@ -30,6 +30,8 @@ interface TemplateActionsProps {
   showError: (error: string) => void;
   /** Answers whether the form has all that a message needs, and shows what it lacks. */
   checkForm: () => boolean;
+  /** The user has the document with these values. */
+  onKept: (values: TemplateValues) => void;
   /** The text goes on as a message, so the form is no longer needed. */
   onSent: () => void;
 }
@@ -39,7 +41,7 @@ const messageText = (template: DocumentTemplate, values: TemplateValues) =>
 
 /** What becomes of a filled document. */
 export function TemplateActions(props: TemplateActionsProps) {
-  const { template, values, shown, saving, showError, checkForm, onSent } = props;
+  const { template, values, shown, saving, showError, checkForm, onKept, onSent } = props;
   const { b, toast } = useSchool();
   const navigate = useNavigate();
   const print = usePrint();
@@ -53,6 +55,7 @@ export function TemplateActions(props: TemplateActionsProps) {
   function printSheet() {
     showError("");
     print(template.title, renderTemplateSheet(template, values));
+    onKept(values);
   }
 
   async function copy() {
@@ -73,6 +76,7 @@ export function TemplateActions(props: TemplateActionsProps) {
       } catch {
         throw new Error("Nie udało się zapisać pliku. Spróbuj ponownie.");
       }
+      onKept(values);
     });
   }
 

@@ -73,6 +73,12 @@ export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
     return !missing.length;
   }
 
+  /** On paper or in a file it is safe: leaving asks only for what has changed since. */
+  function keptByUser(kept: TemplateValues) {
+    setStart(kept);
+    if (isSame(latest.current.values, kept)) setTyped(undefined);
+  }
+
   async function clear() {
     if (!(await mayLeave())) return;
     setTyped(undefined);
@@ -101,6 +107,7 @@ export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
           saving={action}
           showError={showError}
           checkForm={checkForm}
+          onKept={keptByUser}
           // Nothing is left behind that would have to be asked for.
           onSent={() => flushSync(() => setTyped(undefined))}
         />

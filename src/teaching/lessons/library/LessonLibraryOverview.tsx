@@ -1,6 +1,7 @@
 import { Link } from "react-router";
 import { Icon } from "../../../core/kit/Icon";
 import { useLoad } from "../../../core/loading/useLoad";
+import { useUiWord } from "../../../core/translation/useUiWord";
 import type { LibraryOverview } from "../libraryTopic";
 import { schoolLevelName, shortLevelName } from "../schoolLevels";
 import { LibraryFigures } from "./LibraryFigures";
@@ -21,6 +22,7 @@ export function LessonLibraryOverview(props: LessonLibraryOverviewProps) {
   const { data } = useLoad<LibraryOverview>("/assessment/library/overview", {
     onFailure: "silent",
   });
+  const questions = useUiWord("Zadania", "Zadania w zestawach");
   if (!data?.totals) return null;
   const { totals, grades = [] } = data;
   return (
@@ -35,7 +37,7 @@ export function LessonLibraryOverview(props: LessonLibraryOverviewProps) {
           { icon: "BookOpen", value: totals.topics, label: "Tematy" },
           { icon: "Presentation", value: totals.lessons, label: "Scenariusze" },
           { icon: "FileCheck2", value: totals.sets, label: "Kartkówki i sprawdziany" },
-          { icon: "ClipboardList", value: totals.questions, label: "Zadania" },
+          { icon: "ClipboardList", value: totals.questions, label: questions },
           { icon: "NotebookPen", value: totals.homework, label: "Propozycje pracy domowej" },
         ]}
       />

@@ -37,6 +37,7 @@ export const english: Record<string, string> = {
   "Wybierz temat: {p0}": "Pick the topic: {p0}",
   "Otwórz temat: {p0}": "Open the topic: {p0}",
   "Scenariusz lekcji": "Lesson plan",
+  "Zadania w zestawach": "Questions",
   "Tylko zestawy zadań": "Tests only",
   "Egzamin ósmoklasisty": "Exam after class 8",
   sprawdzian: "test",

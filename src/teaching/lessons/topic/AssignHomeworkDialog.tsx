@@ -11,6 +11,7 @@ import { useWrite } from "../../../core/loading/useWrite";
 import { useSchool } from "../../../core/school/SchoolContext";
 import { cutText } from "../../../core/text/cutText";
 import { localToday } from "../../../core/time/dates";
+import { useDueLabel } from "../../../core/translation/useUiWord";
 import type { LessonPlan } from "../../lessonPlans/LessonPlan";
 import { classChoices } from "../classChoices";
 import type { LibraryTopic } from "../libraryTopic";
@@ -30,6 +31,7 @@ const dialogTitle = "Zadaj pracę domową";
 export function AssignHomeworkDialog(props: AssignHomeworkDialogProps) {
   const { topic, proposal, onClose } = props;
   const { b, toast } = useSchool();
+  const dueLabel = useDueLabel();
   const { level, task } = proposal;
   const [classId, setClassId] = useState(props.classId);
   const [saved, setSaved] = useState<{ id: string; title: string; due: string }>();
@@ -116,7 +118,7 @@ export function AssignHomeworkDialog(props: AssignHomeworkDialogProps) {
         />
         <Field
           name="due"
-          label="Termin"
+          label={dueLabel}
           type="date"
           required
           min={localToday()}
