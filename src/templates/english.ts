@@ -31,7 +31,7 @@ export const english: Record<string, string> = {
     "Rules, safety procedures, schedules, the school’s plan and notices.",
   "Ocena opisowa (klasy I–III)": "Descriptive assessment (years 1–3)",
   "Gotowe sformułowania według obszarów edukacji i trzech poziomów osiągnięć.":
-    "Ready sentences for each area of learning at three levels of achievement.",
+    "Ready-made sentences for each area of learning at three levels of achievement.",
   "Pochwały, informacje i uwagi": "Praise, information and concerns",
   "Rzeczowe wpisy o zachowaniu do dziennika lub wiadomości do rodziców.":
     "Factual notes on behaviour for the register or for messages to parents.",
@@ -72,9 +72,9 @@ export const english: Record<string, string> = {
   // The page
   "Wzory dokumentów i pism": "Document templates",
   "Gotowe zgody, wnioski i usprawiedliwienia do wypełnienia, wydrukowania lub wysłania do szkoły.":
-    "Ready consents, applications and absence notes to fill in, print or send to the school.",
+    "Ready-made consents, applications and absence notes to fill in, print or send to the school.",
   "Gotowe wzory dla szkoły: zgody, wnioski, decyzje, protokoły, regulaminy, pisma do rodziców, ocena opisowa i wpisy o zachowaniu.":
-    "Ready templates for the school: consents, applications, decisions, minutes, rules, letters to parents, descriptive assessment and notes on behaviour.",
+    "Ready-made documents for the school: consents, applications, decisions, minutes, rules, letters to parents, descriptive assessment and notes on behaviour.",
   "Szukaj wzoru": "Find a template",
   "Np. zgoda na wycieczkę, zwolnienie z wf, zaświadczenie":
     "E.g. consent to a trip, exemption from PE, certificate",

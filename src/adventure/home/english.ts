@@ -2,7 +2,7 @@ export const english: Record<string, string> = {
   "Mój dzień": "My day",
   "Zmień swojego avatara": "Change your avatar",
   "Cześć,": "Hi,",
-  "Masz w sobie wielką moc!": "You’ve got the power!",
+  "Masz w sobie wielką moc!": "You’ve got this!",
   "Punkty do kolejnego poziomu": "Points to the next level",
   "Chwileczkę, układam Twój plan…": "Just a moment, I’m putting your plan together…",
   "Zacznijmy od:": "Let’s start with:",

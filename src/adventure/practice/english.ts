@@ -3,7 +3,7 @@ export const english: Record<string, string> = {
   "Twoja codzienna ścieżka": "Your daily path",
   "Postępy w samodzielnej nauce": "Progress in independent learning",
   "Ćwiczenia prowadzone": "Guided exercises",
-  "bez generowania przez AI": "nothing made by AI",
+  "bez generowania przez AI": "no AI involved",
   "działają bez klucza dostawcy.": "they work without a provider’s key.",
   "DZIŚ WYSTARCZY JEDEN DOBRY KROK": "ONE GOOD STEP IS ENOUGH FOR TODAY",
   "Rozumiem, więc potrafię.": "I get it, so I can do it.",
@@ -14,13 +14,13 @@ export const english: Record<string, string> = {
   "{p0} ćwiczeń · {p1} bez podpowiedzi": "Exercises: {p0} · without hints: {p1}",
   "Poziom kolejnego ćwiczenia: {p0} / 3": "Level of the next exercise: {p0} / 3",
   "Poziom {p0}": "Level {p0}",
-  "Wskazówki: {p0}, błędne próby: {p1}": "Hints: {p0}, wrong tries: {p1}",
-  "Ostatnie próby": "Latest tries",
+  "Wskazówki: {p0}, błędne próby: {p1}": "Hints: {p0}, wrong answers: {p1}",
+  "Ostatnie próby": "Latest exercises",
   Poćwicz: "Practise",
   "10 minut razem bez ekranu": "10 minutes together without a screen",
   "Postęp nie jest oceną": "Progress is not a grade",
   "Próba z podpowiedzią też ma wartość. Ten widok opisuje wyłącznie wykonane ćwiczenia, nie diagnozuje ucznia ani nie zastępuje oceny nauczyciela.":
-    "A try with a hint counts too. This page only shows the exercises that were done. It doesn’t diagnose a pupil or take the place of a teacher’s judgement.",
+    "An answer with a hint counts too. This page only shows the exercises that were done. It doesn’t diagnose a pupil or take the place of a teacher’s judgement.",
   "Chcesz omówić inny temat? Otwórz Velta AI": "Want to talk about something else? Open Velta AI",
 
   // An exercise
@@ -38,7 +38,7 @@ export const english: Record<string, string> = {
   "OSTATNIE 30 DNI": "LAST 30 DAYS",
   "Jak uczą się Twoje klasy?": "How are your classes learning?",
   "Podsumowanie ćwiczeń prowadzonych. Oparte na zapisanych próbach, bez analizowania prywatnych rozmów.":
-    "A summary of guided exercises. It is based on saved tries; nobody’s private conversations are looked at.",
+    "A summary of guided exercises. It is based on saved answers; nobody’s private conversations are looked at.",
   "Klasa {p0}": "Class {p0}",
   uczniów: "pupils",
   ćwiczyło: "practised",
@@ -48,5 +48,5 @@ export const english: Record<string, string> = {
   "Przygotuj powtórkę": "Prepare a revision lesson",
   "Postępy pojawią się po pierwszych ćwiczeniach": "Progress will show after the first exercises",
   "Samodzielnie oznacza ukończenie bez wskazówek i błędnej próby. Wskaźnik nie jest oceną ani diagnozą. Zestawienie nie obejmuje aktywności poza VovazEzozer.":
-    "On their own means finished without hints or a wrong try. The figure is neither a grade nor a diagnosis. Activity outside VovazEzozer is not included.",
+    "“On their own” means without a hint or a wrong answer. The figure is neither a grade nor a diagnosis. Activity outside VovazEzozer is not included.",
 };

@@ -3,13 +3,13 @@ export const english: Record<string, string> = {
   "Powiadomienia, nieprzeczytane: {p0}": "Notifications, unread: {p0}",
   "BLISKO TEGO, CO WAŻNE": "CLOSE TO WHAT MATTERS",
   "Twój szkolny": "Your school",
-  "punkt kontaktu.": "contact point.",
+  "punkt kontaktu.": "news desk.",
   "Zadania, wiadomości i wydarzenia dotyczące Twoich dzieci. W jednym spokojnym miejscu.":
     "Homework, messages and events of your children. In one calm place.",
   "Sprawdź wiadomości, nowe zadania i to, co czeka Cię w szkole.":
     "See your messages, new homework and what awaits you at school.",
   "Informacje z Twojej szkolnej przestrzeni. Przejrzyj, uporządkuj i przejdź do działania.":
-    "News from your school. Look through it, tidy up and get going.",
+    "News from your school. Read it, tidy it away and get on with your day.",
   "do przeczytania": "to read",
   "Ustawienia powiadomień": "Notification settings",
   "Twoje informacje": "Your news",

@@ -54,7 +54,7 @@ export const english: Record<string, string> = {
   "Szacowany czas ukończonych misji i ćwiczeń w tym okresie. To nie pomiar czasu ekranowego.":
     "Estimated time of the missions and exercises finished in this period. It does not measure screen time.",
   "Podstawa: {p0} min z planów misji + {p1} ćwiczeń × {p2} min. Nie doliczamy czasu rozmów ani pracy poza aplikacją.":
-    "Based on {p0} min planned for missions + exercises: {p1} × {p2} min. Talks and work outside the application are not counted.",
+    "Based on {p0} min planned for missions + exercises: {p1} × {p2} min. Conversations and work outside the app are not counted.",
   "Minuty w kolejnych tygodniach": "Minutes week by week",
   "{p0} zdobytych odznak. Odznaki opisują dotychczasową aktywność, niezależnie od wybranego okresu.":
     "Badges earned: {p0}. They describe all activity so far, whatever the period.",
@@ -74,5 +74,5 @@ export const english: Record<string, string> = {
   "Brak opublikowanych projektów lub wpisów pracy w tym zakresie.":
     "No published projects or work entries here.",
   "Dane ograniczają się do Twoich uprawnień i wybranego okresu. Ocena sytuacji i decyzje edukacyjne należą do nauczycieli oraz opiekunów.":
-    "You see what your access rights and the chosen period allow. Judging the situation and making decisions is up to teachers and guardians.",
+    "You see what your access and the chosen period allow. Judging the situation and making decisions is up to teachers and parents.",
 };

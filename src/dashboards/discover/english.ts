@@ -8,14 +8,14 @@ export const english: Record<string, string> = {
   "Dobry dzień zaczyna się od dobrego planu.": "A good day begins with a good plan.",
 
   // Figures
-  "W Twoim zakresie dostępu": "Within your access",
+  "W Twoim zakresie dostępu": "You can see",
   "Zaplanowane lekcje": "Planned lessons",
   "Według dostępnych wpisów": "From the entries you can see",
   "Moje dzieci": "My children",
   "Moje klasy": "My classes",
 
   // For pupils
-  "MASZ W SOBIE WIELKĄ MOC": "YOU’VE GOT GREAT POWER IN YOU",
+  "MASZ W SOBIE WIELKĄ MOC": "YOU’VE GOT IT IN YOU",
   "Twoja przygoda": "Your adventure",
   "zaczyna się tutaj.": "starts here.",
   "Nowe misje, pytania i pomysły.": "New missions, questions and ideas.",
@@ -31,7 +31,7 @@ export const english: Record<string, string> = {
   "Najbliższe zajęcia": "Coming up",
   "Dziś i w najbliższych dniach": "Today and the coming days",
   "Cały plan": "All lessons",
-  "Spokojny kalendarz": "A quiet calendar",
+  "Spokojny kalendarz": "Nothing planned",
   "Nie masz zaplanowanych nadchodzących zajęć.": "You have no lessons planned ahead.",
   "Przygotuj lekcję z AI": "Prepare a lesson with AI",
   "Od pomysłu do scenariusza. Twoje doświadczenie, wsparcie Velty.":
@@ -46,7 +46,7 @@ export const english: Record<string, string> = {
     "Velta asks questions and helps you find your own way.",
   "Porozmawiaj z Veltą": "Talk to Velta",
   "Nauczyciel zachowuje kontrolę nad materiałami.": "Teachers stay in control of the materials.",
-  "AI oczekuje na konfigurację szkoły.": "AI is waiting for the school to set it up.",
+  "AI oczekuje na konfigurację szkoły.": "The school has not set up AI yet.",
   "Szkoła na bieżąco": "News from school",
   "Brak nowych ogłoszeń": "No new announcements",
   "Twoje dzieci": "Your children",

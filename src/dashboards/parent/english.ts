@@ -15,7 +15,7 @@ export const english: Record<string, string> = {
   "Ten tydzień": "This week",
   "W ostatnich 4 tygodniach nie ma jeszcze ocen, ćwiczeń ani misji. Gdy nauczyciel wpisze ocenę albo dziecko zacznie ćwiczyć, zobaczysz tu postęp w przedmiotach.":
     "There are no grades, exercises or missions in the last 4 weeks yet. Once a teacher enters a grade or your child starts practising, you will see the progress in each subject here.",
-  "Pozostałe przedmioty i ćwiczenia: {p0}": "Further subjects and exercises: {p0}",
+  "Pozostałe przedmioty i ćwiczenia: {p0}": "More subjects and exercises: {p0}",
   "Czas nauki (szac.)": "Learning time (est.)",
   "brak wpisów": "no entries",
   "Zmiana względem poprzednich 7 dni ({p0}). Czas nauki to szacunek: plan misji + 8 min za ćwiczenie.":
@@ -50,7 +50,7 @@ export const english: Record<string, string> = {
   "Łatwiej:": "Easier:",
   "Trudniej:": "Harder:",
   "Krótkie zadania, wielkie efekty. Chwal za próbę i wysiłek, nie tylko za wynik.":
-    "Small tasks, big effects. Praise the try and the effort, not just the result.",
+    "Small tasks, big effects. Praise the effort, not just the result.",
 
   "Ostatnie osiągnięcia": "Latest achievements",
   "{p0} z {p1} {p2} zdobytych · odznaki za wysiłek, bez rankingów i porównań.":
@@ -91,8 +91,8 @@ export const english: Record<string, string> = {
   Współpraca: "Working together",
   "{p0} z {p1} zdobytych": "{p0} of {p1} earned",
   "Liczone z prawdziwych prób, misji i oddanych prac — bez rankingów. Ćwiczenia z Codziennej nauki liczone są z ostatnich 60 dni.":
-    "Counted from real tries, missions and handed-in work, without rankings. Exercises from Daily learning count for the last 60 days.",
-  "Ostatnio ukończone misje": "Missions finished lately",
+    "Based on real exercises, missions and handed-in work, with no rankings. Exercises from Daily learning count for the last 60 days.",
+  "Ostatnio ukończone misje": "Latest missions",
   "Jeszcze brak ukończonych misji. Pierwsza misja w VeltaQuest zajmuje około 5 minut.":
     "No missions finished yet. The first mission in VeltaQuest takes about 5 minutes.",
 };

@@ -77,7 +77,7 @@ export const english: Record<string, string> = {
   "Koniec pierwszego okresu (semestru) i terminy klasyfikacji ustala szkoła w statucie — nie ma jednej daty krajowej.":
     "Each school sets the end of the first term and its grading dates in its statute — there is no single national date.",
   "Dyrektor szkoły może wyznaczyć dodatkowe dni wolne od zajęć dydaktyczno-wychowawczych (m.in. w dniach egzaminu ósmoklasisty); szkoła zapewnia wtedy zajęcia opiekuńcze.":
-    "The head may set additional days without classes (for example on the days of the eighth-grade exam); the school then provides childcare.",
+    "The head may set additional days without lessons (for example on the days of the exam after class 8); the school then looks after the children.",
   "Ślubowanie klas pierwszych, wywiadówki, dni otwarte i wycieczki planuje każda szkoła samodzielnie.":
-    "Every school plans its own first-grade oath, parents’ evenings, open days and trips.",
+    "Every school plans its own welcome for new pupils, parents’ evenings, open days and trips.",
 };

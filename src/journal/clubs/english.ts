@@ -8,7 +8,7 @@ export const english: Record<string, string> = {
   "Talenty rosną": "Talents grow",
   "we wspólnym działaniu.": "when we do things together.",
   "Uczeń może zgłosić chęć udziału, a opiekun ją potwierdza. Limit miejsc i kolejka są wspólne dla wszystkich zapisów. O odwołaniu terminu poinformujemy uczestników.":
-    "Pupils can ask to join, and a guardian confirms. Everyone shares the same places and the same queue. We tell members when a meeting is cancelled.",
+    "Pupils can ask to join, and a parent confirms. There is one waiting list for everyone. We tell members when a meeting is cancelled.",
   Pokaż: "Show",
   "Aktualne zajęcia": "Current clubs",
   "Zakończone zajęcia": "Past clubs",
@@ -30,7 +30,7 @@ export const english: Record<string, string> = {
   "Zajęcia aktywne": "Running",
   Odwołane: "Cancelled",
   Archiwum: "Archived",
-  "Czeka na potwierdzenie opiekuna": "Waiting for a guardian to confirm",
+  "Czeka na potwierdzenie opiekuna": "Waiting for a parent to confirm",
   Zapisany: "Enrolled",
   "Lista rezerwowa": "Waiting list",
   "· pozycja {p0}": "· place {p0}",
@@ -56,13 +56,13 @@ export const english: Record<string, string> = {
   "Udział dziecka": "Taking part",
   "Może dołączyć": "Can join",
   "Poza klasą lub poziomem zajęć": "Not for this class or year",
-  "Poproś opiekuna o zapis": "Ask a guardian to enrol you",
+  "Poproś opiekuna o zapis": "Ask a parent to enrol you",
   "Zapisz dziecko": "Enrol child",
   "Potwierdź udział": "Confirm",
   "Odrzuć prośbę": "Decline",
   "Wycofaj prośbę": "Withdraw request",
   "Zrezygnuj z udziału": "Give up the place",
-  "Prośba o udział została przekazana opiekunowi.": "Your guardian has received your request.",
+  "Prośba o udział została przekazana opiekunowi.": "Your parent has received your request.",
   "Zgłoszenie zostało zapisane. Sprawdź aktualny status.": "Saved. See where it stands now.",
   "Decyzja zapisana. Powiadomienia przekazano uprawnionym osobom.":
     "Decision saved. Those it concerns have been notified.",
@@ -82,7 +82,7 @@ export const english: Record<string, string> = {
   "Dodaj uprawnionego ucznia": "Add an eligible pupil",
   "Zapisz na zajęcia": "Enrol",
   "Zapis przez prowadzącego wymaga ustalenia udziału z opiekunem zgodnie z zasadami szkoły.":
-    "Before you enrol a pupil, agree it with a guardian as the school’s rules require.",
+    "Before you enrol a pupil, agree it with a parent as the school’s rules require.",
   "Terminy zajęć": "Meetings",
   "{p0} · odwołane": "{p0} · cancelled",
   "Brak terminów w zakresie pięciu tygodni wstecz i dziesięciu tygodni naprzód.":
@@ -99,7 +99,7 @@ export const english: Record<string, string> = {
   "Krótka uwaga do obecności": "Short attendance note",
   "Ktoś zapisał w tym czasie:": "Someone has recorded meanwhile:",
   "Obecność zapisana. Nieobecności przekazano uprawnionym opiekunom.":
-    "Attendance saved. Guardians have been told of absences.",
+    "Attendance saved. Parents have been told of absences.",
   "Powód zmiany terminu": "Reason for changing this meeting",
   "Np. nieobecność prowadzącego": "E.g. the leader is away",
   "Odwołaj ten termin": "Cancel this meeting",

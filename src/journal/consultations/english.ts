@@ -6,13 +6,13 @@ export const english: Record<string, string> = {
   "Porozmawiajmy o Twoim dziecku.": "Let’s talk about your child.",
   "Wybierz wolny termin u nauczyciela, potwierdź rezerwację i dodaj spotkanie do kalendarza.":
     "Choose a free slot with a teacher, confirm the booking and add the meeting to your calendar.",
-  "Ważne rozmowy. Wspólne wsparcie.": "Talks that matter. Support together.",
+  "Ważne rozmowy. Wspólne wsparcie.": "Talks that matter. Support we give together.",
   "Zobacz terminy rozmów Twojej rodziny ze szkołą oraz ich aktualny status.":
     "See when your family meets the school, and how each meeting stands.",
   "Dodaj termin konsultacji": "Add a meeting slot",
   "Wybierz termin": "Choose a slot",
   "Zobacz spotkania": "See the meetings",
-  "Przestrzeń na dialog": "Room for dialogue",
+  "Przestrzeń na dialog": "Time to talk",
   "Zmiana została zapisana.": "The change has been saved.",
 
   "Dostępne terminy": "Free slots",

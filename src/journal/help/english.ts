@@ -1,5 +1,5 @@
 export const english: Record<string, string> = {
-  "JEST MIEJSCE NA ROZMOWĘ": "THERE IS ROOM TO TALK",
+  "JEST MIEJSCE NA ROZMOWĘ": "ROOM TO TALK",
   "Powiedz, co się dzieje. Zgłoszenie trafia do uprawnionej osoby w Twojej szkole.":
     "Tell us what is happening. Your report goes to someone at your school who is there to help.",
   "W trudnej sytuacji wybierz rozmowę z osobą, której ufasz.":

@@ -43,7 +43,7 @@ export const english: Record<string, string> = {
   "Od godziny": "Starts at",
   "Do godziny": "Ends at",
   "Dni tygodnia": "Weekdays",
-  "Pomiń daty (np. 2026-11-11, 2026-11-12)": "Leave out dates (e.g. 2026-11-11, 2026-11-12)",
+  "Pomiń daty (np. 2026-11-11, 2026-11-12)": "Skip these dates (e.g. 2026-11-11, 2026-11-12)",
   "Daty świąt, wycieczek lub przerw": "Dates of holidays, trips or breaks",
   "Sprawdź podgląd cyklu": "Preview the series",
   "{p0} lekcji · {p1} kolizji": "Lessons: {p0} · clashes: {p1}",

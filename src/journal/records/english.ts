@@ -200,7 +200,7 @@ export const english: Record<string, string> = {
   "Nękanie lub cyberprzemoc": "Bullying or cyberbullying",
   Przemoc: "Violence",
   "Obawa o własne bezpieczeństwo": "Worried about my own safety",
-  "Krzywdzenie lub naruszenie granic": "Abuse or overstepped boundaries",
+  "Krzywdzenie lub naruszenie granic": "Abuse or crossed boundaries",
   "Inna sytuacja wymagająca pomocy": "Another situation that needs help",
   Regulamin: "Rules",
   Procedura: "Procedure",

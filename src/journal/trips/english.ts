@@ -5,7 +5,7 @@ export const english: Record<string, string> = {
   "Przeczytaj plan i podejmij decyzję o udziale każdego dziecka. Zmiany organizatora wymagają ponownego potwierdzenia.":
     "Read the plan and decide for each of your children. If the organiser changes it, you will be asked to confirm again.",
   "Zaplanuj wyjazd, przekaż informacje opiekunom i sprawdź decyzje. Lista aktualizuje się w otwartej aplikacji.":
-    "Plan a trip, inform the guardians and see what they have decided. The list keeps itself up to date.",
+    "Plan a trip, tell the parents and see what they have decided. The list keeps itself up to date.",
   "Sprawdź plan wyjazdu i najważniejsze informacje od organizatora.":
     "See the plan of the trip and what the organiser wants you to know.",
   "Zaplanuj wycieczkę": "Plan a trip",
@@ -33,8 +33,8 @@ export const english: Record<string, string> = {
     "The organiser does not collect consents through the app. Please ask the school for details.",
   Odwołana: "Cancelled",
   "Szkoła odwołała tę wycieczkę. Podjęte decyzje opiekunów pozostają w historii.":
-    "The school has cancelled this trip. What guardians had decided stays in the history.",
-  "Zgody opiekunów": "Guardians’ consent",
+    "The school has cancelled this trip. What parents had decided stays in the history.",
+  "Zgody opiekunów": "Parents’ consent",
   zgód: "agreed",
   "do decyzji": "undecided",
   "bez zgody": "declined",
@@ -52,7 +52,7 @@ export const english: Record<string, string> = {
   "· koszt": "· cost",
   zł: "PLN",
   "Decyzja dotyczy tej wersji informacji. Po zmianie przez szkołę potrzebne będzie ponowne potwierdzenie. Możesz wycofać zgodę. Decyzje innych uprawnionych opiekunów są widoczne w historii.":
-    "Your decision is about this version of the details. If the school changes them, you will be asked to confirm again. You can withdraw your consent. The history also shows what the child’s other guardians have decided.",
+    "Your decision is about this version of the details. If the school changes them, you will be asked to confirm again. You can withdraw your consent. The history also shows what the child’s other parent has decided.",
   "Zapoznałem się z planem, kosztem i warunkami udziału dziecka.":
     "I have read the plan, the cost and the conditions for taking part.",
   "Wyrażam zgodę": "I consent",
@@ -63,7 +63,7 @@ export const english: Record<string, string> = {
     "Your decision has been saved and passed on to the organiser.",
 
   // Past decisions
-  "Historia decyzji opiekunów": "What guardians have decided",
+  "Historia decyzji opiekunów": "What parents have decided",
   "wersja wycieczki {p0} · decyzja {p1}": "trip version {p0} · decision {p1}",
   "wersja wycieczki {p0}": "trip version {p0}",
   "decyzja {p0}": "decision {p0}",
@@ -72,7 +72,7 @@ export const english: Record<string, string> = {
   "Informacje, których dotyczyła decyzja": "The details that were decided on",
   "Brak decyzji": "No decisions",
   "Historia pojawi się po pierwszej odpowiedzi opiekuna.":
-    "They will appear here after the first answer of a guardian.",
+    "They will appear here once the first parent has answered.",
 
   // The form
   "Nowa wycieczka": "New trip",
@@ -88,10 +88,9 @@ export const english: Record<string, string> = {
   "Plan, transport i warunki uczestnictwa": "Plan, transport and conditions",
   "Przebieg wyjazdu, godziny, transport, opieka, co zabrać i jak skontaktować się z organizatorem.":
     "What will happen and when, transport, who looks after the pupils, what to bring and how to reach the organiser.",
-  "Zbierz decyzję każdego opiekuna w VovazEzozer":
-    "Collect every guardian’s decision in VovazEzozer",
+  "Zbierz decyzję każdego opiekuna w VovazEzozer": "Collect every parent’s decision in VovazEzozer",
   "Termin odpowiedzi": "Answer by",
   "Zmiana podniesie wersję wycieczki. Wcześniejsze zgody będą wymagały ponownego potwierdzenia; szkoła i opiekunowie zachowają historię.":
-    "The change gives the trip a new version. Consents given earlier will have to be confirmed again; the school and the guardians keep the history.",
+    "The change gives the trip a new version. Parents will have to confirm the consent they have given; the school and the parents keep the history.",
   "Zapisz i poinformuj klasę": "Save and tell the class",
 };

@@ -2,7 +2,7 @@ export const english: Record<string, string> = {
   "CYKL PRACY SZKOŁY": "THE SCHOOL’S YEAR",
   "Rok szkolny i dokumenty": "School year and documents",
   "Klasyfikacja, ręczne decyzje, zamknięcie i ciągłość kolejnego roku.":
-    "Final grades, people’s own decisions, closing, and the way into the next year.",
+    "Final grades, promotion, closing the year and setting up the next one.",
   "Dodaj rok": "Add a year",
   "Odpowiedzialne zamknięcie": "Closing with care",
   "Zamknięcie utrwala pakiet z sumą kontrolną i blokuje zmiany w dzienniku tego roku. Kontrolowane otwarcie korekty zachowuje poprzednie archiwa. Rejestr dokumentów potwierdza wydanie przez szkołę; nie zastępuje urzędowego wzoru, podpisów i obowiązkowej archiwizacji.":
@@ -45,9 +45,9 @@ export const english: Record<string, string> = {
   "Ręczne decyzje o promocji i ukończeniu": "Promotion and leaving",
   "System nie wylicza promocji ze średniej ani z AI. Każdy wpis wymaga uzasadnienia uprawnionej osoby.":
     "Nobody moves up by an average or by AI. Each decision is made, and explained, by a person entitled to it.",
-  "Promocja do następnej klasy": "Moves up to the next class",
+  "Promocja do następnej klasy": "Moves up a year",
   "Powtarzanie klasy": "Repeats the year",
-  "Ukończenie szkoły": "Finishes the school",
+  "Ukończenie szkoły": "Leaves the school",
   "Decyzja odroczona": "Decision postponed",
   "Decyzje o uczniach": "Decisions about pupils",
   "Nie wprowadzono": "Not decided",

@@ -6,9 +6,9 @@ export const english: Record<string, string> = {
 
   // The list
   "VOVAZEZOZER · SPRAWDZIANY ONLINE": "VOVAZEZOZER · ONLINE TESTS",
-  "Sprawdzaj wiedzę. Wspieraj rozwój.": "Check knowledge. Support growth.",
+  "Sprawdzaj wiedzę. Wspieraj rozwój.": "See what they know. Help them grow.",
   "Zatwierdzony materiał, określony czas i zamrożony zestaw. Wyniki udostępniasz sam, a o ocenie zawsze decydujesz Ty.":
-    "An approved material, a set time and a frozen set of questions. You release the results yourself, and the grade is always your decision.",
+    "Approved material, a fixed time and questions that no longer change. You release the results yourself, and the grade is always your decision.",
   "Wynik z kontekstem. Wsparcie bez presji.": "Results in context. Support without pressure.",
   "Zobacz terminy i wyniki udostępnione przez nauczyciela dla Twoich dzieci.":
     "See the dates, and the results that the teacher has released for your children.",
@@ -26,7 +26,7 @@ export const english: Record<string, string> = {
   "Nadchodzące i otwarte": "Upcoming and open",
   Zakończone: "Finished",
   "Skala ocen": "Grade scale",
-  "Gotowe materiały": "Ready materials",
+  "Gotowe materiały": "Ready-made materials",
   "Lista obejmuje 200 ostatnich sprawdzianów.": "The list holds the 200 most recent tests.",
   "Tu pojawią się sprawdziany online": "Online tests will appear here",
   "Zatwierdź materiał zawierający pytania wyboru, a następnie zaplanuj sesję dla klasy.":
@@ -55,11 +55,11 @@ export const english: Record<string, string> = {
     "There is no approved material with multiple-choice questions. Prepare and approve one in the library.",
   "{p0} · {p1} pytań wyboru": "{p0} · {p1} multiple-choice questions",
   "{p0} pytań wyboru · {p1} pkt. Zadania otwarte nie wchodzą do tej punktacji.":
-    "{p0} multiple-choice questions · {p1} pts. Open tasks don’t count towards these points.",
+    "{p0} multiple-choice questions · {p1} pts. Open questions don’t count towards these points.",
   "Kategoria w dzienniku:": "Category in the gradebook:",
   "Klasa: {p0}": "Class: {p0}",
   "Klasa {p0} może już przeczytać te zadania, bo materiał jest opublikowany. Od początku sprawdzianu do udostępnienia wyników nie otworzy ani materiału, ani quizu.":
-    "Class {p0} can read these tasks already, since the material is published. From the start of the test until the results are released it can open neither the material nor the quiz.",
+    "Class {p0} can read these questions already, since the material is published. From the start of the test until the results are released it can open neither the material nor the quiz.",
   "Zatwierdzony materiał": "Approved material",
   "Dostępny od": "Available from",
   "Dostępny do": "Available until",
@@ -98,8 +98,8 @@ export const english: Record<string, string> = {
   "Wpisana do dziennika": "In the gradebook",
   "Zatwierdź ocenę": "Approve grade",
   "Po decyzji nauczyciela": "After the teacher’s decision",
-  "Podgląd zamrożonego zestawu": "Preview of the frozen set",
-  "Zadanie {p0}:": "Task {p0}:",
+  "Podgląd zamrożonego zestawu": "Preview of the questions",
+  "Zadanie {p0}:": "Question {p0}:",
   "· poprawna odpowiedź": "· right answer",
   "Odpowiedzi uczniów": "Pupils’ answers",
   "brak odpowiedzi": "no answer",
@@ -139,7 +139,7 @@ export const english: Record<string, string> = {
     "This work has been saved in another tab or on another device, so this screen saves nothing any more. Load the server’s copy to see the work as it is now.",
   "Ponów zapis odpowiedzi": "Save answers again",
   "Wczytaj zapis serwera": "Load the server’s copy",
-  "· zadanie {p0} w arkuszu": "· task {p0} on the sheet",
+  "· zadanie {p0} w arkuszu": "· question {p0} on the sheet",
   "Sprawdź odpowiedzi przed oddaniem. Po upływie czasu punktowane będą odpowiedzi zapisane na serwerze. Niezapisana odpowiedź nie otrzyma punktów.":
     "Check your answers before you hand in. When time is up, the answers saved on the server count. An unsaved answer gets no points.",
   "Zapisz teraz": "Save now",

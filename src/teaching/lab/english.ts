@@ -86,5 +86,5 @@ export const english: Record<string, string> = {
     "This will be available once an AI key has been set up.",
   "Ty prowadzisz lekcję": "You lead the lesson",
   "Wybór formatu i zapis szkicu działają bez klucza AI. Żadna ocena ani publikacja nie jest automatyczna.":
-    "Formats and drafts work without an AI key. No grade and no publication is automatic.",
+    "Formats and drafts work without an AI key. Nothing is graded or published automatically.",
 };

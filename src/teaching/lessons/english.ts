@@ -4,7 +4,7 @@ export const english: Record<string, string> = {
   "w jednym miejscu": "in one place",
   "Wybierz klasę, przedmiot i temat. Zobaczysz plan 45-minutowej lekcji, propozycje pracy domowej na trzech poziomach, wskazówki do różnicowania oraz gotowe kartkówki i sprawdzian.":
     "Choose a class, a subject and a topic. You get a plan for 45 minutes, homework on three levels, hints for every pupil, and short tests that are ready to use.",
-  "Gotowe zestawy": "Ready tests",
+  "Gotowe zestawy": "Ready-made tests",
   "Scenariusze lekcji i prace domowe są dostępne dla nauczycieli i dyrekcji szkoły.":
     "Lesson plans and homework are there for teachers and the school’s leaders.",
 

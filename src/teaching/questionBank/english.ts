@@ -1,11 +1,11 @@
 export const english: Record<string, string> = {
-  "Gotowe zestawy": "Ready tests",
+  "Gotowe zestawy": "Ready-made tests",
   "Moje pytania": "My questions",
   "Wybór biblioteki": "Choice of library",
   "Warsztat nauczyciela": "Teacher’s workshop",
 
   // Ready sets
-  "VOVAZEZOZER · GOTOWE DO DOPASOWANIA": "VOVAZEZOZER · READY TO BE MADE YOURS",
+  "VOVAZEZOZER · GOTOWE DO DOPASOWANIA": "VOVAZEZOZER · READY TO MAKE YOUR OWN",
   "Dobra lekcja zaczyna się": "A good lesson begins",
   "od dobrego materiału.": "with good material.",
   "Wybierz gotową kartkówkę lub sprawdzian. Dopasuj do klasy, sprawdź treść i wykorzystaj na papierze, tablicy albo jako zadanie.":
@@ -14,7 +14,7 @@ export const english: Record<string, string> = {
   zestawów: "tests",
   tematów: "topics",
   dziedzin: "subjects",
-  "Gotowe materiały bez AI": "Ready materials without AI",
+  "Gotowe materiały bez AI": "Ready-made materials, no AI involved",
   "Autorskie zestawy, scenariusze lekcji i adaptacje ZPE z podanym autorstwem. Twój własny temat? Otwórz pracownię AI.":
     "Our own tests, lesson plans and ZPE adaptations with their authors named. A topic of your own? Open the AI studio.",
   "Generuj osobno z AI": "Make one with AI",
@@ -46,9 +46,9 @@ export const english: Record<string, string> = {
   "Zmień filtry lub opisz własny temat w pracowni AI. Biblioteka nie obejmuje wszystkich tematów podstawy programowej.":
     "Change the filters or describe your own topic in the AI studio. The library does not cover the whole core curriculum.",
   "Klasy są wskazówką doboru, a nie certyfikacją zgodności z całą podstawą programową. Kartkówka ma 4–5 pytań wybranego poziomu; sprawdzian ma od 12 do 20 pytań z trzech poziomów, a w zestawach z banku tematów składa się z innych pytań niż kartkówki. Materiały wymagają dopasowania przez nauczyciela.":
-    "Classes are a hint, not a promise that the whole core curriculum is covered. A short test has 4–5 questions of one level; a test has 12 to 20 of all three levels, and in those from the topic bank none stands in the short tests, too. A teacher fits every material to the class.",
-  zadań: "tasks",
-  "{p0} zadań": "{p0} tasks",
+    "Classes are a guide, not a promise that the whole core curriculum is covered. A short test has 4–5 questions of one level; a test has 12 to 20 of all three levels. Tests from the topic bank repeat no question from the short tests. Always adapt the material to your class.",
+  zadań: "questions",
+  "{p0} zadań": "{p0} questions",
   "Poziom:": "Level:",
   "ZPE · CC BY 3.0": "ZPE · CC BY 3.0",
   "Materiał autorski": "Our own material",
@@ -73,7 +73,7 @@ export const english: Record<string, string> = {
     "This makes a private draft of your own. Check the text and the key, then approve it among your materials. Variant B changes the order; the questions stay the same.",
   "{p0} Ponów zapis, aby odzyskać ten sam szkic.": "{p0} Save again to get the same draft.",
   "Gotowy zestaw zapisany jako prywatny szkic.": "The test is saved as a private draft.",
-  "{p0} · gotowy plan lekcji do dopasowania": "{p0} · a ready lesson plan to make your own",
+  "{p0} · gotowy plan lekcji do dopasowania": "{p0} · a ready-made lesson plan to adapt",
   "Zadaj pracę domową": "Set homework",
   "Scenariusz nie zawiera klucza odpowiedzi. Pytania z kluczem znajdziesz w zakładce „Zestaw zadań”.":
     "The lesson plan holds no answer key. You find the questions and their key under “Questions”.",

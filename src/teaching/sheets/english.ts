@@ -12,7 +12,7 @@ export const english: Record<string, string> = {
   "Jak to działa": "How it works",
   "1. Wydrukuj": "1. Print",
   "Arkusz z zadaniami i kartą odpowiedzi z kodem QR.":
-    "The tasks, and an answer sheet with a QR code.",
+    "The questions, and an answer sheet with a QR code.",
   "2. Sfotografuj": "2. Take a photo",
   "Całą kartę, z góry, z widocznymi czterema narożnikami.":
     "The whole sheet, from above, with its four corners in sight.",
@@ -25,7 +25,7 @@ export const english: Record<string, string> = {
   "Wszystkie moje klasy": "All my classes",
   "Nie masz jeszcze kart odpowiedzi": "You have no answer sheets yet",
   "Utwórz kartę z gotowego zestawu, z banku kartkówek lub z własnego materiału z pytaniami zamkniętymi.":
-    "Make one from a ready set, from the test bank or from your own material with multiple-choice questions.",
+    "Make one from a ready-made test, from the test bank or from your own material with multiple-choice questions.",
   "Karta mieści do 40 zadań zamkniętych z odpowiedziami A–E. Pytania z 6 odpowiedziami sprawdzisz w wersji online. Odczyt działa bez sztucznej inteligencji: system rozpoznaje zamalowane kółka na zdjęciu.":
     "A sheet holds up to 40 multiple-choice questions with answers A to E. Questions with 6 answers belong to online tests. Reading works without artificial intelligence: the system recognises filled circles on the photo.",
   "{p0} · klasa {p1}": "{p0} · class {p1}",
@@ -46,9 +46,9 @@ export const english: Record<string, string> = {
   "wersja {p0}": "version {p0}",
   "wersja karty {p0}": "sheet version {p0}",
   Wydruk: "Printing",
-  "Arkusz z kartą odpowiedzi": "Tasks and answer sheet",
+  "Arkusz z kartą odpowiedzi": "Questions and answer sheet",
   "Karty dla klasy ({p0})": "Sheets for the class ({p0})",
-  "Same zadania": "Tasks only",
+  "Same zadania": "Questions only",
   "Wyniki CSV": "Results (CSV)",
   "Drukuj w skali 100% (bez dopasowania do strony). Uczeń wpisuje imię i nazwisko oraz zamalowuje swój numer z dziennika.":
     "Print at 100% (not fitted to the page). Pupils write their name and fill in their register number.",
@@ -75,30 +75,30 @@ export const english: Record<string, string> = {
   "Materiał ma własną treść. Na karcie są tylko jego pytania zamknięte.":
     "The material has content of its own. Only its multiple-choice questions are on the sheet.",
   "Materiał ma własną treść. Na karcie są tylko jego pytania zamknięte; pozostałe zadania: {p0} pkt wpisywane ręcznie.":
-    "The material has content of its own. Only its multiple-choice questions are on the sheet; the points for its other tasks, up to {p0}, are entered by hand.",
+    "The material has content of its own. Only its multiple-choice questions are on the sheet; the points for its other questions, up to {p0}, are entered by hand.",
 
   // A new sheet
   "Wybierz zestaw z pytaniami zamkniętymi. System zapisze niezmienną kopię zadań i klucza odpowiedzi — późniejsze zmiany w materiale nie wpływają na wydrukowane karty.":
-    "Choose a set with multiple-choice questions. The system keeps an unchangeable copy of the tasks and the answer key, so later changes to the material do not affect printed sheets.",
+    "Choose a test with multiple-choice questions. The system keeps its own copy of the questions and the answer key, so later changes to the material do not affect printed sheets.",
   Szukaj: "Search",
   "Temat lub przedmiot": "Topic or subject",
-  "Źródło zadań": "Where the tasks come from",
-  "Gotowe zestawy": "Ready tests",
+  "Źródło zadań": "Where the questions come from",
+  "Gotowe zestawy": "Ready-made tests",
   "Bank kartkówek i sprawdzianów": "Test bank",
   "Moje materiały": "My materials",
-  "Zestawy do wyboru": "Sets to choose from",
+  "Zestawy do wyboru": "Tests to choose from",
   "· {p0} pytań": "· {p0} questions",
   "· {p0} na karcie": "· {p0} on the sheet",
   "Ten zestaw nie ma zadań zamkniętych — wydrukuj go jako zwykły materiał.":
-    "This set has no multiple-choice questions. Print it as an ordinary material.",
+    "This test has no multiple-choice questions. Print it as ordinary material.",
   "Ten zestaw ma ponad 40 zadań zamkniętych — podziel go na dwie części.":
-    "This set has more than 40 multiple-choice questions. Divide it into two parts.",
+    "This test has more than 40 multiple-choice questions. Divide it into two parts.",
   "Ten zestaw ma pytania z 6 odpowiedziami — użyj wersji online albo wydruku bez karty.":
-    "This set has questions with 6 answers. Use it online, or print it without a sheet.",
+    "This test has questions with 6 answers. Use it online, or print it without a sheet.",
   "Brak materiałów z pytaniami zamkniętymi dla tej klasy.":
     "There are no materials with multiple-choice questions for this class.",
-  "Brak zestawów dla wybranych filtrów.": "No sets fit these filters.",
-  "Pokaż więcej zestawów": "Show more sets",
+  "Brak zestawów dla wybranych filtrów.": "No tests fit these filters.",
+  "Pokaż więcej zestawów": "Show more tests",
   "Tytuł na wydruku": "Title on the printout",
   "Rodzaj oceny": "Kind of assessment",
   Wariant: "Variant",
@@ -106,7 +106,7 @@ export const english: Record<string, string> = {
   "Punkty za zadania otwarte (opcjonalnie)": "Points for open questions (optional)",
   "np. 6": "e.g. 6",
   "Jeśli materiał ma zadania sprawdzane ręcznie, wpisz ich łączną liczbę punktów.":
-    "If the material has tasks that you mark by hand, enter all their points together.",
+    "If the material has questions that you mark by hand, enter all their points together.",
   "Utwórz kartę odpowiedzi": "Create answer sheet",
   "Przygotowuję…": "Preparing…",
 
@@ -163,7 +163,7 @@ export const english: Record<string, string> = {
   "Rozstrzygnij {p0} odpowiedzi oznaczone znakiem zapytania.":
     "Decide {p0} answers marked with a question mark.",
   "Odpowiedzi z karty": "Answers on the sheet",
-  "Zad.": "Task",
+  "Zad.": "Question",
   Odczyt: "Read",
   Poprawna: "Right",
   "Ocena odpowiedzi": "Verdict",
@@ -178,12 +178,12 @@ export const english: Record<string, string> = {
   "Brak odpowiedzi": "No answer",
   "Kilka zaznaczeń, 0 pkt": "Several marks, 0 pts",
   "Wymaga Twojej decyzji": "Needs your decision",
-  "Decyzja dla zadania {p0}": "Decision on task {p0}",
+  "Decyzja dla zadania {p0}": "Decision on question {p0}",
   "Jak odczytano": "As read",
   "Twoja poprawka: {p0}": "Your correction: {p0}",
-  "Zadania sprawdzane przez Ciebie": "Tasks that you mark",
-  "Zadanie {p0}": "Task {p0}",
-  "Pozostałe zadania": "Other tasks",
+  "Zadania sprawdzane przez Ciebie": "Questions that you mark",
+  "Zadanie {p0}": "Question {p0}",
+  "Pozostałe zadania": "Other questions",
   "(maks. {p0} pkt)": "(max. {p0} pts)",
   "Klucz nauczyciela": "Teacher’s key",
   "Wpisz punkty za wszystkie zadania otwarte (także 0), aby zapisać ocenę.":

@@ -49,7 +49,7 @@ export const english: Record<string, string> = {
   "kartkówek i sprawdzian": "short tests and a test",
 
   // The size of the library
-  "Gotowe materiały nauczyciela": "Ready materials for teachers",
+  "Gotowe materiały nauczyciela": "Ready-made materials for teachers",
   Tematy: "Topics",
   Scenariusze: "Lesson plans",
   "Kartkówki i sprawdziany": "Tests",
@@ -58,7 +58,7 @@ export const english: Record<string, string> = {
   "Wybierz poziom, aby zobaczyć dostępne przedmioty i tematy. Zakres lekcji dostosuj do programu swojej klasy.":
     "Choose a level to see its subjects and topics. Fit each lesson to what your class is learning.",
   "PRZYGOTUJ DOBRĄ LEKCJĘ": "PREPARE A GOOD LESSON",
-  "Gotowe materiały na Twój dzień": "Ready materials for your day",
+  "Gotowe materiały na Twój dzień": "Ready-made materials for your day",
   "Wybierz temat, przeczytaj scenariusz i dopasuj zadania do swojej klasy.":
     "Choose a topic, read the lesson plan and fit the tasks to your class.",
   "Wybierz sprawdzian": "Choose a test",

@@ -1,12 +1,12 @@
 export const english: Record<string, string> = {
   "Wróć do listy tematów": "Back to the topics",
   "Wybierz inny temat": "Choose another topic",
-  "Gotowe kartkówki i sprawdzian": "Ready tests",
+  "Gotowe kartkówki i sprawdzian": "Ready-made tests",
   "Zestaw otworzy się w bibliotece: zobaczysz arkusz ucznia, klucz nauczyciela i wariant B.":
     "A test opens in the library, with the pupils’ sheet, the teacher’s key and variant B.",
   "Otwórz: Kartkówka · {p0}, {p1}": "Open: Short test · {p0}, {p1}",
   "Otwórz: Sprawdzian, {p0}": "Open: Test, {p0}",
-  zadań: "tasks",
+  zadań: "questions",
   "Ten temat nie ma jeszcze scenariusza lekcji": "This topic has no lesson plan yet",
   "Skorzystaj z gotowych kartkówek i sprawdzianu powyżej albo przygotuj lekcję w Pracowni lekcji.":
     "Use the ready tests above, or prepare a lesson in the Lesson workshop.",
