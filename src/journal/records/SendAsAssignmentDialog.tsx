@@ -18,8 +18,8 @@ interface SendAsAssignmentDialogProps {
 export function SendAsAssignmentDialog(props: SendAsAssignmentDialogProps) {
   const { material, onClose, onSaved } = props;
   const { title, subject, content } = material.data;
-  // A press after a lost answer must not set the same homework twice.
   const dueLabel = useDueLabel();
+  // A press after a lost answer must not set the same homework twice.
   const write = useWrite("content");
 
   async function submit(form: FormReader) {
