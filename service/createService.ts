@@ -8,6 +8,7 @@ import { learning } from "./adventure/learning";
 import { practice } from "./adventure/practice/practice";
 import { answerAssistantError } from "./assistant/answerAssistantError";
 import { assistantApi } from "./assistant/assistantApi";
+import { parentSummary } from "./assistant/parentSummary";
 import { studio } from "./assistant/studio";
 import { tutor } from "./assistant/tutor";
 import { recoveryRoutes } from "./auth/recoveryRoutes";
@@ -108,6 +109,7 @@ const modules: readonly ApiModule[] = [
   avatar,
   studio,
   tutor,
+  parentSummary,
   practice,
   pupilHome,
   learning,

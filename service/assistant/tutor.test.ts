@@ -53,3 +53,16 @@ it("takes a photo, and nothing else in its place", async () => {
   expect((await send([0xff, 0xd8, 0xff, 0xe0])).body).toMatchObject({ answerIndex: 1 });
   expect((await send([0x25, 0x50, 0x44, 0x46])).status).toBe(400);
 });
+
+it("tells a parent of their own child alone, with an exercise", async () => {
+  const parent = await school.as("parent");
+  const { children } = (await parent.get("/bootstrap")).body;
+  const { body } = await parent.post("/ai/parent-summary", { studentId: children[1].id });
+  expect(body.reply).toContain(children[1].name);
+  expect(body.reply).toMatch(/średnia \d.*Frekwencja: \d.*Na koniec zapytaj/s);
+  const head = await school.as("director");
+  const { students } = (await head.get("/bootstrap")).body;
+  const own = children.map(({ id }: { id: string }) => id);
+  const stranger = students.find(({ id }: { id: string }) => !own.includes(id));
+  expect((await parent.post("/ai/parent-summary", { studentId: stranger.id })).status).toBe(403);
+});

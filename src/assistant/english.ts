@@ -22,6 +22,18 @@ export const english: Record<string, string> = {
 
   "Zadanie, zdjęcie i głos": "Task, photo and voice",
 
+  // Family
+  "Poćwiczmy razem": "Let’s practise together",
+  "Dziesięć minut razem": "Ten minutes together",
+  "Poproś Veltę o podsumowanie dostępnych ocen, frekwencji i prac oraz prostą propozycję ćwiczenia. Prywatne rozmowy dziecka nie są używane.":
+    "Ask Velta for a summary of the grades, attendance and work on record, and a simple exercise. Your child’s private conversations are not used.",
+  "Przygotowuję propozycję…": "Preparing a draft…",
+  "Przygotuj podsumowanie i ćwiczenie": "Prepare a summary and an exercise",
+  "Pomysł na wspólną naukę": "An idea for learning together",
+  "Chwila, która ma znaczenie": "A moment that matters",
+  "Wybierz dziecko, aby przygotować ćwiczenie dopasowane do dostępnych informacji.":
+    "Choose a child to prepare an exercise that fits what the school knows.",
+
   // Tutor
   "Asystent AI · pomagam zrozumieć": "AI assistant · here to help you understand",
   "Usuń tę rozmowę": "Delete this conversation",

@@ -32,6 +32,14 @@ export const aiTabs = {
     isFor: (b) => isFamily(b.user.role) || isTeaching(b),
     Panel: lazyScreen(async () => (await import("../tutor/TutorChatPanel")).TutorChatPanel),
   },
+  family: {
+    label: () => "Poćwiczmy razem",
+    icon: "HeartHandshake",
+    isFor: ({ user }) => user.role === "PARENT",
+    Panel: lazyScreen(
+      async () => (await import("../family/FamilyPracticePanel")).FamilyPracticePanel,
+    ),
+  },
 } satisfies Record<string, AiTabEntry>;
 
 export type AiTab = keyof typeof aiTabs;

@@ -1,0 +1,67 @@
+import { useState } from "react";
+import { apiSend } from "../../core/api/client";
+import { Field } from "../../core/forms/Field";
+import { namedChoices } from "../../core/forms/Options";
+import { EmptyState } from "../../core/kit/EmptyState";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { useWrite } from "../../core/loading/useWrite";
+import { useSchool } from "../../core/school/SchoolContext";
+import "./FamilyPracticePanel.css";
+
+/** A parent asks what would help their child just now, and gets ten minutes to spend together. */
+export function FamilyPracticePanel() {
+  const { children } = useSchool().b;
+  const [studentId, setStudentId] = useState(children[0]?.id ?? "");
+  const [reply, setReply] = useState("");
+  const { run, busy, error } = useWrite("press");
+
+  async function prepare() {
+    const sent = await run(
+      () => ({ studentId }),
+      (body) => apiSend<{ reply: string }>("/ai/parent-summary", body),
+    );
+    if (sent) setReply(sent.answer.reply);
+  }
+
+  return (
+    <div className="family-practice">
+      <section className="card">
+        <Icon name="HeartHandshake" size={34} />
+        <h2>Dziesięć minut razem</h2>
+        <p>
+          Poproś Veltę o podsumowanie dostępnych ocen, frekwencji i prac oraz prostą propozycję
+          ćwiczenia. Prywatne rozmowy dziecka nie są używane.
+        </p>
+        <Field
+          label="Dziecko"
+          choices={namedChoices(children)}
+          value={studentId}
+          onValue={setStudentId}
+        />
+        <ErrorNotice error={error} />
+        <button
+          type="button"
+          className="button primary"
+          disabled={busy || !studentId}
+          onClick={prepare}
+        >
+          {busy ? "Przygotowuję propozycję…" : "Przygotuj podsumowanie i ćwiczenie"}
+        </button>
+      </section>
+      <section className="card" aria-live="polite">
+        <h2>Pomysł na wspólną naukę</h2>
+        {reply ? (
+          <p className="written" translate="no">
+            {reply}
+          </p>
+        ) : (
+          <EmptyState
+            title="Chwila, która ma znaczenie"
+            text="Wybierz dziecko, aby przygotować ćwiczenie dopasowane do dostępnych informacji."
+          />
+        )}
+      </section>
+    </div>
+  );
+}
