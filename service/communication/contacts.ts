@@ -32,7 +32,7 @@ export function showContact(store: Store, user: User, { id, name, role }: User):
   if (role !== "PARENT") return { id, name, role };
   const { hasPupil } = reachOf(store, user);
   const children = store.people.childrenOf(id).filter(hasPupil).map(store.people.nameOf);
-  return { id, name, role, children };
+  return children.length ? { id, name, role, children } : { id, name, role };
 }
 
 export function contactState(store: Store, user: User, otherId: string): ContactState {

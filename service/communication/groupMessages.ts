@@ -18,6 +18,7 @@ import { checkClass, reachOf } from "../rights";
 import type { Document } from "../store/documents";
 import type { Store } from "../store/openStore";
 import type { User } from "../store/users";
+import { showContact } from "./contacts";
 import { messageText, tellOfMessage } from "./messages";
 import { pageOf } from "./pageOf";
 import { peopleOf } from "./peopleOf";
@@ -100,7 +101,7 @@ export const groupMessages: ApiModule = (api) => {
     const people = threadsIn(store)
       .list(school.id, user.id)
       .filter(({ data }) => data.broadcastId === broadcast.id)
-      .map((thread) => showRecipient(store, thread))
+      .map((thread) => showRecipient(call, thread))
       .sort((a, b) => polishOrder(a.name, b.name));
     return {
       subject,
@@ -155,14 +156,16 @@ function summarise(
 const hasReply = ({ data }: Thread) =>
   data.messages.some(({ senderId }) => senderId !== data.people[0]);
 
-function showRecipient({ people }: Store, thread: Thread): BroadcastRecipient {
+function showRecipient({ store, user }: Call, thread: Thread): BroadcastRecipient {
   const [{ id: messageId, readAt }] = thread.data.messages;
-  const person = people.user(thread.data.people[1]);
+  const person = store.people.user(thread.data.people[1]);
+  const contact = person && showContact(store, user, person);
   return {
     messageId,
     threadId: thread.id,
-    name: person?.name ?? "",
-    role: person?.role ?? "PARENT",
+    name: contact?.name ?? "",
+    role: contact?.role ?? "PARENT",
+    children: contact?.children,
     readAt,
     replied: hasReply(thread),
   };

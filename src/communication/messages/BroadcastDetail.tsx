@@ -94,7 +94,10 @@ function Recipient({ person, onOpenThread }: RecipientProps) {
       <Avatar name={name} initials />
       <div>
         <b translate="no">{name}</b>
-        <small>{ownEntry(roleLabels, person.role) ?? person.role}</small>
+        <small>
+          {ownEntry(roleLabels, person.role) ?? person.role}
+          {person.children && <span translate="no">{` · ${person.children.join(", ")}`}</span>}
+        </small>
       </div>
       <Receipt isRead={Boolean(person.readAt)} unread="Nieprzeczytana" />
       {person.replied && <span className="badge good">Odpowiedź</span>}

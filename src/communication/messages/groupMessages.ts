@@ -1,6 +1,6 @@
-import type { Role } from "../../core/school/roles";
 import { plural } from "../../core/text/plural";
 import type { MessageTemplateAudience } from "../messageTemplates/messageTemplate";
+import type { Contact } from "./directMessages";
 
 /** Whom one group message can reach, in the order of choice. */
 export const broadcastAudiences = ["CLASS_PARENTS", "CLASS_STUDENTS", "STAFF"] as const;
@@ -43,11 +43,9 @@ export interface BroadcastRecord {
   people: BroadcastRecipient[];
 }
 
-export interface BroadcastRecipient {
+export interface BroadcastRecipient extends Omit<Contact, "id"> {
   messageId: string;
   threadId: string;
-  name: string;
-  role: Role;
   /** Empty while unread. */
   readAt: string;
   replied: boolean;
