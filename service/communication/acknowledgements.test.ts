@@ -34,6 +34,7 @@ it("asks the parents of a class and shows its teacher who has confirmed", async 
   expect((await findNotice(parent, record.id)).ack).toEqual({
     recordId: record.id,
     acknowledged: false,
+    isCut: false,
   });
   const summaryRow = async (person: Visitor) =>
     (await person.get("/records/announcements/ack-summary")).body.items.find(
@@ -80,16 +81,24 @@ it("keeps the inboxes in step with a corrected and a withdrawn announcement", as
   const { path, record } = await announce(director, { audience: "Rodzice" });
   await parent.post(`${path}/ack`);
   const reason = "Poprawka";
-  const corrected = { ...record.data, title: "Wyjście do teatru", audience: "Wszyscy" };
-  const change = { version: 1, reason, data: corrected };
-  expect((await director.send("PATCH", path, change)).status).toBe(200);
-  expect(await findNotice(parent, record.id)).toMatchObject({
-    title: "Wyjście do teatru",
-    ack: { acknowledged: true },
-  });
-  expect(await findNotice(teacher, record.id)).toMatchObject({ title: "Wyjście do teatru" });
+  const correct = (version: number, data: object) =>
+    director.send("PATCH", path, { version, reason, data: { ...record.data, ...data } });
 
-  await director.send("DELETE", path, { version: 2, reason });
+  expect((await correct(1, { audience: "Wszyscy" })).status).toBe(200);
+  expect((await findNotice(parent, record.id)).ack.acknowledged).toBe(true);
+  expect(await findNotice(teacher, record.id)).toMatchObject({ title: "Wyjście do kina" });
+
+  // Nobody has read what it says now, and the notice shows only the beginning of it.
+  const content = "Zbiórka o 8:45 przy szatni. ".repeat(9);
+  await correct(2, { audience: "Wszyscy", content });
+  expect(await findNotice(parent, record.id)).toMatchObject({
+    readAt: "",
+    ack: { acknowledged: false, isCut: true },
+  });
+  expect((await parent.get(`${path}/ack`)).body.acknowledged).toBe(false);
+  expect((await director.get(`${path}/acks`)).body.acknowledged).toBe(0);
+
+  await director.send("DELETE", path, { version: 3, reason });
   for (const person of [parent, teacher]) {
     expect(await findNotice(person, record.id)).toBeUndefined();
   }

@@ -22,6 +22,13 @@ export const acknowledgementsIn = (store: Store) =>
   store.collection<{ recordId: string }>("acknowledgements");
 export const acknowledgementId = (recordId: string, userId: string) => `${recordId}:${userId}`;
 
+export function forgetAcknowledgements(store: Store, { schoolId, id }: Announcement): void {
+  const entries = acknowledgementsIn(store);
+  for (const entry of entries.list(schoolId)) {
+    if (entry.data.recordId === id) entries.remove(schoolId, entry.id);
+  }
+}
+
 /** Who has confirmed that they read an announcement, and who has not. */
 export const acknowledgements: ApiModule = (api) => {
   api.get("/records/announcements/ack-summary", (call): { items: AckSummaryRow[] } => {

@@ -166,7 +166,10 @@ export function markAcknowledged(call: Call, recordId: string): void {
   change(
     call,
     ({ ack }) => ack?.recordId === recordId,
-    (item) => ({ readAt: item.readAt || readAt, ack: { recordId, acknowledged: true } }),
+    (item) => ({
+      readAt: item.readAt || readAt,
+      ack: { ...item.ack, recordId, acknowledged: true },
+    }),
   );
 }
 

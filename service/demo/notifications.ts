@@ -56,7 +56,7 @@ export function addNotifications(store: Store, now: string, records: readonly De
         data: {
           priority: "",
           ...notice,
-          ...(ack && { ack: { recordId, acknowledged: confirmation !== undefined } }),
+          ...(ack && { ack: { ...ack, acknowledged: confirmation !== undefined } }),
           id,
           createdAt,
           readAt: confirmation?.createdAt ?? readAt,

@@ -114,7 +114,9 @@ function byNeed(call: Call) {
 }
 
 function tellOfChange(call: Call, record: StoredRecord, before: StoredRecord): void {
-  if (isKind(record, "announcements")) updateAnnouncementNotices(call, record);
+  if (isKind(record, "announcements") && isKind(before, "announcements")) {
+    updateAnnouncementNotices(call, record, before);
+  }
   notifyAll(call, noticesOfChange(call.store, record, before));
 }
 

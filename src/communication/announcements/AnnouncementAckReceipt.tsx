@@ -23,31 +23,28 @@ export function AnnouncementAckReceipt({ recordId }: { recordId: string }) {
     kept,
   );
   const { busy, error, run } = useAction();
-  /** What the last confirmation answered, for as long as the status is not loaded again. */
-  const [confirmedAt, setConfirmedAt] = useState<string>();
   const [isReportOpen, setReportOpen] = useState(false);
-  const isConfirmed = acknowledged || confirmedAt !== undefined;
-  const stamp = ackedAt || confirmedAt;
 
   async function confirm() {
     const sent = await run(() => apiSend<{ ackedAt: string }>(`${path}/ack`, {}));
     if (!sent) return;
-    setConfirmedAt(sent.answer.ackedAt);
+    const { ackedAt } = sent.answer;
+    status.change((shown) => ({ ...shown, acknowledged: true, ackedAt }));
     announce("vs:notifications");
   }
 
   return (
     <>
       <ErrorNotice error={error || status.error || report.error} />
-      {required && expected && isConfirmed && (
+      {required && expected && acknowledged && (
         <p className="ack-done" role="status">
           <Icon name="CheckCheck" size={19} />
-          {stamp
-            ? `Potwierdzono przeczytanie · ${formatShortTimestamp(stamp)}`
+          {ackedAt
+            ? `Potwierdzono przeczytanie · ${formatShortTimestamp(ackedAt)}`
             : "Potwierdzono przeczytanie"}
         </p>
       )}
-      {required && expected && !isConfirmed && (
+      {required && expected && !acknowledged && (
         <div className="ack-confirm">
           <button type="button" className="button primary" disabled={busy} onClick={confirm}>
             <Icon name="Check" size={18} />

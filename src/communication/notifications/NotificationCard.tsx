@@ -61,10 +61,11 @@ export function NotificationCard(props: NotificationCardProps) {
             type="button"
             className="button primary"
             disabled={busy}
-            onClick={() => onConfirm(ack.recordId)}
+            // Nobody confirms what they have seen the beginning of.
+            onClick={() => (ack.isCut ? onOpen() : onConfirm(ack.recordId))}
           >
             <Icon name="Check" size={18} />
-            Potwierdzam przeczytanie
+            {ack.isCut ? "Przeczytaj i potwierdź" : "Potwierdzam przeczytanie"}
           </button>
         )}
         {readAt ? (

@@ -36,6 +36,7 @@ export const english: Record<string, string> = {
   // One notification
   Pilne: "Urgent",
   Nowe: "New",
+  "Przeczytaj i potwierdź": "Read and confirm",
   "Oznacz jako nowe": "Mark as new",
   Przeczytane: "Mark as read",
   Przywróć: "Restore",

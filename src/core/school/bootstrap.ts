@@ -50,7 +50,12 @@ export interface NotificationItem {
   readAt: string;
   archivedAt: string;
   /** The announcement that the item asks to confirm. */
-  ack?: { recordId: string; acknowledged: boolean };
+  ack?: {
+    recordId: string;
+    acknowledged: boolean;
+    /** It says more than `body` does, and has to be opened to be read. */
+    isCut?: boolean;
+  };
 }
 
 /** What the server tells a client after sign-in: who the user is and what they may open. */

@@ -109,15 +109,19 @@ const table: NoticeTable = {
   },
   announcements: (record, store) => {
     const { title, content, priority, requireAck } = record.data;
+    const text = content.replace(/\s+/g, " ");
+    const body = shortenText(text, 200);
     return [
       {
         to: readersOf(store, record).map(({ id }) => id),
         title,
-        body: shortenText(content.replace(/\s+/g, " "), 200),
+        body,
         ...recordPlace(record, "school"),
         priority: priority === "Pilny" ? "URGENT" : "",
         isQuoted: true,
-        ...(requireAck && { ack: { recordId: record.id, acknowledged: false } }),
+        ...(requireAck && {
+          ack: { recordId: record.id, acknowledged: false, isCut: body !== text },
+        }),
       },
     ];
   },
