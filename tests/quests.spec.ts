@@ -56,7 +56,7 @@ test("a pupil with a phone and a bad connection plays a mission of a land", asyn
   await dialog.getByRole("button", { name: "Zakończ misję" }).click();
   await dialog.getByRole("button", { name: "Wróć do mapy" }).click();
   await expect(points(page)).toHaveText(`${before + xp} XP`);
-  await expect(page.getByRole("button", { name: "Strefa AI: 1 z 4" })).toBeVisible();
+  await expect(page.getByRole("button", { name: "Strefa AI: 1 z 6" })).toBeVisible();
 });
 
 test("an answer that comes late stays with its own mission, and still counts", async ({

@@ -56,10 +56,11 @@ export const english: Record<string, string> = {
   "Gwiezdny badacz": "Star seeker",
   "Ukończ 3 misje na Planecie Wiedzy.": "Finish 3 missions on Wonder Planet.",
   "Strażnik haseł": "Password keeper",
-  "Ukończ 2 misje o hasłach.": "Finish 2 missions about passwords.",
+  "Ukończ 2 misje o hasłach i o tym, czego nie mówić obcym.":
+    "Finish 2 missions about passwords and what not to tell strangers.",
   "Łowca podróbek": "Fake finder",
-  "Ukończ 3 misje o fałszywych zdjęciach, nagraniach i wiadomościach.":
-    "Finish 3 missions about fake pictures, recordings and news.",
+  "Ukończ 3 misje o fałszywych zdjęciach, reklamach i wiadomościach.":
+    "Finish 3 missions about fake pictures, adverts and news.",
   "Trening czyni mistrza": "Practice makes perfect",
   "Rozwiąż 25 ćwiczeń. Z podpowiedzią też się liczy.": "Solve 25 exercises. Hints are fine.",
 

@@ -6,6 +6,7 @@ import { iconRegistry } from "../../src/core/kit/iconRegistry";
 import { translator } from "../http/translate";
 import { furtherBadges, mainBadges } from "./badgeRules";
 import type { Deeds } from "./deeds";
+import { missions } from "./missions/missions";
 
 const rules = [...mainBadges, ...furtherBadges];
 const all = rules.map(({ id }) => id);
@@ -63,6 +64,17 @@ it("has every badge that opens a part of the avatar, in both languages", () => {
   expect(rules.filter(({ icon }) => !(icon in iconRegistry))).toEqual([]);
   const texts = rules.flatMap(({ title, hint }) => [title, hint]);
   expect(texts.filter((text) => translator("en")(text) === text)).toEqual([]);
+});
+
+it("asks nobody from the second class on for missions of higher classes", () => {
+  const missing = rules.flatMap(({ id, target, takes }) => {
+    const leading = missions.filter(({ id, world }) => takes?.({ missionId: id, world }));
+    const within = (grade: number) =>
+      leading.filter(({ grades }) => Math.min(...grades) <= grade).length;
+    const short = [2, 3, 4, 5, 6, 7, 8].filter((grade) => takes && within(grade) < target);
+    return short.map((grade) => `${id} ${grade}`);
+  });
+  expect(missing).toEqual([]);
 });
 
 it.each([

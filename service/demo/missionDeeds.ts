@@ -11,9 +11,9 @@ import { Chance } from "./seeded";
 
 /** How much of each land the pupil with the demo account knows by now. */
 const knownToDemoPupil: Record<LandName, number> = {
-  "Las Liczb": 1,
+  "Las Liczb": 0.65,
   "Kraina Słów": 0.2,
-  "Planeta Wiedzy": 0.25,
+  "Planeta Wiedzy": 0.2,
   "Strefa AI": 0,
   CyberMiasto: 0.2,
 };

@@ -3,6 +3,15 @@ export const english: Record<string, string> = {
   "Ślady na śniegu": "Tracks in the snow",
   "Dodawanie i odejmowanie": "Adding and taking away",
   "Kto tędy biegł i kto siedzi w norce?": "Who ran past here, and who is sitting in the burrow?",
+  // numbers-pantry
+  "Spiżarnia wiewiórki": "The squirrel’s pantry",
+  "Liczenie zapasów": "Counting supplies",
+  "Orzechy, szyszki i ktoś, kto podjada.": "Nuts, pine cones and someone who nibbles.",
+  // numbers-market
+  "Jeż otwiera stragan": "The hedgehog opens a stall",
+  Pieniądze: "Money",
+  "Jeż sprzedaje jabłka i nie lubi wydawać reszty.":
+    "The hedgehog sells apples and hates giving change.",
   // numbers-train
   "Kolejka o 9:45": "The 9:45 train",
   "Czas i dzielenie": "Time and division",
@@ -23,6 +32,15 @@ export const english: Record<string, string> = {
   "Litery i sylaby": "Letters and syllables",
   "Zamek ma dziury w napisach. Pomóż go naprawić.":
     "The castle has gaps in its signs. Help to mend it.",
+  // words-owl
+  "List od sowy": "A letter from the owl",
+  "Uważne czytanie": "Reading closely",
+  "Sowa pisze krótko. Trzeba czytać do końca.": "The owl writes little. Read it to the very end.",
+  // words-story
+  "Bajka się rozsypała": "The story fell apart",
+  "Kolejność w bajce": "What comes first",
+  "Kartki leżą na podłodze. Ułóż je po kolei.":
+    "The pages are all over the floor. Put them in order.",
   // words-dragon
   "Smok zaprasza na obiad": "The dragon’s lunch party",
   "Przecinek i pisownia": "Commas and spelling",
@@ -48,6 +66,15 @@ export const english: Record<string, string> = {
   "Światło i cień": "Light and shadow",
   "Zagadki, które sprawdzisz wieczorem z lampką.":
     "Riddles that you can try out tonight with a lamp.",
+  // planet-bean
+  "Fasola Fela się budzi": "Fay the bean wakes up",
+  Rośliny: "Plants",
+  "Fela śpi w ziemi. Co ją obudzi?": "Fay is asleep in the soil. What will wake her?",
+  // planet-stork
+  "Bocian Klemens ma klucz": "Clement the stork has the key",
+  "Pory roku": "The seasons",
+  "Gniazdo jest puste, a żaby już się niecierpliwią.":
+    "The nest is empty, and the frogs are getting restless.",
   // planet-drop
   "Kropla Tekla znika": "Tekla the drop disappears",
   "Przemiany wody": "How water changes",
@@ -68,6 +95,15 @@ export const english: Record<string, string> = {
   "Polecenia po kolei": "Step-by-step instructions",
   "Bip robi dokładnie to, co usłyszy. Ani trochę więcej.":
     "Bip does exactly what he hears. And not a bit more.",
+  // ai-sandwich
+  "Bip robi kanapkę": "Bip makes a sandwich",
+  "Dokładne polecenia": "Exact instructions",
+  "Bip nie wie, czym jest kanapka. Ty wiesz.": "Bip doesn’t know what a sandwich is. You do.",
+  // ai-speaker
+  "Głośnik Gucio zgaduje": "Gus the speaker is guessing",
+  "Sprawdzanie odpowiedzi": "Checking answers",
+  "Gucio odpowiada na wszystko. Nawet gdy nie wie.":
+    "Gus has an answer to everything. Even when he doesn’t know.",
   // ai-cats
   "Czy każdy kot jest rudy?": "Is every cat ginger?",
   "Jak uczy się AI": "How AI learns",

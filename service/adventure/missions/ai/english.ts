@@ -32,6 +32,73 @@ export const english: Record<string, string> = {
   "„Klaśnij!”": "“Clap!”",
   "Klap. I cisza. Bip zrobił dokładnie to, co usłyszał.":
     "Clap. And silence. Bip did exactly what he heard.",
+  // ai-sandwich
+  "Ser leży w papierku. Bip słyszy: „Połóż ser na chleb”. Co zrobi?":
+    "The cheese is in its wrapper. Bip hears: “Put the cheese on the bread.” What does he do?",
+  "Położy go razem z papierkiem": "Puts it on, wrapper and all",
+  "Chrup, szeleści! O papierku nikt Bipowi nie powiedział.":
+    "Crunch, it rustles! Nobody told Bip about the wrapper.",
+  "Odwinie ser z papierka": "Unwraps the cheese first",
+  "Tak robi ktoś, kto już jadł kanapki. A co usłyszał Bip?":
+    "That’s what someone who has eaten sandwiches does. But what did Bip hear?",
+  "Zje ser": "Eats the cheese",
+  "Bip nie ma buzi. Ma za to polecenie. Jak ono brzmiało?":
+    "Bip has no mouth. What he has is an instruction. How did it go?",
+  "Teraz powiesz mu wszystko po kolei. Od czego Bip ma zacząć?":
+    "Now you tell him everything in order. What should Bip do first?",
+  "„Weź kromkę”": "“Take a slice of bread”",
+  "Dobry początek! Reszta ma się teraz na czym położyć.":
+    "Good start! Now the rest has something to lie on.",
+  "„Połóż pomidora na serze”": "“Put the tomato on the cheese”",
+  "Plask, prosto na stół! Co leży na samym dole kanapki?":
+    "Splat, right on the table! What’s at the very bottom of a sandwich?",
+  "„Podaj kanapkę”": "“Serve the sandwich”",
+  "Bip uprzejmie podaje pusty talerz. Co trzeba zrobić wcześniej?":
+    "Bip politely serves an empty plate. What has to happen before that?",
+  "Kanapka spadła na podłogę. Bip stoi i czeka. Dlaczego jej nie podnosi?":
+    "The sandwich has fallen on the floor. Bip stands and waits. Why doesn’t he pick it up?",
+  "Nikt mu nie kazał": "Nobody told him to",
+  "Robot sam się nie domyśla. Ty myślisz, a on pomaga.":
+    "A robot doesn’t guess. You do the thinking, and he helps.",
+  "Obraził się na kanapkę": "He’s cross with the sandwich",
+  "Roboty się nie obrażają. Na co czekają, zanim coś zrobią?":
+    "Robots don’t get cross. What do they wait for before they do something?",
+  "Lubi bałagan": "He likes a mess",
+  "Bip nie lubi bałaganu ani porządku. Na co więc czeka?":
+    "Bip likes neither mess nor order. So what is he waiting for?",
+  // ai-speaker
+  "Głośnik Gucio mówi bardzo pewnie: „Krowy śpią na drzewach”. Co zrobisz?":
+    "Gus the speaker says, very sure of himself: “Cows sleep in trees.” What do you do?",
+  "Sprawdzę w książce": "Check in a book",
+  "Krowy śpią na łące albo w oborze. Pewny głos to jeszcze nie prawda.":
+    "Cows sleep in a meadow or a barn. Sounding sure doesn’t make it true.",
+  "Powiem o tym całej klasie": "Tell the whole class",
+  "Teraz myli się już cała klasa. Co warto zrobić najpierw?":
+    "Now the whole class has got it wrong. What’s worth doing first?",
+  "Poszukam krowy na drzewie": "Look for a cow in a tree",
+  "Szukaj, szukaj… Masz czas do zimy? Gdzie szybciej znajdziesz odpowiedź?":
+    "Keep looking… Have you got until winter? Where could you find out faster?",
+  "Gucio pyta, gdzie mieszkasz. Co robisz?": "Gus asks where you live. What do you do?",
+  "Pytam kogoś dorosłego": "Ask a grown-up",
+  "Adres to sprawa całej rodziny. Gucio poradzi sobie bez niego.":
+    "Your address belongs to the whole family. Gus can do without it.",
+  "Podaję ulicę i numer domu": "Tell him the street and the number",
+  "Stop! Nie wiesz, kto tego jeszcze słucha. Z kim warto porozmawiać?":
+    "Stop! You don’t know who else is listening. Who could you talk to?",
+  "Mówię tylko, jaka to ulica": "Tell him just the street",
+  "To też kawałek adresu. Kto pomoże Ci zdecydować?":
+    "That’s a piece of your address too. Who can help you decide?",
+  "Gucio ułożył wierszyk o Twoim psie. Pies jest w nim zielony. Skąd ten błąd?":
+    "Gus has made up a rhyme about your dog. In it the dog is green. Why the mistake?",
+  "Gucio go nie widział": "Gus has never seen him",
+  "Gucio dobiera słowa, które do siebie pasują. Psa znasz tylko Ty.":
+    "Gus picks words that go well together. You’re the one who knows the dog.",
+  "Pies zzieleniał w nocy": "The dog turned green overnight",
+  "Idź i sprawdź! Merda ogonem i wcale nie jest żabą. Kto go nie zna?":
+    "Go and look! He wags his tail and is no frog at all. Who doesn’t know him?",
+  "Gucio chciał Ci dokuczyć": "Gus wanted to tease you",
+  "Głośnik nikomu nie dokucza. Skąd miał znać kolor psa?":
+    "A speaker doesn’t tease anyone. How could he know the dog’s colour?",
   // ai-cats
   "Lusia pokazała komputerowi sto zdjęć rudych kotów. Teraz patrzy on na jej czarnego kota i mówi: „To nie kot”. Co pomoże?":
     "Lusia showed the computer a hundred photos of ginger cats. Now it looks at her own black cat and says: “Not a cat.” What will help?",

@@ -46,6 +46,95 @@ export const aiMissions: readonly LandMission[] = [
     ],
   },
   {
+    id: "ai-sandwich",
+    grades: [1, 2, 3],
+    title: "Bip robi kanapkę",
+    skill: "Dokładne polecenia",
+    description: "Bip nie wie, czym jest kanapka. Ty wiesz.",
+    minutes: 3,
+    steps: [
+      {
+        prompt: "Ser leży w papierku. Bip słyszy: „Połóż ser na chleb”. Co zrobi?",
+        options: [
+          [
+            "Położy go razem z papierkiem",
+            "Chrup, szeleści! O papierku nikt Bipowi nie powiedział.",
+          ],
+          ["Odwinie ser z papierka", "Tak robi ktoś, kto już jadł kanapki. A co usłyszał Bip?"],
+          ["Zje ser", "Bip nie ma buzi. Ma za to polecenie. Jak ono brzmiało?"],
+        ],
+      },
+      {
+        prompt: "Teraz powiesz mu wszystko po kolei. Od czego Bip ma zacząć?",
+        options: [
+          ["„Weź kromkę”", "Dobry początek! Reszta ma się teraz na czym położyć."],
+          ["„Połóż pomidora na serze”", "Plask, prosto na stół! Co leży na samym dole kanapki?"],
+          ["„Podaj kanapkę”", "Bip uprzejmie podaje pusty talerz. Co trzeba zrobić wcześniej?"],
+        ],
+      },
+      {
+        prompt: "Kanapka spadła na podłogę. Bip stoi i czeka. Dlaczego jej nie podnosi?",
+        options: [
+          ["Nikt mu nie kazał", "Robot sam się nie domyśla. Ty myślisz, a on pomaga."],
+          ["Obraził się na kanapkę", "Roboty się nie obrażają. Na co czekają, zanim coś zrobią?"],
+          ["Lubi bałagan", "Bip nie lubi bałaganu ani porządku. Na co więc czeka?"],
+        ],
+      },
+    ],
+  },
+  {
+    id: "ai-speaker",
+    grades: [1, 2, 3],
+    title: "Głośnik Gucio zgaduje",
+    skill: "Sprawdzanie odpowiedzi",
+    description: "Gucio odpowiada na wszystko. Nawet gdy nie wie.",
+    minutes: 3,
+    steps: [
+      {
+        prompt: "Głośnik Gucio mówi bardzo pewnie: „Krowy śpią na drzewach”. Co zrobisz?",
+        options: [
+          [
+            "Sprawdzę w książce",
+            "Krowy śpią na łące albo w oborze. Pewny głos to jeszcze nie prawda.",
+          ],
+          ["Powiem o tym całej klasie", "Teraz myli się już cała klasa. Co warto zrobić najpierw?"],
+          [
+            "Poszukam krowy na drzewie",
+            "Szukaj, szukaj… Masz czas do zimy? Gdzie szybciej znajdziesz odpowiedź?",
+          ],
+        ],
+      },
+      {
+        prompt: "Gucio pyta, gdzie mieszkasz. Co robisz?",
+        options: [
+          [
+            "Pytam kogoś dorosłego",
+            "Adres to sprawa całej rodziny. Gucio poradzi sobie bez niego.",
+          ],
+          [
+            "Podaję ulicę i numer domu",
+            "Stop! Nie wiesz, kto tego jeszcze słucha. Z kim warto porozmawiać?",
+          ],
+          ["Mówię tylko, jaka to ulica", "To też kawałek adresu. Kto pomoże Ci zdecydować?"],
+        ],
+      },
+      {
+        prompt: "Gucio ułożył wierszyk o Twoim psie. Pies jest w nim zielony. Skąd ten błąd?",
+        options: [
+          [
+            "Gucio go nie widział",
+            "Gucio dobiera słowa, które do siebie pasują. Psa znasz tylko Ty.",
+          ],
+          [
+            "Pies zzieleniał w nocy",
+            "Idź i sprawdź! Merda ogonem i wcale nie jest żabą. Kto go nie zna?",
+          ],
+          ["Gucio chciał Ci dokuczyć", "Głośnik nikomu nie dokucza. Skąd miał znać kolor psa?"],
+        ],
+      },
+    ],
+  },
+  {
     id: "ai-cats",
     grades: [3, 4],
     title: "Czy każdy kot jest rudy?",

@@ -27,6 +27,63 @@ export const english: Record<string, string> = {
   "2 zające": "2 hares",
   "Nóg jest 8, brawo! A ile miało być zwierząt?":
     "8 legs, well done! But how many animals should there be?",
+  // numbers-pantry
+  "Wiewiórka miała 15 orzechów. Sójka podkradła 6. Ile zostało?":
+    "The squirrel had 15 nuts. The jay pinched 6. How many are left?",
+  "15 − 5 = 10, a potem jeszcze jeden mniej. Sójka udaje, że to nie ona.":
+    "15 − 5 = 10, and then one less. The jay pretends it wasn’t her.",
+  "Odejmij najpierw 5, żeby było okrągło. Ile jeszcze trzeba zabrać?":
+    "Take away 5 first to get a round number. How many more have to go?",
+  "Sójka zabrała, a nie przyniosła. Będzie więcej czy mniej?":
+    "The jay took nuts, she didn’t bring any. Will there be more, or fewer?",
+  "Na półce leżą stosiki: 2 szyszki, 4 szyszki, 6 szyszek. Ile będzie w następnym?":
+    "On the shelf are piles of pine cones: 2, then 4, then 6. How many in the next one?",
+  "W każdym stosiku o dwie więcej. Wiewiórka lubi porządek.":
+    "Two more in every pile. The squirrel likes things tidy.",
+  "To tylko o jedną więcej. O ile rosły stosiki wcześniej?":
+    "That’s only one more. By how much did the piles grow before?",
+  "Jeden stosik uciekł Ci po drodze. O ile szyszek rosną te na półce?":
+    "You’ve skipped a pile on the way. By how many cones do those on the shelf grow?",
+  "12 orzechów ma trafić do 3 dziupli, po równo. Ile do każdej?":
+    "12 nuts have to go into 3 holes, the same number in each. How many in each?",
+  "4 + 4 + 4 = 12. Nikt się nie kłóci, słychać tylko chrupanie.":
+    "4 + 4 + 4 = 12. Nobody argues, there’s only crunching.",
+  "Tyle jest dziupli. Rozdawaj po jednym orzechu, aż się skończą.":
+    "That’s how many holes there are. Deal out the nuts one by one until they’re gone.",
+  "Wtedy w pierwszej dziupli byłoby pełno, a w trzeciej pusto.":
+    "Then the first hole would be full and the third one empty.",
+  // numbers-market
+  "Jabłko kosztuje 2 zł. Borsuk kupuje 4 jabłka. Ile zapłaci?":
+    "An apple costs 2 zł. The badger buys 4 apples. How much does he pay?",
+  "8 zł": "8 zł",
+  "2 + 2 + 2 + 2 = 8. Borsuk płaci i od razu gryzie.":
+    "2 + 2 + 2 + 2 = 8. The badger pays and takes a bite at once.",
+  "6 zł": "6 zł",
+  "Policz jabłka jeszcze raz. Jedno schowało się za jeżem.":
+    "Count the apples again. One is hiding behind the hedgehog.",
+  "Tyle jest jabłek. A ile kosztuje każde z nich?":
+    "That’s how many apples there are. And how much is each of them?",
+  "Słoik dżemu kosztuje 7 zł. Lis daje 10 zł. Ile reszty dostanie?":
+    "A jar of jam costs 7 zł. The fox hands over 10 zł. How much change does he get?",
+  "3 zł": "3 zł",
+  "Od 7 do 10 brakuje 3. Jeż wzdycha i szuka monet między kolcami.":
+    "From 7 to 10 it’s 3. The hedgehog sighs and looks for coins among his spines.",
+  "17 zł": "17 zł",
+  "Lis miałby wtedy więcej niż na początku. Też by tak chciał!":
+    "Then the fox would have more than before. He’d like that!",
+  "7 zł": "7 zł",
+  "Tyle kosztuje dżem. Ile brakuje od 7 do 10?":
+    "That’s the price of the jam. How far is it from 7 to 10?",
+  "Sowa ma 3 monety: złotówki i dwuzłotówki. Razem to 5 zł. Jakie to monety?":
+    "The owl has 3 coins, ones and twos. Together they make 5 zł. Which coins are they?",
+  "2 zł, 2 zł, 1 zł": "2 zł, 2 zł, 1 zł",
+  "2 + 2 + 1 = 5. Sowa liczyła to całą noc.": "2 + 2 + 1 = 5. It took the owl all night.",
+  "1 zł, 1 zł, 2 zł": "1 zł, 1 zł, 2 zł",
+  "Dodaj je po kolei. Ile jeszcze brakuje do 5?":
+    "Add them up one by one. How much is missing to make 5?",
+  "2 zł, 2 zł, 2 zł": "2 zł, 2 zł, 2 zł",
+  "To już za dużo, a sowa nie daje napiwków. Zamień jedną monetę.":
+    "That’s too much, and the owl never tips. Swap one coin.",
   // numbers-train
   "Leśna kolejka rusza o 9:45 i jedzie 35 minut. O której będzie na Polanie Dzików?":
     "The forest train leaves at 9:45 and takes 35 minutes. When does it get to Boar Clearing?",

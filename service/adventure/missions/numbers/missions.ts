@@ -36,6 +36,74 @@ export const numberMissions: readonly LandMission[] = [
     ],
   },
   {
+    id: "numbers-pantry",
+    grades: [1, 2, 3],
+    title: "Spiżarnia wiewiórki",
+    skill: "Liczenie zapasów",
+    description: "Orzechy, szyszki i ktoś, kto podjada.",
+    minutes: 3,
+    steps: [
+      {
+        prompt: "Wiewiórka miała 15 orzechów. Sójka podkradła 6. Ile zostało?",
+        options: [
+          ["9", "15 − 5 = 10, a potem jeszcze jeden mniej. Sójka udaje, że to nie ona."],
+          ["11", "Odejmij najpierw 5, żeby było okrągło. Ile jeszcze trzeba zabrać?"],
+          ["21", "Sójka zabrała, a nie przyniosła. Będzie więcej czy mniej?"],
+        ],
+      },
+      {
+        prompt: "Na półce leżą stosiki: 2 szyszki, 4 szyszki, 6 szyszek. Ile będzie w następnym?",
+        options: [
+          ["8", "W każdym stosiku o dwie więcej. Wiewiórka lubi porządek."],
+          ["7", "To tylko o jedną więcej. O ile rosły stosiki wcześniej?"],
+          ["10", "Jeden stosik uciekł Ci po drodze. O ile szyszek rosną te na półce?"],
+        ],
+      },
+      {
+        prompt: "12 orzechów ma trafić do 3 dziupli, po równo. Ile do każdej?",
+        options: [
+          ["4", "4 + 4 + 4 = 12. Nikt się nie kłóci, słychać tylko chrupanie."],
+          ["3", "Tyle jest dziupli. Rozdawaj po jednym orzechu, aż się skończą."],
+          ["9", "Wtedy w pierwszej dziupli byłoby pełno, a w trzeciej pusto."],
+        ],
+      },
+    ],
+  },
+  {
+    id: "numbers-market",
+    grades: [1, 2, 3],
+    title: "Jeż otwiera stragan",
+    skill: "Pieniądze",
+    description: "Jeż sprzedaje jabłka i nie lubi wydawać reszty.",
+    minutes: 3,
+    steps: [
+      {
+        prompt: "Jabłko kosztuje 2 zł. Borsuk kupuje 4 jabłka. Ile zapłaci?",
+        options: [
+          ["8 zł", "2 + 2 + 2 + 2 = 8. Borsuk płaci i od razu gryzie."],
+          ["6 zł", "Policz jabłka jeszcze raz. Jedno schowało się za jeżem."],
+          ["4 zł", "Tyle jest jabłek. A ile kosztuje każde z nich?"],
+        ],
+      },
+      {
+        prompt: "Słoik dżemu kosztuje 7 zł. Lis daje 10 zł. Ile reszty dostanie?",
+        options: [
+          ["3 zł", "Od 7 do 10 brakuje 3. Jeż wzdycha i szuka monet między kolcami."],
+          ["17 zł", "Lis miałby wtedy więcej niż na początku. Też by tak chciał!"],
+          ["7 zł", "Tyle kosztuje dżem. Ile brakuje od 7 do 10?"],
+        ],
+      },
+      {
+        prompt: "Sowa ma 3 monety: złotówki i dwuzłotówki. Razem to 5 zł. Jakie to monety?",
+        options: [
+          ["2 zł, 2 zł, 1 zł", "2 + 2 + 1 = 5. Sowa liczyła to całą noc."],
+          ["1 zł, 1 zł, 2 zł", "Dodaj je po kolei. Ile jeszcze brakuje do 5?"],
+          ["2 zł, 2 zł, 2 zł", "To już za dużo, a sowa nie daje napiwków. Zamień jedną monetę."],
+        ],
+      },
+    ],
+  },
+  {
     id: "numbers-train",
     grades: [3, 4],
     title: "Kolejka o 9:45",

@@ -33,6 +33,74 @@ export const english: Record<string, string> = {
   "Ucieknie pod łóżko": "Hide under the bed",
   "Cień nie ma łapek. Jest tam, gdzie dłonie zasłaniają światło.":
     "Shadows have no paws. This one is wherever her hands block the light.",
+  // planet-bean
+  "Fasola Fela śpi w suchej ziemi. Czego potrzebuje, żeby wykiełkować?":
+    "Fay the bean is asleep in dry soil. What does she need to sprout?",
+  Wody: "Water",
+  "Fela wypiła, spęczniała i wystawiła biały ogonek. To korzeń!":
+    "Fay drank, swelled up and stuck out a little white tail. It’s a root!",
+  "Bajki na dobranoc": "A bedtime story",
+  "Śpi już bardzo mocno. Dotknij ziemi. Czego w niej brakuje?":
+    "She’s fast asleep already. Touch the soil. What’s missing in it?",
+  "Kołderki ze śniegu": "A blanket of snow",
+  "Brr! Na zimnie Fela śpi jeszcze dłużej. Jaka jest ta ziemia?":
+    "Brrr! In the cold Fay sleeps even longer. What is the soil like?",
+  "Fela stoi w kącie pokoju i pochyla się w stronę okna. Dlaczego?":
+    "Fay stands in the corner of the room and leans towards the window. Why?",
+  "Szuka światła": "She’s looking for light",
+  "Ze światła liście robią jedzenie. Fela idzie na obiad, tylko bez nóg.":
+    "Leaves make food with light. Fay is off to lunch, just without legs.",
+  "Chce wyjść na spacer": "She wants to go for a walk",
+  "Nie ma butów ani nóg. Co wpada przez okno, a w kącie jest tego mało?":
+    "No shoes, no legs. What comes in through the window and is scarce in the corner?",
+  "Ktoś ją popchnął": "Somebody pushed her",
+  "Obróć doniczkę i poczekaj kilka dni. Fela znów się pochyli. Do czego?":
+    "Turn the pot and wait a few days. Fay will lean over again. Towards what?",
+  "Fela przekwitła. Po kwiatku został mały zielony strąk. Co w nim rośnie?":
+    "Fay’s flower is over. In its place is a small green pod. What’s growing inside?",
+  "Nowe fasolki": "New beans",
+  "Siedzą w rzędzie jak w autobusie. Każda chce mieć na imię Fela.":
+    "They sit in a row as if on a bus. Each of them wants to be called Fay.",
+  "Drugi kwiatek": "Another flower",
+  "W strąku jest ciemno i ciasno. Z czego wyrosła sama Fela?":
+    "It’s dark and tight in a pod. What did Fay herself grow from?",
+  "Malutka gąsienica": "A tiny caterpillar",
+  "Czasem wpada w gości, ale tu nie mieszka. Co jest w strąku grochu?":
+    "She may drop in, but she doesn’t live here. What’s inside a pea pod?",
+  // planet-stork
+  "Bocian Klemens spędza zimę w Afryce. Kiedy wraca do gniazda w Polsce?":
+    "Clement the stork spends the winter in Africa. When does he return to his nest in Poland?",
+  Wiosną: "In spring",
+  "Klekocze już z komina. Żaby wolałyby, żeby jeszcze poleciał na wycieczkę.":
+    "He’s clattering on the chimney. The frogs wish he’d go on another trip.",
+  Jesienią: "In autumn",
+  "Wtedy jest już daleko na południu. Kiedy u nas robi się ciepło?":
+    "By then he’s far away in the south. When does it get warm here?",
+  "W środku zimy": "In the middle of winter",
+  "Gniazdo jest wtedy pełne śniegu. Poszukaj cieplejszej pory.":
+    "The nest is full of snow then. Look for a warmer time.",
+  "W listopadzie jeż wszedł pod stertę liści i cicho. Co tam robi?":
+    "In November the hedgehog went under a pile of leaves, and now it’s quiet. What’s he doing?",
+  "Śpi do wiosny": "Sleeping until spring",
+  "Ciii! Tej sterty lepiej nie ruszać, bo ma lokatora.":
+    "Shhh! Better leave that pile alone: somebody lives there.",
+  "Szuka prezentów": "Looking for presents",
+  "Nic tam nie szeleści. Kto zimą jest tak cicho?":
+    "Nothing is rustling in there. Who is that quiet in winter?",
+  "Czeka na autobus": "Waiting for the bus",
+  "Poczeka do marca. Co można robić tak długo z zamkniętymi oczami?":
+    "He’ll be waiting until March. What can you do for that long with your eyes shut?",
+  "Gronostaj latem jest brązowy, a zimą biały. Po co zmienia futro?":
+    "The stoat is brown in summer and white in winter. Why does he change his coat?",
+  "Żeby zniknąć na śniegu": "To vanish in the snow",
+  "Widać tylko czarny czubek ogona. Reszta bawi się w chowanego.":
+    "All you see is the black tip of his tail. The rest is playing hide-and-seek.",
+  "Bo brązowe jest w praniu": "The brown one is in the wash",
+  "Futra nie da się zdjąć. Jakiego koloru jest zimą pole?":
+    "You can’t take fur off. What colour is a field in winter?",
+  "Żeby wyglądać jak bałwan": "To look like a snowman",
+  "Marchewki nie założył. Kto mógłby go wypatrzyć na białym polu?":
+    "He isn’t wearing a carrot. Who might spot him on a white field?",
   // planet-drop
   "Kropla Tekla opalała się na parapecie. Po godzinie parapet jest suchy. Gdzie jest Tekla?":
     "Tekla the drop was sunbathing on a windowsill. An hour later, the sill is dry. Where is Tekla?",

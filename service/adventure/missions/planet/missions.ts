@@ -40,6 +40,92 @@ export const planetMissions: readonly LandMission[] = [
     ],
   },
   {
+    id: "planet-bean",
+    grades: [1, 2, 3],
+    title: "Fasola Fela się budzi",
+    skill: "Rośliny",
+    description: "Fela śpi w ziemi. Co ją obudzi?",
+    minutes: 3,
+    steps: [
+      {
+        prompt: "Fasola Fela śpi w suchej ziemi. Czego potrzebuje, żeby wykiełkować?",
+        options: [
+          ["Wody", "Fela wypiła, spęczniała i wystawiła biały ogonek. To korzeń!"],
+          ["Bajki na dobranoc", "Śpi już bardzo mocno. Dotknij ziemi. Czego w niej brakuje?"],
+          ["Kołderki ze śniegu", "Brr! Na zimnie Fela śpi jeszcze dłużej. Jaka jest ta ziemia?"],
+        ],
+      },
+      {
+        prompt: "Fela stoi w kącie pokoju i pochyla się w stronę okna. Dlaczego?",
+        options: [
+          [
+            "Szuka światła",
+            "Ze światła liście robią jedzenie. Fela idzie na obiad, tylko bez nóg.",
+          ],
+          [
+            "Chce wyjść na spacer",
+            "Nie ma butów ani nóg. Co wpada przez okno, a w kącie jest tego mało?",
+          ],
+          [
+            "Ktoś ją popchnął",
+            "Obróć doniczkę i poczekaj kilka dni. Fela znów się pochyli. Do czego?",
+          ],
+        ],
+      },
+      {
+        prompt: "Fela przekwitła. Po kwiatku został mały zielony strąk. Co w nim rośnie?",
+        options: [
+          ["Nowe fasolki", "Siedzą w rzędzie jak w autobusie. Każda chce mieć na imię Fela."],
+          ["Drugi kwiatek", "W strąku jest ciemno i ciasno. Z czego wyrosła sama Fela?"],
+          [
+            "Malutka gąsienica",
+            "Czasem wpada w gości, ale tu nie mieszka. Co jest w strąku grochu?",
+          ],
+        ],
+      },
+    ],
+  },
+  {
+    id: "planet-stork",
+    grades: [1, 2, 3],
+    title: "Bocian Klemens ma klucz",
+    skill: "Pory roku",
+    description: "Gniazdo jest puste, a żaby już się niecierpliwią.",
+    minutes: 3,
+    steps: [
+      {
+        prompt: "Bocian Klemens spędza zimę w Afryce. Kiedy wraca do gniazda w Polsce?",
+        options: [
+          ["Wiosną", "Klekocze już z komina. Żaby wolałyby, żeby jeszcze poleciał na wycieczkę."],
+          ["Jesienią", "Wtedy jest już daleko na południu. Kiedy u nas robi się ciepło?"],
+          ["W środku zimy", "Gniazdo jest wtedy pełne śniegu. Poszukaj cieplejszej pory."],
+        ],
+      },
+      {
+        prompt: "W listopadzie jeż wszedł pod stertę liści i cicho. Co tam robi?",
+        options: [
+          ["Śpi do wiosny", "Ciii! Tej sterty lepiej nie ruszać, bo ma lokatora."],
+          ["Szuka prezentów", "Nic tam nie szeleści. Kto zimą jest tak cicho?"],
+          ["Czeka na autobus", "Poczeka do marca. Co można robić tak długo z zamkniętymi oczami?"],
+        ],
+      },
+      {
+        prompt: "Gronostaj latem jest brązowy, a zimą biały. Po co zmienia futro?",
+        options: [
+          [
+            "Żeby zniknąć na śniegu",
+            "Widać tylko czarny czubek ogona. Reszta bawi się w chowanego.",
+          ],
+          ["Bo brązowe jest w praniu", "Futra nie da się zdjąć. Jakiego koloru jest zimą pole?"],
+          [
+            "Żeby wyglądać jak bałwan",
+            "Marchewki nie założył. Kto mógłby go wypatrzyć na białym polu?",
+          ],
+        ],
+      },
+    ],
+  },
+  {
     id: "planet-drop",
     grades: [3, 4],
     title: "Kropla Tekla znika",

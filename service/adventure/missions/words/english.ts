@@ -29,6 +29,74 @@ export const english: Record<string, string> = {
   Darek: "Darek",
   "Zaśpiewaj alfabet od początku. Ile liter jest między A i D?":
     "Sing the alphabet from the start. How many letters come between A and D?",
+  // words-owl
+  "Sowa pisze: „Przyjdź, gdy zgaśnie słońce”. Kiedy masz przyjść?":
+    "The owl writes: “Come when the sun goes out.” When should you come?",
+  Wieczorem: "In the evening",
+  "Sowa właśnie wstaje i je śniadanie. Dla Ciebie jest kolacja.":
+    "The owl is just getting up for breakfast. For you there’s supper.",
+  "W południe": "At noon",
+  "Słońce świeci wtedy najmocniej. A co robi, zanim będzie ciemno?":
+    "That’s when the sun shines brightest. What does it do before it gets dark?",
+  "Zaraz po śniadaniu": "Right after breakfast",
+  "Po Twoim śniadaniu sowa dopiero zasypia. Kiedy gaśnie słońce?":
+    "After your breakfast the owl is only just falling asleep. When does the sun go out?",
+  "W liście jest też: „Weź coś na deszcz, ale nie parasol”. Co weźmiesz?":
+    "The letter also says: “Bring something for the rain, but no umbrella.” What do you take?",
+  Kalosze: "Wellies",
+  "Chlup, chlup! Sowa też takie chce, tylko mniejsze.":
+    "Splish, splash! The owl wants a pair too, only smaller.",
+  "Największy parasol": "The biggest umbrella",
+  "Przeczytaj to zdanie do samego końca. Co stoi po słowie „ale”?":
+    "Read that sentence to the very end. What comes after “but”?",
+  "Okulary słoneczne": "Sunglasses",
+  "Widać przez nie same krople. Co ochroni Cię w kałuży?":
+    "All you see through them is drops. What keeps you dry in a puddle?",
+  "Na końcu stoi: „Jeż śpi pod schodami. Nie budź go!”. Jak wchodzisz?":
+    "At the end it says: “The hedgehog sleeps under the stairs. Don’t wake him!” How do you go in?",
+  "Na paluszkach": "On tiptoe",
+  "Jeż chrapie dalej. Sowa mruga do Ciebie jednym okiem.":
+    "The hedgehog snores on. The owl gives you a wink.",
+  "Ze śpiewem": "Singing",
+  "Ładna piosenka! Jeż otworzył jedno oko. O co prosiła sowa?":
+    "Lovely song! The hedgehog has opened one eye. What did the owl ask for?",
+  "Skaczę po schodach": "Jumping up the stairs",
+  "Bum, bum, bum! Kto śpi tuż pod Twoimi butami?":
+    "Bang, bang, bang! Who is asleep right under your shoes?",
+  // words-story
+  "Trzy kartki: „Miś zjadł miód”, „Miś znalazł miód”, „Miś zasnął”. Co było najpierw?":
+    "Three pages: “Bear ate the honey”, “Bear found the honey”, “Bear fell asleep”. What came first?",
+  "Miś znalazł miód": "Bear found the honey",
+  "Żeby coś zjeść, trzeba to mieć. Miś kiwa głową i oblizuje łapę.":
+    "You can’t eat what you haven’t got. Bear nods and licks his paw.",
+  "Miś zjadł miód": "Bear ate the honey",
+  "A skąd go wziął? Jedna kartka musi leżeć wcześniej.":
+    "And where did he get it? One page has to come before that.",
+  "Miś zasnął z pełnym brzuchem": "Bear fell asleep with a full tummy",
+  "Brzuch jest już pełny. Co musiało się stać, żeby był?":
+    "His tummy is full already. What had to happen first?",
+  "Miś śpi, a do drzwi pukają pszczoły. Jaki tytuł pasuje do tej bajki?":
+    "Bear is asleep, and the bees are knocking. Which title fits the story?",
+  "„Czyj to był miód?”": "“Whose honey was it?”",
+  "Pszczoły też o to pytają. Miś udaje, że chrapie.":
+    "The bees are asking the same thing. Bear pretends to snore.",
+  "„Miś leci na Księżyc”": "“Bear flies to the Moon”",
+  "W tej bajce latają tylko pszczoły. Co miś znalazł i zjadł?":
+    "Only the bees fly in this one. What did Bear find and eat?",
+  "„Jak upiec chleb”": "“How to bake bread”",
+  "Pachnie smacznie, ale nikt tu nie piecze. O czym są kartki?":
+    "Smells lovely, but nobody is baking. What are the pages about?",
+  "Pszczoły wołają: „Oddaj chociaż słoik!”. Jak się czują?":
+    "The bees shout: “At least give us the jar back!” How do they feel?",
+  "Są złe": "Cross",
+  "Ten wykrzyknik aż bzyczy. Miś myje słoik i dokłada kwiatek.":
+    "You can hear that exclamation mark buzz. Bear washes the jar and adds a flower.",
+  "Są senne": "Sleepy",
+  "Kto jest senny, ten szepcze. Przeczytaj to głośno, tak jak one.":
+    "Sleepy bees whisper. Read it out loud, just as they said it.",
+  "Są bardzo wesołe": "Very cheerful",
+  "Ktoś zjadł im cały miód. Czy to powód do śmiechu?":
+    "Somebody has eaten all their honey. Is that something to laugh about?",
   // words-dragon
   "Smok wywiesił kartkę „Jedzmy dzieci!”. Rycerze uciekli, a on tylko wołał dzieci na zupę. Czego zabrakło?":
     "The dragon put up a notice: “Let’s eat children!” The knights fled, but he was only calling the children to come and have soup. What’s missing?",

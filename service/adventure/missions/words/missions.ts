@@ -37,6 +37,75 @@ export const wordMissions: readonly LandMission[] = [
     ],
   },
   {
+    id: "words-owl",
+    grades: [1, 2, 3],
+    title: "List od sowy",
+    skill: "Uważne czytanie",
+    description: "Sowa pisze krótko. Trzeba czytać do końca.",
+    minutes: 3,
+    steps: [
+      {
+        prompt: "Sowa pisze: „Przyjdź, gdy zgaśnie słońce”. Kiedy masz przyjść?",
+        options: [
+          ["Wieczorem", "Sowa właśnie wstaje i je śniadanie. Dla Ciebie jest kolacja."],
+          ["W południe", "Słońce świeci wtedy najmocniej. A co robi, zanim będzie ciemno?"],
+          ["Zaraz po śniadaniu", "Po Twoim śniadaniu sowa dopiero zasypia. Kiedy gaśnie słońce?"],
+        ],
+      },
+      {
+        prompt: "W liście jest też: „Weź coś na deszcz, ale nie parasol”. Co weźmiesz?",
+        options: [
+          ["Kalosze", "Chlup, chlup! Sowa też takie chce, tylko mniejsze."],
+          ["Największy parasol", "Przeczytaj to zdanie do samego końca. Co stoi po słowie „ale”?"],
+          ["Okulary słoneczne", "Widać przez nie same krople. Co ochroni Cię w kałuży?"],
+        ],
+      },
+      {
+        prompt: "Na końcu stoi: „Jeż śpi pod schodami. Nie budź go!”. Jak wchodzisz?",
+        options: [
+          ["Na paluszkach", "Jeż chrapie dalej. Sowa mruga do Ciebie jednym okiem."],
+          ["Ze śpiewem", "Ładna piosenka! Jeż otworzył jedno oko. O co prosiła sowa?"],
+          ["Skaczę po schodach", "Bum, bum, bum! Kto śpi tuż pod Twoimi butami?"],
+        ],
+      },
+    ],
+  },
+  {
+    id: "words-story",
+    grades: [1, 2, 3],
+    title: "Bajka się rozsypała",
+    skill: "Kolejność w bajce",
+    description: "Kartki leżą na podłodze. Ułóż je po kolei.",
+    minutes: 3,
+    steps: [
+      {
+        prompt:
+          "Trzy kartki: „Miś zjadł miód”, „Miś znalazł miód”, „Miś zasnął”. Co było najpierw?",
+        options: [
+          ["Miś znalazł miód", "Żeby coś zjeść, trzeba to mieć. Miś kiwa głową i oblizuje łapę."],
+          ["Miś zjadł miód", "A skąd go wziął? Jedna kartka musi leżeć wcześniej."],
+          ["Miś zasnął z pełnym brzuchem", "Brzuch jest już pełny. Co musiało się stać, żeby był?"],
+        ],
+      },
+      {
+        prompt: "Miś śpi, a do drzwi pukają pszczoły. Jaki tytuł pasuje do tej bajki?",
+        options: [
+          ["„Czyj to był miód?”", "Pszczoły też o to pytają. Miś udaje, że chrapie."],
+          ["„Miś leci na Księżyc”", "W tej bajce latają tylko pszczoły. Co miś znalazł i zjadł?"],
+          ["„Jak upiec chleb”", "Pachnie smacznie, ale nikt tu nie piecze. O czym są kartki?"],
+        ],
+      },
+      {
+        prompt: "Pszczoły wołają: „Oddaj chociaż słoik!”. Jak się czują?",
+        options: [
+          ["Są złe", "Ten wykrzyknik aż bzyczy. Miś myje słoik i dokłada kwiatek."],
+          ["Są senne", "Kto jest senny, ten szepcze. Przeczytaj to głośno, tak jak one."],
+          ["Są bardzo wesołe", "Ktoś zjadł im cały miód. Czy to powód do śmiechu?"],
+        ],
+      },
+    ],
+  },
+  {
     id: "words-dragon",
     grades: [3, 4],
     title: "Smok zaprasza na obiad",
