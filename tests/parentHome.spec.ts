@@ -37,6 +37,18 @@ test("a parent sees how each child is doing, also after a failure", async ({ ope
   await schoolChanged(page);
   await news;
   await expect(idea).toHaveText("Pomysł 2 z 5");
+
+  // A subject leads to this child's grades in it, and no address names either.
+  const subject = day
+    .getByRole("listitem")
+    .filter({ hasText: "średnia" })
+    .getByRole("link")
+    .first();
+  const name = await subject.innerText();
+  await subject.click();
+  await expect(page).toHaveURL(/\/app\/gradebook$/);
+  await expect(page.getByLabel("Klasa").locator("option:checked")).toHaveText("5a");
+  await expect(page.getByLabel("Przedmiot").locator("option:checked")).toHaveText(name);
 });
 
 test("a parent of two goes on with the child that they last asked about", async ({ openAs }) => {

@@ -90,6 +90,12 @@ export const acknowledgements: ApiModule = (api) => {
   });
 };
 
+/** The announcements that the user is still to confirm, the newest first. */
+export const unconfirmedAnnouncements = (call: Call): Announcement[] =>
+  readRecords(call, "announcements").filter(
+    (record) => isAsked(call, record) && !ackedAtOf(call, record, call.user),
+  );
+
 function findAnnouncement(call: Call<"id">): Announcement {
   const record = readRecord(call, call.params.id);
   if (!isKind(record, "announcements")) throw Refusal.notFound();

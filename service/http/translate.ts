@@ -1,10 +1,10 @@
 import { english as clientEnglish } from "../../src/core/english";
 import { round } from "../../src/core/round";
-import { schoolSubjectList } from "../../src/core/school/subjects";
 import { dateNames } from "../../src/core/time/everydayDate";
 import { createTranslator } from "../../src/core/translation/createTranslator";
 import { english as gradeEnglish } from "../../src/journal/grades/english";
 import { gradeCategories } from "../../src/journal/grades/gradeValues";
+import { predictedSubjects } from "../../src/journal/grades/predictedGrades";
 import { english as recordEnglish } from "../../src/journal/records/english";
 import { attendanceStatuses } from "../../src/journal/records/recordOptions";
 import { english as adventureEnglish } from "../adventure/english";
@@ -15,7 +15,7 @@ import { english as parentEnglish } from "../dashboards/parent/english";
 import { english } from "../english";
 
 /** What notices quote from records, by the client's own word for it. */
-export const quotedWords = [...schoolSubjectList, ...gradeCategories, ...attendanceStatuses];
+export const quotedWords = [...predictedSubjects, ...gradeCategories, ...attendanceStatuses];
 
 const clientTexts: Record<string, string> = { ...gradeEnglish, ...recordEnglish, ...clientEnglish };
 const words = quotedWords.map((word) => [word, clientTexts[word] ?? word]);

@@ -129,6 +129,18 @@ export const proposedGrades: ApiModule = (api) => {
   });
 };
 
+/** A child's predicted grades that the parent is still to confirm. */
+export function unconfirmedGrades({ store, school, user }: Call, childId: string) {
+  const confirmations = confirmationsIn(store);
+  return proposalsIn(store)
+    .list(school.id)
+    .filter(({ id, version, data }) => {
+      if (data.studentId !== childId || data.status !== "PUBLISHED") return false;
+      return !confirmations.find(school.id, confirmationId({ proposalId: id, version }, user.id));
+    })
+    .map(({ data }) => data);
+}
+
 /** Staff read their classes' grades, families their own, and only those that still stand. */
 function mayRead(user: User, reach: Reach, { classId, studentId, status }: StoredProposal) {
   if (teachingStaffRoles.includes(user.role)) return reach.hasClass(classId);

@@ -62,6 +62,11 @@ export const english: Record<string, string> = {
 
   // Dates ahead
   "Do oddania": "To hand in",
+  "Do potwierdzenia": "To confirm",
+  "Oceny przewidywane": "Predicted grades",
+  przedmiot: "subject",
+  przedmioty: "subjects",
+  przedmiotów: "subjects",
   "Po terminie": "Overdue",
   "Zgoda udzielona": "Consent given",
   "Bez zgody": "No consent",

@@ -4,6 +4,7 @@ import { warsawToday } from "../../../src/core/time/dates";
 import type { ChildDashboard, ParentSubject } from "../../../src/dashboards/parent/parentDashboard";
 import { filterGrades, gradebookRows } from "../../../src/journal/grades/gradebookRows";
 import { gradeAverageText } from "../../../src/journal/grades/gradeCounting";
+import type { ProposedGrade } from "../../../src/journal/grades/predictedGrades";
 import { classIdOf } from "../../demo/ids";
 import type { Call } from "../../http/call";
 import { translator } from "../../http/translate";
@@ -98,6 +99,31 @@ it("asks for what a child has to hand in until it is there", async () => {
       .status,
   ).toBe(200);
   expect(await tasks()).toEqual(others);
+});
+
+it("asks to confirm what the school wants its parents to know, until they have", async () => {
+  const parent = await school.as("parent");
+  const { children }: ChildDashboard = (await read("parent")).body;
+  const asked = async (child: number) => {
+    const { upcoming }: ChildDashboard = (await read("parent", children[child]?.id)).body;
+    return upcoming.filter(({ state }) => state === "Do potwierdzenia");
+  };
+  const titles = async (child: number) => (await asked(child)).map(({ title }) => title);
+  expect(await titles(0)).not.toContain("5a: o czym porozmawiamy na zebraniu");
+  expect(await titles(1)).toContain("5a: o czym porozmawiamy na zebraniu");
+  expect(await titles(1)).toContain("Oceny przewidywane");
+
+  for (const { id, kind } of await asked(1)) {
+    if (kind === "news") await parent.post(`/records/announcements/${id}/ack`, {});
+  }
+  const { items }: { items: ProposedGrade[] } = (await parent.get("/proposed-grades")).body;
+  const [first, ...others] = items.filter(
+    ({ studentId, acknowledgedByMe }) => studentId === children[1]?.id && !acknowledgedByMe,
+  );
+  for (const { id, version } of others) {
+    await parent.post(`/proposed-grades/${id}/acknowledge`, { version });
+  }
+  expect(await titles(1)).toEqual([`Ocena przewidywana: ${first?.value}`]);
 });
 
 it("asks for a note until the parent has sent it", async () => {

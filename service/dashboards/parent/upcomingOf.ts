@@ -1,8 +1,10 @@
 import { addDays, daysBetween, warsawNow } from "../../../src/core/time/dates";
 import type { UpcomingDate } from "../../../src/dashboards/parent/parentDashboard";
 import { isTest } from "../../../src/journal/planner/plannerWeek";
+import { unconfirmedAnnouncements } from "../../communication/acknowledgements";
 import type { Call } from "../../http/call";
 import { slotsIn } from "../../journal/consultations/slots";
+import { unconfirmedGrades } from "../../journal/proposedGrades";
 import { readRecords } from "../../journal/records/findRecords";
 import {
   awaitsGuardian,
@@ -14,10 +16,14 @@ import type { StoredRecord } from "../../store/records";
 import { examsIn, findAttempt, stateOf } from "../../teaching/exams/examStore";
 import { isWithin, type Period } from "../figures";
 import type { ChildRecords } from "./childRecords";
+import { counted } from "./counted";
 
 const DAYS = 14;
 
-/** What lies ahead of the child in the next two weeks, and what should have been handed in by now. */
+/**
+ * What lies ahead of the child in the next two weeks, what should have been handed in by now, and what
+ * the parent is still to confirm.
+ */
 export function upcomingOf(call: Call, records: ChildRecords): UpcomingDate[] {
   const { today } = records;
   const ahead = { from: today, to: addDays(today, DAYS) };
@@ -27,6 +33,8 @@ export function upcomingOf(call: Call, records: ChildRecords): UpcomingDate[] {
     ...events(call, records, ahead),
     ...exams(call, records, ahead),
     ...talks(call, records, ahead),
+    ...predictedGrades(call, records),
+    ...announcements(call, records),
   ].sort((one, other) => startOf(one).localeCompare(startOf(other)));
 }
 
@@ -127,6 +135,43 @@ function talks(call: Call, { child, today }: ChildRecords, ahead: Period): Upcom
       return [{ id, kind: "event", to, day, title, subject: "Konsultacje", time, state }];
     });
 }
+
+/** One entry for all: before a term ends there may be one for every subject. */
+function predictedGrades(call: Call, { child, today }: ChildRecords): UpcomingDate[] {
+  const grades = unconfirmedGrades(call, child.id);
+  const [first, ...others] = grades;
+  if (!first) return [];
+  const [soonest = ""] = grades.map(({ deadline }) => deadline || today).sort();
+  const title = others.length ? "Oceny przewidywane" : `Ocena przewidywana: ${first.value}`;
+  return [
+    {
+      id: "predicted",
+      kind: "grades",
+      to: "/app/gradebook",
+      day: soonest < today ? today : soonest,
+      title: call.say(title),
+      subject:
+        grades.length > 3
+          ? counted(call, grades.length, "przedmiot", "przedmioty", "przedmiotów")
+          : grades.map(({ subject }) => call.say(subject)).join(" · "),
+      state: call.say("Do potwierdzenia"),
+    },
+  ];
+}
+
+/** What the school wants its parents to have read waits from the day on which it was written. */
+const announcements = (call: Call, records: ChildRecords): UpcomingDate[] =>
+  unconfirmedAnnouncements(call)
+    .filter(({ classId }) => isOfChild(records, classId))
+    .map(({ id, data }) => ({
+      id,
+      kind: "news",
+      to: `/app/announcements?open=${id}`,
+      day: records.today,
+      title: data.title,
+      subject: "Ogłoszenie",
+      state: call.say("Do potwierdzenia"),
+    }));
 
 function daysUntilText(call: Call, today: string, day: string): string {
   const days = daysBetween(today, day);

@@ -1,6 +1,7 @@
 import { BadgeMedal } from "../../adventure/badges/BadgeMedal";
 import { earnedFirst } from "../../adventure/badges/badgeProgress";
 import { useSecondPicture } from "../../core/loading/useSecondPicture";
+import { useSchool } from "../../core/school/SchoolContext";
 import { plural } from "../../core/text/plural";
 import { DashboardPanel } from "../pieces/DashboardPanel";
 import { PanelLink } from "../pieces/PanelLink";
@@ -21,10 +22,12 @@ export function ParentSummaryTab({ dashboard, onAchievements }: ParentSummaryTab
   const { child, week, upcoming, together, achievements, messages, attention } = dashboard;
   // What nobody sees before they scroll holds up nothing above it.
   const hasTop = useSecondPicture();
+  const { children } = useSchool().b;
+  const classId = children.find(({ id }) => id === child.id)?.classIds[0] ?? "";
   return (
     <div className="parent-summary">
       <div className="parent-column">
-        <ThisWeekPanel week={week} />
+        <ThisWeekPanel week={week} classId={classId} />
         {hasTop && (
           <>
             {together.title && <PracticeTogetherCard key={child.id} together={together} />}
@@ -49,7 +52,7 @@ export function ParentSummaryTab({ dashboard, onAchievements }: ParentSummaryTab
         </DashboardPanel>
         {hasTop && (
           <>
-            <UpcomingPanel dates={upcoming} />
+            <UpcomingPanel dates={upcoming} classId={classId} />
             <TeacherMessagesPanel messages={messages} />
           </>
         )}

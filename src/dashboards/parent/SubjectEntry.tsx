@@ -1,13 +1,21 @@
+import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 import { IconChip } from "../../core/kit/IconChip";
 import { ProgressBar } from "../../core/kit/ProgressBar";
+import { narrowedTo } from "../../core/lists/keptFilters";
 import { useUiText } from "../../core/translation/useUiText";
 import type { ParentSubject } from "./parentDashboard";
 import { subjectLook } from "./parentSubjectIcons";
 
 const changeLooks = { up: "rising", down: "falling", same: "flat" };
 
-export function SubjectEntry({ entry }: { entry: ParentSubject }) {
+interface SubjectEntryProps {
+  entry: ParentSubject;
+  /** The child's class, whose gradebook holds the grades behind the entry. */
+  classId: string;
+}
+
+export function SubjectEntry({ entry, classId }: SubjectEntryProps) {
   const { subject, trend, deltaLabel, deltaBasis, note, status, level, levelLabel, detail } = entry;
   const { icon, tone } = subjectLook(subject);
   const name = useUiText()(subject);
@@ -15,7 +23,13 @@ export function SubjectEntry({ entry }: { entry: ParentSubject }) {
     <li className={`parent-subject ${status}`}>
       <IconChip name={icon} tone={tone} size={20} />
       <p className="subject-line">
-        <b>{subject}</b>
+        {entry.source === "grades" ? (
+          <Link to="/app/gradebook" state={narrowedTo({ classId, subject })}>
+            {subject}
+          </Link>
+        ) : (
+          <b>{subject}</b>
+        )}
         <span className={`week-change ${changeLooks[trend] ?? "flat"}`} title={deltaBasis}>
           {trend === "up" && <Icon name="ArrowUp" size={13} />}
           {trend === "down" && <Icon name="ArrowDown" size={13} />}

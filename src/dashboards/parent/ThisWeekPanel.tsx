@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useState } from "react";
 import { Icon } from "../../core/kit/Icon";
 import type { IconName } from "../../core/kit/iconRegistry";
 import { formatChartNumber } from "../charts/formatChartNumber";
@@ -8,13 +8,19 @@ import type { ParentSubject, ParentWeek } from "./parentDashboard";
 import { SubjectEntry } from "./SubjectEntry";
 import "./ThisWeekPanel.css";
 
-export function ThisWeekPanel({ week }: { week: ParentWeek }) {
+interface ThisWeekPanelProps {
+  week: ParentWeek;
+  /** The child's class. */
+  classId: string;
+}
+
+export function ThisWeekPanel({ week, classId }: ThisWeekPanelProps) {
   const { from, to, prevFrom, prevTo, stats, previous, attendance, subjects } = week;
   const { percent, attended, counted } = attendance;
   return (
     <DashboardPanel className="card" title="Ten tydzień" beside={dateRangeLabel(from, to)}>
       {subjects.length ? (
-        <ParentSubjects subjects={subjects} />
+        <ParentSubjects subjects={subjects} classId={classId} />
       ) : (
         <p className="lead">
           W ostatnich 4 tygodniach nie ma jeszcze ocen, ćwiczeń ani misji. Gdy nauczyciel wpisze
@@ -65,15 +71,18 @@ export function ThisWeekPanel({ week }: { week: ParentWeek }) {
 }
 
 /** How many subjects that go well stand in sight; two more are not worth a press. */
-const CALM = 6;
+const calmInSight = () => (matchMedia("(width <= 560px)").matches ? 3 : 6);
 
-function ParentSubjects({ subjects }: Pick<ParentWeek, "subjects">) {
+type ParentSubjectsProps = Pick<ParentWeek, "subjects"> & Pick<ThisWeekPanelProps, "classId">;
+
+function ParentSubjects({ subjects, classId }: ParentSubjectsProps) {
   const calm = subjects.filter(({ status }) => status !== "help");
-  const folded = calm.length > CALM + 2 ? calm.slice(CALM) : [];
+  const [inSight] = useState(calmInSight);
+  const folded = calm.length > inSight + 2 ? calm.slice(inSight) : [];
   const list = (entries: readonly ParentSubject[]) => (
     <ul className="parent-subjects">
       {entries.map((entry) => (
-        <SubjectEntry key={`${entry.source} ${entry.subject}`} entry={entry} />
+        <SubjectEntry key={`${entry.source} ${entry.subject}`} entry={entry} classId={classId} />
       ))}
     </ul>
   );

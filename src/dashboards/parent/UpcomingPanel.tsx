@@ -1,4 +1,5 @@
 import type { Tone } from "../../core/kit/IconChip";
+import { narrowedTo } from "../../core/lists/keptFilters";
 import { ownEntry } from "../../core/text/ownEntry";
 import { DashboardPanel } from "../pieces/DashboardPanel";
 import { DateBlock } from "../pieces/DateBlock";
@@ -19,7 +20,13 @@ const kindLooks: Readonly<Record<string, KindLook>> = {
   trip: { tone: "mint", chip: "good" },
 };
 
-export function UpcomingPanel({ dates }: { dates: readonly UpcomingDate[] }) {
+interface UpcomingPanelProps {
+  dates: readonly UpcomingDate[];
+  /** The child's class. */
+  classId: string;
+}
+
+export function UpcomingPanel({ dates, classId }: UpcomingPanelProps) {
   return (
     <DashboardPanel
       className="card"
@@ -33,7 +40,12 @@ export function UpcomingPanel({ dates }: { dates: readonly UpcomingDate[] }) {
             const { tone, chip } = ownEntry(kindLooks, kind) ?? { tone: "blue", chip: "info" };
             return (
               <li key={id}>
-                <ScreenLink className="parent-entry" to={to}>
+                <ScreenLink
+                  className="parent-entry"
+                  to={to}
+                  // The gradebook would begin with another child's class.
+                  state={kind === "grades" ? narrowedTo({ classId }) : undefined}
+                >
                   <DateBlock day={day} tone={tone} />
                   <div>
                     <b translate="no">{title}</b>

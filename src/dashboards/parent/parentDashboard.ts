@@ -73,7 +73,7 @@ interface TeacherThread {
 
 export interface UpcomingDate {
   id: string;
-  kind: "task" | "overdue" | "test" | "exam" | "trip" | "event";
+  kind: "task" | "overdue" | "test" | "exam" | "trip" | "event" | "grades" | "news";
   to: string;
   day: string;
   title: string;
