@@ -236,7 +236,7 @@ it.each([
   expect(sent.at(-1)).toMatchObject({ version: 2, answers: { one: 1 }, submit: true });
 });
 
-const left = { answers: { one: 1 }, isSubmitRequested: false, isClosed: false };
+const left = { answers: { one: 1 }, isChanged: true, isSubmitRequested: false, isClosed: false };
 
 it.each<[string, Case, Partial<ExamAttempt> | ApiError]>([
   ["another screen has saved since a save whose answer was lost", {}, { version: 3 }],
@@ -263,9 +263,10 @@ it.each<[string, Case, Partial<ExamAttempt> | ApiError]>([
 });
 
 it("hands in at once when it opens after its deadline", async () => {
-  const { sent, answer, onFinished } = open({ deadline: minutes(-1) });
+  const { sent, answer, onFinished, kept } = open({ deadline: minutes(-1) });
   expect(sent).toMatchObject([{ answers: {}, submit: true }]);
   await answer({ status: "SUBMITTED" });
+  expect(kept.mock.lastCall?.[0]?.isChanged, "nothing came too late").toBe(false);
   expect(onFinished).toHaveBeenCalledOnce();
 });
 

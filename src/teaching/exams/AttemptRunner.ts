@@ -15,6 +15,8 @@ export interface UnsentAnswers {
   answers: ExamAnswers;
   /** Of the attempt that they were added to. */
   version: number;
+  /** Some were chosen here, and the school has confirmed none of these. */
+  isChanged: boolean;
   pending?: SaveRequest;
   isSubmitRequested: boolean;
   /** The work was closed: nothing can be sent any more. */
@@ -234,10 +236,11 @@ export class AttemptRunner {
   }
 
   #unsent(): UnsentAnswers | undefined {
-    const isSent = !this.#pending && textOf(this.#answers) === this.#confirmed;
-    if (isSent && !this.#isSubmitRequested) return undefined;
+    const isChanged = textOf(this.#answers) !== this.#confirmed;
+    if (!isChanged && !this.#pending && !this.#isSubmitRequested) return undefined;
     return {
       answers: this.#answers,
+      isChanged,
       version: this.#attempt.version,
       pending: this.#pending,
       isSubmitRequested: this.#isSubmitRequested,

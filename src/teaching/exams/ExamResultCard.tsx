@@ -6,6 +6,7 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { useAction } from "../../core/loading/useAction";
 import { useSchool } from "../../core/school/SchoolContext";
+import { ownEntry } from "../../core/text/ownEntry";
 import type { Exam, ExamChild, ExamDetailAnswer } from "./exam";
 import { gradeLink } from "./PupilWorks";
 import { unsentAnswers } from "./unsentAnswers";
@@ -98,8 +99,11 @@ function titleOf({ exam, attempt }: ExamDetailAnswer): string {
 
 /** Whether this screen holds answers that the closed work does not. */
 function hasLateAnswers(userId: string, { attempt, answers = {} }: ExamDetailAnswer): boolean {
-  const unsent = attempt?.status === "SUBMITTED" && unsentAnswers.read(userId, attempt.id);
-  return unsent ? JSON.stringify(unsent.answers) !== JSON.stringify(answers) : false;
+  const unsent =
+    attempt?.status === "SUBMITTED" ? unsentAnswers.read(userId, attempt.id) : undefined;
+  // Another tab may have gone on where this one has only handed in.
+  if (!unsent?.isChanged) return false;
+  return Object.entries(unsent.answers).some(([id, option]) => ownEntry(answers, id) !== option);
 }
 
 function ChildResult({ child, exam }: { child: ExamChild; exam: Exam }) {
