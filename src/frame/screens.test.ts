@@ -29,39 +29,36 @@ const places = new Set<string>(
   ]),
 );
 
-interface Need {
-  what: string;
-  isMet: (address: string) => boolean;
-  /** Who does without it, and why. */
-  except?: Record<string, string>;
-}
+/** Who does without it, and why. */
+type Exceptions = Record<string, string>;
 
-it.each<Need>([
-  {
-    what: "its name in appScreenLabels.ts",
-    isMet: (address) => screenTitle(`/app/${address}`) !== "VovazEzozer",
-    except: {
+it.each<[what: string, isMet: (address: string) => boolean, Exceptions]>([
+  [
+    "its name in appScreenLabels.ts",
+    (address) => screenTitle(`/app/${address}`) !== "VovazEzozer",
+    {
       "attendance-session": "its lesson names it",
       "quiz/:id": "its material names it",
       szukaj: "its question names it",
     },
-  },
-  {
-    what: "its place in menuGroups.ts or buildModuleCatalogue.ts",
-    isMet: (address) => places.has(address),
-    except: {
+  ],
+  [
+    "its place in menuGroups.ts or buildModuleCatalogue.ts",
+    (address) => places.has(address),
+    {
       "attendance-session": "a lesson leads there",
       board: "a material leads there",
       discover: "the start screen has taken its place",
       "quiz/:id": "a material leads there",
       szukaj: "the search field leads there",
     },
-  },
-  {
-    what: "its line in tests/screens.ts",
-    isMet: (address) => screens[address] === recordScreens[address] || listed.has(screens[address]),
-  },
-])("each screen has $what, or says here why not", ({ isMet, except = {} }) => {
+  ],
+  [
+    "its line in tests/screens.ts",
+    (address) => screens[address] === recordScreens[address] || listed.has(screens[address]),
+    {},
+  ],
+])("each screen has %s, or says here why not", (_what, isMet, exceptions) => {
   const without = Object.keys(screens).filter((address) => !isMet(address));
-  expect(without.sort()).toEqual(Object.keys(except));
+  expect(without.sort()).toEqual(Object.keys(exceptions));
 });
