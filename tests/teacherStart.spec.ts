@@ -52,6 +52,9 @@ test("a warning leads to its own pupil", async ({ page, signIn }) => {
   await pupil.getByRole("link", { name: "Napisz do rodzica" }).click();
   await expect(page.getByRole("dialog", { name: "Nowa rozmowa" })).toBeVisible();
   await expect(page.getByLabel("Odbiorca")).toHaveValue(name);
+  await expect(page.getByRole("option", { name })).not.toHaveCount(0);
+  await page.keyboard.press("Enter");
+  await expect(page.getByLabel("Odbiorca")).toHaveValue(/ · Rodzic$/);
   await page.keyboard.press("Escape");
   await page.goBack();
 

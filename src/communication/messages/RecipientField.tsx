@@ -88,6 +88,8 @@ export function RecipientField({ contacts, sought, value, onValue }: RecipientFi
         <input
           ref={field}
           id={id}
+          // Whom another screen has named, Enter chooses.
+          data-start={sought !== "" || undefined}
           // The form keeps who was chosen, and not how they were found.
           form=""
           role="combobox"

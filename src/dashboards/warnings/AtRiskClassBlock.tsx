@@ -57,11 +57,10 @@ const levels: Record<AtRiskLevel, { label: string; icon: string; look: string }>
 
 function PupilRow({ classId, pupil }: { classId: string; pupil: AtRiskPupil }) {
   const { studentId, name, level, reasons } = pupil;
-  const [failing = "", ...others] = reasons.flatMap((reason) =>
+  // The most pressing one comes first.
+  const [subject = ""] = reasons.flatMap((reason) =>
     reason.code === "AVERAGE_FAIL" || reason.code === "AVERAGE_FALLING" ? reason.subject : [],
   );
-  // One subject would hide the others that the grades warn of.
-  const subject = others.length ? "" : failing;
   const { label, icon, look } = levels[level] ?? levels.MEDIUM;
   return (
     <li className={`at-risk-pupil ${look}`}>

@@ -9,6 +9,7 @@ import { namedChoices, withStored } from "../../core/forms/Options";
 import { unknownEntry } from "../../core/forms/unknownEntry";
 import { Icon } from "../../core/kit/Icon";
 import { useWrite } from "../../core/loading/useWrite";
+import { useSavedFor } from "../../core/school/lastChosen";
 import { useSchool } from "../../core/school/SchoolContext";
 import { isRecordOf } from "../records/isRecordOf";
 import type { Trip, TripData } from "./trips";
@@ -27,6 +28,7 @@ interface TripFormProps {
 export function TripForm({ record, trips, onClose, onSaved }: TripFormProps) {
   const { classes } = useSchool().b;
   const write = useWrite("held");
+  const savedFor = useSavedFor();
   const trip: Partial<TripData> = record?.data ?? {
     start: "08:00",
     cost: 0,
@@ -45,7 +47,9 @@ export function TripForm({ record, trips, onClose, onSaved }: TripFormProps) {
           ? apiSend(apiPath`/records/events/${record.id}`, body, "PATCH")
           : apiSend("/records/events", body),
     );
-    if (saved) onSaved();
+    if (!saved) return;
+    savedFor(record?.classId ?? form.text("classId"));
+    onSaved();
   }
 
   return (

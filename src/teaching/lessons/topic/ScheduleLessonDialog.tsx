@@ -7,6 +7,7 @@ import { FormFields } from "../../../core/forms/FormFields";
 import type { FormReader } from "../../../core/forms/formReader";
 import { ErrorNotice } from "../../../core/kit/ErrorNotice";
 import { useWrite } from "../../../core/loading/useWrite";
+import { useSavedFor } from "../../../core/school/lastChosen";
 import { useSchool } from "../../../core/school/SchoolContext";
 import { warsawToday } from "../../../core/time/dates";
 import { isDayOff, schoolVoivodeship } from "../../../journal/calendar/schoolCalendar";
@@ -33,6 +34,7 @@ export function ScheduleLessonDialog(props: ScheduleLessonDialogProps) {
   const [day, setDay] = useState(() => warsawToday());
   const [savedId, setSavedId] = useState("");
   const write = useWrite("content");
+  const savedFor = useSavedFor();
   const chosen = b.classes.find(({ id }) => id === classId);
   const isFitting = chosen !== undefined && topic.grades.includes(chosen.grade);
 
@@ -53,6 +55,7 @@ export function ScheduleLessonDialog(props: ScheduleLessonDialogProps) {
         ),
     );
     if (!saved) return;
+    savedFor(classId);
     setSavedId(saved.answer.id);
     toast("Lekcja została zaplanowana w dzienniku.");
   }
