@@ -35,7 +35,8 @@ export const english: Record<string, string> = {
   // words-owl
   "List od sowy": "A letter from the owl",
   "Uważne czytanie": "Reading closely",
-  "Sowa pisze krótko. Trzeba czytać do końca.": "The owl writes little. Read it to the very end.",
+  "Sowa pisze krótko. Trzeba czytać do końca.":
+    "The owl’s letters are short. Read to the very end.",
   // words-story
   "Bajka się rozsypała": "The story fell apart",
   "Kolejność w bajce": "What comes first",
@@ -71,10 +72,10 @@ export const english: Record<string, string> = {
   Rośliny: "Plants",
   "Fela śpi w ziemi. Co ją obudzi?": "Fay is asleep in the soil. What will wake her?",
   // planet-stork
-  "Bocian Klemens ma klucz": "Clement the stork has the key",
+  "Bocian Klemens wraca do domu": "Clement the stork comes home",
   "Pory roku": "The seasons",
-  "Gniazdo jest puste, a żaby już się niecierpliwią.":
-    "The nest is empty, and the frogs are getting restless.",
+  "Gniazdo jest puste, a żaby mają święty spokój.":
+    "The nest is empty, and the frogs are enjoying the peace.",
   // planet-drop
   "Kropla Tekla znika": "Tekla the drop disappears",
   "Przemiany wody": "How water changes",

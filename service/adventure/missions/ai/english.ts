@@ -59,7 +59,7 @@ export const english: Record<string, string> = {
     "The sandwich has fallen on the floor. Bip stands and waits. Why doesn’t he pick it up?",
   "Nikt mu nie kazał": "Nobody told him to",
   "Robot sam się nie domyśla. Ty myślisz, a on pomaga.":
-    "A robot doesn’t guess. You do the thinking, and he helps.",
+    "A robot can’t guess what you want. You do the thinking, and he helps.",
   "Obraził się na kanapkę": "He’s cross with the sandwich",
   "Roboty się nie obrażają. Na co czekają, zanim coś zrobią?":
     "Robots don’t get cross. What do they wait for before they do something?",
@@ -88,14 +88,14 @@ export const english: Record<string, string> = {
   "Mówię tylko, jaka to ulica": "Tell him just the street",
   "To też kawałek adresu. Kto pomoże Ci zdecydować?":
     "That’s a piece of your address too. Who can help you decide?",
-  "Gucio ułożył wierszyk o Twoim psie. Pies jest w nim zielony. Skąd ten błąd?":
-    "Gus has made up a rhyme about your dog. In it the dog is green. Why the mistake?",
+  "Gucio ułożył wierszyk o psie Leny. Pies jest w nim zielony. Skąd ten błąd?":
+    "Gus has made up a rhyme about Lena’s dog. In it the dog is green. Why did he get it wrong?",
   "Gucio go nie widział": "Gus has never seen him",
-  "Gucio dobiera słowa, które do siebie pasują. Psa znasz tylko Ty.":
-    "Gus picks words that go well together. You’re the one who knows the dog.",
+  "Gucio dobiera słowa, które do siebie pasują. Psa zna Lena, a nie on.":
+    "Gus picks words that go well together. It’s Lena who knows the dog, not Gus.",
   "Pies zzieleniał w nocy": "The dog turned green overnight",
-  "Idź i sprawdź! Merda ogonem i wcale nie jest żabą. Kto go nie zna?":
-    "Go and look! He wags his tail and is no frog at all. Who doesn’t know him?",
+  "Rano był brązowy jak zawsze i merdał ogonem. Kto pisał o nim, choć go nie zna?":
+    "In the morning he was as brown as ever and wagging his tail. Who wrote about him without knowing him?",
   "Gucio chciał Ci dokuczyć": "Gus wanted to tease you",
   "Głośnik nikomu nie dokucza. Skąd miał znać kolor psa?":
     "A speaker doesn’t tease anyone. How could he know the dog’s colour?",

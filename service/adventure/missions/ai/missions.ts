@@ -119,15 +119,15 @@ export const aiMissions: readonly LandMission[] = [
         ],
       },
       {
-        prompt: "Gucio ułożył wierszyk o Twoim psie. Pies jest w nim zielony. Skąd ten błąd?",
+        prompt: "Gucio ułożył wierszyk o psie Leny. Pies jest w nim zielony. Skąd ten błąd?",
         options: [
           [
             "Gucio go nie widział",
-            "Gucio dobiera słowa, które do siebie pasują. Psa znasz tylko Ty.",
+            "Gucio dobiera słowa, które do siebie pasują. Psa zna Lena, a nie on.",
           ],
           [
             "Pies zzieleniał w nocy",
-            "Idź i sprawdź! Merda ogonem i wcale nie jest żabą. Kto go nie zna?",
+            "Rano był brązowy jak zawsze i merdał ogonem. Kto pisał o nim, choć go nie zna?",
           ],
           ["Gucio chciał Ci dokuczyć", "Głośnik nikomu nie dokucza. Skąd miał znać kolor psa?"],
         ],

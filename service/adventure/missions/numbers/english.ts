@@ -45,13 +45,13 @@ export const english: Record<string, string> = {
   "Jeden stosik uciekł Ci po drodze. O ile szyszek rosną te na półce?":
     "You’ve skipped a pile on the way. By how many cones do those on the shelf grow?",
   "12 orzechów ma trafić do 3 dziupli, po równo. Ile do każdej?":
-    "12 nuts have to go into 3 holes, the same number in each. How many in each?",
+    "12 nuts have to go into 3 tree holes, the same number in each. How many in each?",
   "4 + 4 + 4 = 12. Nikt się nie kłóci, słychać tylko chrupanie.":
     "4 + 4 + 4 = 12. Nobody argues, there’s only crunching.",
   "Tyle jest dziupli. Rozdawaj po jednym orzechu, aż się skończą.":
     "That’s how many holes there are. Deal out the nuts one by one until they’re gone.",
-  "Wtedy w pierwszej dziupli byłoby pełno, a w trzeciej pusto.":
-    "Then the first hole would be full and the third one empty.",
+  "W pierwszej 9, w drugiej 3, a w trzeciej pusto! Włóż najpierw po 2 do każdej.":
+    "9 in the first, 3 in the second, and the third one is empty! Put 2 in each to start with.",
   // numbers-market
   "Jabłko kosztuje 2 zł. Borsuk kupuje 4 jabłka. Ile zapłaci?":
     "An apple costs 2 zł. The badger buys 4 apples. How much does he pay?",
@@ -67,15 +67,15 @@ export const english: Record<string, string> = {
     "A jar of jam costs 7 zł. The fox hands over 10 zł. How much change does he get?",
   "3 zł": "3 zł",
   "Od 7 do 10 brakuje 3. Jeż wzdycha i szuka monet między kolcami.":
-    "From 7 to 10 it’s 3. The hedgehog sighs and looks for coins among his spines.",
+    "7 and 3 more make 10. The hedgehog sighs and looks for coins among his spines.",
   "17 zł": "17 zł",
-  "Lis miałby wtedy więcej niż na początku. Też by tak chciał!":
-    "Then the fox would have more than before. He’d like that!",
+  "Lis miałby więcej niż na początku! Zapłacił za dżem, więc ile mu zostało?":
+    "The fox would have more than before! He has paid for the jam, so what is left?",
   "7 zł": "7 zł",
   "Tyle kosztuje dżem. Ile brakuje od 7 do 10?":
     "That’s the price of the jam. How far is it from 7 to 10?",
   "Sowa ma 3 monety: złotówki i dwuzłotówki. Razem to 5 zł. Jakie to monety?":
-    "The owl has 3 coins, ones and twos. Together they make 5 zł. Which coins are they?",
+    "The owl has 3 coins. Some are 1 zł and some are 2 zł. Together they make 5 zł. Which coins are they?",
   "2 zł, 2 zł, 1 zł": "2 zł, 2 zł, 1 zł",
   "2 + 2 + 1 = 5. Sowa liczyła to całą noc.": "2 + 2 + 1 = 5. It took the owl all night.",
   "1 zł, 1 zł, 2 zł": "1 zł, 1 zł, 2 zł",

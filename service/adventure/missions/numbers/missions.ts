@@ -64,7 +64,7 @@ export const numberMissions: readonly LandMission[] = [
         options: [
           ["4", "4 + 4 + 4 = 12. Nikt się nie kłóci, słychać tylko chrupanie."],
           ["3", "Tyle jest dziupli. Rozdawaj po jednym orzechu, aż się skończą."],
-          ["9", "Wtedy w pierwszej dziupli byłoby pełno, a w trzeciej pusto."],
+          ["9", "W pierwszej 9, w drugiej 3, a w trzeciej pusto! Włóż najpierw po 2 do każdej."],
         ],
       },
     ],
@@ -89,7 +89,7 @@ export const numberMissions: readonly LandMission[] = [
         prompt: "Słoik dżemu kosztuje 7 zł. Lis daje 10 zł. Ile reszty dostanie?",
         options: [
           ["3 zł", "Od 7 do 10 brakuje 3. Jeż wzdycha i szuka monet między kolcami."],
-          ["17 zł", "Lis miałby wtedy więcej niż na początku. Też by tak chciał!"],
+          ["17 zł", "Lis miałby więcej niż na początku! Zapłacił za dżem, więc ile mu zostało?"],
           ["7 zł", "Tyle kosztuje dżem. Ile brakuje od 7 do 10?"],
         ],
       },

@@ -48,25 +48,25 @@ export const english: Record<string, string> = {
   "Fela stoi w kącie pokoju i pochyla się w stronę okna. Dlaczego?":
     "Fay stands in the corner of the room and leans towards the window. Why?",
   "Szuka światła": "She’s looking for light",
-  "Ze światła liście robią jedzenie. Fela idzie na obiad, tylko bez nóg.":
-    "Leaves make food with light. Fay is off to lunch, just without legs.",
+  "Dzięki światłu liście robią jedzenie. Fela idzie na obiad, tylko bez nóg.":
+    "Leaves use light to make food. Fay is off to lunch, just without legs.",
   "Chce wyjść na spacer": "She wants to go for a walk",
-  "Nie ma butów ani nóg. Co wpada przez okno, a w kącie jest tego mało?":
-    "No shoes, no legs. What comes in through the window and is scarce in the corner?",
+  "Nie ma butów ani nóg. Co wpada przez okno, a do kąta ledwo dociera?":
+    "No shoes, no legs. What comes in through the window but hardly reaches the corner?",
   "Ktoś ją popchnął": "Somebody pushed her",
   "Obróć doniczkę i poczekaj kilka dni. Fela znów się pochyli. Do czego?":
     "Turn the pot and wait a few days. Fay will lean over again. Towards what?",
   "Fela przekwitła. Po kwiatku został mały zielony strąk. Co w nim rośnie?":
-    "Fay’s flower is over. In its place is a small green pod. What’s growing inside?",
+    "Fay’s flower has gone. Now there’s a small green pod instead. What’s growing inside?",
   "Nowe fasolki": "New beans",
   "Siedzą w rzędzie jak w autobusie. Każda chce mieć na imię Fela.":
     "They sit in a row as if on a bus. Each of them wants to be called Fay.",
   "Drugi kwiatek": "Another flower",
   "W strąku jest ciemno i ciasno. Z czego wyrosła sama Fela?":
-    "It’s dark and tight in a pod. What did Fay herself grow from?",
+    "It’s dark and cramped in a pod. What did Fay herself grow from?",
   "Malutka gąsienica": "A tiny caterpillar",
   "Czasem wpada w gości, ale tu nie mieszka. Co jest w strąku grochu?":
-    "She may drop in, but she doesn’t live here. What’s inside a pea pod?",
+    "One may drop in now and then, but it doesn’t live here. What’s inside a pea pod?",
   // planet-stork
   "Bocian Klemens spędza zimę w Afryce. Kiedy wraca do gniazda w Polsce?":
     "Clement the stork spends the winter in Africa. When does he return to his nest in Poland?",
@@ -79,7 +79,7 @@ export const english: Record<string, string> = {
   "W środku zimy": "In the middle of winter",
   "Gniazdo jest wtedy pełne śniegu. Poszukaj cieplejszej pory.":
     "The nest is full of snow then. Look for a warmer time.",
-  "W listopadzie jeż wszedł pod stertę liści i cicho. Co tam robi?":
+  "W listopadzie jeż wszedł pod stertę liści i zrobiło się cicho. Co tam robi?":
     "In November the hedgehog went under a pile of leaves, and now it’s quiet. What’s he doing?",
   "Śpi do wiosny": "Sleeping until spring",
   "Ciii! Tej sterty lepiej nie ruszać, bo ma lokatora.":
@@ -94,7 +94,7 @@ export const english: Record<string, string> = {
     "The stoat is brown in summer and white in winter. Why does he change his coat?",
   "Żeby zniknąć na śniegu": "To vanish in the snow",
   "Widać tylko czarny czubek ogona. Reszta bawi się w chowanego.":
-    "All you see is the black tip of his tail. The rest is playing hide-and-seek.",
+    "All you see is the black tip of his tail. The rest of him is playing hide-and-seek.",
   "Bo brązowe jest w praniu": "The brown one is in the wash",
   "Futra nie da się zdjąć. Jakiego koloru jest zimą pole?":
     "You can’t take fur off. What colour is a field in winter?",

@@ -60,11 +60,11 @@ export const planetMissions: readonly LandMission[] = [
         options: [
           [
             "Szuka światła",
-            "Ze światła liście robią jedzenie. Fela idzie na obiad, tylko bez nóg.",
+            "Dzięki światłu liście robią jedzenie. Fela idzie na obiad, tylko bez nóg.",
           ],
           [
             "Chce wyjść na spacer",
-            "Nie ma butów ani nóg. Co wpada przez okno, a w kącie jest tego mało?",
+            "Nie ma butów ani nóg. Co wpada przez okno, a do kąta ledwo dociera?",
           ],
           [
             "Ktoś ją popchnął",
@@ -88,9 +88,9 @@ export const planetMissions: readonly LandMission[] = [
   {
     id: "planet-stork",
     grades: [1, 2, 3],
-    title: "Bocian Klemens ma klucz",
+    title: "Bocian Klemens wraca do domu",
     skill: "Pory roku",
-    description: "Gniazdo jest puste, a żaby już się niecierpliwią.",
+    description: "Gniazdo jest puste, a żaby mają święty spokój.",
     minutes: 3,
     steps: [
       {
@@ -102,7 +102,7 @@ export const planetMissions: readonly LandMission[] = [
         ],
       },
       {
-        prompt: "W listopadzie jeż wszedł pod stertę liści i cicho. Co tam robi?",
+        prompt: "W listopadzie jeż wszedł pod stertę liści i zrobiło się cicho. Co tam robi?",
         options: [
           ["Śpi do wiosny", "Ciii! Tej sterty lepiej nie ruszać, bo ma lokatora."],
           ["Szuka prezentów", "Nic tam nie szeleści. Kto zimą jest tak cicho?"],

@@ -31,7 +31,7 @@ export const english: Record<string, string> = {
     "Sing the alphabet from the start. How many letters come between A and D?",
   // words-owl
   "Sowa pisze: „Przyjdź, gdy zgaśnie słońce”. Kiedy masz przyjść?":
-    "The owl writes: “Come when the sun goes out.” When should you come?",
+    "The owl writes: “Come when the sun has gone to bed.” When should you come?",
   Wieczorem: "In the evening",
   "Sowa właśnie wstaje i je śniadanie. Dla Ciebie jest kolacja.":
     "The owl is just getting up for breakfast. For you there’s supper.",
@@ -40,7 +40,7 @@ export const english: Record<string, string> = {
     "That’s when the sun shines brightest. What does it do before it gets dark?",
   "Zaraz po śniadaniu": "Right after breakfast",
   "Po Twoim śniadaniu sowa dopiero zasypia. Kiedy gaśnie słońce?":
-    "After your breakfast the owl is only just falling asleep. When does the sun go out?",
+    "After your breakfast the owl is only just falling asleep. When does the sun go to bed?",
   "W liście jest też: „Weź coś na deszcz, ale nie parasol”. Co weźmiesz?":
     "The letter also says: “Bring something for the rain, but no umbrella.” What do you take?",
   Kalosze: "Wellies",
@@ -64,17 +64,17 @@ export const english: Record<string, string> = {
   "Bum, bum, bum! Kto śpi tuż pod Twoimi butami?":
     "Bang, bang, bang! Who is asleep right under your shoes?",
   // words-story
-  "Trzy kartki: „Miś zjadł miód”, „Miś znalazł miód”, „Miś zasnął”. Co było najpierw?":
-    "Three pages: “Bear ate the honey”, “Bear found the honey”, “Bear fell asleep”. What came first?",
+  "Trzy kartki: „Miś zjadł miód”, „Miś znalazł miód”, „Najedzony miś śpi”. Co było najpierw?":
+    "Three pages: “Bear ate the honey”, “Bear found the honey”, “Full-up Bear is asleep”. What came first?",
   "Miś znalazł miód": "Bear found the honey",
   "Żeby coś zjeść, trzeba to mieć. Miś kiwa głową i oblizuje łapę.":
     "You can’t eat what you haven’t got. Bear nods and licks his paw.",
   "Miś zjadł miód": "Bear ate the honey",
   "A skąd go wziął? Jedna kartka musi leżeć wcześniej.":
     "And where did he get it? One page has to come before that.",
-  "Miś zasnął z pełnym brzuchem": "Bear fell asleep with a full tummy",
-  "Brzuch jest już pełny. Co musiało się stać, żeby był?":
-    "His tummy is full already. What had to happen first?",
+  "Najedzony miś śpi": "Full-up Bear is asleep",
+  "Skąd ma taki pełny brzuch? Coś musiało się stać wcześniej.":
+    "How did his tummy get so full? Something must have happened before.",
   "Miś śpi, a do drzwi pukają pszczoły. Jaki tytuł pasuje do tej bajki?":
     "Bear is asleep, and the bees are knocking. Which title fits the story?",
   "„Czyj to był miód?”": "“Whose honey was it?”",

@@ -80,11 +80,11 @@ export const wordMissions: readonly LandMission[] = [
     steps: [
       {
         prompt:
-          "Trzy kartki: „Miś zjadł miód”, „Miś znalazł miód”, „Miś zasnął”. Co było najpierw?",
+          "Trzy kartki: „Miś zjadł miód”, „Miś znalazł miód”, „Najedzony miś śpi”. Co było najpierw?",
         options: [
           ["Miś znalazł miód", "Żeby coś zjeść, trzeba to mieć. Miś kiwa głową i oblizuje łapę."],
           ["Miś zjadł miód", "A skąd go wziął? Jedna kartka musi leżeć wcześniej."],
-          ["Miś zasnął z pełnym brzuchem", "Brzuch jest już pełny. Co musiało się stać, żeby był?"],
+          ["Najedzony miś śpi", "Skąd ma taki pełny brzuch? Coś musiało się stać wcześniej."],
         ],
       },
       {
