@@ -304,4 +304,9 @@ test("a link from a pupil finds their parent, whoever was written to before", as
   await to.press("Enter");
   await expect(to).toHaveValue("Agnieszka Skowronek · Rodzic");
   await expect(page.getByLabel("Wiadomość", { exact: true })).toBeFocused();
+
+  await to.press("End");
+  await to.pressSequentially("zuk");
+  await expect(to, "typing into a name looks for another one").toHaveValue("zuk");
+  await expect(page.getByRole("button", { name: "Wyślij wiadomość" })).toBeDisabled();
 });

@@ -42,7 +42,9 @@ function MessagesCentre() {
   const [dialog, setDialog] = useState<{ form: string; over: string; sought: string }>();
   function openDialog(form: string, sought = "") {
     const [first, ...others] = b.classes;
-    if (first && !others.length && !group.classId) setGroup({ ...group, classId: first.id });
+    if (form === groupMessageForm && first && !others.length && !group.classId) {
+      setGroup({ ...group, classId: first.id });
+    }
     setDialog({ form, over: place.openId, sought });
   }
   const closeDialog = () => setDialog(undefined);

@@ -105,9 +105,11 @@ export function RecipientField({ contacts, sought, value, onValue }: RecipientFi
           value={
             chosen ? `${stripTestMarker(chosen.name)} · ${uiText(roleLabels[chosen.role])}` : query
           }
-          // Whoever types over a name looks for somebody else.
-          onFocus={({ currentTarget }) => chosen && currentTarget.select()}
-          onChange={(event) => seek(event.target.value)}
+          onChange={({ target, nativeEvent }) => {
+            // Whoever types into a chosen name looks for somebody else.
+            const isOver = chosen && nativeEvent instanceof InputEvent;
+            seek(isOver ? (nativeEvent.data ?? "") : target.value);
+          }}
           onKeyDown={press}
         />
         {(chosen || query) && (

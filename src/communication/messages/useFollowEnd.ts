@@ -1,7 +1,10 @@
 import { useEffect, useLayoutEffect, useRef } from "react";
 import type { DirectMessage } from "./directMessages";
 
-/** Whoever is this near to the end of a conversation wants to see what comes next. */
+/**
+ * Whoever is this near to the end of a conversation wants to see what comes next. `.bubbles-end` is as
+ * high.
+ */
 const NEAR = 90;
 
 interface Shown {
