@@ -25,12 +25,16 @@ export default defineConfig({
     },
   },
   test: {
-    include: ["{src,service,tools}/**/*.test.ts"],
+    projects: [
+      // Each of its tests opens a school of its own, so they can share what was loaded.
+      { extends: true, test: { include: ["service/**/*.test.ts"], isolate: false } },
+      { extends: true, test: { include: ["{src,tools}/**/*.test.ts"] } },
+    ],
     pool: "threads",
     setupFiles: "tools/testClock.ts",
     // The saved document carries its style.
     css: true,
-    // Passwords are hashed slowly on purpose, and more so on a busy machine.
-    testTimeout: 30_000,
+    // A busy machine needs its time to open a school.
+    testTimeout: 120_000,
   },
 });

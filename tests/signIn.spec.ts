@@ -4,7 +4,7 @@ import type { Page } from "@playwright/test";
 import { codeAt, codeStep } from "../service/auth/oneTimeCode";
 import { makeLink } from "../service/auth/recoveryRoutes";
 import type { Store } from "../service/store/openStore";
-import { demoSignIn, forgetAuthenticator, type Person } from "../tools/localSchool";
+import { demoSignIn, type Person } from "../tools/localSchool";
 import { blockStorage, disturb, expect, phoneSize, test, typePassword } from "./school";
 
 const { schoolCode, email, studentId, pin } = demoSignIn;
@@ -366,6 +366,12 @@ async function confirmByAuthenticator(page: Page): Promise<void> {
   const secret = await page.locator("code").innerText();
   await page.getByLabel("Kod jednorazowy").fill(codeAt(secret, codeStep()));
   await page.getByRole("button", { name: "Potwierdź" }).click();
+}
+
+/** Lets the account set up its second factor anew, since a code is good for one sign-in only. */
+function forgetAuthenticator(store: Store, person: Person): void {
+  const user = account(store, person);
+  if (user) store.people.saveUser({ ...user, mfaSecret: "", mfaStep: 0 });
 }
 
 function account({ people }: Store, person: Person) {

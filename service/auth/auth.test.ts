@@ -80,7 +80,9 @@ it("lets a forgotten password be replaced by one link, used once", async () => {
   expect((await consume("nowe-dlugie-haslo")).body.code).toBe("DEAD_LINK");
   expect((await visitor.get("/auth/me")).body.user.email).toBe("parent@demo.example");
   expect((await signedIn.get("/auth/me")).status).toBe(401);
-  await expect(school.as("parent")).rejects.toThrow("Nieprawidłowy");
+  const { password } = school;
+  const old = { schoolCode: "DEMO", email: "parent@demo.example", password };
+  expect((await visitor.post("/auth/login", old)).body.code).toBe("WRONG_PASSWORD");
 });
 
 it("signs in by a one-time link without a password", async () => {

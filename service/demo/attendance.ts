@@ -66,10 +66,10 @@ const illnesses = [
 const illnessesOf = (pupil: DemoPupil) => illnesses.filter((illness) => illness.pupil === pupil);
 
 /** Somebody in 7b comes every other day, and nobody writes why. */
-const isTruant = (pupil: DemoPupil) => pupil === pupilsOf("7b")[14];
+const truant = pupilsOf("7b")[14];
 
 export function isAbsent(demo: Composer, pupil: DemoPupil, day: string): boolean {
-  if (isTruant(pupil)) return demo.chance(`truant:${day}`).happens(0.5);
+  if (pupil === truant) return demo.chance(`truant:${day}`).happens(0.5);
   const own = illnessesOf(pupil);
   if (own.length) return own.some(({ back }) => day === demo.earlierSchoolDay(back));
   return demo
@@ -78,7 +78,7 @@ export function isAbsent(demo: Composer, pupil: DemoPupil, day: string): boolean
 }
 
 function excuseOf(demo: Composer, pupil: DemoPupil, day: string): string | undefined {
-  if (isTruant(pupil)) return undefined;
+  if (pupil === truant) return undefined;
   const own = illnessesOf(pupil);
   if (own.length) return own.find(({ back }) => day === demo.earlierSchoolDay(back))?.excuse;
   const chance = demo.chance(`excuse:${pupil.id}:${day}`);

@@ -7,8 +7,8 @@ import type { User } from "../store/users";
 import type { SignedIn } from "./call";
 import { Refusal } from "./refusal";
 
-const SESSION_COOKIE = "vs_session";
-const CSRF_COOKIE = "vs_csrf";
+export const SESSION_COOKIE = "vs_session";
+export const CSRF_COOKIE = "vs_csrf";
 const LIFETIME_SECONDS = 43_200;
 
 /** The answer to every way of signing in. */
@@ -20,21 +20,29 @@ export interface SignInResult {
 }
 
 /** Opens a session for the user; it stays closed to everything but the second factor if needed. */
-export function startSession(store: Store, http: Context, user: User): SignInResult {
+export function openSession(
+  store: Store,
+  user: User,
+  device = "",
+): { token: string; csrf: string } {
   const token = randomBytes(32).toString("base64url");
-  const csrf = csrfOf(token);
   const now = Date.now();
   store.sessions.save({
     id: randomUUID(),
     tokenHash: sha256(token),
     userId: user.id,
-    device: (http.req.header("User-Agent") ?? "").slice(0, 300),
+    device: device.slice(0, 300),
     mfaPending: user.mfaRequired,
     mfaSecret: "",
     createdAt: new Date(now).toISOString(),
     expiresAt: new Date(now + LIFETIME_SECONDS * 1000).toISOString(),
   });
+  return { token, csrf: csrfOf(token) };
+}
 
+/** Answers someone who has proven who they are. */
+export function startSession(store: Store, http: Context, user: User): SignInResult {
+  const { token, csrf } = openSession(store, user, http.req.header("User-Agent"));
   const result = { csrf, mfaRequired: user.mfaRequired, mfaEnrolled: user.mfaSecret !== "" };
   if (http.req.header("X-VovazEzozer-Native")) return { ...result, token };
   const options = { path: "/", sameSite: "Lax", maxAge: LIFETIME_SECONDS } as const;

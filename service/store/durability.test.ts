@@ -35,4 +35,4 @@ it("finds everything that it had confirmed after being killed in the middle of a
   const kept = new Set(store.records.list(school?.id ?? "", "tickets").map(({ id }) => id));
   expect(confirmed.filter((id) => !kept.has(id))).toEqual([]);
   store.close();
-}, 30_000);
+});

@@ -1,5 +1,7 @@
 import { createService } from "../createService";
-import { DEMO_PIN } from "../demo/people";
+import { demoSchoolId } from "../demo/ids";
+import { CSRF_COOKIE, openSession, SESSION_COOKIE } from "../http/signIn";
+import type { User } from "../store/users";
 
 const PASSWORD = "haslo-do-testow";
 
@@ -25,13 +27,13 @@ export function openSchool(database = ":memory:") {
   const service = createService({ database, password: PASSWORD, origin: "http://localhost" });
 
   /** Someone with a browser of their own, not yet signed in. */
-  function visitor(): Visitor {
-    const cookies = new Map<string, string>();
+  function visitor(kept: readonly [name: string, value: string][] = []): Visitor {
+    const cookies = new Map(kept);
 
     async function fetch(address: string, init: RequestInit = {}): Promise<Response> {
       const all = new Headers(init.headers);
       if (cookies.size) all.set("Cookie", [...cookies].map((pair) => pair.join("=")).join("; "));
-      if (!all.has("X-CSRF-Token")) all.set("X-CSRF-Token", cookies.get("vs_csrf") ?? "");
+      if (!all.has("X-CSRF-Token")) all.set("X-CSRF-Token", cookies.get(CSRF_COOKIE) ?? "");
       const response = await service.app.request(address, { ...init, headers: all });
       for (const line of response.headers.getSetCookie()) {
         const [name = "", value = ""] = line.split(";")[0]?.split("=") ?? [];
@@ -61,19 +63,23 @@ export function openSchool(database = ":memory:") {
     };
   }
 
-  async function signIn(path: string, credentials: object): Promise<Visitor> {
-    const person = visitor();
-    const answer = await person.post(path, { schoolCode: "DEMO", ...credentials });
-    if (answer.status !== 200) throw new Error(answer.body.error);
-    return person;
+  // Without the password, whose check is slow on purpose.
+  function signedIn(user: User | undefined): Visitor {
+    if (!user) throw new Error("The demo school has no such person.");
+    const { token, csrf } = openSession(service.store, user);
+    return visitor([
+      [SESSION_COOKIE, token],
+      [CSRF_COOKIE, csrf],
+    ]);
   }
+  const { people } = service.store;
 
   /** Signs in with a demo account, named by the part of its e-mail before the at sign. */
-  const as = (account: string) =>
-    signIn("/auth/login", { email: `${account}@demo.example`, password: PASSWORD });
+  const as = async (account: string) =>
+    signedIn(people.userByEmail(demoSchoolId, `${account}@demo.example`));
 
-  const asPupil = (pupil: { id: string } | undefined) =>
-    signIn("/auth/pin", { studentId: pupil?.id, pin: DEMO_PIN });
+  const asPupil = async (pupil: { id: string } | undefined) =>
+    signedIn(people.user(pupil?.id ?? ""));
 
   return { ...service, as, asPupil, visitor, password: PASSWORD };
 }
