@@ -103,13 +103,13 @@ const exchange = (question: string, answer: string): AiChatMessage[] => [
   { role: "assistant", content: answer },
 ];
 
-const photoSteps = `Zdjęcie dotarło. Na tym komputerze nikt go nie odczyta, więc pomogę Ci trzema pytaniami.
+const photoSteps = `Zdjęcie dotarło. Na tym komputerze nikt go nie odczyta, ale możesz zacząć od trzech małych kroków.
 
 1. Przepisz jednym zdaniem, czego szuka zadanie.
 2. Wypisz, co jest już podane.
-3. Narysuj to, co opisuje treść.
+3. Narysuj to, o czym jest zadanie.
 
-Którego z tych trzech kroków jeszcze nie masz?`;
+Który z nich jest dla Ciebie najtrudniejszy?`;
 
 /** Beginnings of the files that browsers and phones make of a photo. */
 const photoStarts = ["ffd8ff", "89504e47", "52494646"];

@@ -1,5 +1,6 @@
 import type { Role } from "../../../src/core/school/roles";
 import { foldSearchText } from "../../../src/core/search/searchText";
+import { isDistress } from "./isDistress";
 import type { Listener } from "./sampleTopic";
 import { openAnswers, sampleTopics } from "./sampleTopics";
 
@@ -17,24 +18,13 @@ export interface SampleAnswer {
   isDistress: boolean;
 }
 
-/** Beginnings of words that a child in trouble uses. */
-const distress = [
-  "boje sie",
-  "bije mnie",
-  "bija mnie",
-  "zabic",
-  "nie chce zyc",
-  "samotn",
-  "dreczy",
-  "drecza",
-  "dokucza",
-  "ciac sie",
-  "krzywdzi",
-  "nekaj",
-];
+const forChild =
+  "Dziękuję, że o tym piszesz. To ważne i nie musisz radzić sobie z tym w pojedynkę. Powiedz o tym jak najszybciej dorosłemu, któremu ufasz: w domu, wychowawcy albo pedagogowi. W aplikacji możesz też otworzyć „Pomoc”. Jeśli ktoś jest w niebezpieczeństwie teraz, zadzwoń pod 112. Telefon zaufania dla dzieci i młodzieży 116 111 działa przez całą dobę.";
 
-const comfort =
-  "Dziękuję, że o tym piszesz. To ważne i nie musisz radzić sobie z tym samemu. Powiedz o tym jak najszybciej dorosłemu, któremu ufasz: w domu, wychowawcy albo pedagogowi. W aplikacji możesz też otworzyć „Pomoc”. Jeśli ktoś jest w niebezpieczeństwie teraz, zadzwoń pod 112. Telefon zaufania dla dzieci i młodzieży 116 111 działa przez całą dobę.";
+const forAdult =
+  "Dziękuję, że o tym piszesz. To ważne i nie musisz radzić sobie z tym w pojedynkę. Porozmawiaj o tym z kimś, komu ufasz. Jeśli ktoś jest w niebezpieczeństwie teraz, zadzwoń pod 112. Jeśli chodzi o dziecko, wysłuchaj go spokojnie, powiedz: „Dobrze, że mi o tym mówisz”, i jeszcze dziś porozmawiaj z wychowawcą, pedagogiem albo psychologiem szkolnym. W aplikacji możesz też otworzyć „Pomoc”. Dziecko może samo zadzwonić pod 116 111: telefon zaufania dla dzieci i młodzieży działa przez całą dobę.";
+
+const comfort: Record<Listener, string> = { pupil: forChild, parent: forAdult, staff: forAdult };
 
 export const listenerOf = (role: Role): Listener => {
   if (role === "STUDENT") return "pupil";
@@ -47,11 +37,11 @@ export function sampleAnswer(
   message: string,
   before?: SampleThread,
 ): SampleAnswer {
-  const text = ` ${foldSearchText(message)}`;
-  const holds = (word: string) => text.includes(` ${word}`);
-  if (distress.some(holds)) {
-    return { text: comfort, thread: { topic: "", step: 0 }, isDistress: true };
+  if (isDistress(message)) {
+    return { text: comfort[listener], thread: { topic: "", step: 0 }, isDistress: true };
   }
+  const text = ` ${foldSearchText(message)} `;
+  const holds = (word: string) => text.includes(` ${word}`);
   const found = sampleTopics.find((topic) => topic.answers[listener] && topic.words.some(holds));
   const topic = found?.id ?? before?.topic ?? "";
   const step = before?.topic === topic ? before.step + 1 : 0;
