@@ -79,7 +79,7 @@ export const english: Record<string, string> = {
   "Powiedz pytanie": "Say your question",
   "Nagrywanie · maks. 60 sekund": "Recording · 60 seconds at most",
   "Zdjęcie i głos wymagają zgody i konfiguracji AI.":
-    "Photos and voice need consent and AI to be set up.",
+    "To use photos and voice, consent must be given and AI must be set up.",
 
   // Chat
   "TWÓJ PARTNER W NAUCE": "YOUR LEARNING PARTNER",

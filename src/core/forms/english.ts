@@ -9,7 +9,7 @@ export const english: Record<string, string> = {
   "Sprawdź adres e-mail.": "Check the e-mail address.",
   "Sprawdź adres strony.": "Check the web address.",
   "Liczba znaków: co najmniej {p0}.": "Write at least {p0} characters.",
-  "Liczba znaków: {p0}, a najwyżej {p1}.": "This has {p0} characters, and {p1} is the most.",
+  "Liczba znaków: {p0}, a najwyżej {p1}.": "You have used {p0} characters. The limit is {p1}.",
   "Najmniejsza możliwa wartość to {p0}.": "The lowest possible value is {p0}.",
   "Największa możliwa wartość to {p0}.": "The highest possible value is {p0}.",
   "Wpisz liczbę całkowitą.": "Enter a whole number.",
@@ -22,10 +22,10 @@ export const english: Record<string, string> = {
     "Your entry may have reached the school. Try the same save again, or check the list before adding another entry.",
   "Szkoła nie potwierdziła jeszcze tego wpisu. Treść czeka w formularzu.":
     "The school hasn’t confirmed this entry yet. What you wrote is waiting in the form.",
-  "Zaczęty wpis czeka na dokończenie.": "An entry that you began is waiting to be finished.",
+  "Zaczęty wpis czeka na dokończenie.": "An entry you started is waiting to be finished.",
   "Dokończ wysyłanie": "Finish sending",
   "W międzyczasie ktoś zmienił te same informacje":
-    "Someone has changed the same details meanwhile",
+    "Someone has changed the same details in the meantime",
   "Wybierz, co zapisać. Możesz przełączać, aby porównać.":
     "Choose what to save. You can switch to compare.",
   "Treść do zapisania": "Text to save",
@@ -34,5 +34,5 @@ export const english: Record<string, string> = {
   "Zamknij formularz i otwórz go ponownie. Twoja treść poczeka, a obok zobaczysz nową treść ze szkoły.":
     "Close the form and open it again. Your text will wait, with the school’s new text beside it.",
   "Nie udało się tego wysłać. Treść czeka tam, gdzie ją wpisano.":
-    "This could not be sent. What you wrote is waiting where you wrote it.",
+    "This couldn’t be sent. What you wrote is still where you typed it.",
 };
