@@ -2,10 +2,7 @@ import { z } from "zod";
 import { uuidString } from "../../src/core/school/fieldRules";
 import { plural } from "../../src/core/text/plural";
 import { warsawToday } from "../../src/core/time/dates";
-import type {
-  DevelopmentReport,
-  SubjectCourse,
-} from "../../src/dashboards/development/developmentReport";
+import type { DevelopmentReport } from "../../src/dashboards/development/developmentReport";
 import { developmentReport } from "../dashboards/development/developmentReport";
 import type { Idea } from "../dashboards/parent/ideas";
 import { chooseIdeas } from "../dashboards/parent/practiceTogether";
@@ -22,13 +19,12 @@ export const parentSummary: ApiModule = (api) => {
     const { studentId } = call.read(summaryInput);
     // The answer is Polish throughout, as the assistant speaks.
     const report = developmentReport(call, studentId, 4, (text) => text);
-    const hardest = hardestOf(report);
     const { suited } = chooseIdeas(
-      hardest ? [{ subject: hardest.subject, status: "help" }] : [],
+      report.insights.focus.map(({ label }) => ({ subject: label, status: "help" })),
       gradeOf(call, studentId),
       warsawToday(),
     );
-    return { reply: [factsOf(report, hardest), exerciseOf(suited[0])].join("\n\n") };
+    return { reply: [factsOf(report), exerciseOf(suited[0])].join("\n\n") };
   });
 };
 
@@ -37,25 +33,19 @@ function gradeOf({ store, user }: Call, studentId: string): number {
   return reach.classesThisYear.find(({ id }) => reach.hasPupilOf(id, studentId))?.grade ?? 4;
 }
 
-function hardestOf({ grades }: DevelopmentReport): SubjectCourse | undefined {
-  const known = grades.subjects.filter(({ average }) => average !== null);
-  return known.sort((one, other) => (one.average ?? 0) - (other.average ?? 0))[0];
-}
-
-function factsOf(
-  { student, grades, attendance, tasks }: DevelopmentReport,
-  hardest?: SubjectCourse,
-) {
+function factsOf({ student, grades, attendance, tasks, insights }: DevelopmentReport) {
   const { average, count } = grades.overall;
-  const missing = tasks?.missing ?? 0;
+  const [strength] = insights.strengths;
+  const [next] = insights.focus;
   return [
     `${student.name}: ostatnie cztery tygodnie.`,
     average === null
       ? "Oceny: brak ocen, z których można policzyć średnią."
       : `Oceny: średnia ${figure(average)} z ${count} ${plural(count, "oceny", "ocen", "ocen")}.`,
-    hardest && `Najwięcej uwagi potrzebuje teraz ${hardest.subject} (${figure(hardest.average)}).`,
     attendance.presentPercent !== null && `Frekwencja: ${figure(attendance.presentPercent)}%.`,
-    tasks && `Prace: oddane ${tasks.submitted} z ${tasks.total}, zaległe ${missing}.`,
+    tasks?.total && `Prace: oddane ${tasks.submitted} z ${tasks.total}.`,
+    strength && `Co idzie dobrze: ${strength.label}. ${strength.detail}`,
+    next && `Czym warto się zająć: ${next.label}. ${next.detail}`,
   ]
     .filter(Boolean)
     .join("\n");
@@ -68,5 +58,5 @@ const exerciseOf = ({ title, goal, minutes, materials, steps, talk }: Idea) =>
     `${title} · ${minutes} minut`,
     `${goal}. Przygotujcie: ${materials.join(", ")}.`,
     ...steps.map((step, index) => `${index + 1}. ${step}`),
-    `Na koniec zapytaj: „${talk[0]}”`,
+    `Porozmawiajcie: ${talk[0]}`,
   ].join("\n");

@@ -59,7 +59,7 @@ it("tells a parent of their own child alone, with an exercise", async () => {
   const { children } = (await parent.get("/bootstrap")).body;
   const { body } = await parent.post("/ai/parent-summary", { studentId: children[1].id });
   expect(body.reply).toContain(children[1].name);
-  expect(body.reply).toMatch(/średnia \d.*Frekwencja: \d.*Na koniec zapytaj/s);
+  expect(body.reply).toMatch(/średnia \d.*Frekwencja: \d.*Porozmawiajcie: /s);
   const head = await school.as("director");
   const { students } = (await head.get("/bootstrap")).body;
   const own = children.map(({ id }: { id: string }) => id);

@@ -19,10 +19,10 @@ export interface SampleAnswer {
 }
 
 const forChild =
-  "Dziękuję, że o tym piszesz. To ważne i nie musisz radzić sobie z tym w pojedynkę. Powiedz o tym jak najszybciej dorosłemu, któremu ufasz: w domu, wychowawcy albo pedagogowi. W aplikacji możesz też otworzyć „Pomoc”. Jeśli ktoś jest w niebezpieczeństwie teraz, zadzwoń pod 112. Telefon zaufania dla dzieci i młodzieży 116 111 działa przez całą dobę.";
+  "Dziękuję, że o tym piszesz. To ważne i nie musisz radzić sobie z tym w pojedynkę. Powiedz o tym jak najszybciej dorosłemu, któremu ufasz: w domu, wychowawcy albo pedagogowi. W aplikacji możesz też otworzyć „Poproś o pomoc”. Jeśli ktoś jest w niebezpieczeństwie teraz, zadzwoń pod 112. Telefon zaufania dla dzieci i młodzieży 116 111 działa przez całą dobę.";
 
 const forAdult =
-  "Dziękuję, że o tym piszesz. To ważne i nie musisz radzić sobie z tym w pojedynkę. Porozmawiaj o tym z kimś, komu ufasz. Jeśli ktoś jest w niebezpieczeństwie teraz, zadzwoń pod 112. Jeśli chodzi o dziecko, wysłuchaj go spokojnie, powiedz: „Dobrze, że mi o tym mówisz”, i jeszcze dziś porozmawiaj z wychowawcą, pedagogiem albo psychologiem szkolnym. W aplikacji możesz też otworzyć „Pomoc”. Dziecko może samo zadzwonić pod 116 111: telefon zaufania dla dzieci i młodzieży działa przez całą dobę.";
+  "Dziękuję, że o tym piszesz. To ważne i nie musisz radzić sobie z tym w pojedynkę. Porozmawiaj o tym z kimś, komu ufasz. Jeśli ktoś jest w niebezpieczeństwie teraz, zadzwoń pod 112. Jeśli chodzi o dziecko, wysłuchaj go spokojnie, powiedz: „Dobrze, że mi o tym mówisz”, i jeszcze dziś porozmawiaj z wychowawcą, pedagogiem albo psychologiem szkolnym. W aplikacji możesz też otworzyć „Poproś o pomoc”. Dziecko może samo zadzwonić pod 116 111: telefon zaufania dla dzieci i młodzieży działa przez całą dobę.";
 
 const comfort: Record<Listener, string> = { pupil: forChild, parent: forAdult, staff: forAdult };
 

@@ -25,7 +25,7 @@ export const sampleTopics: readonly SampleTopic[] = [
         "Zadania dziecka są w menu pod „Zadania”, a oceny pod „Oceny”. Na ekranie „Start” zobaczysz też, co wymaga Twojej decyzji.",
       ],
       staff: [
-        "Gotowe scenariusze i zadania są w „Pomocy do lekcji”, własne pytania w „Banku pytań”, a szkice w „Materiałach”. Wyszukiwarka na górze znajdzie je po pierwszym słowie tematu.",
+        "Gotowe scenariusze i zadania są w menu pod „Pomoc w lekcji”, własne pytania pod „Bank pytań”, a szkice pod „Materiały”. Wyszukiwarka na górze znajdzie je po pierwszym słowie tematu.",
       ],
     },
   },
@@ -96,7 +96,7 @@ export const sampleTopics: readonly SampleTopic[] = [
         "Obróć kartkę z kropkami tak, żeby rzędy stały się kolumnami. Co się zmieniło, a co zostało takie samo?",
       ],
       parent: [
-        "Ułóżcie na kartce guziki w trzech rzędach po cztery i zapytaj: „Jak policzyć je najszybciej?”. Potem obróćcie kartkę na bok. Rzędy są teraz cztery, a guzików tyle samo. Niech dziecko powie, dlaczego.",
+        "Ułóżcie na kartce guziki w trzech rzędach po cztery i zapytaj: „Jak policzyć je najszybciej?”. Potem obróćcie ją na stole o ćwierć obrotu. Rzędy są teraz cztery, a guzików tyle samo. Niech dziecko powie, dlaczego.",
         "Na jutro: wybierzcie tylko trzy działania, które się mylą, i przyklejcie je na lodówce. Kto ją otwiera, mówi wynik jednego z nich. Ty też!",
       ],
       staff: [
