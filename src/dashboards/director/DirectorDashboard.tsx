@@ -53,9 +53,9 @@ export function DirectorDashboard() {
           from={dashboard}
           label="Wczytuję panel dyrektora"
           rows={[
-            [4, 110],
-            [2, 250],
-            [4, 420],
+            [4, 100],
+            [1, 200],
+            [2, 890],
           ]}
         />
       )}
@@ -72,9 +72,12 @@ function School({ data }: { data: DirectorDashboardData }) {
       <DirectorKpiTiles data={data} />
       <SchoolTaskCentre compact />
       {hasPhoneTop && (
-        <div className="card director-sheet front">
-          <SchoolBriefPanel data={data} />
-          <MonthlyReportCard data={data} />
+        <div className="director-front">
+          <div className="card director-sheet">
+            <SchoolBriefPanel data={data} />
+            <MonthlyReportCard data={data} />
+          </div>
+          <AtRiskPanel title="Wczesne ostrzeżenia w szkole" limit={3} />
         </div>
       )}
       {hasTop && <Details data={data} />}
@@ -86,8 +89,7 @@ function Details({ data }: { data: DirectorDashboardData }) {
   const { ts } = useDirectorFormats();
   return (
     <>
-      <AtRiskPanel title="Wczesne ostrzeżenia w szkole" limit={3} />
-      <div className="card director-sheet halves">
+      <div className="card director-sheet quarters">
         <PlatformUsageChart data={data} />
         <ClassProgressChart data={data} />
         <AttendanceGaugePanel data={data} />

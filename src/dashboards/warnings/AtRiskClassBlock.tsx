@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { Link } from "react-router";
 import { writeTo } from "../../communication/messages/writeTo";
 import { Icon } from "../../core/kit/Icon";
@@ -62,13 +63,24 @@ function PupilRow({ classId, pupil }: { classId: string; pupil: AtRiskPupil }) {
     reason.code === "AVERAGE_FAIL" || reason.code === "AVERAGE_FALLING" ? reason.subject : [],
   );
   const { label, icon, look } = levels[level] ?? levels.MEDIUM;
+  const [open, setOpen] = useState(false);
   return (
-    <li className={`at-risk-pupil ${look}`}>
+    <li className={`at-risk-pupil ${look}${open ? " open" : ""}`}>
       <b translate="no">{name}</b>
       <span className={`at-risk-level ${look}`}>
         <Icon name={icon} size={14} />
         {label}
       </span>
+      {/* Only where there is little room: there a row is short until it is pressed. */}
+      <button
+        type="button"
+        className="at-risk-open"
+        aria-label={`Szczegóły: ${name}`}
+        aria-expanded={open}
+        onClick={() => setOpen(!open)}
+      >
+        <Icon name="ChevronDown" size={18} />
+      </button>
       <ul>
         {reasons.map((reason, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: two subjects may give the same reason.

@@ -13,6 +13,7 @@ export const english: Record<string, string> = {
   "Pokaż mniej": "Show fewer",
   "Klasa ma bardzo dużo wpisów; uwzględniono najnowszy dostępny zakres danych.":
     "The class has a great many entries; only the newest were taken into account.",
+  "Szczegóły: {p0}": "Details: {p0}",
   "Dziennik ocen": "Gradebook",
   "Napisz do rodzica": "Write to a parent",
   "Brak sygnałów zagrożenia": "No warning signs",
