@@ -8,6 +8,12 @@ test("a head sees how the school does, keeps it over a failure, and takes it alo
   const report = head.locator("section", { hasText: "Raport miesięczny" });
   await expect(report.getByRole("listitem")).toHaveCount(5);
 
+  const attention = head.getByRole("row").filter({ hasText: "Zachowanie" });
+  await attention.getByRole("link").first().click();
+  await expect(head.getByLabel("Szukaj wpisów")).toHaveValue("Uwaga");
+  await expect(head.getByLabel("Filtr klasy")).not.toHaveValue("");
+  await head.goBack();
+
   const teachers = head.locator("section", { hasText: "Aktywność nauczycieli" });
   await expect(teachers.getByRole("row")).toHaveCount(6);
   await teachers.getByRole("button", { name: "Pokaż wszystkich (10)" }).click();
@@ -34,10 +40,13 @@ test("a head sees how the school does, keeps it over a failure, and takes it alo
   expect((await download).suggestedFilename()).toBe("VovazEzozer-raport.pdf");
 });
 
-test("warnings are narrowed to a class, and a failure leaves a way on", async ({ openAs }) => {
+test("warnings stand in the first window, are narrowed to a class, and a failure leaves a way on", async ({
+  openAs,
+}) => {
   const head = await openAs("director", "/app");
+  await head.setViewportSize({ width: 1440, height: 900 });
   const warnings = head.getByRole("region", { name: "Wczesne ostrzeżenia w szkole" });
-  await expect(warnings.getByRole("heading", { name: /^Klasa/ })).not.toHaveCount(0);
+  await expect(warnings.getByRole("heading", { name: /^Klasa/ }).first()).toBeInViewport();
   const mend = await disturb(head, "/at-risk", 500);
   await warnings.getByLabel("Klasa", { exact: true }).selectOption("7b");
   await expect(warnings.getByRole("alert")).toBeVisible();

@@ -104,6 +104,9 @@ test("on a phone each tab has its parts", async ({ page, signIn }) => {
   const plan = page.getByRole("heading", { name: /Dziś w planie|Najbliższe lekcje/ });
   const classes = page.getByRole("heading", { name: "Moje klasy" });
   await expect(plan).toBeVisible();
+  await expect(page.getByText("Sprawdzeni uczniowie")).toBeVisible();
+  const place = await plan.boundingBox();
+  expect(place?.y, "a teacher need not look for their lessons").toBeLessThan(2 * phoneSize.height);
   await expect(classes).toBeHidden();
   await page.getByRole("button", { name: "Klasy", exact: true }).click();
   await expect(classes).toBeVisible();

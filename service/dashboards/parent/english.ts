@@ -25,7 +25,7 @@ export const english: Record<string, string> = {
   "{p0}% samodzielnie": "{p0}% without help",
   "{p0}% drogi": "{p0}% of the way",
   "od miesiąca": "over a month",
-  "Coraz lepiej": "Getting better",
+  "Coraz lepiej": "Improving",
   "Duży postęp": "Great progress",
   "Warto poćwiczyć": "Worth practising",
   "Pierwsza ocena": "First grade",
@@ -33,8 +33,8 @@ export const english: Record<string, string> = {
   Świetnie: "Excellent",
   "Dobrze idzie": "Going well",
   "W porządku": "All right",
-  "Pierwsze próby": "First tries",
-  "Coraz pewniej": "More and more sure",
+  "Pierwsze próby": "First attempts",
+  "Coraz pewniej": "Growing in confidence",
   "Jeszcze z podpowiedzią": "Still with hints",
   "Ciekawość rośnie": "Curiosity is growing",
 
@@ -47,7 +47,7 @@ export const english: Record<string, string> = {
   "Zadania po terminie: {p0}.": "Overdue assignments: {p0}.",
   "W dzienniku: {p0}.": "In the gradebook: {p0}.",
   "W dzienniku: {p0}, średnio {p1}.": "In the gradebook: {p0}, {p1} on average.",
-  "Coraz lepiej idzie {p0}.": "{p0} is going better and better.",
+  "Coraz lepiej idzie {p0}.": "{p0} is improving.",
   "Żaden przedmiot nie potrzebuje teraz dodatkowej uwagi.":
     "No subject needs extra attention right now.",
   "Więcej uwagi potrzebuje teraz {p0}.": "{p0} needs a little more attention right now.",

@@ -1,5 +1,6 @@
 import { Icon } from "../../core/kit/Icon";
-import { formatChartNumber, roundToTenth } from "./formatChartNumber";
+import { changeText } from "./changeText";
+import { roundToTenth } from "./formatChartNumber";
 import "./charts.css";
 
 interface TrendArrowProps {
@@ -19,7 +20,7 @@ export function TrendArrow({ delta, unit = "", good = "up" }: TrendArrowProps) {
   return (
     <span className={`trend ${look}`}>
       <Icon name={change === 0 ? "ArrowRight" : rises ? "ArrowUp" : "ArrowDown"} size={14} />
-      {`${rises ? "+" : ""}${formatChartNumber(change)}${unit}`}
+      {changeText(change, unit)}
     </span>
   );
 }

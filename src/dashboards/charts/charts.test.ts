@@ -3,6 +3,7 @@ import { renderToStaticMarkup } from "react-dom/server";
 import { afterEach, expect, it } from "vitest";
 import { rememberLocale } from "../../core/locale/locale";
 import { BarChart } from "./BarChart";
+import { changeText } from "./changeText";
 import { niceAxisMax } from "./chartAxis";
 import { DonutGauge } from "./DonutGauge";
 import { formatChartNumber } from "./formatChartNumber";
@@ -102,4 +103,15 @@ it.each([
   const drawing = renderToStaticMarkup(createElement(TrendArrow, { delta, good, unit }));
   expect(drawing).toContain(`class="trend ${look}"`);
   expect(drawing.replace(/<[^>]*>/g, "")).toBe(text);
+});
+
+it.each([
+  [-5.54, " pp", "-5,5 pp", "down 5.5 points"],
+  [1, " p.p.", "+1 p.p.", "up 1 point"],
+  [0, " pp", "0 pp", "0 pp"],
+  [12.34, "%", "+12,3%", "+12.3%"],
+])("a change of %s%s reads %s, and %s in English", (change, unit, polish, english) => {
+  expect(changeText(change, unit)).toBe(polish);
+  rememberLocale("en");
+  expect(changeText(change, unit)).toBe(english);
 });

@@ -96,7 +96,10 @@ function Attention({ attention }: Pick<DirectorDashboardData, "attention">) {
   if (!area) return "Żadna klasa nie spełnia teraz reguł wymagających uwagi.";
   return (
     <>
-      {`Uwagi wymaga ${n(classes)} ${plural(classes, "klasa", "klasy", "klas")} — najczęściej obszar: `}
+      {/* English tells one class from several by its verb, too. */}
+      {classes === 1
+        ? "Uwagi wymaga 1 klasa — najczęściej obszar: "
+        : `Uwagi wymaga ${n(classes)} ${plural(classes, "klasa", "klasy", "klas")} — najczęściej obszar: `}
       <b>{attentionAreaLabels[area]}</b>.
     </>
   );

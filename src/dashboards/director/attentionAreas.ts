@@ -20,6 +20,6 @@ export const attentionAreaIcons: Record<AttentionArea, IconName> = {
 export const attentionAreaEntries: Record<AttentionArea, { path: string; word?: string }> = {
   ATTENDANCE: { path: "/app/attendance", word: "Nieobecny" },
   ENGAGEMENT: { path: "/app/practice" },
-  RESULTS: { path: "/app/grades" },
+  RESULTS: { path: "/app/gradebook" },
   BEHAVIOUR: { path: "/app/notes", word: "Uwaga" },
 };

@@ -7,7 +7,7 @@ export const english: Record<string, string> = {
   "Wielkie możliwości!": "Great things to come!",
 
   "Dzisiejsze lekcje": "Today’s lessons",
-  "Odbyte z zaplanowanych na dziś": "Held, of those planned for today",
+  "Odbyte z zaplanowanych na dziś": "Taught so far, out of today’s lessons",
   "Brak lekcji w planie na dziś": "No lessons planned for today",
   "Aktywni uczniowie": "Active pupils",
   "Dziś ćwiczyli lub oddali pracę": "Practised or handed in work today",
@@ -24,7 +24,7 @@ export const english: Record<string, string> = {
   "Wnioski o usprawiedliwienie do decyzji": "Absence notes to decide on",
   "Wiadomości od rodziców bez odpowiedzi": "Messages from parents without an answer",
 
-  "Dziś w planie": "Today’s plan",
+  "Dziś w planie": "Today’s timetable",
   "Najbliższe lekcje": "Next lessons",
   "Zobacz cały plan": "See the whole timetable",
   "Dziś nie masz lekcji. Następny dzień:": "You have no lessons today. Next day:",
@@ -49,7 +49,7 @@ export const english: Record<string, string> = {
   "Klasa, temat i czas lekcji": "Class, topic and length of the lesson",
   "Przygotuj scenariusz lekcji": "Prepare a lesson plan",
   "Spróbuj też:": "Or try:",
-  "Wolisz bez AI?": "Prefer to do without AI?",
+  "Wolisz bez AI?": "Rather not use AI?",
   "Generator AI nie jest jeszcze włączony. Skorzystaj z gotowych treści:":
     "The AI generator is not switched on yet. Use what is ready:",
   "AI zawsze": "AI, always",
@@ -63,13 +63,13 @@ export const english: Record<string, string> = {
   "Moje klasy": "My classes",
   "Brak przypisanych klas": "No classes assigned",
   "Poproś dyrekcję o przypisanie Cię do klasy w panelu szkoły.":
-    "Ask the head to assign you to a class in the school panel.",
+    "Ask the head to assign you to a class.",
   "Pokaż postępy tej klasy": "Show this class’s progress",
   "Jesteś wychowawcą tej klasy": "You are this class’s form tutor",
   uczeń: "pupil",
   "Aktywność (7 dni)": "Activity (7 days)",
   "Aktywność klasy {p0}": "Activity of class {p0}",
-  "Świetna aktywność!": "Great activity!",
+  "Świetna aktywność!": "Very active!",
   "Bardzo dobrze!": "Very good!",
   "Jest potencjał!": "Room to grow!",
   "Brak uczniów w klasie": "No pupils in this class",
@@ -131,7 +131,7 @@ export const english: Record<string, string> = {
   "· z pomocą AI": "· with AI’s help",
   "Nie masz jeszcze własnych materiałów": "You have no materials of your own yet",
   "Przygotuj scenariusz w Pracowni lekcji, z pomocą AI albo wybierz gotowy zestaw.":
-    "Write a plan in the lesson workshop or with AI, or pick a ready set.",
+    "Write a plan in the lesson workshop or with AI, or pick a ready-made set.",
   "Pobierz PDF: {p0}": "Download PDF: {p0}",
   "Nie udało się pobrać PDF.": "The PDF could not be downloaded.",
 };

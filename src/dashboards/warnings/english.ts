@@ -1,7 +1,7 @@
 export const english: Record<string, string> = {
   "Wczesne ostrzeżenia": "Early warnings",
   "Uczniowie, którym warto teraz pomóc — według ocen, frekwencji i uwag. Stałe reguły szkoły, bez AI.":
-    "Pupils who could do with help now, judged by grades, attendance and recorded concerns. The school’s fixed rules, no AI.",
+    "Pupils who could do with help now, going by grades, attendance and recorded concerns. Fixed school rules, no AI involved.",
   "Wszystkie moje klasy": "All my classes",
   "Odśwież wczesne ostrzeżenia": "Refresh early warnings",
   "Pilne wsparcie": "Urgent support",

@@ -1,9 +1,10 @@
 import { Link } from "react-router";
 import { Icon } from "../../../core/kit/Icon";
+import { narrowedTo } from "../../../core/lists/keptFilters";
 import { useUiText } from "../../../core/translation/useUiText";
 import { DashboardPanel } from "../../pieces/DashboardPanel";
 import { attentionAreaEntries, attentionAreaIcons, attentionAreaLabels } from "../attentionAreas";
-import type { ClassAttentionEntry, DirectorDashboardData } from "../directorDashboard";
+import type { DirectorDashboardData } from "../directorDashboard";
 import { useDirectorFormats } from "../useDirectorFormats";
 import { attentionRowText } from "./attentionRowText";
 import { ShowMoreTable } from "./ShowMoreTable";
@@ -12,11 +13,6 @@ import "./ClassesAttentionPanel.css";
 export function ClassesAttentionPanel({ data: { attention } }: { data: DirectorDashboardData }) {
   const formats = useDirectorFormats();
   const uiText = useUiText();
-  function entriesOf({ classId, area }: ClassAttentionEntry) {
-    const { path, word } = attentionAreaEntries[area];
-    const filters = new URLSearchParams({ class: classId, ...(word && { q: uiText(word) }) });
-    return `${path}?${filters}`;
-  }
   return (
     <DashboardPanel
       title="Klasy wymagające uwagi"
@@ -35,12 +31,14 @@ export function ClassesAttentionPanel({ data: { attention } }: { data: DirectorD
             {(entry) => {
               const { description, recommendation } = attentionRowText(entry, formats);
               const { classId, className, area, severity } = entry;
+              const { path, word = "" } = attentionAreaEntries[area];
               return (
                 <tr key={`${classId} ${area}`} className={severity === "high" ? "bad" : "wait"}>
                   <td>
                     <Link
                       className={`badge ${severity === "high" ? "bad" : "wait"}`}
-                      to={entriesOf(entry)}
+                      to={path}
+                      state={narrowedTo({ classId, search: uiText(word) })}
                       title="Zobacz wpisy"
                     >
                       <span translate="no">{className}</span>

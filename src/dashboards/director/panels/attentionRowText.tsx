@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { plural } from "../../../core/text/plural";
+import { pointsWord } from "../../charts/changeText";
 import type { ClassAttentionEntry } from "../directorDashboard";
 import type { DirectorFormats } from "../directorFormats";
 
@@ -16,8 +17,7 @@ export function attentionRowText(
   switch (entry.area) {
     case "ATTENDANCE": {
       const { rate, change, absences = 0 } = entry.values;
-      // untranslated: percentage points are "pp" in both languages.
-      const points = typeof change === "number" && ` (${signed(change, 1)} pp)`;
+      const points = typeof change === "number" && ` (${signed(change, 1)} ${pointsWord()})`;
       return {
         description: (
           <>
