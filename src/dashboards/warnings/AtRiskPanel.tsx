@@ -5,6 +5,7 @@ import { namedChoices } from "../../core/forms/Options";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { LoadingState } from "../../core/kit/LoadingState";
+import { useFilters } from "../../core/lists/useFilters";
 import { useLoad } from "../../core/loading/useLoad";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -33,10 +34,10 @@ export function AtRiskPanel(props: AtRiskPanelProps) {
 
 function Warnings({ title = "Wczesne ostrzeżenia", limit = 5, classId }: AtRiskPanelProps) {
   const { classes } = useSchool().b;
-  const [chosen, setChosen] = useState("");
+  const { filters, change } = useFilters({ warningsOf: "" });
   const [turn, setTurn] = useState(0);
   const [expanded, setExpanded] = useState<ReadonlySet<string>>(new Set());
-  const shown = classId ?? chosen;
+  const shown = classId ?? filters.warningsOf;
   const path = shown ? `/at-risk?classId=${encodeURIComponent(shown)}` : "/at-risk";
   // With each turn the old answer goes, so that the new one is seen to arrive.
   const { data, error, loading } = useLoad<AtRiskReport>(`${path} ${turn}`, {
@@ -70,8 +71,8 @@ function Warnings({ title = "Wczesne ostrzeżenia", limit = 5, classId }: AtRisk
           <Field
             label="Klasa"
             choices={[{ value: "", label: "Wszystkie moje klasy" }, ...namedChoices(classes)]}
-            value={chosen}
-            onValue={setChosen}
+            value={filters.warningsOf}
+            onValue={(warningsOf) => change({ warningsOf })}
           />
         )}
         <button

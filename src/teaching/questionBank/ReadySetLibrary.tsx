@@ -26,10 +26,11 @@ import "./ReadySetLibrary.css";
 export function ReadySetLibrary() {
   const { classes } = useSchool().b;
   const [address] = useSearchParams();
+  const sought = address.get("q") || undefined;
   const {
     filters: { page, ...filters },
     change: narrow,
-  } = useFilters({ ...noFilters, page: 1 }, { q: cutText(address.get("q") ?? "", 160) });
+  } = useFilters({ ...noFilters, page: 1 }, { q: sought && cutText(sought, 160) });
   /** The class that a copy is made for. */
   const [classId, setClassId] = useState(classes[0]?.id ?? "");
   const preview = useSetPreview(address.get("open") ?? "");
