@@ -1,5 +1,6 @@
 import { type FormEvent, useEffect, useState, useSyncExternalStore } from "react";
 import { Link } from "react-router";
+import { hasScreen } from "../../core/addresses";
 import { Field } from "../../core/forms/Field";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
@@ -152,10 +153,12 @@ function Chat() {
         <p className="muted">
           Nowy temat czyści widok tej rozmowy, nie stanowi żądania usunięcia danych u dostawcy.
         </p>
-        <Link className="button text" to="/prywatnosc">
-          <Icon name="ShieldCheck" size={18} />
-          Jak działa prywatność AI
-        </Link>
+        {hasScreen("/prywatnosc") && (
+          <Link className="button text" to="/prywatnosc">
+            <Icon name="ShieldCheck" size={18} />
+            Jak działa prywatność AI
+          </Link>
+        )}
       </footer>
     </div>
   );
