@@ -1,0 +1,84 @@
+import { cutText } from "../../core/text/cutText";
+import { isObject } from "../protocol/isObject";
+import { assistantLimits } from "../protocol/limits";
+
+/** Tells where the user is: an object, or an operation that is asked before each question. */
+export type PageContextProvider = object | (() => unknown) | null;
+
+interface Level {
+  text: number;
+  list: number;
+  depth: number;
+}
+
+const levels: readonly Level[] = [
+  { text: 2000, list: 60, depth: 8 },
+  { text: 400, list: 25, depth: 6 },
+  { text: 120, list: 10, depth: 4 },
+  { text: 40, list: 5, depth: 3 },
+];
+const excerptLevel: Level = { text: 200, list: 20, depth: 4 };
+const NAME = 80;
+
+/** Where the page says nothing useful of itself, its address and title do. */
+export async function collectPageContext(provider: PageContextProvider): Promise<object> {
+  try {
+    const context: unknown = typeof provider === "function" ? await provider() : provider;
+    if (isObject(context)) return compactContext(context);
+  } catch {
+    // The question matters more than where it was asked.
+  }
+  return compactContext({ route: location.pathname, title: document.title });
+}
+
+/** As much of the page's context as one question may carry. */
+export function compactContext(value: unknown): object {
+  const whole = isObject(value) ? value : { value };
+  try {
+    for (const level of levels) {
+      const compact = compactValue(whole, level);
+      if (isObject(compact) && lengthOf(compact) <= assistantLimits.context) return compact;
+    }
+  } catch {
+    // A member that can't be read.
+  }
+  return excerptOf(whole);
+}
+
+/** Quotation marks inside the excerpt count twice, so it is measured with all that is around it. */
+function excerptOf(value: object): object {
+  const short = { truncated: true, excerpt: "" };
+  try {
+    short.excerpt = cutText(
+      JSON.stringify(compactValue(value, excerptLevel)),
+      assistantLimits.context - 40,
+    );
+  } catch {
+    return short;
+  }
+  for (;;) {
+    const excess = lengthOf(short) - assistantLimits.context;
+    if (excess <= 0) return short;
+    short.excerpt = cutText(short.excerpt, short.excerpt.length - Math.ceil(excess / 2));
+  }
+}
+
+const lengthOf = (value: object) => JSON.stringify(value).length;
+
+function compactValue(value: unknown, { text, list, depth }: Level): unknown {
+  if (typeof value === "string") return value.length > text ? `${cutText(value, text)}…` : value;
+  if (typeof value === "number") return Number.isFinite(value) ? value : null;
+  if (typeof value === "boolean") return value;
+  const inner = { text, list, depth: depth - 1 };
+  if (Array.isArray(value)) {
+    return depth > 0 ? value.slice(0, list).map((item) => compactValue(item, inner)) : "[…]";
+  }
+  if (!isObject(value)) return null;
+  if (depth <= 0) return "{…}";
+  return Object.fromEntries(
+    Object.entries(value)
+      .slice(0, 2 * list)
+      .filter(([, member]) => !["function", "undefined", "symbol"].includes(typeof member))
+      .map(([name, member]) => [cutText(name, NAME), compactValue(member, inner)]),
+  );
+}

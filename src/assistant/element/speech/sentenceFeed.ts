@@ -1,0 +1,36 @@
+import { speakableSentence } from "./cleanTextForSpeech";
+import { splitOutsideCodeBlocks } from "./splitSentences";
+
+export type SentenceFeed = ReturnType<typeof createSentenceFeed>;
+
+/** Hands out the sentences of an answer while it is still being written. */
+export function createSentenceFeed(say: (sentence: string) => void, cap = 500) {
+  let text = "";
+  let isClosed = false;
+
+  function flush(isFinal: boolean): void {
+    const { sentences, consumed } = splitOutsideCodeBlocks(text, isFinal, cap);
+    text = text.slice(consumed);
+    for (const sentence of sentences) {
+      const spoken = speakableSentence(sentence);
+      if (spoken) say(spoken);
+    }
+  }
+
+  return {
+    push(piece: string): void {
+      if (isClosed || !piece) return;
+      text += piece;
+      flush(false);
+    },
+    /** The answer is complete. */
+    end(): void {
+      if (isClosed) return;
+      isClosed = true;
+      flush(true);
+    },
+    cancel(): void {
+      isClosed = true;
+    },
+  };
+}

@@ -1,0 +1,128 @@
+import { cutText } from "../../../core/text/cutText";
+import { finalAbbreviations, innerAbbreviations } from "./abbreviations";
+
+export interface FoundSentences {
+  sentences: string[];
+  /** How much of the text they took; the rest waits for what follows it. */
+  consumed: number;
+}
+
+const hasWords = (text: string) => /[\p{L}\d]/u.test(text);
+
+/** Code is not read aloud; a block that has yet to end keeps back whatever follows it. */
+export function splitOutsideCodeBlocks(
+  text: string,
+  isFinal: boolean,
+  cap: number,
+): FoundSentences {
+  const fence = "```";
+  const sentences: string[] = [];
+  let at = 0;
+  for (;;) {
+    const open = text.indexOf(fence, at);
+    const found = splitSentences(
+      text.slice(at, open < 0 ? undefined : open),
+      isFinal || open >= 0,
+      cap,
+    );
+    sentences.push(...found.sentences);
+    if (open < 0) return { sentences, consumed: at + found.consumed };
+    const close = text.indexOf(fence, open + fence.length);
+    if (close < 0) return { sentences, consumed: isFinal ? text.length : open };
+    at = close + fence.length;
+  }
+}
+
+/** Finds the sentences of a Polish text that may still go on. */
+export function splitSentences(text: string, isFinal: boolean, cap: number): FoundSentences {
+  const sentences: string[] = [];
+  let start = 0;
+  const emit = (end: number) => {
+    sentences.push(...splitLongSentence(text.slice(start, end).trim(), cap).filter(hasWords));
+    start = end;
+  };
+
+  for (const { 0: mark, 1: stops, 2: closers = "", index } of text.matchAll(
+    /\n|([.!?…]+)(["”»'’)\]}*_`~]*)/g,
+  )) {
+    const end = index + mark.length;
+    const isEnd = stops ? endsSentence(text, start, index, stops, closers) : true;
+    if (isEnd === undefined) break;
+    if (isEnd) emit(end);
+  }
+  if (isFinal) emit(text.length);
+  while (text.length - start >= cap) emit(start + softBreakIndex(text.slice(start), cap));
+  return { sentences, consumed: start };
+}
+
+/** Answers nothing where only the text that follows can tell. */
+function endsSentence(
+  text: string,
+  start: number,
+  index: number,
+  stops: string,
+  closers: string,
+): boolean | undefined {
+  const end = index + stops.length + closers.length;
+  if (end === text.length) return undefined;
+  if (/\S/.test(text.charAt(end))) return false;
+  const next = lookAhead(text, end);
+  if (/[!?]/.test(stops)) {
+    if (!/["”»'’]/.test(closers)) return true;
+    return next === "end" ? undefined : next !== "lower";
+  }
+  if (next === "end") return undefined;
+  if (next === "newline") return true;
+  if (next === "lower") return false;
+  if (stops !== ".") return true;
+  const kind = classifyAbbreviation(text.slice(start, index));
+  return kind === "word" || (kind === "final" && next !== "digit");
+}
+
+type Next = "newline" | "end" | "lower" | "digit" | "other";
+
+/** What the next words begin with, whatever marks stand before them. */
+function lookAhead(text: string, from: number): Next {
+  const skip = /[\s—–\-„“"«»([{'‘’*_`~#>]*/y;
+  skip.lastIndex = from;
+  const skipped = skip.exec(text)?.[0] ?? "";
+  if (skipped.includes("\n")) return "newline";
+  const next = text.charAt(from + skipped.length);
+  if (!next) return "end";
+  if (/\d/.test(next)) return "digit";
+  return next === next.toUpperCase() ? "other" : "lower";
+}
+
+/** What a full stop after this part of a sentence belongs to. */
+function classifyAbbreviation(sentence: string): "word" | "marker" | "inner" | "final" {
+  const token = (/[\p{L}\d.]*$/u.exec(sentence)?.[0] ?? "").replace(/^\.+/, "");
+  // The number of an item in a list stands alone.
+  if (/^\d{1,3}$/.test(token)) return sentence.trim() === token ? "marker" : "word";
+  // Initials, although "r" and "w" are abbreviations, too.
+  if (/^\p{Lu}(\.\p{L})*$/u.test(token)) return "inner";
+  const lower = token.toLowerCase();
+  if (innerAbbreviations.has(lower)) return "inner";
+  if (finalAbbreviations.has(lower)) return "final";
+  return /^\p{L}(\.\p{L})*$/u.test(token) ? "final" : "word";
+}
+
+export function splitLongSentence(sentence: string, cap: number): string[] {
+  const parts: string[] = [];
+  let rest = sentence;
+  while (rest.length > cap) {
+    const end = softBreakIndex(rest, cap);
+    parts.push(rest.slice(0, end).trim());
+    rest = rest.slice(end).trim();
+  }
+  return rest ? [...parts, rest] : parts;
+}
+
+/** Where a voice could draw breath, but not so early that only a word or two would be said. */
+function softBreakIndex(text: string, cap: number): number {
+  const head = cutText(text, cap);
+  const third = Math.floor(cap / 3);
+  const pause = [...head.matchAll(/[,;:–—)](?=\s)/g)].at(-1)?.index ?? -1;
+  if (pause >= third) return pause + 1;
+  const blank = head.lastIndexOf(" ");
+  return blank > 0 && blank >= third ? blank : head.length;
+}
