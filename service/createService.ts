@@ -8,6 +8,7 @@ import { learning } from "./adventure/learning";
 import { practice } from "./adventure/practice/practice";
 import { answerAssistantError } from "./assistant/answerAssistantError";
 import { assistantApi } from "./assistant/assistantApi";
+import { materialGeneration } from "./assistant/generation/materialGeneration";
 import { parentSummary } from "./assistant/parentSummary";
 import { studio } from "./assistant/studio";
 import { tutor } from "./assistant/tutor";
@@ -109,6 +110,7 @@ const modules: readonly ApiModule[] = [
   avatar,
   studio,
   tutor,
+  materialGeneration,
   parentSummary,
   practice,
   pupilHome,

@@ -1,0 +1,153 @@
+import { shortenText } from "../../../src/core/text/cutText";
+import type { Material } from "../../../src/journal/records/recordRules";
+import type { LessonPlan } from "../../../src/teaching/lessonPlans/LessonPlan";
+import type { SchoolTopic } from "../../teaching/lessons/schoolTopics";
+import { setsOfTopic } from "../../teaching/questionBank/readySets";
+import {
+  inVariant,
+  quizQuestions,
+  type Task,
+  writeSheet,
+} from "../../teaching/questionBank/testSheet";
+
+export interface MaterialWish
+  extends Pick<Material, "subject" | "type" | "level" | "variant" | "duration"> {
+  chapter: string;
+  objectives: string;
+  accessibility: string;
+  questionCount: number;
+}
+
+type Body = Pick<Material, "content" | "answerKey" | "rubric" | "questions">;
+
+const pointsAt = { Łatwy: 1, Standard: 2, Zaawansowany: 3 };
+const PLACE = "[Wpisz własną treść]";
+
+const nothingReady =
+  "[Szkic z pustymi miejscami: do tego tematu nie ma tu gotowych treści. Uzupełnij go i usuń tę linię.]";
+const tooFewReady =
+  "[Gotowych treści do tego tematu jest mniej. Uzupełnij miejsca w nawiasach i usuń tę linię.]";
+
+/**
+ * A draft from what the library holds on the topic, since no model thinks on this machine. What is
+ * missing stays an empty place: never a task on something else.
+ */
+export function composeMaterial(wish: MaterialWish, named?: SchoolTopic): Material {
+  const { subject, type, level, variant, duration, chapter, objectives, accessibility } = wish;
+  const hasStages = type in stagesOf;
+  // The library tells no stories, and some of its topics have no lesson yet.
+  const isMissing = type === "Historia" || (hasStages && !named?.lesson);
+  const topic = isMissing ? undefined : named;
+  const [set] = topic && !hasStages ? setsOfTopic(topic.topicId) : [];
+  const title = set?.title ?? topic?.title;
+  return {
+    ...{ subject, type, level, variant, duration },
+    title: title ?? shortenText(`${type}: ${chapter.replace(/\s+/g, " ")}`, 150),
+    ...(hasStages ? writeStages(wish, topic?.lesson) : writeTasks(wish, topic)),
+    teacherNotes: [
+      "Ten szkic złożyła lokalna usługa szkoły z gotowych treści, bez modelu AI.",
+      set?.notes ?? topic?.lesson?.differentiation.find((one) => one.level === level)?.tip,
+      objectives && `Cele: ${objectives}`,
+      accessibility && `Dostosowania do uwzględnienia: ${accessibility}`,
+    ]
+      .filter(Boolean)
+      .join("\n\n"),
+    sourceAttribution: title
+      ? `Materiał autorski VovazEzozer z biblioteki do tematu „${title}”.`
+      : "",
+    aiGenerated: true,
+  };
+}
+
+/** The ready part of a text, filled up with empty places to the length that the teacher wants. */
+function fillUp<Item>(ready: readonly Item[], count: number, place: Item) {
+  const items = Array.from({ length: count }, (_, index) => ready[index] ?? place);
+  const notice = ready.length ? tooFewReady : nothingReady;
+  return { items, notice: ready.length < count ? `${notice}\n\n` : "" };
+}
+
+function writeTasks(wish: MaterialWish, topic?: SchoolTopic): Body {
+  const { level, variant, questionCount } = wish;
+  const points = pointsAt[level];
+  const open = (prompt: string): Task => ({
+    prompt,
+    points,
+    options: [],
+    correct: null,
+    solution: "[Wpisz rozwiązanie]",
+  });
+  const ready = topic ? readyTasks(topic, points) : [];
+  const known = ready.length ? ready : (topic?.lesson?.worksheet ?? []).map(open);
+  const { items, notice } = fillUp(known, questionCount, open(PLACE));
+  // The third variant is the second one of the second.
+  const ordered =
+    variant === "C" ? inVariant(inVariant(items, "B"), "B") : inVariant(items, variant);
+  const sheet = writeSheet(ordered);
+  return { ...sheet, content: notice + sheet.content, questions: quizQuestions(ordered) };
+}
+
+/** All questions on a topic, those of the level first. */
+const readyTasks = ({ topicId }: SchoolTopic, points: number): Task[] =>
+  setsOfTopic(topicId)
+    .flatMap(({ tasks }) => tasks)
+    .sort((one, other) => Math.abs(one.points - points) - Math.abs(other.points - points));
+
+interface Stage {
+  name: string;
+  text: string;
+  /** Its part of the whole, in the minutes of a full lesson. */
+  minutes: number;
+}
+
+const blank: Stage = { name: "Etap", text: PLACE, minutes: 10 };
+
+/** What is no list of tasks, with the stages that a lesson of the library gives it. */
+const stagesOf: Partial<Record<Material["type"], (lesson: LessonPlan, count: number) => Stage[]>> =
+  {
+    Scenariusz({ flow, activities }, count) {
+      const stages = flow.map(({ phase, minutes, activity }) => ({
+        name: phase,
+        text: activity,
+        minutes,
+      }));
+      const more = activities.map((text) => ({ name: "Do wyboru", text, minutes: 10 }));
+      // A shorter lesson still ends with its summary.
+      return count < stages.length
+        ? [...stages.slice(0, count - 1), ...stages.slice(-1)]
+        : [...stages.slice(0, 3), ...more.slice(0, count - stages.length), ...stages.slice(3)];
+    },
+    Prezentacja: ({ successCriteria, worksheet, activities }, count) =>
+      [
+        { name: "Czego się dziś nauczymy?", text: successCriteria.join("\n") },
+        ...worksheet.map((text) => ({ name: "Spróbuj", text })),
+        ...activities.map((text) => ({ name: "Razem", text })),
+      ]
+        .slice(0, count)
+        .map((slide) => ({ ...slide, minutes: 10 })),
+    Historia: () => [],
+  };
+
+function writeStages({ type, questionCount, duration }: MaterialWish, lesson?: LessonPlan): Body {
+  const ready = lesson ? (stagesOf[type]?.(lesson, questionCount) ?? []) : [];
+  const { items, notice } = fillUp(ready, questionCount, blank);
+  const whole = items.reduce((sum, { minutes }) => sum + minutes, 0);
+  const isSlides = type === "Prezentacja";
+  let past = 0;
+  const stages = items.map(({ name, text, minutes }, index) => {
+    const start = Math.round((past / whole) * duration);
+    past += minutes;
+    const own = Math.round((past / whole) * duration) - start;
+    return isSlides ? `${name}\n${text}` : `${index + 1}. ${name} (${own} min)\n${text}`;
+  });
+  const goals = type === "Scenariusz" && lesson ? listOf("Cele", lesson.goals) : "";
+  const things = goals && lesson ? listOf("Przygotuj", lesson.materials) : "";
+  return {
+    content: notice + goals + things + stages.join(isSlides ? "\n\n---\n\n" : "\n\n"),
+    answerKey: "",
+    rubric: "",
+    questions: [],
+  };
+}
+
+const listOf = (heading: string, lines: readonly string[]) =>
+  `${heading}\n${lines.map((line) => `– ${line}`).join("\n")}\n\n`;

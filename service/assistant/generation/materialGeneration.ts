@@ -1,0 +1,89 @@
+import { z } from "zod";
+import type {
+  AiGenerationStatus,
+  AiStatus,
+  GeneratedMaterial,
+} from "../../../src/assistant/generation/materialGeneration";
+import {
+  optionalText,
+  requiredText,
+  schoolSubjects,
+  uuidString,
+} from "../../../src/core/school/fieldRules";
+import { teachingStaffRoles } from "../../../src/core/school/roles";
+import { difficultyLevels, materialTypes } from "../../../src/journal/records/recordOptions";
+import type { ApiModule } from "../../http/api";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { addRecord } from "../../journal/records/changeRecord";
+import { checkPlace } from "../../journal/records/checkRecord";
+import { readRecord, showRecord } from "../../journal/records/findRecords";
+import { reachOf } from "../../rights";
+import { isKind } from "../../store/records";
+import { composeMaterial } from "./composeMaterial";
+import { namedTopic } from "./namedTopic";
+
+const generationInput = z.object({
+  subject: schoolSubjects,
+  type: z.enum(materialTypes),
+  chapter: requiredText(6000),
+  objectives: optionalText(4000),
+  accessibility: optionalText(1000),
+  duration: z.number().int().min(5).max(180),
+  questionCount: z.number().int().min(1).max(30),
+  level: z.enum(difficultyLevels),
+  variant: z.enum(["A", "B", "C"]),
+  sourceIds: z.array(uuidString).default([]),
+});
+
+/** Prepares private drafts of materials, each once for its `requestId`. */
+export const materialGeneration: ApiModule = (api) => {
+  api.get(
+    "/ai/status",
+    (): AiStatus => ({
+      selectedProvider: "tavenor",
+      capabilities: [{ id: "structured-output", available: true }],
+    }),
+  );
+
+  api.get("/ai/generation/:requestId", (call): AiGenerationStatus => {
+    const attempt = attemptsIn(call).find(call.school.id, attemptId(call, call.params.requestId));
+    if (!attempt) throw Refusal.notFound();
+    const material = findDraft(call, attempt.data.materialId);
+    return material ? { ...material, state: "COMPLETE" } : { state: "FAILED" };
+  });
+
+  api.post("/ai/generate", { work: "ai" }, generate);
+};
+
+const attemptsIn = ({ store }: Call) => store.collection<{ materialId: string }>("aiGenerations");
+
+/** Nobody else finds an attempt, even by its id. */
+const attemptId = ({ user }: Call, requestId: string) => `${user.id}:${requestId}`;
+
+function findDraft(call: Call, id: string): GeneratedMaterial | undefined {
+  const { store, school } = call;
+  // Its teacher may have thrown it away since.
+  if (store.records.find(school.id, id)?.archived !== false) return undefined;
+  const record = readRecord(call, id);
+  return isKind(record, "materials") ? showRecord(call, record) : undefined;
+}
+
+function generate(call: Call): GeneratedMaterial {
+  call.allow(teachingStaffRoles);
+  const { sourceIds, ...wish } = call.read(generationInput);
+  const { classId } = checkPlace(call, "materials");
+  const { classes } = reachOf(call.store, call.user);
+  const grade = classes.find(({ id }) => id === classId)?.grade ?? 0;
+  // Whoever may not read a source gets nothing made of it.
+  for (const id of sourceIds) readRecord(call, id);
+  const data = composeMaterial(wish, namedTopic({ ...wish, grade }));
+  const material = addRecord(call, { kind: "materials", classId, data });
+  attemptsIn(call).add(
+    call.school.id,
+    call.user.id,
+    { materialId: material.id },
+    attemptId(call, call.requestId),
+  );
+  return showRecord(call, material);
+}

@@ -1,0 +1,80 @@
+import type { SchoolSubject } from "../../../src/core/school/subjects";
+import { foldSearchText } from "../../../src/core/search/searchText";
+import { findTopic, type SchoolTopic } from "../../teaching/lessons/schoolTopics";
+
+/**
+ * By what words a teacher names a topic, in lower case and without Polish marks. Only names that
+ * mean nothing else: tasks on another topic are worse than none.
+ */
+const names: Readonly<Record<string, RegExp>> = {
+  "wcz-zegar": /\b(zegar|ktora godzina)/,
+  "wcz-pieniadze": /\b(pieniadz|monety|banknot)/,
+  "wcz-figury": /\bfigur\w* geometryczn/,
+  "wcz-pory-roku": /\bpor\w* roku/,
+  "wcz-emocje": /\bemocj/,
+
+  "mat-mnozenie": /\btabliczk\w* mnozenia/,
+  "mat-ulamki": /\bulam(ek|k)\w*\b(?! (dziesietn|algebraiczn))/,
+  "math-dziesietne": /\bulam(ek|k)\w* dziesietn/,
+  "math-kolejnosc": /\bkolejnosc\w* (wykonywania )?dzialan/,
+  "math-ujemne": /\bliczb\w* (ujemn|calkowit)/,
+  "mat-procenty": /\bprocent/,
+  "math-wyrazenia": /\bwyrazeni\w* algebraiczn/,
+  "mat-rownania": /\brownani\w*\b(?! (kwadratow|prostej|okregu))/,
+  "mat-funkcja-liniowa": /\bfunkcj\w* liniow/,
+  "math-katy": /\b(katy|katow|katomierz\w*)\b/,
+  "math-pitagoras": /\bpitagoras/,
+  "math-objetosc": /\bobjetosc/,
+  "math-statystyka": /\b(diagram\w* slupkow|sredni\w* arytmetyczn)/,
+
+  "pol-ortografia": /\bortografi/,
+  "pol-gramatyka": /\bczes(ci|ciach) mowy/,
+  "pol-zdania": /\b(podmiot\w* i orzeczeni|czesci zdania)/,
+  "pol-frazeologia": /\b(frazeologi|zwiazk\w* frazeologiczn)/,
+  "pol-srodki": /\bsrodk\w* (stylistyczn|poetyck)/,
+  "pol-rozprawka": /\brozprawk/,
+
+  "prz-organizm": /\buklad\w* pokarmow/,
+  "prz-woda": /\b(stan\w* skupienia|obieg\w* wody|przemian\w* wody|woda i jej przemiany)/,
+  "bio-czlowiek": /\b(serc[ea]|uklad\w* (krwionosn|krazenia))/,
+  "geo-kontynenty": /\bkontynent/,
+  "geo-polska": /\bpas\w* (rzezby|uksztaltowania)/,
+  "his-sredniowiecze": /\bmia(sto|sta|st|stach) sredniowieczn|\bsredniowieczn\w* mia/,
+  "his-rzeczpospolita": /\bwoln\w* elekcj/,
+  "his-konstytucja": /\bkonstytucj\w* (3|trzeciego) maja/,
+  "ang-past": /\bpast simple/,
+  "ang-compare": /\bstopniowani\w* przymiotnik/,
+
+  "inf-algorytm": /\balgorytm/,
+  "safe-prywatnosc": /\b(prywatnosc|dan\w* osobow)/,
+  "safe-ai": /\bsztuczn\w* inteligencj/,
+  "fiz-sily": /\b(tarci|sil\w* wypadkow|sily i )/,
+  "chem-reakcje": /\breakcj\w* chemiczn/,
+  "muz-nuty": /\bwartosci\w* nut/,
+  "plast-techniki": /\b(frotaz|kolaz)/,
+  "tech-rower": /\b(rower|karta rowerowa)/,
+  "wf-zdrowie": /\brozgrzewk/,
+};
+
+/** Classes above repeat a topic for so long. */
+const REVISED = 2;
+
+interface Wish {
+  chapter: string;
+  subject: SchoolSubject;
+  /** The level of the class. */
+  grade: number;
+}
+
+/** The topic of the library that the text names first; hints further on may name others. */
+export function namedTopic({ chapter, subject, grade }: Wish): SchoolTopic | undefined {
+  const text = foldSearchText(chapter);
+  const found = Object.entries(names).flatMap(([topicId, name]) => {
+    const topic = findTopic(topicId);
+    const place = text.search(name);
+    const [first = 0, last = first] = topic ? [topic.grades[0], topic.grades.at(-1)] : [];
+    const suits = topic?.subject === subject && grade >= first && grade <= last + REVISED;
+    return topic && suits && place >= 0 ? { topic, place } : [];
+  });
+  return found.sort((one, other) => one.place - other.place)[0]?.topic;
+}
