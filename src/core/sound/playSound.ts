@@ -1,24 +1,32 @@
 export type PlayedSound = ReturnType<typeof playSound>;
 
-/** Plays a sound once, and releases it however that ends. */
-export function playSound(sound: Blob) {
+/**
+ * Plays a sound once, and releases it however that ends. A device that only lets a press begin a
+ * sound lets the same player go on by itself with further ones.
+ */
+export function playSound(sound: Blob, player = new Audio()) {
   const address = URL.createObjectURL(sound);
-  const audio = new Audio(address);
+  const playing = new AbortController();
+  const { signal } = playing;
   let end = () => {};
   const ended = new Promise<void>((resolve) => {
     end = resolve;
   });
   const release = () => {
-    audio.pause();
+    // The player may have gone on to another sound.
+    if (signal.aborted) return;
+    playing.abort();
+    player.pause();
     URL.revokeObjectURL(address);
     end();
   };
-  audio.addEventListener("ended", release);
-  audio.addEventListener("error", release);
+  player.src = address;
+  player.addEventListener("ended", release, { signal });
+  player.addEventListener("error", release, { signal });
 
   return {
     /** Fails where the device doesn't let it begin. */
-    started: audio.play().catch((failure) => {
+    started: player.play().catch((failure) => {
       release();
       throw failure;
     }),

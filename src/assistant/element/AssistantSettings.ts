@@ -1,0 +1,57 @@
+import type { AssistantClient, AssistantConfig } from "../protocol/assistantClient";
+import { AssistantError } from "../protocol/errors";
+
+const FRESH = 60_000;
+
+/** What the school has set for the assistant, and whether it has switched it off. */
+export class AssistantSettings {
+  config: AssistantConfig | undefined;
+  isDisabled = false;
+  readonly #client: Pick<AssistantClient, "config">;
+  readonly #onChange: () => void;
+  #refreshing: Promise<void> | undefined;
+  #at = 0;
+
+  constructor(client: Pick<AssistantClient, "config">, onChange: () => void) {
+    this.#client = client;
+    this.#onChange = onChange;
+  }
+
+  ensure(): Promise<void> {
+    return this.config ? Promise.resolve() : this.refresh();
+  }
+
+  /** A clock that was set back makes them old, too. */
+  async refreshWhenOld(): Promise<void> {
+    const age = Date.now() - this.#at;
+    if (age < 0 || age >= FRESH) await this.refresh();
+  }
+
+  refresh(): Promise<void> {
+    this.#refreshing ??= this.#load().finally(() => {
+      this.#refreshing = undefined;
+    });
+    return this.#refreshing;
+  }
+
+  disable(): void {
+    this.isDisabled = true;
+    this.#at = Date.now();
+    this.#onChange();
+  }
+
+  async #load(): Promise<void> {
+    try {
+      this.config = await this.#client.config();
+      this.isDisabled = false;
+      this.#at = Date.now();
+      this.#onChange();
+    } catch (failure) {
+      // Without an answer everything stays as it was.
+      this.#at = Date.now();
+      if (failure instanceof AssistantError && failure.code === "ASSISTANT_DISABLED") {
+        this.disable();
+      }
+    }
+  }
+}

@@ -1,0 +1,349 @@
+import { cutText } from "../../core/text/cutText";
+import { isUuid } from "../../core/text/uuid";
+import type {
+  AssistantActionResult,
+  AssistantClient,
+  AssistantReportInput,
+} from "../protocol/assistantClient";
+import type { AssistantActionCall } from "../protocol/checks";
+import { AssistantError } from "../protocol/errors";
+import { isObject } from "../protocol/isObject";
+import { assistantLimits } from "../protocol/limits";
+import { assistantMessages } from "../protocol/messages";
+import type { AssistantChatResult } from "../protocol/readAssistantStream";
+import { AssistantSettings } from "./AssistantSettings";
+import { type AssistantStore, actionCallLabel, actionDeclarations } from "./pageActions";
+import { collectPageContext } from "./pageContext";
+import type { ReadAloud } from "./speech/ReadAloud";
+import {
+  type AssistantHistoryEntry,
+  historyLength,
+  readConversation,
+  writeConversation,
+} from "./storedConversation";
+import { elementTexts as texts } from "./texts";
+
+export interface Bubble {
+  kind: "user" | "assistant" | "note" | "error";
+  text: string;
+  isWriting?: boolean;
+  /** What the tab remembers of it. */
+  entry?: AssistantHistoryEntry;
+}
+
+/** Waits for the user's word before the page does something. */
+export interface ActionCard {
+  kind: "ask";
+  label: string;
+  outcome?: boolean;
+  answer: (isAllowed: boolean) => void;
+}
+
+interface TalkStart {
+  client: Pick<AssistantClient, "config" | "chat" | "rate" | "report">;
+  storageKey: string;
+  store: AssistantStore;
+  voice: Pick<ReadAloud, "beginQuestion" | "startFeed" | "stop">;
+  /** There is something else to show. */
+  onChange: () => void;
+}
+
+/** The text to show for whatever has gone wrong. */
+export function assistantErrorText(failure: unknown): string {
+  if (!(failure instanceof AssistantError)) return assistantMessages.generic;
+  if (failure.code === "ASSISTANT_DISABLED") return assistantMessages.ASSISTANT_DISABLED;
+  return failure.message || assistantMessages.generic;
+}
+
+/**
+ * One person's talk with the assistant of one address. What arrives for a conversation that has
+ * ended changes nothing, and a talk that has ended neither sends nor stores anything more.
+ */
+export class AssistantTalk {
+  readonly settings: AssistantSettings;
+  items: readonly (Bubble | ActionCard)[] = [];
+  busy: "reply" | "action" | undefined;
+
+  readonly #start: TalkStart;
+  #conversationId: string | undefined;
+  #history: AssistantHistoryEntry[] = [];
+  #pendingResults: AssistantActionResult[] = [];
+  /** Turns that went on by themselves since the last question. */
+  #followUps = 0;
+  /** Ends with the conversation. */
+  #life = new AbortController();
+  #turn: AbortController | undefined;
+  #card: ActionCard | undefined;
+  #isOver = false;
+
+  constructor(start: TalkStart) {
+    this.#start = start;
+    this.settings = new AssistantSettings(start.client, this.#changed);
+    const { conversationId, history } = readConversation(start.storageKey);
+    this.#conversationId = conversationId;
+    this.#history = history;
+    this.items = history.map((entry) => ({ kind: entry.role, text: entry.text, entry }));
+  }
+
+  get isOver(): boolean {
+    return this.#isOver;
+  }
+
+  /** Completes with all that the question leads to; answers nothing where it can't be asked. */
+  send(text: string): Promise<void> | undefined {
+    const message = text.trim();
+    if (!message || this.busy || this.settings.isDisabled || this.#isOver) return undefined;
+    if (message.length > assistantLimits.message) {
+      this.fail(texts.tooLong);
+      return undefined;
+    }
+    this.#start.voice.beginQuestion();
+    this.#followUps = 0;
+    this.#add({ kind: "user", text: message, entry: this.#record("user", message) });
+    return this.#take(message, this.#pendingResults.splice(0));
+  }
+
+  /** The words that have come so far stay. */
+  stop(): void {
+    this.#turn?.abort();
+  }
+
+  startOver(): void {
+    this.#drop();
+    this.#persist();
+    this.greet();
+  }
+
+  /** Its person has left, or the page talks to another address. */
+  end(): void {
+    this.#isOver = true;
+    this.#drop();
+  }
+
+  greet(): void {
+    const { config, isDisabled } = this.settings;
+    if (config?.greeting && !isDisabled && !this.items.length) {
+      this.#add({ kind: "assistant", text: config.greeting });
+    }
+  }
+
+  note(text: string): void {
+    this.#add({ kind: "note", text, entry: this.#record("note", text) });
+  }
+
+  /** Tells of a failure, which nobody needs to read again after a reload. */
+  fail(text: string): void {
+    this.#add({ kind: "error", text });
+  }
+
+  async rate(entry: AssistantHistoryEntry, rating: 1 | -1): Promise<void> {
+    await this.#start.client.rate(entry.requestId ?? "", rating);
+    entry.rating = rating;
+    this.#persist();
+  }
+
+  async report(
+    entry: AssistantHistoryEntry,
+    report: Omit<AssistantReportInput, "requestId">,
+  ): Promise<void> {
+    await this.#start.client.report({ ...report, requestId: entry.requestId ?? "" });
+    entry.reported = true;
+    this.#persist();
+  }
+
+  async #take(message: string, actionResults: readonly AssistantActionResult[]): Promise<void> {
+    const { client, store, voice } = this.#start;
+    const { signal } = this.#life;
+    const turn = new AbortController();
+    this.#turn = turn;
+    this.busy = "reply";
+    const bubble: Bubble = { kind: "assistant", text: "", isWriting: true };
+    this.#add(bubble);
+    const feed = voice.startFeed();
+    let calls: readonly AssistantActionCall[] = [];
+    try {
+      const context = await unlessStopped(this.#prepare(), turn.signal);
+      const reply = await client.chat(
+        {
+          message,
+          conversationId: this.#conversationId,
+          context,
+          actions: this.settings.config?.actions ? actionDeclarations(store) : [],
+          actionResults,
+        },
+        {
+          signal: turn.signal,
+          onDelta: (piece) => {
+            if (signal.aborted) return;
+            bubble.text += piece;
+            this.#changed();
+            feed?.push(piece);
+          },
+        },
+      );
+      if (signal.aborted) return;
+      this.#finish(bubble, reply);
+      feed?.end();
+      calls = reply.actions;
+    } catch (failure) {
+      if (signal.aborted) return;
+      if (feed) voice.stop();
+      this.#breakOff(bubble, failure, turn.signal.aborted);
+    }
+    bubble.isWriting = false;
+    this.#turn = undefined;
+    this.busy = calls.length ? "action" : undefined;
+    this.#changed();
+    if (calls.length) await this.#run(calls, signal);
+  }
+
+  async #prepare(): Promise<object> {
+    await this.settings.ensure();
+    if (this.settings.isDisabled) {
+      throw new AssistantError(403, "ASSISTANT_DISABLED", assistantMessages.ASSISTANT_DISABLED);
+    }
+    return collectPageContext(this.#start.store.context);
+  }
+
+  #finish(bubble: Bubble, reply: AssistantChatResult): void {
+    const { text, cloudUsed, provider, requestId, conversationId, actions } = reply;
+    if (isUuid(conversationId)) this.#conversationId = conversationId;
+    bubble.text = text;
+    if (text.trim()) {
+      bubble.entry = this.#record("assistant", text, {
+        ...(cloudUsed && { cloud: provider }),
+        ...(this.settings.config?.feedback?.enabled && requestId && { requestId }),
+      });
+    } else if (actions.length) this.#remove(bubble);
+    else bubble.text = texts.noAnswer;
+    this.#persist();
+  }
+
+  #breakOff(bubble: Bubble, failure: unknown, isStopped: boolean): void {
+    const code = failure instanceof AssistantError ? failure.code : "";
+    // The school no longer knows the conversation: the next question begins another one.
+    if (code.includes("CONVERSATION")) this.#conversationId = undefined;
+    if (bubble.text.trim()) bubble.entry = this.#record("assistant", bubble.text);
+    else this.#remove(bubble);
+    this.#persist();
+    if (code === "ASSISTANT_DISABLED") this.settings.disable();
+    if (!isStopped && code !== "ABORTED") this.fail(assistantErrorText(failure));
+  }
+
+  /** One answer to a question may lead to another by itself; what that asks for waits. */
+  async #run(calls: readonly AssistantActionCall[], signal: AbortSignal): Promise<void> {
+    const results: AssistantActionResult[] = [];
+    for (const call of calls.slice(0, assistantLimits.actionCalls)) {
+      const result = await this.#carryOut(call, signal);
+      if (signal.aborted) return;
+      results.push({ ...result, summary: cutText(result.summary, assistantLimits.actionSummary) });
+    }
+    this.busy = undefined;
+    this.#changed();
+    if (this.#followUps > 0 || this.settings.isDisabled) this.#pendingResults = results;
+    else {
+      this.#followUps += 1;
+      await this.#take(texts.goOn, results);
+    }
+  }
+
+  async #carryOut(call: AssistantActionCall, signal: AbortSignal): Promise<AssistantActionResult> {
+    const { name } = call;
+    const definition = this.#start.store.actions.get(name);
+    if (!definition) {
+      this.fail(texts.unknownAction(name));
+      return { name, ok: false, summary: texts.unknownActionResult };
+    }
+    const label = actionCallLabel(call, definition);
+    if (definition.confirm !== false && !(await this.#confirm(label))) {
+      return { name, ok: false, summary: texts.declinedResult };
+    }
+    try {
+      const outcome = await definition.handler(structuredClone(call.arguments));
+      if (!signal.aborted) this.note(texts.done(label));
+      return { name, ok: true, summary: summaryOf(outcome) };
+    } catch (failure) {
+      if (!signal.aborted) this.fail(texts.failed(label));
+      const reason = failure instanceof Error ? failure.message : String(failure);
+      return { name, ok: false, summary: texts.failedResult(reason) };
+    }
+  }
+
+  #confirm(label: string): Promise<boolean> {
+    return new Promise((resolve) => {
+      const card: ActionCard = {
+        kind: "ask",
+        label,
+        answer: (isAllowed) => {
+          if (this.#card !== card) return;
+          this.#card = undefined;
+          card.outcome = isAllowed;
+          this.#changed();
+          resolve(isAllowed);
+        },
+      };
+      this.#card = card;
+      this.#add(card);
+    });
+  }
+
+  /** Ends the conversation, and with it whatever still works for it. */
+  #drop(): void {
+    this.#life.abort();
+    this.#life = new AbortController();
+    this.#turn?.abort();
+    this.#turn = undefined;
+    this.#card?.answer(false);
+    this.#pendingResults = [];
+    this.#followUps = 0;
+    this.#start.voice.stop();
+    this.#conversationId = undefined;
+    this.#history = [];
+    this.items = [];
+    this.busy = undefined;
+    this.#changed();
+  }
+
+  #record(
+    role: AssistantHistoryEntry["role"],
+    text: string,
+    more?: Partial<AssistantHistoryEntry>,
+  ): AssistantHistoryEntry {
+    const entry = { role, text: cutText(text, assistantLimits.responseText), ...more };
+    this.#history = [...this.#history, entry].slice(-historyLength);
+    this.#persist();
+    return entry;
+  }
+
+  #persist(): void {
+    if (this.#isOver) return;
+    const conversation = { conversationId: this.#conversationId, history: this.#history };
+    writeConversation(this.#start.storageKey, conversation);
+  }
+
+  #add(item: Bubble | ActionCard): void {
+    this.items = [...this.items, item];
+    this.#changed();
+  }
+
+  #remove(bubble: Bubble): void {
+    this.items = this.items.filter((item) => item !== bubble);
+  }
+
+  readonly #changed = (): void => {
+    if (!this.#isOver) this.#start.onChange();
+  };
+}
+
+function summaryOf(outcome: unknown): string {
+  const summary = isObject(outcome) ? outcome.summary : outcome;
+  return typeof summary === "string" ? summary : texts.doneResult;
+}
+
+/** Gives up waiting once the signal is set. */
+function unlessStopped<T>(work: Promise<T>, signal: AbortSignal): Promise<T> {
+  return new Promise((resolve, reject) => {
+    signal.addEventListener("abort", () => reject(signal.reason), { once: true });
+    work.then(resolve, reject);
+  });
+}

@@ -1,0 +1,74 @@
+import { playSound } from "../../../core/sound/playSound";
+import type { AssistantClient, AssistantConfig } from "../../protocol/assistantClient";
+import { createSentenceFeed, type SentenceFeed } from "./sentenceFeed";
+import { silentSound } from "./silentSound";
+import { speakLocally } from "./speakLocally";
+import { createSpeechQueue } from "./speechQueue";
+
+/** The school's own voice, as far as it is known and switched on. */
+interface SchoolVoice {
+  client: Pick<AssistantClient, "speech">;
+  config?: AssistantConfig;
+}
+
+/** Reads answers aloud while they are being written, by the school's voice or else the device's. */
+export class ReadAloud {
+  isOn = false;
+  readonly #school: () => SchoolVoice;
+  #player: HTMLAudioElement | undefined;
+  #feed: SentenceFeed | undefined;
+  /** The school's voice has failed; the next question tries it again. */
+  #isBroken = false;
+
+  constructor(school: () => SchoolVoice) {
+    this.#school = school;
+  }
+
+  readonly #queue = createSpeechQueue({
+    makeSound: async (sentence, signal) => {
+      const { client, config } = this.#school();
+      if (this.#isBroken || !config?.voice.enabled) throw new Error("no voice at school");
+      try {
+        return await client.speech(sentence, config.voice.defaultVoice, { signal });
+      } catch (failure) {
+        if (!signal.aborted) this.#isBroken = true;
+        throw failure;
+      }
+    },
+    play: async (sound, signal) => {
+      const played = playSound(new Blob([sound], { type: "audio/wav" }), this.#player);
+      signal.addEventListener("abort", played.stop, { once: true });
+      await played.started;
+      await played.ended;
+    },
+    sayOtherwise: speakLocally,
+  });
+
+  /** Has to run within a press, which lets the device play what comes later. */
+  toggle(): void {
+    this.isOn = !this.isOn;
+    if (this.isOn) {
+      this.#player ??= new Audio();
+      playSound(silentSound(), this.#player).started.catch(() => {});
+    } else this.stop();
+  }
+
+  /** A new question has been asked. */
+  beginQuestion(): void {
+    this.stop();
+    this.#isBroken = false;
+  }
+
+  /** Takes the answer that is about to come, where it is to be read. */
+  startFeed(): SentenceFeed | undefined {
+    this.#feed?.cancel();
+    this.#feed = this.isOn ? createSentenceFeed(this.#queue.add) : undefined;
+    return this.#feed;
+  }
+
+  stop(): void {
+    this.#feed?.cancel();
+    this.#feed = undefined;
+    this.#queue.cancel();
+  }
+}

@@ -1,0 +1,28 @@
+const LONGEST = 60_000;
+
+/** Says a text with the device's own Polish voice; a device without one stays silent. */
+export function speakLocally(text: string, signal: AbortSignal): Promise<void> {
+  if (!("speechSynthesis" in globalThis) || signal.aborted) return Promise.resolve();
+  const speech = new SpeechSynthesisUtterance(text);
+  speech.lang = "pl-PL";
+  speech.voice = speechSynthesis.getVoices().find(({ lang }) => /^pl/i.test(lang)) ?? null;
+
+  return new Promise((resolve) => {
+    const speaking = new AbortController();
+    const end = () => {
+      clearTimeout(clock);
+      speaking.abort();
+      resolve();
+    };
+    // Some devices never tell that they have finished.
+    const clock = setTimeout(end, Math.min(4000 + 150 * text.length, LONGEST));
+    const stop = () => {
+      speechSynthesis.cancel();
+      end();
+    };
+    signal.addEventListener("abort", stop, { signal: speaking.signal });
+    speech.addEventListener("end", end);
+    speech.addEventListener("error", end);
+    speechSynthesis.speak(speech);
+  });
+}

@@ -1,0 +1,68 @@
+interface SpeechSteps {
+  /** Begins while the sentence before it is still playing. */
+  makeSound: (sentence: string, signal: AbortSignal) => Promise<ArrayBuffer>;
+  play: (sound: ArrayBuffer, signal: AbortSignal) => Promise<void>;
+  /** Says a sentence that could not be made or played. */
+  sayOtherwise: (sentence: string, signal: AbortSignal) => Promise<void>;
+}
+
+interface Item {
+  sentence: string;
+  sound?: Promise<ArrayBuffer>;
+}
+
+/** Says sentences one after another, and has at most one more ready. */
+export function createSpeechQueue({ makeSound, play, sayOtherwise }: SpeechSteps) {
+  let items: Item[] = [];
+  let life = new AbortController();
+  let isPlaying = false;
+
+  function soundOf(item: Item): Promise<ArrayBuffer> {
+    if (!item.sound) {
+      item.sound = makeSound(item.sentence, life.signal);
+      // Its turn will tell; until then nobody listens.
+      item.sound.catch(() => {});
+    }
+    return item.sound;
+  }
+
+  function prepareNext(): void {
+    if (isPlaying && items[1]) void soundOf(items[1]);
+  }
+
+  async function say(item: Item, signal: AbortSignal): Promise<void> {
+    try {
+      const sound = await soundOf(item);
+      if (signal.aborted) return;
+      isPlaying = true;
+      const played = play(sound, signal);
+      prepareNext();
+      await played;
+    } catch {
+      if (!signal.aborted) await sayOtherwise(item.sentence, signal).catch(() => {});
+    }
+    if (!signal.aborted) isPlaying = false;
+  }
+
+  async function run({ signal }: AbortController): Promise<void> {
+    while (items[0] && !signal.aborted) {
+      await say(items[0], signal);
+      if (!signal.aborted) items.shift();
+    }
+  }
+
+  return {
+    add(sentence: string): void {
+      items.push({ sentence });
+      if (items.length === 1) void run(life);
+      else prepareNext();
+    },
+    /** Falls silent at once. */
+    cancel(): void {
+      life.abort();
+      life = new AbortController();
+      items = [];
+      isPlaying = false;
+    },
+  };
+}
