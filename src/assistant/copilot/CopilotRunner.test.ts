@@ -1,0 +1,262 @@
+import { expect, it, vi } from "vitest";
+import { ApiError } from "../../core/api/apiError";
+import type { Material } from "../../journal/records/recordRules";
+import type {
+  AiGenerationRequest,
+  AiGenerationStatus,
+  GeneratedMaterial,
+} from "../generation/materialGeneration";
+import type { AssistantChatRequest, AssistantConfig } from "../protocol/assistantClient";
+import type { AssistantChatResult } from "../protocol/readAssistantStream";
+import { CopilotRunner, type DraftWrite } from "./CopilotRunner";
+import { type CopilotWork, newWork } from "./copilotWork";
+
+const config: AssistantConfig = {
+  appName: "Szkoła",
+  voice: { enabled: false },
+  actions: false,
+  greeting: "",
+};
+
+const reply: AssistantChatResult = {
+  text: "1. Porównaj 1/2 i 2/3.",
+  conversationId: "c1",
+  requestId: "r1",
+  finishReason: "stop",
+  provider: "local",
+  cloudUsed: false,
+  actions: [],
+};
+
+const classes = [{ id: "5a", name: "5a", grade: 5, teacherId: "", year: "" }];
+
+const data: Material = {
+  title: "Ułamki",
+  subject: "Matematyka",
+  type: "Kartkówka",
+  level: "Łatwy",
+  content: "1. Ile to 1/2 z 8?",
+  sourceAttribution: "Z biblioteki",
+  answerKey: "1. 4",
+  rubric: "Razem: 1 pkt.",
+  teacherNotes: "Rysujcie.",
+  variant: "A",
+  duration: 10,
+  questions: [],
+  aiGenerated: true,
+};
+
+const material: GeneratedMaterial = {
+  id: "m1",
+  classId: "5a",
+  studentId: "",
+  ownerId: "",
+  status: "DRAFT",
+  version: 3,
+  createdAt: "",
+  data,
+};
+
+const lost = new ApiError("Nie udało się połączyć.");
+const refused = (status: number) => new ApiError("Nie.", status);
+
+interface Case {
+  work?: Partial<CopilotWork>;
+  /** What the school answers to each question for an earlier attempt, to each request, to each save. */
+  found?: (AiGenerationStatus | Error | undefined)[];
+  generated?: (GeneratedMaterial | Error)[];
+  saved?: ({ id: string; version: number } | Error)[];
+  answer?: Partial<AssistantChatResult>;
+}
+
+const next = <T>(answers: (T | Error)[], count: number): T => {
+  const answer = answers[count];
+  if (answer instanceof Error) throw answer;
+  return answer as T;
+};
+
+async function open({ work, found = [], generated = [], saved = [], answer }: Case = {}) {
+  const asked: string[] = [];
+  const requests: AiGenerationRequest[] = [];
+  const writes: (DraftWrite & { id?: string })[] = [];
+  const chats: AssistantChatRequest[] = [];
+  const start = newWork("5a");
+  const runner = new CopilotRunner({
+    work: { ...start, brief: { ...start.brief, topic: " Ułamki " }, ...work },
+    client: {
+      config: async () => config,
+      async chat(request) {
+        chats.push(request);
+        return { ...reply, ...answer };
+      },
+      rate: async () => {},
+    },
+    school: {
+      loadStatus: async () => ({
+        selectedProvider: "tavenor",
+        capabilities: [{ id: "structured-output", available: true }],
+      }),
+      loadAccess: async () => ({ enabled: true, allowed: true }),
+      async findGeneration(id) {
+        asked.push(id);
+        return next(found, asked.length - 1);
+      },
+      async generate(request) {
+        requests.push(request);
+        return next(generated, requests.length - 1);
+      },
+      async saveDraft(id, write) {
+        writes.push({ id, ...write });
+        return next(saved, writes.length - 1);
+      },
+    },
+  });
+  await runner.check();
+  return { runner, asked, requests, writes, chats, prepare: () => runner.prepare(classes) };
+}
+
+it.each<[string, Case, boolean]>([
+  ["no connection", { generated: [lost] }, true],
+  ["still under way elsewhere", { generated: [refused(409)] }, true],
+  ["a gateway that gave up", { generated: [refused(504)] }, true],
+  ["a refusal", { generated: [refused(422)] }, false],
+  ["a check that fails", { found: [refused(500)] }, true],
+  ["an attempt that still runs", { found: [{ state: "PENDING" }] }, true],
+  ["an attempt that has ended", { found: [{ state: "FAILED" }] }, false],
+])("after %s it knows whether to ask for the same package", async (_why, answers, isPending) => {
+  const { runner, prepare } = await open(answers);
+  await prepare();
+  expect(runner.view()).toMatchObject({ isPreparing: false, proposals: 0 });
+  expect(runner.view().error).not.toBe("");
+  expect(runner.view().pending !== undefined).toBe(isPending);
+});
+
+it("takes over what was prepared while its answer was lost, through failing checks too", async () => {
+  const { runner, asked, requests, prepare } = await open({
+    found: [undefined, refused(503), { ...material, state: "COMPLETE" }],
+    generated: [lost],
+  });
+  await prepare();
+  runner.changeBrief({ topic: "Coś innego" });
+  await prepare();
+  await prepare();
+  expect(requests).toHaveLength(1);
+  expect(requests[0]).toMatchObject({ requestId: asked[0], chapter: "Ułamki", duration: 15 });
+  expect(new Set(asked).size).toBe(1);
+  expect(runner.view()).toMatchObject({
+    pending: undefined,
+    stored: { id: "m1", version: 3 },
+    brief: { level: "Łatwy", minutes: "10" },
+    sheet: { answerKey: "1. 4" },
+  });
+});
+
+it("says that a package was stopped, and keeps the sheet", async () => {
+  const { runner } = await open({ generated: [lost] });
+  runner.edit({ content: "Moje zadanie" });
+  const prepared = runner.prepare(classes);
+  runner.stop();
+  await prepared;
+  expect(runner.view().error).toContain("Przygotowywanie zostało przerwane.");
+  expect(runner.view().sheet.content).toBe("Moje zadanie");
+  expect(runner.holdsSheet()).toBe(true);
+});
+
+it("consults in one sentence after the other, and leaves the key to the teacher", async () => {
+  const { runner, chats, prepare } = await open();
+  runner.edit({ answerKey: "stary klucz" });
+  runner.changeBrief({ mode: "note" });
+  await prepare();
+  expect(chats[0]?.message).toMatch(
+    /sprawdzenia\. Format: Kartkówka\. Przedmiot: Matematyka\. Poziom klasy: 5\. Czas: 15 minut\. Liczba zadań\/etapów: 5\. Trudność: Standard\. Temat i moje wskazówki: Ułamki\. Przygotuj/,
+  );
+  expect(runner.view().sheet).toMatchObject({
+    title: "Kartkówka: Ułamki",
+    content: reply.text,
+    answerKey: "",
+  });
+  expect(runner.holdsSheet(), "nobody else has it").toBe(true);
+});
+
+it.each([{ finishReason: "length" }, { text: " " }])("fills nothing with %j", async (answer) => {
+  const { runner, prepare } = await open({ answer });
+  runner.changeBrief({ mode: "note" });
+  await prepare();
+  expect(runner.view().error).toContain("Propozycja jest niekompletna.");
+  expect(runner.view().sheet.content).toBe("");
+});
+
+it("keeps of a package what the editor does not show, and makes a copy for another class", async () => {
+  const { runner, writes, prepare } = await open({
+    generated: [material],
+    saved: [
+      { id: "m1", version: 4 },
+      { id: "m2", version: 1 },
+    ],
+  });
+  await prepare();
+  expect(runner.holdsSheet()).toBe(false);
+  runner.edit({ title: " Ułamki w kuchni " });
+  expect(await runner.save(), "unchecked").toBeUndefined();
+  runner.confirm(true);
+  expect(await runner.save()).toBe("m1");
+  expect(writes[0]).toMatchObject({
+    id: "m1",
+    version: 3,
+    data: { ...data, title: "Ułamki w kuchni" },
+  });
+  runner.copy();
+  runner.changeBrief({ classId: "5b" });
+  runner.confirm(true);
+  expect(await runner.save()).toBe("m2");
+  expect(writes[1]).toMatchObject({ id: undefined, classId: "5b", data: { aiGenerated: true } });
+});
+
+it("saves a sheet once, however often answers are lost and words change", async () => {
+  const { runner, writes } = await open({
+    saved: [lost, { id: "m1", version: 1 }, lost, refused(409)],
+  });
+  const save = async (content: string) => {
+    runner.edit({ title: "Moje", content });
+    runner.confirm(true);
+    return runner.save();
+  };
+  expect(await save("pierwsza")).toBeUndefined();
+  expect(await save("druga")).toBeUndefined();
+  expect(writes.map(({ id, version, data }) => [id, version, data.content])).toEqual([
+    [undefined, undefined, "pierwsza"],
+    [undefined, undefined, "pierwsza"],
+    ["m1", 1, "druga"],
+  ]);
+  expect(writes[1]?.requestId).toBe(writes[0]?.requestId);
+  expect(writes[0]?.data).toMatchObject({
+    aiGenerated: false,
+    teacherNotes: "Materiał autorski nauczyciela.",
+  });
+  // A colleague has changed it meanwhile: theirs stays.
+  expect(await save("druga")).toBeUndefined();
+  expect(runner.view().error).toBe("Nie.");
+  expect(writes).toHaveLength(4);
+});
+
+it("lets numbers be typed to their end, and asks for a new look where the sheet may not fit", async () => {
+  const { runner } = await open();
+  runner.changeBrief({ minutes: "2" });
+  expect(runner.view().brief.minutes).toBe("2");
+  runner.confirm(true);
+  runner.changeBrief({ minutes: "200", count: "" });
+  runner.settleMeasures();
+  expect(runner.view()).toMatchObject({ brief: { minutes: "180", count: "1" }, isChecked: true });
+  runner.changeBrief({ level: "Łatwy" });
+  expect(runner.view().isChecked).toBe(false);
+});
+
+it("shows nothing of a package that comes after its screen has closed", async () => {
+  const { runner } = await open({ generated: [material] });
+  const close = runner.open();
+  await vi.waitFor(() => expect(runner.view().config).toBeDefined());
+  const prepared = runner.prepare(classes);
+  close();
+  await prepared;
+  expect(runner.view()).toMatchObject({ proposals: 0, sheet: { content: "" } });
+});

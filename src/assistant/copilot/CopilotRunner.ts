@@ -1,0 +1,336 @@
+import { ApiError, errorText } from "../../core/api/apiError";
+import { WriteRunner } from "../../core/loading/WriteRunner";
+import type { Bootstrap } from "../../core/school/bootstrap";
+import type { Material } from "../../journal/records/recordRules";
+import {
+  type AiGenerationRequest,
+  type AiGenerationStatus,
+  type AiStatus,
+  canGenerate,
+  type GeneratedMaterial,
+} from "../generation/materialGeneration";
+import type { AssistantClient, AssistantConfig } from "../protocol/assistantClient";
+import { AssistantError } from "../protocol/errors";
+import type { AssistantAccess } from "../schoolAssistant";
+import {
+  type CopilotBrief,
+  type CopilotSheet,
+  type CopilotWork,
+  consultationPrompt,
+  isEdited,
+  materialOf,
+  measuresOf,
+  requestFor,
+  withConsultation,
+  withPackage,
+} from "./copilotWork";
+
+export interface CopilotView extends CopilotWork {
+  /** None while it is being loaded, or could not be. */
+  status?: AiStatus;
+  /** None while access is being checked, or has been refused. */
+  config?: AssistantConfig;
+  error: string;
+  isPreparing: boolean;
+  isSaving: boolean;
+  isRating: boolean;
+  /** The teacher says that the sheet is right. */
+  isChecked: boolean;
+  /** How many have arrived. */
+  proposals: number;
+}
+
+/** What is sent to keep a draft: a new one has no version. */
+export interface DraftWrite {
+  requestId: string;
+  data: Partial<Material>;
+  classId?: string;
+  version?: number;
+  reason?: string;
+}
+
+export interface CopilotSchool {
+  loadStatus: () => Promise<AiStatus>;
+  loadAccess: () => Promise<AssistantAccess>;
+  findGeneration: (id: string, signal: AbortSignal) => Promise<AiGenerationStatus | undefined>;
+  generate: (request: AiGenerationRequest, signal: AbortSignal) => Promise<GeneratedMaterial>;
+  /** Without an id it is a new draft. */
+  saveDraft: (
+    id: string | undefined,
+    write: DraftWrite,
+  ) => Promise<{ id: string; version: number }>;
+}
+
+interface CopilotStart {
+  client: Pick<AssistantClient, "config" | "chat" | "rate">;
+  school: CopilotSchool;
+  work: CopilotWork;
+}
+
+const DISABLED = "Asystent jest wyłączony. Możesz przygotować materiał samodzielnie.";
+const INCOMPLETE = "Propozycja jest niekompletna. Zmniejsz liczbę zadań i spróbuj ponownie.";
+const STOPPED = "Przygotowywanie zostało przerwane. Twój wcześniejszy szkic pozostał bez zmian.";
+const STILL_RUNNING = "Poprzednia próba nadal trwa. Poczekaj chwilę i sprawdź ponownie.";
+const ENDED = "Poprzednia próba została przerwana. Możesz rozpocząć nową.";
+
+/** After these the school may still be preparing what was asked for. */
+const saysNothingOfTheEnd = [undefined, 409, 499, 504];
+
+export const canPrepare = ({ brief, status, config, isPreparing, isSaving }: CopilotView) =>
+  !isPreparing &&
+  !isSaving &&
+  brief.topic.trim() !== "" &&
+  brief.classId !== "" &&
+  (brief.mode === "complete" ? canGenerate(status) : config !== undefined);
+
+export const canSave = ({ brief, sheet, isChecked, isPreparing, isSaving }: CopilotView) =>
+  !isPreparing &&
+  !isSaving &&
+  isChecked &&
+  sheet.title.trim() !== "" &&
+  sheet.content.trim() !== "" &&
+  brief.classId !== "";
+
+/** A teacher's topic on its way to a draft: one proposal after the other, and what is made of them. */
+export class CopilotRunner {
+  readonly #start: CopilotStart;
+  readonly #writer = new WriteRunner("held");
+  #view: CopilotView;
+  #check = 0;
+  #turn = 0;
+  #stop: AbortController | undefined;
+  /** The teacher has agreed to lose the sheet, as long as something comes in its place. */
+  #mayGo = false;
+  readonly #followers = new Set<() => void>();
+
+  constructor(start: CopilotStart) {
+    this.#start = start;
+    this.#view = {
+      ...start.work,
+      error: "",
+      isPreparing: false,
+      isSaving: false,
+      isRating: false,
+      isChecked: false,
+      proposals: 0,
+    };
+    if (start.work.lostSave) this.#writer.resume(start.work.lostSave);
+  }
+
+  readonly view = () => this.#view;
+
+  readonly follow = (tell: () => void): (() => void) => {
+    this.#followers.add(tell);
+    return () => this.#followers.delete(tell);
+  };
+
+  /** Answers the operation that ends whatever is under way. */
+  readonly open = (): (() => void) => {
+    void this.check();
+    return () => {
+      this.#check += 1;
+      this.#begin();
+    };
+  };
+
+  readonly check = async (): Promise<void> => {
+    this.#begin();
+    this.#check += 1;
+    const own = this.#check;
+    const show = (change: Partial<CopilotView>) => own === this.#check && this.#show(change);
+    const { school, client } = this.#start;
+    show({ config: undefined, error: "", isPreparing: false });
+    // Without it only the package is missing, which says so itself.
+    void school.loadStatus().then(
+      (status) => show({ status }),
+      () => {},
+    );
+    try {
+      const { allowed, message } = await school.loadAccess();
+      if (!allowed) throw new Error(message || DISABLED);
+      show({ config: await client.config() });
+    } catch (failure) {
+      show({ error: errorText(failure) });
+    }
+  };
+
+  readonly changeBrief = (change: Partial<CopilotBrief>): void => {
+    const concernsSheet = (["type", "classId", "subject", "level"] as const).some(
+      (key) => key in change,
+    );
+    const isChecked = this.#view.isChecked && !concernsSheet;
+    this.#show({ brief: { ...this.#view.brief, ...change }, isChecked });
+  };
+
+  /** A number outside its bounds gives way once it has been typed to its end. */
+  readonly settleMeasures = (): void => {
+    const { count, minutes } = measuresOf(this.#view.brief);
+    this.changeBrief({ count: String(count), minutes: String(minutes) });
+  };
+
+  readonly edit = (change: Partial<CopilotSheet>): void => {
+    this.#mayGo = false;
+    this.#show({ sheet: { ...this.#view.sheet, ...change }, isChecked: false });
+  };
+
+  readonly confirm = (isChecked: boolean): void => this.#show({ isChecked });
+
+  /** The next save makes another material, which may be for another class. */
+  readonly copy = (): void => this.#show({ stored: undefined, isChecked: false });
+
+  /** Whether the sheet would be lost. */
+  readonly holdsSheet = (): boolean => isEdited(this.#view) && !this.#mayGo;
+
+  readonly letSheetGo = (): void => {
+    this.#mayGo = true;
+  };
+
+  async prepare(classes: Bootstrap["classes"]): Promise<void> {
+    if (!canPrepare(this.#view)) return;
+    const isCurrent = this.#begin();
+    const stop = new AbortController();
+    this.#stop = stop;
+    this.#show({
+      ...{ isPreparing: true, error: "", isChecked: false },
+      ...{ reply: undefined, rating: undefined },
+    });
+    try {
+      const isPackage = this.#view.brief.mode === "complete";
+      const proposal = isPackage
+        ? await this.#generate(stop.signal)
+        : await this.#consult(classes, stop.signal);
+      if (!isCurrent()) return;
+      // Whatever was being saved before is another material.
+      this.#writer.settle();
+      this.#show({ ...proposal, lostSave: undefined, proposals: this.#view.proposals + 1 });
+    } catch (failure) {
+      if (isCurrent()) this.#fail(failure, stop.signal);
+    } finally {
+      if (isCurrent()) {
+        this.#mayGo = false;
+        this.#show({ isPreparing: false });
+      }
+    }
+  }
+
+  readonly stop = (): void => this.#stop?.abort();
+
+  /** Answers the id of the material, or nothing when it could not be saved. */
+  async save(): Promise<string | undefined> {
+    if (!canSave(this.#view)) return undefined;
+    this.#show({ isSaving: true, error: "" });
+    try {
+      return await this.#write();
+    } catch (failure) {
+      this.#show({ error: errorText(failure) });
+      return undefined;
+    } finally {
+      const lostSave = this.#writer.isPending ? this.#writer.operation : undefined;
+      this.#show({ isSaving: false, lostSave });
+    }
+  }
+
+  /** Answers whether the school has counted it. */
+  async rate(rating: 1 | -1): Promise<boolean> {
+    const { reply, isRating } = this.#view;
+    if (!reply?.requestId || isRating) return false;
+    this.#show({ isRating: true });
+    try {
+      await this.#start.client.rate(reply.requestId, rating);
+      if (this.#view.reply === reply) this.#show({ rating });
+      return true;
+    } catch (failure) {
+      this.#show({ error: errorText(failure) });
+      return false;
+    } finally {
+      this.#show({ isRating: false });
+    }
+  }
+
+  /** Asks first how an earlier attempt has ended, so that nothing is ever prepared twice. */
+  async #generate(signal: AbortSignal): Promise<Partial<CopilotWork>> {
+    const { school } = this.#start;
+    const request = this.#view.pending ?? requestFor(this.#view.brief);
+    this.#show({ pending: request });
+    const earlier = await school.findGeneration(request.requestId, signal);
+    if (earlier?.state === "PENDING") throw new Error(STILL_RUNNING);
+    if (earlier && earlier.state !== "COMPLETE") {
+      this.#show({ pending: undefined });
+      throw new Error(ENDED);
+    }
+    try {
+      return withPackage(this.#view, earlier ?? (await school.generate(request, signal)));
+    } catch (failure) {
+      const status = failure instanceof ApiError ? failure.status : undefined;
+      if (!saysNothingOfTheEnd.includes(status)) this.#show({ pending: undefined });
+      throw failure;
+    }
+  }
+
+  async #consult(
+    classes: Bootstrap["classes"],
+    signal: AbortSignal,
+  ): Promise<Partial<CopilotWork>> {
+    const { client } = this.#start;
+    const config = await client.config();
+    if (!signal.aborted) this.#show({ config });
+    const message = consultationPrompt(this.#view.brief, classes);
+    // untranslated: an address.
+    const reply = await client.chat({ message, context: { route: "/app/ai" } }, { signal });
+    if (reply.finishReason === "length" || !reply.text.trim()) throw new Error(INCOMPLETE);
+    return withConsultation(this.#view, reply);
+  }
+
+  /**
+   * After a lost answer the same write goes out again, whatever the sheet says by now: its answer
+   * tells which material it was, and what has changed since follows as a change of that.
+   */
+  async #write(): Promise<string> {
+    const data = materialOf(this.#view);
+    const { stored, brief, sheet } = this.#view;
+    let sent = data;
+    const saved = await this.#writer.run(
+      () => ({
+        id: stored?.id,
+        write: stored
+          ? {
+              version: stored.version,
+              data,
+              // untranslated: the school keeps it.
+              reason: "Nauczyciel sprawdził i dostosował propozycję do klasy.",
+            }
+          : { classId: brief.classId, data },
+      }),
+      ({ id, write, requestId }) => {
+        sent = write.data;
+        return this.#start.school.saveDraft(id, { ...write, requestId });
+      },
+    );
+    this.#show({ stored: { id: saved.id, version: saved.version } });
+    if (JSON.stringify(sent) !== JSON.stringify(data)) return this.#write();
+    this.#show({ known: sheet });
+    return saved.id;
+  }
+
+  #fail(failure: unknown, signal: AbortSignal): void {
+    const code = failure instanceof AssistantError ? failure.code : "";
+    this.#show({
+      error: signal.aborted || code === "ABORTED" ? STOPPED : errorText(failure),
+      ...(code === "ASSISTANT_DISABLED" && { config: undefined }),
+    });
+  }
+
+  /** Ends what was being prepared; answers whether what begins now is still the newest. */
+  #begin(): () => boolean {
+    this.#stop?.abort();
+    this.#stop = undefined;
+    this.#turn += 1;
+    const own = this.#turn;
+    return () => own === this.#turn;
+  }
+
+  #show(change: Partial<CopilotView>): void {
+    this.#view = { ...this.#view, ...change };
+    for (const tell of this.#followers) tell();
+  }
+}
