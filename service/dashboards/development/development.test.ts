@@ -122,6 +122,10 @@ const course = (subject: string, average: number, delta = 0, signed = average): 
   standing: { lower: Math.min(average, signed), higher: Math.max(average, signed) },
   change: { lower: delta, higher: delta },
 });
+const signedOnly = ({ course, ...judged }: JudgedCourse): JudgedCourse => ({
+  ...judged,
+  course: { ...course, trend: { delta: null } },
+});
 const skill = (id: string, independent: number, completed: number) =>
   ({
     id,
@@ -177,6 +181,18 @@ it.each<[string, Partial<Parameters<typeof insightsOf>[1]>, string[], string[]]>
     "a fall on a high level is no worry, and no strength",
     { courses: [course("Fizyka", 4.7, -0.8), course("Historia", 4.6, -0.2)] },
     ["Historia"],
+    [],
+  ],
+  [
+    "a change that only grades with a plus or minus tell of spoils praise, and is never put in figures",
+    {
+      courses: [
+        signedOnly(course("Fizyka", 4.7, -0.6)),
+        signedOnly(course("Historia", 3.4, -0.6)),
+        signedOnly(course("Muzyka", 3.4, 0.6)),
+      ],
+    },
+    [],
     [],
   ],
   [

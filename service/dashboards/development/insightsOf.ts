@@ -71,7 +71,7 @@ function strengthsOf({ courses, practice, tasks }: Known): Finding[] {
       return [subject, `Średnia ${formatAverage(average)} w tym okresie.`];
     });
   const rising = subjects
-    .filter(({ change }) => change.lower >= rules.change)
+    .filter(({ change, delta }) => delta && change.lower >= rules.change)
     .filter(({ subject }) => strong.every(([label]) => label !== subject))
     .sort((one, other) => other.delta - one.delta)
     .map(({ subject, delta }): Finding => {
@@ -101,7 +101,8 @@ function nextSteps({ courses, attendance, practice, tasks }: Known): Finding[] {
   const isHard = ({ standing }: Judged) => standing.higher < rules.weakAverage;
   const [hardest] = subjects.filter(isHard).sort((one, other) => one.average - other.average);
   const [falling] = subjects
-    .filter((subject) => subject.change.higher <= -rules.change && !isHard(subject))
+    .filter((subject) => subject.delta && subject.change.higher <= -rules.change)
+    .filter((subject) => !isHard(subject))
     .filter(({ average }) => average < rules.strongAverage)
     .sort((one, other) => one.delta - other.delta);
   const [newest] = practised(practice.skills)
@@ -142,14 +143,14 @@ function judged(courses: readonly JudgedCourse[]) {
   return courses.flatMap(({ course, standing, change }) => {
     const { subject, average, count, trend } = course;
     if (average === null || !standing || count < rules.grades) return [];
-    const hasTrend = trend.delta !== null && count >= atRiskRules.minGradesForTrend;
     return {
       subject,
       average,
       count,
       standing,
+      /** None where only grades with a plus or minus tell of a change: it has no figure to name. */
       delta: trend.delta ?? 0,
-      change: (hasTrend && change) || still,
+      change: (count >= atRiskRules.minGradesForTrend && change) || still,
     };
   });
 }
