@@ -46,7 +46,7 @@ test("warnings stand in the first window, are narrowed to a class, and a failure
   const head = await openAs("director", "/app");
   await head.setViewportSize({ width: 1440, height: 900 });
   const warnings = head.getByRole("region", { name: "Wczesne ostrzeżenia w szkole" });
-  await expect(warnings.getByRole("heading", { name: /^Klasa/ }).first()).toBeInViewport();
+  await expect(warnings.getByText(/^Pilne wsparcie: /)).toBeInViewport();
   const mend = await disturb(head, "/at-risk", 500);
   await warnings.getByLabel("Klasa", { exact: true }).selectOption("7b");
   await expect(warnings.getByRole("alert")).toBeVisible();

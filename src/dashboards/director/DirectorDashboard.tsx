@@ -55,7 +55,8 @@ export function DirectorDashboard() {
           rows={[
             [4, 100],
             [1, 200],
-            [2, 890],
+            [1, 150],
+            [2, 480],
           ]}
         />
       )}
@@ -73,10 +74,8 @@ function School({ data }: { data: DirectorDashboardData }) {
       <SchoolTaskCentre compact />
       {hasPhoneTop && (
         <div className="director-front">
-          <div className="card director-sheet">
-            <SchoolBriefPanel data={data} />
-            <MonthlyReportCard data={data} />
-          </div>
+          <SchoolBriefPanel data={data} />
+          <MonthlyReportCard data={data} />
           <AtRiskPanel title="Wczesne ostrzeżenia w szkole" limit={3} />
         </div>
       )}

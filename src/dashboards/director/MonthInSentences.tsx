@@ -83,7 +83,15 @@ function TeachersWork({ created, average }: TeachersWorkProps) {
   ];
   return (
     <>
-      {`Nauczyciele dodali ${n(materials)} ${plural(materials, "materiał", "materiały", "materiałów")}, ${n(assignments)} ${plural(assignments, "zadanie", "zadania", "zadań")} i ${n(grades)} ${plural(grades, "ocenę", "oceny", "ocen")}`}
+      {`Nauczyciele dodali ${n(materials)} ${plural(materials, "materiał", "materiały", "materiałów")}, `}
+      {/* A phrase of its own: elsewhere "zadań" are the questions of a test, which English tells apart. */}
+      {plural(
+        assignments,
+        `${n(assignments)} zadanie i `,
+        `${n(assignments)} zadania i `,
+        `${n(assignments)} zadań i `,
+      )}
+      {`${n(grades)} ${plural(grades, "ocenę", "oceny", "ocen")}`}
       {average !== null && ` (średnia ${n(average, 2)})`}.
     </>
   );

@@ -17,7 +17,7 @@ export function MonthlyReportCard({ data }: { data: DirectorDashboardData }) {
   const { from, to } = data.ranges.month;
 
   return (
-    <section className="dashboard-panel month-report">
+    <section className="card dashboard-panel month-report">
       <h2>
         <Icon name="Sparkles" size={28} />
         Raport miesięczny

@@ -16,7 +16,7 @@ export function SchoolBriefPanel({ data }: { data: DirectorDashboardData }) {
   const { n } = useDirectorFormats();
   return (
     <DashboardPanel
-      className="school-brief"
+      className="card school-brief"
       title="Twoja szkoła w skrócie"
       icon="School"
       beside={school.isTest && <span className="badge info">Szkoła przykładowa</span>}
