@@ -61,12 +61,14 @@ function gradedSubjects(call: Call, { grades, today }: ChildRecords): ParentSubj
       const latest = worthOf(value);
       const standing = standingOf(own, school) ?? { lower: latest, higher: latest };
       const change = gradeRange(changeBy) ?? { lower: 0, higher: 0 };
+      const shownChange = changeBy();
       return [
         {
           subject,
           source: "grades",
-          ...changeOf(call, changeBy(), "od miesiąca", (size) => call.sayDecimal(size)),
-          trend: change.lower > 0 ? "up" : change.higher < 0 ? "down" : "same",
+          ...changeOf(call, shownChange, "od miesiąca", (size) => call.sayDecimal(size)),
+          // An arrow needs its figure, and its colour judges as the words do.
+          trend: shownChange === null ? "same" : directionOf(change),
           ...judgeGrades(standing, change, own.length),
           level: Math.round(((average ?? latest) - 1) * 20),
           levelLabel:
@@ -82,6 +84,9 @@ function gradedSubjects(call: Call, { grades, today }: ChildRecords): ParentSubj
 
 const latestFirst = (one: StoredRecord<"grades">, other: StoredRecord<"grades">) =>
   other.data.day.localeCompare(one.data.day) || other.createdAt.localeCompare(one.createdAt);
+
+const directionOf = ({ lower, higher }: GradeRange) =>
+  lower > 0 ? "up" : higher < 0 ? "down" : "same";
 
 /** Where no grade counts in an average, the latest one tells how it goes. */
 function worthOf(value: GradeValue): number {
