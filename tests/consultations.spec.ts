@@ -89,8 +89,14 @@ test("whoever comes second learns it, and what they typed is kept", async ({ ope
   await press(page, "Odśwież");
   await open();
   await expect(topic).toHaveValue("Ułamki");
+  const connect = await disturb(page, `/consultations/${slot.id}/decision`, "unanswered");
   await press(page, "Potwierdź decyzję");
+  await expect(page.getByRole("alert")).toBeVisible();
+  await connect();
+  await page.keyboard.press("Escape");
   await expect(entry(page, slot.id)).toContainText("Zarezerwowany");
+  await press(page, "Wyloguj");
+  await expect(page, "the school has it, so nobody is asked about it").toHaveURL("/logowanie");
 });
 
 test("a slot is published once, whatever became of the answer", async ({ openAs }) => {

@@ -54,7 +54,6 @@ export function unsentWork<Content>({ storedAs, pack, unpack }: Storing<Content>
   return {
     read: (userId: string, key: string) => (isPersonHere(userId) ? kept.get(key) : undefined),
     names: (userId: string) => (isPersonHere(userId) ? [...kept.keys()] : []),
-    isEmpty: (userId: string) => !isPersonHere(userId) || kept.size === 0,
     /** Keeps nothing for a user who has left meanwhile. */
     keep(userId: string, key: string, content: Content) {
       if (!isPersonHere(userId)) return;

@@ -18,7 +18,7 @@ beforeEach(() => {
 /** The page as it is loaded; a second call reloads it. */
 async function loadPage() {
   vi.resetModules();
-  const { openInput } = await import("./keptInput");
+  const { hasWaitingInput, openInput } = await import("./keptInput");
   const { storeUnsentWork } = await import("../api/unsentWork");
   const { personEntered } = await import("../api/sessionEnd");
 
@@ -58,7 +58,7 @@ async function loadPage() {
       choose: (name: string, side: "mine" | "theirs") => input.choose(fields, name, side),
     };
   }
-  return { open, personEntered, storeUnsentWork };
+  return { open, hasWaitingInput, personEntered, storeUnsentWork };
 }
 
 type Page = Awaited<ReturnType<typeof loadPage>>;
@@ -177,6 +177,13 @@ it.each<[string, Partial<Keeping>, string, (form: OpenForm) => void, object]>([
     (form) => form.send("under way"),
     { text: "Leje.", isLocked: true },
   ],
+  [
+    "tells of nothing that was typed back",
+    {},
+    "anna",
+    (form) => form.type("text", "Kapie."),
+    { text: "Kapie.", waits: false },
+  ],
   ["has nothing confidential", { confidential: true }, "anna", () => {}, { text: "Kapie." }],
   ["has nothing for another person", {}, "ewa", () => {}, { text: "Kapie." }],
 ])("after a reload, a form %s", async (_why, keeping, person, act, expected) => {
@@ -190,6 +197,7 @@ it.each<[string, Partial<Keeping>, string, (form: OpenForm) => void, object]>([
 
   const second = await loadPage();
   second.personEntered(person);
+  const waits = second.hasWaitingInput(person);
   const again = second.open(before, keeping);
-  expect({ text: again.shown().text, isLocked: again.isLocked }).toMatchObject(expected);
+  expect({ waits, text: again.shown().text, isLocked: again.isLocked }).toMatchObject(expected);
 });

@@ -74,8 +74,13 @@ const kept = unsentWork<Content>({
 export const hasKeptInput = (userId: string, keepAs: string) =>
   kept.read(userId, keepAs) !== undefined;
 
-/** Whether any form, open or not, holds what the school does not have. */
-export const hasWaitingInput = (userId: string) => !kept.isEmpty(userId);
+/** Whether any form, open or not, holds text that the school does not have. */
+export const hasWaitingInput = (userId: string) =>
+  // A decision that may have to be repeated holds none.
+  kept.names(userId).some((name) => kept.read(userId, name)?.fields.size);
+
+/** To be called when a list shows that the form has nothing left to do. */
+export const forgetInput = kept.drop;
 
 type HasArrived = NonNullable<Keeping["hasArrived"]>;
 
@@ -157,8 +162,15 @@ export function openInput(userId: string, keeping: Keeping, locks = false) {
     if (start !== undefined && !bases.has(name)) bases.set(name, start);
     missing.delete(name);
     content.fields.set(name, value);
-    kept.keep(userId, keepAs, content);
+    // Nobody is to be told that something waits where all is as it was.
+    if (waits()) kept.keep(userId, keepAs, content);
+    else kept.drop(userId, keepAs);
   }
+
+  const isChanged = () => [...content.fields].some(([name, value]) => starts.get(name) !== value);
+
+  /** Whether there is anything that the school does not have, or may not have. */
+  const waits = () => Boolean(content.operation?.unknown || content.outcome) || isChanged();
 
   /** What was sent as the school had it is no change: whatever stands there now may stay. */
   function yieldUnchanged(name: string, value: string): boolean {
@@ -181,7 +193,7 @@ export function openInput(userId: string, keeping: Keeping, locks = false) {
     operation: () => content.operation,
     outcome: content.outcome,
     isLocked,
-    isChanged: () => [...content.fields].some(([name, value]) => starts.get(name) !== value),
+    isChanged,
     change,
     /** Answers what was left of a list; `fill` shows another one. */
     openList(name: string, label: string, start: string, fill: (value: string) => void) {
@@ -240,8 +252,7 @@ export function openInput(userId: string, keeping: Keeping, locks = false) {
     },
     /** The form closes: what is as it was before waits for nobody. */
     close() {
-      const mayRepeat = content.operation?.unknown || content.outcome;
-      if (!mayRepeat && !this.isChanged()) this.drop();
+      if (!waits()) this.drop();
     },
     /** The school has it, or the user has left it behind. */
     drop() {

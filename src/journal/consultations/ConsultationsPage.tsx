@@ -1,8 +1,9 @@
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { flushSync } from "react-dom";
 import { Link } from "react-router";
 import { apiPath } from "../../core/api/apiPath";
 import { downloadApiFile } from "../../core/files/saveOrShareFile";
+import { forgetInput } from "../../core/forms/keptInput";
 import { Icon } from "../../core/kit/Icon";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
@@ -20,6 +21,7 @@ import {
   partyOf,
 } from "./consultationSlot";
 import { NewConsultationSlotDialog, type SlotInput } from "./NewConsultationSlotDialog";
+import { consultationForm } from "./useConsultationWrite";
 import "./ConsultationsPage.css";
 
 const LIST_ID = "consultation-list";
@@ -47,6 +49,13 @@ export function ConsultationsPage() {
     decision?.action === "BOOK"
       ? slots.data?.items.find(({ id }) => id === decision.slot.id)
       : undefined;
+
+  // The answer to a booking may have been lost, and its dialog opens no more.
+  useEffect(() => {
+    for (const { id, own } of slots.data?.items ?? []) {
+      if (own) forgetInput(b.user.id, consultationForm(`BOOK ${id}`));
+    }
+  }, [slots.data, b.user.id]);
 
   function act(slot: ConsultationSlot, action: EntryAction) {
     if (action !== "CALENDAR") return setDecision({ slot, action });
