@@ -51,3 +51,46 @@ test("a pupil talks with the tutor, hears the answer, and deletes what was said"
   await press(page, "Usuń rozmowę");
   await expect(earlier).toHaveCount(0);
 });
+
+test("a teacher gets one package on a bad network, and makes a draft of their own of it", async ({
+  openAs,
+}) => {
+  const page = await openAs("teacher", "/app/ai");
+  await page.setViewportSize(phoneSize);
+  const sheet = page.getByLabel("Arkusz ucznia");
+  await page.getByLabel("Rozdział, temat").fill("Ułamki zwykłe: porównywanie");
+  const minutes = page.getByLabel("Czas w minutach");
+  await minutes.fill("");
+  await minutes.pressSequentially("20");
+  await expect(minutes).toHaveValue("20");
+
+  await test.step("a sheet of one's own is not replaced unasked", async () => {
+    await sheet.fill("Moje zadanie");
+    await press(page, "Przygotuj kompletny pakiet");
+    await press(page, "Wróć do pisania");
+    await press(page, "Asystent");
+    await press(page, "Wróć do pisania");
+    await expect(sheet).toHaveValue("Moje zadanie");
+  });
+
+  const connect = await disturb(page, "/ai/generate", "unanswered");
+  await press(page, "Przygotuj kompletny pakiet");
+  await press(page, "Odrzuć zmiany");
+  await expect(page.getByRole("alert")).toContainText("Nie udało się połączyć.");
+  await expect(sheet).toHaveValue("Moje zadanie");
+  await connect();
+  let generated = 0;
+  page.on("request", (request) => {
+    if (request.url().endsWith("/ai/generate")) generated += 1;
+  });
+  await press(page, "Sprawdź wynik poprzedniej próby");
+  await press(page, "Odrzuć zmiany");
+  await expect(page.getByLabel("Tytuł materiału")).toBeInViewport();
+  await expect(sheet).toHaveValue(/^1\. /);
+  expect(generated).toBe(0);
+
+  await page.getByLabel("Tytuł materiału").fill("Ułamki na kartkówkę");
+  await page.getByLabel("Sprawdziłem poprawność").check();
+  await press(page, "Zapisz prywatny szkic");
+  await expect(page.getByRole("dialog", { name: "Ułamki na kartkówkę" })).toBeVisible();
+});

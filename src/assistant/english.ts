@@ -19,6 +19,7 @@ export const english: Record<string, string> = {
   "Otwórz ćwiczenia": "Open the exercises",
   Asystent: "Assistant",
   "Porozmawiaj z Veltą": "Talk to Velta",
+  "Pomysł z Tavenor": "Ideas with Tavenor",
 
   "Zadanie, zdjęcie i głos": "Task, photo and voice",
 

@@ -1,3 +1,4 @@
+import { RateAnswer } from "../log/RateAnswer";
 import { assistantProviderNotice } from "../protocol/providers";
 import type { ChatTurn } from "./ChatRunner";
 
@@ -29,20 +30,12 @@ export function ChatTurns({ turns, canRate, isRating, onRate }: ChatTurnsProps) 
         </p>
         {notice && <small className="muted">{notice}</small>}
         {canRate && reply.requestId && (
-          <div className="chat-rate">
-            {ratings.map(([value, label, text]) => (
-              <button
-                key={value}
-                type="button"
-                aria-label={label}
-                aria-pressed={rating === value}
-                disabled={isRating}
-                onClick={() => onRate(turn, value)}
-              >
-                {text}
-              </button>
-            ))}
-          </div>
+          <RateAnswer
+            ratings={ratings}
+            rating={rating}
+            disabled={isRating}
+            onRate={(value) => onRate(turn, value)}
+          />
         )}
       </div>
     );

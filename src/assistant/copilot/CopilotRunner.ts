@@ -183,6 +183,16 @@ export class CopilotRunner {
 
   readonly letSheetGo = (): void => {
     this.#mayGo = true;
+    this.#show({});
+  };
+
+  /** What the teacher would want to find again, if anything. */
+  readonly unfinished = (): CopilotWork | undefined => {
+    const { brief, known, proposed, stored, pending, reply, rating, lostSave } = this.#view;
+    const holdsSheet = this.holdsSheet();
+    if (!holdsSheet && !pending) return undefined;
+    const sheet = holdsSheet ? this.#view.sheet : known;
+    return { brief, sheet, known, proposed, stored, pending, reply, rating, lostSave };
   };
 
   async prepare(classes: Bootstrap["classes"]): Promise<void> {

@@ -5,6 +5,7 @@ import { Tabs } from "../../core/kit/Tabs";
 import { PageHead } from "../../core/school/PageHead";
 import type { Role } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
+import { mayLeave } from "../../core/unsaved/leaving";
 import { AiUnavailable } from "./AiUnavailable";
 import { type AiTab, aiTabEntry, aiTabsFor, isTeaching } from "./aiTabs";
 import "./AiPage.css";
@@ -32,7 +33,9 @@ export function AiPage() {
             )}
             icons={Object.fromEntries(offered.map((key) => [key, aiTabEntry(key).icon]))}
             value={tab}
-            onValue={setTab}
+            onValue={async (next) => {
+              if (await mayLeave()) setTab(next);
+            }}
           />
         )}
       </div>

@@ -19,6 +19,15 @@ export const isTeaching = ({ user }: Pick<Bootstrap, "user">) =>
 
 /** The features of the AI page, in the order of its tabs. */
 export const aiTabs = {
+  copilot: {
+    label: () => "Pomysł z Tavenor",
+    icon: "Sparkles",
+    isFor: isTeaching,
+    checksAccess: true,
+    Panel: lazyScreen(
+      async () => (await import("../copilot/TeacherCopilotPanel")).TeacherCopilotPanel,
+    ),
+  },
   chat: {
     label: (isTeaching) => (isTeaching ? "Asystent" : "Porozmawiaj z Veltą"),
     icon: "MessagesSquare",

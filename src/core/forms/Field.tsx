@@ -7,6 +7,7 @@ import "./Field.css";
 
 type Limits = Pick<
   InputHTMLAttributes<HTMLInputElement>,
+  | "aria-label"
   | "autoComplete"
   | "defaultValue"
   | "disabled"
@@ -48,6 +49,8 @@ interface FieldProps<Value extends string> extends Limits {
   choices?: readonly Choice<Value>[];
   /** With `choices`, it is one of them. */
   onValue?: (value: Value) => void;
+  /** The user goes on to something else: what was typed is complete. */
+  onLeave?: () => void;
   hint?: ReactNode;
   /** Why it can't be sent as it is, where no `Form` knows. */
   problem?: string;
@@ -57,7 +60,18 @@ interface FieldProps<Value extends string> extends Limits {
 
 /** One labelled input, text area or choice, with what it was refused for under it. */
 export function Field<Value extends string = string>(props: FieldProps<Value>) {
-  const { label, name, type = "text", rows, choices, onValue, hint, problem, ...more } = props;
+  const {
+    label,
+    name,
+    type = "text",
+    rows,
+    choices,
+    onValue,
+    onLeave,
+    hint,
+    problem,
+    ...more
+  } = props;
   const { wide: _, ...limits } = more;
   const ownId = useId();
   const id = limits.id ?? ownId;
@@ -72,6 +86,7 @@ export function Field<Value extends string = string>(props: FieldProps<Value>) {
     name,
     "aria-invalid": refused || undefined,
     "aria-describedby": described || undefined,
+    onBlur: onLeave,
     onChange:
       onValue && ((event: { target: { value: string } }) => onValue(event.target.value as Value)),
   };

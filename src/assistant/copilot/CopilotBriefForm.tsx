@@ -1,0 +1,229 @@
+import { Link } from "react-router";
+import { Field } from "../../core/forms/Field";
+import { namedChoices } from "../../core/forms/Options";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import type { Bootstrap } from "../../core/school/bootstrap";
+import { schoolSubjectList } from "../../core/school/subjects";
+import { difficultyLevels } from "../../journal/records/recordOptions";
+import { type AiStatus, canGenerate } from "../generation/materialGeneration";
+import { type CopilotRunner, type CopilotView, canPrepare } from "./CopilotRunner";
+import { copilotFormats } from "./copilotFormats";
+
+interface CopilotBriefFormProps {
+  runner: CopilotRunner;
+  view: CopilotView;
+  classes: Bootstrap["classes"];
+  onPrepare: () => void;
+}
+
+const modes = [
+  ["complete", "Kompletny pakiet materiału"],
+  ["note", "Konsultacja z Tavenor"],
+] as const;
+
+/** What the teacher asks for. */
+export function CopilotBriefForm({ runner, view, classes, onPrepare }: CopilotBriefFormProps) {
+  const { brief, status, config, error, isPreparing, isSaving, pending, stored, lostSave } = view;
+  const isPackage = brief.mode === "complete";
+  // What was asked for is asked for again, whatever the form would say.
+  const disabled = isPreparing || pending !== undefined;
+  const change = runner.changeBrief;
+
+  return (
+    <form
+      className="copilot-brief"
+      onSubmit={(event) => {
+        event.preventDefault();
+        onPrepare();
+      }}
+    >
+      <header>
+        <p className="eyebrow">
+          <Icon name="Sparkles" size={16} />
+          ASYSTENT NAUCZYCIELA
+        </p>
+        <h2>
+          <span>Twój temat.</span> <span>Pierwsza propozycja od Velty.</span>
+        </h2>
+        <p className="lead">
+          Wskaż dział i zakres. Potem popraw treść, sprawdź zadania i zapisz własny materiał.
+        </p>
+      </header>
+      <fieldset
+        className="copilot-keys copilot-mode"
+        aria-label="Tryb przygotowania"
+        disabled={disabled}
+      >
+        {modes.map(([mode, label]) => (
+          <button
+            key={mode}
+            type="button"
+            aria-pressed={mode === brief.mode}
+            onClick={() => change({ mode })}
+          >
+            {label}
+          </button>
+        ))}
+      </fieldset>
+      <fieldset className="copilot-keys" aria-label="Format" disabled={disabled}>
+        {copilotFormats.map(({ type, icon }) => (
+          <button
+            key={type}
+            type="button"
+            aria-pressed={type === brief.type}
+            onClick={() => change({ type })}
+          >
+            <Icon name={icon} size={20} />
+            {type}
+          </button>
+        ))}
+      </fieldset>
+      <Field
+        label="Rozdział, temat i Twoje wskazówki"
+        rows={4}
+        maxLength={2200}
+        placeholder="Np. ułamki zwykłe: porównywanie i skracanie. Uwzględnij dwa zadania z życia codziennego."
+        disabled={disabled}
+        value={brief.topic}
+        onValue={(topic) => change({ topic })}
+      />
+      <div className="copilot-measures">
+        <Field
+          label="Klasa"
+          aria-label="Klasa materiału"
+          choices={namedChoices(classes)}
+          // A draft that the school has stays with its class.
+          disabled={isPreparing || isSaving || stored !== undefined || lostSave !== undefined}
+          value={brief.classId}
+          onValue={(classId) => change({ classId })}
+        />
+        <Field
+          label="Przedmiot"
+          choices={schoolSubjectList}
+          disabled={disabled}
+          value={brief.subject}
+          onValue={(subject) => change({ subject })}
+        />
+        <Field
+          label="Liczba zadań / etapów"
+          type="number"
+          min={1}
+          max={12}
+          disabled={disabled}
+          value={brief.count}
+          onValue={(count) => change({ count })}
+          onLeave={runner.settleMeasures}
+        />
+        <Field
+          label="Czas w minutach"
+          type="number"
+          min={5}
+          max={180}
+          disabled={disabled}
+          value={brief.minutes}
+          onValue={(minutes) => change({ minutes })}
+          onLeave={runner.settleMeasures}
+        />
+        <Field
+          label="Poziom"
+          choices={difficultyLevels}
+          disabled={disabled}
+          value={brief.level}
+          onValue={(level) => change({ level })}
+        />
+      </div>
+      {config?.cloudNotice && <p className="note info">{config.cloudNotice}</p>}
+      <Field
+        label="Cele i zakres umiejętności"
+        rows={2}
+        maxLength={4000}
+        placeholder="Co uczniowie mają umieć po lekcji?"
+        disabled={disabled}
+        value={brief.objectives}
+        onValue={(objectives) => change({ objectives })}
+      />
+      <Field
+        label="Dostosowania i sposób prowadzenia"
+        rows={2}
+        maxLength={1000}
+        placeholder="Np. krótkie polecenia, większa czcionka, ćwiczenie offline; bez danych konkretnych dzieci."
+        disabled={disabled}
+        value={brief.accessibility}
+        onValue={(accessibility) => change({ accessibility })}
+      />
+      {isPackage && <ProviderNotice status={status} />}
+      <p className="muted">
+        Nie wpisuj nazwisk, ocen ani diagnoz uczniów. Wysyłasz temat i poziom klasy.
+      </p>
+      <ErrorNotice error={error} />
+      {pending && !isPreparing && (
+        <p className="note">
+          Nie otrzymaliśmy końcowego potwierdzenia. Sprawdź wynik poprzedniej próby przed
+          przygotowaniem nowego materiału; ponowne sprawdzenie nie zleca drugiej generacji.
+        </p>
+      )}
+      <div className="copilot-ask">
+        <button
+          type="submit"
+          className={view.sheet.content ? "button" : "button primary"}
+          disabled={!canPrepare(view)}
+        >
+          {isPreparing ? (
+            <>
+              <span className="spinner" />
+              Przygotowuję propozycję…
+            </>
+          ) : (
+            <>
+              <Icon name="WandSparkles" size={18} />
+              {labelOf(isPackage, pending !== undefined)}
+            </>
+          )}
+        </button>
+        {isPreparing && (
+          <button type="button" className="button" onClick={runner.stop}>
+            Przerwij
+          </button>
+        )}
+      </div>
+      {!config && (
+        <button type="button" className="button text" onClick={runner.check}>
+          Sprawdź dostępność AI
+        </button>
+      )}
+      <Link className="button text" to="/app/questionbank">
+        <Icon name="BookOpen" size={18} />
+        Wybierz gotowy zestaw bez AI
+      </Link>
+      <p className="muted">
+        AI nigdy nie udostępnia tego materiału uczniom. Edytor działa także bez AI.
+      </p>
+    </form>
+  );
+}
+
+function labelOf(isPackage: boolean, isPending: boolean): string {
+  if (!isPackage) return "Przygotuj z Tavenor";
+  return isPending ? "Sprawdź wynik poprzedniej próby" : "Przygotuj kompletny pakiet";
+}
+
+/** untranslated: names. */
+const providers = new Map([
+  ["openai", "OpenAI"],
+  ["claude", "Claude"],
+]);
+
+function ProviderNotice({ status }: { status?: AiStatus }) {
+  return (
+    <p className="muted">
+      <span>Dostawca:</span>{" "}
+      <span translate="no">{providers.get(status?.selectedProvider ?? "") ?? "Tavenor"}.</span>{" "}
+      <span>
+        {canGenerate(status)
+          ? "Pakiet obejmuje arkusz, klucz, punktację i wskazówki."
+          : "Kompletne generowanie oczekuje na dostępnego dostawcę materiałów. Administrator konfiguruje połączenie w ustawieniach AI."}
+      </span>
+    </p>
+  );
+}

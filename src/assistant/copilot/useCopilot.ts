@@ -1,0 +1,57 @@
+import { useEffect, useLayoutEffect, useState, useSyncExternalStore } from "react";
+import { apiPath } from "../../core/api/apiPath";
+import { apiSend } from "../../core/api/client";
+import { unsentWork } from "../../core/api/unsentWork";
+import { useSchool } from "../../core/school/SchoolContext";
+import { guardInput } from "../../core/unsaved/leaving";
+import { findGeneration, generateMaterial, loadAiStatus } from "../generation/materialGeneration";
+import { loadAssistantAccess, openSchoolAssistant } from "../schoolAssistant";
+import { CopilotRunner, type CopilotSchool } from "./CopilotRunner";
+import { type CopilotWork, newWork } from "./copilotWork";
+
+const works = unsentWork<CopilotWork>({ storedAs: "copilot" });
+const NAME = "copilot";
+
+const school: CopilotSchool = {
+  loadStatus: loadAiStatus,
+  loadAccess: loadAssistantAccess,
+  findGeneration,
+  generate: generateMaterial,
+  saveDraft: (id, write) =>
+    id
+      ? apiSend(apiPath`/records/materials/${id}`, write, "PATCH")
+      : apiSend("/records/materials", write),
+};
+
+/** The copilot of the signed-in teacher. A sheet that nobody else has outlasts a lost sign-in. */
+export function useCopilot() {
+  const { user, classes } = useSchool().b;
+  const [runner] = useState(
+    () =>
+      new CopilotRunner({
+        client: openSchoolAssistant(),
+        school,
+        work: works.read(user.id, NAME) ?? newWork(classes[0]?.id ?? ""),
+      }),
+  );
+  useEffect(() => runner.open(), [runner]);
+  useEffect(
+    () =>
+      runner.follow(() => {
+        const work = runner.unfinished();
+        if (work) works.keep(user.id, NAME, work);
+        else works.drop(user.id, NAME);
+      }),
+    [runner, user.id],
+  );
+  useLayoutEffect(
+    () =>
+      guardInput({
+        element: () => document.body,
+        state: () => (runner.holdsSheet() ? "changed" : "unchanged"),
+        drop: runner.letSheetGo,
+      }),
+    [runner],
+  );
+  return { runner, view: useSyncExternalStore(runner.follow, runner.view) };
+}
