@@ -1,5 +1,6 @@
 import react from "@vitejs/plugin-react";
 import { defineConfig } from "vitest/config";
+import { assistantScript } from "./tools/assistantScript.ts";
 import { codeSplitting } from "./tools/codeSplitting.ts";
 import { compileHints } from "./tools/compileHints.ts";
 import { signInPicture } from "./tools/firstPicture/signInPicture.ts";
@@ -7,7 +8,14 @@ import { preloadClient } from "./tools/preloadClient.ts";
 import { englishParts } from "./tools/texts/englishParts.ts";
 
 export default defineConfig({
-  plugins: [react(), englishParts(), preloadClient(), signInPicture(), compileHints()],
+  plugins: [
+    react(),
+    englishParts(),
+    preloadClient(),
+    signInPicture(),
+    compileHints(),
+    assistantScript(),
+  ],
   define: {
     "import.meta.env.VITE_PUBLIC_ORIGIN": JSON.stringify(
       process.env.VITE_PUBLIC_ORIGIN ?? "https://app.vovazezozer.example",

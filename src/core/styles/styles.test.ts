@@ -51,10 +51,11 @@ function selectorsOf(style: string): string[] {
   );
 }
 
-// The styles of a screen stay when its user goes on to the next one. Those of the frame are always there.
+// The styles of a screen stay when its user goes on to the next one. Those of the frame are always
+// there, and that of the floating assistant stays in a tree of its own.
 it("dresses the components of its own folder, and of those that take something from there", () => {
   const reaching = Object.entries(styles)
-    .filter(([file]) => !/^\/src\/(core|frame)\//.test(file))
+    .filter(([file]) => !/^\/src\/(core|frame|assistant\/element)\//.test(file))
     .flatMap(([file, style]) => {
       const folder = dirname(file);
       const isNear = (other: string) => `${other}/`.startsWith(`${folder}/`);

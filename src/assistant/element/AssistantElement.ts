@@ -1,0 +1,271 @@
+import { type AssistantClient, createAssistantClient } from "../protocol/assistantClient";
+import { AssistantTalk } from "./AssistantTalk";
+import style from "./element.css?inline";
+import { registerAction, setContext, sharedStore } from "./pageActions";
+import { ReadAloud } from "./speech/ReadAloud";
+import { panelTexts as texts, voiceTexts } from "./texts";
+import { buildPanel, type PanelParts } from "./tree/buildPanel";
+import { drawIcon } from "./tree/drawIcon";
+import { make, nameButton } from "./tree/make";
+import { TalkLog } from "./tree/TalkLog";
+import { VoiceInput } from "./VoiceInput";
+
+const accents = /^(#[0-9a-f]{3,8}|(rgb|hsl)a?\([\d\s.,%/-]{1,60}\)|[a-z]{3,20})$/i;
+const HIGHEST_INPUT = 140;
+
+interface Parts extends PanelParts {
+  content: TalkLog;
+}
+
+/** Lasts from the moment when the element enters the page until it leaves, or talks to another address. */
+interface Session {
+  talk: AssistantTalk;
+  voiceInput: VoiceInput;
+}
+
+// A page without elements can load the script, too.
+const ElementBase = globalThis.HTMLElement ?? class {};
+
+/** The floating assistant: a round button, and the panel in which people talk with it. */
+export class AssistantElement extends ElementBase {
+  static readonly observedAttributes = ["endpoint", "app-name", "accent", "position"];
+
+  #parts: Parts | undefined;
+  #session: Session | undefined;
+  #client: AssistantClient | undefined;
+  #listening = new AbortController();
+  #shownBusy: AssistantTalk["busy"];
+  readonly #voice = new ReadAloud(() => ({
+    client: this.api,
+    config: this.#session?.talk.settings.config,
+  }));
+
+  get endpoint(): string {
+    return this.getAttribute("endpoint") || "/api/ai-assistant";
+  }
+
+  get api(): AssistantClient {
+    this.#client ??= createAssistantClient({ endpoint: this.endpoint });
+    return this.#client;
+  }
+
+  get appName(): string {
+    const config = this.#session?.talk.settings.config;
+    return this.getAttribute("app-name") || config?.appName || texts.app;
+  }
+
+  get storageKey(): string {
+    return `corvanta-assistant:${this.endpoint}`;
+  }
+
+  get isOpen(): boolean {
+    return this.#parts?.panel.hidden === false;
+  }
+
+  connectedCallback(): void {
+    this.#parts ??= this.#build();
+    this.#listen();
+    this.#begin();
+  }
+
+  disconnectedCallback(): void {
+    this.#listening.abort();
+    this.#end();
+  }
+
+  attributeChangedCallback(name: string, before: string | null, value: string | null): void {
+    if (before === value) return;
+    if (name === "endpoint") {
+      this.#client = undefined;
+      if (this.#session) this.#begin();
+    } else this.#show();
+  }
+
+  async open(): Promise<void> {
+    const parts = this.#parts;
+    const talk = this.#session?.talk;
+    if (!parts || !talk || talk.settings.isDisabled) return;
+    parts.panel.hidden = false;
+    parts.fab.ariaExpanded = "true";
+    this.classList.add("open");
+    parts.content.scrollToEnd();
+    requestAnimationFrame(() => parts.input.focus());
+    await talk.settings.ensure();
+    talk.greet();
+    await talk.settings.refreshWhenOld();
+  }
+
+  close(): void {
+    const parts = this.#parts;
+    if (!parts || !this.isOpen) return;
+    const hadFocus = Boolean(this.shadowRoot?.activeElement);
+    parts.panel.hidden = true;
+    parts.fab.ariaExpanded = "false";
+    this.classList.remove("open");
+    this.#voice.stop();
+    this.#session?.voiceInput.stop();
+    if (hadFocus) parts.fab.focus();
+  }
+
+  /** Completes with all that the question leads to. */
+  async ask(text: string): Promise<void> {
+    void this.open();
+    await this.#session?.talk.send(text);
+  }
+
+  readonly setContext = setContext.bind(undefined, sharedStore());
+  readonly registerAction = registerAction.bind(undefined, sharedStore());
+  readonly unregisterAction = (name: string): void => void sharedStore().actions.delete(name);
+
+  #begin(): void {
+    this.#end();
+    const talk = new AssistantTalk({
+      client: this.api,
+      storageKey: this.storageKey,
+      store: sharedStore(),
+      voice: this.#voice,
+      onChange: () => this.#show(),
+    });
+    const voiceInput = new VoiceInput({
+      client: this.api,
+      talk,
+      onText: (text) => this.#takeSpoken(text),
+      onChange: (status) => {
+        this.#show();
+        this.#tell(status);
+      },
+    });
+    this.#session = { talk, voiceInput };
+    this.#show();
+    void talk.settings.refresh();
+  }
+
+  #end(): void {
+    this.#session?.voiceInput.discard();
+    this.#session?.talk.end();
+    this.#session = undefined;
+  }
+
+  #listen(): void {
+    this.#listening = new AbortController();
+    const { signal } = this.#listening;
+    const look = () => {
+      if (document.hidden) this.#voice.stop();
+      else void this.#session?.talk.settings.refreshWhenOld();
+    };
+    window.addEventListener("focus", look, { signal });
+    window.addEventListener("pagehide", () => this.#voice.stop(), { signal });
+    document.addEventListener("visibilitychange", look, { signal });
+  }
+
+  #build(): Parts {
+    const panel = buildPanel();
+    const { fab, close, reset, speaker, mic, form, input, log } = panel;
+    const root = this.attachShadow({ mode: "open" });
+    root.append(make("style", {}, style), panel.panel, fab);
+
+    fab.addEventListener("click", () => (this.isOpen ? this.close() : this.open()));
+    close.addEventListener("click", () => this.close());
+    reset.addEventListener("click", () => {
+      this.#session?.talk.startOver();
+      input.focus();
+    });
+    speaker.addEventListener("click", () => {
+      this.#voice.toggle();
+      speaker.ariaPressed = `${this.#voice.isOn}`;
+      this.#tell(this.#voice.isOn ? texts.speakerOn : texts.speakerOff);
+    });
+    mic.addEventListener("click", () => this.#session?.voiceInput.toggle());
+    form.addEventListener("submit", (event) => {
+      event.preventDefault();
+      this.#submit();
+    });
+    input.addEventListener("input", () => this.#fitInput());
+    input.addEventListener("keydown", (event) => {
+      if (event.key !== "Enter" || event.shiftKey || event.isComposing) return;
+      event.preventDefault();
+      // It never stops an answer.
+      if (!this.#session?.talk.busy) this.#submit();
+    });
+    panel.panel.addEventListener("keydown", (event) => {
+      if (event.key !== "Escape") return;
+      event.stopPropagation();
+      this.close();
+    });
+    const content = new TalkLog({ log, input, openPanel: () => this.isOpen || this.open() });
+    return { ...panel, content };
+  }
+
+  #submit(): void {
+    const { talk } = this.#session ?? {};
+    if (!this.#parts || !talk) return;
+    if (talk.busy) talk.stop();
+    else if (talk.send(this.#parts.input.value)) this.#write("");
+  }
+
+  /** What can't be asked now waits behind whatever is already written. */
+  #takeSpoken(text: string): void {
+    if (!this.#parts || this.#session?.talk.send(text)) return;
+    this.#write([this.#parts.input.value.trim(), text].filter(Boolean).join(" "));
+  }
+
+  #write(text: string): void {
+    if (this.#parts) this.#parts.input.value = text;
+    this.#fitInput();
+  }
+
+  #fitInput(): void {
+    const input = this.#parts?.input;
+    if (!input) return;
+    input.style.height = "";
+    input.style.height = `${Math.min(input.scrollHeight, HIGHEST_INPUT)}px`;
+  }
+
+  #tell(status: string): void {
+    if (this.#parts) this.#parts.status.textContent = status;
+  }
+
+  #show(): void {
+    const parts = this.#parts;
+    if (!parts || !this.#session) return;
+    const { talk, voiceInput } = this.#session;
+    const { config, isDisabled } = talk.settings;
+    const { fab, title, note, log, input, mic } = parts;
+
+    const accent = this.getAttribute("accent")?.trim() ?? "";
+    this.style.setProperty("--cva-accent", accents.test(accent) ? accent : null);
+    title.textContent = this.appName;
+    fab.ariaLabel = texts.open(this.appName);
+    note.hidden = !config?.cloudNotice;
+    note.textContent = config?.cloudNotice ?? "";
+    log.toggleAttribute("data-nofb", !config?.feedback?.enabled);
+    log.toggleAttribute("data-norep", !config?.feedback?.allowReports);
+
+    const { isRecording } = voiceInput;
+    mic.hidden = !config?.voice.enabled;
+    mic.disabled = isDisabled || (Boolean(talk.busy) && !isRecording);
+    mic.ariaPressed = `${isRecording}`;
+    nameButton(mic, isRecording ? voiceTexts.stop : voiceTexts.record);
+    input.disabled = isDisabled;
+    fab.hidden = isDisabled;
+    this.#showBusy(parts, talk, isRecording);
+    parts.content.show(talk);
+
+    // A turn that finds out leaves its message in view.
+    const isNews = isDisabled && !this.hasAttribute("data-disabled");
+    this.toggleAttribute("data-disabled", isDisabled);
+    if (isNews && !talk.busy) this.close();
+  }
+
+  #showBusy({ send }: Parts, { busy, settings }: AssistantTalk, isRecording: boolean): void {
+    send.disabled = settings.isDisabled || busy === "action";
+    if (busy === this.#shownBusy && send.firstChild) return;
+    this.#shownBusy = busy;
+    const isWriting = busy === "reply";
+    send.className = isWriting ? "send stops" : "send";
+    send.replaceChildren(drawIcon(isWriting ? "stop" : "send"));
+    if (isWriting) nameButton(send, texts.stop);
+    else nameButton(send, texts.send, texts.sendTip);
+    this.#tell(busy ? texts.busy[busy] : isRecording ? voiceTexts.recording : "");
+  }
+}

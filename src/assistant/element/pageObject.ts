@@ -1,0 +1,43 @@
+import { AssistantElement } from "./AssistantElement";
+import {
+  type AssistantActionDefinition,
+  registerAction,
+  setContext,
+  sharedStore,
+} from "./pageActions";
+import type { PageContextProvider } from "./pageContext";
+
+/** How a page talks with the assistant that stands on it. */
+export interface CorvantaAssistant {
+  readonly version: string;
+  setContext: (provider: PageContextProvider) => void;
+  registerAction: (name: string, definition: AssistantActionDefinition) => void;
+  unregisterAction: (name: string) => void;
+  open: () => void;
+  close: () => void;
+  /** Completes with all that the question leads to. */
+  ask: (text: string) => Promise<void>;
+}
+
+declare global {
+  interface Window {
+    CorvantaAssistant?: CorvantaAssistant;
+  }
+}
+
+export function createPageObject(elementName: string): CorvantaAssistant {
+  const store = sharedStore();
+  const element = () => {
+    const found = document.querySelector(elementName);
+    return found instanceof AssistantElement ? found : undefined;
+  };
+  return {
+    version: "0.3.0",
+    setContext: (provider) => setContext(store, provider),
+    registerAction: (name, definition) => registerAction(store, name, definition),
+    unregisterAction: (name) => void store.actions.delete(name),
+    open: () => void element()?.open(),
+    close: () => element()?.close(),
+    ask: async (text) => element()?.ask(text),
+  };
+}

@@ -1,0 +1,65 @@
+import type { ActionCard, AssistantTalk, Bubble } from "../AssistantTalk";
+import { drawBubble } from "./drawBubble";
+import { drawCard } from "./drawCard";
+import { drawFeedback } from "./drawFeedback";
+
+interface Drawn {
+  node: HTMLElement;
+  refresh: () => void;
+  /** It waits for an answer. */
+  focus?: () => void;
+  feedback?: HTMLElement;
+}
+
+interface LogPlace {
+  log: HTMLElement;
+  input: HTMLElement;
+  /** A question to the user has to be seen. */
+  openPanel: () => void;
+}
+
+/** Shows what was said, and keeps its end in view. */
+export class TalkLog {
+  readonly #place: LogPlace;
+  #drawn = new Map<Bubble | ActionCard, Drawn>();
+
+  constructor(place: LogPlace) {
+    this.#place = place;
+  }
+
+  show(talk: AssistantTalk): void {
+    const { log, input } = this.#place;
+    const height = log.scrollHeight;
+    for (const [item, { node, feedback }] of this.#drawn) {
+      if (talk.items.includes(item)) continue;
+      node.remove();
+      feedback?.remove();
+      this.#drawn.delete(item);
+    }
+    for (const item of talk.items) {
+      const drawn = this.#drawn.get(item) ?? this.#draw(item);
+      drawn.refresh();
+      if (item.kind === "ask" || !item.entry?.requestId || drawn.feedback) continue;
+      drawn.feedback = drawFeedback(item.entry, { talk, input });
+      drawn.node.after(drawn.feedback);
+    }
+    if (log.scrollHeight !== height) this.scrollToEnd();
+  }
+
+  scrollToEnd(): void {
+    const { log } = this.#place;
+    log.scrollTop = log.scrollHeight;
+  }
+
+  #draw(item: Bubble | ActionCard): Drawn {
+    const { log, input, openPanel } = this.#place;
+    const drawn: Drawn = item.kind === "ask" ? drawCard(item, input) : drawBubble(item);
+    this.#drawn.set(item, drawn);
+    log.append(drawn.node);
+    if (drawn.focus) {
+      openPanel();
+      requestAnimationFrame(drawn.focus);
+    }
+    return drawn;
+  }
+}

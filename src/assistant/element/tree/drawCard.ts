@@ -1,0 +1,32 @@
+import type { ActionCard } from "../AssistantTalk";
+import { panelTexts as texts } from "../texts";
+import { make } from "./make";
+
+/** Asks whether the page may do what the assistant wants of it; then the user goes on in `input`. */
+export function drawCard(card: ActionCard, input: HTMLElement) {
+  const allow = make("button", { type: "button", class: "primary" }, texts.allow);
+  const decline = make("button", { type: "button" }, texts.decline);
+  const buttons = make("div", {}, allow, decline);
+  const node = make(
+    "div",
+    { class: "ask", role: "group", "aria-label": texts.card },
+    make("p", {}, `${texts.cardQuestion} `, make("b", {}, card.label)),
+    buttons,
+  );
+  for (const button of [allow, decline]) {
+    button.addEventListener("click", () => {
+      card.answer(button === allow);
+      input.focus();
+    });
+  }
+
+  return {
+    node,
+    focus: () => allow.focus(),
+    refresh() {
+      if (card.outcome === undefined || !buttons.isConnected) return;
+      node.classList.add("settled");
+      buttons.replaceWith(make("p", {}, card.outcome ? texts.allowed : texts.declined));
+    },
+  };
+}

@@ -1,0 +1,87 @@
+import { assistantMessages } from "../../protocol/messages";
+import type { AssistantTalk } from "../AssistantTalk";
+import { assistantErrorText } from "../AssistantTalk";
+import type { AssistantHistoryEntry } from "../storedConversation";
+import { feedbackTexts as texts } from "../texts";
+import { buildReportForm } from "./buildReportForm";
+import { drawIcon } from "./drawIcon";
+import { make } from "./make";
+
+interface FeedbackPlace {
+  talk: AssistantTalk;
+  /** Where the user goes on writing. */
+  input: HTMLElement;
+}
+
+/** Lets the user say whether an answer helped, and report one that went wrong. */
+export function drawFeedback(entry: AssistantHistoryEntry, { talk, input }: FeedbackPlace) {
+  const up = make("button", { type: "button" }, drawIcon("up", 17), texts.up);
+  const down = make("button", { type: "button" }, drawIcon("down", 17), texts.down);
+  const link = make("button", { type: "button", class: "report" }, texts.reportLink);
+  const status = make("span", { role: "status" });
+  const node = make(
+    "div",
+    { class: "feedback", role: "group", "aria-label": texts.groupLabel },
+    make("div", { class: "rating" }, up, down, link, status),
+  );
+  let isSending = false;
+  let form: ReturnType<typeof buildReportForm> | undefined;
+
+  function refresh(): void {
+    for (const [button, rating] of [
+      [up, 1],
+      [down, -1],
+    ] as const) {
+      button.ariaPressed = `${entry.rating === rating}`;
+      button.disabled = isSending || entry.rating !== undefined;
+    }
+    link.hidden = entry.reported === true;
+  }
+
+  async function rate(rating: 1 | -1): Promise<void> {
+    if (isSending || entry.rating) return;
+    isSending = true;
+    refresh();
+    status.textContent = texts.sending;
+    try {
+      await talk.rate(entry, rating);
+      status.textContent = assistantMessages.feedbackThanks;
+      if (rating < 0 && talk.settings.config?.feedback?.allowReports) openReport();
+    } catch (failure) {
+      status.textContent = assistantErrorText(failure);
+    }
+    isSending = false;
+    refresh();
+  }
+
+  function openReport(): void {
+    if (entry.reported) return;
+    form ??= buildReportForm({
+      send: (report) => talk.report(entry, report),
+      done: () => {
+        closeReport();
+        status.textContent = assistantMessages.reportSent;
+        refresh();
+        input.focus();
+      },
+      cancel: () => {
+        closeReport();
+        (link.checkVisibility() ? link : down).focus();
+      },
+    });
+    node.append(form.node);
+    form.node.scrollIntoView({ block: "nearest" });
+    form.focus();
+  }
+
+  function closeReport(): void {
+    form?.node.remove();
+    form = undefined;
+  }
+
+  up.addEventListener("click", () => rate(1));
+  down.addEventListener("click", () => rate(-1));
+  link.addEventListener("click", openReport);
+  refresh();
+  return node;
+}

@@ -1,0 +1,92 @@
+import type { Page } from "@playwright/test";
+import { expect, phoneSize, press, test } from "./school";
+
+/** The floating assistant on a page that knows nothing else of the application. */
+async function openElement(page: Page) {
+  await page.route("**/strona", (route) =>
+    route.fulfill({
+      contentType: "text/html; charset=utf-8",
+      body: `<!doctype html><meta name="viewport" content="width=device-width"><title>Zadania</title>
+        <script src="/corvanta-assistant.js"></script>
+        <corvanta-assistant app-name="Szkoła"></corvanta-assistant>`,
+    }),
+  );
+  const cookies = await page.context().cookies();
+  const csrf = cookies.find(({ name }) => name === "vs_csrf")?.value ?? "";
+  await page.setExtraHTTPHeaders({ "X-CSRF-Token": csrf });
+  await page.goto("/strona");
+  await press(page, "Otwórz asystenta AI – Szkoła");
+}
+
+async function ask(page: Page, question: string) {
+  await page.getByLabel("Wiadomość do asystenta").fill(question);
+  await press(page, "Wyślij");
+}
+
+test.beforeEach(async ({ page, signIn }) => {
+  await signIn(page, "student");
+  await page.setViewportSize(phoneSize);
+  await openElement(page);
+});
+
+test("the floating assistant asks before it acts, and remembers what was said", async ({
+  page,
+}) => {
+  await page.evaluate(() =>
+    window.CorvantaAssistant?.registerAction("open_assignment", {
+      label: ({ title }) => `Otwórz zadanie „${title}”`,
+      handler: ({ title }) => {
+        document.title = String(title);
+      },
+    }),
+  );
+  await ask(page, "Otwórz zadanie <img src=x onerror=alert(1)>");
+  await expect(page.getByRole("button", { name: "Wykonaj" })).toBeFocused();
+  await expect(page).toHaveTitle("Zadania");
+  await press(page, "Wykonaj");
+  await expect(page).toHaveTitle("<img src=x onerror=alert(1)>");
+  await expect(page.getByText("Wykonano: Otwórz zadanie „<img")).toBeVisible();
+  await press(page, "Nie pomogło");
+  await expect(page.getByRole("button", { name: "Wyślij zgłoszenie" })).toBeDisabled();
+  await page.getByLabel("Zgadzam się").check();
+  await press(page, "Wyślij zgłoszenie");
+  await expect(page.getByText("Zgłoszenie wysłane.")).toBeVisible();
+
+  await page.reload();
+  await press(page, "Otwórz asystenta AI – Szkoła");
+  await expect(page.getByText("Wykonano: Otwórz zadanie „<img")).toBeVisible();
+  await expect(page.getByRole("button", { name: "Nie pomogło", pressed: true })).toBeDisabled();
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("button", { name: "Otwórz asystenta AI" })).toBeFocused();
+});
+
+test("the floating assistant reads aloud until it is stopped, and leaves nothing behind", async ({
+  page,
+}) => {
+  await page.evaluate(() => {
+    const said: string[] = [];
+    speechSynthesis.speak = ({ text }) => {
+      said.push(text);
+      document.title = said.join("|");
+    };
+    speechSynthesis.cancel = () => {
+      document.title = "cisza";
+    };
+  });
+  await press(page, "Czytaj odpowiedzi na głos");
+  await ask(page, "Odpowiedz powoli: jak zacząć zadanie z ułamkami?");
+  await expect(page).toHaveTitle(/[.?!]$/);
+  await press(page, "Zatrzymaj odpowiedź");
+  await expect(page).toHaveTitle("cisza");
+  await expect(page.getByRole("button", { name: "Wyślij" })).toBeVisible();
+
+  await ask(page, "Odpowiedz powoli: co dalej?");
+  await expect(page.getByText("Asystent odpowiada…")).toBeVisible();
+  const cancelled = page.waitForEvent("requestfailed", (request) => /chat$/.test(request.url()));
+  await page.evaluate(() => {
+    document.querySelector("corvanta-assistant")?.remove();
+    sessionStorage.clear();
+  });
+  await cancelled;
+  expect(await page.evaluate(() => sessionStorage.length)).toBe(0);
+});
