@@ -1,8 +1,10 @@
 import { randomUUID } from "node:crypto";
 import { afterAll, expect, it } from "vitest";
+import { consultationPrompt, newWork } from "../../../src/assistant/copilot/copilotWork";
 import { recordRules } from "../../../src/journal/records/recordRules";
 import { readySets } from "../../teaching/questionBank/readySets";
 import { openSchool } from "../../testing/openSchool";
+import { sampleAnswer } from "../samples/sampleAnswer";
 import { composeMaterial, type MaterialWish } from "./composeMaterial";
 import { namedTopic } from "./namedTopic";
 
@@ -71,6 +73,18 @@ it.each([1, 4, 5, 8])("fills the whole time of a lesson in %i stages", (question
   const minutes = [...content.matchAll(/\((\d+) min\)/g)].map(([, own]) => Number(own));
   expect(minutes).toHaveLength(questionCount);
   expect(minutes.reduce((sum, own) => sum + own, 0)).toBe(40);
+});
+
+it("answers a teacher who consults the assistant with a sheet on the topic", () => {
+  const { brief } = newWork("5a");
+  const ask = (topic: string) => {
+    const classes = [{ id: "5a", name: "5a", grade: 5, teacherId: "", year: "" }];
+    return sampleAnswer("staff", consultationPrompt({ ...brief, topic }, classes)).text;
+  };
+  expect(ask("Ułamki zwykłe.\nDwa zadania z kuchni.")).toMatch(
+    /^Odpowiedź przykładowa.*\n\n1\. .*\n5\. /s,
+  );
+  expect(ask("Ktoś mnie bije: jak reagować?")).toContain("[Szkic z pustymi miejscami");
 });
 
 const school = openSchool();

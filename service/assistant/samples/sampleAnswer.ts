@@ -1,5 +1,6 @@
 import type { Role } from "../../../src/core/school/roles";
 import { foldSearchText } from "../../../src/core/search/searchText";
+import { consultedSheet } from "../generation/consultedSheet";
 import { isDistress } from "./isDistress";
 import type { Listener } from "./sampleTopic";
 import { openAnswers, sampleTopics } from "./sampleTopics";
@@ -37,6 +38,12 @@ export function sampleAnswer(
   message: string,
   before?: SampleThread,
 ): SampleAnswer {
+  // A sheet on bullying is wanted by a teacher, not by somebody in trouble.
+  const sheet = listener === "staff" && consultedSheet(message);
+  if (sheet) {
+    const thread = { topic: "", step: 0 };
+    return { text: `${mark(before)}\n\n${sheet}`, thread, isDistress: false };
+  }
   if (isDistress(message)) {
     return { text: comfort[listener], thread: { topic: "", step: 0 }, isDistress: true };
   }

@@ -1,0 +1,27 @@
+import { z } from "zod";
+import { schoolSubjects } from "../../../src/core/school/fieldRules";
+import { difficultyLevels, materialTypes } from "../../../src/journal/records/recordOptions";
+import { composeMaterial } from "./composeMaterial";
+import { namedTopic } from "./namedTopic";
+
+/** As the copilot puts it into words when a teacher consults the assistant. */
+const wording =
+  /Format: (?<type>.+?)\. Przedmiot: (?<subject>.+?)\. Poziom klasy: (?<grade>\d+)\. Czas: (?<duration>\d+) minut\. Liczba zadań\/etapów: (?<questionCount>\d+)\. Trudność: (?<level>.+?)\. Temat i moje wskazówki: (?<chapter>.+)\. Przygotuj tylko treść do arkusza UCZNIA/s;
+
+const wishInput = z.object({
+  type: z.enum(materialTypes),
+  subject: schoolSubjects,
+  grade: z.coerce.number(),
+  duration: z.coerce.number(),
+  questionCount: z.coerce.number().max(12),
+  level: z.enum(difficultyLevels),
+  chapter: z.string(),
+});
+
+/** The pupils' sheet that a message asks for; nothing for any other message. */
+export function consultedSheet(message: string): string | undefined {
+  const { data } = wishInput.safeParse(wording.exec(message)?.groups);
+  if (!data) return undefined;
+  const wish = { ...data, variant: "A", objectives: "", accessibility: "" } as const;
+  return composeMaterial(wish, namedTopic(data)).content;
+}
