@@ -64,6 +64,8 @@ export const english: Record<string, string> = {
     "AI can be wrong. Check anything important with a teacher. Don’t share personal details.",
   "Nagrywanie nie jest dostępne na tym urządzeniu. Możesz wpisać pytanie.":
     "This device can’t record. You can type your question.",
+  "Nie udało się odtworzyć głosu na tym urządzeniu. Spróbuj ponownie.":
+    "The voice couldn’t be played on this device. Please try again.",
   "Nie udało się włączyć mikrofonu. Sprawdź uprawnienia urządzenia.":
     "The microphone couldn’t be switched on. Check the device’s permissions.",
   "Wybierz zdjęcie do 8 MB.": "Choose a photo of up to 8 MB.",

@@ -10,6 +10,11 @@ interface AnswerVoiceButtonProps {
   index: number;
 }
 
+const UNPLAYABLE = "Nie udało się odtworzyć głosu na tym urządzeniu. Spróbuj ponownie.";
+
+/** Of several answers only one is heard. */
+let speaking: PlayedSound | undefined;
+
 /** Reads one answer aloud; another press stops it. */
 export function AnswerVoiceButton({ conversationId, index }: AnswerVoiceButtonProps) {
   const [isPreparing, setPreparing] = useState(false);
@@ -35,12 +40,16 @@ export function AnswerVoiceButton({ conversationId, index }: AnswerVoiceButtonPr
       const sound = await speakAnswer(conversationId, index, signal);
       // Nobody hears it whose answer is no longer on the screen.
       if (signal.aborted) return;
+      speaking?.stop();
       const own = playSound(sound);
+      speaking = own;
       played.current = own;
       void own.ended.then(() => {
         played.current = undefined;
       });
-      await own.started;
+      await own.started.catch(() => {
+        if (speaking === own) throw new Error(UNPLAYABLE);
+      });
     } catch (failure) {
       if (!signal.aborted) setError(errorText(failure));
     } finally {

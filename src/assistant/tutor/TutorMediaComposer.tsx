@@ -25,7 +25,7 @@ const recordingFailures = {
 /** Two more ways to ask: showing the task, and saying the question. */
 export function TutorMediaComposer(props: TutorMediaComposerProps) {
   const { disabled, onBusy, onText, onPhoto, onError } = props;
-  const [state, setState] = useState<"idle" | "recording" | "processing">("idle");
+  const [state, setState] = useState<"idle" | "permission" | "recording" | "processing">("idle");
   const recording = useRef<SoundRecording>(undefined);
   const chooser = useRef<HTMLInputElement>(null);
   const isHere = useRef(true);
@@ -93,6 +93,8 @@ export function TutorMediaComposer(props: TutorMediaComposerProps) {
         onStart: () => enter("recording"),
       });
       recording.current = own;
+      // Until the device allows it, one can still write instead.
+      setState("permission");
       const sound = await own.sound;
       recording.current = undefined;
       if (!sound?.size) return () => {};

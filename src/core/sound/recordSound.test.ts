@@ -83,8 +83,10 @@ it("stops once it is too large", async () => {
 it.each(["stop", "discard"] as const)("closes a microphone opened after %s", async (way) => {
   const recording = start();
   recording[way]();
-  permit("yes");
+  // Whoever gives up does not wait for the device.
   expect(await recording.sound).toBeUndefined();
+  permit("yes");
+  await wait(0);
   expect(track.stop).toHaveBeenCalledOnce();
 });
 

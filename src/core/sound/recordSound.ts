@@ -29,10 +29,16 @@ export type SoundRecording = ReturnType<typeof recordSound>;
 export function recordSound({ types, maxBytes, onStart }: RecordingOptions) {
   let recorder: MediaRecorder | undefined;
   let isDiscarded = false;
+  let giveUp = () => {};
+  const givenUp = new Promise<undefined>((resolve) => {
+    giveUp = () => resolve(undefined);
+  });
 
   const stop = () => {
-    if (!recorder) isDiscarded = true;
-    else if (recorder.state === "recording") recorder.stop();
+    if (!recorder) {
+      isDiscarded = true;
+      giveUp();
+    } else if (recorder.state === "recording") recorder.stop();
   };
 
   async function record(): Promise<Blob | undefined> {
@@ -70,7 +76,7 @@ export function recordSound({ types, maxBytes, onStart }: RecordingOptions) {
 
   return {
     /** What was said until it stopped; nothing where it was discarded. */
-    sound: record(),
+    sound: Promise.race([record(), givenUp]),
     /** Pressed while the device still asks for its permission, it wants no recording after all. */
     stop,
     /** Nobody will hear it: its user has left. */
