@@ -20,13 +20,24 @@ export const parentSummary: ApiModule = (api) => {
     // The answer is Polish throughout, as the assistant speaks.
     const report = developmentReport(call, studentId, 4, (text) => text);
     const { suited } = chooseIdeas(
-      report.insights.focus.map(({ label }) => ({ subject: label, status: "help" })),
+      weakestFirst(report).map((subject) => ({ subject, status: "help" })),
       gradeOf(call, studentId),
       warsawToday(),
     );
     return { reply: [factsOf(report), exerciseOf(suited[0])].join("\n\n") };
   });
 };
+
+/** What the summary names comes first, then the other subjects by their averages. */
+function weakestFirst({ insights, grades }: DevelopmentReport): string[] {
+  const averages = grades.subjects.flatMap(({ subject, average }) =>
+    average === null ? [] : { subject, average },
+  );
+  return [
+    ...insights.focus.map(({ label }) => label),
+    ...averages.sort((one, other) => one.average - other.average).map(({ subject }) => subject),
+  ];
+}
 
 function gradeOf({ store, user }: Call, studentId: string): number {
   const reach = reachOf(store, user);
@@ -53,9 +64,9 @@ function factsOf({ student, grades, attendance, tasks, insights }: DevelopmentRe
 
 const figure = (value: number | null) => String(value).replace(".", ",");
 
-const exerciseOf = ({ title, goal, minutes, materials, steps, talk }: Idea) =>
+const exerciseOf = ({ subject, title, goal, minutes, materials, steps, talk }: Idea) =>
   [
-    `${title} · ${minutes} minut`,
+    `${subject}: ${title} · ${minutes} minut`,
     `${goal}. Przygotujcie: ${materials.join(", ")}.`,
     ...steps.map((step, index) => `${index + 1}. ${step}`),
     `Porozmawiajcie: ${talk[0]}`,
