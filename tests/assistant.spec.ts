@@ -34,12 +34,17 @@ test("a pupil talks with the tutor, hears the answer, and deletes what was said"
   });
   await press(page, "Zadanie, zdjęcie i głos");
   await press(page, "Jak rozpoznać fałszywą wiadomość?");
-  await page.getByLabel("Twoja wiadomość do Velty").press("Enter");
+  const message = page.getByLabel("Twoja wiadomość do Velty");
+  const answer = await disturb(page, "/ai/chat", "late");
+  await message.press("Enter");
+  await expect(page.getByText("Velta przygotowuje wskazówkę…")).toBeVisible();
+  await message.fill("ktoś mi dokucza");
+  await answer();
   await expect(page.getByText("Która z nich wygląda dziwnie?")).toBeVisible();
   await press(page, "Posłuchaj · głos AI");
   await expect(page).toHaveTitle("gra");
 
-  await page.getByLabel("Twoja wiadomość do Velty").fill("ktoś mi dokucza");
+  // What was typed while the answer was on its way is still there.
   await press(page, "Wyślij wiadomość");
   await expect(
     page.getByRole("link", { name: "Poproś o pomoc", exact: true }).last(),

@@ -33,10 +33,14 @@ interface Case {
 async function open({ access = { enabled: true, allowed: true }, replies = [{}] }: Case = {}) {
   const sent: AssistantChatRequest[] = [];
   const rate = vi.fn(async () => {});
+  let network = Promise.resolve();
   const runner = new ChatRunner({
     loadAccess: async () => access,
     client: {
-      config: async () => config,
+      async config() {
+        await network;
+        return config;
+      },
       async chat(request) {
         const next = replies[sent.length];
         sent.push(request);
@@ -47,7 +51,15 @@ async function open({ access = { enabled: true, allowed: true }, replies = [{}] 
     },
   });
   await runner.check();
-  return { runner, sent, rate };
+  /** Answers the operation that lets the requests go. */
+  const hold = () => {
+    let goOn = () => {};
+    network = new Promise((resolve) => {
+      goOn = resolve;
+    });
+    return goOn;
+  };
+  return { runner, sent, rate, hold };
 }
 
 it("keeps to one conversation until its user wants another topic", async () => {
@@ -91,6 +103,18 @@ it("begins another conversation where the school no longer knows the last", asyn
   const { runner, sent } = await open({ replies: [{}, gone, {}] });
   for (const question of ["1", "2", "2"]) await runner.ask(question);
   expect(sent.map(({ conversationId }) => conversationId)).toEqual([undefined, "c1", undefined]);
+});
+
+it("stops at once, however long the network holds the question", async () => {
+  const { runner, sent, hold } = await open();
+  const goOn = hold();
+  const asked = runner.ask("Ułamki");
+  runner.stop();
+  const error = "Rozmowa została przerwana. Możesz poprawić pytanie.";
+  expect(runner.view()).toMatchObject({ error, isAsking: false });
+  goOn();
+  expect(await asked).toBe(false);
+  expect(sent).toEqual([]);
 });
 
 it("shows nothing of an answer that comes after its screen has closed", async () => {

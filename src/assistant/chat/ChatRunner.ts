@@ -103,7 +103,12 @@ export class ChatRunner {
     }
   }
 
-  readonly stop = (): void => this.#stop?.abort();
+  /** Takes effect at once, however long the network would still hold the question. */
+  readonly stop = (): void => {
+    if (!this.#view.isAsking) return;
+    this.#begin();
+    this.#show({ isAsking: false, error: STOPPED });
+  };
 
   /** Answers whether the school has counted it. */
   async rate(turn: ChatTurn, rating: 1 | -1): Promise<boolean> {

@@ -7,6 +7,7 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
+import { useEndInSight } from "../log/useEndInSight";
 import "./FamilyPracticePanel.css";
 
 /** A parent asks what would help their child just now, and gets ten minutes to spend together. */
@@ -15,6 +16,8 @@ export function FamilyPracticePanel() {
   const [studentId, setStudentId] = useState(children[0]?.id ?? "");
   const [reply, setReply] = useState("");
   const { run, busy, error } = useWrite("press");
+  // On a phone the answer comes below the button that asks for it.
+  const answer = useEndInSight(reply);
 
   async function prepare() {
     const sent = await run(
@@ -49,7 +52,7 @@ export function FamilyPracticePanel() {
           {busy ? "Przygotowuję propozycję…" : "Przygotuj podsumowanie i ćwiczenie"}
         </button>
       </section>
-      <section className="card" aria-live="polite">
+      <section ref={answer} className="card" aria-live="polite">
         <h2>Pomysł na wspólną naukę</h2>
         {reply ? (
           <p className="written" translate="no">

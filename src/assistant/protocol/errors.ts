@@ -38,11 +38,11 @@ const CODE = /^[A-Z][A-Z0-9_]{0,79}$/;
 const MESSAGE = 300;
 
 /** What the API says of a failure, as far as it can be trusted to be a code and a sentence. */
-export const readFailure = (failure: Record<string, unknown>) => ({
-  code: typeof failure.code === "string" && CODE.test(failure.code) ? failure.code : undefined,
+export const readFailure = ({ code, message }: Record<string, unknown>) => ({
+  code: typeof code === "string" && CODE.test(code) ? code : undefined,
   message:
-    typeof failure.message === "string" && failure.message.length <= MESSAGE
-      ? failure.message
+    typeof message === "string" && message.trim() && message.length <= MESSAGE
+      ? message
       : undefined,
 });
 
@@ -51,5 +51,5 @@ export async function assistantErrorFromResponse(response: Response): Promise<As
   const body: unknown = await response.json().catch(() => undefined);
   const failure = isObject(body) && isObject(body.error) ? readFailure(body.error) : undefined;
   const code = failure?.code ?? `HTTP_${status}`;
-  return new AssistantError(status, code, failure?.message || assistantErrorMessage(code, status));
+  return new AssistantError(status, code, failure?.message ?? assistantErrorMessage(code, status));
 }

@@ -130,6 +130,11 @@ it.each<[string, Response | Error, Pick<AssistantError, "status" | "code" | "mes
     { status: 200, code: "ASSISTANT_ERROR", message: texts.generic },
   ],
   [
+    "an error that says nothing",
+    streamed(event("error", { code: "MODEL_BUSY", message: " " })),
+    { status: 200, code: "MODEL_BUSY", message: texts.busy },
+  ],
+  [
     "a refusal in the server's own words",
     Response.json({ error: { code: "SCHOOL_CLOSED", message: "Szkoła śpi." } }, { status: 403 }),
     { status: 403, code: "SCHOOL_CLOSED", message: "Szkoła śpi." },

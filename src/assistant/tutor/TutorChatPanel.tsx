@@ -51,17 +51,22 @@ function Tutor() {
   const busy = write.busy || opening.busy || isMediaBusy;
   const log = useEndInSight(`${id} ${messages.length} ${write.busy}`);
 
+  function clearErrors() {
+    write.showError("");
+    opening.showError("");
+    setMediaError("");
+  }
+
   function show(conversation: AiConversation) {
     setOpen(conversation);
     setNeedsAdult(false);
-    write.showError("");
-    setMediaError("");
+    clearErrors();
   }
 
   async function send() {
     const message = text.trim();
     if (!message) return;
-    setMediaError("");
+    clearErrors();
     const sent = await write.run(
       (): AiChatRequest => ({
         ...(id && { conversationId: id }),
@@ -80,7 +85,8 @@ function Tutor() {
         { role: "assistant", content: reply, answerIndex },
       ],
     });
-    setText("");
+    // What was typed while Velta thought is the next question.
+    setText((typed) => (typed === text ? "" : typed));
     if (safety) setNeedsAdult(true);
     else void history.reload();
   }
