@@ -3,6 +3,7 @@ import type { AssistantClient, AssistantConfig } from "../protocol/assistantClie
 import { AssistantError } from "../protocol/errors";
 import type { AssistantChatResult } from "../protocol/readAssistantStream";
 import type { AssistantAccess } from "../schoolAssistant";
+import { TurnRunner } from "../TurnRunner";
 
 export interface ChatTurn {
   question: string;
@@ -29,58 +30,45 @@ const INCOMPLETE = "Odpowiedź jest niekompletna. Spróbuj krótszego pytania.";
 const STOPPED = "Rozmowa została przerwana. Możesz poprawić pytanie.";
 
 /** One conversation, question by question. What a newer question or check has replaced changes nothing. */
-export class ChatRunner {
+export class ChatRunner extends TurnRunner<ChatView> {
   readonly #start: ChatStart;
-  #view: ChatView = { turns: [], error: "", isAsking: false, isRating: false };
   #conversationId: string | undefined;
-  /** Raised by each question and each check. */
-  #turn = 0;
-  #stop: AbortController | undefined;
-  readonly #followers = new Set<() => void>();
 
   constructor(start: ChatStart) {
+    super({ turns: [], error: "", isAsking: false, isRating: false });
     this.#start = start;
   }
-
-  readonly view = () => this.#view;
-
-  readonly follow = (tell: () => void): (() => void) => {
-    this.#followers.add(tell);
-    return () => this.#followers.delete(tell);
-  };
 
   /** Answers the operation that ends the conversation for whoever sees it. */
   readonly open = (): (() => void) => {
     void this.check();
-    return () => this.#begin();
+    return () => void this.begin();
   };
 
   readonly check = async (): Promise<void> => {
-    const isCurrent = this.#begin();
-    this.#show({ config: undefined, error: "", isAsking: false });
+    const { isCurrent } = this.begin();
+    this.show({ config: undefined, error: "", isAsking: false });
     try {
       const { allowed, message } = await this.#start.loadAccess();
       if (!allowed) throw new Error(message || DISABLED);
       const config = await this.#start.client.config();
-      if (isCurrent()) this.#show({ config });
+      if (isCurrent()) this.show({ config });
     } catch (failure) {
-      if (isCurrent()) this.#show({ error: errorText(failure) });
+      if (isCurrent()) this.show({ error: errorText(failure) });
     }
   };
 
   /** Answers whether the question has been answered, and need not be kept. */
   async ask(text: string): Promise<boolean> {
     const question = text.trim();
-    if (!question || this.#view.isAsking || !this.#view.config) return false;
-    const isCurrent = this.#begin();
-    const stop = new AbortController();
-    this.#stop = stop;
-    this.#show({ isAsking: true, error: "" });
+    if (!question || this.view().isAsking || !this.view().config) return false;
+    const { isCurrent, signal } = this.begin();
+    this.show({ isAsking: true, error: "" });
     try {
       const { client } = this.#start;
       const config = await client.config();
       if (!isCurrent()) return false;
-      this.#show({ config });
+      this.show({ config });
       const reply = await client.chat(
         {
           message: question,
@@ -88,74 +76,60 @@ export class ChatRunner {
           // untranslated: an address.
           context: { route: "/app/ai" },
         },
-        { signal: stop.signal },
+        { signal },
       );
       if (!isCurrent()) return false;
       if (reply.finishReason === "length") throw new Error(INCOMPLETE);
       this.#conversationId = reply.conversationId;
-      this.#show({ turns: [...this.#view.turns, { question, reply }] });
+      this.show({ turns: [...this.view().turns, { question, reply }] });
       return true;
     } catch (failure) {
       if (isCurrent()) this.#fail(failure);
       return false;
     } finally {
-      if (isCurrent()) this.#show({ isAsking: false });
+      if (isCurrent()) this.show({ isAsking: false });
     }
   }
 
   /** Takes effect at once, however long the network would still hold the question. */
   readonly stop = (): void => {
-    if (!this.#view.isAsking) return;
-    this.#begin();
-    this.#show({ isAsking: false, error: STOPPED });
+    if (!this.view().isAsking) return;
+    this.begin();
+    this.show({ isAsking: false, error: STOPPED });
   };
 
   /** Answers whether the school has counted it. */
   async rate(turn: ChatTurn, rating: 1 | -1): Promise<boolean> {
     const { requestId } = turn.reply;
-    if (!requestId || this.#view.isRating) return false;
-    this.#show({ isRating: true });
+    if (!requestId || this.view().isRating) return false;
+    this.show({ isRating: true });
     try {
       await this.#start.client.rate(requestId, rating);
-      const turns = this.#view.turns.map((one) =>
+      const turns = this.view().turns.map((one) =>
         one.reply.requestId === requestId ? { ...one, rating } : one,
       );
-      this.#show({ turns });
+      this.show({ turns });
       return true;
     } catch (failure) {
-      this.#show({ error: errorText(failure) });
+      this.show({ error: errorText(failure) });
       return false;
     } finally {
-      this.#show({ isRating: false });
+      this.show({ isRating: false });
     }
   }
 
   startOver(): void {
     this.#conversationId = undefined;
-    this.#show({ turns: [], error: "" });
+    this.show({ turns: [], error: "" });
   }
 
   #fail(failure: unknown): void {
     const code = failure instanceof AssistantError ? failure.code : "";
     // The school no longer knows the conversation: the next question begins another one.
     if (code.includes("CONVERSATION")) this.#conversationId = undefined;
-    this.#show({
+    this.show({
       error: code === "ABORTED" ? STOPPED : errorText(failure),
       ...(code === "ASSISTANT_DISABLED" && { config: undefined }),
     });
-  }
-
-  /** Ends what was under way; answers whether what begins now is still the newest. */
-  #begin(): () => boolean {
-    this.#stop?.abort();
-    this.#stop = undefined;
-    this.#turn += 1;
-    const own = this.#turn;
-    return () => own === this.#turn;
-  }
-
-  #show(change: Partial<ChatView>): void {
-    this.#view = { ...this.#view, ...change };
-    for (const tell of this.#followers) tell();
   }
 }

@@ -12,6 +12,7 @@ import {
 import type { AssistantClient, AssistantConfig } from "../protocol/assistantClient";
 import { AssistantError } from "../protocol/errors";
 import type { AssistantAccess } from "../schoolAssistant";
+import { TurnRunner } from "../TurnRunner";
 import {
   type CopilotBrief,
   type CopilotSheet,
@@ -92,20 +93,15 @@ export const canSave = ({ brief, sheet, isChecked, isPreparing, isSaving }: Copi
   brief.classId !== "";
 
 /** A teacher's topic on its way to a draft: one proposal after the other, and what is made of them. */
-export class CopilotRunner {
+export class CopilotRunner extends TurnRunner<CopilotView> {
   readonly #start: CopilotStart;
   readonly #writer = new WriteRunner("held");
-  #view: CopilotView;
   #check = 0;
-  #turn = 0;
-  #stop: AbortController | undefined;
   /** The teacher has agreed to lose the sheet, as long as something comes in its place. */
   #mayGo = false;
-  readonly #followers = new Set<() => void>();
 
   constructor(start: CopilotStart) {
-    this.#start = start;
-    this.#view = {
+    super({
       ...start.work,
       error: "",
       isPreparing: false,
@@ -113,31 +109,25 @@ export class CopilotRunner {
       isRating: false,
       isChecked: false,
       proposals: 0,
-    };
+    });
+    this.#start = start;
     if (start.work.lostSave) this.#writer.resume(start.work.lostSave);
   }
-
-  readonly view = () => this.#view;
-
-  readonly follow = (tell: () => void): (() => void) => {
-    this.#followers.add(tell);
-    return () => this.#followers.delete(tell);
-  };
 
   /** Answers the operation that ends whatever is under way. */
   readonly open = (): (() => void) => {
     void this.check();
     return () => {
       this.#check += 1;
-      this.#begin();
+      this.begin();
     };
   };
 
   readonly check = async (): Promise<void> => {
-    this.#begin();
+    this.begin();
     this.#check += 1;
     const own = this.#check;
-    const show = (change: Partial<CopilotView>) => own === this.#check && this.#show(change);
+    const show = (change: Partial<CopilotView>) => own === this.#check && this.show(change);
     const { school, client } = this.#start;
     show({ config: undefined, error: "", isPreparing: false });
     // Without it only the package is missing, which says so itself.
@@ -158,121 +148,125 @@ export class CopilotRunner {
     const concernsSheet = (["type", "classId", "subject", "level"] as const).some(
       (key) => key in change,
     );
-    const isChecked = this.#view.isChecked && !concernsSheet;
-    this.#show({ brief: { ...this.#view.brief, ...change }, isChecked });
+    const isChecked = this.view().isChecked && !concernsSheet;
+    this.show({ brief: { ...this.view().brief, ...change }, isChecked });
   };
 
   /** A number outside its bounds gives way once it has been typed to its end. */
   readonly settleMeasures = (): void => {
-    const { count, minutes } = measuresOf(this.#view.brief);
+    const { count, minutes } = measuresOf(this.view().brief);
     this.changeBrief({ count: String(count), minutes: String(minutes) });
   };
 
   readonly edit = (change: Partial<CopilotSheet>): void => {
     this.#mayGo = false;
-    this.#show({ sheet: { ...this.#view.sheet, ...change }, isChecked: false });
+    this.show({ sheet: { ...this.view().sheet, ...change }, isChecked: false });
   };
 
-  readonly confirm = (isChecked: boolean): void => this.#show({ isChecked });
+  readonly confirm = (isChecked: boolean): void => this.show({ isChecked });
 
   /** The next save makes another material, which may be for another class. */
-  readonly copy = (): void => this.#show({ stored: undefined, isChecked: false });
+  readonly copy = (): void => this.show({ stored: undefined, isChecked: false });
 
   /** Whether the sheet would be lost. */
-  readonly holdsSheet = (): boolean => isEdited(this.#view) && !this.#mayGo;
+  readonly holdsSheet = (): boolean => isEdited(this.view()) && !this.#mayGo;
 
   readonly letSheetGo = (): void => {
     this.#mayGo = true;
-    this.#show({});
+    this.show({});
   };
 
   /** What the teacher would want to find again, if anything. */
   readonly unfinished = (): CopilotWork | undefined => {
-    const { brief, known, proposed, stored, pending, reply, rating, lostSave } = this.#view;
+    const { brief, known, proposed, stored, pending, reply, rating, lostSave } = this.view();
     const holdsSheet = this.holdsSheet();
     if (!holdsSheet && !pending) return undefined;
-    const sheet = holdsSheet ? this.#view.sheet : known;
+    const sheet = holdsSheet ? this.view().sheet : known;
     return { brief, sheet, known, proposed, stored, pending, reply, rating, lostSave };
   };
 
   async prepare(classes: Bootstrap["classes"]): Promise<void> {
-    if (!canPrepare(this.#view)) return;
-    const isCurrent = this.#begin();
-    const stop = new AbortController();
-    this.#stop = stop;
-    this.#show({
+    if (!canPrepare(this.view())) return;
+    const { isCurrent, signal } = this.begin();
+    this.show({
       ...{ isPreparing: true, error: "", isChecked: false },
       ...{ reply: undefined, rating: undefined },
     });
     try {
-      const isPackage = this.#view.brief.mode === "complete";
+      const isPackage = this.view().brief.mode === "complete";
       const proposal = isPackage
-        ? await this.#generate(stop.signal)
-        : await this.#consult(classes, stop.signal);
+        ? await this.#generate(signal)
+        : await this.#consult(classes, signal);
       if (!isCurrent()) return;
       // Whatever was being saved before is another material.
       this.#writer.settle();
-      this.#show({ ...proposal, lostSave: undefined, proposals: this.#view.proposals + 1 });
+      this.show({ ...proposal, lostSave: undefined, proposals: this.view().proposals + 1 });
     } catch (failure) {
-      if (isCurrent()) this.#fail(failure, stop.signal);
+      if (isCurrent()) this.#fail(failure);
     } finally {
       if (isCurrent()) {
         this.#mayGo = false;
-        this.#show({ isPreparing: false });
+        this.show({ isPreparing: false });
       }
     }
   }
 
-  readonly stop = (): void => this.#stop?.abort();
+  /** Takes effect at once; the school is asked later what has become of a package. */
+  readonly stop = (): void => {
+    if (!this.view().isPreparing) return;
+    this.begin();
+    this.#mayGo = false;
+    this.show({ isPreparing: false, error: STOPPED });
+  };
 
   /** Answers the id of the material, or nothing when it could not be saved. */
   async save(): Promise<string | undefined> {
-    if (!canSave(this.#view)) return undefined;
-    this.#show({ isSaving: true, error: "" });
+    if (!canSave(this.view())) return undefined;
+    this.show({ isSaving: true, error: "" });
     try {
       return await this.#write();
     } catch (failure) {
-      this.#show({ error: errorText(failure) });
+      this.show({ error: errorText(failure) });
       return undefined;
     } finally {
       const lostSave = this.#writer.isPending ? this.#writer.operation : undefined;
-      this.#show({ isSaving: false, lostSave });
+      this.show({ isSaving: false, lostSave });
     }
   }
 
   /** Answers whether the school has counted it. */
   async rate(rating: 1 | -1): Promise<boolean> {
-    const { reply, isRating } = this.#view;
+    const { reply, isRating } = this.view();
     if (!reply?.requestId || isRating) return false;
-    this.#show({ isRating: true });
+    this.show({ isRating: true });
     try {
       await this.#start.client.rate(reply.requestId, rating);
-      if (this.#view.reply === reply) this.#show({ rating });
+      if (this.view().reply === reply) this.show({ rating });
       return true;
     } catch (failure) {
-      this.#show({ error: errorText(failure) });
+      this.show({ error: errorText(failure) });
       return false;
     } finally {
-      this.#show({ isRating: false });
+      this.show({ isRating: false });
     }
   }
 
   /** Asks first how an earlier attempt has ended, so that nothing is ever prepared twice. */
   async #generate(signal: AbortSignal): Promise<Partial<CopilotWork>> {
     const { school } = this.#start;
-    const request = this.#view.pending ?? requestFor(this.#view.brief);
-    this.#show({ pending: request });
+    const request = this.view().pending ?? requestFor(this.view().brief);
+    this.show({ pending: request });
     const earlier = await school.findGeneration(request.requestId, signal);
     if (earlier?.state === "PENDING") throw new Error(STILL_RUNNING);
     if (earlier && earlier.state !== "COMPLETE") {
-      this.#show({ pending: undefined });
+      this.show({ pending: undefined });
       throw new Error(ENDED);
     }
     try {
-      return withPackage(this.#view, earlier ?? (await school.generate(request, signal)));
+      return withPackage(this.view(), earlier ?? (await school.generate(request, signal)));
     } catch (failure) {
       const status = failure instanceof ApiError ? failure.status : undefined;
-      if (!saysNothingOfTheEnd.includes(status)) this.#show({ pending: undefined });
+      if (!saysNothingOfTheEnd.includes(status)) this.show({ pending: undefined });
       throw failure;
     }
   }
@@ -283,12 +277,12 @@ export class CopilotRunner {
   ): Promise<Partial<CopilotWork>> {
     const { client } = this.#start;
     const config = await client.config();
-    if (!signal.aborted) this.#show({ config });
-    const message = consultationPrompt(this.#view.brief, classes);
+    if (!signal.aborted) this.show({ config });
+    const message = consultationPrompt(this.view().brief, classes);
     // untranslated: an address.
     const reply = await client.chat({ message, context: { route: "/app/ai" } }, { signal });
     if (reply.finishReason === "length" || !reply.text.trim()) throw new Error(INCOMPLETE);
-    return withConsultation(this.#view, reply);
+    return withConsultation(this.view(), reply);
   }
 
   /**
@@ -296,8 +290,8 @@ export class CopilotRunner {
    * tells which material it was, and what has changed since follows as a change of that.
    */
   async #write(): Promise<string> {
-    const data = materialOf(this.#view);
-    const { stored, brief, sheet } = this.#view;
+    const data = materialOf(this.view());
+    const { stored, brief, sheet } = this.view();
     let sent = data;
     const saved = await this.#writer.run(
       () => ({
@@ -316,31 +310,17 @@ export class CopilotRunner {
         return this.#start.school.saveDraft(id, { ...write, requestId });
       },
     );
-    this.#show({ stored: { id: saved.id, version: saved.version } });
+    this.show({ stored: { id: saved.id, version: saved.version } });
     if (JSON.stringify(sent) !== JSON.stringify(data)) return this.#write();
-    this.#show({ known: sheet });
+    this.show({ known: sheet });
     return saved.id;
   }
 
-  #fail(failure: unknown, signal: AbortSignal): void {
+  #fail(failure: unknown): void {
     const code = failure instanceof AssistantError ? failure.code : "";
-    this.#show({
-      error: signal.aborted || code === "ABORTED" ? STOPPED : errorText(failure),
+    this.show({
+      error: code === "ABORTED" ? STOPPED : errorText(failure),
       ...(code === "ASSISTANT_DISABLED" && { config: undefined }),
     });
-  }
-
-  /** Ends what was being prepared; answers whether what begins now is still the newest. */
-  #begin(): () => boolean {
-    this.#stop?.abort();
-    this.#stop = undefined;
-    this.#turn += 1;
-    const own = this.#turn;
-    return () => own === this.#turn;
-  }
-
-  #show(change: Partial<CopilotView>): void {
-    this.#view = { ...this.#view, ...change };
-    for (const tell of this.#followers) tell();
   }
 }
