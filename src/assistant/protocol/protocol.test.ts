@@ -1,7 +1,9 @@
-import { expect, it, vi } from "vitest";
-import { createAssistantClient } from "./assistantClient";
+import { runInThisContext } from "node:vm";
+import { afterEach, describe, expect, it, vi } from "vitest";
+import { buildAssistantScript } from "../../../tools/assistantScript";
+import { type AssistantClient, createAssistantClient } from "./assistantClient";
 import { validateActionCall, validateAssistantReport } from "./checks";
-import { AssistantError } from "./errors";
+import type { AssistantError } from "./errors";
 import { createEventStreamParser, type ServerSentEvent } from "./eventStream";
 import { assistantErrorMessage, assistantMessages as texts } from "./messages";
 
@@ -70,105 +72,131 @@ function streamed(text: string, size = 7): Response {
 
 const event = (name: string, data: unknown) => `event: ${name}\ndata: ${JSON.stringify(data)}\n\n`;
 
-function chat(answer: Response | Error, signal?: AbortSignal) {
-  const deltas: string[] = [];
-  const fetch = vi.fn(async () => {
-    if (answer instanceof Error) throw answer;
-    return answer;
-  });
-  const client = createAssistantClient({ endpoint: "/api/", fetch });
-  const turn = client.chat({ message: "?" }, { signal, onDelta: (text) => deltas.push(text) });
-  return { turn, deltas, fetch };
+/** The client that the script of the floating assistant carries. */
+async function scriptClient(): Promise<AssistantClient> {
+  const elements: (new () => { api: AssistantClient })[] = [];
+  const page = {
+    HTMLElement: class {
+      getAttribute = () => "/api/";
+    },
+    customElements: {
+      get() {},
+      define: (_name: string, element: (typeof elements)[number]) => elements.push(element),
+    },
+    window: { dispatchEvent() {} },
+  };
+  for (const [name, value] of Object.entries(page)) vi.stubGlobal(name, value);
+  runInThisContext(await buildAssistantScript());
+  vi.unstubAllGlobals();
+  const [Element] = elements;
+  if (!Element) throw new Error("The script defines no element.");
+  return new Element().api;
 }
 
-it("puts an answer together, a character cut between two pieces included", async () => {
-  const call = { id: "1", name: "openScreen", arguments: { to: "oceny" } };
-  const stream = [
-    event("delta", { text: "Brawo 🎈" }),
-    event("delta", { text: "!" }),
-    event("delta", {}),
-    event("action", call),
-    event("action", { ...call, arguments: [] }),
-    event("done", {
-      conversationId: "c",
-      provider: "openai",
-      cloudUsed: false,
-      requestId: id.toUpperCase(),
-    }),
-    event("delta", { text: "za późno" }),
-    event("error", { code: "BUSY" }),
-  ];
-  for (const size of [1, 5, 4096]) {
-    const { turn, deltas } = chat(streamed(stream.join(""), size));
-    expect(await turn).toEqual({
-      text: "Brawo 🎈!",
-      actions: [call],
-      conversationId: "c",
-      finishReason: "stop",
-      provider: "openai",
-      cloudUsed: true,
-      requestId: id,
+describe.each([
+  ["the application", createAssistantClient({ endpoint: "/api/" })],
+  ["the floating assistant", await scriptClient()],
+])("%s", (_where, client) => {
+  function chat(answer: Response | Error, signal?: AbortSignal) {
+    const deltas: string[] = [];
+    vi.stubGlobal("fetch", async () => {
+      if (answer instanceof Error) throw answer;
+      return answer.clone();
     });
-    expect(deltas).toEqual(["Brawo 🎈", "!"]);
+    const turn = client.chat({ message: "?" }, { signal, onDelta: (text) => deltas.push(text) });
+    return { turn, deltas };
   }
-});
 
-it.each<[string, Response | Error, Pick<AssistantError, "status" | "code" | "message">]>([
-  [
-    "a stream that breaks off",
-    streamed(event("delta", { text: "Zacz" })),
-    { status: 502, code: "STREAM_INTERRUPTED", message: texts.interrupted },
-  ],
-  [
-    "an error within the stream",
-    streamed(event("error", { code: "ASSISTANT_DISABLED" })),
-    { status: 403, code: "ASSISTANT_DISABLED", message: texts.ASSISTANT_DISABLED },
-  ],
-  [
-    "an error whose code is none",
-    streamed(event("error", { code: "oops", message: "x".repeat(301) })),
-    { status: 200, code: "ASSISTANT_ERROR", message: texts.generic },
-  ],
-  [
-    "an error that says nothing",
-    streamed(event("error", { code: "MODEL_BUSY", message: " " })),
-    { status: 200, code: "MODEL_BUSY", message: texts.busy },
-  ],
-  [
-    "a refusal in the server's own words",
-    Response.json({ error: { code: "SCHOOL_CLOSED", message: "Szkoła śpi." } }, { status: 403 }),
-    { status: 403, code: "SCHOOL_CLOSED", message: "Szkoła śpi." },
-  ],
-  [
-    "a page in place of an answer",
-    new Response("<h1>Bad gateway</h1>", { status: 502 }),
-    { status: 502, code: "HTTP_502", message: texts.unavailable },
-  ],
-  [
-    "no connection",
-    new TypeError("Failed to fetch"),
-    { status: 0, code: "NETWORK", message: texts.network },
-  ],
-  [
-    "a request that took too long",
-    new DOMException("", "TimeoutError"),
-    { status: 0, code: "ABORTED", message: texts.aborted },
-  ],
-])("fails on %s", async (_what, answer, expected) => {
-  const failure = await chat(answer).turn.catch((error) => error);
-  expect(failure).toBeInstanceOf(AssistantError);
-  expect(failure).toMatchObject(expected);
-});
+  afterEach(() => void vi.unstubAllGlobals());
 
-it("ends a cancelled turn as stopped, not as broken", async () => {
-  const stop = new AbortController();
-  const body = new ReadableStream({
-    start: (controller) =>
-      stop.signal.addEventListener("abort", () => controller.error(new Error("reset"))),
+  it("puts an answer together, a character cut between two pieces included", async () => {
+    const call = { id: "1", name: "openScreen", arguments: { to: "oceny" } };
+    const stream = [
+      event("delta", { text: "Brawo 🎈" }),
+      event("delta", { text: "!" }),
+      event("delta", {}),
+      event("action", call),
+      event("action", { ...call, arguments: [] }),
+      event("done", {
+        conversationId: "c",
+        provider: "openai",
+        cloudUsed: false,
+        requestId: id.toUpperCase(),
+      }),
+      event("delta", { text: "za późno" }),
+      event("error", { code: "BUSY" }),
+    ];
+    for (const size of [1, 5, 4096]) {
+      const { turn, deltas } = chat(streamed(stream.join(""), size));
+      expect(await turn).toEqual({
+        text: "Brawo 🎈!",
+        actions: [call],
+        conversationId: "c",
+        finishReason: "stop",
+        provider: "openai",
+        cloudUsed: true,
+        requestId: id,
+      });
+      expect(deltas).toEqual(["Brawo 🎈", "!"]);
+    }
   });
-  const { turn } = chat(new Response(body), stop.signal);
-  setTimeout(() => stop.abort());
-  await expect(turn).rejects.toMatchObject({ status: 0, code: "ABORTED" });
+
+  it.each<[string, Response | Error, Pick<AssistantError, "status" | "code" | "message">]>([
+    [
+      "a stream that breaks off",
+      streamed(event("delta", { text: "Zacz" })),
+      { status: 502, code: "STREAM_INTERRUPTED", message: texts.interrupted },
+    ],
+    [
+      "an error within the stream",
+      streamed(event("error", { code: "ASSISTANT_DISABLED" })),
+      { status: 403, code: "ASSISTANT_DISABLED", message: texts.ASSISTANT_DISABLED },
+    ],
+    [
+      "an error whose code is none",
+      streamed(event("error", { code: "oops", message: "x".repeat(301) })),
+      { status: 200, code: "ASSISTANT_ERROR", message: texts.generic },
+    ],
+    [
+      "an error that says nothing",
+      streamed(event("error", { code: "MODEL_BUSY", message: " " })),
+      { status: 200, code: "MODEL_BUSY", message: texts.busy },
+    ],
+    [
+      "a refusal in the server's own words",
+      Response.json({ error: { code: "SCHOOL_CLOSED", message: "Szkoła śpi." } }, { status: 403 }),
+      { status: 403, code: "SCHOOL_CLOSED", message: "Szkoła śpi." },
+    ],
+    [
+      "a page in place of an answer",
+      new Response("<h1>Bad gateway</h1>", { status: 502 }),
+      { status: 502, code: "HTTP_502", message: texts.unavailable },
+    ],
+    [
+      "no connection",
+      new TypeError("Failed to fetch"),
+      { status: 0, code: "NETWORK", message: texts.network },
+    ],
+    [
+      "a request that took too long",
+      new DOMException("", "TimeoutError"),
+      { status: 0, code: "ABORTED", message: texts.aborted },
+    ],
+  ])("fails on %s", async (_what, answer, expected) => {
+    const failure = await chat(answer).turn.catch((error) => error);
+    expect(failure).toMatchObject({ name: "AssistantError", ...expected });
+  });
+
+  it("ends a cancelled turn as stopped, not as broken", async () => {
+    const stop = new AbortController();
+    const body = new ReadableStream({
+      start: (controller) =>
+        stop.signal.addEventListener("abort", () => controller.error(new Error("reset"))),
+    });
+    const { turn } = chat(new Response(body), stop.signal);
+    setTimeout(() => stop.abort());
+    await expect(turn).rejects.toMatchObject({ status: 0, code: "ABORTED" });
+  });
 });
 
 it.each<[string, object, string | object]>([
