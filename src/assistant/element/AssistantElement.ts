@@ -144,6 +144,7 @@ export class AssistantElement extends ElementBase {
     this.#session?.voiceInput.discard();
     this.#session?.talk.end();
     this.#session = undefined;
+    this.#tell("");
   }
 
   #listen(): void {

@@ -40,6 +40,15 @@ export class AssistantSettings {
     this.#onChange();
   }
 
+  /** A refusal tells of a change sooner than the next refresh would. */
+  learnFrom(failure: unknown): void {
+    const code = failure instanceof AssistantError ? failure.code : "";
+    if (!this.config || !/^(FEEDBACK|REPORTS)_DISABLED$/.test(code)) return;
+    const enabled = code === "REPORTS_DISABLED" && this.config.feedback?.enabled === true;
+    this.config = { ...this.config, feedback: { enabled, allowReports: false } };
+    this.#onChange();
+  }
+
   async #load(): Promise<void> {
     try {
       this.config = await this.#client.config();

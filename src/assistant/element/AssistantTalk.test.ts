@@ -212,3 +212,13 @@ it("is switched off by the school, and on again", async () => {
   vi.useRealTimers();
   expect(talk.settings.isDisabled).toBe(false);
 });
+
+it("offers no more ratings once the school refuses one", async () => {
+  const { talk, client } = talkWith([{ text: "Tak.", requestId: id }]);
+  await talk.send("Czy?");
+  client.rate.mockRejectedValueOnce(new AssistantError(403, "FEEDBACK_DISABLED", ""));
+  const entry = { role: "assistant", text: "Tak.", requestId: id } as const;
+  await expect(talk.rate(entry, 1)).rejects.toBeInstanceOf(AssistantError);
+  expect(entry).not.toHaveProperty("rating");
+  expect(talk.settings.config?.feedback).toEqual({ enabled: false, allowReports: false });
+});

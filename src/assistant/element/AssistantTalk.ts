@@ -85,10 +85,6 @@ export class AssistantTalk {
     this.items = history.map((entry) => ({ kind: entry.role, text: entry.text, entry }));
   }
 
-  get isOver(): boolean {
-    return this.#isOver;
-  }
-
   /** Completes with all that the question leads to; answers nothing where it can't be asked. */
   send(text: string): Promise<void> | undefined {
     const message = text.trim();
@@ -137,7 +133,7 @@ export class AssistantTalk {
   }
 
   async rate(entry: AssistantHistoryEntry, rating: 1 | -1): Promise<void> {
-    await this.#start.client.rate(entry.requestId ?? "", rating);
+    await this.#tellSchool(this.#start.client.rate(entry.requestId ?? "", rating));
     entry.rating = rating;
     this.#persist();
   }
@@ -146,9 +142,19 @@ export class AssistantTalk {
     entry: AssistantHistoryEntry,
     report: Omit<AssistantReportInput, "requestId">,
   ): Promise<void> {
-    await this.#start.client.report({ ...report, requestId: entry.requestId ?? "" });
+    const { client } = this.#start;
+    await this.#tellSchool(client.report({ ...report, requestId: entry.requestId ?? "" }));
     entry.reported = true;
     this.#persist();
+  }
+
+  async #tellSchool(request: Promise<void>): Promise<void> {
+    try {
+      await request;
+    } catch (failure) {
+      this.settings.learnFrom(failure);
+      throw failure;
+    }
   }
 
   async #take(message: string, actionResults: readonly AssistantActionResult[]): Promise<void> {

@@ -8,7 +8,7 @@ const types = ["audio/webm;codecs=opus", "audio/webm", "audio/ogg;codecs=opus", 
 
 interface VoiceInputStart {
   client: Pick<AssistantClient, "transcribe">;
-  talk: AssistantTalk;
+  talk: Pick<AssistantTalk, "busy" | "note" | "fail">;
   /** What was said. */
   onText: (text: string) => void;
   /** It has begun or stopped to record, or has something to tell. */
@@ -29,7 +29,7 @@ export class VoiceInput {
   async toggle(): Promise<void> {
     const { talk } = this.#start;
     if (this.#recording) return this.stop();
-    if (talk.busy || talk.settings.isDisabled) return;
+    if (talk.busy) return;
     try {
       const sound = await this.#record();
       if (!sound?.size) return;

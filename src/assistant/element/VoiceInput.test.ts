@@ -1,0 +1,45 @@
+import { expect, it, vi } from "vitest";
+import { recordSound } from "../../core/sound/recordSound";
+import { VoiceInput } from "./VoiceInput";
+
+vi.mock(import("../../core/sound/recordSound"), async (original) => ({
+  ...(await original()),
+  recordSound: vi.fn(),
+}));
+
+it.each<[string, number, string, boolean, string[]]>([
+  ["asks what was said", 9, " Ile to? ", false, ["ask Ile to?"]],
+  [
+    "says that nothing was heard",
+    9,
+    " ",
+    false,
+    ["note Nie rozpoznano wypowiedzi. Spróbuj ponownie."],
+  ],
+  ["sends nothing that is too long", 8_388_609, "?", false, ["fail Nagranie jest zbyt długie."]],
+  ["drops what comes after its user has left", 9, "Ile to?", true, []],
+])("%s", async (_what, size, text, leaves, expected) => {
+  const told: string[] = [];
+  vi.mocked(recordSound).mockReturnValue({
+    sound: Promise.resolve(new Blob(["a".repeat(size)], { type: "audio/webm;codecs=opus" })),
+    stop() {},
+    discard() {},
+  });
+  const transcribe = vi.fn(async (_sound: Blob, _type: string) => {
+    if (leaves) input.discard();
+    return text;
+  });
+  const input = new VoiceInput({
+    client: { transcribe },
+    talk: {
+      busy: undefined,
+      note: (text: string) => told.push(`note ${text}`),
+      fail: (text: string) => told.push(`fail ${text}`),
+    },
+    onText: (text) => told.push(`ask ${text}`),
+    onChange() {},
+  });
+  await input.toggle();
+  expect(told).toEqual(expected);
+  for (const [, type] of transcribe.mock.calls) expect(type).toBe("audio/webm");
+});
