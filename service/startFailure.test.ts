@@ -1,7 +1,7 @@
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import Database from "better-sqlite3";
+import Database from "libsql";
 import { afterAll, expect, it } from "vitest";
 import { startFailure } from "./startFailure";
 import { openDatabase } from "./store/openDatabase";
@@ -9,7 +9,11 @@ import { openDatabase } from "./store/openDatabase";
 const folder = mkdtempSync(join(tmpdir(), "vovazezozer-"));
 afterAll(() => rmSync(folder, { recursive: true }));
 
-const leave = (sql: string) => (file: string) => new Database(file).exec(sql).close();
+const leave = (sql: string) => (file: string) => {
+  const database = new Database(file);
+  database.exec(sql);
+  database.close();
+};
 
 it.each([
   ["a file of something else", (file: string) => writeFileSync(file, "Zofia 5a"), /no school/],

@@ -12,14 +12,12 @@ interface Link {
 /** Replaces what the demo school wrote itself and leaves alone whatever people have touched. */
 export function demoRecordStore(database: SchoolDatabase, records: RecordStore) {
   // The modules' own collections are filled again afterwards.
-  const forgetDocuments = database.prepare("DELETE FROM documents WHERE demo = 1");
-  const written = database.prepare<[], string>("SELECT id FROM records WHERE demo = 1").pluck();
-  const peoplesTexts = database
-    .prepare<[], string>(
-      "SELECT data FROM records WHERE demo = 0 UNION ALL SELECT data FROM documents",
-    )
-    .pluck();
-  const remaining = database.prepare<[], string>("SELECT id FROM records").pluck();
+  const forgetDocuments = database.prepare<[]>("DELETE FROM documents WHERE demo = 1");
+  const written = database.prepare<[], { id: string }>("SELECT id FROM records WHERE demo = 1");
+  const peoplesTexts = database.prepare<[], { data: string }>(
+    "SELECT data FROM records WHERE demo = 0 UNION ALL SELECT data FROM documents",
+  );
+  const remaining = database.prepare<[], { id: string }>("SELECT id FROM records");
   const remove = database.prepare<[string]>("DELETE FROM records WHERE id = ?");
   // A pupil's attendance at a lesson or work for an assignment that someone has already entered.
   const peoplesLinks = database.prepare<[], Link>(`
@@ -35,10 +33,10 @@ export function demoRecordStore(database: SchoolDatabase, records: RecordStore) 
     authorOf: (userId: string) => string,
   ): void {
     forgetDocuments.run();
-    const mentioned = new Set(peoplesTexts.all().flatMap((text) => text.match(uuid) ?? []));
-    for (const id of written.all()) if (!mentioned.has(id)) remove.run(id);
+    const mentioned = new Set(peoplesTexts.all().flatMap(({ data }) => data.match(uuid) ?? []));
+    for (const { id } of written.all()) if (!mentioned.has(id)) remove.run(id);
 
-    const present = new Set(remaining.all());
+    const present = new Set(remaining.all().map(({ id }) => id));
     const linked = new Set(peoplesLinks.all().map(linkOf));
     for (const record of fresh) {
       const { id, kind, studentId, data, createdAt, status } = record;

@@ -31,9 +31,8 @@ export function openStore(file: string) {
     operations,
     activity: activityStore(database),
     mails: mailStore(database, file),
-    /** Runs the work as one write: all of it is kept, or nothing when it throws. */
-    write: <Result>(work: () => Result): Result => database.transaction(work).immediate(),
-    isOpen: () => database.open,
-    close: () => database.close(),
+    write: database.write,
+    isOpen: database.isOpen,
+    close: database.close,
   };
 }

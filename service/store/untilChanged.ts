@@ -18,23 +18,29 @@ export type Remember = ReturnType<typeof untilChanged>;
  * All who read share the result, so nobody may write into it.
  */
 export function untilChanged(database: SchoolDatabase) {
-  const changes = new Map<unknown, number>();
   const known = new Map<string, { state: string; result: unknown }>();
-  database.function("changed", (table) => void changes.set(table, (changes.get(table) ?? 0) + 1));
+  const counts = tables.map((table) => `0 AS ${table}`).join();
+  database.exec(`CREATE TEMP TABLE changes AS SELECT ${counts}`);
   for (const table of tables) {
     for (const change of ["INSERT", "UPDATE", "DELETE"]) {
       database.exec(`
         CREATE TEMP TRIGGER changed_${table}_${change} AFTER ${change} ON ${table}
-        BEGIN SELECT changed('${table}'); END`);
+        BEGIN UPDATE changes SET ${table} = ${table} + 1; END`);
     }
   }
+  // The first figure tells of writes by another service on the same file.
+  const changes = database.prepare<[], Record<Table | "others", number>>(
+    "SELECT data_version AS others, changes.* FROM pragma_data_version, changes",
+  );
 
   return <Result>(of: readonly Table[], key: string, read: () => Result): Result => {
-    // What a transaction has written may yet be undone.
-    if (database.inTransaction) return read();
-    // The first figure tells of writes by another service on the same file.
-    const others = database.pragma("data_version", { simple: true });
-    const state = [others, ...of.map((table) => changes.get(table))].join();
+    const counted = changes.get();
+    // An undone write takes its changes from the count, and has been read meanwhile.
+    const state = [
+      database.undone(),
+      counted?.others,
+      ...of.map((table) => counted?.[table]),
+    ].join();
     const earlier = known.get(key);
     if (earlier?.state === state) return earlier.result as Result;
     const result = read();

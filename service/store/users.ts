@@ -96,12 +96,12 @@ export function userStore(database: SchoolDatabase, remember: Remember) {
   const leaveClass = database.prepare<[string, string]>(
     "DELETE FROM memberships WHERE classId = ? AND userId = ?",
   );
-  const childrenOf = database
-    .prepare<[string], string>("SELECT childId FROM guardians WHERE parentId = ?")
-    .pluck();
-  const guardiansOf = database
-    .prepare<[string], string>("SELECT parentId FROM guardians WHERE childId = ?")
-    .pluck();
+  const childrenOf = database.prepare<[string], { childId: string }>(
+    "SELECT childId FROM guardians WHERE parentId = ?",
+  );
+  const guardiansOf = database.prepare<[string], { parentId: string }>(
+    "SELECT parentId FROM guardians WHERE childId = ?",
+  );
   const addGuardian = database.prepare<[string, string]>(
     "INSERT OR IGNORE INTO guardians (parentId, childId) VALUES (?, ?)",
   );
@@ -151,8 +151,8 @@ export function userStore(database: SchoolDatabase, remember: Remember) {
     joinClass: (classId: string, userId: string) => joinClass.run(classId, userId),
     leaveClass: (classId: string, userId: string) => leaveClass.run(classId, userId),
 
-    childrenOf: (parentId: string) => childrenOf.all(parentId),
-    guardiansOf: (childId: string) => guardiansOf.all(childId),
+    childrenOf: (parentId: string) => childrenOf.all(parentId).map(({ childId }) => childId),
+    guardiansOf: (childId: string) => guardiansOf.all(childId).map(({ parentId }) => parentId),
     addGuardian: (parentId: string, childId: string) => addGuardian.run(parentId, childId),
   };
 }
