@@ -24,7 +24,8 @@ const lists: Partial<Record<Person, Record<string, string>>> = {
     operations: ".task",
     exams: ".exam-row",
     kartki: ".sheet-row",
-    "wzory?q=zgoda": ".template-row",
+    // The categories stand above its first document.
+    "wzory?q=zgoda": ".template-results",
   },
   director: {
     // Of the record lists the one with the most actions, and the one with the longest name.

@@ -261,7 +261,7 @@ test("a message is reported once, whatever became of the answer", async ({ openA
 /** Opens the messages as a link of another screen does, with what it hands over. */
 const handOver = (page: Page, state: object) =>
   page.evaluate((usr) => {
-    history.pushState({ usr, place: 1 }, "", "/app/messages");
+    history.pushState({ usr, key: "handed", place: 1 }, "", "/app/messages");
     dispatchEvent(new PopStateEvent("popstate"));
   }, state);
 
