@@ -3,7 +3,7 @@ import type { Composer } from "./composer";
 import { type DemoPupil, demoFamilies, pupilsOf } from "./families";
 import { skillOf } from "./grades";
 import { weekNumber } from "./lessons";
-import { schoolDayFrom } from "./schoolDays";
+import { schoolDayFrom, schoolWeeks } from "./schoolDays";
 import { type ClassName, classNames } from "./staff";
 import { spiritOf } from "./story";
 import { type AssignmentText, assignmentTexts } from "./texts/assignments";
@@ -15,12 +15,13 @@ const progress = [
   { handedIn: 0.25, reviewed: 0 },
   { handedIn: 0.8, reviewed: 0.45 },
   { handedIn: 0.9, reviewed: 1 },
-];
+] as const;
 
-/** Assignments of this week and the two before, with what the pupils have made of them. */
+/** Assignments of the last three taught weeks, this one included, with what came of them. */
 export function addAssignments(demo: Composer): void {
-  for (const [weeksAgo, share] of progress.entries()) {
-    const monday = demo.day(-7 * weeksAgo);
+  const mondays = schoolWeeks(demo.day(7), progress.length, 0).reverse().slice(1);
+  for (const [weeksAgo, monday] of mondays.entries()) {
+    const share = progress[weeksAgo] ?? progress[0];
     for (const className of classNames) {
       for (const row of assignmentTexts[className]) {
         const text = row[weekNumber(monday) % row.length];

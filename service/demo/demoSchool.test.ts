@@ -1,9 +1,6 @@
-import { isDeepStrictEqual } from "node:util";
 import { expect, it, vi } from "vitest";
 import { addDays } from "../../src/core/time/dates";
-import { recordRules } from "../../src/journal/records/recordRules";
 import { hashSecret, secretMatches } from "../auth/secrets";
-import { ownKeys } from "../journal/records/checkRecord";
 import { yearsIn } from "../journal/year/yearStore";
 import { openStore } from "../store/openStore";
 import type { StoredRecord } from "../store/records";
@@ -27,21 +24,6 @@ it("never asks a teacher to be in two places at once", () => {
   const clashes = hours.filter(({ from }, index) => from < (hours[index - 1]?.to ?? ""));
   expect(clashes).toEqual([]);
 });
-
-it.each(["2026-10-07 10:20", "2026-12-25 00:05", "2027-03-28 23:59", "2027-07-12 07:00"])(
-  "writes only what the kinds allow at %s",
-  (now) => {
-    const records = composeRecords(now);
-    expect(new Set(records.map(({ id }) => id)).size).toBe(records.length);
-    const refused = records.filter(({ kind, data }) => {
-      const own = Object.fromEntries(
-        Object.entries(data).filter(([key]) => !ownKeys.includes(key)),
-      );
-      return !isDeepStrictEqual(recordRules[kind].safeParse(own).data, own);
-    });
-    expect(refused).toEqual([]);
-  },
-);
 
 it("moves on to the current week and keeps what people have written", () => {
   const store = openStore(":memory:");

@@ -1,9 +1,16 @@
-import { addDays, weekday } from "../../src/core/time/dates";
+import { addDays, weekday, weekStart } from "../../src/core/time/dates";
 import { isDayOff } from "../../src/journal/calendar/schoolCalendar";
 
 export const demoVoivodeship = "mazowieckie";
 
-export const isSchoolDay = (day: string) => weekday(day) <= 5 && !isDayOff(day, demoVoivodeship);
+export const isSchoolDay = (day: string) =>
+  weekday(day) <= 5 && !isSummer(day) && !isDayOff(day, demoVoivodeship);
+
+/** The calendar knows one school year, and every summer is free from the first Friday after 20 June. */
+function isSummer(day: string): boolean {
+  const lastDay = addDays(weekStart(`${day.slice(0, 4)}-06-23`), 4);
+  return day > lastDay && day.slice(5) < "09";
+}
 
 /** The day itself, or the next one with classes. */
 export const schoolDayFrom = (day: string): string =>

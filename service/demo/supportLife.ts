@@ -1,6 +1,7 @@
 import { isAbsent } from "./attendance";
 import type { Composer } from "./composer";
 import { type DemoPupil, demoFamilies, pupilsOf } from "./families";
+import { schoolDaysBefore } from "./schoolDays";
 
 /** Praise and remarks, consents, requests for help and the work of the specialists. */
 export function addSupportLife(demo: Composer): void {
@@ -33,9 +34,9 @@ const remarks = [
 ] as const;
 
 function addNotes(demo: Composer): void {
-  const { add, day, schoolDay, chance } = demo;
-  const write = (pupil: DemoPupil, by: string, from: number) => {
-    const written = day(from);
+  const { add, monday, earlierSchoolDay, chance } = demo;
+  const write = (pupil: DemoPupil, by: string, back: 3 | 4 | 5) => {
+    const written = earlierSchoolDay(back);
     if (isAbsent(demo, pupil, written)) return;
     const choice = chance(`note:${pupil.id}`);
     const [type, texts] = choice.pick([
@@ -53,27 +54,28 @@ function addNotes(demo: Composer): void {
     add(
       "notes",
       `${first.id}:pochwala`,
-      { by: "teacher", at: `${day(-3)} 13:40`, pupil: first },
+      { by: "teacher", at: `${earlierSchoolDay(1)} 13:40`, pupil: first },
       {
         title: "Świetne wyjaśnienie przy tablicy",
         type: "Pochwała",
         description: "Zadanie o ułamkach rozwiązane dwoma sposobami i spokojnie omówione z klasą.",
-        day: day(-3),
+        day: earlierSchoolDay(1),
       },
     );
   }
   const restless = pupilsOf("7b")[9];
+  const lastWeeks = schoolDaysBefore(monday, 5 * remarks.length);
   for (const [index, [title, description]] of restless ? remarks.entries() : []) {
-    const written = schoolDay(-4 - 7 * index);
+    const written = lastWeeks[1 + 5 * index] ?? monday;
     const place = { by: "daniel.mgielka", at: `${written} 12:50`, pupil: restless };
     add("notes", `restless:${index}`, place, { title, type: "Uwaga", description, day: written });
   }
-  for (const pupil of others.filter((_, index) => index % 4 === 0)) write(pupil, "teacher", -6);
+  for (const pupil of others.filter((_, index) => index % 4 === 0)) write(pupil, "teacher", 4);
   for (const pupil of pupilsOf("4a").filter((_, index) => index % 5 === 2)) {
-    write(pupil, "joanna.wierszyk", -5);
+    write(pupil, "joanna.wierszyk", 3);
   }
   for (const pupil of pupilsOf("7b").filter((_, index) => index % 4 === 1)) {
-    write(pupil, "daniel.mgielka", -7);
+    write(pupil, "daniel.mgielka", 5);
   }
 }
 
@@ -142,17 +144,17 @@ function addTickets({ add, day }: Composer): void {
   );
 }
 
-function addConfidential({ add, day }: Composer): void {
+function addConfidential({ add, day, earlierSchoolDay }: Composer): void {
   const [, second, , fourth] = pupilsOf("5a");
   const older = pupilsOf("7b")[4];
   if (second && older) {
     add(
       "specialist",
       "rozmowa",
-      { by: "psychologist", at: `${day(-5)} 12:40`, pupil: second },
+      { by: "psychologist", at: `${earlierSchoolDay(3)} 12:40`, pupil: second },
       {
         title: "Rozmowa o stresie przed sprawdzianami",
-        day: day(-5),
+        day: earlierSchoolDay(3),
         duration: 40,
         supportType: "Psycholog",
         content:
@@ -162,10 +164,10 @@ function addConfidential({ add, day }: Composer): void {
     add(
       "specialist",
       "doradztwo",
-      { by: "counselor", at: `${day(-3)} 13:35`, pupil: older },
+      { by: "counselor", at: `${earlierSchoolDay(1)} 13:35`, pupil: older },
       {
         title: "Wybór szkoły: mocne strony i zainteresowania",
-        day: day(-3),
+        day: earlierSchoolDay(1),
         duration: 45,
         supportType: "Konsultacja",
         content:
@@ -177,10 +179,10 @@ function addConfidential({ add, day }: Composer): void {
     add(
       "specialist",
       "wyrownawcze",
-      { by: "pedagogue", at: `${day(-4)} 14:30`, pupil: fourth },
+      { by: "pedagogue", at: `${earlierSchoolDay(2)} 14:30`, pupil: fourth },
       {
         title: "Czytanie ze zrozumieniem, spotkanie 6",
-        day: day(-4),
+        day: earlierSchoolDay(2),
         duration: 30,
         supportType: "Zajęcia wyrównawcze",
         content:
