@@ -34,9 +34,12 @@ export default defineConfig({
   },
   test: {
     projects: [
-      // Each of its tests opens a school of its own, so they can share what was loaded.
-      { extends: true, test: { include: ["service/**/*.test.ts"], isolate: false } },
-      { extends: true, test: { include: ["{src,tools}/**/*.test.ts"] } },
+      {
+        extends: true,
+        // Each of its tests opens a school of its own, so they can share what was loaded.
+        test: { name: "service", include: ["service/**/*.test.ts"], isolate: false },
+      },
+      { extends: true, test: { name: "client", include: ["{src,tools}/**/*.test.ts"] } },
     ],
     pool: "threads",
     setupFiles: "tools/testClock.ts",
