@@ -165,3 +165,35 @@ test("a teacher who edits a club sees who will lead it", async ({ openAs, school
   });
   await expect(page.getByRole("dialog")).toContainText("8 wolnych miejsc z 8");
 });
+
+test("a change of a club waits until it has arrived, and no longer", async ({ openAs, school }) => {
+  const id = addClub(school, "Szachy");
+  const head = await openAs("director", `/app/clubs?open=${id}`);
+  const waits = head.getByText("Szkoła nie potwierdziła jeszcze tego wpisu.");
+  const description = head.getByLabel("Opis i warunki udziału");
+  const capacity = head.getByLabel("Limit miejsc — puste oznacza bez limitu");
+  await press(head, "Edytuj zajęcia");
+  await capacity.fill("8");
+  let connect = await disturb(head, `/clubs/${id}`, "unreachable");
+  await press(head, "Zapisz zajęcia");
+  await press(head, "Sprawdź listę bez ponawiania");
+  await connect();
+  await expect(waits).toBeVisible();
+  await press(head, "Dokończ wysyłanie");
+  await press(head, "Edytuj zajęcia");
+  await expect(capacity).toHaveValue("8");
+  await press(head, "Ponów tę samą operację");
+  await expect(head.getByRole("dialog")).toContainText("8 wolnych miejsc z 8");
+
+  await press(head, "Edytuj zajęcia");
+  await description.fill("Także dla początkujących.");
+  connect = await disturb(head, `/clubs/${id}`, "unanswered");
+  await press(head, "Zapisz zajęcia");
+  await press(head, "Sprawdź listę bez ponawiania");
+  await connect();
+  await press(head, "Dokończ wysyłanie");
+  await press(head, "Edytuj zajęcia");
+  await expect(description, "the school has it").toBeEnabled();
+  await press(head, "Zamknij");
+  await expect(waits).toBeHidden();
+});

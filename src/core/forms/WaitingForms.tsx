@@ -10,6 +10,8 @@ interface WaitingFormsProps<Item> {
   items: readonly Item[] | undefined;
   /** Whether an item holds what was sent. */
   hasArrived: (body: object, item: Item) => boolean;
+  /** The items lack some of what their forms hold: only a form knows whether its change has arrived. */
+  isPartial?: boolean;
   /** Whether a form of this id writes a new item; by default its id is "new". */
   isNew?: (id: string) => boolean;
   /** Opens the form again, on its item or, without one, as a new one. */
@@ -20,7 +22,7 @@ const { changes, read } = waitingForms;
 
 /** Tells above a list of what was written for it and has not arrived, and leads back there. */
 export function WaitingForms<Item extends { id: string }>(props: WaitingFormsProps<Item>) {
-  const { of, items, hasArrived, isNew = (id) => id === "new", onOpen } = props;
+  const { of, items, hasArrived, isPartial, isNew = (id) => id === "new", onOpen } = props;
   const userId = useSchool().b.user.id;
   useSyncExternalStore(changes.follow, changes.read);
 
@@ -29,10 +31,9 @@ export function WaitingForms<Item extends { id: string }>(props: WaitingFormsPro
     if (!items) return;
     forgetArrived(userId, (name, body) => {
       const id = idIn(name, of);
-      return (
-        id !== undefined &&
-        items.some((item) => (isNew(id) || id === item.id) && hasArrived(body, item))
-      );
+      if (id === undefined) return false;
+      if (isNew(id)) return items.some((item) => hasArrived(body, item));
+      return !isPartial && items.some((item) => item.id === id && hasArrived(body, item));
     });
   }, [items, userId, of]);
 

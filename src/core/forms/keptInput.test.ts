@@ -18,7 +18,7 @@ beforeEach(() => {
 /** The page as it is loaded; a second call reloads it. */
 async function loadPage() {
   vi.resetModules();
-  const { hasWaitingInput, openInput } = await import("./keptInput");
+  const { forgetArrived, hasWaitingInput, openInput } = await import("./keptInput");
   const { storeUnsentWork } = await import("../api/unsentWork");
   const { personEntered } = await import("../api/sessionEnd");
 
@@ -58,7 +58,7 @@ async function loadPage() {
       choose: (name: string, side: "mine" | "theirs") => input.choose(fields, name, side),
     };
   }
-  return { open, hasWaitingInput, personEntered, storeUnsentWork };
+  return { open, forgetArrived, hasWaitingInput, personEntered, storeUnsentWork };
 }
 
 type Page = Awaited<ReturnType<typeof loadPage>>;
@@ -166,6 +166,19 @@ it("shows the side of a clash that the user chooses, and keeps what was typed in
   expect(again.shown().text).toBe("Już nie.");
   again.choose("text", "mine");
   expect(again.shown().text).toBe("Leje, i to jak.");
+});
+
+it("waits no longer once a list shows it, whatever its form knew when it closed", async () => {
+  const { open, forgetArrived, hasWaitingInput, personEntered } = await loadPage();
+  personEntered("anna");
+  const form = open(before, { hasArrived: () => false });
+  form.type("text", "Leje.");
+  form.send("lost");
+  form.close();
+  forgetArrived("anna", (name) => name === "note 2");
+  expect(hasWaitingInput("anna")).toBe(true);
+  forgetArrived("anna", (name) => name === "note 1");
+  expect(hasWaitingInput("anna")).toBe(false);
 });
 
 it.each<[string, Partial<Keeping>, string, (form: OpenForm) => void, object]>([

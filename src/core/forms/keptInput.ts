@@ -89,15 +89,16 @@ const isInSchool = ({ operation }: Content, hasArrived?: HasArrived): boolean =>
 
 /**
  * To be called when a list has loaded: what it shows has arrived after all, and waits no longer. A
- * form that was found after a reload can't tell; `isListed` can, for those of the list.
+ * form that has closed may know only an earlier list, and one found after a reload knows none.
  */
 export function forgetArrived(
   userId: string,
-  isListed: (name: string, body: object) => boolean = () => false,
+  isListed: (name: string, body: object) => boolean,
 ): void {
   for (const name of kept.names(userId)) {
     const content = kept.read(userId, name);
-    const { hasArrived = (body: object) => isListed(name, body) } = content ?? {};
+    const hasArrived = (body: object) =>
+      isListed(name, body) || content?.hasArrived?.(body) === true;
     if (content && isInSchool(content, hasArrived)) kept.drop(userId, name);
   }
 }

@@ -17,6 +17,7 @@ import {
   clubKinds,
   clubLeaderRoles,
   type FullClub,
+  isChangedAs,
   isClubOf,
   weekdayNames,
 } from "./club";
@@ -70,7 +71,7 @@ export function ClubForm({ initial, clubs, onClose, onSaved }: ClubFormProps) {
       keepAs={`club ${initial?.id ?? "new"}`}
       edits={initial !== undefined}
       hasArrived={(body) =>
-        clubs.some((club) => (!initial || club.id === initial.id) && isClubOf(body, club))
+        initial ? isChangedAs(body, initial) : clubs.some((club) => isClubOf(body, club))
       }
       unknown={unknownEntry}
       submit={{ label: "Zapisz zajęcia", icon: "Check" }}

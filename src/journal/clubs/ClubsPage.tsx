@@ -84,6 +84,7 @@ export function ClubsPage() {
           of="club"
           items={clubs.data?.items}
           hasArrived={isClubOf}
+          isPartial
           onOpen={(club) => (club ? openClub(club.id) : setForm({}))}
         />
       )}

@@ -171,6 +171,18 @@ export interface ClubAttendanceSheet {
   entries: ClubSheetEntry[];
 }
 
-/** Whether a club of the list is the one that a form has sent. */
+/** Whether a club of the list is the new one that a form has sent. */
 export const isClubOf = (sent: object, club: Club): boolean =>
   holdsSame(sent, club, ["title", "kind", "weekday", "start", "end", "room", "dateFrom", "dateTo"]);
+
+/** Whether a club is as a form has changed it. */
+export function isChangedAs({ requestId: _, ...sent }: { requestId?: string }, club: FullClub) {
+  const { teacher, classes, fee } = club;
+  return holdsSame(sent, {
+    ...club,
+    teacherId: teacher.id,
+    classIds: classes.map(({ id }) => id),
+    feeAmount: fee.amount,
+    feeNote: fee.note,
+  });
+}

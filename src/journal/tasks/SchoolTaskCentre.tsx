@@ -80,6 +80,7 @@ function TaskCentre() {
           of="task"
           items={items}
           hasArrived={hasArrived}
+          isPartial
           onOpen={(task) => (task ? change({ open: task.id }, "step") : setAssigning(true))}
         />
       )}
