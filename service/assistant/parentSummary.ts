@@ -1,5 +1,6 @@
 import { z } from "zod";
 import { uuidString } from "../../src/core/school/fieldRules";
+import { withDecimalSign } from "../../src/core/text/formatNumber";
 import { plural } from "../../src/core/text/plural";
 import { warsawToday } from "../../src/core/time/dates";
 import type { DevelopmentReport } from "../../src/dashboards/development/developmentReport";
@@ -52,8 +53,9 @@ function factsOf({ student, grades, attendance, tasks, insights }: DevelopmentRe
     `${student.name}: ostatnie cztery tygodnie.`,
     average === null
       ? "Oceny: brak ocen, z których można policzyć średnią."
-      : `Oceny: średnia ${figure(average)} z ${count} ${plural(count, "oceny", "ocen", "ocen")}.`,
-    attendance.presentPercent !== null && `Frekwencja: ${figure(attendance.presentPercent)}%.`,
+      : `Oceny: średnia ${withDecimalSign(average)} z ${count} ${plural(count, "oceny", "ocen", "ocen")}.`,
+    attendance.presentPercent !== null &&
+      `Frekwencja: ${withDecimalSign(attendance.presentPercent)}%.`,
     tasks?.total && `Prace: oddane ${tasks.submitted} z ${tasks.total}.`,
     strength && `Co idzie dobrze: ${strength.label}. ${strength.detail}`,
     next && `Czym warto się zająć: ${next.label}. ${next.detail}`,
@@ -61,8 +63,6 @@ function factsOf({ student, grades, attendance, tasks, insights }: DevelopmentRe
     .filter(Boolean)
     .join("\n");
 }
-
-const figure = (value: number | null) => String(value).replace(".", ",");
 
 const exerciseOf = ({ subject, title, goal, minutes, materials, steps, talk }: Idea) =>
   [

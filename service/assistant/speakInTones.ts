@@ -1,3 +1,4 @@
+import { wavFile } from "../../src/core/sound/wavFile";
 import { sumValues } from "../../src/core/sumValues";
 
 const RATE = 16_000;
@@ -12,7 +13,7 @@ const notes = [262, 294, 330, 294, 247] as const;
  * Speaks a text as a soft tone for each syllable, since nothing on this machine turns words into a
  * voice. Answers a WAV file of a minute at the most.
  */
-export function speakInTones(text: string): Buffer {
+export function speakInTones(text: string): Uint8Array<ArrayBuffer> {
   const parts = text.toLowerCase().match(/[aeiouyąęó]+|[.,;:?!\n]+/g) ?? [];
   const sounds = parts.map((part) => (/[.,;:?!\n]/.test(part) ? undefined : part));
   const lengths = sounds.map((sound) => (sound ? SYLLABLE : PAUSE));
@@ -24,7 +25,7 @@ export function speakInTones(text: string): Buffer {
     if (sound) addTone(samples, start, length, notes[index % notes.length] ?? notes[0]);
     start += length;
   });
-  return Buffer.concat([wavHead(samples.length), samples]);
+  return wavFile(samples, RATE, 2);
 }
 
 function addTone(samples: Buffer, start: number, length: number, pitch: number): void {
@@ -36,22 +37,4 @@ function addTone(samples: Buffer, start: number, length: number, pitch: number):
     const wave = Math.sin((2 * Math.PI * pitch * at) / RATE);
     samples.writeInt16LE(Math.round(6000 * loudness * wave), (first + at) * 2);
   }
-}
-
-/** One channel of 16-bit samples. */
-function wavHead(bytes: number): Buffer {
-  const head = Buffer.alloc(44);
-  head.write("RIFF", 0);
-  head.writeUInt32LE(36 + bytes, 4);
-  head.write("WAVEfmt ", 8);
-  head.writeUInt32LE(16, 16);
-  head.writeUInt16LE(1, 20);
-  head.writeUInt16LE(1, 22);
-  head.writeUInt32LE(RATE, 24);
-  head.writeUInt32LE(RATE * 2, 28);
-  head.writeUInt16LE(2, 32);
-  head.writeUInt16LE(16, 34);
-  head.write("data", 36);
-  head.writeUInt32LE(bytes, 40);
-  return head;
 }

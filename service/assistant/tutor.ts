@@ -70,8 +70,8 @@ export const tutor: ApiModule = (api) => {
     const { conversationId, messageIndex } = call.read(speechInput);
     const message = findOwn(call, conversationId).data.messages[messageIndex];
     if (message?.role !== "assistant") throw Refusal.notFound();
-    const sound = new Uint8Array(speakInTones(message.content));
-    return new Response(sound, { headers: { "Content-Type": "audio/wav" } });
+    const headers = { "Content-Type": "audio/wav" };
+    return new Response(speakInTones(message.content), { headers });
   });
 };
 

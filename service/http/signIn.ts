@@ -1,6 +1,7 @@
 import { createHash, randomBytes, randomUUID, timingSafeEqual } from "node:crypto";
 import type { Context } from "hono";
 import { deleteCookie, getCookie, setCookie } from "hono/cookie";
+import type { SignInResult } from "../../src/sign-in/signInRequests";
 import { sha256 } from "../sha256";
 import type { Store } from "../store/openStore";
 import type { User } from "../store/users";
@@ -10,14 +11,6 @@ import { Refusal } from "./refusal";
 export const SESSION_COOKIE = "vs_session";
 export const CSRF_COOKIE = "vs_csrf";
 const LIFETIME_SECONDS = 43_200;
-
-/** The answer to every way of signing in. */
-export interface SignInResult {
-  csrf: string;
-  token?: string;
-  mfaRequired: boolean;
-  mfaEnrolled: boolean;
-}
 
 /** Opens a session for the user; it stays closed to everything but the second factor if needed. */
 export function openSession(
