@@ -145,8 +145,10 @@ export function createService({ database, password, origin, client = "dist" }: S
     if (fillDemoSchool(store, password)) hub.announce({ schoolId: demoSchoolId });
   };
   const remind = () => {
-    const userIds = store.write(() => remindOfTasks(store, demoSchoolId));
-    if (userIds.length) hub.announce({ schoolId: demoSchoolId, userIds });
+    for (const { id: schoolId } of store.people.schools()) {
+      const userIds = store.write(() => remindOfTasks(store, schoolId));
+      if (userIds.length) hub.announce({ schoolId, userIds });
+    }
   };
   attempt("reminding", remind);
   const clock = setInterval(() => {
@@ -154,7 +156,7 @@ export function createService({ database, password, origin, client = "dist" }: S
     attempt("reminding", remind);
   }, HOUR).unref();
 
-  const unfollow = followExams(store, hub, demoSchoolId);
+  const unfollow = followExams(store, hub);
 
   const app = new Hono();
   app.use(compress());

@@ -1,4 +1,5 @@
 import { activityStore } from "./activity";
+import { auditStore } from "./audit";
 import { demoRecordStore } from "./demoRecords";
 import { documentStore } from "./documents";
 import { mailStore } from "./mails";
@@ -30,6 +31,7 @@ export function openStore(file: string) {
     collection: documentStore(database, remember),
     operations,
     activity: activityStore(database),
+    audit: auditStore(database),
     mails: mailStore(database, file),
     write: database.write,
     isOpen: database.isOpen,

@@ -153,4 +153,16 @@ export const schema = [
   UPDATE documents SET ownerId = json_extract(data, '$.sheetId')
   WHERE collection = 'sheetResults';
   `,
+  `
+  CREATE TABLE audit (
+    id INTEGER PRIMARY KEY,
+    schoolId TEXT NOT NULL REFERENCES schools,
+    createdAt TEXT NOT NULL,
+    -- The author's name as it was then; empty for what the school's service did by itself.
+    actor TEXT NOT NULL,
+    action TEXT NOT NULL,
+    entityId TEXT NOT NULL
+  ) STRICT;
+  CREATE INDEX auditBySchool ON audit (schoolId, id);
+  `,
 ];

@@ -54,6 +54,7 @@ export function userStore(database: SchoolDatabase, remember: Remember) {
   const schoolByCode = database.prepare<[string], SchoolRow>(
     "SELECT * FROM schools WHERE code = ?",
   );
+  const allSchools = database.prepare<[], SchoolRow>("SELECT * FROM schools ORDER BY rowid");
   const saveSchool = database.prepare<SchoolRow>(`
     INSERT INTO schools (id, code, name, accountType, isTest, version, settings)
     VALUES (@id, @code, @name, @accountType, @isTest, @version, @settings)
@@ -96,6 +97,7 @@ export function userStore(database: SchoolDatabase, remember: Remember) {
   const leaveClass = database.prepare<[string, string]>(
     "DELETE FROM memberships WHERE classId = ? AND userId = ?",
   );
+  const leaveClasses = database.prepare<[string]>("DELETE FROM memberships WHERE userId = ?");
   const childrenOf = database.prepare<[string], { childId: string }>(
     "SELECT childId FROM guardians WHERE parentId = ?",
   );
@@ -105,10 +107,12 @@ export function userStore(database: SchoolDatabase, remember: Remember) {
   const addGuardian = database.prepare<[string, string]>(
     "INSERT OR IGNORE INTO guardians (parentId, childId) VALUES (?, ?)",
   );
+  const forgetChildren = database.prepare<[string]>("DELETE FROM guardians WHERE parentId = ?");
 
   return {
-    school: (id: string) => readSchool(schoolById.get(id)),
-    schoolByCode: (code: string) => readSchool(schoolByCode.get(code.trim())),
+    schools: (): School[] => allSchools.all().map(readSchool),
+    school: (id: string) => readFound(schoolById.get(id)),
+    schoolByCode: (code: string) => readFound(schoolByCode.get(code.trim())),
     saveSchool(school: School) {
       const settings = JSON.stringify(school.settings);
       saveSchool.run({ ...school, isTest: Number(school.isTest), settings });
@@ -150,16 +154,30 @@ export function userStore(database: SchoolDatabase, remember: Remember) {
     },
     joinClass: (classId: string, userId: string) => joinClass.run(classId, userId),
     leaveClass: (classId: string, userId: string) => leaveClass.run(classId, userId),
+    /** Puts the user into these classes and no others. */
+    setClasses(userId: string, classIds: readonly string[]) {
+      leaveClasses.run(userId);
+      for (const classId of classIds) joinClass.run(classId, userId);
+    },
 
     childrenOf: (parentId: string) => childrenOf.all(parentId).map(({ childId }) => childId),
     guardiansOf: (childId: string) => guardiansOf.all(childId).map(({ parentId }) => parentId),
     addGuardian: (parentId: string, childId: string) => addGuardian.run(parentId, childId),
+    /** Makes the user the guardian of these children and no others. */
+    setChildren(parentId: string, childIds: readonly string[]) {
+      forgetChildren.run(parentId);
+      for (const childId of childIds) addGuardian.run(parentId, childId);
+    },
   };
 }
 
-function readSchool(row: SchoolRow | undefined): School | undefined {
-  return row && { ...row, isTest: row.isTest === 1, settings: JSON.parse(row.settings) };
-}
+const readFound = (row: SchoolRow | undefined) => row && readSchool(row);
+
+const readSchool = (row: SchoolRow): School => ({
+  ...row,
+  isTest: row.isTest === 1,
+  settings: JSON.parse(row.settings),
+});
 
 const readUser = (row: UserRow): User => ({
   ...row,

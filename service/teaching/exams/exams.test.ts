@@ -245,7 +245,7 @@ it("tells those who wait when the exam opens, and again when its last works have
   const hub = new LiveHub();
   const heard = vi.fn<(news: Announcement) => void>();
   hub.listen(heard);
-  const stop = followExams(school.store, hub, demoSchoolId);
+  const stop = followExams(school.store, hub);
   const minutes = (count: number) => vi.advanceTimersByTime(count * MINUTE);
   minutes(9.9);
   expect(heard).not.toHaveBeenCalled();

@@ -15,15 +15,16 @@ const MARGIN = 20;
  * Makes screens load again when an exam opens, so that whoever waits for it sees the way in, and
  * when its last works have closed. Answers the operation that ends the watch.
  */
-export function followExams(store: Store, hub: LiveHub, schoolId: string): () => void {
+export function followExams(store: Store, hub: LiveHub): () => void {
   let told = Date.now();
   let timer: NodeJS.Timeout | undefined;
 
   const waitForNext = () => {
     clearTimeout(timer);
     const next = Math.min(
-      ...examsIn(store)
-        .list(schoolId)
+      ...store.people
+        .schools()
+        .flatMap(({ id }) => examsIn(store).list(id))
         .flatMap(turnsOf)
         .filter((turn) => turn > told),
     );
@@ -34,19 +35,18 @@ export function followExams(store: Store, hub: LiveHub, schoolId: string): () =>
   function tell() {
     const since = told;
     told = Date.now();
-    const turned = examsIn(store)
-      .list(schoolId)
-      .filter((exam) => turnsOf(exam).some((turn) => turn > since && turn <= told));
-    const userIds = turned.flatMap((exam) => audienceOf(store, schoolId, exam));
-    // Whoever hears of it waits for the next turn, this watch included.
-    if (userIds.length) hub.announce({ schoolId, userIds });
-    else waitForNext();
+    for (const { id: schoolId } of store.people.schools()) {
+      const userIds = examsIn(store)
+        .list(schoolId)
+        .filter((exam) => turnsOf(exam).some((turn) => turn > since && turn <= told))
+        .flatMap((exam) => audienceOf(store, schoolId, exam));
+      if (userIds.length) hub.announce({ schoolId, userIds });
+    }
+    waitForNext();
   }
 
   waitForNext();
-  const unlisten = hub.listen((news) => {
-    if (news.schoolId === schoolId) attempt("telling of exams", waitForNext);
-  });
+  const unlisten = hub.listen(() => attempt("telling of exams", waitForNext));
   return () => {
     clearTimeout(timer);
     unlisten();

@@ -1,0 +1,39 @@
+import { randomUUID } from "node:crypto";
+import type { Role } from "../../src/core/school/roles";
+import { Refusal } from "../http/refusal";
+import type { Store } from "../store/openStore";
+import type { User } from "../store/users";
+
+type NewMember = Pick<User, "schoolId" | "role" | "name" | "email"> &
+  Partial<Pick<User, "passwordHash" | "pinHash" | "profile" | "active">>;
+
+/** Whoever may change other people's accounts confirms a sign-in with an authenticator. */
+const withSecondFactor: readonly Role[] = [
+  "SCHOOL_ADMIN",
+  "DISTRICT_ADMIN",
+  "CORVANTA_ADMIN",
+  "SUPER_ADMIN",
+];
+
+/** Opens an account at a school; an e-mail belongs to one person there. */
+export function addMember({ people }: Store, member: NewMember): User {
+  const email = member.email.trim();
+  if (people.userByEmail(member.schoolId, email)) {
+    throw Refusal.field("email", "Ten adres e-mail ma już konto w tej szkole.");
+  }
+  const user: User = {
+    id: randomUUID(),
+    passwordHash: "",
+    pinHash: "",
+    active: true,
+    mfaRequired: withSecondFactor.includes(member.role),
+    mfaSecret: "",
+    mfaStep: 0,
+    createdAt: new Date().toISOString(),
+    profile: {},
+    ...member,
+    email,
+  };
+  people.saveUser(user);
+  return user;
+}
