@@ -99,3 +99,89 @@ test("a teacher gets one package on a bad network, and makes a draft of their ow
   await press(page, "Zapisz prywatny szkic");
   await expect(page.getByRole("dialog", { name: "Ułamki na kartkówkę" })).toBeVisible();
 });
+
+test("a teacher's words from the start screen become one material, whatever the network does", async ({
+  openAs,
+}) => {
+  const page = await openAs("teacher", "/app");
+  await page.getByLabel("Klasa, temat i czas lekcji").fill("Klasa 7b, procenty, 45 minut");
+  await press(page, "Karta pracy");
+  const topic = page.getByLabel("Jaki rozdział lub temat teraz omawiacie?");
+  await expect(topic).toHaveValue("Klasa 7b, procenty, 45 minut");
+  await expect(page.getByRole("button", { name: "Karta pracy" })).toHaveAttribute(
+    "aria-pressed",
+    "true",
+  );
+  const schoolClass = page.getByLabel("Klasa", { exact: true });
+  await expect(schoolClass.locator("option:checked")).toHaveText("7b · poziom 7");
+  const generated: string[] = [];
+  page.on("request", (request) => {
+    if (request.url().endsWith("/ai/generate")) generated.push(request.postDataJSON().requestId);
+  });
+
+  await page.getByLabel("Liczba zadań").fill("31");
+  await press(page, "Przygotuj propozycję z AI");
+  await expect(page.getByText("Największa możliwa wartość to 30.")).toBeVisible();
+  await page.getByLabel("Liczba zadań").fill("6");
+  const connect = await disturb(page, "/ai/generate", "unanswered");
+  await press(page, "Przygotuj propozycję z AI");
+  await expect(page.getByRole("alert")).toContainText("Nie udało się połączyć.");
+  await connect();
+  await press(page, "Sprawdź wynik poprzedniej próby");
+  await expect(page.getByText("Materiał zapisany do przeglądu.")).toBeVisible();
+  expect(generated).toHaveLength(1);
+
+  await press(page, "Przygotuj propozycję z AI");
+  await expect.poll(() => new Set(generated).size, "another one is asked for").toBe(2);
+  await page.getByRole("link", { name: "Sprawdź, edytuj i zatwierdź" }).click();
+  await expect(page.getByRole("dialog", { name: /Procenty/ })).toBeVisible();
+});
+
+test("a teacher has a bundle made: some of it, all of it, and nothing twice", async ({
+  openAs,
+}) => {
+  const page = await openAs("teacher", "/app/ai");
+  const made = page.getByRole("link", { name: "Otwórz do przeglądu" });
+  const sent: { type: string; requestId: string }[] = [];
+  page.on("request", (request) => {
+    if (request.url().endsWith("/ai/generate")) sent.push(request.postDataJSON());
+  });
+  await press(page, "Warsztat premium");
+  await page.getByLabel("Temat lub rozdział").fill("Ułamki zwykłe");
+  await page.getByLabel("Scenariusz").uncheck();
+  await page.getByLabel("Quiz").check();
+
+  const answer = await disturb(page, "/ai/generate", "late");
+  await press(page, "Przygotuj wybrany pakiet");
+  await press(page, "Zatrzymaj pozostałe elementy");
+  await answer();
+  await expect(made).toHaveCount(1);
+  await expect(page.getByRole("alert")).toContainText("Zatrzymano kolejkę.");
+
+  const connect = await disturb(page, "/ai/generate", "unanswered");
+  await press(page, "Przygotuj wybrany pakiet");
+  await expect(page.getByRole("alert")).toContainText("Kolejne nie zostały uruchomione.");
+  await connect();
+  await press(page, "Dokończ pakiet");
+  await expect(made).toHaveCount(3);
+  expect(sent.map(({ type }) => type)).toEqual([
+    "Karta pracy",
+    "Karta pracy",
+    "Praca domowa",
+    "Quiz",
+  ]);
+  expect(new Set(sent.map(({ requestId }) => requestId)).size).toBe(4);
+
+  await test.step("a colleague has changed what is to be improved", async () => {
+    await press(page, "Popraw z moimi uwagami");
+    await page.getByLabel("Materiał do poprawy").selectOption({ index: 1 });
+    await page.getByLabel("Twoje uwagi").fill("Skróć polecenia.");
+    const end = await disturb(page, "/ai/revise", 409);
+    const library = page.waitForResponse(/records\/materials$/);
+    await press(page, "Przygotuj poprawioną propozycję");
+    await library;
+    await end();
+    await press(page, "Przygotuj poprawioną propozycję");
+    await expect(made).toHaveCount(1);
+  });
+});

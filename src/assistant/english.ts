@@ -20,6 +20,8 @@ export const english: Record<string, string> = {
   Asystent: "Assistant",
   "Porozmawiaj z Veltą": "Talk to Velta",
   "Pomysł z Tavenor": "Ideas with Tavenor",
+  "Studio materiałów": "Resource studio",
+  "Warsztat premium": "Premium workshop",
 
   "Zadanie, zdjęcie i głos": "Task, photo and voice",
 

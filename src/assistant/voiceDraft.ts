@@ -1,4 +1,5 @@
 import type { Material } from "../journal/records/recordRules";
+import { isObject } from "./protocol/isObject";
 
 /** What another screen wants to have prepared: the AI page opens its material studio with it. */
 export interface VoiceDraft {
@@ -10,3 +11,11 @@ export interface VoiceDraft {
 
 /** The navigation state that takes it to the AI page. */
 export const voiceDraftState = (draft: VoiceDraft) => ({ voiceDraft: draft });
+
+/** The draft that a navigation state carries, whatever has written it. */
+export function readVoiceDraft(state: unknown): Record<keyof VoiceDraft, string> | undefined {
+  const draft = isObject(state) ? state.voiceDraft : undefined;
+  if (!isObject(draft)) return undefined;
+  const text = (key: keyof VoiceDraft) => (typeof draft[key] === "string" ? draft[key] : "");
+  return { type: text("type"), chapter: text("chapter"), className: text("className") };
+}

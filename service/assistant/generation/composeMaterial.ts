@@ -16,6 +16,8 @@ export interface MaterialWish
   objectives: string;
   accessibility: string;
   questionCount: number;
+  /** The titles of what the teacher wants it to draw on. */
+  sources?: readonly string[];
 }
 
 type Body = Pick<Material, "content" | "answerKey" | "rubric" | "questions">;
@@ -34,6 +36,7 @@ const tooFewReady =
  */
 export function composeMaterial(wish: MaterialWish, named?: SchoolTopic): Material {
   const { subject, type, level, variant, duration, chapter, objectives, accessibility } = wish;
+  const { sources = [] } = wish;
   const hasStages = type in stagesOf;
   // The library tells no stories, and some of its topics have no lesson yet.
   const isMissing = type === "Historia" || (hasStages && !named?.lesson);
@@ -49,6 +52,7 @@ export function composeMaterial(wish: MaterialWish, named?: SchoolTopic): Materi
       set?.notes ?? topic?.lesson?.differentiation.find((one) => one.level === level)?.tip,
       objectives && `Cele: ${objectives}`,
       accessibility && `Dostosowania do uwzględnienia: ${accessibility}`,
+      sources.length > 0 && `Wybrane źródła, do wykorzystania samodzielnie: ${sources.join("; ")}`,
     ]
       .filter(Boolean)
       .join("\n\n"),

@@ -114,3 +114,28 @@ it("prepares one private draft for each request, and tells its teacher alone", a
   });
   expect((await teacher.get(status)).body).toEqual({ state: "FAILED" });
 });
+
+it("makes a new draft of a material, with the remarks beside the text as it was", async () => {
+  const [teacher, parent] = await Promise.all([school.as("teacher"), school.as("parent")]);
+  const { items } = (await teacher.get("/records/materials")).body;
+  const [{ id: materialId, version, classId, data }] = items;
+  const request = {
+    ...{ requestId: randomUUID(), materialId, version, level: "Łatwy" },
+    instructions: "Skróć polecenia.",
+  };
+  const { body: draft } = await teacher.post("/ai/revise", request);
+  expect(draft).toMatchObject({
+    ...{ classId, version: 1, status: "DRAFT" },
+    data: { content: data.content, level: "Łatwy", aiGenerated: true },
+  });
+  expect(draft.data.teacherNotes).toContain("Skróć polecenia.");
+  expect((await teacher.post("/ai/revise", request)).body.id).toBe(draft.id);
+  expect((await teacher.get(`/ai/generation/${request.requestId}`)).body.id).toBe(draft.id);
+
+  const again = { ...request, requestId: randomUUID() };
+  expect((await teacher.post("/ai/revise", { ...again, version: version - 1 })).status).toBe(409);
+  expect((await parent.post("/ai/revise", again)).status).toBe(403);
+  const after = (await teacher.get("/records/materials")).body.items;
+  expect(after).toHaveLength(items.length + 1);
+  expect(after).toContainEqual(items[0]);
+});

@@ -1,8 +1,9 @@
 import { z } from "zod";
-import type {
-  AiGenerationStatus,
-  AiStatus,
-  GeneratedMaterial,
+import {
+  type AiGenerationStatus,
+  type AiStatus,
+  type GeneratedMaterial,
+  MOST_SOURCES,
 } from "../../../src/assistant/generation/materialGeneration";
 import {
   optionalText,
@@ -12,16 +13,19 @@ import {
 } from "../../../src/core/school/fieldRules";
 import { teachingStaffRoles } from "../../../src/core/school/roles";
 import { difficultyLevels, materialTypes } from "../../../src/journal/records/recordOptions";
+import type { Material } from "../../../src/journal/records/recordRules";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { addRecord } from "../../journal/records/changeRecord";
 import { checkPlace } from "../../journal/records/checkRecord";
 import { readRecord, showRecord } from "../../journal/records/findRecords";
+import { mayChange } from "../../journal/records/recordRights";
 import { reachOf } from "../../rights";
-import { isKind } from "../../store/records";
+import { isKind, type StoredRecord } from "../../store/records";
 import { composeMaterial } from "./composeMaterial";
 import { namedTopic } from "./namedTopic";
+import { reviseMaterial } from "./reviseMaterial";
 
 const generationInput = z.object({
   subject: schoolSubjects,
@@ -33,7 +37,14 @@ const generationInput = z.object({
   questionCount: z.number().int().min(1).max(30),
   level: z.enum(difficultyLevels),
   variant: z.enum(["A", "B", "C"]),
-  sourceIds: z.array(uuidString).default([]),
+  sourceIds: z.array(uuidString).max(MOST_SOURCES).default([]),
+});
+
+const revisionInput = z.object({
+  materialId: uuidString,
+  version: z.number().int(),
+  instructions: requiredText(4000),
+  level: z.enum(difficultyLevels),
 });
 
 /** Prepares private drafts of materials, each once for its `requestId`. */
@@ -54,6 +65,7 @@ export const materialGeneration: ApiModule = (api) => {
   });
 
   api.post("/ai/generate", { work: "ai" }, generate);
+  api.post("/ai/revise", { work: "ai" }, revise);
 };
 
 const attemptsIn = ({ store }: Call) => store.collection<{ materialId: string }>("aiGenerations");
@@ -76,8 +88,29 @@ function generate(call: Call): GeneratedMaterial {
   const { classes } = reachOf(call.store, call.user);
   const grade = classes.find(({ id }) => id === classId)?.grade ?? 0;
   // Whoever may not read a source gets nothing made of it.
-  for (const id of sourceIds) readRecord(call, id);
-  const data = composeMaterial(wish, namedTopic({ ...wish, grade }));
+  const sources = sourceIds.map((id) => readRecord(call, id));
+  const data = composeMaterial(
+    { ...wish, sources: titlesOf(sources) },
+    namedTopic({ ...wish, grade }),
+  );
+  return keepDraft(call, classId, data);
+}
+
+const titlesOf = (records: readonly StoredRecord[]) =>
+  records.flatMap(({ data }) => ("title" in data ? [data.title] : []));
+
+/** A copy to be worked on, with the remarks; the material itself stays as it is. */
+function revise(call: Call): GeneratedMaterial {
+  call.allow(teachingStaffRoles);
+  const { materialId, version, instructions, level } = call.read(revisionInput);
+  const material = readRecord(call, materialId);
+  if (!isKind(material, "materials")) throw Refusal.notFound();
+  if (!mayChange(call.user, material)) throw Refusal.forbidden();
+  if (material.version !== version) throw Refusal.stale();
+  return keepDraft(call, material.classId, reviseMaterial(material.data, { instructions, level }));
+}
+
+function keepDraft(call: Call, classId: string, data: Material): GeneratedMaterial {
   const material = addRecord(call, { kind: "materials", classId, data });
   attemptsIn(call).add(
     call.school.id,

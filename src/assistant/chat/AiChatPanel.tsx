@@ -19,12 +19,6 @@ import "./AiChatPanel.css";
 
 /** A plain conversation with the assistant. It changes nothing at the school. */
 export function AiChatPanel() {
-  const { user } = useSchool().b;
-  // Nobody goes on with another person's conversation.
-  return <Chat key={user.id} />;
-}
-
-function Chat() {
   const { b, toast } = useSchool();
   const { role } = b.user;
   const isPupil = role === "STUDENT";

@@ -6,6 +6,8 @@ import { Icon } from "../../core/kit/Icon";
 import type { Bootstrap } from "../../core/school/bootstrap";
 import { schoolSubjectList } from "../../core/school/subjects";
 import { difficultyLevels } from "../../journal/records/recordOptions";
+import { KeyChoice } from "../generation/KeyChoice";
+import { LostAnswerNote } from "../generation/LostAnswerNote";
 import { type AiStatus, canGenerate } from "../generation/materialGeneration";
 import { type CopilotRunner, type CopilotView, canPrepare } from "./CopilotRunner";
 import { copilotFormats } from "./copilotFormats";
@@ -18,8 +20,8 @@ interface CopilotBriefFormProps {
 }
 
 const modes = [
-  ["complete", "Kompletny pakiet materiału"],
-  ["note", "Konsultacja z Tavenor"],
+  { value: "complete", label: "Kompletny pakiet materiału" },
+  { value: "note", label: "Konsultacja z Tavenor" },
 ] as const;
 
 /** What the teacher asks for. */
@@ -32,7 +34,7 @@ export function CopilotBriefForm({ runner, view, classes, onPrepare }: CopilotBr
 
   return (
     <form
-      className="copilot-brief"
+      className="preparation-brief copilot-brief"
       onSubmit={(event) => {
         event.preventDefault();
         onPrepare();
@@ -50,35 +52,20 @@ export function CopilotBriefForm({ runner, view, classes, onPrepare }: CopilotBr
           Wskaż dział i zakres. Potem popraw treść, sprawdź zadania i zapisz własny materiał.
         </p>
       </header>
-      <fieldset
-        className="copilot-keys copilot-mode"
-        aria-label="Tryb przygotowania"
+      <KeyChoice
+        label="Tryb przygotowania"
+        keys={modes}
         disabled={disabled}
-      >
-        {modes.map(([mode, label]) => (
-          <button
-            key={mode}
-            type="button"
-            aria-pressed={mode === brief.mode}
-            onClick={() => change({ mode })}
-          >
-            {label}
-          </button>
-        ))}
-      </fieldset>
-      <fieldset className="copilot-keys" aria-label="Format" disabled={disabled}>
-        {copilotFormats.map(({ type, icon }) => (
-          <button
-            key={type}
-            type="button"
-            aria-pressed={type === brief.type}
-            onClick={() => change({ type })}
-          >
-            <Icon name={icon} size={20} />
-            {type}
-          </button>
-        ))}
-      </fieldset>
+        value={brief.mode}
+        onValue={(mode) => change({ mode })}
+      />
+      <KeyChoice
+        label="Format"
+        keys={copilotFormats}
+        disabled={disabled}
+        value={brief.type}
+        onValue={(type) => change({ type })}
+      />
       <Field
         label="Rozdział, temat i Twoje wskazówki"
         rows={4}
@@ -157,13 +144,8 @@ export function CopilotBriefForm({ runner, view, classes, onPrepare }: CopilotBr
         Nie wpisuj nazwisk, ocen ani diagnoz uczniów. Wysyłasz temat i poziom klasy.
       </p>
       <ErrorNotice error={error} />
-      {pending && !isPreparing && (
-        <p className="note">
-          Nie otrzymaliśmy końcowego potwierdzenia. Sprawdź wynik poprzedniej próby przed
-          przygotowaniem nowego materiału; ponowne sprawdzenie nie zleca drugiej generacji.
-        </p>
-      )}
-      <div className="copilot-ask">
+      {pending && !isPreparing && <LostAnswerNote />}
+      <div className="preparation-ask">
         <button
           type="submit"
           className={view.sheet.content ? "button" : "button primary"}

@@ -7,7 +7,9 @@ import {
   type AiGenerationStatus,
   type AiStatus,
   canGenerate,
+  endsAttempt,
   type GeneratedMaterial,
+  takeOver,
 } from "../generation/materialGeneration";
 import type { AssistantClient, AssistantConfig } from "../protocol/assistantClient";
 import { AssistantError } from "../protocol/errors";
@@ -71,11 +73,6 @@ interface CopilotStart {
 const DISABLED = "Asystent jest wyłączony. Możesz przygotować materiał samodzielnie.";
 const INCOMPLETE = "Propozycja jest niekompletna. Zmniejsz liczbę zadań i spróbuj ponownie.";
 const STOPPED = "Przygotowywanie zostało przerwane. Twój wcześniejszy szkic pozostał bez zmian.";
-const STILL_RUNNING = "Poprzednia próba nadal trwa. Poczekaj chwilę i sprawdź ponownie.";
-const ENDED = "Poprzednia próba została przerwana. Możesz rozpocząć nową.";
-
-/** After these the school may still be preparing what was asked for. */
-const saysNothingOfTheEnd = [undefined, 409, 499, 504];
 
 export const canPrepare = ({ brief, status, config, isPreparing, isSaving }: CopilotView) =>
   !isPreparing &&
@@ -256,17 +253,12 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
     const { school } = this.#start;
     const request = this.view().pending ?? requestFor(this.view().brief);
     this.show({ pending: request });
-    const earlier = await school.findGeneration(request.requestId, signal);
-    if (earlier?.state === "PENDING") throw new Error(STILL_RUNNING);
-    if (earlier && earlier.state !== "COMPLETE") {
-      this.show({ pending: undefined });
-      throw new Error(ENDED);
-    }
     try {
+      const earlier = await takeOver(() => school.findGeneration(request.requestId, signal));
       return withPackage(this.view(), earlier ?? (await school.generate(request, signal)));
     } catch (failure) {
       const status = failure instanceof ApiError ? failure.status : undefined;
-      if (!saysNothingOfTheEnd.includes(status)) this.show({ pending: undefined });
+      if (status !== undefined && endsAttempt(status)) this.show({ pending: undefined });
       throw failure;
     }
   }

@@ -5,10 +5,6 @@ export const english: Record<string, string> = {
     "The draft is incomplete. Ask for fewer tasks and try again.",
   "Przygotowywanie zostało przerwane. Twój wcześniejszy szkic pozostał bez zmian.":
     "Preparation was stopped. Your earlier draft is unchanged.",
-  "Poprzednia próba nadal trwa. Poczekaj chwilę i sprawdź ponownie.":
-    "The last attempt is still running. Wait a moment and check again.",
-  "Poprzednia próba została przerwana. Możesz rozpocząć nową.":
-    "The last attempt was stopped. You can start a new one.",
 
   // The brief
   "ASYSTENT NAUCZYCIELA": "TEACHER’S ASSISTANT",
@@ -38,10 +34,7 @@ export const english: Record<string, string> = {
     "Complete packages are waiting for an available provider. An administrator sets up the connection in the AI settings.",
   "Nie wpisuj nazwisk, ocen ani diagnoz uczniów. Wysyłasz temat i poziom klasy.":
     "Don’t enter pupils’ names, grades or diagnoses. Only the topic and the class level are sent.",
-  "Nie otrzymaliśmy końcowego potwierdzenia. Sprawdź wynik poprzedniej próby przed przygotowaniem nowego materiału; ponowne sprawdzenie nie zleca drugiej generacji.":
-    "We haven’t had a final confirmation. Check how the last attempt ended before you prepare something new; checking doesn’t start a second one.",
   "Przygotuj z Tavenor": "Prepare with Tavenor",
-  "Sprawdź wynik poprzedniej próby": "Check the last attempt",
   "Przygotuj kompletny pakiet": "Prepare a complete package",
   "Sprawdź dostępność AI": "Check whether AI is available",
   "Wybierz gotowy zestaw bez AI": "Choose a ready-made set without AI",

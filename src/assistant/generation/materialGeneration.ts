@@ -1,14 +1,19 @@
-import { ApiError } from "../../core/api/apiError";
+import { ApiError, errorText } from "../../core/api/apiError";
 import { apiPath } from "../../core/api/apiPath";
-import { apiJson } from "../../core/api/client";
+import { apiJson, apiSend } from "../../core/api/client";
 import type { Material } from "../../journal/records/recordRules";
 import type { SchoolRecord } from "../../journal/records/schoolRecord";
 
-/** What a teacher wants to have prepared. */
-export interface AiGenerationRequest
-  extends Pick<Material, "subject" | "type" | "level" | "variant" | "duration"> {
+/** What a teacher wants to have prepared: the choices as forms offer them, for the school to check. */
+export interface AiGenerationRequest {
   /** The school prepares one material for each. */
   requestId: string;
+  type: string;
+  subject: string;
+  level: string;
+  variant: string;
+  /** In minutes. */
+  duration: number;
   classId: string;
   /** The topic, with the teacher's hints. */
   chapter: string;
@@ -20,8 +25,25 @@ export interface AiGenerationRequest
   sourceIds: readonly string[];
 }
 
+/** As many sources as one material may draw on. */
+export const MOST_SOURCES = 5;
+
+/** What a teacher wants to have changed; the material itself stays as it is. */
+export interface AiReviseRequest {
+  requestId: string;
+  materialId: string;
+  /** The version that the teacher has read. */
+  version: number;
+  instructions: string;
+  level: string;
+}
+
 /** A private draft among the school's materials. */
 export type GeneratedMaterial = SchoolRecord<Material>;
+
+/** Where its teacher reads it, changes it and approves it. */
+export const materialAddress = (id: string) =>
+  `/app/materials?${new URLSearchParams({ open: id })}`;
 
 /** An attempt that has ended without a result says so with any other state. */
 export type AiGenerationStatus =
@@ -58,3 +80,34 @@ export async function findGeneration(
     throw failure;
   }
 }
+
+export const reviseMaterial = (request: AiReviseRequest) =>
+  apiSend<GeneratedMaterial>("/ai/revise", request);
+
+const STILL_RUNNING = "Poprzednia próba nadal trwa. Poczekaj chwilę i sprawdź ponownie.";
+const ENDED = "Poprzednia próba została przerwana. Możesz rozpocząć nową.";
+
+/** Whether an answer's status says that the school prepares nothing any more. */
+export const endsAttempt = (status: number) => ![409, 499, 504].includes(status);
+
+/**
+ * What has become of a request whose answer was lost; nothing when it may be sent. As long as the
+ * school does not tell, the failure has no status: the attempt stays open.
+ */
+export async function takeOver(
+  find: () => Promise<AiGenerationStatus | undefined>,
+): Promise<GeneratedMaterial | undefined> {
+  const earlier = await find().catch((failure) => {
+    throw new Error(errorText(failure), { cause: failure });
+  });
+  if (earlier?.state === "PENDING") throw new Error(STILL_RUNNING);
+  if (earlier && earlier.state !== "COMPLETE") throw new ApiError(ENDED, 410);
+  return earlier;
+}
+
+/** Sends a request again whose answer was lost, unless the school has done it. */
+export const sendAgain = async <Request extends { requestId: string }>(
+  request: Request,
+  send: (request: Request) => Promise<GeneratedMaterial>,
+): Promise<GeneratedMaterial> =>
+  (await takeOver(() => findGeneration(request.requestId))) ?? send(request);

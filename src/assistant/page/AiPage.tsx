@@ -6,16 +6,29 @@ import { PageHead } from "../../core/school/PageHead";
 import type { Role } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { mayLeave } from "../../core/unsaved/leaving";
+import { readVoiceDraft } from "../voiceDraft";
 import { AiUnavailable } from "./AiUnavailable";
 import { type AiTab, aiTabEntry, aiTabsFor, isTeaching } from "./aiTabs";
 import "./AiPage.css";
 
 /** All that the AI does for the user's role, a tab for each. */
 export function AiPage() {
+  const { user } = useSchool().b;
+  // Nobody goes on with another person's words.
+  return <AiTabs key={user.id} />;
+}
+
+function AiTabs() {
   const { b } = useSchool();
-  const { key: visit } = useLocation();
   const offered = aiTabsFor(b);
   const [tab, setTab] = useState<AiTab>(offered[0] ?? "chat");
+  const { key: visit, state } = useLocation();
+  const [seen, setSeen] = useState("");
+  if (seen !== visit) {
+    setSeen(visit);
+    // What another screen has handed over is worked out there.
+    if (readVoiceDraft(state) && isTeaching(b)) setTab("studio");
+  }
   const { checksAccess, isFresh, Panel } = aiTabEntry(tab);
 
   return (

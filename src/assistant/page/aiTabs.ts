@@ -28,6 +28,23 @@ export const aiTabs = {
       async () => (await import("../copilot/TeacherCopilotPanel")).TeacherCopilotPanel,
     ),
   },
+  studio: {
+    label: () => "Studio materiałów",
+    icon: "WandSparkles",
+    isFor: isTeaching,
+    isFresh: true,
+    Panel: lazyScreen(
+      async () => (await import("../studio/MaterialStudioPanel")).MaterialStudioPanel,
+    ),
+  },
+  workshop: {
+    label: () => "Warsztat premium",
+    icon: "Layers",
+    isFor: isTeaching,
+    Panel: lazyScreen(
+      async () => (await import("../workshop/PremiumWorkshopPanel")).PremiumWorkshopPanel,
+    ),
+  },
   chat: {
     label: (isTeaching) => (isTeaching ? "Asystent" : "Porozmawiaj z Veltą"),
     icon: "MessagesSquare",

@@ -29,11 +29,6 @@ const nothingSaid: AiConversation = { id: "", messages: [] };
 
 /** Private conversations in which Velta explains, from words, a photo or a spoken question. */
 export function TutorChatPanel() {
-  const { user } = useSchool().b;
-  return <Tutor key={user.id} />;
-}
-
-function Tutor() {
   const { role } = useSchool().b.user;
   const history = useLoad<{ items: AiConversationSummary[] }>("/ai/conversations", {
     onFailure: "keep",

@@ -8,6 +8,8 @@ interface SubmitButtonProps {
   icon?: IconName;
   /** What it reads while the write is under way. */
   busyLabel?: string;
+  /** It takes long enough for its user to want a sign of life. */
+  spins?: boolean;
   /** What it reads while a write whose outcome is unknown waits to be repeated. */
   againLabel?: string;
   danger?: boolean;
@@ -20,7 +22,7 @@ interface SubmitButtonProps {
 }
 
 export function SubmitButton(props: SubmitButtonProps) {
-  const { label, icon = "Save", danger, quiet, blocked, keepsFocus } = props;
+  const { label, icon = "Save", spins, danger, quiet, blocked, keepsFocus } = props;
   const { busyLabel = "Zapisuję…", againLabel = "Ponów tę samą operację" } = props;
   const { busy, pending } = useForm().write;
   const { isTaken } = useTurn();
@@ -31,7 +33,11 @@ export function SubmitButton(props: SubmitButtonProps) {
       onMouseDown={keepsFocus ? (event) => event.preventDefault() : undefined}
       disabled={busy || isTaken || (blocked && !pending)}
     >
-      <Icon name={pending ? "RefreshCw" : icon} size={18} />
+      {busy && spins ? (
+        <span className="spinner" />
+      ) : (
+        <Icon name={pending ? "RefreshCw" : icon} size={18} />
+      )}
       {busy ? busyLabel : pending ? againLabel : label}
     </button>
   );

@@ -1,0 +1,9 @@
+/** Nobody knows yet whether the material was made. */
+export function LostAnswerNote() {
+  return (
+    <p className="note">
+      Nie otrzymaliśmy końcowego potwierdzenia. Sprawdź wynik poprzedniej próby przed przygotowaniem
+      nowego materiału; ponowne sprawdzenie nie zleca drugiej generacji.
+    </p>
+  );
+}

@@ -1,0 +1,122 @@
+import { useState } from "react";
+import { Field } from "../../core/forms/Field";
+import { useForm } from "../../core/forms/FormContext";
+import { FormError } from "../../core/forms/FormError";
+import { FormFields } from "../../core/forms/FormFields";
+import { SubmitButton } from "../../core/forms/SubmitButton";
+import { useFormValue } from "../../core/forms/useFormValue";
+import { Icon } from "../../core/kit/Icon";
+import { useSchool } from "../../core/school/SchoolContext";
+import { schoolSubjectList } from "../../core/school/subjects";
+import { KeyChoice } from "../generation/KeyChoice";
+import { LostAnswerNote } from "../generation/LostAnswerNote";
+import { levelChoices } from "../generation/levelChoices";
+import type { readVoiceDraft } from "../voiceDraft";
+import { SourceChoice } from "./SourceChoice";
+import { studioTypes } from "./studioTypes";
+
+interface StudioFieldsProps {
+  draft: ReturnType<typeof readVoiceDraft>;
+  /** The next step is with the proposal. */
+  hasProposal: boolean;
+}
+
+/** What the teacher asks for. */
+export function StudioFields({ draft, hasProposal }: StudioFieldsProps) {
+  const { classes } = useSchool().b;
+  const { write } = useForm();
+  const [type, setType] = useFormValue<string>("type", draft?.type || "Sprawdzian");
+  const [firstClass] = useState(() => {
+    const named = classes.find(({ name }) => name.toLowerCase() === draft?.className);
+    return (named ?? classes[0])?.id ?? "";
+  });
+  const [classId, setClassId] = useState(firstClass);
+
+  return (
+    <>
+      <FormFields>
+        <input type="hidden" name="type" value={type} />
+        <KeyChoice label="Rodzaj materiału" keys={studioTypes} value={type} onValue={setType} />
+        <Field
+          label="Jaki rozdział lub temat teraz omawiacie?"
+          name="chapter"
+          rows={5}
+          required
+          minLength={4}
+          maxLength={6000}
+          placeholder="Np. klasa 4, ułamki zwykłe. Umiemy już skracać ułamki i porównywać je przy wspólnym mianowniku. Przygotuj kartkówkę z 8 zadań na 15 minut."
+          defaultValue={draft?.chapter}
+        />
+        <Field
+          label="Klasa"
+          name="classId"
+          required
+          choices={classes.map(({ id, name, grade }) => ({
+            value: id,
+            label: `${name} · poziom ${grade}`,
+          }))}
+          defaultValue={firstClass}
+          onValue={setClassId}
+        />
+        <Field label="Przedmiot" name="subject" choices={schoolSubjectList} />
+        <div className="wide studio-measures">
+          <Field
+            label="Czas (minuty)"
+            name="duration"
+            type="number"
+            required
+            min={5}
+            max={180}
+            defaultValue={45}
+          />
+          <Field
+            label="Liczba zadań"
+            name="questionCount"
+            type="number"
+            required
+            min={1}
+            max={30}
+            defaultValue={8}
+          />
+          <Field label="Poziom" name="level" choices={levelChoices} />
+          <Field label="Wariant" name="variant" choices={["A", "B", "C"]} />
+        </div>
+        <Field
+          label="Cele i umiejętności"
+          name="objectives"
+          rows={3}
+          maxLength={4000}
+          placeholder="Co uczeń powinien zrozumieć lub potrafić po zajęciach?"
+        />
+        <details className="wide studio-more">
+          <summary>
+            <Icon name="SlidersHorizontal" size={18} />
+            Dopasowanie i źródła
+            <Icon name="ChevronRight" size={18} />
+          </summary>
+          <Field
+            label="Potrzeby grupy"
+            name="accessibility"
+            rows={3}
+            maxLength={1000}
+            placeholder="Np. krótsze polecenia, większe odstępy, jedna instrukcja na raz. Nie wpisuj diagnoz ani danych osobowych uczniów."
+          />
+          <SourceChoice classId={classId} />
+        </details>
+      </FormFields>
+      <FormError />
+      {write.pending && !write.busy && <LostAnswerNote />}
+      <div className="preparation-ask">
+        <SubmitButton
+          label="Przygotuj propozycję z AI"
+          icon="Sparkles"
+          busyLabel="Velta przygotowuje materiał…"
+          againLabel="Sprawdź wynik poprzedniej próby"
+          spins
+          quiet={hasProposal}
+        />
+      </div>
+      <p className="muted">Wynik trafia do biblioteki jako nieopublikowany materiał.</p>
+    </>
+  );
+}

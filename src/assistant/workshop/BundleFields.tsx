@@ -1,0 +1,102 @@
+import { CheckField } from "../../core/forms/CheckField";
+import { Field } from "../../core/forms/Field";
+import { useForm } from "../../core/forms/FormContext";
+import { FormFields } from "../../core/forms/FormFields";
+import { namedChoices } from "../../core/forms/Options";
+import { useFormValue } from "../../core/forms/useFormValue";
+import { useSchool } from "../../core/school/SchoolContext";
+import { schoolSubjectList } from "../../core/school/subjects";
+import type { MaterialType } from "../../journal/records/recordOptions";
+import { levelChoices } from "../generation/levelChoices";
+import { MakeButton } from "./MakeButton";
+
+const offered: readonly MaterialType[] = [
+  "Scenariusz",
+  "Karta pracy",
+  "Quiz",
+  "Praca domowa",
+  "Prezentacja",
+  "Kartkówka",
+];
+
+const MOST_ELEMENTS = 4;
+
+/** What the materials have in common, and which of them to make, in the order of choosing. */
+export function BundleFields({ count }: { count: number }) {
+  const { classes } = useSchool().b;
+  const { write } = useForm();
+  const [types, setTypes] = useFormValue<readonly MaterialType[]>("types", [
+    "Scenariusz",
+    "Karta pracy",
+    "Praca domowa",
+  ]);
+
+  return (
+    <>
+      <FormFields>
+        <Field
+          label="Temat lub rozdział"
+          name="chapter"
+          rows={4}
+          required
+          minLength={4}
+          maxLength={6000}
+          placeholder="Czego dotyczy lekcja? Co uczniowie już umieją?"
+        />
+        <div className="wide workshop-measures">
+          <Field label="Klasa" name="classId" required choices={namedChoices(classes)} />
+          <Field label="Przedmiot" name="subject" choices={schoolSubjectList} />
+          <Field
+            label="Czas lekcji"
+            name="duration"
+            type="number"
+            required
+            min={5}
+            max={180}
+            defaultValue={45}
+          />
+          <Field label="Poziom" name="level" choices={levelChoices} />
+        </div>
+        <fieldset className="wide workshop-types">
+          <legend>Elementy pakietu</legend>
+          <input type="hidden" name="types" value={JSON.stringify(types)} />
+          {offered.map((type) => (
+            <CheckField
+              key={type}
+              name={`types.${type}`}
+              label={type}
+              checked={types.includes(type)}
+              disabled={types.length >= MOST_ELEMENTS && !types.includes(type)}
+              onChecked={(on) =>
+                setTypes(on ? [...types, type] : types.filter((one) => one !== type))
+              }
+            />
+          ))}
+        </fieldset>
+        <p className="wide muted">
+          {`Każdy element to osobna operacja AI (${types.length} łącznie). Pakiet korzysta ze wspólnego opisu; sprawdź spójność propozycji przed lekcją.`}
+        </p>
+        <Field label="Cele" name="objectives" rows={2} maxLength={4000} />
+        <Field
+          label="Dopasowanie do grupy"
+          name="accessibility"
+          rows={2}
+          maxLength={1000}
+          placeholder="Np. krótkie polecenia i ćwiczenie bez ekranu. Bez danych osobowych."
+        />
+      </FormFields>
+      {write.pending && !write.busy && (
+        <p className="note">
+          Nie wiemy, czy ostatni element powstał. Dokończ pakiet: najpierw to sprawdzimy, a nic nie
+          powstanie drugi raz.
+        </p>
+      )}
+      <MakeButton
+        label="Przygotuj wybrany pakiet"
+        againLabel="Dokończ pakiet"
+        count={count}
+        blocked={types.length === 0}
+      />
+    </>
+  );
+}

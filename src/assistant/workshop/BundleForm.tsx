@@ -1,0 +1,78 @@
+import { useEffect, useState } from "react";
+import { Form } from "../../core/forms/Form";
+import type { FormReader } from "../../core/forms/formReader";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { useWrite } from "../../core/loading/useWrite";
+import {
+  type AiGenerationRequest,
+  endsAttempt,
+  generateMaterial,
+  sendAgain,
+} from "../generation/materialGeneration";
+import { BundleFields } from "./BundleFields";
+import type { Making } from "./making";
+import { WorkQueue } from "./WorkQueue";
+
+/** One description, from which several materials for the same lesson are made. */
+export function BundleForm({ count, onStart, onMade }: Making) {
+  const write = useWrite("held", { isRefusal: endsAttempt });
+  const [queue] = useState(() => new WorkQueue<AiGenerationRequest>());
+  const [isStopped, setStopped] = useState(false);
+  useEffect(() => queue.stop, [queue]);
+
+  async function make(form: FormReader) {
+    setStopped(false);
+    onStart();
+    await write.run(
+      () => ({ requests: readRequests(form) }),
+      // After a lost answer the whole list goes on from there: nothing in it is made twice.
+      ({ requests }) =>
+        queue.run(requests, async (request) =>
+          onMade(
+            await (write.pending
+              ? sendAgain(request, generateMaterial)
+              : generateMaterial(request)),
+          ),
+        ),
+    );
+  }
+
+  return (
+    <Form write={write} onSubmit={make} keepAs="workshop bundle">
+      <BundleFields count={count} />
+      {isStopped && !write.error && (
+        <ErrorNotice error="Zatrzymano kolejkę. Bieżąca propozycja może jeszcze zostać zapisana." />
+      )}
+      {write.busy && (
+        <button
+          type="button"
+          className="button"
+          onClick={() => {
+            queue.stop();
+            setStopped(true);
+          }}
+        >
+          Zatrzymaj pozostałe elementy
+        </button>
+      )}
+    </Form>
+  );
+}
+
+function readRequests({ text, number }: FormReader): AiGenerationRequest[] {
+  const types: string[] = JSON.parse(text("types"));
+  return types.map((type) => ({
+    requestId: crypto.randomUUID(),
+    classId: text("classId"),
+    subject: text("subject"),
+    type,
+    chapter: text("chapter"),
+    objectives: text("objectives"),
+    duration: number("duration"),
+    questionCount: 6,
+    level: text("level"),
+    variant: "A",
+    sourceIds: [],
+    accessibility: text("accessibility"),
+  }));
+}

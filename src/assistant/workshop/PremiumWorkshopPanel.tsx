@@ -1,0 +1,84 @@
+import { useState } from "react";
+import { Icon } from "../../core/kit/Icon";
+import { OneAtATime, useTurn } from "../../core/loading/OneAtATime";
+import { useLoad } from "../../core/loading/useLoad";
+import { KeyChoice } from "../generation/KeyChoice";
+import type { GeneratedMaterial } from "../generation/materialGeneration";
+import { useArrival } from "../generation/useArrival";
+import { BundleForm } from "./BundleForm";
+import { RevisionForm } from "./RevisionForm";
+import { WorkshopResults } from "./WorkshopResults";
+import "../generation/Preparation.css";
+import "./PremiumWorkshop.css";
+
+const modes = [
+  { value: "bundle", label: "Pakiet do lekcji" },
+  { value: "revise", label: "Popraw z moimi uwagami" },
+] as const;
+
+/** Several materials for one lesson, or a better one of a material that is there. */
+export function PremiumWorkshopPanel() {
+  return (
+    <OneAtATime>
+      <Workshop />
+    </OneAtATime>
+  );
+}
+
+function Workshop() {
+  const [mode, setMode] = useState<(typeof modes)[number]["value"]>("bundle");
+  const [made, setMade] = useState<readonly GeneratedMaterial[]>([]);
+  const library = useLoad<{ items: GeneratedMaterial[] }>("/records/materials");
+  const { isTaken } = useTurn();
+  const results = useArrival(isTaken ? undefined : made.at(-1)?.id);
+
+  const making = {
+    count: made.length,
+    onStart: () => setMade([]),
+    onMade(material: GeneratedMaterial) {
+      setMade((before) => [...before, material]);
+      // It can be improved at once.
+      library.change(({ items }) => ({ items: [material, ...items] }));
+    },
+  };
+
+  return (
+    <div className="preparation">
+      <div className="preparation-brief">
+        <header>
+          <h2>
+            <Icon name="Layers" size={22} />
+            Twój warsztat premium
+          </h2>
+          <p className="lead">Buduj zestawy i dopracowuj własne materiały.</p>
+        </header>
+        <KeyChoice
+          label="Tryb warsztatu"
+          keys={modes}
+          value={mode}
+          disabled={isTaken}
+          onValue={(next) => {
+            setMode(next);
+            setMade([]);
+          }}
+        />
+        {mode === "bundle" ? (
+          <BundleForm {...making} />
+        ) : (
+          <RevisionForm {...making} library={library} />
+        )}
+      </div>
+      <section ref={results} className="card workshop-side" tabIndex={-1}>
+        <header>
+          <p className="eyebrow">TWOJA KOLEJ, TWOJA DECYZJA</p>
+          <h2>Od pomysłu do gotowej lekcji</h2>
+          <p className="lead">
+            Każdy materiał ma osobny arkusz ucznia, klucz odpowiedzi i kryteria. Przejrzyj treść,
+            popraw szczegóły i zatwierdź ją w bibliotece.
+          </p>
+        </header>
+        <WorkshopResults made={made} />
+      </section>
+    </div>
+  );
+}

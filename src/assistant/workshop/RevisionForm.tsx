@@ -1,0 +1,93 @@
+import { ApiError } from "../../core/api/apiError";
+import { Field } from "../../core/forms/Field";
+import { Form } from "../../core/forms/Form";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import type { Loaded } from "../../core/loading/useLoad";
+import { useWrite } from "../../core/loading/useWrite";
+import { LostAnswerNote } from "../generation/LostAnswerNote";
+import { levelChoices } from "../generation/levelChoices";
+import {
+  endsAttempt,
+  type GeneratedMaterial,
+  reviseMaterial,
+  sendAgain,
+} from "../generation/materialGeneration";
+import { MakeButton } from "./MakeButton";
+import type { Making } from "./making";
+
+/** Someone else has changed the material since it was loaded. */
+const isOutdated = (status?: number) => status === 409;
+
+interface RevisionFormProps extends Making {
+  library: Loaded<{ items: GeneratedMaterial[] }>;
+}
+
+/** A material of the library and what to do better, from which a new draft is made. */
+export function RevisionForm({ count, onStart, onMade, library }: RevisionFormProps) {
+  const materials = library.data?.items ?? [];
+  const write = useWrite("held", {
+    isRefusal: (status) => isOutdated(status) || endsAttempt(status),
+  });
+
+  async function revise({ text }: FormReader) {
+    onStart();
+    const revised = await write.run(
+      () => ({
+        materialId: text("materialId"),
+        version: materials.find(({ id }) => id === text("materialId"))?.version ?? 0,
+        instructions: text("instructions"),
+        level: text("level"),
+      }),
+      async (request) => {
+        try {
+          return await (write.pending
+            ? sendAgain(request, reviseMaterial)
+            : reviseMaterial(request));
+        } catch (failure) {
+          if (failure instanceof ApiError && isOutdated(failure.status)) void library.reload();
+          throw failure;
+        }
+      },
+    );
+    if (revised) onMade(revised.answer);
+  }
+
+  return (
+    <Form write={write} onSubmit={revise} keepAs="workshop revision">
+      <ErrorNotice error={library.error} />
+      <FormFields>
+        <Field
+          label="Materiał do poprawy"
+          name="materialId"
+          wide
+          required
+          choices={[
+            { value: "", label: "Wybierz z biblioteki" },
+            ...materials.map(({ id, data }) => ({ value: id, label: data.title, plain: true })),
+          ]}
+        />
+        <Field
+          label="Twoje uwagi"
+          name="instructions"
+          rows={6}
+          required
+          minLength={8}
+          maxLength={4000}
+          placeholder="Zachowaj temat, ale skróć polecenia. Dodaj dwa zadania praktyczne i dokładniejsze kryteria oceniania. Zrób wariant dla uczniów potrzebujących więcej ćwiczeń."
+        />
+        <Field label="Docelowy poziom" name="level" wide choices={levelChoices} />
+      </FormFields>
+      <p className="muted">
+        Powstanie nowy szkic. Dotychczasowy materiał i jego historia pozostaną zachowane.
+      </p>
+      {write.pending && !write.busy && <LostAnswerNote />}
+      <MakeButton
+        label="Przygotuj poprawioną propozycję"
+        againLabel="Sprawdź wynik poprzedniej próby"
+        count={count}
+      />
+    </Form>
+  );
+}

@@ -1,0 +1,23 @@
+/** Makes one thing after the other. */
+export class WorkQueue<Item> {
+  #items: Item[] = [];
+  #begun = 0;
+
+  async run(items: Item[], make: (item: Item) => Promise<void>): Promise<void> {
+    this.#items = items;
+    this.#begun = 0;
+    try {
+      for (const item of items) {
+        this.#begun += 1;
+        await make(item);
+      }
+    } finally {
+      this.#items = [];
+    }
+  }
+
+  /** Takes out of the list what has not begun: whoever runs the same list again won't make it either. */
+  readonly stop = (): void => {
+    this.#items.splice(this.#begun);
+  };
+}

@@ -1,0 +1,43 @@
+import { Link } from "react-router";
+import { Icon } from "../../core/kit/Icon";
+import { StatusBadge } from "../../core/kit/StatusBadge";
+import { type GeneratedMaterial, materialAddress } from "../generation/materialGeneration";
+
+const promises = [
+  "Wspólny temat i cele pakietu",
+  "Dopasowanie trudności",
+  "Ćwiczenia bez ekranu",
+  "Klucz widoczny tylko dla kadry",
+  "Ręczne zatwierdzenie i publikacja",
+];
+
+/** What has been made so far, each with the way to it; before that, what to expect. */
+export function WorkshopResults({ made }: { made: readonly GeneratedMaterial[] }) {
+  if (!made.length) {
+    return (
+      <ul className="workshop-promises">
+        {promises.map((promise) => (
+          <li key={promise}>
+            <Icon name="CheckCircle2" size={20} />
+            {promise}
+          </li>
+        ))}
+      </ul>
+    );
+  }
+  return (
+    <ul className="workshop-results">
+      {made.map(({ id, status, data }) => (
+        <li key={id}>
+          <StatusBadge value={status} />
+          <h3 translate="no">{data.title}</h3>
+          <p className="muted">{`${data.type} · ${data.level}`}</p>
+          <Link className="button" to={materialAddress(id)}>
+            Otwórz do przeglądu
+            <Icon name="ArrowRight" size={18} />
+          </Link>
+        </li>
+      ))}
+    </ul>
+  );
+}
