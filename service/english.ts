@@ -61,6 +61,10 @@ export const english: Record<string, string> = {
   "Ten link wygasł lub został już użyty. Poproś o nowy na stronie logowania.":
     "This link has expired or has already been used. Ask for a new one on the sign-in page.",
 
+  // Accounts and classes
+  "To jedyne aktywne konto dyrekcji w tej szkole. Najpierw daj taki dostęp innej osobie.":
+    "This is the school’s only active leader account. Give someone else that access first.",
+
   // Attendance
   "Ktoś zapisał już obecność na tej lekcji. Wczytaj aktualną listę i sprawdź ją.":
     "Someone has already taken the register for this lesson. Load the current list and check it.",
