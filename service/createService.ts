@@ -2,6 +2,7 @@ import { resolve } from "node:path";
 import { type Context, Hono } from "hono";
 import { compress } from "hono/compress";
 import { cors } from "hono/cors";
+import { ownAccount } from "./administration/ownAccount";
 import { avatar } from "./adventure/avatar";
 import { pupilHome } from "./adventure/home/pupilHome";
 import { learning } from "./adventure/learning";
@@ -69,6 +70,7 @@ const modules: readonly ApiModule[] = [
   signInRoutes,
   secondFactorRoutes,
   recoveryRoutes,
+  ownAccount,
   bootstrap,
   recordRoutes,
   recordPdf,

@@ -47,6 +47,10 @@ export const english: Record<string, string> = {
   // Signing in
   "Nieprawidłowy kod szkoły, e-mail lub hasło.": "Wrong school code, e-mail or password.",
   "Nieprawidłowy kod szkoły, kod ucznia lub PIN.": "Wrong school code, pupil code or PIN.",
+  "Nieprawidłowe hasło.": "Wrong password.",
+  "Nieprawidłowe hasło lub PIN.": "Wrong password or PIN.",
+  "Na to konto wchodzisz kodem PIN. Nowy PIN wyda Ci szkoła.":
+    "You sign in to this account with a PIN. The school can give you a new one.",
   "Zbyt wiele nieudanych prób. Odczekaj kwadrans i spróbuj ponownie.":
     "Too many failed attempts. Wait a quarter of an hour and try again.",
   "Potwierdź logowanie kodem jednorazowym.": "Confirm your sign-in with a one-time code.",

@@ -1,4 +1,5 @@
 import { Refusal } from "../http/refusal";
+import type { Store } from "../store/openStore";
 
 const ALLOWED = 10;
 const WINDOW = 15 * 60_000;
@@ -24,4 +25,13 @@ export class Guesses {
     else this.#wrong.set(account, { count: (earlier?.count ?? 0) + 1, until: now + WINDOW });
     return right;
   }
+}
+
+const ofSchools = new WeakMap<Store, Guesses>();
+
+/** The wrong passwords and PINs of every account, wherever they were typed. */
+export function secretGuesses(store: Store): Guesses {
+  const guesses = ofSchools.get(store) ?? new Guesses();
+  ofSchools.set(store, guesses);
+  return guesses;
 }

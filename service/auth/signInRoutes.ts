@@ -5,7 +5,7 @@ import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import { endSession, startSession } from "../http/signIn";
 import type { User } from "../store/users";
-import { Guesses } from "./guesses";
+import { secretGuesses } from "./guesses";
 import { secretMatches } from "./secrets";
 
 const text = z.string().max(500);
@@ -14,15 +14,16 @@ const pinInput = z.object({ schoolCode: text, studentId: text, pin: text });
 
 /** Signing in by password or PIN, and out. */
 export const signInRoutes: ApiModule = (api) => {
-  const guesses = new Guesses();
-
   api.post("/auth/login", { access: "open" }, (call): SignInResult => {
     const { schoolCode, email, password } = call.read(passwordInput);
     const school = call.store.people.schoolByCode(schoolCode);
     const user = school && call.store.people.userByEmail(school.id, email);
     // By the account itself where there is one: its name can be typed in many ways.
     const account = user?.id ?? `${schoolCode}:${email}`;
-    if (!guesses.check(account, () => mayEnter(user, password, user?.passwordHash)) || !user) {
+    const isRight = secretGuesses(call.store).check(account, () =>
+      mayEnter(user, password, user?.passwordHash),
+    );
+    if (!isRight || !user) {
       throw new Refusal(401, "Nieprawidłowy kod szkoły, e-mail lub hasło.", "WRONG_PASSWORD");
     }
     return startSession(call.store, call.http, user);
@@ -34,7 +35,10 @@ export const signInRoutes: ApiModule = (api) => {
     const found = call.store.people.user(studentId.trim().toLowerCase());
     const user = found && found.schoolId === school?.id ? found : undefined;
     const account = user?.id ?? `${schoolCode}:${studentId}`;
-    if (!guesses.check(account, () => mayEnter(user, pin, user?.pinHash)) || !user) {
+    const isRight = secretGuesses(call.store).check(account, () =>
+      mayEnter(user, pin, user?.pinHash),
+    );
+    if (!isRight || !user) {
       throw new Refusal(400, "Nieprawidłowy kod szkoły, kod ucznia lub PIN.", "WRONG_PIN");
     }
     return startSession(call.store, call.http, user);

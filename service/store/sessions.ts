@@ -39,7 +39,9 @@ export function sessionStore(database: SchoolDatabase) {
     VALUES (@id, @tokenHash, @userId, @device, @mfaPending, @mfaSecret, @createdAt, @expiresAt)
     ON CONFLICT (id) DO UPDATE SET mfaPending = @mfaPending, mfaSecret = @mfaSecret`);
   const remove = database.prepare<[string]>("DELETE FROM sessions WHERE id = ?");
-  const removeOfUser = database.prepare<[string]>("DELETE FROM sessions WHERE userId = ?");
+  const removeOfUser = database.prepare<[string, string]>(
+    "DELETE FROM sessions WHERE userId = ? AND id <> ?",
+  );
   const addLink = database.prepare<OneTimeLink>(`
     INSERT INTO links (tokenHash, userId, purpose, expiresAt)
     VALUES (@tokenHash, @userId, @purpose, @expiresAt)`);
@@ -71,8 +73,9 @@ export function sessionStore(database: SchoolDatabase) {
       remove.run(id);
       ended();
     },
-    endAll(userId: string) {
-      removeOfUser.run(userId);
+    /** Ends the user's sessions, but for the one that is to last. */
+    endAll(userId: string, lasting = "") {
+      removeOfUser.run(userId, lasting);
       ended();
     },
     /** Calls the watcher after sessions have ended; answers the operation that takes it back. */

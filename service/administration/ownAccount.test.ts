@@ -1,0 +1,63 @@
+import { afterAll, expect, it } from "vitest";
+import { demoFamilies } from "../demo/families";
+import { openSchool } from "../testing/openSchool";
+
+const school = openSchool();
+afterAll(school.close);
+
+const { password } = school;
+const next = "nowe-dlugie-haslo";
+
+it("changes a password for its owner and signs out everyone else who knew it", async () => {
+  const [here, elsewhere] = [await school.as("teacher"), await school.as("teacher")];
+  const change = (current: string, wanted: string) =>
+    here.post("/auth/password", { current, password: wanted });
+  expect((await change(password, "za-krotkie")).body.issues[0].path).toBe("password");
+  expect((await change("zgadywane", next)).status).toBe(403);
+  expect((await elsewhere.get("/auth/me")).status).toBe(200);
+
+  expect((await change(password, next)).status).toBe(200);
+  expect((await here.get("/auth/me")).status).toBe(200);
+  expect((await elsewhere.get("/auth/me")).status).toBe(401);
+  const signIn = { schoolCode: "DEMO", email: "teacher@demo.example", password: next };
+  expect((await school.visitor().post("/auth/login", signIn)).status).toBe(200);
+
+  const byPin = demoFamilies.flatMap(({ children }) => children).find(({ email }) => !email);
+  const pupil = await school.asPupil(byPin);
+  const answer = await pupil.post("/auth/password", { current: "20262026", password: next });
+  expect(answer.body.code).toBe("NO_PASSWORD");
+});
+
+it("counts wrong passwords together with those of signing in", async () => {
+  const signedIn = await school.as("parent");
+  const guess = { schoolCode: "DEMO", email: "parent@demo.example", password: "zgadywane" };
+  for (let tries = 0; tries < 5; tries++) {
+    expect((await school.visitor().post("/auth/login", guess)).status).toBe(401);
+    const change = { current: "zgadywane", password: next };
+    expect((await signedIn.post("/auth/password", change)).status).toBe(403);
+  }
+  expect(
+    (await signedIn.post("/auth/password", { current: password, password: next })).status,
+  ).toBe(429);
+  expect((await school.visitor().post("/auth/login", { ...guess, password })).status).toBe(429);
+});
+
+it("ends one device of the user, and none of anybody else's", async () => {
+  const [phone, browser] = [await school.as("director"), await school.as("director")];
+  const { items } = (await browser.get("/auth/sessions")).body;
+  expect(items).toHaveLength(2);
+  expect(items[0].created_at).toMatch(/^\d{4}-\d\d-\d\d \d\d:\d\d$/);
+
+  const stranger = await school.as("counselor");
+  expect((await stranger.send("DELETE", `/auth/sessions/${items[0].id}`)).status).toBe(404);
+  expect((await browser.send("DELETE", `/auth/sessions/${items[0].id}`)).status).toBe(200);
+  const left = [await phone.get("/auth/me"), await browser.get("/auth/me")];
+  expect(left.map(({ status }) => status).sort()).toEqual([200, 401]);
+});
+
+it("keeps one of the offered avatars", async () => {
+  const teacher = await school.as("instructor");
+  expect((await teacher.send("PATCH", "/profile", { avatar: "<b>" })).status).toBe(400);
+  expect((await teacher.send("PATCH", "/profile", { avatar: "artist" })).status).toBe(200);
+  expect((await teacher.get("/bootstrap")).body.user.avatar).toBe("artist");
+});

@@ -1,0 +1,55 @@
+import { z } from "zod";
+import type { SignInSession } from "../../src/administration/profile/accountRequests";
+import { profileAvatarChoices } from "../../src/administration/profile/profileAvatarChoices";
+import { warsawNow } from "../../src/core/time/dates";
+import { confirmPassword } from "../auth/confirmPassword";
+import { hashSecret } from "../auth/secrets";
+import type { ApiModule } from "../http/api";
+import { Refusal } from "../http/refusal";
+import { endSession } from "../http/signIn";
+
+const passwordInput = z.object({
+  current: z.string().max(500),
+  password: z.string().min(12).max(200),
+});
+const avatarInput = z.object({ avatar: z.enum(profileAvatarChoices.map(({ id }) => id)) });
+
+/** What users change of their own account. */
+export const ownAccount: ApiModule = (api) => {
+  api.patch("/profile", (call) => {
+    const { avatar } = call.read(avatarInput);
+    call.store.people.saveUser({ ...call.user, profile: { ...call.user.profile, avatar } });
+  });
+
+  api.post("/auth/password", (call) => {
+    const { store, user, session } = call;
+    const { current, password } = call.read(passwordInput);
+    if (!user.passwordHash) {
+      throw new Refusal(
+        409,
+        "Na to konto wchodzisz kodem PIN. Nowy PIN wyda Ci szkoła.",
+        "NO_PASSWORD",
+      );
+    }
+    confirmPassword(call, current);
+    store.people.saveUser({ ...user, passwordHash: hashSecret(password) });
+    // Whoever knew the old password is signed out with it, and so are the links in old mails.
+    store.sessions.endAll(user.id, session.id);
+    store.sessions.dropLinks(user.id);
+  });
+
+  api.get("/auth/sessions", ({ store, user }): { items: SignInSession[] } => ({
+    items: store.sessions.of(user.id).map(({ id, device, createdAt }) => ({
+      id,
+      device,
+      created_at: warsawNow(new Date(createdAt)),
+    })),
+  }));
+
+  api.delete("/auth/sessions/:id", (call) => {
+    const { store, user, session, params } = call;
+    if (!store.sessions.of(user.id).some(({ id }) => id === params.id)) throw Refusal.notFound();
+    store.sessions.end(params.id);
+    if (params.id === session.id) endSession(call.http);
+  });
+};

@@ -1,0 +1,16 @@
+import type { Call } from "../http/call";
+import { Refusal } from "../http/refusal";
+import { secretGuesses } from "./guesses";
+import { secretMatches } from "./secrets";
+
+/**
+ * Refuses whoever sits at a signed-in device without knowing the account's password, or its PIN
+ * where that may stand in. With a 403: a 401 would sign the user out.
+ */
+export function confirmPassword({ store, user }: Call, secret: string, orPin = false): void {
+  const hashes = [user.passwordHash, ...(orPin ? [user.pinHash] : [])];
+  const isRight = () => hashes.some((hash) => secretMatches(secret, hash));
+  if (secretGuesses(store).check(user.id, isRight)) return;
+  const message = orPin ? "Nieprawidłowe hasło lub PIN." : "Nieprawidłowe hasło.";
+  throw new Refusal(403, message, "WRONG_PASSWORD");
+}
