@@ -24,8 +24,7 @@ const lists: Partial<Record<Person, Record<string, string>>> = {
     operations: ".task",
     exams: ".exam-row",
     kartki: ".sheet-row",
-    // The categories stand above its first document.
-    "wzory?q=zgoda": ".template-results",
+    "wzory?q=zgoda": ".template-row",
   },
   director: {
     // Of the record lists the one with the most actions, and the one with the longest name.
