@@ -3,6 +3,7 @@ import { fillField } from "../../core/forms/fieldValue";
 import { Icon } from "../../core/kit/Icon";
 import { LoadingState } from "../../core/kit/LoadingState";
 import { RetryButton } from "../../core/kit/RetryButton";
+import { ClearSearchButton } from "../../core/lists/ClearSearchButton";
 import { GrowingList } from "../../core/lists/GrowingList";
 import type { Loaded } from "../../core/loading/useLoad";
 import { roleLabels } from "../../core/school/roles";
@@ -113,17 +114,11 @@ export function RecipientField({ contacts, sought, value, onValue }: RecipientFi
           onKeyDown={press}
         />
         {(chosen || query) && (
-          <button
-            type="button"
-            className="icon-button"
-            aria-label={chosen ? "Wybierz inną osobę" : "Wyczyść wyszukiwanie"}
-            onClick={() => {
-              seek("");
-              field.current?.focus();
-            }}
-          >
-            <Icon name="X" size={18} />
-          </button>
+          <ClearSearchButton
+            field={field}
+            label={chosen && "Wybierz inną osobę"}
+            onClear={() => seek("")}
+          />
         )}
       </div>
       {chosen ? (

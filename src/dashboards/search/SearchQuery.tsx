@@ -1,5 +1,6 @@
 import type { RefObject } from "react";
 import { Icon } from "../../core/kit/Icon";
+import { ClearSearchButton } from "../../core/lists/ClearSearchButton";
 import "../../core/lists/SearchField.css";
 import "./SearchQuery.css";
 
@@ -31,18 +32,6 @@ export const SearchQuery = ({ field, value, onValue, onEnter }: SearchQueryProps
         onEnter();
       }}
     />
-    {value && (
-      <button
-        type="button"
-        className="icon-button"
-        aria-label="Wyczyść wyszukiwanie"
-        onClick={() => {
-          onValue("");
-          field.current?.focus();
-        }}
-      >
-        <Icon name="X" size={18} />
-      </button>
-    )}
+    {value && <ClearSearchButton field={field} onClear={() => onValue("")} />}
   </div>
 );
