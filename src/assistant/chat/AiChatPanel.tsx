@@ -59,7 +59,7 @@ export function AiChatPanel() {
           </p>
         </div>
       </header>
-      <section className="card ai-chat-card">
+      <section className="card ai-talk ai-chat-card">
         <header>
           <h3>
             <span translate="no">Velta</span>

@@ -1,6 +1,6 @@
 import { errorText } from "../../core/api/apiError";
 import type { AssistantClient, AssistantConfig } from "../protocol/assistantClient";
-import { AssistantError } from "../protocol/errors";
+import { assistantErrorCode, isConversationGone } from "../protocol/errors";
 import type { AssistantChatResult } from "../protocol/readAssistantStream";
 import type { AssistantAccess } from "../schoolAssistant";
 import { TurnRunner } from "../TurnRunner";
@@ -124,9 +124,8 @@ export class ChatRunner extends TurnRunner<ChatView> {
   }
 
   #fail(failure: unknown): void {
-    const code = failure instanceof AssistantError ? failure.code : "";
-    // The school no longer knows the conversation: the next question begins another one.
-    if (code.includes("CONVERSATION")) this.#conversationId = undefined;
+    const code = assistantErrorCode(failure);
+    if (isConversationGone(failure)) this.#conversationId = undefined;
     this.show({
       error: code === "ABORTED" ? STOPPED : errorText(failure),
       ...(code === "ASSISTANT_DISABLED" && { config: undefined }),

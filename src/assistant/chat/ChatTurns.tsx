@@ -22,10 +22,10 @@ export function ChatTurns({ turns, canRate, isRating, onRate }: ChatTurnsProps) 
     return (
       // biome-ignore lint/suspicious/noArrayIndexKey: a conversation only grows.
       <div key={index} className="chat-exchange">
-        <p className="ai-said own written" translate="no">
+        <p className="ai-turn ai-said own written" translate="no">
           {question}
         </p>
-        <p className="ai-said written" translate="no">
+        <p className="ai-turn ai-said written" translate="no">
           {reply.text}
         </p>
         {notice && <small className="muted">{notice}</small>}

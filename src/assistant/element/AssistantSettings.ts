@@ -1,5 +1,5 @@
 import type { AssistantClient, AssistantConfig } from "../protocol/assistantClient";
-import { AssistantError } from "../protocol/errors";
+import { assistantErrorCode } from "../protocol/errors";
 
 const FRESH = 60_000;
 
@@ -42,7 +42,7 @@ export class AssistantSettings {
 
   /** A refusal tells of a change sooner than the next refresh would. */
   learnFrom(failure: unknown): void {
-    const code = failure instanceof AssistantError ? failure.code : "";
+    const code = assistantErrorCode(failure);
     if (!this.config || !/^(FEEDBACK|REPORTS)_DISABLED$/.test(code)) return;
     const enabled = code === "REPORTS_DISABLED" && this.config.feedback?.enabled === true;
     this.config = { ...this.config, feedback: { enabled, allowReports: false } };
@@ -58,9 +58,7 @@ export class AssistantSettings {
     } catch (failure) {
       // Without an answer everything stays as it was.
       this.#at = Date.now();
-      if (failure instanceof AssistantError && failure.code === "ASSISTANT_DISABLED") {
-        this.disable();
-      }
+      if (assistantErrorCode(failure) === "ASSISTANT_DISABLED") this.disable();
     }
   }
 }

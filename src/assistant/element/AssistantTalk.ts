@@ -6,7 +6,7 @@ import type {
   AssistantReportInput,
 } from "../protocol/assistantClient";
 import type { AssistantActionCall } from "../protocol/checks";
-import { AssistantError } from "../protocol/errors";
+import { AssistantError, assistantErrorCode, isConversationGone } from "../protocol/errors";
 import { isObject } from "../protocol/isObject";
 import { assistantLimits } from "../protocol/limits";
 import { assistantMessages } from "../protocol/messages";
@@ -226,9 +226,8 @@ export class AssistantTalk {
   }
 
   #breakOff(bubble: Bubble, failure: unknown, isStopped: boolean): void {
-    const code = failure instanceof AssistantError ? failure.code : "";
-    // The school no longer knows the conversation: the next question begins another one.
-    if (code.includes("CONVERSATION")) this.#conversationId = undefined;
+    const code = assistantErrorCode(failure);
+    if (isConversationGone(failure)) this.#conversationId = undefined;
     if (bubble.text.trim()) bubble.entry = this.#record("assistant", bubble.text);
     else this.#remove(bubble);
     this.#persist();

@@ -39,13 +39,11 @@ export function readConversation(key: string): StoredConversation {
 
 export function writeConversation(
   key: string,
-  { conversationId = "", history }: StoredConversation,
+  { conversationId, history }: StoredConversation,
 ): void {
   try {
-    sessionStorage.setItem(
-      key,
-      JSON.stringify({ conversationId: conversationId || null, history }),
-    );
+    const stored = { conversationId: conversationId ?? null, history };
+    sessionStorage.setItem(key, JSON.stringify(stored));
   } catch {
     // Blocked or full: the conversation lasts as long as the page.
   }

@@ -15,6 +15,14 @@ export class AssistantError extends Error {
   }
 }
 
+/** Empty for a failure that is none of the assistant's. */
+export const assistantErrorCode = (failure: unknown): string =>
+  failure instanceof AssistantError ? failure.code : "";
+
+/** The school no longer knows the conversation: the next question has to begin another one. */
+export const isConversationGone = (failure: unknown): boolean =>
+  assistantErrorCode(failure).includes("CONVERSATION");
+
 /** A rating or a report that can't be sent as it is. */
 export class AssistantInputError extends Error {
   override name = "AssistantInputError";

@@ -112,7 +112,7 @@ export function TutorChatPanel() {
         onNew={() => show(nothingSaid)}
         onOpen={choose}
       />
-      <section className="card tutor-chat">
+      <section className="card ai-talk tutor-chat">
         <header>
           <span className="tutor-face">
             <Icon name="Bot" />

@@ -67,8 +67,8 @@ export function TutorMediaComposer(props: TutorMediaComposerProps) {
 
   async function choosePhoto() {
     if (!isNativeApp) return chooser.current?.click();
-    const { takePhoto } = await import("../../core/phone/takePhoto");
     try {
+      const { takePhoto } = await import("../../core/phone/takePhoto");
       const photo = await takePhoto({
         choice: {
           promptLabelHeader: "Pokaż zadanie Velcie",

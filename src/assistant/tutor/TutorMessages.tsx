@@ -52,15 +52,15 @@ export function TutorMessages(props: TutorMessagesProps) {
       {messages.map(({ role, content, answerIndex }, place) =>
         role === "user" ? (
           // biome-ignore lint/suspicious/noArrayIndexKey: a conversation only grows.
-          <div key={place} className="tutor-turn own">
+          <div key={place} className="ai-turn tutor-turn own">
             <h3>Ty</h3>
-            <p className="written" translate="no">
+            <p className="ai-said own written" translate="no">
               {content}
             </p>
           </div>
         ) : (
           // biome-ignore lint/suspicious/noArrayIndexKey: a conversation only grows.
-          <div key={place} className="tutor-turn">
+          <div key={place} className="ai-turn tutor-turn">
             <h3>Velta · AI</h3>
             <Answer text={content} />
             {conversationId && answerIndex !== null && (
@@ -74,9 +74,9 @@ export function TutorMessages(props: TutorMessagesProps) {
         ),
       )}
       {isWaiting && (
-        <div className="tutor-turn">
+        <div className="ai-turn tutor-turn">
           <h3>Velta · AI</h3>
-          <p>Velta przygotowuje wskazówkę…</p>
+          <p className="ai-said">Velta przygotowuje wskazówkę…</p>
         </div>
       )}
     </>
@@ -86,7 +86,7 @@ export function TutorMessages(props: TutorMessagesProps) {
 function Answer({ text }: { text: string }) {
   const { said, question } = leadingQuestion(text);
   return (
-    <div className="tutor-said" translate="no">
+    <div className="ai-said tutor-answer" translate="no">
       {said && <p className="written">{said}</p>}
       {question && <p className="tutor-question">{question}</p>}
     </div>
