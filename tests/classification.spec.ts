@@ -131,6 +131,16 @@ test("a lost answer leads to the list, which shows whether the statement is ther
   await save(page);
   await expect(page.getByRole("heading", { name: "Klasyfikacja roczna" })).toBeVisible();
   await expect(page.getByText(/^0 potwierdzonych z \d+ wpisów/)).toBeVisible();
+
+  await page.getByRole("button", { name: "Skład i przydziały" }).click();
+  await page.getByLabel("Przedmiot / obszar").fill("Fizyka");
+  await page.getByLabel("Uzasadnienie").fill("Nowy podział na grupy.");
+  await disturb(page, /\/configuration$/, "unanswered");
+  await save(page);
+  await page.getByRole("button", { name: "Sprawdź aktualną listę" }).click();
+  await expect(page.getByRole("columnheader", { name: "Fizyka" })).toBeVisible();
+  await page.getByRole("button", { name: "Wyloguj" }).click();
+  await expect(page, "nothing waits that the school has").toHaveURL(/\/logowanie/);
 });
 
 test("a grade that is being written outlives what the head changes meanwhile", async ({

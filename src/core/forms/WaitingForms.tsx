@@ -1,7 +1,8 @@
-import { useEffect, useSyncExternalStore } from "react";
+import { useSyncExternalStore } from "react";
 import { Icon } from "../kit/Icon";
 import { useSchool } from "../school/SchoolContext";
-import { forgetArrived, idIn, waitingForms } from "./keptInput";
+import { idIn, waitingForms } from "./keptInput";
+import { useArrived } from "./useArrived";
 
 interface WaitingFormsProps<Item> {
   /** What the names of the list's forms begin with: "trip" of `trip new` and `trip ID`. */
@@ -26,16 +27,12 @@ export function WaitingForms<Item extends { id: string }>(props: WaitingFormsPro
   const userId = useSchool().b.user.id;
   useSyncExternalStore(changes.follow, changes.read);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each new list may show what has arrived.
-  useEffect(() => {
-    if (!items) return;
-    forgetArrived(userId, (name, body) => {
-      const id = idIn(name, of);
-      if (id === undefined) return false;
-      if (isNew(id)) return items.some((item) => hasArrived(body, item));
-      return !isPartial && items.some((item) => item.id === id && hasArrived(body, item));
-    });
-  }, [items, userId, of]);
+  useArrived(items, (items, form, body) => {
+    const id = idIn(form, of);
+    if (id === undefined) return false;
+    if (isNew(id)) return items.some((item) => hasArrived(body, item));
+    return !isPartial && items.some((item) => item.id === id && hasArrived(body, item));
+  });
 
   return read(userId, of).map(({ id, isUnknown }) => {
     const item = items?.find((item) => item.id === id);

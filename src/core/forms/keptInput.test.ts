@@ -18,7 +18,9 @@ beforeEach(() => {
 /** The page as it is loaded; a second call reloads it. */
 async function loadPage() {
   vi.resetModules();
-  const { forgetArrived, hasWaitingInput, openInput } = await import("./keptInput");
+  const { forgetArrived, hasWaitingInput, leaveWriteBehind, openInput } = await import(
+    "./keptInput"
+  );
   const { storeUnsentWork } = await import("../api/unsentWork");
   const { personEntered } = await import("../api/sessionEnd");
 
@@ -58,7 +60,14 @@ async function loadPage() {
       choose: (name: string, side: "mine" | "theirs") => input.choose(fields, name, side),
     };
   }
-  return { open, forgetArrived, hasWaitingInput, personEntered, storeUnsentWork };
+  return {
+    open,
+    forgetArrived,
+    hasWaitingInput,
+    leaveWriteBehind,
+    personEntered,
+    storeUnsentWork,
+  };
 }
 
 type Page = Awaited<ReturnType<typeof loadPage>>;
@@ -179,6 +188,30 @@ it("waits no longer once a list shows it, whatever its form knew when it closed"
   expect(hasWaitingInput("anna")).toBe(true);
   forgetArrived("anna", (name) => name === "note 1");
   expect(hasWaitingInput("anna")).toBe(false);
+});
+
+it.each<[string, (form: OpenForm) => void, boolean]>([
+  ["waits no longer once the list shows what was sent", () => {}, false],
+  ["waits on when the user has gone on with it", (form) => form.type("text", "Cieknie."), true],
+])("text whose write was left behind %s", async (_why, goOn, waits) => {
+  const { open, forgetArrived, hasWaitingInput, leaveWriteBehind, personEntered } =
+    await loadPage();
+  personEntered("anna");
+  const form = open(before);
+  form.type("text", "Leje.");
+  form.send("lost");
+  leaveWriteBehind("anna", "note 1");
+  form.close();
+  const again = open(before);
+  expect({ isLocked: again.isLocked, ...again.shown() }).toMatchObject({
+    isLocked: false,
+    text: "Leje.",
+  });
+  goOn(again);
+  again.close();
+  expect(hasWaitingInput("anna")).toBe(true);
+  forgetArrived("anna", () => true);
+  expect(hasWaitingInput("anna")).toBe(waits);
 });
 
 it.each<[string, Partial<Keeping>, string, (form: OpenForm) => void, object]>([

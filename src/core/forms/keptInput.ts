@@ -36,6 +36,8 @@ interface Content {
   /** By name, what the school had in a field that was changed or sent. */
   bases: Map<string, string>;
   operation?: Operation;
+  /** A write that may have arrived and is not to be repeated: the user looks for it elsewhere. */
+  leftBehind?: Operation;
   /** The write under way: it outlives the form that sent it. */
   outcome?: Promise<unknown>;
   hasArrived?: Keeping["hasArrived"];
@@ -44,7 +46,7 @@ interface Content {
 
 export type KeptInput = ReturnType<typeof openInput>;
 
-interface PackedContent extends Pick<Content, "operation"> {
+interface PackedContent extends Pick<Content, "operation" | "leftBehind"> {
   fields: [string, string][];
   sent: [string, string][];
   bases: [string, string][];
@@ -52,9 +54,11 @@ interface PackedContent extends Pick<Content, "operation"> {
 
 const kept = unsentWork<Content>({
   storedAs: "forms",
-  pack({ fields, sent, bases, operation, outcome, confidential }): PackedContent | undefined {
+  pack({ fields, sent, bases, outcome, confidential, ...content }): PackedContent | undefined {
     if (confidential) return undefined;
+    const { operation, leftBehind } = content;
     return {
+      leftBehind,
       fields: [...fields],
       sent: [...sent],
       bases: [...bases],
@@ -62,11 +66,11 @@ const kept = unsentWork<Content>({
       operation: operation && { ...operation, unknown: outcome ? true : operation.unknown },
     };
   },
-  unpack: ({ fields, sent, bases, operation }: PackedContent) => ({
+  unpack: ({ fields, sent, bases, ...operations }: PackedContent) => ({
     fields: new Map(fields),
     sent: new Map(sent),
     bases: new Map(bases),
-    operation,
+    ...operations,
   }),
 });
 
@@ -84,8 +88,10 @@ export const forgetInput = kept.drop;
 
 type HasArrived = NonNullable<Keeping["hasArrived"]>;
 
-const isInSchool = ({ operation }: Content, hasArrived?: HasArrived): boolean =>
-  operation?.unknown === true && hasArrived?.(operation.body) === true;
+function isInSchool(content: Content, hasArrived?: HasArrived): boolean {
+  const operation = content.operation ?? content.leftBehind;
+  return operation?.unknown === true && hasArrived?.(operation.body) === true;
+}
 
 /**
  * To be called when a list has loaded: what it shows has arrived after all, and waits no longer. A
@@ -126,6 +132,14 @@ export function leaveInForm(userId: string, keepAs: string, fields: Record<strin
   kept.keep(userId, keepAs, { fields: filled, sent: new Map(), bases });
 }
 
+/** To be called when a form closes whose write may have arrived: what was typed waits without it. */
+export function leaveWriteBehind(userId: string, keepAs: string): void {
+  const content = kept.read(userId, keepAs);
+  if (!content?.operation) return;
+  const { operation: leftBehind, ...typed } = content;
+  kept.keep(userId, keepAs, { ...typed, sent: new Map(), leftBehind });
+}
+
 /** What a user types into one form, from its opening on; it starts with what was left there. */
 export function openInput(userId: string, keeping: Keeping, locks = false) {
   const { keepAs, hasArrived, edits, confidential } = keeping;
@@ -163,6 +177,8 @@ export function openInput(userId: string, keeping: Keeping, locks = false) {
     if (start !== undefined && !bases.has(name)) bases.set(name, start);
     missing.delete(name);
     content.fields.set(name, value);
+    // This was not in what was sent.
+    content.leftBehind = undefined;
     // Nobody is to be told that something waits where all is as it was.
     if (waits()) kept.keep(userId, keepAs, content);
     else kept.drop(userId, keepAs);
@@ -260,6 +276,7 @@ export function openInput(userId: string, keeping: Keeping, locks = false) {
       content.fields.clear();
       content.sent.clear();
       content.operation = undefined;
+      content.leftBehind = undefined;
       content.outcome = undefined;
       bases.clear();
       starts.clear();

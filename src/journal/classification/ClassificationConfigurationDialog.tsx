@@ -6,17 +6,12 @@ import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { ClassificationSubjectsEditor } from "./ClassificationSubjectsEditor";
-import type { ClassificationStatement } from "./classificationStatement";
 import { type StatementDialogProps, useStatementWrite } from "./useStatementWrite";
 
-interface ClassificationConfigurationDialogProps extends StatementDialogProps {
-  statement: ClassificationStatement;
-}
-
-export function ClassificationConfigurationDialog(props: ClassificationConfigurationDialogProps) {
+export function ClassificationConfigurationDialog(props: StatementDialogProps) {
   const { statement, onSaved } = props;
   const { id, version, classId, subjects } = statement;
-  const { write, dialog } = useStatementWrite(`setup ${id}`, props);
+  const { write, dialog } = useStatementWrite("setup", props);
 
   async function save(form: FormReader) {
     const saved = await write.run(

@@ -4,7 +4,7 @@ import { Field } from "../../core/forms/Field";
 import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
-import type { ClassificationStatement, ClassificationStatus } from "./classificationStatement";
+import type { ClassificationStatus } from "./classificationStatement";
 import { type StatementDialogProps, useStatementWrite } from "./useStatementWrite";
 
 const words: Record<ClassificationStatus, { title: string; text: string }> = {
@@ -23,7 +23,6 @@ const words: Record<ClassificationStatus, { title: string; text: string }> = {
 };
 
 interface ClassificationDecisionDialogProps extends StatementDialogProps {
-  statement: ClassificationStatement;
   target: ClassificationStatus;
 }
 
@@ -31,8 +30,7 @@ export function ClassificationDecisionDialog(props: ClassificationDecisionDialog
   const { statement, target, onSaved } = props;
   const { id, version } = statement;
   const { title, text } = words[target];
-  // The same step of a later version is another decision.
-  const { write, dialog } = useStatementWrite(`${target} ${id} ${version}`, props);
+  const { write, dialog } = useStatementWrite(target, props);
 
   async function decide(form: FormReader) {
     const saved = await write.run(

@@ -10,7 +10,6 @@ import { choicesFrom } from "../../core/forms/Options";
 import { useUiText } from "../../core/translation/useUiText";
 import {
   type ClassificationResult,
-  type ClassificationStatement,
   gradesOf,
   shortestDescription,
 } from "./classificationStatement";
@@ -23,17 +22,12 @@ const resultLabels: Record<ClassificationResult, string> = {
   EXEMPT: "Zwolniony",
 };
 
-interface ClassificationEntryDialogProps extends SheetPlace, StatementDialogProps {
-  statement: ClassificationStatement;
-}
+type ClassificationEntryDialogProps = SheetPlace & StatementDialogProps;
 
 export function ClassificationEntryDialog(props: ClassificationEntryDialogProps) {
   const { statement, pupil, subject, entry, onSaved } = props;
   const say = useUiText();
-  const { write, dialog } = useStatementWrite(
-    `entry ${statement.id} ${pupil.id} ${subject.id}`,
-    props,
-  );
+  const { write, dialog } = useStatementWrite(`entry ${pupil.id} ${subject.id}`, props);
   const [result, setResult] = useState<ClassificationResult>(entry?.result ?? "GRADE");
   const grades = gradesOf(result, subject.mode);
 

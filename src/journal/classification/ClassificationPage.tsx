@@ -2,6 +2,9 @@ import { useRef, useState } from "react";
 import { flushSync } from "react-dom";
 import { apiPath } from "../../core/api/apiPath";
 import { downloadApiFile } from "../../core/files/saveOrShareFile";
+import { holdsSame } from "../../core/forms/holdsSame";
+import { useArrived } from "../../core/forms/useArrived";
+import { WaitingForms } from "../../core/forms/WaitingForms";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
@@ -21,6 +24,7 @@ import { PublishedVersions } from "./PublishedVersions";
 import { StatementIntro } from "./StatementIntro";
 import { StatementList } from "./StatementList";
 import { StatementSummary } from "./StatementSummary";
+import { isSettledIn } from "./statementForms";
 import { useSelectedStatement } from "./useSelectedStatement";
 import { type StatementDialog, WorkingSheet } from "./WorkingSheet";
 import "./ClassificationPage.css";
@@ -53,6 +57,12 @@ function SchoolClassification() {
     { on: ["vs:school"], hold: dialog !== undefined },
   );
   const statement = selected.data;
+  useArrived(statement, isSettledIn);
+
+  /** A class of another year than the current one carries that year in its name. */
+  const isStatementOf = (sent: { classId?: string }, item: StatementItem) =>
+    holdsSame(sent, item, ["title", "year"]) &&
+    b.classes.some(({ id, name }) => id === sent.classId && name.startsWith(item.className));
 
   function reload() {
     download.showError("");
@@ -108,6 +118,14 @@ function SchoolClassification() {
         )}
       </PageHead>
       <ErrorNotice error={download.error || selected.error || list.error} />
+      {!isCreating && (
+        <WaitingForms
+          of="classification"
+          items={list.data?.items}
+          hasArrived={isStatementOf}
+          onOpen={() => setCreating(true)}
+        />
+      )}
       {list.loading ? (
         <LoadingState />
       ) : (
@@ -145,7 +163,6 @@ function SchoolClassification() {
       )}
       {isCreating && (
         <NewClassificationStatementDialog
-          existing={list.data?.items ?? []}
           onClose={() => setCreating(false)}
           onCheck={check}
           onSaved={(id) => {

@@ -8,20 +8,18 @@ import { namedChoices } from "../../core/forms/Options";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
 import { ClassificationSubjectsEditor } from "./ClassificationSubjectsEditor";
-import type { ClassificationType, StatementItem } from "./classificationStatement";
+import type { ClassificationType } from "./classificationStatement";
 import { firstSubject, periodOf, statementTitles } from "./newStatement";
 import { unknownOutcome } from "./useStatementWrite";
 
 interface NewClassificationStatementDialogProps {
-  /** The list may hold what a lost answer would have told. */
-  existing: readonly StatementItem[];
   onClose: () => void;
   onCheck: () => void;
   onSaved: (id: string) => void;
 }
 
 export function NewClassificationStatementDialog(props: NewClassificationStatementDialogProps) {
-  const { existing, onClose, onCheck, onSaved } = props;
+  const { onClose, onCheck, onSaved } = props;
   const { classes, school } = useSchool().b;
   const classOf = (id: string) => classes.find((one) => one.id === id);
   const yearOf = (id: string) => classOf(id)?.year ?? school.settings.year;
@@ -63,15 +61,6 @@ export function NewClassificationStatementDialog(props: NewClassificationStateme
     if (saved) onSaved(saved.answer.id);
   }
 
-  const isThere = (sent: { classId?: string; title?: string; year?: string }) =>
-    existing.some(
-      (item) =>
-        item.title === sent.title?.trim() &&
-        item.year === sent.year &&
-        // A class of another year than the current one carries that year in its name.
-        classOf(sent.classId ?? "")?.name.startsWith(item.className),
-    );
-
   return (
     <FormDialog
       wide
@@ -80,8 +69,7 @@ export function NewClassificationStatementDialog(props: NewClassificationStateme
       onSubmit={create}
       onClose={onClose}
       onCheck={onCheck}
-      keepAs="classification-new"
-      hasArrived={isThere}
+      keepAs="classification new"
       unknown={unknownOutcome}
       submit={{ label: "Zapisz" }}
     >

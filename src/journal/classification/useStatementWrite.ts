@@ -1,7 +1,9 @@
 import type { UnknownOutcome } from "../../core/forms/FormDialog";
-import { leaveInForm } from "../../core/forms/keptInput";
+import { leaveWriteBehind } from "../../core/forms/keptInput";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
+import type { ClassificationStatement } from "./classificationStatement";
+import { statementForm } from "./statementForms";
 
 export const unknownOutcome: UnknownOutcome = {
   text: "Potwierdzenie zapisu mogło nie dotrzeć. Ponowienie użyje tej samej operacji.",
@@ -10,6 +12,7 @@ export const unknownOutcome: UnknownOutcome = {
 };
 
 export interface StatementDialogProps {
+  statement: ClassificationStatement;
   onClose: () => void;
   /** Closes, too, and shows what the school has: the write may have arrived. */
   onCheck: () => void;
@@ -17,18 +20,19 @@ export interface StatementDialogProps {
 }
 
 /** The write of a dialog about one statement, and what all of these dialogs share. */
-export function useStatementWrite(name: string, { onClose, onCheck }: StatementDialogProps) {
+export function useStatementWrite(name: string, props: StatementDialogProps) {
+  const { statement, onClose, onCheck } = props;
   const { user } = useSchool().b;
   const write = useWrite("held");
-  const keepAs = `classification ${name}`;
+  const keepAs = statementForm(statement, name);
   const dialog = {
     write,
     keepAs,
     edits: true,
     onClose,
     onCheck() {
-      // The sheet tells what became of the operation. What was typed waits without it.
-      leaveInForm(user.id, keepAs, {});
+      // The sheet tells what became of it.
+      leaveWriteBehind(user.id, keepAs);
       onCheck();
     },
     unknown: unknownOutcome,

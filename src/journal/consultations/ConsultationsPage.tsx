@@ -4,6 +4,7 @@ import { Link } from "react-router";
 import { apiPath } from "../../core/api/apiPath";
 import { downloadApiFile } from "../../core/files/saveOrShareFile";
 import { forgetInput } from "../../core/forms/keptInput";
+import { useArrived } from "../../core/forms/useArrived";
 import { Icon } from "../../core/kit/Icon";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
@@ -18,6 +19,7 @@ import {
   type ConsultationAction,
   type ConsultationSlot,
   type Consultations,
+  holdsSlot,
   partyOf,
 } from "./consultationSlot";
 import { NewConsultationSlotDialog, type SlotInput } from "./NewConsultationSlotDialog";
@@ -56,6 +58,12 @@ export function ConsultationsPage() {
       if (own) forgetInput(b.user.id, consultationForm(`BOOK ${id}`));
     }
   }, [slots.data, b.user.id]);
+
+  useArrived(
+    slots.data?.items,
+    (items, form, body) =>
+      form === consultationForm("new") && items.some((slot) => holdsSlot(slot, body)),
+  );
 
   function act(slot: ConsultationSlot, action: EntryAction) {
     if (action !== "CALENDAR") return setDecision({ slot, action });

@@ -1,3 +1,4 @@
+import { holdsSame } from "../../core/forms/holdsSame";
 import { type Role, specialistRoles, teachingStaffRoles } from "../../core/school/roles";
 
 /** Those who publish slots; everyone else comes as a family. */
@@ -51,6 +52,11 @@ export interface ConsultationSlot {
   canManage: boolean;
   version: number;
 }
+
+/** Whether it is the slot that a form has sent. */
+export const holdsSlot = (slot: ConsultationSlot, sent: { startsAt?: string }): boolean =>
+  Date.parse(slot.startsAt) === Date.parse(sent.startsAt ?? "") &&
+  holdsSame(sent, slot, ["classId", "mode", "location"]);
 
 export interface Consultations {
   items: ConsultationSlot[];

@@ -1,4 +1,4 @@
-import { leaveInForm } from "../../core/forms/keptInput";
+import { leaveWriteBehind } from "../../core/forms/keptInput";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
 import { announce } from "../../core/school/schoolEvents";
@@ -15,8 +15,8 @@ export function useConsultationWrite(name: string, onClose: () => void) {
   function close() {
     onClose();
     if (!write.pending) return;
-    // The list tells what became of the operation. What was typed waits without it.
-    leaveInForm(user.id, keepAs, {});
+    // The list tells what became of it.
+    leaveWriteBehind(user.id, keepAs);
     announce("vs:school");
   }
 

@@ -13,9 +13,8 @@ import { schoolSubjectList } from "../../core/school/subjects";
 import { teachersOf } from "../../core/school/teachersOf";
 import { localToday } from "../../core/time/dates";
 import type { SeriesPreview } from "./lessonSeries";
-import type { PlannerWeek } from "./plannerWeek";
 import { SeriesPreviewPart } from "./SeriesPreviewPart";
-import { holdsSeries, readSeries, type SeriesInput } from "./seriesInput";
+import { readSeries, type SeriesInput } from "./seriesInput";
 import { WeekdayBoxes } from "./WeekdayBoxes";
 
 const unknownOutcome: UnknownOutcome = {
@@ -25,15 +24,16 @@ const unknownOutcome: UnknownOutcome = {
   refusal: "Lekcje mogły już trafić do planu. Ponów tę samą operację albo sprawdź plan.",
 };
 
+/** The name under which its input waits. */
+export const seriesForm = "lesson-series";
+
 interface LessonSeriesDialogProps {
-  /** The week that shows: it may hold what a lost answer would have told. */
-  planned: PlannerWeek | undefined;
   onClose: () => void;
   onSaved: () => void;
 }
 
 /** Plans all lessons of a series at once, after a look at what they would collide with. */
-export function LessonSeriesDialog({ planned, onClose, onSaved }: LessonSeriesDialogProps) {
+export function LessonSeriesDialog({ onClose, onSaved }: LessonSeriesDialogProps) {
   const { b, toast } = useSchool();
   const savedFor = useSavedFor();
   const [classId, setClassId] = useState(b.classes[0]?.id ?? "");
@@ -86,8 +86,7 @@ export function LessonSeriesDialog({ planned, onClose, onSaved }: LessonSeriesDi
       }}
       onSubmit={submit}
       onClose={onClose}
-      keepAs="lesson-series"
-      hasArrived={(body) => holdsSeries(planned, body)}
+      keepAs={seriesForm}
       unknown={unknownOutcome}
       submit={{
         label: "Sprawdź podgląd cyklu",

@@ -1,4 +1,5 @@
 import { useDeferredValue, useMemo, useState } from "react";
+import { useArrived } from "../../core/forms/useArrived";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useFilters } from "../../core/lists/useFilters";
@@ -11,11 +12,12 @@ import { addDays, localToday, weekStart } from "../../core/time/dates";
 import { SchoolCalendarCard } from "../calendar/SchoolCalendarCard";
 import { schoolVoivodeship } from "../calendar/schoolCalendar";
 import { LessonChangeDialog } from "./LessonChangeDialog";
-import { LessonSeriesDialog } from "./LessonSeriesDialog";
+import { LessonSeriesDialog, seriesForm } from "./LessonSeriesDialog";
 import { PlannerBar } from "./PlannerBar";
 import { PlannerIntro } from "./PlannerIntro";
 import { PlannerItemDialog } from "./PlannerItemDialog";
 import { lessonsTaughtBy, type PlannerDialog, type PlannerWeek } from "./plannerWeek";
+import { holdsSeries } from "./seriesInput";
 import { WeekGrid } from "./WeekGrid";
 import "./WeekPlannerPage.css";
 
@@ -38,6 +40,7 @@ export function WeekPlannerPage() {
   const query = new URLSearchParams({ from: monday, to: addDays(monday, 6) });
   if (classId) query.set("classId", classId);
   const loaded = useLoad<PlannerWeek>(`/planner?${query}`, { on: ["vs:school"] });
+  useArrived(loaded.data, (week, form, body) => form === seriesForm && holdsSeries(week, body));
   // The box is ticked at once, however many lessons a large school then has to draw.
   const showsMine = useDeferredValue(onlyMine);
   const week = useMemo(
@@ -86,7 +89,7 @@ export function WeekPlannerPage() {
         a terminy zadań i wydarzeń pozostają widoczne dla wybranych klas.
       </p>
       {dialog?.shows === "series" && (
-        <LessonSeriesDialog planned={loaded.data} onClose={closeDialog} onSaved={closeDialog} />
+        <LessonSeriesDialog onClose={closeDialog} onSaved={closeDialog} />
       )}
       {dialog?.shows === "change" && (
         <LessonChangeDialog lesson={dialog.lesson} onClose={closeDialog} onSaved={closeDialog} />

@@ -30,11 +30,8 @@ const readDates = (text: string): string[] =>
     .filter(Boolean);
 
 /** Whether lessons of a series that was sent stand in the week. */
-export function holdsSeries(
-  week: PlannerWeek | undefined,
-  { series }: { series?: SeriesInput },
-): boolean {
-  if (!week || !series) return false;
+export function holdsSeries(week: PlannerWeek, { series }: { series?: SeriesInput }): boolean {
+  if (!series) return false;
   const days = seriesDays(series);
   return week.lessons.some(
     ({ classId, data }) =>

@@ -1,0 +1,15 @@
+import { useEffect } from "react";
+import { useSchool } from "../school/SchoolContext";
+import { forgetArrived } from "./keptInput";
+
+/** What new data of the school show to have arrived waits in its form no longer. */
+export function useArrived<Data>(
+  data: Data | undefined,
+  isIn: (data: Data, form: string, body: object) => boolean,
+): void {
+  const userId = useSchool().b.user.id;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only new data can show anything new.
+  useEffect(() => {
+    if (data) forgetArrived(userId, (form, body) => isIn(data, form, body));
+  }, [data, userId]);
+}
