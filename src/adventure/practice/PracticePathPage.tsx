@@ -10,7 +10,7 @@ import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useParameters } from "../../core/lists/useParameters";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
-import { childInMind, useAskedAbout } from "../../core/school/lastChosen";
+import { pupilInMind, pupilsToSee, useAskedAbout } from "../../core/school/lastChosen";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
 import { ExerciseDialog } from "./ExerciseDialog";
@@ -22,12 +22,8 @@ import "./PracticePathPage.css";
 /** The daily path of short exercises: pupils walk it, adults see how far they have come. */
 export function PracticePathPage() {
   const { b } = useSchool();
-  const { user, children, students } = b;
-  const isPupil = user.role === "STUDENT";
-  const people = user.role === "PARENT" ? children : students;
-  const [pupilId, setPupilId] = useState(
-    isPupil ? user.id : ((childInMind(b) ?? people[0])?.id ?? ""),
-  );
+  const isPupil = b.user.role === "STUDENT";
+  const [pupilId, setPupilId] = useState(pupilInMind(b)?.id ?? "");
   const practice = useLoad<PracticeState>(practicePath(pupilId), { onFailure: "keep" });
   useAskedAbout(practice.data && pupilId);
   const [exercise, setExercise] = useState<PracticeSession>();
@@ -61,7 +57,7 @@ export function PracticePathPage() {
             label="Uczeń"
             value={pupilId}
             onValue={setPupilId}
-            choices={[{ value: "", label: "Wybierz ucznia" }, ...namedChoices(people)]}
+            choices={[{ value: "", label: "Wybierz ucznia" }, ...namedChoices(pupilsToSee(b))]}
           />
         )}
       </PageHead>

@@ -17,11 +17,23 @@ export function useSavedFor(): (classId: string) => void {
 export const childInMind = ({ children, childId }: Bootstrap): Pupil | undefined =>
   children.length > 1 ? children.find(({ id }) => id === childId) : undefined;
 
+/** Whose learning the user may look at. */
+export function pupilsToSee({
+  user,
+  children,
+  students,
+}: Bootstrap): readonly Pick<Pupil, "id" | "name">[] {
+  if (user.role === "STUDENT") return [user];
+  return user.role === "PARENT" ? children : students;
+}
+
+/** The one whom a screen about a single pupil begins with. */
+export const pupilInMind = (b: Bootstrap) => childInMind(b) ?? pupilsToSee(b)[0];
+
 /** To be called with the child whose data has arrived: a parent's next screen begins with them. */
 export function useAskedAbout(childId: string | undefined): void {
   const { b, refresh } = useSchool();
-  const known = childInMind(b) ?? b.children[0];
-  const isNew = b.children.some(({ id }) => id === childId) && known?.id !== childId;
+  const isNew = b.children.some(({ id }) => id === childId) && pupilInMind(b)?.id !== childId;
   useEffect(() => {
     if (isNew) void refresh();
   }, [isNew, refresh]);

@@ -9,7 +9,7 @@ import { LoadingState } from "../../core/kit/LoadingState";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
 import { useReaderPath } from "../../core/loading/useReaderPath";
-import { childInMind, useAskedAbout } from "../../core/school/lastChosen";
+import { pupilInMind, pupilsToSee, useAskedAbout } from "../../core/school/lastChosen";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
 import type { DevelopmentReport, ReportWeeks } from "./developmentReport";
@@ -22,10 +22,8 @@ import "./StudentDevelopmentPage.css";
 /** How one pupil's learning goes, for a talk about it. */
 export function StudentDevelopmentPage() {
   const { b } = useSchool();
-  const { user, children, students } = b;
-  const offered = user.role === "STUDENT" ? [user] : user.role === "PARENT" ? children : students;
   const [address, setAddress] = useSearchParams();
-  const [start] = useState(() => (childInMind(b) ?? offered[0])?.id);
+  const [start] = useState(pupilInMind(b)?.id);
   const [weeks, setWeeks] = useState<ReportWeeks>(8);
   const pupilId = address.get("student") || start;
   const path = pupilId && apiPath`/school/student-progress/${pupilId}`;
@@ -71,7 +69,7 @@ export function StudentDevelopmentPage() {
       </PageHead>
       <ReportHero />
       <ReportToolbar
-        pupils={offered}
+        pupils={pupilsToSee(b)}
         pupilId={pupilId}
         onPupil={(student) => anew(() => setAddress({ student }))}
         weeks={weeks}
