@@ -10,6 +10,7 @@ import { Refusal } from "../http/refusal";
 import { findAnswer, keepAnswer, threadOf } from "./conversations";
 import { sampleActionCall } from "./samples/sampleActionCall";
 import { listenerOf, sampleAnswer } from "./samples/sampleAnswer";
+import { sampleSpeech } from "./samples/sampleSpeech";
 import { streamAnswer } from "./streamAnswer";
 
 const RECORDING = 9_000_000;
@@ -70,13 +71,10 @@ export const assistantApi: ApiModule = (api) => {
   });
 
   api.post("/transcribe", { limit: RECORDING }, ({ body }) => {
-    if (body.audio instanceof Upload) return { text: SAID };
+    if (body.audio instanceof Upload) return { text: sampleSpeech };
     throw new Refusal(400, assistantMessages.invalid, "INVALID_AUDIO");
   });
 };
-
-/** What every recording says here, where nothing listens. */
-export const SAID = "Przykładowe pytanie z nagrania: jak zacząć zadanie z ułamkami?";
 
 function chat(call: Call): Response {
   const { message, conversationId, actions, actionResults } = call.read(chatInput);

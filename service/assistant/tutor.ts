@@ -12,8 +12,8 @@ import type { ApiModule } from "../http/api";
 import { Upload } from "../http/body";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
-import { SAID } from "./assistantApi";
 import { listenerOf, type SampleThread, sampleAnswer } from "./samples/sampleAnswer";
+import { sampleSpeech } from "./samples/sampleSpeech";
 import { speakInTones } from "./speakInTones";
 
 interface Conversation {
@@ -63,7 +63,7 @@ export const tutor: ApiModule = (api) => {
 
   api.post("/ai/transcribe", { work: "ai", limit: UPLOAD }, ({ body }) => {
     if (!(body.audio instanceof Upload)) throw unreadable();
-    return { text: SAID };
+    return { text: sampleSpeech };
   });
 
   api.post("/ai/speech", { work: "ai" }, (call) => {

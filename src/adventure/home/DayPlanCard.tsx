@@ -13,7 +13,7 @@ const planStepIcons: Record<DayPlanStep["kind"], string> = {
   done: "Check",
 };
 
-interface DayPlanCardProps {
+export interface DayPlanCardProps {
   /** Nothing while it is on its way. */
   plan: DayPlan | undefined;
   /** A part of it could not be loaded. */

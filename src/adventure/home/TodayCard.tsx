@@ -2,17 +2,11 @@ import { DrawnSign } from "../../core/kit/DrawnSign";
 import { Icon } from "../../core/kit/Icon";
 import { ProgressBar } from "../../core/kit/ProgressBar";
 import { plural } from "../../core/text/plural";
+import type { DayPlanCardProps } from "./DayPlanCard";
 import type { DayPlan } from "./dayPlan";
 import "./TodayCard.css";
 
-interface TodayCardProps {
-  /** Nothing while it is on its way. */
-  plan: DayPlan | undefined;
-  /** A part of it could not be loaded. */
-  failed: boolean;
-}
-
-export function TodayCard({ plan, failed }: TodayCardProps) {
+export function TodayCard({ plan, failed }: DayPlanCardProps) {
   const all = plan?.steps.length ?? 0;
   // An empty plan is praised only when it is known to be empty.
   const known = failed && !all ? undefined : plan;

@@ -139,7 +139,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
           kind={kind}
           filters={filters}
           onChange={change}
-          count={list.loading || list.error ? undefined : passing.length}
+          count={known && passing.length}
         />
         <LoadedList
           // Works and absences take their names from the records behind them.

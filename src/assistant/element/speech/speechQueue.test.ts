@@ -1,4 +1,4 @@
-import { expect, it, vi } from "vitest";
+import { expect, it } from "vitest";
 import { createSpeechQueue } from "./speechQueue";
 
 /** A queue whose sounds end one by one, and what it has done so far. */
@@ -19,7 +19,7 @@ function queue() {
     },
     sayOtherwise: async (sentence) => void done.push(`say ${sentence}`),
   });
-  const settle = () => vi.waitFor(() => new Promise((resolve) => setTimeout(resolve)));
+  const settle = () => new Promise((resolve) => setTimeout(resolve));
   return { speech, done, settle, endSound: () => endSound() };
 }
 
