@@ -139,7 +139,7 @@ export const listedScreens: Screen[] = [
   { address: "/app/notifications", as: ["director"], press: ["Szczegóły"] },
   { address: "/app/notifications", as: ["director"], press: ["Komunikat do całej szkoły"] },
   { address: "/app/announcements", as: ["parent", "director"], press: ["Zebrania z rodzicami"] },
-  { address: "/app/profile", as: ["student", "teacher"] },
+  { address: "/app/profile", as: ["student", "teacher", "parent"] },
   {
     address: "/app/profile",
     as: ["student"],

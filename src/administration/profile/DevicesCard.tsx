@@ -1,31 +1,74 @@
 import { PushTestButton } from "../../communication/notifications/PushTestButton";
-import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
-import { useAction } from "../../core/loading/useAction";
+import { LoadedPart } from "../../core/lists/LoadedPart";
+import type { Action } from "../../core/loading/useAction";
+import type { Loaded } from "../../core/loading/useLoad";
 import { enablePushNotifications } from "../../core/phone/enablePushNotifications";
 import { useSchool } from "../../core/school/SchoolContext";
+import { endDevice, type SignInSession } from "./accountRequests";
+import { signOutEverywhere } from "./signOutEverywhere";
 import "./DevicesCard.css";
 
-/** How the school reaches the user's phone. */
-export function DevicesCard() {
+interface DevicesCardProps {
+  action: Action;
+  sessions: Loaded<{ items: SignInSession[] }>;
+}
+
+/** Where the user is signed in, and how the school reaches their phone. */
+export function DevicesCard({ action, sessions }: DevicesCardProps) {
   const { b, toast } = useSchool();
-  const { busy, error, run } = useAction();
+  const { busy, run } = action;
+
   const enable = () =>
     run(async () => {
       await enablePushNotifications();
       toast("Powiadomienia włączone.");
     });
+  const end = (ended: string) =>
+    run(async () => {
+      await endDevice(ended);
+      sessions.change(({ items }) => ({ items: items.filter(({ id }) => id !== ended) }));
+    });
 
   return (
-    <section className="card devices-card">
-      <h2>Powiadomienia na telefonie</h2>
-      <p className="muted">Ważne sprawy ze szkoły dotrą do Ciebie od razu.</p>
+    <section className="card profile-sessions">
+      <h2>Urządzenia i sesje</h2>
       <button type="button" className="button" disabled={busy} onClick={enable}>
         <Icon name="Bell" size={19} />
         Włącz powiadomienia na telefonie
       </button>
       <PushTestButton userId={b.user.id} />
-      <ErrorNotice error={error} />
+      <LoadedPart from={sessions} quiet>
+        {({ items }) => (
+          <ul className="profile-devices">
+            {items.map(({ id, device, created_at }) => (
+              <li key={id}>
+                <Icon name="MonitorSmartphone" size={19} />
+                <div>
+                  <b>{/Android/.test(device) ? "Telefon Android" : "Przeglądarka"}</b>
+                  <small translate="no">{created_at}</small>
+                </div>
+                <button
+                  type="button"
+                  className="button text"
+                  disabled={busy}
+                  onClick={() => end(id)}
+                >
+                  Zakończ
+                </button>
+              </li>
+            ))}
+          </ul>
+        )}
+      </LoadedPart>
+      <button
+        type="button"
+        className="button"
+        disabled={busy}
+        onClick={() => run(() => signOutEverywhere(b.user.id))}
+      >
+        Wyloguj wszystkie urządzenia
+      </button>
     </section>
   );
 }

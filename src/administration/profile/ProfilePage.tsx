@@ -1,8 +1,15 @@
+import { filled } from "../../core/api/filled";
 import { lazyScreen } from "../../core/loading/lazyScreen";
+import { type Action, useAction } from "../../core/loading/useAction";
+import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
+import { AccountCard } from "./AccountCard";
+import type { SignInSession } from "./accountRequests";
 import { DevicesCard } from "./DevicesCard";
+import { PasswordCard } from "./PasswordCard";
+import "./ProfilePage.css";
 
 /** Each role fetches only its own part. */
 const AvatarEditor = lazyScreen(
@@ -13,10 +20,31 @@ const PracticeOverviewCard = lazyScreen(
   async () => (await import("../../adventure/practice/PracticeOverviewCard")).PracticeOverviewCard,
 );
 
+interface Sessions {
+  items: SignInSession[];
+}
+
+const whole = (answer: Sessions) =>
+  filled<Sessions>({ items: [{ id: "", device: "", created_at: "" }] }, answer);
+
 /** The user's own account. */
 export function ProfilePage() {
   const { role } = useSchool().b.user;
   const isPupil = role === "STUDENT";
+  const sessions = useLoad<Sessions>("/auth/sessions", { whole });
+  const password = useAction();
+  const others = useAction();
+
+  // The page has one line for what went wrong last.
+  const after = (earlier: Action, action: Action): Action => ({
+    ...action,
+    run(act) {
+      earlier.showError("");
+      return action.run(act);
+    },
+  });
+  const action = after(password, others);
+
   return (
     <>
       <PageHead
@@ -25,7 +53,14 @@ export function ProfilePage() {
       />
       {isPupil && <AvatarEditor />}
       {teachingStaffRoles.includes(role) && <PracticeOverviewCard />}
-      <DevicesCard />
+      <div className="profile">
+        <AccountCard action={action} />
+        <PasswordCard
+          write={after(others, password)}
+          error={password.error || others.error || sessions.error}
+        />
+        <DevicesCard action={action} sessions={sessions} />
+      </div>
     </>
   );
 }

@@ -1,8 +1,8 @@
 /** The small pictures by which an account can be told apart at a glance. */
 export const profileAvatarChoices = [
-  { id: "explorer", icon: "Compass", label: "Odkrywca" },
-  { id: "astronaut", icon: "Rocket", label: "Astronauta" },
-  { id: "artist", icon: "Palette", label: "Artysta" },
-  { id: "scientist", icon: "FlaskConical", label: "Badacz" },
-  { id: "guardian", icon: "Shield", label: "Strażnik" },
+  { id: "explorer", icon: "Compass", tone: "sky", label: "Odkrywca" },
+  { id: "astronaut", icon: "Rocket", tone: "violet", label: "Astronauta" },
+  { id: "artist", icon: "Palette", tone: "pink", label: "Artysta" },
+  { id: "scientist", icon: "FlaskConical", tone: "mint", label: "Badacz" },
+  { id: "guardian", icon: "Shield", tone: "orange", label: "Strażnik" },
 ] as const;

@@ -1,0 +1,63 @@
+import { useState } from "react";
+import { Field } from "../../core/forms/Field";
+import { Form } from "../../core/forms/Form";
+import { FormError } from "../../core/forms/FormError";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import { SubmitButton } from "../../core/forms/SubmitButton";
+import type { Action } from "../../core/loading/useAction";
+import { useSchool } from "../../core/school/SchoolContext";
+import { changePassword } from "./accountRequests";
+
+interface PasswordCardProps {
+  write: Action;
+  /** The page's own line: whatever fails on it is told here. */
+  error: string;
+}
+
+export function PasswordCard({ write, error }: PasswordCardProps) {
+  const { toast } = useSchool();
+  const [changes, setChanges] = useState(0);
+
+  async function change(form: FormReader) {
+    const [current, password] = [form.text("current"), form.text("password")];
+    if (!(await write.run(() => changePassword(current, password)))) return;
+    setChanges(changes + 1);
+    toast("Hasło zmienione. Inne sesje zakończone.");
+  }
+
+  return (
+    <section className="card">
+      <h2>Zmień hasło</h2>
+      <Form
+        key={changes}
+        write={{ ...write, error }}
+        onSubmit={change}
+        keepAs="password"
+        confidential
+      >
+        <FormFields>
+          <Field
+            label="Aktualne hasło"
+            name="current"
+            type="password"
+            autoComplete="current-password"
+            required
+            wide
+          />
+          <Field
+            label="Nowe hasło (min. 12 znaków)"
+            name="password"
+            type="password"
+            autoComplete="new-password"
+            required
+            minLength={12}
+            wide
+          />
+        </FormFields>
+        <FormError />
+        <SubmitButton label="Zmień hasło" icon="KeyRound" />
+      </Form>
+    </section>
+  );
+}
