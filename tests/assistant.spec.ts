@@ -1,4 +1,4 @@
-import { disturb, expect, phoneSize, press, test } from "./school";
+import { disturb, expect, menu, phoneSize, press, test } from "./school";
 
 test("a pupil asks on a phone, gets a question back and says that it helped", async ({
   openAs,
@@ -123,6 +123,9 @@ test("a teacher's words from the start screen become one material, whatever the 
   await press(page, "Przygotuj propozycję z AI");
   await expect(page.getByText("Największa możliwa wartość to 30.")).toBeVisible();
   await page.getByLabel("Liczba zadań").fill("6");
+  await menu(page).getByRole("link", { name: "Velta AI" }).click();
+  await press(page, "Wróć do pisania");
+  await expect(topic, "another visit does not take it away").not.toHaveValue("");
   const connect = await disturb(page, "/ai/generate", "unanswered");
   await press(page, "Przygotuj propozycję z AI");
   await expect(page.getByRole("alert")).toContainText("Nie udało się połączyć.");

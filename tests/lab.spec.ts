@@ -39,6 +39,13 @@ test("a teacher's idea becomes a draft, and no written part goes away unasked", 
     await expect(parts.last()).toHaveValue("Polecenie 5");
   });
 
+  await test.step("the AI gets the idea, which stays here", async () => {
+    await press(page, "Otwórz ten pomysł w AI");
+    await expect(page.getByLabel("Jaki rozdział lub temat")).toHaveValue("Ułamki w kuchni");
+    await page.goBack();
+    await expect(parts.last()).toHaveValue("Polecenie 5");
+  });
+
   await check.click();
   await expect(page.getByText("Polecenie 3")).toBeInViewport();
   await expect(page.getByText("Ósma część")).toHaveCount(0);

@@ -1,5 +1,4 @@
 import { Link } from "react-router";
-import { hasScreen } from "../../core/addresses";
 import { filled } from "../../core/api/filled";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { Icon } from "../../core/kit/Icon";
@@ -86,12 +85,10 @@ function ClassSummary({ entry }: { entry: PracticeClassSummary }) {
             <SkillShare key={skill.id} {...skill} />
           ))}
       </ul>
-      {hasScreen("/app/ai") && (
-        <Link className="button" to="/app/ai" state={revisionDraft(entry)}>
-          Przygotuj powtórkę
-          <Icon name="ArrowRight" size={16} />
-        </Link>
-      )}
+      <Link className="button" to="/app/ai" state={revisionDraft(entry)}>
+        Przygotuj powtórkę
+        <Icon name="ArrowRight" size={16} />
+      </Link>
     </section>
   );
 }

@@ -1,6 +1,5 @@
 import { useEffect, useState } from "react";
 import { Link } from "react-router";
-import { hasScreen } from "../../core/addresses";
 import { apiSend } from "../../core/api/client";
 import { Field } from "../../core/forms/Field";
 import { namedChoices } from "../../core/forms/Options";
@@ -113,12 +112,10 @@ function NoGrade() {
           Próba z podpowiedzią też ma wartość. Ten widok opisuje wyłącznie wykonane ćwiczenia, nie
           diagnozuje ucznia ani nie zastępuje oceny nauczyciela.
         </p>
-        {hasScreen("/app/ai") && (
-          <Link className="button text" to="/app/ai">
-            Chcesz omówić inny temat? Otwórz Velta AI
-            <Icon name="ArrowRight" size={18} />
-          </Link>
-        )}
+        <Link className="button text" to="/app/ai">
+          Chcesz omówić inny temat? Otwórz Velta AI
+          <Icon name="ArrowRight" size={18} />
+        </Link>
       </div>
     </section>
   );

@@ -1,4 +1,4 @@
-import { Suspense, useState } from "react";
+import { Suspense, useEffect, useRef, useState } from "react";
 import { useLocation } from "react-router";
 import { LoadingState } from "../../core/kit/LoadingState";
 import { Tabs } from "../../core/kit/Tabs";
@@ -21,15 +21,23 @@ export function AiPage() {
 function AiTabs() {
   const { b } = useSchool();
   const offered = aiTabsFor(b);
-  const [tab, setTab] = useState<AiTab>(offered[0] ?? "chat");
-  const { key: visit, state } = useLocation();
-  const [seen, setSeen] = useState("");
-  if (seen !== visit) {
-    setSeen(visit);
-    // What another screen has handed over is worked out there.
-    if (readVoiceDraft(state) && isTeaching(b)) setTab("studio");
-  }
+  const { key, state } = useLocation();
+  // What another screen has handed over is worked out in the studio.
+  const handedOver = isTeaching(b) && readVoiceDraft(state) ? "studio" : undefined;
+  const [{ tab, visit }, open] = useState<{ tab: AiTab; visit: string }>({
+    tab: handedOver ?? offered[0] ?? "chat",
+    visit: key,
+  });
   const { checksAccess, isFresh, Panel } = aiTabEntry(tab);
+
+  const met = useRef(key);
+  useEffect(() => {
+    if (met.current === key) return;
+    met.current = key;
+    if (!handedOver && !isFresh) return;
+    // The address is the same, so nobody has asked yet.
+    void mayLeave().then((leaves) => leaves && open({ tab: handedOver ?? tab, visit: key }));
+  }, [key, handedOver, isFresh, tab]);
 
   return (
     <div className="ai-page">
@@ -47,7 +55,7 @@ function AiTabs() {
             icons={Object.fromEntries(offered.map((key) => [key, aiTabEntry(key).icon]))}
             value={tab}
             onValue={async (next) => {
-              if (await mayLeave()) setTab(next);
+              if (await mayLeave()) open({ tab: next, visit: key });
             }}
           />
         )}

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { CheckField } from "../../core/forms/CheckField";
 import { Field } from "../../core/forms/Field";
 import { useForm } from "../../core/forms/FormContext";
@@ -25,6 +26,8 @@ const MOST_ELEMENTS = 4;
 export function BundleFields({ count }: { count: number }) {
   const { classes } = useSchool().b;
   const { write } = useForm();
+  // The school may list them in another order meanwhile.
+  const [firstClass] = useState(classes[0]?.id);
   const [types, setTypes] = useFormValue<readonly MaterialType[]>("types", [
     "Scenariusz",
     "Karta pracy",
@@ -44,7 +47,13 @@ export function BundleFields({ count }: { count: number }) {
           placeholder="Czego dotyczy lekcja? Co uczniowie już umieją?"
         />
         <div className="wide workshop-measures">
-          <Field label="Klasa" name="classId" required choices={namedChoices(classes)} />
+          <Field
+            label="Klasa"
+            name="classId"
+            required
+            choices={namedChoices(classes)}
+            defaultValue={firstClass}
+          />
           <Field label="Przedmiot" name="subject" choices={schoolSubjectList} />
           <Field
             label="Czas lekcji"

@@ -38,7 +38,9 @@ function Workshop() {
     onMade(material: GeneratedMaterial) {
       setMade((before) => [...before, material]);
       // It can be improved at once.
-      library.change(({ items }) => ({ items: [material, ...items] }));
+      library.change(({ items }) => ({
+        items: [material, ...items.filter(({ id }) => id !== material.id)],
+      }));
     },
   };
 

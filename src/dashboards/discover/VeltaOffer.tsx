@@ -1,5 +1,4 @@
 import { Link } from "react-router";
-import { hasScreen } from "../../core/addresses";
 import { Icon } from "../../core/kit/Icon";
 import { MascotIllustration } from "../../core/kit/MascotIllustration";
 import { type Role, teachingStaffRoles } from "../../core/school/roles";
@@ -10,7 +9,6 @@ import "./VeltaOffer.css";
 export function VeltaOffer() {
   const { user, ai } = useSchool().b;
   const { title, text, action, to } = offer(user.role);
-  if (!hasScreen(to)) return null;
   return (
     <section className="velta-offer">
       <Icon name="Sparkles" size={24} />

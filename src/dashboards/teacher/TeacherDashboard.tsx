@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { hasScreen } from "../../core/addresses";
 import { Tabs } from "../../core/kit/Tabs";
 import { useSecondPicture } from "../../core/loading/useSecondPicture";
 import { useNow } from "../../core/time/useNow";
@@ -82,9 +81,7 @@ function TeacherPanels({ data, clock, scope, setScope }: TeacherPanelsProps) {
       {tab === "start" && <LessonLibraryOverview compact />}
       <TeacherStats kpis={kpis} />
       <TeacherDayPlanPanel plan={plan} today={today} clock={clock} />
-      {hasScreen("/app/ai") && (
-        <AiRequestCard own={progress.classes.map(({ id }) => id)} otherwise={scopeClass?.name} />
-      )}
+      <AiRequestCard own={progress.classes.map(({ id }) => id)} otherwise={scopeClass?.name} />
       <TeacherNotifications notifications={data.notifications} today={today} />
       {isDue && (
         <>

@@ -1,5 +1,4 @@
 import { AvatarPortrait } from "../../assistant/preferences/AvatarPortrait";
-import { hasScreen } from "../../core/addresses";
 import { Icon } from "../../core/kit/Icon";
 import { useSchool } from "../../core/school/SchoolContext";
 
@@ -19,12 +18,10 @@ export function LabAside({ onOpen }: { onOpen: () => void }) {
           AI może przygotować propozycję na podstawie wybranego formatu i tematu. Zawsze sprawdzasz
           wynik przed publikacją.
         </p>
-        {hasScreen("/app/ai") && (
-          <button type="button" className="button" onClick={onOpen}>
-            <Icon name="Sparkles" size={18} />
-            Otwórz ten pomysł w AI
-          </button>
-        )}
+        <button type="button" className="button" onClick={onOpen}>
+          <Icon name="Sparkles" size={18} />
+          Otwórz ten pomysł w AI
+        </button>
         <small>
           {ai.configured
             ? "Generowanie uruchomisz w kolejnym formularzu."

@@ -37,8 +37,13 @@ function LessonLab() {
   const navigate = useNavigate();
   const write = useWrite("content");
   const sheet = useRef<HTMLElement>(null);
+  /** The idea stays here for as long as the AI works on it, so nothing is lost by going there. */
+  const isHandedOver = useRef(false);
   const [kept, keep] = useKeptState(ideas, "lesson-lab", {
-    whenLeft: (idea) => (isBegun(idea) ? "changed" : "unchanged"),
+    whenLeft(idea) {
+      if (!isBegun(idea)) return "unchanged";
+      return isHandedOver.current ? "waiting" : "changed";
+    },
   });
   const idea: LessonIdea = kept ?? {
     format: lessonLabFormats[0],
@@ -111,9 +116,10 @@ function LessonLab() {
         </section>
         {step > 1 && (
           <LabAside
-            onOpen={() =>
-              navigate("/app/ai", { state: voiceDraftState(handOver(idea, className)) })
-            }
+            onOpen={() => {
+              isHandedOver.current = true;
+              navigate("/app/ai", { state: voiceDraftState(handOver(idea, className)) });
+            }}
           />
         )}
       </div>

@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { Link } from "react-router";
-import { hasScreen } from "../../core/addresses";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { GrowingList } from "../../core/lists/GrowingList";
@@ -166,11 +165,9 @@ const BankIdea = () => (
         wybierasz, co trafi do uczniów.
       </p>
     </div>
-    {hasScreen("/app/ai") && (
-      <Link className="button text" to="/app/ai">
-        <Icon name="Sparkles" size={18} />
-        Pracuj z AI
-      </Link>
-    )}
+    <Link className="button text" to="/app/ai">
+      <Icon name="Sparkles" size={18} />
+      Pracuj z AI
+    </Link>
   </section>
 );

@@ -1,5 +1,4 @@
 import { Link } from "react-router";
-import { hasScreen } from "../../core/addresses";
 import { Icon } from "../../core/kit/Icon";
 import { formatNumber } from "../../core/text/formatNumber";
 import { lessonHelpPath } from "../lessons/lessonHelpPath";
@@ -50,12 +49,10 @@ export function SetsAside({ classId }: { classId: string }) {
           <Icon name="Presentation" size={18} />
           Pomoc w lekcji
         </Link>
-        {hasScreen("/app/ai") && (
-          <Link className="button" to="/app/ai">
-            <Icon name="Sparkles" size={18} />
-            Generuj osobno z AI
-          </Link>
-        )}
+        <Link className="button" to="/app/ai">
+          <Icon name="Sparkles" size={18} />
+          Generuj osobno z AI
+        </Link>
       </div>
     </aside>
   );
