@@ -8,7 +8,7 @@ export const chosenIn = (store: Store) => store.collection<{ id: string }>("last
 export const lastChosen = ({ store, school, user }: Call): string | undefined =>
   chosenIn(store).find(school.id, user.id)?.data.id;
 
-/** To be called when something is saved for a class. */
+/** To be called when something is saved for a class that the body of the request does not name. */
 export function savedFor(call: Call, classId: string): void {
   if (classId && allStaffRoles.includes(call.user.role)) choose(call, classId);
 }

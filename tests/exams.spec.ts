@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { demoExamId } from "../service/demo/exams";
 import { demoSignIn } from "../tools/localSchool";
-import { disturb, expect, phoneSize, press, schoolChanged, test } from "./school";
+import { disturb, expect, menu, phoneSize, press, schoolChanged, test } from "./school";
 
 const choose = (page: Page, answer: string) => page.getByText(answer, { exact: true }).click();
 const dialog = (page: Page) => page.getByRole("dialog");
@@ -106,6 +106,42 @@ test("answers that the school does not have are not left behind without a questi
   });
   await press(pupil, "Wszystkie sprawdziany");
   await expect(pupil.getByRole("heading", { name: "Twój sprawdzian." })).toBeVisible();
+});
+
+test("the next form begins with the class that a test or a predicted grade was saved for", async ({
+  openAs,
+}) => {
+  const page = await openAs("teacher", "/app/exams");
+  const go = (name: string) => menu(page).getByRole("link", { name, exact: true }).click();
+  const nextClass = async () => {
+    await go("Plan tygodnia");
+    await press(page, "Dodaj cykl lekcji");
+    const chosen = dialog(page).getByLabel("Klasa").locator("option:checked");
+    await expect(chosen).not.toBeEmpty();
+    const name = await chosen.textContent();
+    await press(page, "Anuluj");
+    return name;
+  };
+  await expect.poll(nextClass).toBe("5a");
+
+  await go("Sprawdziany online");
+  await press(page, "Zaplanuj sprawdzian");
+  await dialog(page)
+    .getByRole("combobox")
+    .first()
+    .selectOption("Prędkość, droga, czas: quiz · 4 pytań wyboru");
+  await press(page, "Zaplanuj dla klasy");
+  await expect(dialog(page)).toBeHidden();
+  await expect.poll(nextClass).toBe("7b");
+
+  await go("Dziennik ocen");
+  await page.getByLabel("Klasa").selectOption("4a");
+  await press(page, "Dodaj ocenę przewidywaną");
+  await dialog(page).getByLabel("Uczeń").selectOption({ index: 1 });
+  await dialog(page).getByLabel("Ocena przewidywana").selectOption("5");
+  await press(page, "Przekaż rodzicom");
+  await expect(dialog(page)).toBeHidden();
+  await expect.poll(nextClass).toBe("4a");
 });
 
 test("a head keeps the school's own scale of grades", async ({ openAs }) => {

@@ -1,6 +1,7 @@
 import { type Context, Hono } from "hono";
 import { z } from "zod";
 import { uuidString } from "../../src/core/school/fieldRules";
+import { savedFor } from "../lastChosen";
 import type { WorkCategory } from "../store/activity";
 import type { Store } from "../store/openStore";
 import { answerError, attempt } from "./answerError";
@@ -161,9 +162,12 @@ function admit<Param extends string>(
   });
 }
 
-function logWork({ store, signedIn, params }: Call, work?: string): void {
+function logWork(call: Call, work?: string): void {
+  const { store, signedIn, params, body } = call;
   const category = work === ":kind" ? params.kind : work;
-  if (signedIn && category) store.activity.add(signedIn.school.id, signedIn.user.id, category);
+  if (!signedIn || !category) return;
+  store.activity.add(signedIn.school.id, signedIn.user.id, category);
+  if (typeof body.classId === "string") savedFor(call, body.classId);
 }
 
 const respond = (http: Context, answer: object) =>

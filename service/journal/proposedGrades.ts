@@ -14,7 +14,6 @@ import { toFamily } from "../audience";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
-import { savedFor } from "../lastChosen";
 import { notifyAll } from "../notify";
 import { checkClass, checkPupil, type Reach, reachOf } from "../rights";
 import type { Document } from "../store/documents";
@@ -94,7 +93,6 @@ export const proposedGrades: ApiModule = (api) => {
     // Sending the same again is no change that a parent would have to confirm once more.
     else if (isEqual(earlier.data, proposal)) return;
     else proposals.update(school.id, earlier, proposal);
-    savedFor(call, proposal.classId);
 
     const { value } = proposal;
     const title = earlier

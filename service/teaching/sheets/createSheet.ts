@@ -4,7 +4,6 @@ import { type SheetTask, sheetCategories } from "../../../src/teaching/sheets/an
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { readRecord } from "../../journal/records/findRecords";
-import { savedFor } from "../../lastChosen";
 import { checkClass, reachOf } from "../../rights";
 import { isKind } from "../../store/records";
 import { inVariant, type Task } from "../questionBank/testSheet";
@@ -43,7 +42,6 @@ export function createSheet(call: Call): { id: string } {
   const extraMax = isMaterial ? readExtraPoints(extraMaxPoints) : 0;
   const sheet = { classId, category, extraMax, ...copied, title: title ?? copied.title };
   const { id } = sheetsIn(store).add(school.id, user.id, sheet);
-  savedFor(call, classId);
   call.announce([user.id]);
   return { id };
 }

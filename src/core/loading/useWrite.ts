@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { useSavedFor } from "../school/lastChosen";
 import { useAction } from "./useAction";
 import {
   type Operation,
@@ -10,9 +11,15 @@ import {
 
 export type Write = ReturnType<typeof useWrite>;
 
+interface Options extends WriteOptions {
+  /** The class that is written for, where the body does not name it. */
+  classId?: string;
+}
+
 /** An action that sends writes with a `requestId`, so that they can be repeated safely. */
-export function useWrite(policy: WritePolicy, options?: WriteOptions) {
+export function useWrite(policy: WritePolicy, options: Options = {}) {
   const { run, ...action } = useAction();
+  const savedFor = useSavedFor();
   const [writer] = useState(() => new WriteRunner(policy, options));
   const [pending, setPending] = useState(false);
   const showPending = () => setPending(writer.isPending);
@@ -38,9 +45,24 @@ export function useWrite(policy: WritePolicy, options?: WriteOptions) {
     /** The last write's outcome is unknown: the fields stay locked and the next send repeats it. */
     pending,
     /** Answers what the server said, or nothing when the write failed or another one is under way. */
-    run: <Body extends object, Answer>(
+    async run<Body extends object, Answer>(
       build: () => Body,
       send: (body: WithRequestId<Body>) => Promise<Answer>,
-    ) => run(() => writer.run(build, send).finally(showPending)),
+    ) {
+      let { classId } = options;
+      const done = await run(() =>
+        writer
+          .run(build, (body) => {
+            classId ??= classIn(body);
+            return send(body);
+          })
+          .finally(showPending),
+      );
+      if (done && classId) savedFor(classId);
+      return done;
+    },
   };
 }
+
+const classIn = (body: object): string | undefined =>
+  "classId" in body && typeof body.classId === "string" ? body.classId : undefined;

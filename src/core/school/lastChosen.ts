@@ -1,15 +1,16 @@
-import { useEffect } from "react";
+import { useContext, useEffect } from "react";
 import type { Bootstrap, Pupil } from "./bootstrap";
-import { useSchool } from "./SchoolContext";
+import { SchoolContext, useSchool } from "./SchoolContext";
 
 /**
- * Answers what to call after a save for a class. The school lists it first from then on, and the next
- * form begins with it.
+ * Answers what to call after a save for a class, which `useWrite` does by itself. The school lists it
+ * first from then on, and the next form begins with it.
  */
 export function useSavedFor(): (classId: string) => void {
-  const { b, refresh } = useSchool();
+  const school = useContext(SchoolContext);
   return (classId) => {
-    if (b.classes.findIndex(({ id }) => id === classId) > 0) void refresh();
+    const place = school?.b.classes.findIndex(({ id }) => id === classId) ?? 0;
+    if (place > 0) void school?.refresh();
   };
 }
 

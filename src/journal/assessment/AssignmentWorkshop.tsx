@@ -4,6 +4,7 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { useAction } from "../../core/loading/useAction";
 import type { Loaded } from "../../core/loading/useLoad";
 import { useWrite } from "../../core/loading/useWrite";
+import { useSavedFor } from "../../core/school/lastChosen";
 import { useSchool } from "../../core/school/SchoolContext";
 import type { Assignment } from "../records/recordRules";
 import type { SchoolRecord } from "../records/schoolRecord";
@@ -32,6 +33,7 @@ export function AssignmentWorkshop(props: AssignmentWorkshopProps) {
   const [openId, setOpenId] = useState<string>();
   const scoring = useAction();
   const proposing = useWrite("press");
+  const savedFor = useSavedFor();
 
   const works = review.data ? pupilWorks(review.data) : [];
   const open = works.find(({ id }) => id === openId);
@@ -45,6 +47,7 @@ export function AssignmentWorkshop(props: AssignmentWorkshopProps) {
   }
 
   async function reviewed(pupil: PupilWork) {
+    savedFor(assignment.classId);
     flushSync(() => setOpenId(undefined));
     const next = nextToReview(works, pupil.id);
     if (next) document.getElementById(workButtonId(next))?.focus();

@@ -7,7 +7,6 @@ import type { FormReader } from "../../core/forms/formReader";
 import { namedChoices } from "../../core/forms/Options";
 import { useAction } from "../../core/loading/useAction";
 import { useWrite } from "../../core/loading/useWrite";
-import { useSavedFor } from "../../core/school/lastChosen";
 import { useSchool } from "../../core/school/SchoolContext";
 import { schoolSubjectList } from "../../core/school/subjects";
 import { teachersOf } from "../../core/school/teachersOf";
@@ -35,12 +34,11 @@ interface LessonSeriesDialogProps {
 /** Plans all lessons of a series at once, after a look at what they would collide with. */
 export function LessonSeriesDialog({ onClose, onSaved }: LessonSeriesDialogProps) {
   const { b, toast } = useSchool();
-  const savedFor = useSavedFor();
   const [classId, setClassId] = useState(b.classes[0]?.id ?? "");
   const [exclude, setExclude] = useState("");
   const [dayCount, setDayCount] = useState(1);
   const [preview, setPreview] = useState<SeriesPreview & { series: SeriesInput }>();
-  const save = useWrite("held");
+  const save = useWrite("held", { classId });
   const check = useAction();
   /** Counts what the user has changed, so that a late preview of something else is dropped. */
   const changes = useRef(0);
@@ -70,7 +68,6 @@ export function LessonSeriesDialog({ onClose, onSaved }: LessonSeriesDialogProps
     );
     if (saved) {
       toast(`Zapisano ${saved.answer.count} lekcji.`);
-      savedFor(classId);
       onSaved();
     } else if (!save.operation()) setPreview(undefined);
   }

@@ -37,7 +37,7 @@ interface RecordDecisionDialogProps {
 export function RecordDecisionDialog(props: RecordDecisionDialogProps) {
   const { kind, record, records, action, name, onClose, onSaved } = props;
   const { id, version, data } = record;
-  const write = useWrite("held");
+  const write = useWrite("held", { classId: record.classId });
   const archiving = action === "ARCHIVE";
   const reviewing = action === "REVIEWED";
   const closingReport = kind === "safety" && action === "RESOLVED";

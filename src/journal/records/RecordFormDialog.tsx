@@ -43,7 +43,7 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
   const { singular, classScoped, studentScoped } = recordKinds[kind];
   // An announcement to the whole school has no class, and none to choose.
   const hasClass = record ? record.classId !== "" : classScoped;
-  const write = useWrite("held");
+  const write = useWrite("held", { classId: record?.classId });
   const linked = useLinkedRecords(kind);
   const [handIn] = useState(() =>
     kind === "submissions" && !record

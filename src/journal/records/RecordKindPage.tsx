@@ -8,7 +8,6 @@ import { keptFilters } from "../../core/lists/keptFilters";
 import { LoadedList } from "../../core/lists/LoadedList";
 import { Pager } from "../../core/lists/Pager";
 import { usePages } from "../../core/lists/usePages";
-import { useSavedFor } from "../../core/school/lastChosen";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
 import { AwaitedRecordDialog } from "./AwaitedRecordDialog";
@@ -47,7 +46,6 @@ type OpenDialog =
 
 function RecordScreen({ kind }: { kind: RecordKindKey }) {
   const { b, toast } = useSchool();
-  const savedFor = useSavedFor();
   const { label, description } = recordKinds[kind];
   const list = useRecordList(kind);
   // After a failure the list is empty, which says nothing of the school's.
@@ -199,7 +197,6 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
           onClose={() => closeAndLoad()}
           onSaved={(sent) => {
             if (!dialog.record) setStart(startAfter(kind, sent));
-            if (sent.classId) savedFor(sent.classId);
             closeAndLoad("Wpis został zapisany.");
           }}
         />

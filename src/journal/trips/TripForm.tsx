@@ -9,7 +9,6 @@ import { namedChoices, withStored } from "../../core/forms/Options";
 import { unknownEntry } from "../../core/forms/unknownEntry";
 import { Icon } from "../../core/kit/Icon";
 import { useWrite } from "../../core/loading/useWrite";
-import { useSavedFor } from "../../core/school/lastChosen";
 import { useSchool } from "../../core/school/SchoolContext";
 import { isRecordOf } from "../records/isRecordOf";
 import type { Trip, TripData } from "./trips";
@@ -27,8 +26,7 @@ interface TripFormProps {
 /** Plans a trip, or changes one. */
 export function TripForm({ record, trips, onClose, onSaved }: TripFormProps) {
   const { classes } = useSchool().b;
-  const write = useWrite("held");
-  const savedFor = useSavedFor();
+  const write = useWrite("held", { classId: record?.classId });
   const trip: Partial<TripData> = record?.data ?? {
     start: "08:00",
     cost: 0,
@@ -48,7 +46,6 @@ export function TripForm({ record, trips, onClose, onSaved }: TripFormProps) {
           : apiSend("/records/events", body),
     );
     if (!saved) return;
-    savedFor(record?.classId ?? form.text("classId"));
     onSaved();
   }
 

@@ -15,7 +15,7 @@ import { formatExamPercent, scoreToPercentGrade } from "./scoreRules";
 
 interface ExamGradeDialogProps {
   id: string;
-  exam: Pick<Exam, "version" | "maximumPoints" | "category">;
+  exam: Pick<Exam, "classId" | "version" | "maximumPoints" | "category">;
   pupil: ExamChild;
   gradeScale: SchoolGradeScale | undefined;
   onClose: () => void;
@@ -32,7 +32,7 @@ export function ExamGradeDialog(props: ExamGradeDialogProps) {
     () => pupil.suggestion ?? scoreToPercentGrade(score, exam.maximumPoints, scale),
   );
   // After a lost answer the exam may have moved on; the grade is still the same one.
-  const write = useWrite("content", { incidental: ["version"] });
+  const write = useWrite("content", { classId: exam.classId, incidental: ["version"] });
 
   async function approve(form: FormReader) {
     const saved = await write.run(

@@ -26,7 +26,6 @@ const canBeExam = ({ classId, status, data }: MaterialRecord): boolean =>
   classId !== "" && ["APPROVED", "PUBLISHED"].includes(status) && data.questions.length > 0;
 
 export function ExamPlanDialog({ onClose, onPlanned }: ExamPlanDialogProps) {
-  const write = useWrite("content");
   const materials = useLoad<{ items: MaterialRecord[] }>("/records/materials", {
     onFailure: "keep",
   });
@@ -34,6 +33,7 @@ export function ExamPlanDialog({ onClose, onPlanned }: ExamPlanDialogProps) {
   const { classes } = useSchool().b;
   const [chosenId, setChosenId] = useState("");
   const chosen = offered.find(({ id }) => id === chosenId) ?? offered[0];
+  const write = useWrite("content", { classId: chosen?.classId });
   const className = classes.find(({ id }) => id === chosen?.classId)?.name ?? "";
   const [times] = useState(() => [-1, 120].map((minutes) => localDateTimeInMinutes(minutes)));
 

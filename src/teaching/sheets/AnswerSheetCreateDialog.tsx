@@ -7,7 +7,6 @@ import { namedChoices, Options } from "../../core/forms/Options";
 import { Tabs } from "../../core/kit/Tabs";
 import { useWrite } from "../../core/loading/useWrite";
 import type { SchoolClass } from "../../core/school/bootstrap";
-import { useSavedFor } from "../../core/school/lastChosen";
 import { type SheetCategory, sheetCategories } from "./answerSheet";
 import { SheetSetList } from "./SheetSetList";
 import { type SheetSet, sheetRequest } from "./sheetSet";
@@ -24,7 +23,6 @@ interface AnswerSheetCreateDialogProps {
 export function AnswerSheetCreateDialog(props: AnswerSheetCreateDialogProps) {
   const { classes, onClose, onSaved } = props;
   const write = useWrite("content");
-  const savedFor = useSavedFor();
   const [classId, setClassId] = useState(classes[0]?.id ?? "");
   const [query, setQuery] = useState("");
   const [source, setSource] = useState<SheetSource>("library");
@@ -52,7 +50,6 @@ export function AnswerSheetCreateDialog(props: AnswerSheetCreateDialogProps) {
       (body) => apiSend<{ id: string }>("/paper/sheets", body),
     );
     if (!saved) return;
-    savedFor(classId);
     onSaved(saved.answer.id);
   }
 

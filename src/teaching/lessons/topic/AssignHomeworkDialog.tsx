@@ -8,7 +8,6 @@ import type { FormReader } from "../../../core/forms/formReader";
 import { ErrorNotice } from "../../../core/kit/ErrorNotice";
 import { StatusBadge } from "../../../core/kit/StatusBadge";
 import { useWrite } from "../../../core/loading/useWrite";
-import { useSavedFor } from "../../../core/school/lastChosen";
 import { useSchool } from "../../../core/school/SchoolContext";
 import { cutText } from "../../../core/text/cutText";
 import { localToday } from "../../../core/time/dates";
@@ -37,7 +36,6 @@ export function AssignHomeworkDialog(props: AssignHomeworkDialogProps) {
   const [classId, setClassId] = useState(props.classId);
   const [saved, setSaved] = useState<{ id: string; title: string; due: string }>();
   const write = useWrite("content");
-  const savedFor = useSavedFor();
   const chosen = b.classes.find(({ id }) => id === classId);
 
   async function save(form: FormReader) {
@@ -57,7 +55,6 @@ export function AssignHomeworkDialog(props: AssignHomeworkDialogProps) {
         ),
     );
     if (!sent) return;
-    savedFor(classId);
     setSaved({ ...texts, id: sent.answer.id });
     toast("Praca domowa została zadana klasie.");
   }

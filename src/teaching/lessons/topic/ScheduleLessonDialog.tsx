@@ -7,7 +7,6 @@ import { FormFields } from "../../../core/forms/FormFields";
 import type { FormReader } from "../../../core/forms/formReader";
 import { ErrorNotice } from "../../../core/kit/ErrorNotice";
 import { useWrite } from "../../../core/loading/useWrite";
-import { useSavedFor } from "../../../core/school/lastChosen";
 import { useSchool } from "../../../core/school/SchoolContext";
 import { warsawToday } from "../../../core/time/dates";
 import { isDayOff, schoolVoivodeship } from "../../../journal/calendar/schoolCalendar";
@@ -34,7 +33,6 @@ export function ScheduleLessonDialog(props: ScheduleLessonDialogProps) {
   const [day, setDay] = useState(() => warsawToday());
   const [savedId, setSavedId] = useState("");
   const write = useWrite("content");
-  const savedFor = useSavedFor();
   const chosen = b.classes.find(({ id }) => id === classId);
   const isFitting = chosen !== undefined && topic.grades.includes(chosen.grade);
 
@@ -55,7 +53,6 @@ export function ScheduleLessonDialog(props: ScheduleLessonDialogProps) {
         ),
     );
     if (!saved) return;
-    savedFor(classId);
     setSavedId(saved.answer.id);
     toast("Lekcja została zaplanowana w dzienniku.");
   }
