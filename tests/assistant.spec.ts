@@ -57,6 +57,35 @@ test("a pupil talks with the tutor, hears the answer, and deletes what was said"
   await expect(earlier).toHaveCount(0);
 });
 
+test("a spoken question takes the place of the written one, but not of what is typed meanwhile", async ({
+  openAs,
+}) => {
+  const page = await openAs("student", "/app/ai");
+  await page.evaluate(() => {
+    navigator.mediaDevices.getUserMedia = async () => new MediaStream();
+    MediaRecorder.prototype.start = () => {};
+    MediaRecorder.prototype.stop = function () {
+      this.dispatchEvent(new BlobEvent("dataavailable", { data: new Blob(["…"]) }));
+      this.dispatchEvent(new Event("stop"));
+    };
+    Object.defineProperty(MediaRecorder.prototype, "state", { value: "recording" });
+  });
+  await press(page, "Zadanie, zdjęcie i głos");
+  const message = page.getByLabel("Twoja wiadomość do Velty");
+  await message.fill("Ułamki");
+  await press(page, "Powiedz pytanie");
+  await press(page, "Zatrzymaj nagranie");
+  await expect(message).toHaveValue(/^Przykładowe pytanie z nagrania/);
+
+  await message.fill("Ułamki");
+  await press(page, "Powiedz pytanie");
+  const answer = await disturb(page, "/ai/transcribe", "late");
+  await press(page, "Zatrzymaj nagranie");
+  await message.fill("Klasa 5.");
+  await answer();
+  await expect(message).toHaveValue(/^Klasa 5\. Przykładowe pytanie z nagrania/);
+});
+
 test("a teacher gets one package on a bad network, and makes a draft of their own of it", async ({
   openAs,
 }) => {

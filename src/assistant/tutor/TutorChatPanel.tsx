@@ -147,6 +147,7 @@ export function TutorChatPanel() {
           <TutorMediaComposer
             disabled={write.busy || opening.busy}
             onBusy={setMediaBusy}
+            text={text}
             onText={setText}
             onPhoto={showPhoto}
             onError={setMediaError}

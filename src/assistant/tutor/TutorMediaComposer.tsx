@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { type Dispatch, type SetStateAction, useEffect, useRef, useState } from "react";
 import { errorText } from "../../core/api/apiError";
 import { Icon } from "../../core/kit/Icon";
 import { isNativeApp } from "../../core/phone/platform";
@@ -9,7 +9,9 @@ interface TutorMediaComposerProps {
   disabled: boolean;
   /** Something is being recorded or sent. */
   onBusy: (busy: boolean) => void;
-  onText: (text: string) => void;
+  /** What is written already; a spoken question takes its place. */
+  text: string;
+  onText: Dispatch<SetStateAction<string>>;
   onPhoto: (answer: AiChatAnswer) => void;
   onError: (error: string) => void;
 }
@@ -24,7 +26,7 @@ const recordingFailures = {
 
 /** Two more ways to ask: showing the task, and saying the question. */
 export function TutorMediaComposer(props: TutorMediaComposerProps) {
-  const { disabled, onBusy, onText, onPhoto, onError } = props;
+  const { disabled, onBusy, text, onText, onPhoto, onError } = props;
   const [state, setState] = useState<"idle" | "permission" | "recording" | "processing">("idle");
   const recording = useRef<SoundRecording>(undefined);
   const chooser = useRef<HTMLInputElement>(null);
@@ -102,9 +104,10 @@ export function TutorMediaComposer(props: TutorMediaComposerProps) {
       if (sound.size > mediaLimit) {
         throw new Error("Nagranie jest za długie. Nagraj krótszą wypowiedź.");
       }
-      const { text } = await transcribeQuestion(sound);
-      // Nothing was recognised: what has been typed stays.
-      return () => text.trim() && onText(text);
+      const { text: said } = await transcribeQuestion(sound);
+      // What has been typed since stays, and all of it where nothing was recognised.
+      return () =>
+        said.trim() && onText((typed) => (typed === text ? said : `${typed.trimEnd()} ${said}`));
     });
 
   const isRecording = state === "recording";
