@@ -2,6 +2,8 @@ import { resolve } from "node:path";
 import { type Context, Hono } from "hono";
 import { compress } from "hono/compress";
 import { cors } from "hono/cors";
+import { accounts } from "./administration/accounts";
+import { classes } from "./administration/classes";
 import { ownAccount } from "./administration/ownAccount";
 import { avatar } from "./adventure/avatar";
 import { pupilHome } from "./adventure/home/pupilHome";
@@ -72,6 +74,8 @@ const modules: readonly ApiModule[] = [
   recoveryRoutes,
   ownAccount,
   bootstrap,
+  accounts,
+  classes,
   recordRoutes,
   recordPdf,
   proposedGrades,

@@ -68,6 +68,15 @@ export const english: Record<string, string> = {
   // Accounts and classes
   "To jedyne aktywne konto dyrekcji w tej szkole. Najpierw daj taki dostęp innej osobie.":
     "This is the school’s only active leader account. Give someone else that access first.",
+  "Podaj pełny adres e-mail, na przykład anna.nowak@szkola.pl.":
+    "Enter a full e-mail address, such as anna.nowak@szkola.pl.",
+  "Kartę logowania dostają tylko uczniowie.": "Only pupils get a login card.",
+  "To konto jest wyłączone, więc karta by nie działała. Najpierw je włącz.":
+    "This account is switched off, so the card wouldn’t work. Switch it on first.",
+  "Tym kontem nie zarządza szkoła.": "The school does not manage this account.",
+  "Wybierz klasy z listy.": "Choose classes from the list.",
+  "Wybierz uczniów z listy.": "Choose pupils from the list.",
+  "Podaj rok, który już się zaczął.": "Enter a year that has already begun.",
 
   // Attendance
   "Ktoś zapisał już obecność na tej lekcji. Wczytaj aktualną listę i sprawdź ją.":

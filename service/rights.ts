@@ -1,4 +1,5 @@
 import { allStaffRoles, leadershipRoles } from "../src/core/school/roles";
+import { surname } from "../src/core/text/personName";
 import { polishOrder } from "../src/core/text/polishOrder";
 import { Refusal } from "./http/refusal";
 import type { Store } from "./store/openStore";
@@ -79,6 +80,5 @@ export function checkPupil({ hasPupilOf }: Reach, classId: string, studentId: st
 
 /** The order of a class register. */
 export function bySurname(one: Pick<User, "name">, other: Pick<User, "name">): number {
-  const surname = ({ name }: Pick<User, "name">) => name.slice(name.indexOf(" ") + 1);
-  return polishOrder(surname(one), surname(other)) || polishOrder(one.name, other.name);
+  return polishOrder(surname(one.name), surname(other.name)) || polishOrder(one.name, other.name);
 }

@@ -1,5 +1,5 @@
 import { createHmac, randomBytes } from "node:crypto";
-import QRCode from "qrcode";
+import { qrPicture } from "../qrPicture";
 
 const STEP_SECONDS = 30;
 const ALPHABET = "ABCDEFGHIJKLMNOPQRSTUVWXYZ234567";
@@ -35,17 +35,6 @@ export function enrolmentPicture(secret: string, school: string, account: string
   const label = encodeURIComponent(`VovazEzozer ${school}:${account}`);
   const issuer = encodeURIComponent(`VovazEzozer ${school}`);
   return qrPicture(`otpauth://totp/${label}?secret=${secret}&issuer=${issuer}`);
-}
-
-/** A QR code as a `data:` address, for the source of a picture. */
-function qrPicture(text: string): string {
-  const { data, size } = QRCode.create(text).modules;
-  const dots = Array.from(data, (dark, index) =>
-    dark ? `M${(index % size) + 4} ${Math.floor(index / size) + 4}h1v1h-1z` : "",
-  ).join("");
-  const side = size + 8;
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${side} ${side}" shape-rendering="crispEdges"><path fill="#fff" d="M0 0h${side}v${side}H0z"/><path d="${dots}"/></svg>`;
-  return `data:image/svg+xml;base64,${Buffer.from(svg).toString("base64")}`;
 }
 
 function fromBase32(text: string): Buffer {

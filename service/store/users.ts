@@ -17,6 +17,8 @@ export interface School {
 interface UserProfile {
   avatar?: string;
   platformScope?: string;
+  /** A pupil's: only how the assistant may talk with them depends on it. */
+  birthYear?: number;
   [key: string]: unknown;
 }
 

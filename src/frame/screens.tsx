@@ -21,6 +21,9 @@ export const screens: Record<string, LazyScreen> = {
   "attendance-session": lazyScreen(
     async () => (await import("../journal/attendance/AttendanceSessionPage")).AttendanceSessionPage,
   ),
+  classes: lazyScreen(
+    async () => (await import("../administration/accounts/ClassesPage")).ClassesPage,
+  ),
   classification: lazyScreen(
     async () => (await import("../journal/classification/ClassificationPage")).ClassificationPage,
   ),
@@ -97,6 +100,9 @@ export const screens: Record<string, LazyScreen> = {
     return () => <SearchScreen />;
   }),
   trips: lazyScreen(async () => (await import("../journal/trips/TripsPage")).TripsPage),
+  users: lazyScreen(
+    async () => (await import("../administration/accounts/AccountsPage")).AccountsPage,
+  ),
   wzory: lazyScreen(
     async () => (await import("../templates/DocumentTemplatesPage")).DocumentTemplatesPage,
   ),

@@ -5,7 +5,7 @@ interface GrowingListProps<T> {
   /** What tells an item from all others; its `id` when absent. */
   keyOf?: (item: T) => string;
   /** What marks the end of what is drawn: a list element takes nothing but its own items. */
-  end?: "div" | "li";
+  end?: "div" | "li" | "tr";
   /** How many are drawn at a time; fewer where each letter brings another list. */
   step?: number;
   /** How many are drawn in any case: an entry with the keyboard must not vanish beneath new ones. */

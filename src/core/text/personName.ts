@@ -4,6 +4,9 @@ export const stripTestMarker = (name: string) => name.replace(" · TEST", "").tr
 /** "Anna" of "Anna Nowak", and of "Anna·Maria Nowak". */
 export const firstName = (name: string): string => name.trim().split(/[\s·]+/)[0] ?? "";
 
+/** All that follows the first name: families are listed by it. */
+export const surname = (name: string): string => name.slice(name.indexOf(" ") + 1);
+
 /** The first letters of the first two words of a name; what follows a middle dot is no part of it. */
 export function nameInitials(name: string): string {
   const [own = ""] = name.split("·");

@@ -1,0 +1,125 @@
+import { afterAll, expect, it } from "vitest";
+import type { SchoolAccount } from "../../src/administration/accounts/schoolAccount";
+import { demoFamilies } from "../demo/families";
+import { classIdOf, demoSchoolId, staffIdOf } from "../demo/ids";
+import { openSchool } from "../testing/openSchool";
+
+const school = openSchool();
+afterAll(school.close);
+const { people } = school.store;
+
+const account = { name: "Ewa Lipa", classIds: [], childIds: [], birthYear: null };
+let accounts = 0;
+const newAccount = (changed: object = {}) => ({
+  ...account,
+  email: `ewa.lipa.${++accounts}@demo.example`,
+  password: "dwanascie-znakow",
+  role: "TEACHER",
+  ...changed,
+});
+const pupil = demoFamilies[1]?.children[0];
+const pupilId = pupil?.id ?? "";
+
+async function accountOf(id: string): Promise<SchoolAccount | undefined> {
+  const { body } = await (await school.as("director")).get("/users");
+  return body.items.find((one: SchoolAccount) => one.id === id);
+}
+
+it("lets a new teacher in, to the classes given and no others", async () => {
+  const director = await school.as("director");
+  const classIds = [classIdOf("5a")];
+  const input = newAccount({ classIds });
+  const { id } = (await director.post("/users", input)).body;
+  const teacher = school.visitor();
+  const { email, password } = input;
+  expect((await teacher.post("/auth/login", { schoolCode: "DEMO", email, password })).status).toBe(
+    200,
+  );
+  const { classes } = (await teacher.get("/bootstrap")).body;
+  expect(classes.map((one: { name: string }) => one.name)).toEqual(["5a"]);
+  expect((await director.post("/users", newAccount({ email }))).body.issues[0].path).toBe("email");
+
+  const off = { ...account, classIds, active: false };
+  expect((await director.send("PATCH", `/users/${id}`, off)).status).toBe(200);
+  expect((await teacher.get("/bootstrap")).status, "signed out at once").toBe(401);
+  expect(await accountOf(id)).toMatchObject({ active: false, classIds });
+});
+
+it.each([
+  ["an operator", { role: "SUPER_ADMIN" }, "role"],
+  ["a governing body", { role: "DISTRICT_ADMIN" }, "role"],
+  ["a short password", { password: "jedenascie1" }, "password"],
+  ["half an address", { email: "ewa@demo" }, "email"],
+  ["a class of another school", { classIds: [crypto.randomUUID()] }, "classIds"],
+  ["a child who is a teacher", { role: "PARENT", childIds: [staffIdOf("teacher")] }, "childIds"],
+  ["a pupil from the future", { role: "STUDENT", birthYear: 2090 }, "birthYear"],
+  ["another school", { schoolId: "other" }, "schoolId"],
+])("creates no account for %s", async (_what, changed, path) => {
+  const count = people.usersOf(demoSchoolId).length;
+  const answer = await (await school.as("director")).post("/users", newAccount(changed));
+  expect([answer.status, answer.body.issues[0].path]).toEqual([400, path]);
+  expect(people.usersOf(demoSchoolId)).toHaveLength(count);
+});
+
+it("leaves operators, governing bodies and other schools to themselves", async () => {
+  const demo = people.school(demoSchoolId);
+  const operator = people.user(staffIdOf("super_admin"));
+  if (!demo || !operator) throw new Error("The demo school lacks its people.");
+  people.saveSchool({ ...demo, id: "other", code: "OTHER" });
+  people.saveUser({ ...operator, id: crypto.randomUUID(), schoolId: "other", role: "STUDENT" });
+  const stranger = people.usersOf("other")[0]?.id;
+  const director = await school.as("director");
+  for (const [id, status] of [
+    [staffIdOf("super_admin"), 403],
+    [staffIdOf("district_admin"), 403],
+    [stranger, 404],
+  ]) {
+    const change = { ...account, active: true };
+    expect((await director.send("PATCH", `/users/${id}`, change)).status).toBe(status);
+    expect((await director.post(`/users/${id}/pin`)).status).toBe(status);
+  }
+  for (const outsider of ["teacher", "parent", "super_admin"]) {
+    const visitor = await school.as(outsider);
+    expect((await visitor.get("/users")).status).toBe(403);
+    expect((await visitor.post("/users", newAccount())).status).toBe(403);
+    expect((await visitor.post(`/users/${pupilId}/pin`)).status).toBe(403);
+  }
+});
+
+it("issues a card whose PIN takes the place of the last one", async () => {
+  const director = await school.as("director");
+  const issue = async () => (await director.post(`/users/${pupilId}/pin`)).body;
+  const cards = [await issue(), await issue()];
+  const url = `http://localhost/logowanie?school=DEMO&student=${pupilId}`;
+  expect(cards[1]).toEqual({
+    url,
+    pin: expect.stringMatching(/^\d{8}$/),
+    qr: expect.stringMatching(/^data:image\//),
+  });
+  const enter = ({ pin }: { pin: string }) =>
+    school.visitor().post("/auth/pin", { schoolCode: "DEMO", studentId: pupilId, pin });
+  const answers = await Promise.all(cards.map(enter));
+  expect(answers.map(({ status }) => status)).toEqual([400, 200]);
+  expect((await director.post(`/users/${staffIdOf("teacher")}/pin`)).status).toBe(409);
+});
+
+it("keeps the last active leader", async () => {
+  const director = await school.as("director");
+  const switchOff = (key: string) =>
+    director.send("PATCH", `/users/${staffIdOf(key)}`, { ...account, active: false });
+  expect((await switchOff("school_admin")).status).toBe(200);
+  expect((await switchOff("vice_director")).status).toBe(200);
+  expect((await switchOff("director")).body.code).toBe("LAST_LEADER");
+  expect((await director.get("/users")).status).toBe(200);
+});
+
+it.each([
+  ["a name of the same year", { name: "5A" }, "name"],
+  ["a year that is none", { year: "2026/2029" }, "year"],
+  ["a parent in charge", { teacherId: demoFamilies[0]?.parent.id }, "teacherId"],
+])("creates no class with %s", async (_what, changed, path) => {
+  const { year } = people.school(demoSchoolId)?.settings ?? {};
+  const input = { name: "1c", year, grade: 1, teacherId: staffIdOf("teacher"), ...changed };
+  const answer = await (await school.as("director")).post("/classes", input);
+  expect([answer.status, answer.body.issues[0].path]).toEqual([400, path]);
+});

@@ -1,0 +1,148 @@
+import { randomInt } from "node:crypto";
+import { z } from "zod";
+import {
+  accountLimits,
+  isSchoolRole,
+  type PupilLoginCard,
+  type SchoolAccount,
+  schoolRoles,
+} from "../../src/administration/accounts/schoolAccount";
+import { uuidString } from "../../src/core/school/fieldRules";
+import { leadershipRoles } from "../../src/core/school/roles";
+import { surname } from "../../src/core/text/personName";
+import { polishOrder } from "../../src/core/text/polishOrder";
+import { warsawToday } from "../../src/core/time/dates";
+import { hashSecret } from "../auth/secrets";
+import type { ApiModule } from "../http/api";
+import type { Call } from "../http/call";
+import { Refusal } from "../http/refusal";
+import { qrPicture } from "../qrPicture";
+import { bySurname } from "../rights";
+import type { User } from "../store/users";
+import { emailAddress, newPassword, personName } from "./accountRules";
+import { addMember } from "./addMember";
+import { checkLeaderStays } from "./lastLeader";
+
+const accountInput = z.strictObject({
+  name: personName,
+  classIds: z.array(uuidString).max(1000),
+  childIds: z.array(uuidString).max(1000),
+  birthYear: z.number().int().min(accountLimits.firstBirthYear).nullable(),
+});
+const newInput = accountInput.extend({
+  email: emailAddress,
+  password: newPassword,
+  role: z.enum(schoolRoles),
+});
+const changeInput = accountInput.extend({ active: z.boolean() });
+
+type AccountInput = z.output<typeof accountInput>;
+
+/** The school's people, whom only its own leaders let in. */
+export const accounts: ApiModule = (api) => {
+  api.get("/users", (call) => {
+    call.allow(leadershipRoles);
+    return { items: listAccounts(call) };
+  });
+
+  api.post("/users", (call) => {
+    call.allow(leadershipRoles);
+    const { email, password, role, ...input } = call.read(newInput);
+    const passwordHash = hashSecret(password);
+    const user = addMember(call.store, {
+      schoolId: call.school.id,
+      name: input.name,
+      email,
+      role,
+      passwordHash,
+    });
+    saveAccount(call, user, input);
+    return { id: user.id };
+  });
+
+  api.patch("/users/:id", (call) => {
+    const user = findAccount(call);
+    const { active, ...input } = call.read(changeInput);
+    if (!active) {
+      checkLeaderStays(call.store, user);
+      call.store.sessions.endAll(user.id);
+      call.store.sessions.dropLinks(user.id);
+    }
+    saveAccount(call, { ...user, name: input.name, active }, input);
+  });
+
+  api.post("/users/:id/pin", (call): PupilLoginCard => {
+    const pupil = findAccount(call);
+    if (pupil.role !== "STUDENT") {
+      throw new Refusal(409, "Kartę logowania dostają tylko uczniowie.", "NOT_A_PUPIL");
+    }
+    if (!pupil.active) {
+      throw new Refusal(
+        409,
+        "To konto jest wyłączone, więc karta by nie działała. Najpierw je włącz.",
+        "INACTIVE",
+      );
+    }
+    const pin = String(randomInt(100_000_000)).padStart(8, "0");
+    call.store.people.saveUser({ ...pupil, pinHash: hashSecret(pin) });
+    const query = new URLSearchParams({ school: call.school.code, student: pupil.id });
+    const url = `${call.origin}/logowanie?${query}`;
+    return { pin, url, qr: qrPicture(url) };
+  });
+};
+
+/** By surname, in each family the adults first. */
+function listAccounts({ store, school }: Call): SchoolAccount[] {
+  const { people } = store;
+  const classIds = people.classIdsByUser(school.id);
+  const isPupil = ({ role }: User) => Number(role === "STUDENT");
+  return [...people.usersOf(school.id)]
+    .sort(
+      (one, other) =>
+        polishOrder(surname(one.name), surname(other.name)) ||
+        isPupil(one) - isPupil(other) ||
+        bySurname(one, other),
+    )
+    .map(({ id, name, email, role, active, profile }) => ({
+      id,
+      name,
+      email,
+      role,
+      active,
+      classIds: classIds.get(id) ?? [],
+      birthYear: profile.birthYear ?? null,
+      childIds: role === "PARENT" ? people.childrenOf(id) : [],
+    }));
+}
+
+/** An account that the school's leaders look after. */
+function findAccount(call: Call<"id">): User {
+  call.allow(leadershipRoles);
+  const user = call.store.people.user(call.params.id);
+  if (user?.schoolId !== call.school.id) throw Refusal.notFound();
+  if (!isSchoolRole(user.role)) {
+    throw Refusal.forbidden("Tym kontem nie zarządza szkoła.");
+  }
+  return user;
+}
+
+function saveAccount(call: Call, user: User, { classIds, childIds, birthYear }: AccountInput) {
+  const { people } = call.store;
+  const ofSchool = new Set(people.classesOf(call.school.id).map(({ id }) => id));
+  if (!classIds.every((id) => ofSchool.has(id))) {
+    throw Refusal.field("classIds", "Wybierz klasy z listy.");
+  }
+  const isPupil = (id: string) => {
+    const child = people.user(id);
+    return child?.schoolId === call.school.id && child.role === "STUDENT";
+  };
+  if (!childIds.every(isPupil)) throw Refusal.field("childIds", "Wybierz uczniów z listy.");
+  if (birthYear && birthYear > Number(warsawToday().slice(0, 4))) {
+    throw Refusal.field("birthYear", "Podaj rok, który już się zaczął.");
+  }
+  const year = user.role === "STUDENT" && birthYear ? birthYear : undefined;
+  people.saveUser({ ...user, profile: { ...user.profile, birthYear: year } });
+  people.setClasses(user.id, classIds);
+  people.setChildren(user.id, user.role === "PARENT" ? childIds : []);
+  call.announce();
+}

@@ -1,0 +1,134 @@
+import { useState } from "react";
+import { apiPath } from "../../core/api/apiPath";
+import { apiSend } from "../../core/api/client";
+import { CheckField } from "../../core/forms/CheckField";
+import { Field } from "../../core/forms/Field";
+import { FormDialog } from "../../core/forms/FormDialog";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import { choicesFrom } from "../../core/forms/Options";
+import { useAction } from "../../core/loading/useAction";
+import { type Role, roleLabels } from "../../core/school/roles";
+import { useSchool } from "../../core/school/SchoolContext";
+import { warsawToday } from "../../core/time/dates";
+import { ChosenIds, readIds } from "./ChosenIds";
+import { accountLimits, type SchoolAccount, schoolRoles } from "./schoolAccount";
+import "./AccountDialog.css";
+
+interface AccountDialogProps {
+  /** The account to change; none for a new one. */
+  account?: SchoolAccount;
+  onClose: () => void;
+  onSaved: () => void;
+}
+
+export function AccountDialog({ account, onClose, onSaved }: AccountDialogProps) {
+  const { classes, students } = useSchool().b;
+  const write = useAction();
+  const [role, setRole] = useState<Role>(account?.role ?? "STUDENT");
+
+  async function save(form: FormReader) {
+    const birthYear = form.text("birthYear");
+    const common = {
+      name: form.text("name"),
+      classIds: readIds(form, "classIds"),
+      childIds: role === "PARENT" ? readIds(form, "childIds") : [],
+      birthYear: role === "STUDENT" && birthYear ? Number(birthYear) : null,
+    };
+    const saved = await write.run(() =>
+      account
+        ? apiSend(
+            apiPath`/users/${account.id}`,
+            { ...common, active: form.checked("active") },
+            "PATCH",
+          )
+        : apiSend("/users", {
+            ...common,
+            email: form.text("email"),
+            password: form.text("password"),
+            role,
+          }),
+    );
+    if (saved) onSaved();
+  }
+
+  return (
+    <FormDialog
+      wide
+      title={account ? `Dostęp: ${account.name}` : "Nowe konto szkolne"}
+      write={write}
+      onSubmit={save}
+      onClose={onClose}
+      keepAs={`account ${account?.id ?? "new"}`}
+      edits={account !== undefined}
+      submit={{ label: "Zapisz konto" }}
+      noCancel
+    >
+      <FormFields className="account-fields">
+        <Field
+          label="Imię i nazwisko"
+          name="name"
+          required
+          minLength={accountLimits.name}
+          maxLength={200}
+          defaultValue={account?.name}
+        />
+        <Field
+          label="E-mail"
+          name="email"
+          type="email"
+          required={!account}
+          disabled={account !== undefined}
+          maxLength={254}
+          defaultValue={account?.email}
+        />
+        <Field
+          label="Rola"
+          name="role"
+          choices={choicesFrom<Role>(roleLabels, schoolRoles)}
+          value={role}
+          onValue={setRole}
+          disabled={account !== undefined}
+        />
+        {account ? (
+          <CheckField label="Konto aktywne" name="active" defaultChecked={account.active} />
+        ) : (
+          <Field
+            label="Hasło początkowe"
+            name="password"
+            type="password"
+            autoComplete="new-password"
+            required
+            minLength={accountLimits.password}
+            maxLength={200}
+          />
+        )}
+        {role === "STUDENT" && (
+          <Field
+            label="Rok urodzenia"
+            name="birthYear"
+            type="number"
+            min={accountLimits.firstBirthYear}
+            max={Number(warsawToday().slice(0, 4))}
+            hint="Używany wyłącznie do polityki wieku AI."
+            defaultValue={account?.birthYear ?? ""}
+          />
+        )}
+        <ChosenIds
+          label="Przypisane klasy"
+          name="classIds"
+          offered={classes}
+          stored={account?.classIds}
+        />
+        {role === "PARENT" && (
+          <ChosenIds
+            label="Dzieci powiązane z rodzicem"
+            name="childIds"
+            offered={students}
+            stored={account?.childIds}
+          />
+        )}
+      </FormFields>
+    </FormDialog>
+  );
+}

@@ -1,0 +1,98 @@
+import { useState } from "react";
+import { apiPath } from "../../core/api/apiPath";
+import { apiSend } from "../../core/api/client";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { FilterBar } from "../../core/lists/FilterBar";
+import { LoadedList } from "../../core/lists/LoadedList";
+import { SearchField } from "../../core/lists/SearchField";
+import { useAction } from "../../core/loading/useAction";
+import { useLoad } from "../../core/loading/useLoad";
+import { PageHead } from "../../core/school/PageHead";
+import { leadershipRoles } from "../../core/school/roles";
+import { useSchool } from "../../core/school/SchoolContext";
+import { AccountDialog } from "./AccountDialog";
+import { AccountTable } from "./AccountTable";
+import { LoginCardDialog } from "./LoginCardDialog";
+import type { PupilLoginCard, SchoolAccount } from "./schoolAccount";
+import "./AccountsPage.css";
+
+/** Who may enter the school, as whom, and to which classes and children. */
+export function AccountsPage() {
+  const { b, refresh, toast } = useSchool();
+  const accounts = useLoad<{ items: SchoolAccount[] }>("/users", { onFailure: "keep" });
+  const [search, setSearch] = useState("");
+  const [edited, setEdited] = useState<SchoolAccount | "new">();
+  const [card, setCard] = useState<PupilLoginCard & { name: string }>();
+  const issuing = useAction();
+  const isLeader = leadershipRoles.includes(b.user.role);
+  const all = accounts.data?.items ?? [];
+  const words = search.toLowerCase();
+  const found = all.filter(({ name, email }) => `${name}${email}`.toLowerCase().includes(words));
+
+  function open(account: SchoolAccount | "new") {
+    issuing.showError("");
+    setEdited(account);
+  }
+
+  async function issueCard({ id, name }: SchoolAccount) {
+    const issued = await issuing.run(() => apiSend<PupilLoginCard>(apiPath`/users/${id}/pin`, {}));
+    if (issued) setCard({ ...issued.answer, name });
+  }
+
+  async function showSaved() {
+    setEdited(undefined);
+    await accounts.reload();
+    await refresh();
+    toast("Dane konta zapisane.");
+  }
+
+  return (
+    <>
+      <PageHead title="Konta i uprawnienia" text="Kontroluj dostęp do klas i powiązania z dziećmi.">
+        {isLeader && (
+          <button type="button" className="button primary by-icon" onClick={() => open("new")}>
+            <Icon name="UserPlus" size={18} />
+            Dodaj konto
+          </button>
+        )}
+      </PageHead>
+      <ErrorNotice error={issuing.error} />
+      <section className="card accounts">
+        <FilterBar count={`${all.length} kont`}>
+          <SearchField
+            label="Szukaj kont"
+            placeholder="Imię, nazwisko lub e-mail…"
+            value={search}
+            onValue={setSearch}
+          />
+        </FilterBar>
+        <LoadedList
+          from={accounts}
+          items={found}
+          onClear={search ? () => setSearch("") : undefined}
+          notFoundText="Nikt nie ma takiego nazwiska ani adresu."
+        >
+          {(items) => (
+            <AccountTable
+              key={search}
+              items={items}
+              isLeader={isLeader}
+              isIssuing={issuing.busy}
+              onEdit={open}
+              onCard={issueCard}
+            />
+          )}
+        </LoadedList>
+      </section>
+      {edited && (
+        <AccountDialog
+          account={edited === "new" ? undefined : edited}
+          onClose={() => setEdited(undefined)}
+          onSaved={showSaved}
+        />
+      )}
+      {card && <LoginCardDialog {...card} onClose={() => setCard(undefined)} />}
+    </>
+  );
+}

@@ -1,0 +1,35 @@
+import { useForm } from "../../core/forms/FormContext";
+import type { FormReader } from "../../core/forms/formReader";
+import { ManyChoice } from "../../core/forms/ManyChoice";
+import { useFormValue } from "../../core/forms/useFormValue";
+
+interface ChosenIdsProps {
+  label: string;
+  name: string;
+  offered: readonly { id: string; name: string }[];
+  /** As the school has them: those that are not offered stay as they are. */
+  stored?: readonly string[];
+}
+
+/** Any number of classes or pupils; hands them to its form as a list of ids. */
+export function ChosenIds({ label, name, offered, stored = [] }: ChosenIdsProps) {
+  const { write } = useForm();
+  const [ids, setIds] = useFormValue(name, stored, label);
+  const isOffered = (id: string) => offered.some((one) => one.id === id);
+  const others = ids.filter((id) => !isOffered(id));
+  return (
+    <>
+      <input type="hidden" name={name} value={JSON.stringify(ids)} />
+      <ManyChoice
+        label={label}
+        choices={offered.map(({ id, name }) => ({ value: id, label: name }))}
+        value={ids.filter(isOffered)}
+        onValue={(chosen) => setIds([...others, ...chosen])}
+        rows={5}
+        disabled={write.busy}
+      />
+    </>
+  );
+}
+
+export const readIds = (form: FormReader, name: string): string[] => JSON.parse(form.text(name));

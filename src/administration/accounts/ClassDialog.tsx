@@ -1,0 +1,66 @@
+import { apiSend } from "../../core/api/client";
+import { Field } from "../../core/forms/Field";
+import { FormDialog } from "../../core/forms/FormDialog";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import { namedChoices } from "../../core/forms/Options";
+import { useAction } from "../../core/loading/useAction";
+import { teachingStaffRoles } from "../../core/school/roles";
+import { useSchool } from "../../core/school/SchoolContext";
+
+interface ClassDialogProps {
+  onClose: () => void;
+  /** Called when the class is on the screens that show the school's classes. */
+  onCreated: (classId: string) => void;
+}
+
+export function ClassDialog({ onClose, onCreated }: ClassDialogProps) {
+  const { b, refresh, toast } = useSchool();
+  const write = useAction();
+  const teachers = b.staff.filter(({ role }) => teachingStaffRoles.includes(role));
+
+  async function create(form: FormReader) {
+    const body = {
+      name: form.text("name"),
+      year: form.text("year"),
+      grade: Number(form.text("grade")),
+      teacherId: form.text("teacherId"),
+    };
+    const created = await write.run(() => apiSend<{ id: string }>("/classes", body));
+    if (!created) return;
+    await refresh();
+    onCreated(created.answer.id);
+    onClose();
+    toast("Klasa została utworzona.");
+  }
+
+  return (
+    <FormDialog
+      title="Nowa klasa"
+      write={write}
+      onSubmit={create}
+      onClose={onClose}
+      keepAs="class new"
+      submit={{ label: "Utwórz klasę", icon: "Plus" }}
+      noCancel
+    >
+      <FormFields>
+        <Field label="Nazwa klasy" name="name" placeholder="Np. 2A" required maxLength={40} />
+        <Field
+          label="Rok szkolny"
+          name="year"
+          required
+          pattern="\d{4}/\d{4}"
+          defaultValue={b.school.settings.year}
+        />
+        <Field label="Poziom klasy" name="grade" type="number" min={0} max={13} defaultValue={2} />
+        <Field
+          label="Wychowawca"
+          name="teacherId"
+          required
+          choices={[{ value: "", label: "Wybierz nauczyciela" }, ...namedChoices(teachers)]}
+        />
+      </FormFields>
+    </FormDialog>
+  );
+}

@@ -1,0 +1,48 @@
+import { MascotIllustration } from "../../core/kit/MascotIllustration";
+import type { Bootstrap } from "../../core/school/bootstrap";
+import type { PupilLoginCard } from "./schoolAccount";
+import "./LoginPaper.css";
+
+interface LoginPaperProps extends PupilLoginCard {
+  /** The pupil's. */
+  name: string;
+  school: Bootstrap["school"];
+}
+
+/** The login card as one A4 sheet, which only paper shows: the code is the door of the school. */
+export function LoginPaper({ name, pin, qr, school }: LoginPaperProps) {
+  return (
+    <article className="login-paper" aria-hidden="true">
+      <header>
+        <p>Karta logowania</p>
+        <h1 translate="no">{name}</h1>
+        <p>Otwórz kod QR z karty ucznia i wpisz swój PIN.</p>
+      </header>
+      <div className="login-door">
+        <img src="/art/login-card.svg" alt="" />
+        <img src={qr} alt="" />
+        <MascotIllustration />
+      </div>
+      <div>
+        <div className="login-digits">
+          <span>PIN:</span>
+          {[...pin].map((digit, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a digit may stand in several places.
+            <b key={place} translate="no">
+              {digit}
+            </b>
+          ))}
+        </div>
+        <p>
+          {"Kod szkoły: "}
+          <b translate="no">{school.code}</b>
+        </p>
+      </div>
+      <p className="login-motto">Ucz się. Odkrywaj. Bądź sobą.</p>
+      <footer>
+        <p translate="no">{school.name}</p>
+        <p>Przekaż kartę wyłącznie uczniowi lub jego opiekunowi. Nowy PIN zastąpił poprzedni.</p>
+      </footer>
+    </article>
+  );
+}

@@ -1,0 +1,48 @@
+export const english: Record<string, string> = {
+  // Classes
+  "Każdy uczeń to nowa historia odkrywania.": "Every pupil is a new story of discovery.",
+  "Dodaj klasę": "Add a class",
+  "Pierwsza klasa przed Wami": "Your first class is ahead of you",
+  "Utwórz klasę i przypisz do niej nauczyciela oraz uczniów.":
+    "Create a class, then give it a teacher and pupils.",
+  "Ta klasa czeka na uczniów": "This class is waiting for its pupils",
+  "Dodaj ich konta pojedynczo albo wczytaj całą listę z pliku.":
+    "Add their accounts one by one, or read the whole list from a file.",
+  "Uczniów przypisuje do klas dyrekcja szkoły.": "The school’s leaders assign pupils to classes.",
+  "Konto ucznia": "Pupil account",
+  "Nowa klasa": "New class",
+  "Np. 2A": "E.g. 2A",
+  "Utwórz klasę": "Create the class",
+  "Klasa została utworzona.": "The class has been created.",
+
+  // Accounts
+  "Kontroluj dostęp do klas i powiązania z dziećmi.":
+    "Decide who can see which classes, and link parents with their children.",
+  "Dodaj konto": "Add an account",
+  "Szukaj kont": "Search accounts",
+  "Imię, nazwisko lub e-mail…": "Name or e-mail…",
+  "Nikt nie ma takiego nazwiska ani adresu.": "Nobody has that name or address.",
+  Konta: "Accounts",
+  kont: "accounts",
+  Osoba: "Person",
+  Dostęp: "Access",
+  "Dostęp: {p0}": "Access: {p0}",
+  "Nowe konto szkolne": "New school account",
+  "Konto aktywne": "Active account",
+  "Hasło początkowe": "Initial password",
+  "Rok urodzenia": "Year of birth",
+  "Używany wyłącznie do polityki wieku AI.": "Used only for the AI age policy.",
+  "Przypisane klasy": "Assigned classes",
+  "Dzieci powiązane z rodzicem": "Children linked to the parent",
+  "Zapisz konto": "Save the account",
+  "Dane konta zapisane.": "Account details saved.",
+
+  // The login card
+  "Karta logowania": "Login card",
+  "Karta logowania · {p0}": "Login card · {p0}",
+  "Kod QR otwierający logowanie ucznia": "QR code that opens the pupil’s sign-in",
+  "Kod szkoły:": "School code:",
+  "Przekaż kartę wyłącznie uczniowi lub jego opiekunowi. Nowy PIN zastąpił poprzedni.":
+    "Give the card only to the pupil or their guardian. The new PIN has replaced the previous one.",
+  "Otwórz logowanie ucznia": "Open the pupil’s sign-in",
+};
