@@ -62,7 +62,7 @@ export function ClassesPage() {
           )}
         </EmptyState>
       )}
-      <ul className="pupils">
+      <ul className="class-pupils">
         {pupils.map(({ id, name }) => (
           <li key={id} className="card">
             <Avatar name={name} />
