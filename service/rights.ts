@@ -1,7 +1,9 @@
 import { allStaffRoles, leadershipRoles } from "../src/core/school/roles";
 import { surname } from "../src/core/text/personName";
 import { polishOrder } from "../src/core/text/polishOrder";
+import type { Call } from "./http/call";
 import { Refusal } from "./http/refusal";
+import type { Document } from "./store/documents";
 import type { Store } from "./store/openStore";
 import type { StoredClass, User } from "./store/users";
 
@@ -81,4 +83,16 @@ export function checkPupil({ hasPupilOf }: Reach, classId: string, studentId: st
 /** The order of a class register. */
 export function bySurname(one: Pick<User, "name">, other: Pick<User, "name">): number {
   return polishOrder(surname(one.name), surname(other.name)) || polishOrder(one.name, other.name);
+}
+
+/** A document of the user's own; to everybody else, the school's leaders included, there is none. */
+export function ownDocument<Data>(
+  { school, user }: Call,
+  documents: { find: (schoolId: string, id: string) => Document<Data> | undefined },
+  id: string,
+  gone = Refusal.notFound(),
+): Document<Data> {
+  const found = documents.find(school.id, id);
+  if (found?.ownerId === user.id) return found;
+  throw gone;
 }

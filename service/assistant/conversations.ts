@@ -1,5 +1,6 @@
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
+import { ownDocument } from "../rights";
 import type { SampleThread } from "./samples/sampleAnswer";
 
 interface Conversation {
@@ -15,12 +16,13 @@ const conversationsIn = ({ store }: Call) =>
   store.collection<Conversation>("assistantConversations");
 const answersIn = ({ store }: Call) => store.collection<AssistantAnswer>("assistantAnswers");
 
-/** A conversation is there for whoever leads it, and for nobody else, the head included. */
-function findConversation(call: Call, id: string) {
-  const found = conversationsIn(call).find(call.school.id, id);
-  if (found?.ownerId === call.user.id) return found;
-  throw new Refusal(404, "Tej rozmowy już nie ma. Zacznij nową.", "CONVERSATION_NOT_FOUND");
-}
+const findConversation = (call: Call, id: string) =>
+  ownDocument(
+    call,
+    conversationsIn(call),
+    id,
+    new Refusal(404, "Tej rozmowy już nie ma. Zacznij nową.", "CONVERSATION_NOT_FOUND"),
+  );
 
 /** Where the conversation stands; nothing before its first answer. */
 export const threadOf = (call: Call, id: string | undefined): SampleThread | undefined =>
@@ -43,8 +45,10 @@ export function keepAnswer(
 }
 
 /** The answer that a rating or a report is about. */
-export function findAnswer(call: Call, id: string): AssistantAnswer {
-  const found = answersIn(call).find(call.school.id, id);
-  if (found?.ownerId === call.user.id) return found.data;
-  throw new Refusal(404, "Tej odpowiedzi nie można już ocenić ani zgłosić.", "REQUEST_NOT_FOUND");
-}
+export const findAnswer = (call: Call, id: string): AssistantAnswer =>
+  ownDocument(
+    call,
+    answersIn(call),
+    id,
+    new Refusal(404, "Tej odpowiedzi nie można już ocenić ani zgłosić.", "REQUEST_NOT_FOUND"),
+  ).data;

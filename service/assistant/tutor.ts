@@ -12,6 +12,7 @@ import type { ApiModule } from "../http/api";
 import { Upload } from "../http/body";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
+import { ownDocument } from "../rights";
 import { listenerOf, type SampleThread, sampleAnswer } from "./samples/sampleAnswer";
 import { sampleSpeech } from "./samples/sampleSpeech";
 import { speakInTones } from "./speakInTones";
@@ -75,11 +76,13 @@ export const tutor: ApiModule = (api) => {
   });
 };
 
-function findOwn(call: Call, id: string) {
-  const found = conversationsIn(call).find(call.school.id, id);
-  if (found?.ownerId === call.user.id) return found;
-  throw Refusal.notFound("Tej rozmowy już nie ma. Zacznij nową.");
-}
+const findOwn = (call: Call, id: string) =>
+  ownDocument(
+    call,
+    conversationsIn(call),
+    id,
+    Refusal.notFound("Tej rozmowy już nie ma. Zacznij nową."),
+  );
 
 function chat(call: Call): AiChatAnswer {
   const { conversationId, message } = call.read(chatInput);

@@ -14,7 +14,7 @@ import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { checkData } from "../http/issues";
 import { Refusal } from "../http/refusal";
-import { checkClass, reachOf } from "../rights";
+import { checkClass, ownDocument, reachOf } from "../rights";
 import type { Document } from "../store/documents";
 import type { Store } from "../store/openStore";
 import type { User } from "../store/users";
@@ -95,8 +95,7 @@ export const groupMessages: ApiModule = (api) => {
 
   api.get("/messages/broadcasts/:id", (call): BroadcastRecord => {
     const { store, school, user, params } = call;
-    const broadcast = broadcastsIn(store).find(school.id, params.id);
-    if (broadcast?.ownerId !== user.id) throw Refusal.notFound();
+    const broadcast = ownDocument(call, broadcastsIn(store), params.id);
     const { subject, body, audience, className } = broadcast.data;
     const people = threadsIn(store)
       .list(school.id, user.id)

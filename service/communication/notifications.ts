@@ -15,6 +15,7 @@ import { foldSearchText } from "../../src/core/search/searchText";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
+import { ownDocument } from "../rights";
 import type { Store } from "../store/openStore";
 import { pageOf } from "./pageOf";
 
@@ -75,10 +76,8 @@ export const notifications: ApiModule = (api) => {
   });
 
   api.get("/notifications/item/:id", (call): { item: NotificationItem } => {
-    const { store, school, user, params } = call;
-    const found = notificationsIn(store).find(school.id, params.id);
-    if (found?.ownerId !== user.id) throw Refusal.notFound();
-    return { item: showNotification(call, found.data) };
+    const { data } = ownDocument(call, notificationsIn(call.store), call.params.id);
+    return { item: showNotification(call, data) };
   });
 
   api.post("/notifications/state", (call) => {

@@ -14,6 +14,7 @@ import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import { readRecord } from "../journal/records/findRecords";
+import { ownDocument } from "../rights";
 import { sha256 } from "../sha256";
 import type { Document } from "../store/documents";
 import type { Store } from "../store/openStore";
@@ -94,9 +95,7 @@ export const boards: ApiModule = (api) => {
 
 function findOwn(call: Call<"id">): BoardDocument {
   call.allow(teachingStaffRoles);
-  const board = boardsIn(call.store).find(call.school.id, call.params.id);
-  if (board?.ownerId !== call.user.id) throw Refusal.notFound();
-  return board;
+  return ownDocument(call, boardsIn(call.store), call.params.id);
 }
 
 const isOpen = ({ createdAt, data }: BoardDocument) =>

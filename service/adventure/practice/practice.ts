@@ -8,7 +8,7 @@ import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { askedAbout } from "../../lastChosen";
-import { reachOf } from "../../rights";
+import { ownDocument, reachOf } from "../../rights";
 import type { Size } from "./exercise";
 import {
   type Exercise,
@@ -105,9 +105,7 @@ const movedOn = () =>
 
 function findExercise(call: Call<"id">): Exercise {
   call.allow(["STUDENT"]);
-  const exercise = practiceIn(call).find(call.school.id, call.params.id);
-  if (exercise?.ownerId !== call.user.id) throw Refusal.notFound();
-  return exercise;
+  return ownDocument(call, practiceIn(call), call.params.id);
 }
 
 const change = (call: Call, exercise: Exercise, changed: Partial<Exercise["data"]>): Exercise =>

@@ -14,13 +14,10 @@ export async function takePhoto({
   choice,
   ...options
 }: PhotoOptions): Promise<Blob | undefined> {
+  const source = fromGallery ? CameraSource.Photos : CameraSource.Camera;
   try {
     const { dataUrl } = await Camera.getPhoto({
-      source: choice
-        ? CameraSource.Prompt
-        : fromGallery
-          ? CameraSource.Photos
-          : CameraSource.Camera,
+      source: choice ? CameraSource.Prompt : source,
       ...choice,
       correctOrientation: true,
       allowEditing: false,
