@@ -4,6 +4,7 @@ import { compress } from "hono/compress";
 import { cors } from "hono/cors";
 import { accounts } from "./administration/accounts";
 import { classes } from "./administration/classes";
+import { pupilImport } from "./administration/import/pupilImport";
 import { ownAccount } from "./administration/ownAccount";
 import { avatar } from "./adventure/avatar";
 import { pupilHome } from "./adventure/home/pupilHome";
@@ -76,6 +77,7 @@ const modules: readonly ApiModule[] = [
   bootstrap,
   accounts,
   classes,
+  pupilImport,
   recordRoutes,
   recordPdf,
   proposedGrades,

@@ -5,7 +5,7 @@ import type { Store } from "../store/openStore";
 import type { User } from "../store/users";
 
 type NewMember = Pick<User, "schoolId" | "role" | "name" | "email"> &
-  Partial<Pick<User, "passwordHash" | "pinHash" | "profile" | "active">>;
+  Partial<Pick<User, "id" | "passwordHash" | "pinHash" | "profile" | "active">>;
 
 /** Whoever may change other people's accounts confirms a sign-in with an authenticator. */
 const withSecondFactor: readonly Role[] = [

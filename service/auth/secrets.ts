@@ -1,12 +1,23 @@
-import { randomBytes, scryptSync, timingSafeEqual } from "node:crypto";
+import { randomBytes, scrypt, scryptSync, timingSafeEqual } from "node:crypto";
+import { promisify } from "node:util";
 
 const KEY_LENGTH = 32;
 
 /** A slow hash of a password or PIN with its own salt. */
 export function hashSecret(secret: string): string {
   const salt = randomBytes(16);
-  return `${salt.toString("hex")}:${scryptSync(secret, salt, KEY_LENGTH).toString("hex")}`;
+  return written(salt, scryptSync(secret, salt, KEY_LENGTH));
 }
+
+const deriveKey = promisify<string, Buffer, number, Buffer>(scrypt);
+
+/** The same while everything else goes on. */
+export async function hashSecretAside(secret: string): Promise<string> {
+  const salt = randomBytes(16);
+  return written(salt, await deriveKey(secret, salt, KEY_LENGTH));
+}
+
+const written = (salt: Buffer, key: Buffer) => `${salt.toString("hex")}:${key.toString("hex")}`;
 
 // An account that does not exist must take as long to refuse as one that does.
 const nobody = `${"0".repeat(32)}:${"0".repeat(64)}`;

@@ -35,6 +35,8 @@ interface Options<Param extends string> extends Repeats<Param> {
    * as read, one's own settings.
    */
   work?: WorkCategory | ":kind";
+  /** What a write needs and cannot wait for itself. */
+  before?: (params: Record<Param, string>) => Promise<unknown> | undefined;
 }
 
 /**
@@ -98,6 +100,7 @@ export function createApi(
       const [options, handler] = split(how);
       app.on(method, path, async (http) => {
         const body = await readBody(http.req.raw, options.limit ?? BODY_LIMIT);
+        await options.before?.(paramsOf(http));
         // Who asks is read within the write: what another request has just changed counts.
         const { call, answer } = store.write(() => {
           const call = admit(services, http, body, options.access);
@@ -149,18 +152,19 @@ function admit<Param extends string>(
     if (http.req.method !== "GET" && http.req.method !== "HEAD") checkCsrf(http);
   }
   const { requestId = "", ...body } = checkData(requestIdRule, received);
-  const params: Record<string, string> = http.req.param();
   // The answers of signing in hold secrets, so they are never kept for a repeated request.
   return new Call({
     store,
     origin,
     http,
     signedIn,
-    params,
+    params: paramsOf(http),
     body,
     requestId: access ? "" : requestId,
   });
 }
+
+const paramsOf = (http: Context): Record<string, string> => http.req.param();
 
 function logWork(call: Call, work?: string): void {
   const { store, signedIn, params, body } = call;

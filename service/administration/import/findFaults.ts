@@ -1,0 +1,111 @@
+import type { Store } from "../../store/openStore";
+import type { School, StoredClass, User } from "../../store/users";
+import { emailAddress, personName } from "../accountRules";
+import { isSameName } from "../isSameName";
+import type { ListedPupil } from "./listedPupils";
+
+type Person = "pupil" | "parent";
+
+const sentences = {
+  pupil: {
+    role: "STUDENT",
+    noName: "Brakuje imienia i nazwiska ucznia",
+    noEmail: "Brakuje adresu e-mail ucznia",
+    badEmail: "Adres e-mail ucznia jest niepełny",
+    taken: (line: number) => `Adres ucznia ma już inna osoba w wierszu ${line}`,
+    known: (name: string) => `Adres ucznia ma już w szkole inne konto: ${name}`,
+    off: "Konto ucznia jest wyłączone",
+  },
+  parent: {
+    role: "PARENT",
+    noName: "Brakuje imienia i nazwiska opiekuna",
+    noEmail: "Brakuje adresu e-mail opiekuna",
+    badEmail: "Adres e-mail opiekuna jest niepełny",
+    taken: (line: number) => `Adres opiekuna ma już inna osoba w wierszu ${line}`,
+    known: (name: string) => `Adres opiekuna ma już w szkole inne konto: ${name}`,
+    off: "Konto opiekuna jest wyłączone",
+  },
+} as const;
+
+/** The class of the current year that a list means. */
+export const classNamed = ({ people }: Store, school: School, name: string) =>
+  people
+    .classesOf(school.id)
+    .find((one) => one.year === school.settings.year && isSameName(one.name, name));
+
+/** By line, why a pupil can't be imported; nothing is guessed, or a stranger would see a child. */
+export function findFaults(
+  store: Store,
+  school: School,
+  pupils: readonly ListedPupil[],
+): Map<number, string[]> {
+  const { people } = store;
+  const classIds = people.classIdsByUser(school.id);
+  const owners = new Map<string, { who: Person; name: string; line: number }>();
+  const earlier = new Map<string, ListedPupil>();
+
+  return new Map(pupils.map((pupil) => [pupil.line, faultsOf(pupil)]));
+
+  function faultsOf(pupil: ListedPupil): string[] {
+    const { cells, name, email, parentName, parentEmail } = pupil;
+    if (cells !== 5) return [`Liczba kolumn w wierszu to ${cells}, a nie 5`];
+    const texts = [name, email, pupil.className, parentName, parentEmail];
+    if (texts.some((text) => /[\uFFFD\p{Cc}]/u.test(text))) {
+      return ["Wiersz ma nieczytelne znaki: zapisz plik w kodowaniu UTF-8"];
+    }
+    const hasParent = parentName !== "" || parentEmail !== "";
+    return [
+      ...faultsOfPerson("pupil", name, email, pupil.line),
+      ...faultsOfPlace(pupil),
+      ...(hasParent ? faultsOfPerson("parent", parentName, parentEmail, pupil.line) : []),
+    ];
+  }
+
+  function faultsOfPerson(who: Person, name: string, email: string, line: number): string[] {
+    const say = sentences[who];
+    const faults: string[] = personName.safeParse(name).success ? [] : [say.noName];
+    if (!email) return [...faults, say.noEmail];
+    if (!emailAddress.safeParse(email).success) return [...faults, say.badEmail];
+
+    const address = email.toLowerCase();
+    const owner = owners.get(address);
+    if (!owner) owners.set(address, { who, name, line });
+    else if (owner.who !== who || !isSameName(owner.name, name)) {
+      return [...faults, say.taken(owner.line)];
+    }
+    const known = people.userByEmail(school.id, email);
+    if (!known) return faults;
+    if (known.role !== say.role || !isSameName(known.name, name)) {
+      return [...faults, say.known(known.name)];
+    }
+    return known.active ? faults : [...faults, say.off];
+  }
+
+  /** A pupil has one class in a year, and further lines only for further parents. */
+  function faultsOfPlace(pupil: ListedPupil): string[] {
+    const { name, className, email, parentEmail } = pupil;
+    if (!className) return ["Brakuje klasy"];
+    const place = classNamed(store, school, className);
+    if (!place) return [`Klasy ${className} nie ma w tym roku szkolnym`];
+
+    const key = email.toLowerCase();
+    const first = earlier.get(key);
+    if (key && !first) earlier.set(key, pupil);
+    if (first && isSameName(first.name, name)) {
+      if (!isSameName(first.className, className)) {
+        return [`Uczeń ma inną klasę w wierszu ${first.line}`];
+      }
+      if (!parentEmail || first.parentEmail.toLowerCase() === parentEmail.toLowerCase()) {
+        return [`Ten uczeń jest już w wierszu ${first.line}`];
+      }
+    }
+    const other = otherClassOf(people.userByEmail(school.id, email), place);
+    return other ? [`Uczeń jest już w klasie ${other.name}`] : [];
+  }
+
+  function otherClassOf(pupil: User | undefined, { id, year }: StoredClass) {
+    const own = classIds.get(pupil?.id ?? "") ?? [];
+    if (own.includes(id)) return undefined;
+    return own.map((one) => people.schoolClass(one)).find((one) => one?.year === year);
+  }
+}

@@ -1,0 +1,44 @@
+import { importColumns } from "../../../src/administration/import/pupilImport";
+import { Refusal } from "../../http/refusal";
+import { readCsv } from "./readCsv";
+
+/** One line of the list, as it was written. */
+export interface ListedPupil {
+  line: number;
+  /** How many there were. */
+  cells: number;
+  name: string;
+  email: string;
+  className: string;
+  parentName: string;
+  parentEmail: string;
+}
+
+/** Reads a list of pupils with their parents. */
+export function listedPupils(csv: string, delimiter: string): ListedPupil[] {
+  // A text that was pasted may still begin with the mark of its encoding.
+  const [header, ...lines] = readCsv(csv.replace(/^\uFEFF/, ""), delimiter);
+  const names = header && withoutRest(header.cells).join().toLowerCase();
+  const isHeader = names === importColumns.join().toLowerCase();
+  if (!isHeader) {
+    throw new Refusal(
+      400,
+      `Pierwszy wiersz musi mieć nagłówki: ${importColumns.join(delimiter)}. Sprawdź też, czy wybrany jest właściwy separator.`,
+      "WRONG_HEADER",
+    );
+  }
+  if (!lines.length) {
+    throw new Refusal(400, "Pod nagłówkami nie ma żadnego ucznia.", "NO_PUPILS");
+  }
+  return lines.map(({ line, cells: all }) => {
+    const cells = withoutRest(all);
+    const [name = "", email = "", className = "", parentName = "", parentEmail = ""] = cells;
+    return { line, cells: cells.length, name, email, className, parentName, parentEmail };
+  });
+}
+
+/** A spreadsheet adds empty columns where something once stood beside the table. */
+const withoutRest = (cells: readonly string[]) =>
+  cells.slice(importColumns.length).some((cell) => cell !== "")
+    ? cells
+    : cells.slice(0, importColumns.length);

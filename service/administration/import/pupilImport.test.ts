@@ -1,0 +1,178 @@
+import { afterAll, expect, it } from "vitest";
+import type {
+  ImportPreview,
+  ImportPreviewRow,
+} from "../../../src/administration/import/pupilImport";
+import { classIdOf, demoSchoolId } from "../../demo/ids";
+import { openSchool } from "../../testing/openSchool";
+import { readCsv } from "./readCsv";
+
+const school = openSchool();
+afterAll(school.close);
+const { people } = school.store;
+
+const HEADER = "name;email;class;parentName;parentEmail";
+const check = async (lines: readonly string[], delimiter = ";", account = "director") =>
+  (await school.as(account)).post("/import/preview", {
+    csv: [HEADER.replaceAll(";", delimiter), ...lines].join("\r\n"),
+    delimiter,
+  });
+const commit = async ({ id }: ImportPreview, account = "director") =>
+  (await school.as(account)).post(`/import/${id}/commit`);
+
+it.each([
+  [
+    "quotes, doubled quotes and the separator",
+    '"Nowak; Jan";"„Zu""zia"',
+    [["Nowak; Jan", '„Zu"zia']],
+  ],
+  [
+    "a break within a cell",
+    'a;"b\nc"\n\nd;e',
+    [
+      ["a", "b\nc"],
+      ["d", "e"],
+    ],
+  ],
+  [
+    "a quote that nothing closes",
+    'a;"b\nc;d',
+    [
+      ["a", '"b'],
+      ["c", "d"],
+    ],
+  ],
+  [
+    "lines of separators only, and blanks around texts",
+    " a ; b\r\n;;\r\nc;d\r\n",
+    [
+      ["a", "b"],
+      ["c", "d"],
+    ],
+  ],
+])("reads %s", (_what, text, cells) => {
+  expect(readCsv(text, ";").map((line) => line.cells)).toEqual(cells);
+});
+
+it("counts lines as an editor does", () => {
+  expect(readCsv('a\n"b\nc"\n\nd', ";").map(({ line }) => line)).toEqual([1, 2, 5]);
+});
+
+it("finds each fault on its own line", async () => {
+  const lines: [text: string, faults: string[]][] = [
+    ["Ala Kot;ala.kot@x.pl;5a;Ewa Kot;ewa.kot@x.pl", []],
+    ["Olek Kot;olek.kot@x.pl;5A;Ewa Kot;EWA.kot@x.pl", []],
+    ["Ala Kot;ala.kot@x.pl;5a;Jan Kot;jan.kot@x.pl", []],
+    ["Iga Bez;iga.bez@x.pl;7b;;", []],
+    ["Jan Las;jan.las@x.pl;9z;Ida Las;ida.las@x.pl", ["Klasy 9z nie ma w tym roku szkolnym"]],
+    [
+      "Jan Ły\uFFFDwa;jan.l@x.pl;5a;;",
+      ["Wiersz ma nieczytelne znaki: zapisz plik w kodowaniu UTF-8"],
+    ],
+    ["Jan Las;jan.l@x.pl;5a;Ida Las", ["Liczba kolumn w wierszu to 4, a nie 5"]],
+    [
+      ";;5a;Ida Las;ida@x",
+      [
+        "Brakuje imienia i nazwiska ucznia",
+        "Brakuje adresu e-mail ucznia",
+        "Adres e-mail opiekuna jest niepełny",
+      ],
+    ],
+    [
+      "Jan Dąb;jan.dab@x.pl;;;jan.dab@x.pl",
+      [
+        "Brakuje klasy",
+        "Brakuje imienia i nazwiska opiekuna",
+        "Adres opiekuna ma już inna osoba w wierszu 10",
+      ],
+    ],
+    [
+      "Ela Lis;ela.lis@x.pl;5a;Ewa Lis;ewa.kot@x.pl",
+      ["Adres opiekuna ma już inna osoba w wierszu 2"],
+    ],
+    ["Ala Kot;ala.kot@x.pl;5a;Ewa Kot;ewa.kot@x.pl", ["Ten uczeń jest już w wierszu 2"]],
+    ["Ala Kot;ala.kot@x.pl;7b;Ewa Kot;ewa.kot@x.pl", ["Uczeń ma inną klasę w wierszu 2"]],
+    // The head of the school is nobody's parent here, and the demo parent has another name.
+    [
+      "Jan Rak;jan.rak@x.pl;5a;Halina Klonowicz;director@demo.example",
+      ["Adres opiekuna ma już w szkole inne konto: Halina Klonowicz"],
+    ],
+    [
+      "Ula Rak;ula.rak@x.pl;5a;Obcy Człowiek;parent@demo.example",
+      [
+        `Adres opiekuna ma już w szkole inne konto: ${people.userByEmail(demoSchoolId, "parent@demo.example")?.name}`,
+      ],
+    ],
+  ];
+  const { body } = await check(lines.map(([text]) => text));
+  expect(body.items.map(({ errors }: ImportPreviewRow) => errors)).toEqual(
+    lines.map(([, faults]) => faults),
+  );
+  expect(body).toMatchObject({ valid: false, items: { 0: { line: 2 } } });
+  expect((await commit(body)).status).toBe(404);
+});
+
+it("imports a list once, however often its answer is lost", async () => {
+  const parent = people.userByEmail(demoSchoolId, "parent@demo.example");
+  const { body } = await check(
+    [
+      "Jaś Nowy,jas@x.pl,5a,Maria Nowa,maria@x.pl",
+      "Jaś Nowy,jas@x.pl,5a,Piotr Nowy,piotr@x.pl",
+      `Mała Nowa,mala@x.pl,4a,${parent?.name},${parent?.email}`,
+    ],
+    ",",
+  );
+  expect(body).toMatchObject({ valid: true, count: 2 });
+  expect((await commit(body, "vice_director")).status, "another leader's").toBe(404);
+
+  const answers = await Promise.all([commit(body), commit(body)]);
+  const [first, again] = answers.map((answer) => answer.body);
+  expect(first).toEqual(again);
+  expect(first.count).toBe(2);
+  expect(first.access.map(({ email }: { email: string }) => email)).toEqual([
+    "jas@x.pl",
+    "maria@x.pl",
+    "piotr@x.pl",
+    "mala@x.pl",
+  ]);
+  const pupil = people.userByEmail(demoSchoolId, "jas@x.pl");
+  expect(people.classIdsByUser(demoSchoolId).get(pupil?.id ?? "")).toEqual([classIdOf("5a")]);
+  expect(people.guardiansOf(pupil?.id ?? "")).toHaveLength(2);
+  expect(people.user(parent?.id ?? "")?.passwordHash).toBe(parent?.passwordHash);
+
+  const visitor = school.visitor();
+  const { schoolCode, email, password } = first.access[1];
+  expect((await visitor.post("/auth/login", { schoolCode, email, password })).status).toBe(200);
+  expect((await visitor.get("/bootstrap")).body.children).toMatchObject([{ name: "Jaś Nowy" }]);
+
+  const next = (await check(["Jaś Nowy;jas@x.pl;5a;;"])).body;
+  expect((await commit(next)).body).toEqual({ count: 1, access: [] });
+  expect((await commit(body)).body, "still to be had").toEqual(first);
+  expect((await check(["Jaś Nowy;jas@x.pl;4a;;"])).body.items[0].errors).toEqual([
+    "Uczeń jest już w klasie 5a",
+  ]);
+});
+
+it("saves nothing of a list that no longer fits the school", async () => {
+  const list = (await check(["Jan Krok;krok@x.pl;5a;;", "Ida Krok;ida.krok@x.pl;5a;;"])).body;
+  const input = { name: "Kto Inny", email: "ida.krok@x.pl", password: "dwanascie-znakow" };
+  await (await school.as("director")).post("/users", {
+    ...input,
+    role: "TEACHER",
+    classIds: [],
+    childIds: [],
+    birthYear: null,
+  });
+  expect((await commit(list)).body.code).toBe("SCHOOL_CHANGED");
+  expect(people.userByEmail(demoSchoolId, "krok@x.pl")).toBeUndefined();
+});
+
+it("says what is wrong with a whole text, and only to leaders", async () => {
+  const director = await school.as("director");
+  const csv = `\uFEFF${HEADER};;\nJan Las;jan.las@x.pl;5a;;;;`;
+  expect((await director.post("/import/preview", { csv, delimiter: ";" })).body.valid).toBe(true);
+  const other = await director.post("/import/preview", { csv, delimiter: "," });
+  expect(other.body.code).toBe("WRONG_HEADER");
+  expect((await check([])).body.code).toBe("NO_PUPILS");
+  expect((await check(["Jan Las;jan.las@x.pl;5a;;"], ";", "teacher")).status).toBe(403);
+});

@@ -1,0 +1,109 @@
+import { randomUUID } from "node:crypto";
+import { z } from "zod";
+import type { ImportPreview, ImportResult } from "../../../src/administration/import/pupilImport";
+import { leadershipRoles } from "../../../src/core/school/roles";
+import type { ApiModule } from "../../http/api";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { addMember } from "../addMember";
+import { classNamed, findFaults } from "./findFaults";
+import { type InitialAccess, initialAccess } from "./initialAccess";
+import { type ListedPupil, listedPupils } from "./listedPupils";
+
+/** As long as a leader may come back for the access data of a list. */
+const LIFETIME = 30 * 60_000;
+
+const previewInput = z.strictObject({
+  csv: z.string().max(2_000_000),
+  delimiter: z.enum([";", ",", "\t"]),
+});
+
+/** A list without faults, and what its new people will sign in with. */
+interface Prepared {
+  leaderId: string;
+  pupils: readonly ListedPupil[];
+  access: InitialAccess;
+}
+
+/** Whole classes with their parents from a spreadsheet: looked through first, then saved at once. */
+export const pupilImport: ApiModule = (api) => {
+  const prepared = new Map<string, Prepared>();
+
+  api.post("/import/preview", { limit: 5_000_000 }, (call): ImportPreview => {
+    call.allow(leadershipRoles);
+    const { store, school, user } = call;
+    const { csv, delimiter } = call.read(previewInput);
+    const pupils = listedPupils(csv, delimiter);
+    const faults = findFaults(store, school, pupils);
+    const valid = [...faults.values()].every((found) => !found.length);
+    const id = randomUUID();
+    if (valid) {
+      for (const [other, { leaderId, access }] of prepared) {
+        // What was saved may still be asked for again.
+        if (leaderId === user.id && !access.isSaved(store)) forget(other);
+      }
+      prepared.set(id, { leaderId: user.id, pupils, access: initialAccess(store, school, pupils) });
+      setTimeout(() => forget(id), LIFETIME).unref();
+    }
+    return {
+      id,
+      count: countPupils(pupils),
+      valid,
+      items: pupils.map(({ line, name, email, className, parentEmail }) => ({
+        line,
+        name,
+        email,
+        class: className,
+        parentEmail,
+        errors: (faults.get(line) ?? []).map((fault) => call.say(fault)),
+      })),
+    };
+  });
+
+  function forget(id: string): void {
+    prepared.get(id)?.access.stop();
+    prepared.delete(id);
+  }
+
+  const options = { before: ({ id }: { id: string }) => prepared.get(id)?.access.ready };
+  api.post("/import/:id/commit", options, (call): ImportResult => {
+    call.allow(leadershipRoles);
+    const list = prepared.get(call.params.id);
+    if (list?.leaderId !== call.user.id) {
+      throw new Refusal(
+        404,
+        "Ten podgląd już wygasł. Sprawdź dane przed importem jeszcze raz.",
+        "PREVIEW_GONE",
+      );
+    }
+    if (!list.access.isSaved(call.store)) savePupils(call, list);
+    return { count: countPupils(list.pupils), access: list.access.entries };
+  });
+};
+
+/** A pupil with two parents stands in two lines. */
+const countPupils = (pupils: readonly ListedPupil[]) =>
+  new Set(pupils.map(({ line, email }) => email.toLowerCase() || line)).size;
+
+function savePupils(call: Call, { pupils, access }: Prepared): void {
+  const { store, school } = call;
+  const { people } = store;
+  const faults = findFaults(store, school, pupils);
+  if ([...faults.values()].some((found) => found.length)) {
+    throw new Refusal(
+      409,
+      "Od sprawdzenia ktoś zmienił klasy lub konta szkoły. Sprawdź dane przed importem jeszcze raz.",
+      "SCHOOL_CHANGED",
+    );
+  }
+  const open = (role: "STUDENT" | "PARENT", name: string, email: string) =>
+    people.userByEmail(school.id, email) ??
+    addMember(store, { schoolId: school.id, role, name, email, ...access.of(email) });
+
+  for (const { name, email, className, parentName, parentEmail } of pupils) {
+    const pupil = open("STUDENT", name, email);
+    people.joinClass(classNamed(store, school, className)?.id ?? "", pupil.id);
+    if (parentEmail) people.addGuardian(open("PARENT", parentName, parentEmail).id, pupil.id);
+  }
+  call.announce();
+}

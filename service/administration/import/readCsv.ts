@@ -1,0 +1,54 @@
+export interface CsvLine {
+  /** The number of the line on which it begins, from 1. */
+  line: number;
+  cells: string[];
+}
+
+/**
+ * Takes a table apart as spreadsheets write it: a cell in quotes may hold separators, line breaks and
+ * doubled quotes. Blank lines are left out.
+ */
+export function readCsv(text: string, delimiter: string): CsvLine[] {
+  const lines: CsvLine[] = [];
+  let line = 1;
+  let place = 0;
+  while (place < text.length) {
+    const start = line;
+    const cells: string[] = [];
+    do {
+      // The separator before any further cell.
+      if (cells.length) place += 1;
+      cells.push(readCell());
+    } while (text[place] === delimiter);
+    place += text.startsWith("\r\n", place) ? 2 : 1;
+    line += 1;
+    if (cells.some((cell) => cell !== "")) lines.push({ line: start, cells });
+  }
+  return lines;
+
+  function readCell(): string {
+    // A mark that nothing closes belongs to the text, or it would swallow all further lines.
+    const isQuoted = text[place] === '"' && endOfQuoted() >= 0;
+    return isQuoted ? readQuoted() + readPlain() : readPlain();
+  }
+
+  function endOfQuoted(): number {
+    let end = text.indexOf('"', place + 1);
+    while (end >= 0 && text[end + 1] === '"') end = text.indexOf('"', end + 2);
+    return end;
+  }
+
+  function readPlain(): string {
+    const start = place;
+    while (place < text.length && ![delimiter, "\n", "\r"].includes(text[place] ?? "")) place += 1;
+    return text.slice(start, place).trim();
+  }
+
+  function readQuoted(): string {
+    const end = endOfQuoted();
+    const cell = text.slice(place + 1, end);
+    place = end + 1;
+    line += cell.match(/\r\n|\r|\n/g)?.length ?? 0;
+    return cell.replaceAll('""', '"').trim();
+  }
+}
