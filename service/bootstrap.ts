@@ -1,7 +1,8 @@
 import { isUnreadMessage } from "../src/communication/notifications/isUnreadMessage";
-import type { Bootstrap, NotificationItem } from "../src/core/school/bootstrap";
+import type { AccountType, Bootstrap, NotificationItem } from "../src/core/school/bootstrap";
 import { recordKindKeys } from "../src/journal/records/recordKindKeys";
 import { recordKinds } from "../src/journal/records/recordKinds";
+import { isOwner } from "./administration/isOwner";
 import { notificationsOf, showNotification } from "./communication/notifications";
 import type { ApiModule } from "./http/api";
 import type { Call } from "./http/call";
@@ -10,6 +11,12 @@ import { type Reach, reachOf } from "./rights";
 import type { StoredClass, User } from "./store/users";
 
 const RECENT_NOTIFICATIONS = 50;
+
+const plans: Record<AccountType, string> = {
+  SCHOOL: "Szkoła",
+  TEACHER: "Nauczyciel",
+  FAMILY: "Rodzina",
+};
 
 /** Everything that the client learns of the user and their school after sign-in. */
 export const bootstrap: ApiModule = (api) => {
@@ -36,7 +43,11 @@ function describeSchool(call: Call): Bootstrap {
       isTest: school.isTest,
       settings: school.settings,
     },
-    entitlements: { accountType: school.accountType, isOwner: false, schoolPlan: "Szkoła" },
+    entitlements: {
+      accountType: school.accountType,
+      isOwner: isOwner(school, user),
+      schoolPlan: plans[school.accountType],
+    },
     permissions: recordKindKeys.filter((key) => recordKinds[key].read.includes(user.role)),
     notifications: recentNotifications(call),
     classes: likelyFirst(call, reach).map(({ schoolId: _, ...schoolClass }) => ({

@@ -5,7 +5,10 @@ import { cors } from "hono/cors";
 import { accounts } from "./administration/accounts";
 import { classes } from "./administration/classes";
 import { pupilImport } from "./administration/import/pupilImport";
+import { moveSpacesOn } from "./administration/moveSpacesOn";
 import { ownAccount } from "./administration/ownAccount";
+import { registration } from "./administration/registration";
+import { workspace } from "./administration/workspace";
 import { avatar } from "./adventure/avatar";
 import { pupilHome } from "./adventure/home/pupilHome";
 import { learning } from "./adventure/learning";
@@ -78,6 +81,8 @@ const modules: readonly ApiModule[] = [
   accounts,
   classes,
   pupilImport,
+  registration,
+  workspace,
   recordRoutes,
   recordPdf,
   proposedGrades,
@@ -158,9 +163,12 @@ export function createService({ database, password, origin, client = "dist" }: S
       if (userIds.length) hub.announce({ schoolId, userIds });
     }
   };
+  const moveSpaces = () => store.write(() => moveSpacesOn(store));
+  attempt("next year", moveSpaces);
   attempt("reminding", remind);
   const clock = setInterval(() => {
     attempt("next day", moveOn);
+    attempt("next year", moveSpaces);
     attempt("reminding", remind);
   }, HOUR).unref();
 

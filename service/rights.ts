@@ -1,6 +1,7 @@
 import { allStaffRoles, leadershipRoles } from "../src/core/school/roles";
 import { surname } from "../src/core/text/personName";
 import { polishOrder } from "../src/core/text/polishOrder";
+import { isOwner } from "./administration/isOwner";
 import type { Call } from "./http/call";
 import { Refusal } from "./http/refusal";
 import type { Document } from "./store/documents";
@@ -25,8 +26,8 @@ export interface Reach {
 }
 
 /**
- * The one filter of rights: leaders reach the whole school, staff the classes they work with,
- * parents their children, pupils themselves.
+ * The one filter of rights: leaders reach the whole school and owners their whole space, staff the
+ * classes they work with, parents their children, pupils themselves.
  */
 export const reachOf = (store: Store, user: User): Reach =>
   store.remember(peoplesTables, `reach ${user.id}`, () => findReach(store, user));
@@ -37,25 +38,28 @@ function findReach({ people }: Store, user: User): Reach {
   const classIdsByUser = people.classIdsByUser(user.schoolId);
   const classIdsOf = (userId: string) => classIdsByUser.get(userId) ?? [];
   const members = people.usersOf(user.schoolId).filter((member) => member.active);
-  const isLeader = leadershipRoles.includes(user.role);
+  const school = people.school(user.schoolId);
+  const knowsAll =
+    leadershipRoles.includes(user.role) || (school !== undefined && isOwner(school, user));
   const childIds = user.role === "PARENT" ? people.childrenOf(user.id) : [];
 
   const ownClassIds = new Set([user.id, ...childIds].flatMap(classIdsOf));
   const mayKnow = (pupil: User) => {
+    if (knowsAll) return true;
     if (user.role === "STUDENT") return pupil.id === user.id;
     if (user.role === "PARENT") return childIds.includes(pupil.id);
-    return isLeader || classIdsOf(pupil.id).some((id) => ownClassIds.has(id));
+    return classIdsOf(pupil.id).some((id) => ownClassIds.has(id));
   };
 
   const classes = people
     .classesOf(user.schoolId)
-    .filter((entry) => isLeader || ownClassIds.has(entry.id));
+    .filter((entry) => knowsAll || ownClassIds.has(entry.id));
   const pupils = members
     .filter((member) => member.role === "STUDENT" && mayKnow(member))
     .sort(bySurname);
   const classIds = new Set(classes.map((entry) => entry.id));
   const pupilIds = new Set(pupils.map((pupil) => pupil.id));
-  const currentYear = people.school(user.schoolId)?.settings.year;
+  const currentYear = school?.settings.year;
   return {
     classes,
     classesThisYear: classes.filter(({ year }) => year === currentYear),

@@ -17,6 +17,10 @@ export const siteScreens: Record<SiteAddress, LazyScreen> = {
   "/start": lazyScreen(async () => (await import("./sign-in/StartPage")).StartPage),
   "/logowanie": lazyScreen(async () => (await import("./sign-in/LoginPage")).LoginPage),
   "/odzyskaj": lazyScreen(async () => (await import("./sign-in/RecoveryPage")).RecoveryPage),
+  "/rejestracja": lazyScreen(async () => (await import("./sign-in/register/Register")).Register),
+  "/potwierdz": lazyScreen(
+    async () => (await import("./sign-in/register/VerifyEmail")).VerifyEmail,
+  ),
   "/tablica/:id": lazyScreen(
     async () => (await import("./teaching/boards/PublicBoard")).PublicBoard,
   ),

@@ -7,10 +7,11 @@ import { CSRF_COOKIE, openSession, SESSION_COOKIE } from "../service/http/signIn
 import { chosenIn } from "../service/lastChosen";
 import { listen } from "../service/listen";
 import type { Store } from "../service/store/openStore";
+import { isOwnerName, type Owner, ownerIn } from "../service/testing/ownSpace";
 import type { Role } from "../src/core/school/roles";
 
-/** A role as people type it: `teacher`, `vice_director`. */
-export type Person = Lowercase<Role>;
+/** A role as people type it: `teacher`, `vice_director`; or the owner of a space outside the school. */
+export type Person = Lowercase<Role> | Owner;
 
 /** How the people of the demo school sign in. */
 export const demoSignIn = {
@@ -46,8 +47,9 @@ export async function startSchool(): Promise<LocalSchool> {
     address,
     store,
     async signIn(context, person) {
-      const user =
-        person === "student"
+      const user = isOwnerName(person)
+        ? store.write(() => ownerIn(store, person))
+        : person === "student"
           ? store.people.user(studentId)
           : store.people.userByEmail(demoSchoolId, email(person));
       if (!user) throw new Error(`The demo school has no ${person}.`);

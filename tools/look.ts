@@ -8,7 +8,11 @@ import { press } from "./press";
 import { settled } from "./settled";
 import { showTheme } from "./showTheme";
 
-const people = allRoles.map((role) => role.toLowerCase() as Person);
+const people = [
+  ...allRoles.map((role) => role.toLowerCase() as Person),
+  "own_teacher",
+  "own_parent",
+] as const;
 
 const usage = `npm run look -- ADDRESS… [--as ROLE] [--en] [--full] [--press NAME]…
 

@@ -1,6 +1,7 @@
 import type { Contact, ContactState } from "../../src/communication/messages/directMessages";
 import { allRoles, allStaffRoles, leadershipRoles, type Role } from "../../src/core/school/roles";
 import { polishOrder } from "../../src/core/text/polishOrder";
+import { isOwner } from "../administration/isOwner";
 import type { Call } from "../http/call";
 import { classesFor } from "../journal/clubs/clubPupils";
 import { clubsIn } from "../journal/clubs/clubStore";
@@ -58,7 +59,8 @@ function blockedWith(store: Store, user: User): Set<string> {
 
 /**
  * Staff write to one another and to the families of the classes they work with, the school's
- * leaders to everyone. Families write to staff only, never to other families.
+ * leaders to everyone. Families write to staff only, never to other families. In a space outside any
+ * school its owner and each of its pupils write to each other.
  */
 function writingRule(store: Store, user: User): (other: User) => boolean {
   const { people } = store;
@@ -73,12 +75,14 @@ function writingRule(store: Store, user: User): (other: User) => boolean {
     ];
   };
   const own = new Set(classesOf(user));
+  const school = people.school(user.schoolId);
   const isOneOf = (roles: readonly Role[], other: User) =>
     roles.includes(user.role) || roles.includes(other.role);
 
   return (other) => {
     if (!other.active || other.id === user.id || other.schoolId !== user.schoolId) return false;
     if (isOneOf(leadershipRoles, other)) return true;
+    if (school && (isOwner(school, user) || isOwner(school, other))) return true;
     const [userIsStaff, otherIsStaff] = [user, other].map(({ role }) =>
       allStaffRoles.includes(role),
     );

@@ -1,5 +1,6 @@
 import { warsawNow } from "../../src/core/time/dates";
 import { hashSecret, secretMatches } from "../auth/secrets";
+import { schoolYearOf } from "../journal/schoolYearText";
 import { isYearClosed } from "../journal/year/yearLock";
 import type { Store } from "../store/openStore";
 import { addAcknowledgements } from "./acknowledgements";
@@ -103,11 +104,4 @@ function replaceYear({ people }: Store, before: string, year: string): void {
   for (const entry of people.classesOf(demoSchoolId)) {
     if (entry.year === before) people.saveClass({ ...entry, year });
   }
-}
-
-/** "2026/2027" for a day from September 2026 to August 2027. */
-function schoolYearOf(day: string): string {
-  const [year = 0, month = 0] = day.split("-").map(Number);
-  const start = month >= 9 ? year : year - 1;
-  return `${start}/${start + 1}`;
 }

@@ -1,5 +1,6 @@
 import type { Context } from "hono";
 import type { ZodType } from "zod";
+import { localePath } from "../../src/core/locale/locale";
 import type { Role } from "../../src/core/school/roles";
 import type { Store } from "../store/openStore";
 import type { Session } from "../store/sessions";
@@ -8,7 +9,7 @@ import type { Body } from "./body";
 import { checkData } from "./issues";
 import type { LiveHub } from "./liveHub";
 import { Refusal } from "./refusal";
-import { decimalIn, translator } from "./translate";
+import { decimalIn, translator, wantsEnglish } from "./translate";
 
 export interface SignedIn {
   session: Session;
@@ -82,6 +83,21 @@ export class Call<Param extends string = string> {
   /** A figure with a fixed number of decimals, to stand in such a sentence. */
   sayDecimal(value: number, digits = 1): string {
     return decimalIn(this.http.req.header("Accept-Language"), value, digits);
+  }
+
+  /** Writes to somebody in the language that the request asks for, a paragraph for each text. */
+  mail(recipient: string, subject: string, texts: readonly string[]): void {
+    this.store.mails.add(
+      recipient,
+      this.say(subject),
+      texts.map((text) => this.say(text)).join("\n\n"),
+    );
+  }
+
+  /** The address of a client's page in that language, for mails. */
+  link(path: string): string {
+    const isEnglish = wantsEnglish(this.http.req.header("Accept-Language"));
+    return this.origin + localePath(path, isEnglish ? "en" : "pl");
   }
 
   /** A value of the address's query; empty when absent. */

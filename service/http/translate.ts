@@ -7,6 +7,7 @@ import { gradeCategories } from "../../src/journal/grades/gradeValues";
 import { predictedSubjects } from "../../src/journal/grades/predictedGrades";
 import { english as recordEnglish } from "../../src/journal/records/english";
 import { attendanceStatuses } from "../../src/journal/records/recordOptions";
+import { english as administrationEnglish } from "../administration/english";
 import { english as adventureEnglish } from "../adventure/english";
 import { missionEnglish } from "../adventure/missions/missionEnglish";
 import { english as practiceEnglish } from "../adventure/practice/english";
@@ -21,6 +22,7 @@ const clientTexts: Record<string, string> = { ...gradeEnglish, ...recordEnglish,
 const words = quotedWords.map((word) => [word, clientTexts[word] ?? word]);
 const texts: Record<string, string> = {
   ...Object.fromEntries(words),
+  ...administrationEnglish,
   ...adventureEnglish,
   ...missionEnglish,
   ...practiceEnglish,

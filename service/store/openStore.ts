@@ -6,6 +6,7 @@ import { mailStore } from "./mails";
 import { openDatabase } from "./openDatabase";
 import { operationStore } from "./operations";
 import { recordStore } from "./records";
+import { registrationStore } from "./registrations";
 import { sessionStore } from "./sessions";
 import { untilChanged } from "./untilChanged";
 import { userStore } from "./users";
@@ -25,6 +26,7 @@ export function openStore(file: string) {
   return {
     remember,
     people: userStore(database, remember),
+    registrations: registrationStore(database),
     sessions,
     records,
     replaceDemoRecords: demoRecordStore(database, records),

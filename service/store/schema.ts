@@ -165,4 +165,17 @@ export const schema = [
   ) STRICT;
   CREATE INDEX auditBySchool ON audit (schoolId, id);
   `,
+  `
+  -- Who wants a learning space of their own and has not confirmed their address yet.
+  CREATE TABLE registrations (
+    tokenHash TEXT PRIMARY KEY,
+    name TEXT NOT NULL,
+    email TEXT NOT NULL COLLATE NOCASE,
+    passwordHash TEXT NOT NULL,
+    accountType TEXT NOT NULL,
+    createdAt TEXT NOT NULL,
+    -- The code of the space, once it is open.
+    schoolCode TEXT NOT NULL DEFAULT ''
+  ) STRICT;
+  `,
 ];

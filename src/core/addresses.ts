@@ -5,7 +5,14 @@ import { isNativeApp } from "./phone/platform";
  * The addresses outside the signed-in application that have a screen. The router and the links to
  * these screens read this one list, so that no link leads nowhere.
  */
-export const siteAddresses = ["/start", "/logowanie", "/odzyskaj", "/tablica/:id"] as const;
+export const siteAddresses = [
+  "/start",
+  "/logowanie",
+  "/odzyskaj",
+  "/rejestracja",
+  "/potwierdz",
+  "/tablica/:id",
+] as const;
 
 export type SiteAddress = (typeof siteAddresses)[number];
 

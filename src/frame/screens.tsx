@@ -103,6 +103,9 @@ export const screens: Record<string, LazyScreen> = {
   users: lazyScreen(
     async () => (await import("../administration/accounts/AccountsPage")).AccountsPage,
   ),
+  workspace: lazyScreen(
+    async () => (await import("../administration/workspace/Workspace")).Workspace,
+  ),
   wzory: lazyScreen(
     async () => (await import("../templates/DocumentTemplatesPage")).DocumentTemplatesPage,
   ),

@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { Link } from "react-router";
 import { BrandLogo } from "../core/kit/BrandLogo";
 import { Icon } from "../core/kit/Icon";
@@ -15,7 +16,13 @@ const orbit = [
   { icon: "Globe2", tone: "sky" },
 ];
 
-export function Greeting() {
+interface GreetingProps {
+  title: ReactNode;
+  /** The words under the title. */
+  children: ReactNode;
+}
+
+export function Greeting({ title, children }: GreetingProps) {
   const isDrawn = useSecondPicture();
   return (
     <section className="greeting">
@@ -23,12 +30,8 @@ export function Greeting() {
         <BrandLogo />
       </Link>
       <div className="greeting-words">
-        <h1>Dobrze Cię znowu widzieć.</h1>
-        <p>
-          Twój szkolny świat czeka.
-          <br />
-          Zacznijmy od kolejnego małego odkrycia.
-        </p>
+        <h1>{title}</h1>
+        <p>{children}</p>
       </div>
       {isDrawn && (
         <div className="greeting-stage">

@@ -33,7 +33,11 @@ function SignIn() {
 
   return (
     <main className="sign-in">
-      <Greeting />
+      <Greeting title="Dobrze Cię znowu widzieć.">
+        Twój szkolny świat czeka.
+        <br />
+        Zacznijmy od kolejnego małego odkrycia.
+      </Greeting>
       <div className="sign-in-pane">
         <section className="sign-in-card card">
           {hasScreen("/") && (

@@ -6,7 +6,7 @@ interface PageHeadProps {
   title: ReactNode;
   /** The title is a user's own text, which stays as it is in every language. */
   plainTitle?: boolean;
-  text?: string;
+  text?: ReactNode;
   /** A small line above the title. */
   overline?: string;
   children?: ReactNode;

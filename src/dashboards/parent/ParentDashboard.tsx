@@ -2,6 +2,7 @@ import { useState } from "react";
 import { Link } from "react-router";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
+import { useSchool } from "../../core/school/SchoolContext";
 import { AwaitedPanels } from "../pieces/AwaitedPanels";
 import { ChildHead } from "./ChildHead";
 import { dateRangeLabel } from "./calendarLabels";
@@ -74,6 +75,19 @@ export function ParentDashboard() {
 }
 
 function NoChild() {
+  if (useSchool().b.entitlements.isOwner) {
+    return (
+      <section className="card no-child">
+        <Icon name="Users" size={42} />
+        <h1>Zaproś do wspólnej nauki</h1>
+        <p>Utwórz pierwsze konto i przekaż dane do logowania.</p>
+        <Link className="button primary" to="/app/workspace">
+          <Icon name="UserPlus" size={18} />
+          Dodaj dziecko
+        </Link>
+      </section>
+    );
+  }
   return (
     <section className="card no-child">
       <Icon name="Users" size={42} />

@@ -1,6 +1,7 @@
 import { Link } from "react-router";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { Icon } from "../../core/kit/Icon";
+import { useSchool } from "../../core/school/SchoolContext";
 import { longDay } from "../../core/time/dates";
 import { DashboardPanel } from "../pieces/DashboardPanel";
 import { lessonStates } from "./lessonStates";
@@ -18,6 +19,7 @@ interface TeacherDayPlanPanelProps {
 /** The lessons of the day as the school's clocks move over them. */
 export function TeacherDayPlanPanel({ plan, today, clock }: TeacherDayPlanPanelProps) {
   const { day, isToday, lessons } = plan;
+  const { classes, entitlements } = useSchool().b;
   const isOver = day !== "" && day < today;
   return (
     <DashboardPanel
@@ -40,6 +42,17 @@ export function TeacherDayPlanPanel({ plan, today, clock }: TeacherDayPlanPanelP
             <TeacherLessonRow key={state.lesson.id} state={state} place={place} />
           ))}
         </ol>
+      ) : entitlements.isOwner && !classes.length ? (
+        <EmptyState
+          icon="Users"
+          title="Zaproś do wspólnej nauki"
+          text="Utwórz pierwsze konto i przekaż dane do logowania."
+        >
+          <Link className="button primary" to="/app/workspace">
+            <Icon name="UserPlus" size={18} />
+            Dodaj ucznia
+          </Link>
+        </EmptyState>
       ) : (
         <EmptyState
           icon="CalendarRange"

@@ -1,0 +1,34 @@
+import { randomInt, randomUUID } from "node:crypto";
+import { warsawToday } from "../../src/core/time/dates";
+import { schoolYearOf } from "../journal/schoolYearText";
+import type { Store } from "../store/openStore";
+import type { School } from "../store/users";
+
+/** Without those that are taken for one another when a code is read out or copied by hand. */
+const SIGNS = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
+
+/** Opens a school, or a learning space of one's own, for the current school year; nobody is in it yet. */
+export function openSpace(
+  { people }: Store,
+  { name, accountType }: Pick<School, "name" | "accountType">,
+): School {
+  let code = newCode();
+  while (people.schoolByCode(code)) code = newCode();
+  const school: School = {
+    id: randomUUID(),
+    code,
+    name,
+    accountType,
+    isTest: false,
+    version: 1,
+    settings: { year: schoolYearOf(warsawToday()) },
+  };
+  people.saveSchool(school);
+  return school;
+}
+
+/** What people type to sign in: "K7MF-4QXP". */
+function newCode(): string {
+  const signs = Array.from({ length: 8 }, () => SIGNS.charAt(randomInt(SIGNS.length)));
+  return `${signs.slice(0, 4).join("")}-${signs.slice(4).join("")}`;
+}

@@ -1,0 +1,65 @@
+import { randomBytes } from "node:crypto";
+import { z } from "zod";
+import { hashSecret } from "../auth/secrets";
+import type { ApiModule } from "../http/api";
+import { Refusal } from "../http/refusal";
+import { emailAddress, newPassword, personName } from "./accountRules";
+import { addMember } from "./addMember";
+import { openSpace } from "./openSpace";
+
+const registrationInput = z.object({
+  name: personName,
+  email: emailAddress,
+  password: newPassword,
+  accountType: z.enum(["TEACHER", "FAMILY"]),
+  terms: z.literal(true),
+});
+const tokenInput = z.object({ token: z.string().max(500).nullable() });
+
+/** How an adult without a school opens a learning space of their own. */
+export const registration: ApiModule = (api) => {
+  api.post("/public/register", { access: "open" }, (call) => {
+    const { name, email, password, accountType } = call.read(registrationInput);
+    const token = randomBytes(32).toString("base64url");
+    const { registrations } = call.store;
+    registrations.removeExpired();
+    registrations.add(token, { name, email, accountType, passwordHash: hashSecret(password) });
+    // Without the name, which a stranger may have typed for the owner of the address to read.
+    call.mail(email, "Potwierdź swój adres w VovazEzozer", [
+      "Dzień dobry!",
+      "Ktoś zakłada na ten adres własną przestrzeń nauki w VovazEzozer. Jeśli to Ty, otwórz link i potwierdź adres:",
+      call.link(`/potwierdz?token=${token}`),
+      "Link działa przez dwa dni. Jeśli to nie Ty, zignoruj tę wiadomość: konto nie powstanie.",
+    ]);
+    return {
+      message: call.say(
+        "Sprawdź pocztę: wysłaliśmy Ci link, którym potwierdzisz adres. Działa przez dwa dni.",
+      ),
+    };
+  });
+
+  api.post("/public/verify-email", { access: "open" }, (call) => {
+    const { store } = call;
+    const found = store.registrations.find(call.read(tokenInput).token ?? "");
+    if (!found) {
+      throw new Refusal(
+        400,
+        "Ten link wygasł lub jest niepełny. Otwórz go jeszcze raz z wiadomości albo zarejestruj się ponownie.",
+        "DEAD_LINK",
+      );
+    }
+    // The answer may have been lost, and nobody could sign in without the code.
+    if (found.schoolCode) return { schoolCode: found.schoolCode };
+    const { name, email, accountType, passwordHash, createdAt: termsAcceptedAt } = found;
+    const { id: schoolId, code: schoolCode } = openSpace(store, { name, accountType });
+    const role = accountType === "FAMILY" ? "PARENT" : "TEACHER";
+    addMember(store, { schoolId, role, name, email, passwordHash, profile: { termsAcceptedAt } });
+    store.registrations.confirm(found, schoolCode);
+    call.mail(email, "Twój kod logowania do VovazEzozer", [
+      `Twoja przestrzeń nauki jest gotowa. Kod logowania: ${schoolCode}`,
+      "Tym samym kodem loguje się każdy, komu utworzysz w niej konto.",
+      call.link("/logowanie"),
+    ]);
+    return { schoolCode };
+  });
+};

@@ -1,0 +1,178 @@
+import { afterAll, expect, it } from "vitest";
+import type { AccountType } from "../../src/core/school/bootstrap";
+import { linkMailedTo } from "../testing/linkMailedTo";
+import { openSchool } from "../testing/openSchool";
+
+const school = openSchool();
+afterAll(school.close);
+
+const password = "jesienne-liscie-2026";
+const form = { name: "Maria Sowa", email: "maria@sowa.example", password, terms: true };
+
+/** Registers by the mailed link and answers the new space's code. */
+async function openSpace(accountType: AccountType, email: string): Promise<string> {
+  const visitor = school.visitor();
+  await visitor.post("/public/register", { ...form, email, accountType });
+  const token = linkMailedTo(school.store, email).searchParams.get("token");
+  return (await visitor.post("/public/verify-email", { token })).body.schoolCode;
+}
+
+async function signIn(schoolCode: string, email: string) {
+  const person = school.visitor();
+  expect((await person.post("/auth/login", { schoolCode, email, password })).status).toBe(200);
+  return person;
+}
+
+const pupil = {
+  name: "Ida Sowa",
+  email: "ida@sowa.example",
+  password,
+  classId: null,
+  birthYear: 2015,
+  guardianConfirmed: true,
+};
+
+it("opens one space for whoever confirms, however often they have to ask", async () => {
+  const visitor = school.visitor();
+  const body = { ...form, accountType: "TEACHER" };
+  const links = [];
+  for (let time = 0; time < 2; time++) {
+    expect((await visitor.post("/public/register", body)).status).toBe(200);
+    links.push(linkMailedTo(school.store, form.email).searchParams.get("token"));
+  }
+  const before = school.store.people.schools().length;
+  const answers = [];
+  for (const token of [links[0], links[0], links[1]]) {
+    answers.push((await visitor.post("/public/verify-email", { token })).body);
+  }
+  expect(answers[0].schoolCode).toMatch(/^[A-Z2-9]{4}-[A-Z2-9]{4}$/);
+  expect(answers).toEqual(Array(3).fill(answers[0]));
+  expect(school.store.people.schools()).toHaveLength(before + 1);
+});
+
+it.each([
+  ["a short password", { password: "za-krotkie" }, "password"],
+  ["terms not agreed to", { terms: false }, "terms"],
+  ["a school", { accountType: "SCHOOL" }, "accountType"],
+  ["no address", { email: "maria" }, "email"],
+])("registers nobody with %s", async (_what, change, path) => {
+  const body = { ...form, accountType: "FAMILY", ...change };
+  const answer = await school.visitor().post("/public/register", body);
+  expect(answer).toMatchObject({ status: 400, body: { issues: [{ path }] } });
+});
+
+it.each([null, "nieznany"])("confirms nothing for the token %s", async (token) => {
+  const answer = await school.visitor().post("/public/verify-email", { token });
+  expect(answer).toMatchObject({ status: 400, body: { code: "DEAD_LINK" } });
+});
+
+it("lets a teacher of their own work as at a school", async () => {
+  const email = "nauczycielka@sowa.example";
+  const code = await openSpace("TEACHER", email);
+  const teacher = await signIn(code, email);
+  expect((await teacher.get("/bootstrap")).body).toMatchObject({
+    user: { role: "TEACHER" },
+    entitlements: { accountType: "TEACHER", isOwner: true },
+  });
+
+  // Whoever is there before the first group comes into it.
+  expect((await teacher.post("/workspace/children", pupil)).status).toBe(200);
+  await teacher.post("/workspace/groups", { name: "Matematyka", grade: 5 });
+  await teacher.post("/workspace/groups", { name: "Fizyka", grade: 7 });
+  const { classes, students } = (await teacher.get("/workspace")).body;
+  const classId = classes.find(({ name }: { name: string }) => name === "Matematyka").id;
+  expect(classes).toHaveLength(2);
+  expect(students).toMatchObject([{ name: "Ida Sowa", class_id: classId, birth_year: 2015 }]);
+  const [{ id: studentId }] = students;
+
+  const grade = {
+    subject: "Matematyka",
+    value: "5",
+    category: "Aktywność",
+    weight: 1,
+    description: "Dobra praca",
+    day: "2026-12-10",
+  };
+  const graded = await teacher.post("/records/grades", { classId, studentId, data: grade });
+  expect(graded.status).toBe(200);
+
+  const material = await teacher.post("/records/materials", {
+    classId,
+    data: {
+      title: "Ułamki",
+      subject: "Matematyka",
+      type: "Sprawdzian",
+      level: "Standard",
+      content: "Wybierz odpowiedź.",
+      questions: [
+        {
+          id: "1",
+          prompt: "Ile to 1/2 + 1/2?",
+          options: ["1", "2"],
+          correct: 0,
+          explanation: "Dwie połowy to całość.",
+          points: 1,
+        },
+      ],
+    },
+  });
+  const path = `/records/materials/${material.body.id}/transition`;
+  for (const [place, status] of ["REVIEW", "APPROVED"].entries()) {
+    expect((await teacher.post(path, { version: place + 1, status })).status).toBe(200);
+  }
+  const exam = await teacher.post("/exams", {
+    materialId: material.body.id,
+    materialVersion: 3,
+    title: "Ułamki",
+    opensAt: new Date(Date.now() - 60_000).toISOString(),
+    closesAt: new Date(Date.now() + 3_600_000).toISOString(),
+    duration: 10,
+  });
+  expect(exam.status).toBe(200);
+
+  const ida = await signIn(code, pupil.email);
+  expect((await ida.post(`/exams/${exam.body.id}/start`)).status).toBe(200);
+  const [tutor] = (await ida.get("/contacts")).body.items;
+  const message = { recipientId: tutor.id, subject: "Pytanie", body: "Kiedy następna lekcja?" };
+  expect((await ida.post("/messages", message)).status).toBe(200);
+  expect((await teacher.get("/messages/threads")).body.items).toHaveLength(1);
+});
+
+it("makes a parent the guardian of the family's children, and shows a child only its own", async () => {
+  const email = "mama@sowa.example";
+  const code = await openSpace("FAMILY", email);
+  const parent = await signIn(code, email);
+  await parent.post("/workspace/groups", { name: "Dom", grade: 3 });
+  const [{ id: classId }] = (await parent.get("/workspace")).body.classes;
+  for (const name of ["Ida", "Jan"]) {
+    const child = { ...pupil, name, email: `${name}@sowa.example`, classId };
+    expect((await parent.post("/workspace/children", child)).status).toBe(200);
+  }
+  expect((await parent.get("/bootstrap")).body.children).toHaveLength(2);
+  expect((await parent.get("/contacts")).body.items).toHaveLength(2);
+
+  const ida = await signIn(code, "ida@sowa.example");
+  expect((await ida.get("/workspace")).body.students).toMatchObject([{ name: "Ida" }]);
+  expect((await ida.get("/contacts")).body.items).toHaveLength(1);
+  expect((await ida.post("/workspace/groups", { name: "Moja", grade: 3 })).status).toBe(403);
+});
+
+it.each([
+  ["twice the same address", {}, 400],
+  ["another's group", { email: "jan@sowa.example", classId: "5a" }, 400],
+  ["a year to come", { email: "jan@sowa.example", birthYear: 2027 }, 400],
+  ["no guardian's word", { email: "jan@sowa.example", guardianConfirmed: false }, 400],
+])("creates no account with %s", async (what, change, status) => {
+  const email = `${what.replaceAll(/\W/g, "")}@sowa.example`;
+  const teacher = await signIn(await openSpace("TEACHER", email), email);
+  await teacher.post("/workspace/children", pupil);
+  const answer = await teacher.post("/workspace/children", { ...pupil, ...change });
+  expect(answer.status).toBe(status);
+  expect((await teacher.get("/workspace")).body.students).toHaveLength(1);
+});
+
+it("leaves a school's classes and accounts to its leaders", async () => {
+  const teacher = await school.as("teacher");
+  expect((await teacher.get("/workspace")).status).toBe(403);
+  expect((await teacher.post("/workspace/children", pupil)).status).toBe(403);
+});

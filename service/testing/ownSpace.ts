@@ -1,0 +1,44 @@
+import { randomUUID } from "node:crypto";
+import { addMember } from "../administration/addMember";
+import { openSpace } from "../administration/openSpace";
+import type { Store } from "../store/openStore";
+import type { User } from "../store/users";
+
+const owners = {
+  own_teacher: { name: "Maria Sowa", accountType: "TEACHER", role: "TEACHER" },
+  own_parent: { name: "Adam Bocian", accountType: "FAMILY", role: "PARENT" },
+} as const;
+
+/** People outside any school, each in a learning space of their own. */
+export type Owner = keyof typeof owners;
+
+export const isOwnerName = (person: string): person is Owner => Object.hasOwn(owners, person);
+
+/** The owner of such a space, which has a group and two pupils. */
+export function ownerIn(store: Store, person: Owner): User {
+  const { name, accountType, role } = owners[person];
+  const email = `${person}@space.example`;
+  const known = store.people.schools().find((space) => space.name === name);
+  const earlier = known && store.people.userByEmail(known.id, email);
+  if (earlier) return earlier;
+
+  const { id: schoolId, settings } = openSpace(store, { name, accountType });
+  const owner = addMember(store, { schoolId, role, name, email });
+  const group = { id: randomUUID(), schoolId, name: "Mali odkrywcy", grade: 4 };
+  store.people.saveClass({ ...group, teacherId: owner.id, year: settings.year });
+  if (role === "TEACHER") store.people.joinClass(group.id, owner.id);
+  for (const { birthYear, ...pupil } of [
+    { name: "Hania Wilga", email: "hania@wilga.example", birthYear: 2016 },
+    { name: "Staś Wilga", email: "stas@wilga.example", birthYear: 2017 },
+  ]) {
+    const { id } = addMember(store, {
+      ...pupil,
+      schoolId,
+      role: "STUDENT",
+      profile: { birthYear },
+    });
+    store.people.joinClass(group.id, id);
+    if (role === "PARENT") store.people.addGuardian(owner.id, id);
+  }
+  return owner;
+}

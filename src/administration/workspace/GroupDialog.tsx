@@ -1,0 +1,43 @@
+import { Field } from "../../core/forms/Field";
+import { FormDialog } from "../../core/forms/FormDialog";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import type { Action } from "../../core/loading/useAction";
+import { addGroup } from "./workspaceRequests";
+
+interface GroupDialogProps {
+  write: Action;
+  onClose: () => void;
+  onSaved: () => void;
+}
+
+export function GroupDialog({ write, onClose, onSaved }: GroupDialogProps) {
+  const save = async (form: FormReader) => {
+    const group = { name: form.text("name"), grade: form.number("grade") };
+    if (await write.run(() => addGroup(group))) onSaved();
+  };
+
+  return (
+    <FormDialog
+      title="Nowa grupa"
+      write={write}
+      onSubmit={save}
+      onClose={onClose}
+      keepAs="group new"
+      submit={{ label: "Dodaj grupę", icon: "Plus" }}
+    >
+      <FormFields>
+        <Field label="Nazwa" name="name" required minLength={2} maxLength={100} />
+        <Field
+          label="Poziom klasy"
+          name="grade"
+          type="number"
+          required
+          min={0}
+          max={13}
+          defaultValue={2}
+        />
+      </FormFields>
+    </FormDialog>
+  );
+}

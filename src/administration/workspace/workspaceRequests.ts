@@ -1,0 +1,31 @@
+import { apiSend } from "../../core/api/client";
+import type { AccountType, SchoolClass } from "../../core/school/bootstrap";
+
+export type Group = Pick<SchoolClass, "id" | "name" | "grade">;
+
+interface SpacePupil {
+  id: string;
+  name: string;
+  email: string;
+  class_id: string;
+  birth_year: number;
+}
+
+/** A learning space outside any school. */
+export interface WorkspaceOverview {
+  accountType: Exclude<AccountType, "SCHOOL">;
+  classes: Group[];
+  students: SpacePupil[];
+}
+
+interface NewPupil extends Pick<SpacePupil, "name" | "email"> {
+  password: string;
+  /** None while the space has no group. */
+  classId: string | null;
+  birthYear: number;
+  guardianConfirmed: boolean;
+}
+
+export const addPupil = (body: NewPupil) => apiSend("/workspace/children", body);
+
+export const addGroup = (body: Omit<Group, "id">) => apiSend("/workspace/groups", body);

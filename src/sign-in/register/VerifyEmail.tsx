@@ -1,0 +1,65 @@
+import { useState } from "react";
+import { Link, useLocation } from "react-router";
+import { BrandLogo } from "../../core/kit/BrandLogo";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { MascotIllustration } from "../../core/kit/MascotIllustration";
+import { takeFocus } from "../../core/kit/takeFocus";
+import { useAction } from "../../core/loading/useAction";
+import { confirmEmail } from "./registerRequests";
+import "../SignInCard.css";
+import "../RecoveryPage.css";
+import "./Register.css";
+
+/** Opened by the mailed link. Mail programs open links by themselves, so only a press confirms. */
+export function VerifyEmail() {
+  const { search } = useLocation();
+  const [schoolCode, setSchoolCode] = useState("");
+  const { busy, error, run } = useAction();
+
+  const confirm = () =>
+    run(async () => {
+      const token = new URLSearchParams(search).get("token");
+      setSchoolCode((await confirmEmail(token)).schoolCode);
+    });
+
+  return (
+    <main className="recovery">
+      <div className="recovery-top">
+        <Link to="/">
+          <BrandLogo />
+        </Link>
+        <MascotIllustration />
+      </div>
+      <section className="sign-in-card card">
+        <h1>Potwierdź swój adres</h1>
+        {schoolCode ? (
+          <div className="register-done" ref={takeFocus} tabIndex={-1} role="status">
+            <Icon name="MailCheck" size={38} />
+            <p>Adres potwierdzony. Konto jest aktywne.</p>
+            <p>
+              {"Kod logowania: "}
+              <b translate="no">{schoolCode}</b>
+            </p>
+            <Link to="/logowanie" className="button primary">
+              Zaloguj się
+            </Link>
+          </div>
+        ) : (
+          <>
+            <p className="lead">Naciśnij przycisk, a Twoje konto zacznie działać.</p>
+            <ErrorNotice error={error} />
+            <button
+              type="button"
+              className="button primary submit"
+              disabled={busy}
+              onClick={confirm}
+            >
+              Potwierdzam adres e-mail
+            </button>
+          </>
+        )}
+      </section>
+    </main>
+  );
+}
