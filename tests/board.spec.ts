@@ -68,6 +68,21 @@ test("a teacher leads the board from a phone, and the class follows", async ({
   await board.context().close();
 });
 
+test("a board whose first view is lost is opened once", async ({ openAs }) => {
+  const page = await openAs("teacher", `/app/board?material=${material}`);
+  let opened = 0;
+  page.on("request", (sent) => {
+    if (sent.method() === "POST" && sent.url().endsWith("/boards")) opened += 1;
+  });
+  const connect = await disturb(page, /\/board-view\//, "unreachable");
+  await press(page, "Uruchom na tablicy");
+  await expect(page.getByRole("alert")).toBeVisible();
+  await connect();
+  await press(page, "Uruchom na tablicy");
+  await expect(page.getByRole("button", { name: "Zamknij tablicę" })).toBeVisible();
+  expect(opened).toBe(1);
+});
+
 test("a board that was left open is closed from the list", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/board");
   const row = page.getByRole("listitem").filter({ hasText: "Kąty w trójkącie: karta pracy" });

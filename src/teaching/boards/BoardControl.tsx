@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { useSearchParams } from "react-router";
 import { apiPath } from "../../core/api/apiPath";
 import { apiJson, apiSend } from "../../core/api/client";
@@ -24,12 +24,19 @@ export function BoardControl() {
   const [board, setBoard] = useState<ClassroomBoard>();
   // All writes share one turn: a slow move that came after the close would open the board again.
   const action = useAction();
+  /** A board that stands open at the school, but whose view was lost: the next press goes on with it. */
+  const unseen = useRef<{ materialId: string; link: BoardLink }>(undefined);
 
-  async function start({ id }: MaterialRecord) {
-    const started = await action.run(async () =>
-      withView(await apiSend<BoardLink>("/boards", { materialId: id })),
-    );
+  async function start({ id: materialId }: MaterialRecord) {
+    const started = await action.run(async () => {
+      if (unseen.current?.materialId !== materialId) {
+        const link = await apiSend<BoardLink>("/boards", { materialId });
+        unseen.current = { materialId, link };
+      }
+      return withView(unseen.current.link);
+    });
     if (!started) return;
+    unseen.current = undefined;
     setBoard(started.answer);
     toast("Tablica uruchomiona.");
   }
