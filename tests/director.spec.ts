@@ -8,11 +8,19 @@ test("a head sees how the school does, keeps it over a failure, and takes it alo
   const report = head.locator("section", { hasText: "Raport miesięczny" });
   await expect(report.getByRole("listitem")).toHaveCount(5);
 
-  const attention = head.getByRole("row").filter({ hasText: "Zachowanie" });
-  await attention.getByRole("link").first().click();
-  await expect(head.getByLabel("Szukaj wpisów")).toHaveValue("Uwaga");
-  await expect(head.getByLabel("Filtr klasy")).not.toHaveValue("");
-  await head.goBack();
+  for (const [area, counted] of [
+    ["Zachowanie", /(\d+) uwag/],
+    ["Frekwencja", /(\d+) nieobecno/],
+  ] as const) {
+    const attention = head.getByRole("row").filter({ hasText: area });
+    const [, count] = (await attention.textContent())?.match(counted) ?? [];
+    await attention.getByRole("link").first().click();
+    await expect(head.getByLabel("Filtr klasy")).not.toHaveValue("");
+    await expect(head.locator(".filter-count"), "as many as the panel says").toHaveText(
+      new RegExp(`^${count} wpis`),
+    );
+    await head.goBack();
+  }
 
   const teachers = head.locator("section", { hasText: "Aktywność nauczycieli" });
   await expect(teachers.getByRole("row")).toHaveCount(6);

@@ -4,6 +4,7 @@ import { isDayOff, schoolVoivodeship } from "../../src/journal/calendar/schoolCa
 import { gradeCorrectionPolicy } from "../../src/journal/grades/gradeCorrectionPolicy";
 import { weightedGradeAverage } from "../../src/journal/grades/gradeCounting";
 import { type GradeRange, gradeRange } from "../../src/journal/grades/gradeRange";
+import { absentStatuses } from "../../src/journal/records/recordOptions";
 import type { StoredRecord } from "../store/records";
 import type { School } from "../store/users";
 
@@ -81,7 +82,7 @@ export function attendanceFigures(
     total: entries.length,
     attended,
     rate: share(attended, entries.length),
-    absent: count("Nieobecny", "Usprawiedliwiony"),
+    absent: count(...absentStatuses),
     unexcused: count("Nieobecny"),
     late: count("Spóźniony"),
   };

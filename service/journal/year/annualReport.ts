@@ -3,6 +3,7 @@ import {
   type ClassificationType,
   classificationResultText,
 } from "../../../src/journal/classification/classificationStatement";
+import { absentStatuses } from "../../../src/journal/records/recordOptions";
 import { promotionDecisionLabels } from "../../../src/journal/year/schoolYear";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
@@ -102,7 +103,7 @@ function writeAttendance(
     String(entries.filter(({ data }) => statuses.includes(data.status)).length);
   paper.heading("Frekwencja");
   paper.row("Lekcje z zapisaną obecnością", String(entries.length));
-  paper.row("Nieobecności", count("Nieobecny", "Usprawiedliwiony"));
+  paper.row("Nieobecności", count(...absentStatuses));
   paper.row("w tym nieusprawiedliwione", count("Nieobecny"));
   paper.row("Spóźnienia", count("Spóźniony"));
 }

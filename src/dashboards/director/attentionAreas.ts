@@ -16,10 +16,18 @@ export const attentionAreaIcons: Record<AttentionArea, IconName> = {
   BEHAVIOUR: "HeartHandshake",
 };
 
-/** The list behind each area, and the word that narrows it to what speaks against a class. */
-export const attentionAreaEntries: Record<AttentionArea, { path: string; word?: string }> = {
-  ATTENDANCE: { path: "/app/attendance", word: "Nieobecny" },
+interface EntriesBehind {
+  path: string;
+  /** Narrows the list to what speaks against a class. */
+  word?: string;
+  /** So many days, today among them, are behind the figure. */
+  days?: number;
+}
+
+/** The list behind each area. */
+export const attentionAreaEntries: Record<AttentionArea, EntriesBehind> = {
+  ATTENDANCE: { path: "/app/attendance", word: "Nieobecność", days: 7 },
   ENGAGEMENT: { path: "/app/practice" },
   RESULTS: { path: "/app/gradebook" },
-  BEHAVIOUR: { path: "/app/notes", word: "Uwaga" },
+  BEHAVIOUR: { path: "/app/notes", word: "Uwaga", days: 30 },
 };

@@ -164,7 +164,7 @@ export const english: Record<string, string> = {
   "Klasy wymagające uwagi": "Classes that need attention",
   "Zobacz klasy": "See classes",
   "Zobacz wpisy": "See the entries",
-  Nieobecny: "Absent",
+  Nieobecność: "Absence",
   Uwaga: "Concern",
   Obszar: "Area",
   Rekomendacja: "Recommendation",

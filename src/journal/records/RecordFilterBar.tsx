@@ -1,9 +1,11 @@
+import { useRef } from "react";
 import { namedChoices } from "../../core/forms/Options";
 import { FilterBar } from "../../core/lists/FilterBar";
 import { FilterSelect } from "../../core/lists/FilterSelect";
 import { SearchField } from "../../core/lists/SearchField";
 import { useSchool } from "../../core/school/SchoolContext";
 import { formatNumber } from "../../core/text/formatNumber";
+import { shortDay } from "../../core/time/dates";
 import { type RecordKindKey, recordKinds } from "./recordKinds";
 import type { RecordFilters } from "./useRecordFilters";
 
@@ -18,6 +20,9 @@ interface RecordFilterBarProps {
 export function RecordFilterBar({ kind, filters, onChange, count }: RecordFilterBarProps) {
   const { classScoped, studentScoped } = recordKinds[kind];
   const { classes, students } = useSchool().b;
+  // It stays to be chosen again, and keeps the keyboard.
+  const since = useRef("");
+  if (filters.since) since.current = filters.since;
   return (
     <FilterBar count={count === undefined ? "" : `${formatNumber(count, 0)} wpisów`}>
       <SearchField
@@ -44,6 +49,16 @@ export function RecordFilterBar({ kind, filters, onChange, count }: RecordFilter
           choices={namedChoices(students)}
           value={filters.studentId}
           onValue={(studentId) => onChange({ studentId })}
+        />
+      )}
+      {since.current && (
+        <FilterSelect
+          label="Filtr dni"
+          short="Dni"
+          all="Wszystkie dni"
+          choices={[{ value: since.current, label: `Od dnia ${shortDay(since.current)}` }]}
+          value={filters.since}
+          onValue={(since) => onChange({ since })}
         />
       )}
     </FilterBar>

@@ -155,6 +155,7 @@ export const english: Record<string, string> = {
   "Zrealizowane godziny": "Hours taught",
   Numer: "Number",
   // Choices
+  Nieobecność: "Absence",
   Nieobecny: "Absent",
   Obecny: "Present",
   Spóźniony: "Late",
@@ -219,6 +220,10 @@ export const english: Record<string, string> = {
   "Filtr klasy": "Filter by class",
   "Wszystkie klasy": "All classes",
   "Filtr ucznia": "Filter by pupil",
+  "Filtr dni": "Filter by day",
+  Dni: "Days",
+  "Wszystkie dni": "All days",
+  "Od dnia {p0}": "From {p0}",
   "Wszyscy uczniowie": "All pupils",
   wpisów: "entries",
   "1 wpisów": "1 entry",

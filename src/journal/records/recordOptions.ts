@@ -9,6 +9,12 @@ export const attendanceStatuses = [
 ] as const;
 export type AttendanceStatus = (typeof attendanceStatuses)[number];
 
+/** An absence stays one when it has been excused. */
+export const absentStatuses: readonly string[] = [
+  "Nieobecny",
+  "Usprawiedliwiony",
+] satisfies AttendanceStatus[];
+
 export const difficultyLevels = ["Łatwy", "Standard", "Zaawansowany"] as const;
 export type DifficultyLevel = (typeof difficultyLevels)[number];
 

@@ -61,3 +61,12 @@ it("finds a work by the name of its assignment", () => {
   const work = record("w", { assignmentId: "a", answer: "Śnieg skrzypi" });
   expect(find("wiersz", recordSearchTexts("submissions", school, linked), work)).toBe(true);
 });
+
+it.each([
+  ["Nieobecny", true],
+  ["Usprawiedliwiony", true],
+  ["Spóźniony", false],
+])("counts %s as an absence: %s", (status, found) => {
+  const entry = record("f", { status });
+  expect(find("nieobecność", recordSearchTexts("attendance", school), entry)).toBe(found);
+});

@@ -3,6 +3,7 @@ import type { Bootstrap } from "../../core/school/bootstrap";
 import type { SeenTexts } from "../../core/search/useSearch";
 import { recordFields } from "./recordFields";
 import type { RecordKindKey } from "./recordKinds";
+import { absentStatuses } from "./recordOptions";
 import { recordDay } from "./recordText";
 import type { SchoolRecord } from "./schoolRecord";
 import { type LinkedRecords, linkedLabel } from "./useLinkedRecords";
@@ -34,6 +35,9 @@ export function recordSearchTexts(
     nameOf(record.studentId),
     recordDay(record),
     record.status === sharedStatus ? "" : word(statusLabel(record.status)),
+    kind === "attendance" && absentStatuses.includes(String(record.data.status))
+      ? word("Nieobecność")
+      : "",
     ...Object.entries(record.data).map(([key, value]) => {
       if (typeof value !== "string") return "";
       if (/Id$/.test(key)) return nameOf(value);

@@ -5,10 +5,17 @@ import { useSchool } from "../../core/school/SchoolContext";
 import { useSearch } from "../../core/search/useSearch";
 import { type RecordKindKey, recordKinds } from "./recordKinds";
 import { recordSearchTexts } from "./recordSearch";
+import { recordDay } from "./recordText";
 import type { SchoolRecord } from "./schoolRecord";
 import type { LinkedRecords } from "./useLinkedRecords";
 
-const none = { search: "", classId: "", studentId: "" };
+const none = {
+  search: "",
+  classId: "",
+  studentId: "",
+  /** The first day that counts: only a link brings one, for what a figure has counted. */
+  since: "",
+};
 
 export type RecordFilters = typeof none;
 
@@ -39,9 +46,10 @@ export function useRecordFilters(
   const passing = useMemo(
     () =>
       search(filters.search).filter(
-        ({ classId, studentId }) =>
-          (!filters.classId || classId === filters.classId) &&
-          (!filters.studentId || studentId === filters.studentId),
+        (record) =>
+          (!filters.classId || record.classId === filters.classId) &&
+          (!filters.studentId || record.studentId === filters.studentId) &&
+          (!filters.since || recordDay(record) >= filters.since),
       ),
     [search, filters],
   );

@@ -1,6 +1,7 @@
 import { Link } from "react-router";
 import { Icon } from "../../../core/kit/Icon";
 import { narrowedTo } from "../../../core/lists/keptFilters";
+import { addDays, warsawToday } from "../../../core/time/dates";
 import { useUiText } from "../../../core/translation/useUiText";
 import { DashboardPanel } from "../../pieces/DashboardPanel";
 import { attentionAreaEntries, attentionAreaIcons, attentionAreaLabels } from "../attentionAreas";
@@ -31,14 +32,15 @@ export function ClassesAttentionPanel({ data: { attention } }: { data: DirectorD
             {(entry) => {
               const { description, recommendation } = attentionRowText(entry, formats);
               const { classId, className, area, severity } = entry;
-              const { path, word = "" } = attentionAreaEntries[area];
+              const { path, word = "", days } = attentionAreaEntries[area];
+              const since = days && addDays(warsawToday(), 1 - days);
               return (
                 <tr key={`${classId} ${area}`} className={severity === "high" ? "bad" : "wait"}>
                   <td>
                     <Link
                       className={`badge ${severity === "high" ? "bad" : "wait"}`}
                       to={path}
-                      state={narrowedTo({ classId, search: uiText(word) })}
+                      state={narrowedTo({ classId, search: uiText(word), since })}
                       title="Zobacz wpisy"
                     >
                       <span translate="no">{className}</span>
