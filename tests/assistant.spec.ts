@@ -159,6 +159,8 @@ test("a teacher's words from the start screen become one material, whatever the 
   await press(page, "Przygotuj propozycję z AI");
   await expect(page.getByRole("alert")).toContainText("Nie udało się połączyć.");
   await connect();
+  await page.reload();
+  await press(page, "Studio materiałów");
   await press(page, "Sprawdź wynik poprzedniej próby");
   await expect(page.getByText("Materiał zapisany do przeglądu.")).toBeVisible();
   expect(generated).toHaveLength(1);

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { useLocation } from "react-router";
 import { Form } from "../../core/forms/Form";
 import type { FormReader } from "../../core/forms/formReader";
+import { waitingForms } from "../../core/forms/keptInput";
 import { Icon } from "../../core/kit/Icon";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -19,11 +20,19 @@ import { StudioSteps } from "./StudioSteps";
 import "../generation/Preparation.css";
 import "./MaterialStudio.css";
 
+const noDraft = { type: "", chapter: "", className: "" };
+
+/** What was begun here last, and has not been prepared as far as anyone knows. */
+function waitingDraft(userId: string): typeof noDraft | undefined {
+  const last = waitingForms.read(userId, "studio").at(-1);
+  return last && JSON.parse(last.id);
+}
+
 /** A teacher says what to prepare; the school keeps a proposal, and the teacher goes on with it. */
 export function MaterialStudioPanel() {
-  const { toast } = useSchool();
+  const { b, toast } = useSchool();
   const { state } = useLocation();
-  const [draft] = useState(() => readVoiceDraft(state));
+  const [draft] = useState(() => readVoiceDraft(state) ?? waitingDraft(b.user.id) ?? noDraft);
   const write = useWrite("held", { isRefusal: endsAttempt });
   const [material, setMaterial] = useState<GeneratedMaterial>();
   const preview = useArrival(material?.id);
@@ -52,8 +61,8 @@ export function MaterialStudioPanel() {
         <Form
           write={write}
           onSubmit={prepare}
-          // Each request that another screen hands over has a form of its own.
-          keepAs={draft ? `studio ${JSON.stringify(draft)}` : "studio"}
+          // What another screen hands over next has a form of its own.
+          keepAs={`studio ${JSON.stringify(draft)}`}
         >
           <StudioFields draft={draft} hasProposal={material !== undefined} />
         </Form>
@@ -68,7 +77,7 @@ export function MaterialStudioPanel() {
 const readWish = ({ text, number }: FormReader) => ({
   classId: text("classId"),
   subject: text("subject"),
-  type: text("type"),
+  type: JSON.parse(text("type")),
   chapter: text("chapter"),
   objectives: text("objectives"),
   accessibility: text("accessibility"),

@@ -11,12 +11,13 @@ import { schoolSubjectList } from "../../core/school/subjects";
 import { KeyChoice } from "../generation/KeyChoice";
 import { LostAnswerNote } from "../generation/LostAnswerNote";
 import { levelChoices } from "../generation/levelChoices";
-import type { readVoiceDraft } from "../voiceDraft";
+import type { VoiceDraft } from "../voiceDraft";
 import { SourceChoice } from "./SourceChoice";
 import { studioTypes } from "./studioTypes";
 
 interface StudioFieldsProps {
-  draft: ReturnType<typeof readVoiceDraft>;
+  /** What it begins with. */
+  draft: Record<keyof VoiceDraft, string>;
   /** The next step is with the proposal. */
   hasProposal: boolean;
 }
@@ -25,9 +26,9 @@ interface StudioFieldsProps {
 export function StudioFields({ draft, hasProposal }: StudioFieldsProps) {
   const { classes } = useSchool().b;
   const { write } = useForm();
-  const [type, setType] = useFormValue<string>("type", draft?.type || "Sprawdzian");
+  const [type, setType] = useFormValue<string>("type", draft.type || "Sprawdzian");
   const [firstClass] = useState(() => {
-    const named = classes.find(({ name }) => name.toLowerCase() === draft?.className);
+    const named = classes.find(({ name }) => name.toLowerCase() === draft.className);
     return (named ?? classes[0])?.id ?? "";
   });
   const [classId, setClassId] = useState(firstClass);
@@ -35,7 +36,7 @@ export function StudioFields({ draft, hasProposal }: StudioFieldsProps) {
   return (
     <>
       <FormFields>
-        <input type="hidden" name="type" value={type} />
+        <input type="hidden" name="type" value={JSON.stringify(type)} />
         <KeyChoice label="Rodzaj materiału" keys={studioTypes} value={type} onValue={setType} />
         <Field
           label="Jaki rozdział lub temat teraz omawiacie?"
@@ -45,7 +46,7 @@ export function StudioFields({ draft, hasProposal }: StudioFieldsProps) {
           minLength={4}
           maxLength={6000}
           placeholder="Np. klasa 4, ułamki zwykłe. Umiemy już skracać ułamki i porównywać je przy wspólnym mianowniku. Przygotuj kartkówkę z 8 zadań na 15 minut."
-          defaultValue={draft?.chapter}
+          defaultValue={draft.chapter}
         />
         <Field
           label="Klasa"

@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { CheckField } from "../../core/forms/CheckField";
 import { Field } from "../../core/forms/Field";
-import { useForm } from "../../core/forms/FormContext";
 import { FormFields } from "../../core/forms/FormFields";
 import { namedChoices } from "../../core/forms/Options";
 import { useFormValue } from "../../core/forms/useFormValue";
@@ -9,7 +8,7 @@ import { useSchool } from "../../core/school/SchoolContext";
 import { schoolSubjectList } from "../../core/school/subjects";
 import type { MaterialType } from "../../journal/records/recordOptions";
 import { levelChoices } from "../generation/levelChoices";
-import { MakeButton } from "./MakeButton";
+import { MakeButton, type MakeButtonProps } from "./MakeButton";
 
 const offered: readonly MaterialType[] = [
   "Scenariusz",
@@ -23,9 +22,8 @@ const offered: readonly MaterialType[] = [
 const MOST_ELEMENTS = 4;
 
 /** What the materials have in common, and which of them to make, in the order of choosing. */
-export function BundleFields({ count }: { count: number }) {
+export function BundleFields(making: Pick<MakeButtonProps, "count" | "isStopped" | "onStop">) {
   const { classes } = useSchool().b;
-  const { write } = useForm();
   // The school may list them in another order meanwhile.
   const [firstClass] = useState(classes[0]?.id);
   const [types, setTypes] = useFormValue<readonly MaterialType[]>("types", [
@@ -94,17 +92,17 @@ export function BundleFields({ count }: { count: number }) {
           placeholder="Np. krótkie polecenia i ćwiczenie bez ekranu. Bez danych osobowych."
         />
       </FormFields>
-      {write.pending && !write.busy && (
-        <p className="note">
-          Nie wiemy, czy ostatni element powstał. Dokończ pakiet: najpierw to sprawdzimy, a nic nie
-          powstanie drugi raz.
-        </p>
-      )}
       <MakeButton
+        {...making}
         label="Przygotuj wybrany pakiet"
         againLabel="Dokończ pakiet"
-        count={count}
         blocked={types.length === 0}
+        lostAnswer={
+          <p className="note">
+            Nie wiemy, czy ostatni element powstał. Dokończ pakiet: najpierw to sprawdzimy, a nic
+            nie powstanie drugi raz.
+          </p>
+        }
       />
     </>
   );

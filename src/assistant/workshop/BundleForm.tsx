@@ -1,7 +1,6 @@
 import { useEffect, useState } from "react";
 import { Form } from "../../core/forms/Form";
 import type { FormReader } from "../../core/forms/formReader";
-import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { useWrite } from "../../core/loading/useWrite";
 import {
   type AiGenerationRequest,
@@ -39,22 +38,14 @@ export function BundleForm({ count, onStart, onMade }: Making) {
 
   return (
     <Form write={write} onSubmit={make} keepAs="workshop bundle">
-      <BundleFields count={count} />
-      {isStopped && !write.error && (
-        <ErrorNotice error="Zatrzymano kolejkę. Bieżąca propozycja może jeszcze zostać zapisana." />
-      )}
-      {write.busy && (
-        <button
-          type="button"
-          className="button"
-          onClick={() => {
-            queue.stop();
-            setStopped(true);
-          }}
-        >
-          Zatrzymaj pozostałe elementy
-        </button>
-      )}
+      <BundleFields
+        count={count}
+        isStopped={isStopped}
+        onStop={() => {
+          queue.stop();
+          setStopped(true);
+        }}
+      />
     </Form>
   );
 }

@@ -82,11 +82,11 @@ export function RevisionForm({ count, onStart, onMade, library }: RevisionFormPr
       <p className="muted">
         Powstanie nowy szkic. Dotychczasowy materiał i jego historia pozostaną zachowane.
       </p>
-      {write.pending && !write.busy && <LostAnswerNote />}
       <MakeButton
         label="Przygotuj poprawioną propozycję"
         againLabel="Sprawdź wynik poprzedniej próby"
         count={count}
+        lostAnswer={<LostAnswerNote />}
       />
     </Form>
   );

@@ -29,9 +29,11 @@ export function WorkshopResults({ made }: { made: readonly GeneratedMaterial[] }
     <ul className="workshop-results">
       {made.map(({ id, status, data }) => (
         <li key={id}>
-          <StatusBadge value={status} />
-          <h3 translate="no">{data.title}</h3>
-          <p className="muted">{`${data.type} · ${data.level}`}</p>
+          <div>
+            <StatusBadge value={status} />
+            <h3 translate="no">{data.title}</h3>
+            <p className="muted">{`${data.type} · ${data.level}`}</p>
+          </div>
           <Link className="button" to={materialAddress(id)}>
             Otwórz do przeglądu
             <Icon name="ArrowRight" size={18} />
