@@ -166,3 +166,25 @@ test("a grade that is being written outlives what the head changes meanwhile", a
   await save(page);
   await expect(page.getByText("Zmiana została zapisana.")).toBeVisible();
 });
+
+test("fourteen subjects stand side by side for the form tutor who writes in two of them", async ({
+  openAs,
+  school,
+}) => {
+  const statements = statementsIn(school.store);
+  const teacherId = school.store.people.userByEmail(demoSchoolId, demoSignIn.email("teacher"))?.id;
+  const statement = statements
+    .list(demoSchoolId)
+    .find(({ data }) => data.subjects.length === 14 && data.status === "REVIEW");
+  if (!statement || !teacherId) throw new Error("The demo school has no such statement.");
+  const subjects = statement.data.subjects.map((subject) =>
+    ["Matematyka", "Zachowanie"].includes(subject.name) ? { ...subject, teacherId } : subject,
+  );
+  statements.update(demoSchoolId, statement, { ...statement.data, subjects, status: "DRAFT" });
+  const page = await openAs("teacher", `/app/classification?open=${statement.id}`);
+  await expect(page.getByRole("columnheader")).toHaveCount(15);
+  const hidden = await page
+    .locator(".sheet-scroll")
+    .evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth);
+  expect(hidden).toBe(0);
+});
