@@ -3,11 +3,13 @@ import { type Context, Hono } from "hono";
 import { compress } from "hono/compress";
 import { cors } from "hono/cors";
 import { accounts } from "./administration/accounts";
+import { auditLog } from "./administration/auditLog";
 import { classes } from "./administration/classes";
 import { pupilImport } from "./administration/import/pupilImport";
 import { moveSpacesOn } from "./administration/moveSpacesOn";
 import { ownAccount } from "./administration/ownAccount";
 import { registration } from "./administration/registration";
+import { schoolSettings } from "./administration/schoolSettings";
 import { workspace } from "./administration/workspace";
 import { avatar } from "./adventure/avatar";
 import { pupilHome } from "./adventure/home/pupilHome";
@@ -15,6 +17,7 @@ import { learning } from "./adventure/learning";
 import { practice } from "./adventure/practice/practice";
 import { answerAssistantError } from "./assistant/answerAssistantError";
 import { assistantApi } from "./assistant/assistantApi";
+import { forgetConversations } from "./assistant/forgetConversations";
 import { materialGeneration } from "./assistant/generation/materialGeneration";
 import { parentSummary } from "./assistant/parentSummary";
 import { studio } from "./assistant/studio";
@@ -77,6 +80,8 @@ const modules: readonly ApiModule[] = [
   secondFactorRoutes,
   recoveryRoutes,
   ownAccount,
+  schoolSettings,
+  auditLog,
   bootstrap,
   accounts,
   classes,
@@ -165,11 +170,14 @@ export function createService({ database, password, origin, client = "dist" }: S
   };
   const moveSpaces = () => store.write(() => moveSpacesOn(store));
   attempt("next year", moveSpaces);
+  const forget = () => store.write(() => forgetConversations(store));
   attempt("reminding", remind);
+  attempt("forgetting", forget);
   const clock = setInterval(() => {
     attempt("next day", moveOn);
     attempt("next year", moveSpaces);
     attempt("reminding", remind);
+    attempt("forgetting", forget);
   }, HOUR).unref();
 
   const unfollow = followExams(store, hub);

@@ -25,6 +25,11 @@ export const english: Record<string, string> = {
     "This answer can no longer be rated or reported.",
   "Tego pliku nie udało się odczytać. Wybierz inny.":
     "This file couldn’t be read. Choose another one.",
+  "Szkoła wyłączyła asystenta AI. Pozostałe funkcje działają.":
+    "Your school has switched off the AI assistant. Everything else works.",
+  "Szkoła wyłączyła głos w rozmowach z AI.":
+    "Your school has switched off voice in conversations with AI.",
+  "Szkoła wyłączyła analizę zdjęć przez AI.": "Your school has switched off photo analysis by AI.",
   "Na tym komputerze głos czyta urządzenie.": "On this computer the device itself reads aloud.",
 
   // Fields

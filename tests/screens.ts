@@ -159,6 +159,8 @@ export const listedScreens: Screen[] = [
   { address: "/app/workspace", as: ["own_teacher", "own_parent"] },
   { address: "/app/workspace", as: ["own_teacher"], press: ["Dodaj ucznia"] },
   { address: "/app/workspace", as: ["own_parent"], press: ["Nowa grupa"] },
+  { address: "/app/settings", as: ["director"] },
+  { address: "/app/audit", as: ["director"] },
   { address: "/app/wzory", as: ["student", "director"] },
   { address: "/app/wzory?q=zgoda", as: ["teacher"] },
   { address: "/app/wzory?kategoria=dyrektor", as: ["director"], press: ["Odpowiedź na skargę"] },

@@ -17,4 +17,23 @@ export const english: Record<string, string> = {
     "Everyone for whom you create an account there signs in with the same code.",
   "Klasy i konta tej szkoły prowadzi jej dyrekcja.":
     "This school’s classes and accounts are looked after by its leaders.",
+
+  // The log of changes
+  dodano: "added",
+  zmieniono: "changed",
+  usunięto: "removed",
+  "zmieniono status": "status changed",
+  "zapisano decyzję": "decision saved",
+  "zapisano na zajęcia": "enrolled",
+  "zatwierdzono ocenę": "grade approved",
+  "zaimportowano dane": "data imported",
+  "wydano nowy PIN": "new PIN issued",
+  "zamknięto rok": "year closed",
+  "otwarto rok ponownie": "year reopened",
+  "utworzono kolejny rok": "next year created",
+  "zarejestrowano dokument": "document registered",
+  "unieważniono dokument": "document voided",
+  "utworzono konto operatora": "operator account created",
+  "zaproszono szkołę": "school invited",
+  "zapisano decyzję szkoły": "school’s decision saved",
 };

@@ -7,6 +7,7 @@ import type { ApiModule } from "../http/api";
 import { Upload } from "../http/body";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
+import { checkAi, isAllowed } from "./allowedAi";
 import { findAnswer, keepAnswer, threadOf } from "./conversations";
 import { sampleActionCall } from "./samples/sampleActionCall";
 import { listenerOf, sampleAnswer } from "./samples/sampleAnswer";
@@ -39,13 +40,16 @@ const reportInput = z.object({
 
 /** The assistant's own API, for the floating assistant and the panels that talk like it. */
 export const assistantApi: ApiModule = (api) => {
-  api.get("/config", () => ({
-    appName: "VovazEzozer",
-    voice: { enabled: true },
-    actions: true,
-    greeting: "",
-    feedback: { enabled: true, allowReports: true },
-  }));
+  api.get("/config", (call) => {
+    checkAi(call);
+    return {
+      appName: "VovazEzozer",
+      voice: { enabled: isAllowed(call, "voice") },
+      actions: true,
+      greeting: "",
+      feedback: { enabled: true, allowReports: true },
+    };
+  });
 
   api.post("/chat", { work: "ai" }, chat);
 
@@ -70,13 +74,15 @@ export const assistantApi: ApiModule = (api) => {
     throw new Refusal(403, "Na tym komputerze głos czyta urządzenie.", "VOICE_DISABLED");
   });
 
-  api.post("/transcribe", { limit: RECORDING }, ({ body }) => {
-    if (body.audio instanceof Upload) return { text: sampleSpeech };
+  api.post("/transcribe", { limit: RECORDING }, (call) => {
+    checkAi(call, "voice");
+    if (call.body.audio instanceof Upload) return { text: sampleSpeech };
     throw new Refusal(400, assistantMessages.invalid, "INVALID_AUDIO");
   });
 };
 
 function chat(call: Call): Response {
+  checkAi(call);
   const { message, conversationId, actions, actionResults } = call.read(chatInput);
   const before = threadOf(call, conversationId);
   const action = actionResults.length ? undefined : sampleActionCall(message, actions);

@@ -10,6 +10,7 @@ import { chooseIdeas } from "../dashboards/parent/practiceTogether";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { reachOf } from "../rights";
+import { checkAi } from "./allowedAi";
 
 const summaryInput = z.object({ studentId: uuidString });
 
@@ -17,6 +18,7 @@ const summaryInput = z.object({ studentId: uuidString });
 export const parentSummary: ApiModule = (api) => {
   api.post("/ai/parent-summary", { work: "ai" }, (call) => {
     call.allow(["PARENT"]);
+    checkAi(call);
     const { studentId } = call.read(summaryInput);
     // The answer is Polish throughout, as the assistant speaks.
     const report = developmentReport(call, studentId, 4, (text) => text);

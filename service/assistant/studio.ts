@@ -8,9 +8,9 @@ import {
   studioSpeed,
   studioVoiceIds,
 } from "../../src/assistant/preferences/studioPreferences";
-import type { AssistantAccess } from "../../src/assistant/schoolAssistant";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
+import { assistantAccess } from "./allowedAi";
 
 const preferencesIn = ({ store }: Call) =>
   store.collection<Omit<StudioPreferences, "revision">>("studioPreferences");
@@ -31,7 +31,7 @@ const preferencesInput = z.object({
 /** How each user likes the assistant and the application to be. */
 export const studio: ApiModule = (api) => {
   api.get("/studio", showStudio);
-  api.get("/assistant/access", (): AssistantAccess => ({ enabled: true, allowed: true }));
+  api.get("/assistant/access", assistantAccess);
 
   api.put("/studio/preferences", (call): Studio => {
     const { revision, ...wanted } = call.read(preferencesInput);

@@ -13,6 +13,7 @@ import { Upload } from "../http/body";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import { ownDocument } from "../rights";
+import { checkAi } from "./allowedAi";
 import { listenerOf, type SampleThread, sampleAnswer } from "./samples/sampleAnswer";
 import { sampleSpeech } from "./samples/sampleSpeech";
 import { speakInTones } from "./speakInTones";
@@ -62,12 +63,14 @@ export const tutor: ApiModule = (api) => {
   api.post("/ai/chat", { work: "ai" }, chat);
   api.post("/ai/vision", { work: "ai", limit: UPLOAD }, explainPhoto);
 
-  api.post("/ai/transcribe", { work: "ai", limit: UPLOAD }, ({ body }) => {
-    if (!(body.audio instanceof Upload)) throw unreadable();
+  api.post("/ai/transcribe", { work: "ai", limit: UPLOAD }, (call) => {
+    checkAi(call, "voice");
+    if (!(call.body.audio instanceof Upload)) throw unreadable();
     return { text: sampleSpeech };
   });
 
   api.post("/ai/speech", { work: "ai" }, (call) => {
+    checkAi(call, "voice");
     const { conversationId, messageIndex } = call.read(speechInput);
     const message = findOwn(call, conversationId).data.messages[messageIndex];
     if (message?.role !== "assistant") throw Refusal.notFound();
@@ -85,6 +88,7 @@ const findOwn = (call: Call, id: string) =>
   );
 
 function chat(call: Call): AiChatAnswer {
+  checkAi(call);
   const { conversationId, message } = call.read(chatInput);
   const conversation = conversationId ? findOwn(call, conversationId) : undefined;
   const before = conversation?.data;
@@ -118,6 +122,7 @@ Który z nich jest dla Ciebie najtrudniejszy?`;
 const photoStarts = ["ffd8ff", "89504e47", "52494646"];
 
 function explainPhoto(call: Call): AiChatAnswer {
+  checkAi(call, "vision");
   const { image } = call.body;
   const start = image instanceof Upload ? image.bytes.subarray(0, 4).toString("hex") : "";
   if (!photoStarts.some((known) => start.startsWith(known))) throw unreadable();

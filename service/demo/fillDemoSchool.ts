@@ -5,6 +5,7 @@ import { isYearClosed } from "../journal/year/yearLock";
 import type { Store } from "../store/openStore";
 import { addAcknowledgements } from "./acknowledgements";
 import { addAnswerSheets } from "./answerSheets";
+import { addAuditLog } from "./auditLog";
 import { addAvatars } from "./avatars";
 import { addBoards } from "./boards";
 import { addClassification } from "./classification";
@@ -63,6 +64,8 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
     const names = new Map(store.people.usersOf(demoSchoolId).map(({ id, name }) => [id, name]));
     const records = composeRecords(now);
     store.replaceDemoRecords(records, (id) => names.get(id) ?? "");
+    // Its entries are never changed, so that it begins with a new database only.
+    if (!state) addAuditLog(store, records);
     addProposedGrades(store, now);
     addConversations(store, now);
     addAcknowledgements(store, now, records);

@@ -25,6 +25,7 @@ export function addPeople({ people }: Store, passwordHash: string, year: string)
       address: "ul. Klonowa 12, 05-999 Miłogród",
       email: "sekretariat@demo.example",
       phone: "22 555 01 12",
+      website: "odkrywcy.example",
       safetyContact: "Piotr Przystań, pedagog szkolny, pokój 12",
       aiMinAge: 7,
       voivodeship: demoVoivodeship,

@@ -1,6 +1,7 @@
 import { type Context, Hono } from "hono";
 import { z } from "zod";
 import { uuidString } from "../../src/core/school/fieldRules";
+import { logChange } from "../administration/auditedChange";
 import { savedFor } from "../lastChosen";
 import type { WorkCategory } from "../store/activity";
 import type { Store } from "../store/openStore";
@@ -107,6 +108,7 @@ export function createApi(
           const write = () => {
             const answer = handler(call) ?? { ok: true };
             logWork(call, options.work);
+            logChange(call, method, path, answer);
             return answer;
           };
           return { call, answer: answerOnce(call, write, options) };

@@ -2,11 +2,13 @@ import { english as clientEnglish } from "../../src/core/english";
 import { round } from "../../src/core/round";
 import { dateNames } from "../../src/core/time/everydayDate";
 import { createTranslator } from "../../src/core/translation/createTranslator";
+import { english as frameEnglish } from "../../src/frame/english";
 import { english as gradeEnglish } from "../../src/journal/grades/english";
 import { gradeCategories } from "../../src/journal/grades/gradeValues";
 import { predictedSubjects } from "../../src/journal/grades/predictedGrades";
 import { english as recordEnglish } from "../../src/journal/records/english";
 import { attendanceStatuses } from "../../src/journal/records/recordOptions";
+import { auditedScreens } from "../administration/auditedChange";
 import { english as administrationEnglish } from "../administration/english";
 import { english as adventureEnglish } from "../adventure/english";
 import { missionEnglish } from "../adventure/missions/missionEnglish";
@@ -18,8 +20,13 @@ import { english } from "../english";
 /** What notices quote from records, by the client's own word for it. */
 export const quotedWords = [...predictedSubjects, ...gradeCategories, ...attendanceStatuses];
 
-const clientTexts: Record<string, string> = { ...gradeEnglish, ...recordEnglish, ...clientEnglish };
-const words = quotedWords.map((word) => [word, clientTexts[word] ?? word]);
+const clientTexts: Record<string, string> = {
+  ...frameEnglish,
+  ...gradeEnglish,
+  ...recordEnglish,
+  ...clientEnglish,
+};
+const words = [...quotedWords, ...auditedScreens].map((word) => [word, clientTexts[word] ?? word]);
 const texts: Record<string, string> = {
   ...Object.fromEntries(words),
   ...administrationEnglish,

@@ -20,8 +20,11 @@ export function auditStore(database: SchoolDatabase) {
   );
 
   return {
-    add: (schoolId: string, entry: Pick<AuditRow, "actor" | "action" | "entityId">) =>
-      add.run({ ...entry, schoolId, createdAt: new Date().toISOString() }),
+    add: (
+      schoolId: string,
+      entry: Pick<AuditRow, "actor" | "action" | "entityId">,
+      createdAt = new Date().toISOString(),
+    ) => add.run({ ...entry, schoolId, createdAt }),
     newest: (schoolId: string, count: number) => newest.all(schoolId, count),
   };
 }

@@ -27,6 +27,9 @@ export const screens: Record<string, LazyScreen> = {
   classification: lazyScreen(
     async () => (await import("../journal/classification/ClassificationPage")).ClassificationPage,
   ),
+  audit: lazyScreen(
+    async () => (await import("../administration/audit/AuditLogPage")).AuditLogPage,
+  ),
   board: lazyScreen(async () => (await import("../teaching/boards/BoardControl")).BoardControl),
   consultations: lazyScreen(
     async () => (await import("../journal/consultations/ConsultationsPage")).ConsultationsPage,
@@ -94,6 +97,9 @@ export const screens: Record<string, LazyScreen> = {
   }),
   "school-years": lazyScreen(
     async () => (await import("../journal/year/SchoolYearPage")).SchoolYearPage,
+  ),
+  settings: lazyScreen(
+    async () => (await import("../administration/settings/SchoolSettingsPage")).SchoolSettingsPage,
   ),
   szukaj: lazyScreen(async () => {
     const { SearchScreen } = await import("../dashboards/search/SearchScreen");

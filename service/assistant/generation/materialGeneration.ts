@@ -23,6 +23,7 @@ import { readRecord, showRecord } from "../../journal/records/findRecords";
 import { mayChange } from "../../journal/records/recordRights";
 import { reachOf } from "../../rights";
 import { isKind, type StoredRecord } from "../../store/records";
+import { checkAi } from "../allowedAi";
 import { composeMaterial } from "./composeMaterial";
 import { namedTopic } from "./namedTopic";
 import { reviseMaterial } from "./reviseMaterial";
@@ -82,6 +83,7 @@ function findDraft(call: Call, id: string): GeneratedMaterial | undefined {
 }
 
 function generate(call: Call): GeneratedMaterial {
+  checkAi(call);
   call.allow(teachingStaffRoles);
   const { sourceIds, ...wish } = call.read(generationInput);
   const { classId } = checkPlace(call, "materials");
@@ -101,6 +103,7 @@ const titlesOf = (records: readonly StoredRecord[]) =>
 
 /** A copy to be worked on, with the remarks; the material itself stays as it is. */
 function revise(call: Call): GeneratedMaterial {
+  checkAi(call);
   call.allow(teachingStaffRoles);
   const { materialId, version, instructions, level } = call.read(revisionInput);
   const material = readRecord(call, materialId);

@@ -7,9 +7,18 @@ export interface SchoolSettings {
   address?: string;
   email?: string;
   phone?: string;
+  website?: string;
   safetyContact?: string;
+  /** On when absent, as are the next two. */
+  aiEnabled?: boolean;
+  voiceEnabled?: boolean;
+  visionEnabled?: boolean;
   /** 7 when absent. */
   aiMinAge?: number;
+  /** For so many days conversations with the assistant are kept. */
+  retentionDays?: number;
+  quietFrom?: string;
+  quietTo?: string;
   voivodeship?: string;
   gradeCorrection?: string;
 }

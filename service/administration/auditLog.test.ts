@@ -1,0 +1,48 @@
+import { afterAll, expect, it } from "vitest";
+import { openSchool } from "../testing/openSchool";
+import { auditedChange } from "./auditedChange";
+
+const school = openSchool();
+afterAll(school.close);
+
+it.each([
+  ["POST", "/records/:kind", { kind: "grades" }, "Oceny · dodano"],
+  ["PATCH", "/records/:kind/:id", { kind: "notes" }, "Uwagi i pochwały · zmieniono"],
+  ["POST", "/records/:kind", { kind: "safety" }, undefined],
+  ["POST", "/records/:kind/:id/transition", { kind: "safety" }, undefined],
+  ["POST", "/users/:id/pin", {}, "Konta i uprawnienia · wydano nowy PIN"],
+  ["POST", "/classes", {}, "Klasy i uczniowie · dodano"],
+  ["POST", "/import/preview", {}, undefined],
+  ["POST", "/exams/:id/attempt", {}, undefined],
+  ["POST", "/messages", {}, undefined],
+  ["PATCH", "/profile", {}, undefined],
+])("%s %s %j is told as %s", (method, path, params, told) => {
+  expect(auditedChange(method, path, params)).toBe(told);
+});
+
+it("tells leaders who has changed what, without what was written", async () => {
+  const teacher = await school.as("teacher");
+  const ticket = {
+    requestId: crypto.randomUUID(),
+    data: { title: "Sekret", category: "Pytanie", content: "Tego nie ma w rejestrze." },
+  };
+  const saved = await teacher.post("/records/tickets", ticket);
+  expect(saved.status).toBe(200);
+  await teacher.post("/records/tickets", ticket);
+  const report = {
+    title: "Proszę o rozmowę",
+    category: "OTHER_RISK",
+    content: "Boję się dyrekcji.",
+    resolution: "",
+  };
+  expect((await teacher.post("/records/safety", { data: report })).status).toBe(200);
+
+  const { items } = (await (await school.as("director")).get("/audit")).body;
+  const own = items.filter(({ entityId }: { entityId: string }) => entityId === saved.body.id);
+  expect(own).toMatchObject([{ actor: "Marta Poranek", action: "Pomoc i zgłoszenia · dodano" }]);
+  expect(JSON.stringify(items)).not.toMatch(/Sekret|Bezpieczeństwo|Boję/);
+
+  const english = await (await school.as("director")).get("/audit", { "Accept-Language": "en" });
+  expect(english.body.items[0].action).toBe("Help and requests · added");
+  expect((await teacher.get("/audit")).status).toBe(403);
+});

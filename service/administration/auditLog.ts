@@ -1,0 +1,23 @@
+import type { AuditEntry } from "../../src/administration/audit/auditEntry";
+import { leadershipRoles } from "../../src/core/school/roles";
+import { warsawNow } from "../../src/core/time/dates";
+import type { ApiModule } from "../http/api";
+
+const SHOWN = 500;
+
+/** Who has changed what at the school, newest first. Nobody can change it. */
+export const auditLog: ApiModule = (api) => {
+  api.get("/audit", (call): { items: AuditEntry[] } => {
+    call.allow(leadershipRoles);
+    const entries = call.store.audit.newest(call.school.id, SHOWN);
+    return {
+      items: entries.map(({ id, createdAt, actor, action, entityId }) => ({
+        id: String(id),
+        createdAt: warsawNow(new Date(createdAt)),
+        actor,
+        action: call.say(action),
+        entityId,
+      })),
+    };
+  });
+};

@@ -1,0 +1,64 @@
+import { afterAll, expect, it } from "vitest";
+import { forgetConversations } from "../assistant/forgetConversations";
+import { demoSchoolId } from "../demo/ids";
+import { openSchool } from "../testing/openSchool";
+
+const school = openSchool();
+afterAll(school.close);
+
+const save = async (change: object, as = "director") => {
+  const leader = await school.as("director");
+  const { name, settings } = (await leader.get("/settings")).body;
+  const visitor = await school.as(as);
+  return visitor.send("PUT", "/settings", { name, settings: { ...settings, ...change } });
+};
+
+it("answers every field of the form, and only to leaders", async () => {
+  const { body } = await (await school.as("vice_director")).get("/settings");
+  expect(body.settings).toMatchObject({ voiceEnabled: true, retentionDays: 30, quietTo: "07:00" });
+  expect(body.settings).toMatchObject({ aiEnabled: true, gradeCorrection: "BOTH" });
+  expect((await (await school.as("teacher")).get("/settings")).status).toBe(403);
+  expect((await save({}, "teacher")).status).toBe(403);
+});
+
+it.each([
+  ["aiMinAge", 0],
+  ["aiMinAge", 19],
+  ["retentionDays", 366],
+  ["year", "2026/2028"],
+  ["quietFrom", "25:00"],
+  ["gradeCorrection", "NONE"],
+])("refuses %s %j and changes nothing", async (key, value) => {
+  const answer = await save({ [key]: value, phone: "112" });
+  expect(answer.body.issues).toMatchObject([{ path: `settings.${key}` }]);
+  expect(school.store.people.school(demoSchoolId)?.settings.phone).not.toBe("112");
+});
+
+it("holds everybody to what the school has switched off", async () => {
+  const pupil = await school.as("student");
+  const question = { message: "Co to jest ułamek?", mode: "tutor" };
+  expect((await pupil.post("/ai/chat", question)).status).toBe(200);
+  expect((await save({ voiceEnabled: false })).status).toBe(200);
+  const config = () => pupil.fetch("/api/ai-assistant/config");
+  expect(await (await config()).json()).toMatchObject({ voice: { enabled: false } });
+  expect((await pupil.post("/ai/transcribe")).body.code).toBe("VOICE_DISABLED");
+
+  await save({ aiEnabled: false });
+  expect((await pupil.get("/assistant/access")).body).toMatchObject({ allowed: false });
+  expect((await pupil.post("/ai/chat", question)).body.code).toBe("ASSISTANT_DISABLED");
+  expect((await config()).status).toBe(403);
+});
+
+it("forgets conversations when the school no longer wants them", async () => {
+  const talks = school.store.collection<{ title: string }>("tutorConversations");
+  const talk = (title: string, daysAgo: number) => {
+    const createdAt = new Date(Date.now() - daysAgo * 86_400_000).toISOString();
+    talks.addDemo(demoSchoolId, { id: title, ownerId: "", createdAt, data: { title } });
+  };
+  talk("old", 15);
+  talk("new", 13);
+  await save({ retentionDays: 14 });
+  forgetConversations(school.store);
+  expect(talks.find(demoSchoolId, "old")).toBeUndefined();
+  expect(talks.find(demoSchoolId, "new")).toBeDefined();
+});

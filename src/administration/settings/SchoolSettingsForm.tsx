@@ -1,0 +1,106 @@
+import { apiSend } from "../../core/api/client";
+import { ChangedMeanwhile } from "../../core/forms/ChangedMeanwhile";
+import { CheckField } from "../../core/forms/CheckField";
+import { Field } from "../../core/forms/Field";
+import { Form } from "../../core/forms/Form";
+import { FormError } from "../../core/forms/FormError";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import { SubmitButton } from "../../core/forms/SubmitButton";
+import { useAction } from "../../core/loading/useAction";
+import { useSchool } from "../../core/school/SchoolContext";
+import {
+  aiMinAgeLimits,
+  retentionLimits,
+  type SchoolSettingsAnswer,
+  settingsOf,
+} from "./schoolSettings";
+import "./SchoolSettingsForm.css";
+
+/** One form and one button for all that a school sets for itself. */
+export function SchoolSettingsForm({ school }: { school: SchoolSettingsAnswer }) {
+  const { refresh, toast } = useSchool();
+  const write = useAction();
+  const { name, settings } = school;
+
+  async function save(form: FormReader) {
+    const body = { name: form.text("name"), settings: settingsOf(settings, form) };
+    if (!(await write.run(() => apiSend("/settings", body, "PUT")))) return;
+    await refresh();
+    toast("Ustawienia zapisane.");
+  }
+
+  const start = (key: string) => String(settings[key] ?? "");
+  const text = (key: string, label: string) => (
+    <Field label={label} name={key} defaultValue={start(key)} maxLength={200} />
+  );
+  const check = (key: string, label: string) => (
+    <CheckField label={label} name={key} defaultChecked={settings[key] === true} />
+  );
+
+  return (
+    <section className="card school-settings">
+      <Form write={write} onSubmit={save} keepAs="school-settings" edits>
+        <ChangedMeanwhile />
+        <FormFields className="settings-halves">
+          <section className="settings-place">
+            <h2>Placówka</h2>
+            <Field
+              label="Nazwa szkoły"
+              name="name"
+              defaultValue={name}
+              required
+              maxLength={200}
+              wide
+            />
+            {text("year", "Rok szkolny")}
+            {text("address", "Adres")}
+            {text("phone", "Telefon")}
+            {text("email", "E-mail")}
+            {text("website", "Strona WWW")}
+            {text("safetyContact", "Osoba / miejsce wsparcia")}
+          </section>
+          <section>
+            <h2>Polityka AI</h2>
+            <div className="settings-switches">
+              {check("aiEnabled", "Włącz AI")}
+              {check("voiceEnabled", "Zezwalaj na głos")}
+              {check("visionEnabled", "Zezwalaj na analizę zdjęć")}
+            </div>
+            <div className="settings-pairs">
+              <Field
+                label="Minimalny wiek"
+                name="aiMinAge"
+                type="number"
+                defaultValue={start("aiMinAge")}
+                {...aiMinAgeLimits}
+              />
+              <Field
+                label="Retencja rozmów (dni)"
+                name="retentionDays"
+                type="number"
+                defaultValue={start("retentionDays")}
+                {...retentionLimits}
+              />
+              <Field
+                label="Cisza od"
+                name="quietFrom"
+                type="time"
+                defaultValue={start("quietFrom")}
+              />
+              <Field label="Cisza do" name="quietTo" type="time" defaultValue={start("quietTo")} />
+            </div>
+          </section>
+        </FormFields>
+        <footer>
+          <p className="muted">
+            Dostawcę i klucz API skonfigurujesz w Velta AI. Zmiana zasad nie publikuje materiałów
+            automatycznie.
+          </p>
+          <FormError />
+          <SubmitButton label="Zapisz ustawienia" />
+        </footer>
+      </Form>
+    </section>
+  );
+}

@@ -1,0 +1,24 @@
+import { filled } from "../../core/api/filled";
+import { LoadedPart } from "../../core/lists/LoadedPart";
+import { useLoad } from "../../core/loading/useLoad";
+import { PageHead } from "../../core/school/PageHead";
+import { SchoolSettingsForm } from "./SchoolSettingsForm";
+import type { SchoolSettingsAnswer } from "./schoolSettings";
+
+const whole = (answer: SchoolSettingsAnswer) =>
+  filled<SchoolSettingsAnswer>({ name: "", settings: {} }, answer);
+
+/** The school's own data, and what it allows. */
+export function SchoolSettingsPage() {
+  const loaded = useLoad<SchoolSettingsAnswer>("/settings", { whole });
+  return (
+    <LoadedPart from={loaded}>
+      {(school) => (
+        <>
+          <PageHead title="Ustawienia szkoły" text="Zasady i dane Twojej placówki." />
+          <SchoolSettingsForm school={school} />
+        </>
+      )}
+    </LoadedPart>
+  );
+}

@@ -1,0 +1,20 @@
+export const english: Record<string, string> = {
+  "Zasady i dane Twojej placówki.": "Your school’s details and rules.",
+  Placówka: "School",
+  "Nazwa szkoły": "School name",
+  Adres: "Address",
+  Telefon: "Phone",
+  "Strona WWW": "Website",
+  "Osoba / miejsce wsparcia": "Person or place to turn to",
+  "Polityka AI": "AI policy",
+  "Włącz AI": "Turn on AI",
+  "Zezwalaj na głos": "Allow voice",
+  "Zezwalaj na analizę zdjęć": "Allow photo analysis",
+  "Minimalny wiek": "Minimum age",
+  "Retencja rozmów (dni)": "Keep chats for (days)",
+  "Cisza od": "Quiet from",
+  "Cisza do": "Quiet until",
+  "Dostawcę i klucz API skonfigurujesz w Velta AI. Zmiana zasad nie publikuje materiałów automatycznie.":
+    "Set up the provider and the API key in Velta AI. Changing these rules never publishes materials by itself.",
+  "Ustawienia zapisane.": "Settings saved.",
+};

@@ -1,0 +1,50 @@
+import type { FormReader } from "../../core/forms/formReader";
+import type { SchoolSettings } from "../../core/school/bootstrap";
+
+/** A school's settings as they are kept; other screens have keys of their own among them. */
+export type StoredSettings = Readonly<Record<string, unknown>>;
+
+/** What the form of the settings reads and saves. */
+export interface SchoolSettingsAnswer {
+  name: string;
+  settings: StoredSettings;
+}
+
+/** What holds for a school that has chosen nothing else; every field of the form is here. */
+export const defaultSchoolSettings = {
+  year: "",
+  address: "",
+  phone: "",
+  email: "",
+  website: "",
+  safetyContact: "",
+  aiEnabled: true,
+  voiceEnabled: true,
+  visionEnabled: true,
+  aiMinAge: 7,
+  retentionDays: 30,
+  quietFrom: "20:00",
+  quietTo: "07:00",
+} satisfies Required<Omit<SchoolSettings, "voivodeship" | "gradeCorrection">>;
+
+export const aiMinAgeLimits = { min: 6, max: 18 };
+export const retentionLimits = { min: 1, max: 365 };
+
+/**
+ * The settings to save: what was loaded, with what the form's fields hold now, each as the kind of
+ * value that was loaded. A key that was not loaded is sent only if its field was filled in or ticked.
+ */
+export function settingsOf(loaded: StoredSettings, form: FormReader): StoredSettings {
+  const typed = Object.entries(defaultSchoolSettings).flatMap(([key, start]) => {
+    const isLoaded = Object.hasOwn(loaded, key);
+    const value = typedIn(form, key, isLoaded ? loaded[key] : start);
+    return isLoaded || value ? [[key, value]] : [];
+  });
+  return { ...loaded, ...Object.fromEntries(typed) };
+}
+
+function typedIn(form: FormReader, key: string, like: unknown): string | number | boolean {
+  if (typeof like === "boolean") return form.checked(key);
+  if (typeof like === "number") return form.number(key) || 0;
+  return form.text(key);
+}

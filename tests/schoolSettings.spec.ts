@@ -1,0 +1,32 @@
+import { expect, menu, press, test } from "./school";
+
+test.use({ ownSchool: true });
+
+test("what the head sets holds at once, for others too, and stands in the log", async ({
+  openAs,
+}) => {
+  const page = await openAs("director", "/app/settings");
+  await page.getByLabel("Osoba / miejsce wsparcia").fill("Gabinet 7, pani Ola");
+  await page.getByLabel("Minimalny wiek").fill("");
+  await press(page, "Zapisz ustawienia");
+  await expect(page.getByLabel("Minimalny wiek")).toHaveAttribute("aria-invalid", "true");
+  await expect(page.getByLabel("Osoba / miejsce wsparcia")).toHaveValue("Gabinet 7, pani Ola");
+
+  await page.getByLabel("Minimalny wiek").fill("10");
+  await page.getByLabel("Włącz AI").uncheck();
+  await page.getByLabel("Nazwa szkoły").fill("Szkoła nad Rzeką");
+  await press(page, "Zapisz ustawienia");
+  await expect(page.getByText("Ustawienia zapisane.")).toBeVisible();
+  await expect(page.getByRole("complementary")).toContainText("Szkoła nad Rzeką");
+
+  const pupil = await openAs("student", "/app/pomoc");
+  await expect(pupil.getByText("Gabinet 7, pani Ola")).toBeVisible();
+  await pupil.goto("/app/ai");
+  await expect(pupil.getByText("Szkoła wyłączyła asystenta AI").first()).toBeVisible();
+
+  // Nothing is left to ask about.
+  await menu(page).getByRole("link", { name: "Historia zmian" }).click();
+  const newest = page.getByRole("row").nth(1);
+  await expect(newest).toContainText("Halina Klonowicz");
+  await expect(newest).toContainText("Ustawienia szkoły · zmieniono");
+});
