@@ -51,6 +51,7 @@ export function Layout({ signOut }: { signOut: () => Promise<void> }) {
             <AppScreens />
           </Suspense>
         </main>
+        <services.Assistant />
         <footer className="app-footer">
           <span translate="no">Corvanta VovazEzozer</span>
           <services.LiveUpdates />

@@ -13,6 +13,9 @@ export const services = {
   RunningExam: frameService(
     async () => (await import("../teaching/exams/RunningExam")).RunningExam,
   ),
+  Assistant: frameService(
+    async () => (await import("../assistant/host/AssistantHost")).AssistantHost,
+  ),
   LiveUpdates: frameService(
     async () => (await import("../communication/live/LiveUpdatesChannel")).LiveUpdatesChannel,
   ),

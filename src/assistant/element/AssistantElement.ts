@@ -123,7 +123,12 @@ export class AssistantElement extends ElementBase {
       client: this.api,
       storageKey: this.storageKey,
       store: sharedStore(),
-      voice: this.#voice,
+      voice: {
+        beginQuestion: () => this.#voice.beginQuestion(),
+        // An answer behind the closed panel would speak with nothing in sight to stop it.
+        startFeed: () => (this.isOpen ? this.#voice.startFeed() : undefined),
+        stop: () => this.#voice.stop(),
+      },
       onChange: () => this.#show(),
     });
     const voiceInput = new VoiceInput({

@@ -1,5 +1,6 @@
 import { z } from "zod";
 import { uuid } from "../text/uuid";
+import { isRealCalendarDate } from "../time/dates";
 import { schoolSubjectList } from "./subjects";
 
 /** A text of 1 to `max` characters after trimming. */
@@ -14,13 +15,8 @@ export const uuidString = z.string().regex(uuid);
 export const isoDate = z
   .string()
   .regex(/^\d{4}-\d{2}-\d{2}$/)
-  .refine(isCalendarDay, "Nieprawidłowa data");
+  .refine(isRealCalendarDate, "Nieprawidłowa data");
 
 export const clockTime = z.string().regex(/^([01]\d|2[0-3]):[0-5]\d$/);
 
 export const schoolSubjects = z.enum(schoolSubjectList);
-
-function isCalendarDay(text: string): boolean {
-  const time = Date.parse(`${text}T12:00:00Z`);
-  return !Number.isNaN(time) && new Date(time).toISOString().slice(0, 10) === text;
-}

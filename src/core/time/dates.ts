@@ -51,6 +51,13 @@ export const weekStart = (day: string) => addDays(day, 1 - weekday(day));
 
 export const weekdayShortLabels = ["Pon", "Wt", "Śr", "Czw", "Pt", "Sob", "Nd"] as const;
 
+/** Whether a text is the year-month-day of a day that exists. */
+export function isRealCalendarDate(text: string): boolean {
+  const date = noon(text);
+  const isReadable = /^\d{4}-\d\d-\d\d$/.test(text) && !Number.isNaN(date.getTime());
+  return isReadable && utcToday(date) === text;
+}
+
 /** A server timestamp as the date parser reads it: UTC unless it carries a zone. */
 export function parseServerTimestamp(text: string): string {
   const stamp = text.trim().replace(" ", "T");

@@ -3,7 +3,7 @@ import { cutText } from "../../core/text/cutText";
 export const excuseReasonLimit = 1500;
 
 /** A request that the assistant has prepared for a parent, who sends it themselves. */
-interface ExcuseDraft {
+export interface ExcuseDraft {
   /** The day of the absence. */
   date: string;
   reason: string;

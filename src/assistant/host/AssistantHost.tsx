@@ -1,0 +1,108 @@
+import { useEffect, useEffectEvent, useRef } from "react";
+import { useLocation, useNavigate } from "react-router";
+import { tabStorage } from "../../core/api/tabStorage";
+import { useSchool } from "../../core/school/SchoolContext";
+import { mayLeave } from "../../core/unsaved/leaving";
+import { assistantEndpoint } from "../schoolAssistant";
+import {
+  assistantActionLabel,
+  assistantActionsForRole,
+  runAssistantAction,
+} from "./assistantActions";
+import { assistantAppName, buildAssistantPageContext } from "./assistantPageContext";
+import { useAssistant } from "./useAssistant";
+import "./AssistantHost.css";
+
+const assistantAccent = "#4f46e5";
+
+/**
+ * Keeps the floating assistant beside the screens for as long as its person is signed in. It draws
+ * nothing itself: the assistant is a script of its own, which learns from here where the user is and
+ * what it may ask for.
+ */
+export function AssistantHost() {
+  const { id, role } = useSchool().b.user;
+  const isReady = useAssistant(id);
+  const { pathname, search } = useLocation();
+  const navigate = useNavigate();
+  const element = useRef<HTMLElement>(null);
+  // Messages have a field to write in where its button would lie.
+  const isHidden = pathname === "/app/messages";
+
+  const describePage = useEffectEvent(() => buildAssistantPageContext(role, pathname));
+  const act = useEffectEvent(async (name: string, given: Record<string, unknown>) => {
+    const outcome = runAssistantAction(role, name, given);
+    if (!outcome.ok) throw new Error(outcome.summary);
+    const { path, draft, summary } = outcome;
+    if (path !== pathname + search && !(await mayLeave())) {
+      // untranslated: the assistant speaks Polish in either language.
+      throw new Error("Użytkownik wrócił do niezapisanych zmian.");
+    }
+    if (draft) tabStorage.write("vs_excuse_draft", JSON.stringify(draft));
+    void navigate(path);
+    // On a phone it would hide what it has just opened.
+    if (matchMedia("(width < 640px)").matches) window.CorvantaAssistant?.close();
+    return summary;
+  });
+
+  useEffect(() => {
+    const assistant = window.CorvantaAssistant;
+    if (!isReady || !assistant) return;
+    assistant.setContext(() => describePage());
+    const actions = assistantActionsForRole(role);
+    for (const { name, ...declared } of actions) {
+      assistant.registerAction(name, {
+        ...declared,
+        confirm: true,
+        label: (given) => assistantActionLabel(name, given),
+        handler: (given) => act(name, given),
+      });
+    }
+    return () => {
+      for (const { name } of actions) assistant.unregisterAction(name);
+      assistant.setContext(null);
+    };
+  }, [isReady, role]);
+
+  useEffect(() => {
+    if (!isReady) return;
+    const assistant = document.createElement("corvanta-assistant");
+    const attributes = {
+      lang: "pl",
+      endpoint: assistantEndpoint,
+      "app-name": assistantAppName,
+      accent: assistantAccent,
+      position: "right",
+    };
+    for (const [name, value] of Object.entries(attributes)) assistant.setAttribute(name, value);
+    document.body.append(assistant);
+    element.current = assistant;
+
+    // Whatever else the key or a phone's back button closes is closed first.
+    const closeByKey = (event: KeyboardEvent) => {
+      if (event.key !== "Escape" || event.defaultPrevented) return;
+      if (!assistant.classList.contains("open")) return;
+      event.preventDefault();
+      window.CorvantaAssistant?.close();
+    };
+    window.addEventListener("keydown", closeByKey);
+    return () => {
+      window.removeEventListener("keydown", closeByKey);
+      assistant.remove();
+      element.current = null;
+    };
+  }, [isReady]);
+
+  useEffect(() => {
+    if (!isReady || !element.current) return;
+    element.current.hidden = isHidden;
+    // Nobody could stop what it says or records out of sight.
+    if (isHidden) window.CorvantaAssistant?.close();
+  }, [isReady, isHidden]);
+
+  // After the element, which stores what it is told for as long as it stands.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the conversation is that of one person.
+  useEffect(() => () => tabStorage.remove(`corvanta-assistant:${assistantEndpoint}`), [id]);
+
+  return null;
+}

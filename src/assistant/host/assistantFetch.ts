@@ -1,0 +1,36 @@
+import { authHeaders } from "../../core/api/client";
+import { signInLost } from "../../core/api/signInGuard";
+import { isNativeApp } from "../../core/phone/platform";
+
+type Fetch = typeof fetch;
+
+let assistantFetchEndpoint = "";
+
+/**
+ * Signs the requests to the assistant's address, which its script sends without knowing who is signed
+ * in. It stays for as long as the page does.
+ */
+export function installAssistantFetch(endpoint: string): void {
+  if (endpoint === assistantFetchEndpoint) return;
+  assistantFetchEndpoint = endpoint;
+  window.fetch = wrapFetchWithAssistantAuth(window.fetch, endpoint, authHeaders, isNativeApp);
+}
+
+export function wrapFetchWithAssistantAuth(
+  send: Fetch,
+  endpoint: string,
+  signInHeaders: () => Promise<Record<string, string>>,
+  isNative: boolean,
+): Fetch {
+  return async (input, options) => {
+    const request = input instanceof Request ? input : undefined;
+    if (!(request?.url ?? String(input)).startsWith(endpoint)) return send(input, options);
+    const headers = new Headers(options?.headers ?? request?.headers);
+    for (const [name, value] of Object.entries(await signInHeaders())) headers.set(name, value);
+    const credentials = isNative ? "omit" : "include";
+    const response = await send(input, { ...options, headers, credentials });
+    // The screens learn of it at their next request only.
+    if (response.status === 401) signInLost();
+    return response;
+  };
+}

@@ -1,0 +1,97 @@
+import { leadershipRoles, type Role, specialistRoles } from "../../core/school/roles";
+import { ownEntry } from "../../core/text/ownEntry";
+
+export const assistantAppName = "VovazEzozer";
+
+/** All that the assistant learns of where the user is, and nothing about anyone. */
+export interface AssistantPageContext {
+  app: string;
+  role: string;
+  screen: string;
+  /** A path under `/app`, without what it opens there. */
+  route: string;
+}
+
+/** By the first part of the address after `/app`. */
+// untranslated: the floating assistant speaks Polish in either language.
+const assistantScreenLabels: Readonly<Record<string, string>> = {
+  "": "Start",
+  planner: "Plan tygodnia",
+  lessons: "Dziennik lekcyjny",
+  grades: "Oceny",
+  gradebook: "Dziennik ocen",
+  attendance: "Frekwencja",
+  "attendance-session": "Sprawdzanie obecności",
+  assignments: "Zadania",
+  submissions: "Oddawanie pracy",
+  events: "Kalendarz",
+  messages: "Wiadomości",
+  announcements: "Ogłoszenia",
+  excuses: "Usprawiedliwienia",
+  materials: "Materiały",
+  ai: "Velta AI",
+  quests: "VeltaQuest",
+  safe: "DazirOdur",
+  practice: "Codzienna nauka",
+  projects: "VeltaProject",
+  projectwork: "Praca zespołów",
+  clubs: "Zajęcia dodatkowe",
+  notes: "Uwagi i pochwały",
+  consents: "Zgody",
+  tickets: "Pomoc i zgłoszenia",
+  profile: "Mój profil",
+  notifications: "Powiadomienia",
+  szukaj: "Wyszukiwanie",
+  documents: "Dokumenty szkoły",
+  substitutions: "Zastępstwa",
+  classes: "Klasy i uczniowie",
+  reports: "Raporty",
+  subscription: "Mój pakiet",
+  centrum: "Centrum możliwości",
+  studio: "Studio rozmowy",
+  lab: "Pracownia lekcji",
+  questionbank: "Bank pytań",
+  review: "Pracownia oceniania",
+  curriculum: "Rozkłady materiału",
+  duties: "Dyżury",
+  specialist: "Dziennik specjalisty",
+  safety: "Bezpieczeństwo",
+  workspace: "Moja przestrzeń",
+  users: "Konta i uprawnienia",
+  settings: "Ustawienia szkoły",
+  imports: "Import i eksport",
+  audit: "Historia zmian",
+  quiz: "Quiz",
+  board: "Tablica",
+};
+
+// untranslated: as above.
+export function assistantRoleWord(role: Role): string {
+  if (role === "STUDENT") return "uczeń";
+  if (role === "PARENT") return "rodzic";
+  if (role === "TEACHER") return "nauczyciel";
+  if (leadershipRoles.includes(role)) return "dyrekcja";
+  return specialistRoles.includes(role) ? "specjalista" : "użytkownik";
+}
+
+export function buildAssistantPageContext(role: Role, path: string): AssistantPageContext {
+  const segment = assistantScreenSegment(path);
+  const screen = ownEntry(assistantScreenLabels, segment ?? "/");
+  // untranslated: as above.
+  return {
+    app: assistantAppName,
+    role: assistantRoleWord(role),
+    screen: screen ?? "Inny ekran",
+    route: screen && segment ? `/app/${segment}` : "/app",
+  };
+}
+
+const LONGEST_PATH = 300;
+const appPath = /^\/app(?:\/([a-z][a-z-]{0,29}))?(?:\/.*)?$/;
+
+/** The part of the address that names the screen: empty for the first one, none outside `/app`. */
+export function assistantScreenSegment(path: string): string | undefined {
+  if (path.length > LONGEST_PATH) return undefined;
+  const found = appPath.exec(path.replace(/[?#].*$/s, ""));
+  return found ? (found[1] ?? "") : undefined;
+}

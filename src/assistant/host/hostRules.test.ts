@@ -1,0 +1,141 @@
+import { expect, it, vi } from "vitest";
+import type { Role } from "../../core/school/roles";
+import {
+  assistantActionLabel,
+  assistantActionsForRole,
+  assistantScreensForRole,
+  runAssistantAction,
+} from "./assistantActions";
+import { wrapFetchWithAssistantAuth } from "./assistantFetch";
+import { buildAssistantPageContext } from "./assistantPageContext";
+
+it.each<[Role, screens: number, actions: number]>([
+  ["STUDENT", 9, 3],
+  ["PARENT", 6, 4],
+  ["TEACHER", 7, 3],
+  ["DIRECTOR", 7, 3],
+  ["PSYCHOLOGIST", 5, 3],
+  ["INSTRUCTOR", 0, 0],
+  ["IT_ADMIN", 0, 0],
+])("%s: %i screens, %i actions", (role, screens, actions) => {
+  expect(assistantScreensForRole(role)).toHaveLength(screens);
+  expect(assistantActionsForRole(role)).toHaveLength(actions);
+});
+
+const long = "a".repeat(250);
+
+it.each<[string, Role, string, object, string | object]>([
+  [
+    "a screen",
+    "STUDENT",
+    "navigate_to",
+    { screen: "tutor" },
+    { path: "/app/ai", summary: "Otwarto ekran: VeltaTutor." },
+  ],
+  [
+    "another role's screen",
+    "PARENT",
+    "navigate_to",
+    { screen: "tutor" },
+    "Ten ekran nie jest dostępny dla Twojej roli.",
+  ],
+  [
+    "another role's action",
+    "TEACHER",
+    "draft_excuse_request",
+    { date: "2026-02-03" },
+    "Ta akcja nie jest dostępna dla Twojej roli.",
+  ],
+  [
+    "a title with a broken emoji and lines",
+    "STUDENT",
+    "open_assignment",
+    { title: " Ułamki\n\u0000 &\ud83d " },
+    { path: "/app/assignments?q=U%C5%82amki%20%26" },
+  ],
+  [
+    "a long title",
+    "STUDENT",
+    "open_assignment",
+    { title: long },
+    { path: `/app/assignments?q=${long.slice(0, 200)}` },
+  ],
+  ["no title", "STUDENT", "open_assignment", { title: "\u0007 " }, "Brak tytułu zadania."],
+  ["no topic", "PARENT", "open_help", {}, "Brak tematu pomocy."],
+  [
+    "a day that does not exist",
+    "PARENT",
+    "draft_excuse_request",
+    { date: "2026-02-30" },
+    "Data musi mieć format RRRR-MM-DD.",
+  ],
+  [
+    "a day written otherwise",
+    "PARENT",
+    "draft_excuse_request",
+    { date: "2026-2-3" },
+    "Data musi mieć format RRRR-MM-DD.",
+  ],
+  [
+    "an excuse without a reason",
+    "PARENT",
+    "draft_excuse_request",
+    { date: "2026-02-03" },
+    { path: "/app/excuses", draft: { date: "2026-02-03", reason: "" } },
+  ],
+])("%s", (_what, role, name, given, expected) => {
+  const isRefused = typeof expected === "string";
+  expect(runAssistantAction(role, name, given as Record<string, unknown>)).toMatchObject(
+    isRefused ? { ok: false, summary: expected } : { ok: true, ...expected },
+  );
+});
+
+it("asks with a short text, whatever the assistant has made up", () => {
+  expect(assistantActionLabel("open_assignment", { title: long })).toBe(
+    `Otwórz zadanie „${long.slice(0, 80)}”`,
+  );
+  expect(assistantActionLabel("navigate_to", { screen: "toString" })).toBe(
+    "Otwórz ekran: wybrany ekran",
+  );
+});
+
+it.each([
+  ["/app", "Start", "/app"],
+  ["/app/", "Start", "/app"],
+  ["/app/attendance-session/5?x=1", "Sprawdzanie obecności", "/app/attendance-session"],
+  ["/app/constructor", "Inny ekran", "/app"],
+  ["/application", "Inny ekran", "/app"],
+  [`/app/${long}${long}`, "Inny ekran", "/app"],
+])("tells the assistant of %s", (path, screen, route) => {
+  expect(buildAssistantPageContext("VICE_DIRECTOR", path)).toEqual({
+    app: "VovazEzozer",
+    role: "dyrekcja",
+    screen,
+    route,
+  });
+});
+
+it("signs requests to the assistant, and no others", async () => {
+  const send = vi.fn<typeof fetch>(async () => new Response());
+  const signInHeaders = async () => ({ "X-CSRF-Token": "new", Authorization: "Bearer t" });
+  const signed = wrapFetchWithAssistantAuth(send, "https://school/api/ai", signInHeaders, true);
+
+  const elsewhere = { headers: { accept: "text/html" } };
+  await signed("https://other/api/ai", elsewhere);
+  expect(send).toHaveBeenLastCalledWith("https://other/api/ai", elsewhere);
+
+  const headers = { "x-csrf-token": "old", accept: "application/json" };
+  for (const call of [
+    () => signed(new URL("https://school/api/ai/chat"), { headers, method: "POST" }),
+    () => signed(new Request("https://school/api/ai/chat", { headers })),
+  ]) {
+    await call();
+    const options = send.mock.lastCall?.[1];
+    expect(options?.credentials).toBe("omit");
+    expect(Object.fromEntries(new Headers(options?.headers))).toEqual({
+      "x-csrf-token": "new",
+      authorization: "Bearer t",
+      accept: "application/json",
+    });
+  }
+});
