@@ -1,0 +1,150 @@
+import type { Page } from "@playwright/test";
+import { demoSignIn } from "../tools/localSchool";
+import { newRecord } from "./newRecord";
+import { expect, menu, phoneSize, press, test, typePassword } from "./school";
+
+const openAssistant = (page: Page) => press(page, "Otwórz asystenta AI – VovazEzozer");
+const message = (page: Page) => page.getByLabel("Wiadomość do asystenta");
+const signOut = (page: Page) => press(page, "Wyloguj");
+
+async function ask(page: Page, question: string) {
+  await message(page).fill(question);
+  await press(page, "Wyślij");
+}
+
+/** Conversations that the tab remembers. */
+const kept = (page: Page) =>
+  page.evaluate(
+    () => Object.keys(sessionStorage).filter((key) => key.startsWith("corvanta-assistant")).length,
+  );
+
+test("a pupil asks on a phone, hears the answer and silences it with one press", async ({
+  openAs,
+}) => {
+  const page = await openAs("student", "/app");
+  await page.setViewportSize(phoneSize);
+  await page.evaluate(() => {
+    const said: string[] = [];
+    speechSynthesis.speak = ({ text }) => {
+      said.push(text);
+      document.title = said.join(" ");
+    };
+    speechSynthesis.cancel = () => {
+      document.title = "cisza";
+    };
+  });
+  await openAssistant(page);
+  await press(page, "Czytaj odpowiedzi na głos");
+  await ask(page, "Jak zacząć zadanie z ułamkami?");
+  await expect(page.getByRole("button", { name: "Pomogło", exact: true })).toBeVisible();
+  await expect(page).toHaveTitle(/[.?!]$/);
+  await press(page, "Czytaj odpowiedzi na głos");
+  await expect(page).toHaveTitle("cisza");
+});
+
+test("the assistant opens what it is asked for once the user agrees, and never over what they typed", async ({
+  openAs,
+}) => {
+  const page = await openAs("teacher", "/app/ai");
+  await page.getByLabel("Arkusz ucznia").fill("Moje zadanie");
+  await openAssistant(page);
+  await ask(page, "Otwórz zadanie Komórka jak miasto");
+  await press(page, "Wykonaj");
+  await press(page, "Wróć do pisania");
+  await expect(page.getByText("Nie udało się wykonać: Otwórz zadanie")).toBeVisible();
+  await expect(page.getByLabel("Arkusz ucznia")).toHaveValue("Moje zadanie");
+
+  await page.setViewportSize(phoneSize);
+  await ask(page, "Otwórz zadanie Komórka jak miasto");
+  await press(page, "Wykonaj");
+  await press(page, "Odrzuć zmiany");
+  await expect(page.getByPlaceholder("Szukaj")).toHaveValue("Komórka jak miasto");
+  await expect(message(page), "it hides nothing that it has opened").toBeHidden();
+
+  await openAssistant(page);
+  await ask(page, "Otwórz wiadomości");
+  await press(page, "Wykonaj");
+  await expect(page).toHaveURL("/app/messages");
+  await expect(page.getByRole("button", { name: /asystenta AI/ })).toBeHidden();
+  await page.goBack();
+  await openAssistant(page);
+  await expect(page.getByText("Wykonano: Otwórz ekran: Wiadomości i ogłoszenia")).toBeVisible();
+});
+
+test("a parent's excuse that the assistant has prepared waits to be sent", async ({
+  openAs,
+  school,
+}) => {
+  const data = { lessonId: "", day: "2026-11-05", status: "Nieobecny", minutes: 0, note: "" };
+  const createdAt = new Date().toISOString();
+  newRecord(school, { kind: "attendance", studentId: demoSignIn.studentId, data, createdAt });
+  const page = await openAs("parent", "/app/excuses");
+  await page.setViewportSize(phoneSize);
+  await openAssistant(page);
+  await ask(page, "Usprawiedliw 2026-11-05 Wizyta u dentysty.");
+  await expect(page.getByText("na dzień 2026-11-05 (wyślesz go samodzielnie)")).toBeVisible();
+  await press(page, "Wykonaj");
+  await expect(page.getByLabel("Uzasadnienie")).toHaveValue("Wizyta u dentysty.");
+  await expect(page.getByLabel("Od", { exact: true })).toHaveValue("2026-11-05");
+});
+
+const unfinished: Record<string, (page: Page) => Promise<unknown>> = {
+  async "an answer"(page) {
+    await ask(page, "Odpowiedz powoli: jak zacząć zadanie z ułamkami?");
+    await expect(page.getByText("Asystent odpowiada…")).toBeVisible();
+  },
+  async "a question card"(page) {
+    await ask(page, "Otwórz plan");
+    await expect(page.getByRole("button", { name: "Wykonaj" })).toBeVisible();
+  },
+  async "a recording"(page) {
+    await ask(page, "Co dalej?");
+    await page.evaluate(() => {
+      const { stream } = new AudioContext().createMediaStreamDestination();
+      navigator.mediaDevices.getUserMedia = async () => stream;
+      const [track] = stream.getTracks();
+      Object.defineProperty(window, "microphone", { get: () => track?.readyState });
+    });
+    await press(page, "Nagraj wiadomość głosową");
+    await expect(page.getByText("Nagrywanie…")).toBeVisible();
+  },
+};
+
+for (const [what, begin] of Object.entries(unfinished)) {
+  test(`signing out in the middle of ${what} leaves nothing to the next person`, async ({
+    openAs,
+  }) => {
+    const page = await openAs("teacher", "/app");
+    await openAssistant(page);
+    await begin(page);
+    expect(await kept(page)).toBe(1);
+    const isRecording = what === "a recording";
+    await signOut(page);
+    await expect(page).toHaveURL("/logowanie");
+    await expect(page.locator("corvanta-assistant")).toHaveCount(0);
+    expect(await kept(page)).toBe(0);
+    if (isRecording) expect(await page.evaluate("microphone")).toBe("ended");
+
+    await typePassword(page, "parent");
+    await expect(menu(page)).toBeVisible();
+    await openAssistant(page);
+    await expect(message(page)).toBeFocused();
+    await expect(page.getByRole("log", { name: "Rozmowa z asystentem" })).toBeEmpty();
+    expect(await kept(page)).toBe(0);
+  });
+}
+
+test("a sign-in that ends while the assistant answers leads to the sign-in page", async ({
+  openAs,
+}) => {
+  const page = await openAs("student", "/app");
+  await openAssistant(page);
+  await ask(page, "Odpowiedz powoli: jak zacząć zadanie z ułamkami?");
+  await expect(page.getByText("Asystent odpowiada…")).toBeVisible();
+  await page.context().clearCookies();
+  await press(page, "Zatrzymaj odpowiedź");
+  await ask(page, "Co dalej?");
+  await expect(page).toHaveURL(/\/logowanie/);
+  await expect(page.locator("corvanta-assistant")).toHaveCount(0);
+  expect(await kept(page)).toBe(0);
+});
