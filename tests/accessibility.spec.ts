@@ -39,6 +39,8 @@ for (const { title, open, ownSchool } of visits) {
           return scrollX;
         });
         expect.soft(sideways, `${width} px: the page scrolls sideways`).toBe(0);
+        const covered = await page.evaluate(findCovered);
+        expect.soft(covered, `${width} px: always under the assistant's button`).toEqual([]);
       }
       expect(errors).toEqual([]);
     });
@@ -56,4 +58,24 @@ function scan(page: Page, options: RunOptions): Promise<string[]> {
         nodes.map(({ html, failureSummary }) => `${help}: ${html}\n${failureSummary}`),
       );
   }, options);
+}
+
+/** Controls of bars that stay at the foot of the window, where the assistant's button lies on them. */
+function findCovered(): string[] {
+  const assistant = document.querySelector("corvanta-assistant")?.shadowRoot;
+  const button = assistant?.querySelector(".fab")?.getBoundingClientRect();
+  if (!button?.width) return [];
+  const stays = (element: Element | null): boolean => {
+    if (!element) return false;
+    const { position, bottom } = getComputedStyle(element);
+    return (/sticky|fixed/.test(position) && bottom !== "auto") || stays(element.parentElement);
+  };
+  return [...document.querySelectorAll("main :is(a, button, input, select, textarea)")]
+    .filter((control) => {
+      const box = control.getBoundingClientRect();
+      const isBeside = box.right <= button.left || box.left >= button.right;
+      const isClear = isBeside || box.bottom <= button.top || box.top >= button.bottom;
+      return !isClear && stays(control);
+    })
+    .map(({ outerHTML }) => outerHTML);
 }

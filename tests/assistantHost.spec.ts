@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import { demoSignIn } from "../tools/localSchool";
 import { newRecord } from "./newRecord";
+import { startPhone } from "./phone";
 import { expect, menu, phoneSize, press, test, typePassword } from "./school";
 
 const openAssistant = (page: Page) => press(page, "Otwórz asystenta AI – VovazEzozer");
@@ -147,4 +148,20 @@ test("a sign-in that ends while the assistant answers leads to the sign-in page"
   await expect(page).toHaveURL(/\/logowanie/);
   await expect(page.locator("corvanta-assistant")).toHaveCount(0);
   expect(await kept(page)).toBe(0);
+});
+
+test("the phone app's assistant knows who asks, and gives way to the back button", async ({
+  page,
+  school,
+}) => {
+  await page.setViewportSize(phoneSize);
+  const phone = await startPhone(page, school);
+  await phone.signIn("teacher");
+  await page.goto("/app/grades");
+  await openAssistant(page);
+  await ask(page, "Co dalej?");
+  await expect(page.getByRole("button", { name: "Pomogło", exact: true })).toBeVisible();
+  await phone.pressBack();
+  await expect(message(page)).toBeHidden();
+  await expect(page).toHaveURL("/app/grades");
 });

@@ -71,5 +71,5 @@ test("what the assistant has prepared opens once, for the absence it is about", 
   await answer();
   await schoolChanged(page);
   await expect(page.getByLabel("Uzasadnienie")).toHaveValue("Wizyta u dentysty.");
-  await expect(page.getByLabel("Od")).toHaveValue("2026-11-04");
+  await expect(page.getByLabel("Od", { exact: true })).toHaveValue("2026-11-04");
 });

@@ -29,8 +29,9 @@ export function wrapFetchWithAssistantAuth(
     for (const [name, value] of Object.entries(await signInHeaders())) headers.set(name, value);
     const credentials = isNative ? "omit" : "include";
     const response = await send(input, { ...options, headers, credentials });
-    // The screens learn of it at their next request only.
-    if (response.status === 401) signInLost();
+    // Only whoever asks something is led to sign in, and nobody by what the script asks for itself.
+    const isAsked = (options?.method ?? request?.method) === "POST";
+    if (isAsked && response.status === 401) signInLost();
     return response;
   };
 }
