@@ -11,7 +11,6 @@ import {
 } from "./assistantActions";
 import { assistantAppName, buildAssistantPageContext } from "./assistantPageContext";
 import { useAssistant } from "./useAssistant";
-import "./AssistantHost.css";
 
 const assistantAccent = "#4f46e5";
 
