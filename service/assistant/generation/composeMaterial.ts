@@ -71,7 +71,8 @@ function fillUp<Item>(ready: readonly Item[], count: number, place: Item) {
 }
 
 function writeTasks(wish: MaterialWish, topic?: SchoolTopic): Body {
-  const { level, variant, questionCount } = wish;
+  const { type, level, variant, questionCount } = wish;
+  const isCards = type === "Fiszki";
   const points = pointsAt[level];
   const open = (prompt: string): Task => ({
     prompt,
@@ -80,15 +81,36 @@ function writeTasks(wish: MaterialWish, topic?: SchoolTopic): Body {
     correct: null,
     solution: "[Wpisz rozwiązanie]",
   });
-  const ready = topic ? readyTasks(topic, points) : [];
+  const ready = (topic ? readyTasks(topic, points) : []).filter(
+    (task) => !isCards || isAskedAlone(task),
+  );
   const known = ready.length ? ready : (topic?.lesson?.worksheet ?? []).map(open);
   const { items, notice } = fillUp(known, questionCount, open(PLACE));
   // The third variant is the second one of the second.
   const ordered =
     variant === "C" ? inVariant(inVariant(items, "B"), "B") : inVariant(items, variant);
-  const sheet = writeSheet(ordered);
+  const sheet = isCards ? writeCards(ordered) : writeSheet(ordered);
   return { ...sheet, content: notice + sheet.content, questions: quizQuestions(ordered) };
 }
+
+/** Whether a question needs no answers to choose from. */
+const isAskedAlone = ({ prompt }: Task) =>
+  !/^(Któr|Wskaż|Wybierz|Zaznacz)|któr\p{L}+ (zdan|równoś|wyraz|słow|przykład)/iu.test(prompt);
+
+/** To be cut out, folded and learnt from: the answer stands on the back. */
+const writeCards = (tasks: readonly Task[]) => ({
+  content: tasks
+    .map(({ prompt, options, correct, solution }, index) =>
+      [
+        `Fiszka ${index + 1}`,
+        `Przód: ${prompt}`,
+        `Tył: ${(correct !== null && options[correct]) || solution}`,
+      ].join("\n"),
+    )
+    .join("\n\n"),
+  answerKey: "",
+  rubric: "",
+});
 
 /** All questions on a topic, those of the level first. */
 const readyTasks = ({ topicId }: SchoolTopic, points: number): Task[] =>

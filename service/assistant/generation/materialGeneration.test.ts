@@ -68,6 +68,14 @@ it.each([
   expect(questions).toEqual([]);
 });
 
+it("writes flashcards with their answers, of questions that need no choice", () => {
+  const { content } = compose({ type: "Fiszki" });
+  expect(content).toContain(
+    "Przód: Skróć ułamek 18/24 tak, aby nie dało się go już skrócić.\nTył: 3/4",
+  );
+  expect(content).not.toContain("Przód: Któr");
+});
+
 it.each([1, 4, 5, 8])("fills the whole time of a lesson in %i stages", (questionCount) => {
   const { content } = compose({ type: "Scenariusz", duration: 40, questionCount });
   const minutes = [...content.matchAll(/\((\d+) min\)/g)].map(([, own]) => Number(own));
