@@ -70,7 +70,9 @@ function findCovered(): string[] {
     const { position, bottom } = getComputedStyle(element);
     return (/sticky|fixed/.test(position) && bottom !== "auto") || stays(element.parentElement);
   };
-  return [...document.querySelectorAll("main :is(a, button, input, select, textarea)")]
+  return [
+    ...document.querySelectorAll("main :is(a, button, input, select, textarea):not(dialog *)"),
+  ]
     .filter((control) => {
       const box = control.getBoundingClientRect();
       const isBeside = box.right <= button.left || box.left >= button.right;
