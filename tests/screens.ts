@@ -161,6 +161,7 @@ export const listedScreens: Screen[] = [
   { address: "/app/workspace", as: ["own_parent"], press: ["Nowa grupa"] },
   { address: "/app/settings", as: ["director"] },
   { address: "/app/audit", as: ["director"] },
+  { address: "/app/imports", as: ["director"] },
   { address: "/app/wzory", as: ["student", "director"] },
   { address: "/app/wzory?q=zgoda", as: ["teacher"] },
   { address: "/app/wzory?kategoria=dyrektor", as: ["director"], press: ["Odpowiedź na skargę"] },

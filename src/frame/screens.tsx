@@ -48,6 +48,7 @@ export const screens: Record<string, LazyScreen> = {
   gradebook: lazyScreen(
     async () => (await import("../journal/grades/GradebookPage")).GradebookPage,
   ),
+  imports: lazyScreen(async () => (await import("../administration/import/Imports")).Imports),
   kartki: lazyScreen(
     async () => (await import("../teaching/sheets/AnswerSheetsPage")).AnswerSheetsPage,
   ),

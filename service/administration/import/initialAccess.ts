@@ -17,8 +17,8 @@ interface AccessEntry {
 
 export type InitialAccess = ReturnType<typeof initialAccess>;
 
-/** Hashes under way at once: the rest of the school goes on working meanwhile. */
-const AT_ONCE = 2;
+/** Hashes under way at once: no more than the machine computes aside, or others would queue behind. */
+const AT_ONCE = 4;
 
 /**
  * Passwords for the people of a list who have no account yet. Their slow hashes begin at once: for a

@@ -1,29 +1,33 @@
 import { useSyncExternalStore } from "react";
 import { Modal } from "../kit/Modal";
-import { leaveQuestion } from "./leaving";
+import { type LeaveWords, leaveQuestion } from "./leaving";
+
+const typed: LeaveWords = {
+  title: "Masz niezapisane zmiany",
+  text: "Jeśli je odrzucisz, to, co tu wpisano, przepadnie.",
+  leave: "Odrzuć zmiany",
+  stay: "Wróć do pisania",
+};
+
+const typedElsewhere: LeaveWords = {
+  ...typed,
+  text: "Na innym ekranie czeka tekst, którego szkoła jeszcze nie ma. Po wylogowaniu przepadnie.",
+};
 
 /** Asks before input is left behind; mounted once, above all that holds input. */
 export function LeaveQuestion() {
   const question = useSyncExternalStore(leaveQuestion.follow, leaveQuestion.read);
   if (!question) return null;
+  const { isElsewhere, words = isElsewhere ? typedElsewhere : typed, answer } = question;
   return (
-    <Modal brief title="Masz niezapisane zmiany" onClose={() => question.answer(false)}>
-      <p className="modal-body">
-        {question.isElsewhere
-          ? "Na innym ekranie czeka tekst, którego szkoła jeszcze nie ma. Po wylogowaniu przepadnie."
-          : "Jeśli je odrzucisz, to, co tu wpisano, przepadnie."}
-      </p>
+    <Modal brief title={words.title} onClose={() => answer(false)}>
+      <p className="modal-body">{words.text}</p>
       <footer className="modal-foot">
-        <button type="button" className="button" onClick={() => question.answer(true)}>
-          Odrzuć zmiany
+        <button type="button" className="button" onClick={() => answer(true)}>
+          {words.leave}
         </button>
-        <button
-          type="button"
-          className="button primary"
-          data-start
-          onClick={() => question.answer(false)}
-        >
-          Wróć do pisania
+        <button type="button" className="button primary" data-start onClick={() => answer(false)}>
+          {words.stay}
         </button>
       </footer>
     </Modal>

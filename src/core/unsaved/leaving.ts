@@ -13,12 +13,22 @@ export interface Input {
   state: () => InputState;
   /** The user leaves it behind. */
   drop: () => void;
+  /** Asked in place of the usual question, where something else than typed text would be lost. */
+  words?: LeaveWords;
+}
+
+export interface LeaveWords {
+  title: string;
+  text: string;
+  leave: string;
+  stay: string;
 }
 
 /** What the user is being asked; the answer goes to whoever wants to leave. */
 interface Question {
   /** Nothing on this screen would be lost, but what waits on others. */
   isElsewhere: boolean;
+  words?: LeaveWords;
   answer: (leaves: boolean) => void;
 }
 
@@ -57,7 +67,8 @@ export async function mayLeave(
   if (!(changed.length || isElsewhere) || !followers.size) return true;
   // A second wish to leave while the question is open adds nothing to it.
   if (question) return false;
-  const leaves = await new Promise<boolean>((resolve) => ask({ isElsewhere, answer: resolve }));
+  const words = changed.find((input) => input.words)?.words;
+  const leaves = await new Promise<boolean>((answer) => ask({ isElsewhere, words, answer }));
   ask(undefined);
   if (leaves) for (const input of changed) input.drop();
   return leaves;

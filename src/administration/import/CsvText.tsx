@@ -1,0 +1,81 @@
+import { type RefObject, useId, useMemo, useRef } from "react";
+import { type Faults, faultyLines } from "./faultyLines";
+import "./CsvText.css";
+
+interface CsvTextProps {
+  ref: RefObject<HTMLTextAreaElement | null>;
+  value: string;
+  /** What the last check has found. */
+  faults: Faults;
+  /** Tells the reasons here: nothing else does. */
+  listsFaults: boolean;
+  readOnly: boolean;
+  onValue: (value: string) => void;
+}
+
+/** A text with numbered lines. A line at fault stays marked until it is corrected. */
+export function CsvText({ ref, value, faults, listsFaults, readOnly, onValue }: CsvTextProps) {
+  const id = useId();
+  const numbers = useRef<HTMLDivElement>(null);
+  const faulty = useMemo(() => faultyLines(value, faults), [value, faults]);
+  const count = useMemo(() => value.split("\n").length, [value]);
+
+  return (
+    <div className="field">
+      <label htmlFor={id}>Treść CSV</label>
+      <div className="csv-text">
+        <div ref={numbers} className="csv-numbers" aria-hidden="true" translate="no">
+          {Array.from({ length: count }, (_, place) => place + 1).join("\n")}
+          {faulty.map(({ line }) => (
+            <b key={line} style={{ top: `calc(${line - 1} * var(--row))` }}>
+              {line}
+            </b>
+          ))}
+        </div>
+        <textarea
+          ref={ref}
+          id={id}
+          rows={10}
+          wrap="off"
+          spellCheck={false}
+          autoComplete="off"
+          value={value}
+          readOnly={readOnly}
+          placeholder={example}
+          translate="no"
+          onChange={(event) => onValue(event.target.value)}
+          onScroll={({ currentTarget }) => {
+            if (numbers.current)
+              numbers.current.style.translate = `0 ${-currentTarget.scrollTop}px`;
+          }}
+        />
+      </div>
+      {listsFaults && faulty.length > 0 && (
+        <ul className="csv-faults" aria-label="Do poprawy">
+          {faulty.map(({ line, reason }) => (
+            <li key={line} translate="no">
+              <button type="button" onClick={() => showLine(ref.current, line)}>
+                <b>{line}</b>
+                {reason}
+              </button>
+            </li>
+          ))}
+        </ul>
+      )}
+    </div>
+  );
+}
+
+// untranslated: what a file looks like is the same in every language.
+const example = `name;email;class;parentName;parentEmail
+Jan Przykład;jan@example.com;2A;Anna Przykład;anna@example.com`;
+
+/** Puts the keyboard at the end of a line, which comes into sight. */
+export function showLine(text: HTMLTextAreaElement | null, line: number): void {
+  if (!text) return;
+  const end = text.value.split("\n").slice(0, line).join("\n").length;
+  text.focus();
+  text.setSelectionRange(end, end);
+  const row = Number.parseFloat(getComputedStyle(text).lineHeight);
+  text.scrollTo({ top: (line - 4) * row, left: 0 });
+}

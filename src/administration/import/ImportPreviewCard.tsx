@@ -1,0 +1,68 @@
+import { DataTable } from "../../core/lists/DataTable";
+import { GrowingList } from "../../core/lists/GrowingList";
+import type { ImportPreview } from "./pupilImport";
+import "./ImportPreviewCard.css";
+
+interface ImportPreviewCardProps {
+  preview: ImportPreview;
+  busy: boolean;
+  onCommit: () => void;
+  /** Shows the line in the text. */
+  onLine: (line: number) => void;
+}
+
+/** What an import would do; lines at fault lead, since they keep all others waiting. */
+export function ImportPreviewCard({ preview, busy, onCommit, onLine }: ImportPreviewCardProps) {
+  const { count, valid, items } = preview;
+  const rows = items.map((row) => ({ ...row, id: String(row.line) }));
+  const isAtFault = ({ errors }: (typeof rows)[number]) => errors.length > 0;
+  const sorted = [...rows.filter(isAtFault), ...rows.filter((row) => !isAtFault(row))];
+
+  return (
+    <section className="card import-preview">
+      <header>
+        <h2>{`Podgląd · ${count} uczniów`}</h2>
+        <button
+          type="button"
+          className="button primary"
+          disabled={!valid || busy}
+          onClick={onCommit}
+        >
+          Zatwierdź import
+        </button>
+      </header>
+      <DataTable head={["Wiersz", "Uczeń", "E-mail", "Klasa", "Opiekun", "Kontrola"]}>
+        <GrowingList items={sorted} end="tr">
+          {({ line, name, email, class: className, parentEmail, errors }) => (
+            <tr className={errors.length ? "at-fault" : undefined}>
+              <td className="line">
+                {errors.length ? (
+                  <button type="button" className="button text" onClick={() => onLine(line)}>
+                    {line}
+                  </button>
+                ) : (
+                  line
+                )}
+              </td>
+              <td translate="no" className="name">
+                {name}
+              </td>
+              <td translate="no" className="address">
+                {email}
+              </td>
+              <td translate="no" className="class">
+                {className}
+              </td>
+              <td translate="no" className="address">
+                {parentEmail}
+              </td>
+              <td className="check">
+                {errors.length ? <span translate="no">{errors.join(" · ")}</span> : "Gotowy"}
+              </td>
+            </tr>
+          )}
+        </GrowingList>
+      </DataTable>
+    </section>
+  );
+}

@@ -1,0 +1,27 @@
+import { Icon } from "../../core/kit/Icon";
+import type { ImportResult } from "./pupilImport";
+
+interface ImportedCardProps {
+  result: ImportResult;
+  onSave: () => void;
+}
+
+/** What an import has done, and the only place that has the new accounts' passwords. */
+export function ImportedCard({ result: { count, access }, onSave }: ImportedCardProps) {
+  return (
+    <section className="card imported">
+      <h2>Import zakończony</h2>
+      <p>
+        Pobierz początkowe dostępy i przekaż każdej osobie prywatnie. Jeśli potwierdzenie importu
+        nie dotarło, ponów zatwierdzenie tego samego podglądu — przez 30 minut od jego przygotowania
+        odzyskasz te same dane bez tworzenia kolejnych kont. Nie udostępniaj całego pliku rodzicom
+        ani uczniom.
+      </p>
+      <button type="button" className="button primary" onClick={onSave}>
+        <Icon name="Download" size={18} />
+        Pobierz prywatne dane dostępowe
+      </button>
+      <p className="muted">{`${count} uczniów · ${access.length} nowych kont.`}</p>
+    </section>
+  );
+}

@@ -1,0 +1,88 @@
+import { useRef } from "react";
+import { Field } from "../../core/forms/Field";
+import type { Choice } from "../../core/forms/Options";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { PageHead } from "../../core/school/PageHead";
+import { CsvFileButton } from "./CsvFileButton";
+import { CsvText, showLine } from "./CsvText";
+import { ExportCard } from "./ExportCard";
+import { ImportedCard } from "./ImportedCard";
+import { ImportPreviewCard } from "./ImportPreviewCard";
+import { importColumns } from "./pupilImport";
+import { useImport } from "./useImport";
+import "./Imports.css";
+
+const separators: readonly Choice[] = [
+  { value: ";", label: "Średnik" },
+  { value: ",", label: "Przecinek" },
+  { value: "\t", label: "Tabulator" },
+];
+
+/** Brings a school's pupils in with their parents, and its data out. */
+export function Imports() {
+  const page = useRef<HTMLDivElement>(null);
+  const text = useRef<HTMLTextAreaElement>(null);
+  const list = useImport(page);
+  const { csv, preview, result, action, isCommitting } = list;
+
+  return (
+    <>
+      <PageHead
+        title="Import i eksport"
+        text="Sprawdź dane przed zapisaniem. Istniejące konta zachowują swoje hasła."
+      />
+      <div ref={page} className="transfer">
+        <section className="card">
+          <h2>Import uczniów i opiekunów</h2>
+          <p className="muted">
+            {"CSV w kodowaniu UTF-8. Nagłówki: "}
+            <code translate="no">{importColumns.join(";")}</code>
+            {". Nazwy klas muszą już istnieć w Twojej szkole."}
+          </p>
+          <div className="transfer-source">
+            <CsvFileButton
+              fileName={list.fileName}
+              disabled={isCommitting}
+              onFile={list.readFile}
+            />
+            <Field
+              label="Separator"
+              choices={separators}
+              value={list.delimiter}
+              onValue={list.setDelimiter}
+            />
+          </div>
+          <CsvText
+            ref={text}
+            value={csv}
+            faults={list.faults}
+            listsFaults={!preview}
+            readOnly={isCommitting}
+            onValue={list.edit}
+          />
+          <ErrorNotice error={action.error} />
+          <button
+            type="button"
+            className="button primary"
+            disabled={action.busy || !csv}
+            onClick={list.check}
+          >
+            <Icon name="ScanSearch" size={18} />
+            Sprawdź przed importem
+          </button>
+        </section>
+        <ExportCard onFailure={action.showError} />
+        {preview && (
+          <ImportPreviewCard
+            preview={preview}
+            busy={action.busy}
+            onCommit={() => list.commit(preview)}
+            onLine={(line) => showLine(text.current, line)}
+          />
+        )}
+        {result && <ImportedCard result={result} onSave={() => list.saveAccess(result)} />}
+      </div>
+    </>
+  );
+}

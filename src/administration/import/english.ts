@@ -1,0 +1,49 @@
+export const english: Record<string, string> = {
+  "Sprawdź dane przed zapisaniem. Istniejące konta zachowują swoje hasła.":
+    "Check the data before you save it. Existing accounts keep their passwords.",
+  "Import uczniów i opiekunów": "Import pupils and guardians",
+  "CSV w kodowaniu UTF-8. Nagłówki:": "CSV encoded as UTF-8. Headings:",
+  ". Nazwy klas muszą już istnieć w Twojej szkole.":
+    ". The class names must already exist at your school.",
+  "Plik CSV": "CSV file",
+  "Wybierz plik": "Choose a file",
+  Separator: "Separator",
+  Średnik: "Semicolon",
+  Przecinek: "Comma",
+  Tabulator: "Tab",
+  "Treść CSV": "CSV text",
+  "Do poprawy": "To correct",
+  "Sprawdź przed importem": "Check before the import",
+  "Maksymalny rozmiar to 500 KB.": "The largest size is 500 KB.",
+
+  "Podgląd · {p0} uczniów": "Preview · {p0} pupils",
+  "Zatwierdź import": "Confirm the import",
+  Wiersz: "Line",
+  Opiekun: "Guardian",
+  Kontrola: "Check",
+  Gotowy: "Ready",
+
+  "Import zakończony": "Import finished",
+  "Zaimportowano {p0} uczniów.": "{p0} pupils imported.",
+  "Pobierz początkowe dostępy i przekaż każdej osobie prywatnie. Jeśli potwierdzenie importu nie dotarło, ponów zatwierdzenie tego samego podglądu — przez 30 minut od jego przygotowania odzyskasz te same dane bez tworzenia kolejnych kont. Nie udostępniaj całego pliku rodzicom ani uczniom.":
+    "Download the initial sign-in details and hand them to each person privately. If the confirmation of the import did not arrive, confirm the same preview again: for 30 minutes after it was prepared you get the same details back, and no further accounts are created. Do not share the whole file with parents or pupils.",
+  "Pobierz prywatne dane dostępowe": "Download the private sign-in details",
+  "{p0} uczniów · {p1} nowych kont.": "{p0} pupils · {p1} new accounts.",
+  "Początkowe hasła są tylko tutaj": "The initial passwords are only here",
+  "Nikt nie odczyta ich drugi raz. Najpierw pobierz prywatne dane dostępowe.":
+    "Nobody can read them again. Download the private sign-in details first.",
+  "Porzuć hasła": "Abandon the passwords",
+  Zostań: "Stay",
+  "Nie wiadomo, czy import się udał": "Nobody knows yet whether the import worked",
+  "Zatwierdź ten sam podgląd jeszcze raz. Bez niego początkowe hasła przepadną.":
+    "Confirm the same preview once more. Without it the initial passwords will be lost.",
+  "Porzuć podgląd": "Abandon the preview",
+
+  "Eksport szkoły": "Export the school’s data",
+  "Archiwum XML zawiera wpisy dziennika, konta, klasy, powiązania i historię zmian. Nie zawiera haseł, kluczy API ani rozmów z tutorem.":
+    "The XML archive holds journal entries, accounts, classes, the links between people and the history of changes. It holds no passwords, API keys or conversations with the tutor.",
+  "Pobierz archiwum XML": "Download the XML archive",
+  "Pobierz raport PDF": "Download the PDF report",
+  "Format VovazEzozer XML v1 służy do przenoszenia i archiwizacji danych. To nie jest podpisane kwalifikowanym podpisem archiwum roku szkolnego ani gotowy import do innych dzienników.":
+    "The VovazEzozer XML v1 format is for moving and archiving data. It is neither a school-year archive with a qualified signature nor a ready import for other journals.",
+};

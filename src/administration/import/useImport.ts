@@ -1,0 +1,143 @@
+import { type RefObject, useRef, useState } from "react";
+import { ApiError, anyRefusal, errorText } from "../../core/api/apiError";
+import { apiPath } from "../../core/api/apiPath";
+import { apiSend } from "../../core/api/client";
+import { saveOrShareFile } from "../../core/files/saveOrShareFile";
+import { useAction } from "../../core/loading/useAction";
+import { useSchool } from "../../core/school/SchoolContext";
+import { type LeaveWords, mayLeave } from "../../core/unsaved/leaving";
+import { useUnsaved } from "../../core/unsaved/useUnsaved";
+import { type Faults, faultsIn } from "./faultyLines";
+import type { ImportPreview, ImportResult } from "./pupilImport";
+
+const LARGEST_FILE = 500_000;
+
+const onlyHere: LeaveWords = {
+  title: "Początkowe hasła są tylko tutaj",
+  text: "Nikt nie odczyta ich drugi raz. Najpierw pobierz prywatne dane dostępowe.",
+  leave: "Porzuć hasła",
+  stay: "Zostań",
+};
+
+const unanswered: LeaveWords = {
+  title: "Nie wiadomo, czy import się udał",
+  text: "Zatwierdź ten sam podgląd jeszcze raz. Bez niego początkowe hasła przepadną.",
+  leave: "Porzuć podgląd",
+  stay: "Zostań",
+};
+
+const noFaults: Faults = new Map();
+
+/** A list of pupils on its way into the school: typed, checked, imported. */
+export function useImport(page: RefObject<Element | null>) {
+  const { refresh, toast } = useSchool();
+  const action = useAction();
+  const [csv, setCsv] = useState("");
+  const [fileName, setFileName] = useState("");
+  const [delimiter, setDelimiter] = useState(";");
+  const [preview, setPreview] = useState<ImportPreview>();
+  const [faults, setFaults] = useState(noFaults);
+  const [result, setResult] = useState<ImportResult>();
+  /** Where the new passwords are: nobody but this screen can ask for them. */
+  const [passwords, setPasswords] = useState<"none" | "unanswered" | "unsaved">("none");
+  const [isTyped, setTyped] = useState(false);
+  const [isCommitting, setCommitting] = useState(false);
+  const latest = useRef(csv);
+  const mayReplace = () => mayLeave(page.current ?? undefined);
+
+  useUnsaved(page, passwords === "unsaved", onlyHere);
+  useUnsaved(page, passwords === "unanswered", unanswered);
+  useUnsaved(page, isTyped);
+
+  function show(text: string, isOwn: boolean): void {
+    latest.current = text;
+    setCsv(text);
+    setTyped(isOwn && text !== "");
+    setPreview(undefined);
+  }
+
+  async function edit(text: string) {
+    // The preview that goes with the old text is the only way back to its answer.
+    if (passwords === "unanswered") {
+      if (!(await mayReplace())) return;
+      setPasswords("none");
+    }
+    show(text, true);
+  }
+
+  async function readFile(file: File) {
+    if (file.size > LARGEST_FILE) {
+      action.showError("Maksymalny rozmiar to 500 KB.");
+      return;
+    }
+    if (!(await mayReplace())) return;
+    show(await file.text(), false);
+    setFileName(file.name);
+    setResult(undefined);
+    setPasswords("none");
+  }
+
+  async function check() {
+    if (passwords !== "none" && !(await mayReplace())) return;
+    const checked = await action.run(() =>
+      apiSend<ImportPreview>("/import/preview", { csv, delimiter }),
+    );
+    // What was written meanwhile has not been checked.
+    if (!checked || latest.current !== csv) return;
+    setPreview(checked.answer);
+    setFaults(faultsIn(csv, checked.answer.items));
+    setResult(undefined);
+    setPasswords("none");
+  }
+
+  async function commit({ id }: ImportPreview) {
+    setCommitting(true);
+    const done = await action.run(async () => {
+      try {
+        return await apiSend<ImportResult>(apiPath`/import/${id}/commit`, {});
+      } catch (error) {
+        const status = error instanceof ApiError ? error.status : undefined;
+        if (status === 404) setPasswords("none");
+        else if (!status || !anyRefusal(status)) setPasswords("unanswered");
+        throw error;
+      }
+    });
+    setCommitting(false);
+    if (!done) return;
+    const { count, access } = done.answer;
+    setResult(done.answer);
+    setPasswords(access.length ? "unsaved" : "none");
+    show("", false);
+    setFileName("");
+    void refresh();
+    toast(`Zaimportowano ${count} uczniów.`);
+  }
+
+  async function saveAccess({ access }: ImportResult) {
+    const text = JSON.stringify(access, undefined, 2);
+    const file = new Blob([text], { type: "application/json" });
+    try {
+      await saveOrShareFile(file, "VovazEzozer-prywatne-dostepy.json");
+      setPasswords("none");
+    } catch (error) {
+      action.showError(errorText(error));
+    }
+  }
+
+  return {
+    csv,
+    fileName,
+    delimiter,
+    setDelimiter,
+    preview,
+    faults,
+    result,
+    action,
+    isCommitting,
+    edit,
+    readFile,
+    check,
+    commit,
+    saveAccess,
+  };
+}

@@ -1,0 +1,78 @@
+import { readFileSync } from "node:fs";
+import { disturb, expect, press, test } from "./school";
+
+test.use({ ownSchool: true });
+
+const HEADER = "name;email;class;parentName;parentEmail";
+
+/** A school's list, as a secretary has it; a few parents will do. */
+const lines = Array.from({ length: 300 }, (_, place) => {
+  const family = `Rodzina${String.fromCharCode(97 + (place % 26))}${Math.floor(place / 26)}`;
+  const address = family.toLowerCase();
+  const className = ["4a", "5a", "7b"][place % 3];
+  const parent = place < 20 ? `Ewa ${family};ewa.${address}@x.pl` : ";";
+  return `Jan ${family};jan.${address}@x.pl;${className};${parent}`;
+});
+/** Each twenty-fifth has a class that the school lacks. */
+const faulty = lines.map((line, place) => (place % 25 ? line : line.replace(/;\d[ab];/, ";9z;")));
+
+test("a list of 300 with twelve faults is checked, corrected and imported", async ({ openAs }) => {
+  const page = await openAs("director", "/app/imports");
+  const file = (text: string) => ({
+    name: "uczniowie.csv",
+    mimeType: "text/csv",
+    buffer: Buffer.from(text),
+  });
+  const text = page.getByLabel("Treść CSV");
+  await page.getByLabel("Plik CSV").setInputFiles(file("x".repeat(500_001)));
+  await expect(page.getByRole("alert")).toHaveText("Maksymalny rozmiar to 500 KB.");
+  await page.getByLabel("Plik CSV").setInputFiles(file([HEADER, ...faulty].join("\n")));
+  await press(page, "Sprawdź przed importem");
+  await expect(page.getByRole("heading", { name: "Podgląd · 300 uczniów" })).toBeVisible();
+  await expect(page.getByText("Klasy 9z nie ma w tym roku szkolnym")).toHaveCount(12);
+  const commit = page.getByRole("button", { name: "Zatwierdź import" });
+  await expect(commit).toBeDisabled();
+
+  // The first correction takes the preview away, and leaves the other reasons.
+  await page.getByRole("button", { name: "27", exact: true }).click();
+  await page.keyboard.type(" ");
+  await expect(commit).toBeHidden();
+  await expect(page.getByRole("list", { name: "Do poprawy" }).getByRole("listitem")).toHaveCount(
+    11,
+  );
+  const corrected = [HEADER, ...lines].join("\n");
+  const answerToOld = await disturb(page, "/import/preview", "late");
+  await press(page, "Sprawdź przed importem");
+  await text.fill(corrected);
+  await answerToOld();
+  await expect(page.getByRole("button", { name: "Sprawdź przed importem" })).toBeEnabled();
+  await expect(commit, "an answer for another text").toBeHidden();
+  await press(page, "Sprawdź przed importem");
+
+  const reconnect = await disturb(page, /\/commit$/, "unanswered");
+  await commit.click();
+  await expect(page.getByRole("alert")).toBeVisible({ timeout: 30_000 });
+  await reconnect();
+  await text.press("x");
+  await page.getByRole("button", { name: "Zostań" }).click();
+  await expect(text, "the preview is the way back to the passwords").toHaveValue(corrected);
+  await commit.click();
+  await expect(page.getByText("300 uczniów · 320 nowych kont.")).toBeVisible();
+  await expect(text).toHaveValue("");
+
+  await page.getByRole("link", { name: "Konta i uprawnienia" }).click();
+  await expect(
+    page.getByRole("heading", { name: "Początkowe hasła są tylko tutaj" }),
+  ).toBeVisible();
+  await press(page, "Zostań");
+  const [download] = await Promise.all([
+    page.waitForEvent("download"),
+    press(page, "Pobierz prywatne dane dostępowe"),
+  ]);
+  expect(download.suggestedFilename()).toBe("VovazEzozer-prywatne-dostepy.json");
+  const access = readFileSync(await download.path(), "utf8");
+  expect(access).toBe(JSON.stringify(JSON.parse(access), undefined, 2));
+  expect(JSON.parse(access)).toHaveLength(320);
+  await page.getByRole("link", { name: "Konta i uprawnienia" }).click();
+  await expect(page.getByText("486 kont")).toBeVisible();
+});
