@@ -28,7 +28,7 @@ export function CsvText({ ref, value, faults, listsFaults, readOnly, onValue }: 
           {Array.from({ length: count }, (_, place) => place + 1).join("\n")}
           {faulty.map(({ line }) => (
             <b key={line} style={{ top: `calc(${line - 1} * var(--row))` }}>
-              {line}
+              <span>{line}</span>
             </b>
           ))}
         </div>
@@ -70,12 +70,13 @@ export function CsvText({ ref, value, faults, listsFaults, readOnly, onValue }: 
 const example = `name;email;class;parentName;parentEmail
 Jan Przykład;jan@example.com;2A;Anna Przykład;anna@example.com`;
 
-/** Puts the keyboard at the end of a line, which comes into sight. */
+/** Puts the keyboard at the start of a line, which comes into sight. */
 export function showLine(text: HTMLTextAreaElement | null, line: number): void {
   if (!text) return;
-  const end = text.value.split("\n").slice(0, line).join("\n").length;
+  const before = text.value.split("\n").slice(0, line - 1);
+  const start = before.reduce((length, one) => length + one.length + 1, 0);
   text.focus();
-  text.setSelectionRange(end, end);
+  text.setSelectionRange(start, start);
   const row = Number.parseFloat(getComputedStyle(text).lineHeight);
   text.scrollTo({ top: (line - 4) * row, left: 0 });
 }
