@@ -7,6 +7,7 @@ import { auditLog } from "./administration/auditLog";
 import { classes } from "./administration/classes";
 import { pupilImport } from "./administration/import/pupilImport";
 import { moveSpacesOn } from "./administration/moveSpacesOn";
+import { journalArchive } from "./administration/journalArchive";
 import { ownAccount } from "./administration/ownAccount";
 import { registration } from "./administration/registration";
 import { schoolSettings } from "./administration/schoolSettings";
@@ -88,6 +89,7 @@ const modules: readonly ApiModule[] = [
   pupilImport,
   registration,
   workspace,
+  journalArchive,
   recordRoutes,
   recordPdf,
   proposedGrades,

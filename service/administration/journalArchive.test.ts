@@ -1,0 +1,38 @@
+import { afterAll, expect, it } from "vitest";
+import { demoFamilies } from "../demo/families";
+import { openSchool } from "../testing/openSchool";
+import { writeXml, xmlValue } from "./writeXml";
+
+const school = openSchool();
+afterAll(school.close);
+
+it("writes what people typed without letting it change the file", () => {
+  const data = { title: 'a < b & "c"\n\u0000\uD800', list: [1, null], "o'k=\"": true, empty: [] };
+  expect(writeXml(xmlValue("data", data)).split("\n").slice(1)).toEqual([
+    "<data>",
+    " <title>a &lt; b &amp; &quot;c&quot;&#10;\uFFFD\uFFFD</title>",
+    " <list>",
+    "  <item>1</item>",
+    "  <item/>",
+    " </list>",
+    ' <item key="o\'k=&quot;">true</item>',
+    " <empty/>",
+    "</data>",
+    "",
+  ]);
+});
+
+it("takes the school's journal and people out, and nothing that is secret", async () => {
+  const director = await school.as("director");
+  const [family] = demoFamilies;
+  const answer = await director.get("/export/journal.xml");
+  expect(answer.headers.get("Content-Type")).toContain("xml");
+  const { text } = answer;
+  expect(text).toMatch(/<school format="VovazEzozer XML v1" .*code="DEMO"/);
+  expect(text).toContain(
+    `<guardian parentId="${family?.parent.id}" childId="${family?.children[0]?.id}"/>`,
+  );
+  expect(text).toContain(`<entry kind="grades"`);
+  expect(text).not.toMatch(/kind="(safety|specialist)"|passwordHash|pinHash|mfaSecret/);
+  expect((await (await school.as("teacher")).get("/export/journal.xml")).status).toBe(403);
+});
