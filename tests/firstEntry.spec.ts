@@ -34,6 +34,8 @@ const lists: Partial<Record<Person, Record<string, string>>> = {
     operations: ".task",
     clubs: ".clubs > li",
     review: "li:has(.avatar)",
+    users: "tbody tr",
+    classes: ".class-pupils > li",
   },
 };
 
