@@ -18,6 +18,52 @@ export const english: Record<string, string> = {
   "Klasy i konta tej szkoły prowadzi jej dyrekcja.":
     "This school’s classes and accounts are looked after by its leaders.",
 
+  // Accounts and classes
+  "To jedyne aktywne konto dyrekcji w tej szkole. Najpierw daj taki dostęp innej osobie.":
+    "This is the school’s only active leader account. Give someone else that access first.",
+  "Podaj pełny adres e-mail, na przykład anna.nowak@szkola.pl.":
+    "Enter a full e-mail address, such as anna.nowak@szkola.pl.",
+  "Kartę logowania dostają tylko uczniowie.": "Only pupils get a login card.",
+  "To konto jest wyłączone, więc karta by nie działała. Najpierw je włącz.":
+    "This account is switched off, so the card wouldn’t work. Switch it on first.",
+  "Tym kontem nie zarządza szkoła.": "The school does not manage this account.",
+  "Wybierz klasy z listy.": "Choose classes from the list.",
+  "Wybierz uczniów z listy.": "Choose pupils from the list.",
+  "Podaj rok, który już się zaczął.": "Enter a year that has already begun.",
+
+  // Lists of pupils
+  "Pierwszy wiersz musi mieć nagłówki: {p0}. Sprawdź też, czy wybrany jest właściwy separator.":
+    "The first line must have the headings: {p0}. Check also that the right separator is chosen.",
+  "Pod nagłówkami nie ma żadnego ucznia.": "There are no pupils below the headings.",
+  "Ten podgląd już wygasł. Sprawdź dane przed importem jeszcze raz.":
+    "This preview has expired. Check the data before the import once more.",
+  "Od sprawdzenia ktoś zmienił klasy lub konta szkoły. Sprawdź dane przed importem jeszcze raz.":
+    "Since the check someone has changed the school’s classes or accounts. Check the data before the import once more.",
+  "Liczba kolumn w wierszu to {p0}, a nie 5": "The line has {p0} columns, not 5",
+  "Wiersz ma nieczytelne znaki: zapisz plik w kodowaniu UTF-8":
+    "The line has unreadable characters: save the file as UTF-8",
+  "Brakuje imienia i nazwiska ucznia": "The pupil’s name is missing",
+  "Brakuje imienia i nazwiska opiekuna": "The guardian’s name is missing",
+  "Brakuje adresu e-mail ucznia": "The pupil’s e-mail address is missing",
+  "Brakuje adresu e-mail opiekuna": "The guardian’s e-mail address is missing",
+  "Adres e-mail ucznia jest niepełny": "The pupil’s e-mail address is incomplete",
+  "Adres e-mail opiekuna jest niepełny": "The guardian’s e-mail address is incomplete",
+  "Adres ucznia ma już inna osoba w wierszu {p0}":
+    "Someone else in line {p0} already has the pupil’s address",
+  "Adres opiekuna ma już inna osoba w wierszu {p0}":
+    "Someone else in line {p0} already has the guardian’s address",
+  "Adres ucznia ma już w szkole inne konto: {p0}":
+    "Another account at the school already has the pupil’s address: {p0}",
+  "Adres opiekuna ma już w szkole inne konto: {p0}":
+    "Another account at the school already has the guardian’s address: {p0}",
+  "Konto ucznia jest wyłączone": "The pupil’s account is switched off",
+  "Konto opiekuna jest wyłączone": "The guardian’s account is switched off",
+  "Brakuje klasy": "The class is missing",
+  "Klasy {p0} nie ma w tym roku szkolnym": "There is no class {p0} this school year",
+  "Uczeń ma inną klasę w wierszu {p0}": "The pupil has another class in line {p0}",
+  "Ten uczeń jest już w wierszu {p0}": "This pupil already stands in line {p0}",
+  "Uczeń jest już w klasie {p0}": "The pupil is already in class {p0}",
+
   // The log of changes
   dodano: "added",
   zmieniono: "changed",

@@ -42,8 +42,8 @@ export const english: Record<string, string> = {
   "Eksport szkoły": "Export the school’s data",
   "Archiwum XML zawiera wpisy dziennika, konta, klasy, powiązania i historię zmian. Nie zawiera haseł, kluczy API ani rozmów z tutorem.":
     "The XML archive holds journal entries, accounts, classes, the links between people and the history of changes. It holds no passwords, API keys or conversations with the tutor.",
-  "Pobierz archiwum XML": "Download XML archive",
-  "Pobierz raport PDF": "Download PDF report",
+  "Pobierz archiwum XML": "Download the XML archive",
+  "Pobierz raport PDF": "Download the PDF report",
   "Format VovazEzozer XML v1 służy do przenoszenia i archiwizacji danych. To nie jest podpisane kwalifikowanym podpisem archiwum roku szkolnego ani gotowy import do innych dzienników.":
     "The VovazEzozer XML v1 format is for moving and archiving data. It is neither a school-year archive with a qualified signature nor a ready import for other journals.",
 };
