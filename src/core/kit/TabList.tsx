@@ -10,23 +10,23 @@ interface TabListProps<Key extends string> {
   icons?: Record<Key, IconName>;
   value: Key;
   onValue: (key: Key) => void;
-  /** The id of the panel, which gets `tabPanel`. */
-  panel: string;
+  /** What the ids of the tabs begin with, and that of the panel, which gets `tabPanel`. */
+  id: string;
 }
 
 /** Opens one of a screen's areas in the panel below. */
 export function TabList<Key extends string>(props: TabListProps<Key>) {
-  const { label, tabs, icons, value, onValue, panel } = props;
+  const { label, tabs, icons, value, onValue, id } = props;
   return (
     <div className="tabs" role="tablist" aria-label={label} onKeyDown={moveInTabs}>
       {(Object.keys(tabs) as Key[]).map((key) => (
         <button
           key={key}
-          id={tabId(panel, key)}
+          id={tabId(id, key)}
           type="button"
           role="tab"
           aria-selected={key === value}
-          aria-controls={panel}
+          aria-controls={panelId(id, key)}
           tabIndex={key === value ? 0 : -1}
           onClick={() => onValue(key)}
         >
@@ -38,11 +38,12 @@ export function TabList<Key extends string>(props: TabListProps<Key>) {
   );
 }
 
-/** What makes an element the panel of a tab list. */
-export const tabPanel = (panel: string, value: string) => ({
-  id: panel,
+/** What makes an element the panel of a tab list, for the tab that is open. */
+export const tabPanel = (id: string, value: string) => ({
+  id: panelId(id, value),
   role: "tabpanel",
-  "aria-labelledby": tabId(panel, value),
+  "aria-labelledby": tabId(id, value),
 });
 
-const tabId = (panel: string, key: string) => `${panel}-${key}`;
+export const tabId = (id: string, key: string) => `${id}-tab-${key}`;
+const panelId = (id: string, key: string) => `${id}-panel-${key}`;

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { Link } from "react-router";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
+import { TabList, tabId, tabPanel } from "../../core/kit/TabList";
 import { useSchool } from "../../core/school/SchoolContext";
 import { AwaitedPanels } from "../pieces/AwaitedPanels";
 import { ChildHead } from "./ChildHead";
@@ -9,15 +10,19 @@ import { dateRangeLabel } from "./calendarLabels";
 import { ParentAchievementsTab } from "./ParentAchievementsTab";
 import { ParentActivityTab } from "./ParentActivityTab";
 import { ParentSummaryTab } from "./ParentSummaryTab";
-import { type ParentTab, ParentTabs, showTab } from "./ParentTabs";
 import { useParentDashboard } from "./useParentDashboard";
 import "./ParentDashboard.css";
+
+const tabs = { summary: "Podsumowanie", activity: "Aktywność", achievements: "Osiągnięcia" };
+// untranslated: names of icons
+const icons = { summary: "House", activity: "History", achievements: "Award" } as const;
+const TABS = "fd";
 
 /** A parent's day: how one child is doing, what lies ahead and what waits for the parent. */
 export function ParentDashboard() {
   const dashboard = useParentDashboard();
   const { data, error, loading, choose, switching } = dashboard;
-  const [tab, setTab] = useState<ParentTab>("summary");
+  const [tab, setTab] = useState<keyof typeof tabs>("summary");
 
   if (!data) {
     return (
@@ -50,14 +55,22 @@ export function ParentDashboard() {
         }}
       />
       <ErrorNotice error={error} />
-      <ParentTabs value={tab} onValue={setTab} />
-      <div id={`fd-panel-${tab}`} role="tabpanel" aria-labelledby={`fd-tab-${tab}`}>
+      <TabList
+        label="Widok pulpitu"
+        tabs={tabs}
+        icons={icons}
+        value={tab}
+        onValue={setTab}
+        id={TABS}
+      />
+      <div {...tabPanel(TABS, tab)}>
         {tab === "summary" && (
           <ParentSummaryTab
             dashboard={data}
             onAchievements={() => {
               setTab("achievements");
-              showTab("achievements");
+              // They come from far down the page, and begin the new view at its top.
+              document.getElementById(tabId(TABS, "achievements"))?.focus();
             }}
           />
         )}

@@ -28,11 +28,11 @@ interface YearAreasProps {
 }
 
 export function YearAreas({ cycle, area, onArea, outcome, onOperation }: YearAreasProps) {
-  const panel = useId();
+  const id = useId();
   return (
     <>
-      <TabList label="Obszar roku" tabs={yearAreas} value={area} onValue={onArea} panel={panel} />
-      <div {...tabPanel(panel, area)}>
+      <TabList label="Obszar roku" tabs={yearAreas} value={area} onValue={onArea} id={id} />
+      <div {...tabPanel(id, area)}>
         {area === "readiness" && (
           <div className="readiness">
             <ClassPublications cycle={cycle} outcome={outcome} />

@@ -33,7 +33,7 @@ export function SetPreviewDialog(props: SetPreviewDialogProps) {
   const [tab, setTab] = useState<keyof typeof tabs>("set");
   const [showsKey, setShowsKey] = useState(false);
   const copy = useSetCopy(preview);
-  const panel = useId();
+  const id = useId();
   const hasPlan = plan !== undefined || isPlanLoading;
   const showsPlan = tab === "plan" && hasPlan;
 
@@ -48,11 +48,11 @@ export function SetPreviewDialog(props: SetPreviewDialogProps) {
               icons={icons}
               value={tab}
               onValue={setTab}
-              panel={panel}
+              id={id}
             />
           </div>
         )}
-        <div {...(hasPlan && tabPanel(panel, tab))}>
+        <div {...(hasPlan && tabPanel(id, tab))}>
           {showsPlan &&
             (plan ? <SetPlan plan={plan} set={set} classId={classId} /> : <LoadingState />)}
           {!showsPlan && (
