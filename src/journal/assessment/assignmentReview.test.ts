@@ -35,9 +35,9 @@ it("counts works, and pupils who have not handed in", () => {
   expect(reviewFigures(twice)).toEqual({ handedIn: 5, reviewed: 4, missing: 1 });
 });
 
-it("sorts pupils by the first of their works", () => {
+it("sorts pupils by the first of their works, and shows first what waits", () => {
   const works = pupilWorks(review({ a: "R", b: "A", c: "", d: "AR", e: "RA" }));
-  expect(ids(worksOf(works, "all"))).toBe("abcde");
+  expect(ids(worksOf(works, "all"))).toBe("bdace");
   expect(ids(worksOf(works, "waiting"))).toBe("bd");
   expect(ids(worksOf(works, "missing"))).toBe("c");
 });

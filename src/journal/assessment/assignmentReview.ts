@@ -39,10 +39,11 @@ export const pupilWorks = ({ students, submissions }: AssignmentReview): PupilWo
     submission: submissions.find(({ studentId }) => studentId === id),
   }));
 
+/** What waits for the teacher comes first: of a whole class it may be one work. */
 export function worksOf(works: readonly PupilWork[], filter: ReviewFilter): PupilWork[] {
   if (filter === "waiting") return works.filter(isWaiting);
   if (filter === "missing") return works.filter(({ submission }) => !submission);
-  return [...works];
+  return works.toSorted((one, other) => Number(isWaiting(other)) - Number(isWaiting(one)));
 }
 
 /** The assignment to begin with: the first that has work waiting, else the first of all. */
