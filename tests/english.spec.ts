@@ -197,3 +197,14 @@ test("whoever reads Polish loads no English", async ({ page }) => {
   await settled(page);
   expect(asked.filter((url) => englishTexts.test(url))).toEqual([]);
 });
+
+test("a word with several meanings is said as each reader needs it", async ({ openAs }) => {
+  for (const [person, address, name] of [
+    ["parent", "trips", "Needs your consent"],
+    ["teacher", "trips", "Awaiting parents"],
+    ["teacher", "wzory?kategoria=specjalisci", "Reports"],
+  ] as const) {
+    const page = await openAs(person, `/en/app/${address}`);
+    await expect(page.getByRole("button", { name, exact: true })).toBeVisible();
+  }
+});

@@ -151,4 +151,5 @@ export const english: Record<string, string> = {
   Pt: "Fri",
   Sob: "Sat",
   Nd: "Sun",
+  "Historia do przeczytania": "Story",
 };

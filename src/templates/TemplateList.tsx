@@ -1,11 +1,8 @@
 import { memo } from "react";
 import { Icon } from "../core/kit/Icon";
 import type { DocumentTemplate } from "./library/DocumentTemplate";
-import {
-  templateAudienceLabels,
-  templateCategoryLabels,
-  templateGroupLabels,
-} from "./templateCategories";
+import { templateAudienceLabels, templateCategoryLabels } from "./templateCategories";
+import { useTemplateGroup } from "./useTemplateGroup";
 import type { Templates } from "./useTemplates";
 import "./TemplateList.css";
 
@@ -46,10 +43,11 @@ interface TemplateTagsProps {
 
 function TemplateTags({ template, namesCategory }: TemplateTagsProps) {
   const { category, group, audience, legal, confidential, messageReady } = template;
+  const nameGroup = useTemplateGroup();
   const readers = audience.map((one) => templateAudienceLabels[one]);
   return (
     <span className="tags">
-      <span className="badge">{templateGroupLabels[group]}</span>
+      <span className="badge">{nameGroup(group)}</span>
       {namesCategory && (
         <span className="badge quiet">{templateCategoryLabels[category].label}</span>
       )}

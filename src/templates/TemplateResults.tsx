@@ -4,8 +4,9 @@ import { Tabs } from "../core/kit/Tabs";
 import { ownEntry } from "../core/text/ownEntry";
 import { Fold } from "./Fold";
 import { TemplateList } from "./TemplateList";
-import { templateCategoryLabels, templateGroupLabels } from "./templateCategories";
+import { templateCategoryLabels } from "./templateCategories";
 import { templatePlural } from "./templateRules";
+import { useTemplateGroup } from "./useTemplateGroup";
 import type { Templates } from "./useTemplates";
 import "./TemplateResults.css";
 
@@ -19,6 +20,7 @@ interface TemplateResultsProps {
 export function TemplateResults({ templates, ref, onClear }: TemplateResultsProps) {
   const { category, query, group, groups, found, loading, error, change } = templates;
   const [isOpen, setOpen] = useState(false);
+  const nameGroup = useTemplateGroup();
   const label = category && templateCategoryLabels[category].label;
   const title = !query
     ? label
@@ -27,7 +29,7 @@ export function TemplateResults({ templates, ref, onClear }: TemplateResultsProp
       : "Wyniki wyszukiwania";
   const kinds = Object.fromEntries([
     ["", "Wszystkie"],
-    ...groups.map((key) => [key, templateGroupLabels[key]]),
+    ...groups.map((key) => [key, nameGroup(key)]),
   ]);
 
   return (

@@ -141,4 +141,5 @@ export const english: Record<string, string> = {
   "Wiadomość do grupy przeczyta każdy jej odbiorca.":
     "Everyone who receives a group message can read it.",
   "Wyślij do jednej osoby": "Send to one person",
+  "Opinie o uczniach": "Reports",
 };

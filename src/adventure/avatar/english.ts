@@ -154,4 +154,5 @@ export const english: Record<string, string> = {
   Lupa: "Magnifying glass",
   "Przypinka z serduszkiem": "Heart badge",
   "Puchar samodzielności": "Independence cup",
+  "Sala lekcyjna": "Classroom",
 };

@@ -8,6 +8,7 @@ import { useFormValue } from "../../core/forms/useFormValue";
 import { Icon } from "../../core/kit/Icon";
 import { useSchool } from "../../core/school/SchoolContext";
 import { schoolSubjectList } from "../../core/school/subjects";
+import { useMaterialType } from "../../core/translation/useUiWord";
 import { KeyChoice } from "../generation/KeyChoice";
 import { LostAnswerNote } from "../generation/LostAnswerNote";
 import { levelChoices } from "../generation/levelChoices";
@@ -26,6 +27,7 @@ interface StudioFieldsProps {
 export function StudioFields({ draft, hasProposal }: StudioFieldsProps) {
   const { classes } = useSchool().b;
   const { write } = useForm();
+  const materialType = useMaterialType();
   const [type, setType] = useFormValue<string>("type", draft.type || "Sprawdzian");
   const [firstClass] = useState(() => {
     const named = classes.find(({ name }) => name.toLowerCase() === draft.className);
@@ -37,7 +39,12 @@ export function StudioFields({ draft, hasProposal }: StudioFieldsProps) {
     <>
       <FormFields>
         <input type="hidden" name="type" value={JSON.stringify(type)} />
-        <KeyChoice label="Rodzaj materiału" keys={studioTypes} value={type} onValue={setType} />
+        <KeyChoice
+          label="Rodzaj materiału"
+          keys={studioTypes.map((key) => ({ ...key, label: materialType(key.value) }))}
+          value={type}
+          onValue={setType}
+        />
         <Field
           label="Jaki rozdział lub temat teraz omawiacie?"
           name="chapter"

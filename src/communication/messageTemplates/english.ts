@@ -24,7 +24,7 @@ export const english: Record<string, string> = {
   Przyczyna: "Reason",
   "Osoba odbierająca": "Who picks the child up",
   "Nazwa szkoły": "School name",
-  "Opis sytuacji": "What happened",
+  "Opis sytuacji": "Situation",
   Osiągnięcie: "Achievement",
   "Nazwa choroby": "Name of the illness",
   "Data od": "From (date)",

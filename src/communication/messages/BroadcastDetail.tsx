@@ -9,6 +9,7 @@ import { ownEntry } from "../../core/text/ownEntry";
 import { stripTestMarker } from "../../core/text/personName";
 import { plural } from "../../core/text/plural";
 import { formatShortTimestamp } from "../../core/time/dates";
+import { useUiWord } from "../../core/translation/useUiWord";
 import { ConversationHead } from "./ConversationHead";
 import { type BroadcastRecipient, type BroadcastRecord, broadcastCaption } from "./groupMessages";
 import { Receipt } from "./Receipt";
@@ -89,6 +90,7 @@ interface RecipientProps {
 
 function Recipient({ person, onOpenThread }: RecipientProps) {
   const name = stripTestMarker(person.name);
+  const reply = useUiWord("Odpowiedź", "Odpowiedź na wiadomość");
   return (
     <li>
       <Avatar name={name} initials />
@@ -100,7 +102,7 @@ function Recipient({ person, onOpenThread }: RecipientProps) {
         </small>
       </div>
       <Receipt isRead={Boolean(person.readAt)} unread="Nieprzeczytana" />
-      {person.replied && <span className="badge good">Odpowiedź</span>}
+      {person.replied && <span className="badge good">{reply}</span>}
       <button
         type="button"
         className={person.replied ? "button text" : "button text quiet"}

@@ -7,6 +7,7 @@ import { SubmitButton } from "../../core/forms/SubmitButton";
 import { useFormValue } from "../../core/forms/useFormValue";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { cutText } from "../../core/text/cutText";
+import { useUiWord } from "../../core/translation/useUiWord";
 import type { MessageTemplate } from "../messageTemplates/messageTemplate";
 import { openPlaceholders } from "../messageTemplates/templateValues";
 import { messageBodyLimit, messageSubjectLimit } from "./directMessages";
@@ -32,6 +33,7 @@ export interface LetterProps {
 export function Letter(props: LetterProps) {
   const { error, intro, to, templates, subjectExample, submitLabel, blocked } = props;
   const { write } = useForm();
+  const subjectLabel = useUiWord("Temat", "Temat wiadomości");
   const sheet = useRef<HTMLDivElement>(null);
   const [subject, setSubject] = useState("");
   const [body, setBody] = useState("");
@@ -59,7 +61,7 @@ export function Letter(props: LetterProps) {
           {to}
           {templates && <MessageTemplatePicker {...templates} onInsert={insert} />}
           <Field
-            label="Temat"
+            label={subjectLabel}
             name="subject"
             wide
             required

@@ -142,4 +142,6 @@ export const english: Record<string, string> = {
     "Fill in the fields. Empty ones stay in the text in braces, so that you can add them later.",
   "Wstaw do wiadomości": "Insert into the message",
   "Wybierz inny szablon": "Choose another template",
+  "Temat wiadomości": "Subject",
+  "Odpowiedź na wiadomość": "Replied",
 };

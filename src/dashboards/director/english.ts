@@ -253,4 +253,5 @@ export const english: Record<string, string> = {
   aktywność: "activity",
   aktywności: "activities",
   "{p0} z {p1} uczniów aktywnych": "{p0} of {p1} pupils active",
+  "zadań szkolnych": "assignments",
 };

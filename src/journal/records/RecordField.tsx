@@ -1,8 +1,9 @@
 import { CheckField } from "../../core/forms/CheckField";
 import { Field } from "../../core/forms/Field";
+import { choiceValue } from "../../core/forms/Options";
 import type { FormField } from "../../core/school/formField";
 import { useSchool } from "../../core/school/SchoolContext";
-import { useDueLabel } from "../../core/translation/useUiWord";
+import { useDueLabel, useMaterialType } from "../../core/translation/useUiWord";
 import { recordChoices } from "./recordChoices";
 import { mayStayEmpty, recordDefault } from "./recordDefaults";
 import type { RecordKindKey } from "./recordKinds";
@@ -27,6 +28,7 @@ export function RecordField(props: RecordFieldProps) {
   const { kind, field, record, classId, linked, start, isFirst } = props;
   const { b } = useSchool();
   const dueLabel = useDueLabel();
+  const materialType = useMaterialType();
   const { key, type } = field;
   const label = key === "due" ? dueLabel : field.label;
   const stored = record?.data[key];
@@ -34,7 +36,14 @@ export function RecordField(props: RecordFieldProps) {
     return <CheckField name={key} label={label} defaultChecked={stored === true} />;
   }
 
-  const choices = recordChoices(field, stored, { kind, staff: b.staff, classId, linked });
+  const offered = recordChoices(field, stored, { kind, staff: b.staff, classId, linked });
+  const choices =
+    key === "type"
+      ? offered?.map((choice) => ({
+          value: choiceValue(choice),
+          label: materialType(choiceValue(choice)),
+        }))
+      : offered;
   return (
     <Field
       data-start={isFirst || undefined}

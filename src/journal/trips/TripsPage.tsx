@@ -18,6 +18,7 @@ import { useSchool } from "../../core/school/SchoolContext";
 import { announce } from "../../core/school/schoolEvents";
 import { TwoLineHead } from "../../core/school/TwoLineHead";
 import { warsawToday } from "../../core/time/dates";
+import { useUiWord } from "../../core/translation/useUiWord";
 import { isRecordOf } from "../records/isRecordOf";
 import { TripCard } from "./TripCard";
 import { TripDecisionDialog } from "./TripDecisionDialog";
@@ -52,6 +53,7 @@ export function TripsPage() {
   const { b, toast } = useSchool();
   const { role } = b.user;
   const isStaff = teachingStaffRoles.includes(role);
+  const awaited = useUiWord(tripScopes.pending, "Decyzje, na które czekamy od Ciebie");
   const openId = useSearchParams()[0].get("open");
   const { filters, change } = useFilters<Filters>({ scope: undefined, classId: "" });
   const { scope, classId } = filters;
@@ -118,7 +120,7 @@ export function TripsPage() {
       <div className="trips-bar">
         <Tabs
           label="Zakres wycieczek"
-          tabs={tripScopes}
+          tabs={role === "PARENT" ? { ...tripScopes, pending: awaited } : tripScopes}
           value={shownScope}
           onValue={(scope) => change({ scope })}
         />

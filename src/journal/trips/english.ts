@@ -93,4 +93,5 @@ export const english: Record<string, string> = {
   "Zmiana podniesie wersję wycieczki. Wcześniejsze zgody będą wymagały ponownego potwierdzenia; szkoła i opiekunowie zachowają historię.":
     "The change gives the trip a new version. Parents will have to confirm the consent they have given; the school and the parents keep the history.",
   "Zapisz i poinformuj klasę": "Save and tell the class",
+  "Decyzje, na które czekamy od Ciebie": "Needs your consent",
 };

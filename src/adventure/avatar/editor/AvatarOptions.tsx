@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef } from "react";
 import { Icon } from "../../../core/kit/Icon";
+import { useUiWords } from "../../../core/translation/useUiWord";
 import type { AvatarCategory } from "../avatarConfig";
 import { type AvatarUnlock, avatarOptionTable, isAvatarOptionUnlocked } from "../avatarOptions";
 import type { AvatarProfile } from "../avatarStore";
@@ -19,6 +20,7 @@ export function AvatarOptions({ config, part, chosen, profile, onWear }: AvatarO
   const { level, badges = [] } = profile;
   const earned = badges.filter((badge) => badge.earned).map(({ id }) => id);
   const panel = useFromItsStart(part);
+  const say = useUiWords({ Klasa: "Sala lekcyjna" });
 
   return (
     <div
@@ -28,7 +30,8 @@ export function AvatarOptions({ config, part, chosen, profile, onWear }: AvatarO
       role="tabpanel"
       aria-labelledby={`avatar-part-${part}`}
     >
-      {avatarOptionTable[part].options.map(({ id, label, unlock }) => {
+      {avatarOptionTable[part].options.map(({ id, unlock, ...option }) => {
+        const label = say(option.label);
         const isUnlocked = isAvatarOptionUnlocked(unlock, level, earned);
         return (
           <button

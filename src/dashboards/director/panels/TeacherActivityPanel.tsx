@@ -1,5 +1,6 @@
 import { Avatar } from "../../../core/kit/Avatar";
 import { Icon } from "../../../core/kit/Icon";
+import { useUiWords } from "../../../core/translation/useUiWord";
 import { Meter } from "../../charts/Meter";
 import { DashboardPanel } from "../../pieces/DashboardPanel";
 import type { DirectorDashboardData, TeacherActivityEntry } from "../directorDashboard";
@@ -43,6 +44,7 @@ export function TeacherActivityPanel({ data: { teachers } }: { data: DirectorDas
 function TeacherRow({ teacher }: { teacher: TeacherActivityEntry }) {
   const { name, subject, homeroom, activityPct, activeDays, schoolDays } = teacher;
   const { when, module, what } = teacherLastActivity(teacher, useDirectorFormats());
+  const assignments = useUiWords({ zadań: "zadań szkolnych" });
   const charge = homeroom.length > 0 && `wychowawca ${homeroom.join(", ")}`;
   return (
     <tr>
@@ -68,7 +70,7 @@ function TeacherRow({ teacher }: { teacher: TeacherActivityEntry }) {
         <span>
           {module}
           {module && ": "}
-          {what}
+          {what.replace(/\p{L}+$/u, assignments)}
         </span>
       </td>
     </tr>

@@ -76,7 +76,7 @@ export const english: Record<string, string> = {
   "Liczba członków rady": "Number of members",
   Protokolant: "Minutes taken by",
   "Przewodniczący zebrania": "Chair of the meeting",
-  Klasyfikacja: "Grades",
+  Klasyfikacja: "Final grades",
   końcowa: "final",
   "Wyniki klasyfikacji (zestawienie lub podsumowanie)": "Results (table or summary)",
   "Podjęte uchwały": "Resolutions passed",
