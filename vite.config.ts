@@ -20,6 +20,9 @@ export default defineConfig({
     "import.meta.env.VITE_PUBLIC_ORIGIN": JSON.stringify(
       process.env.VITE_PUBLIC_ORIGIN ?? "https://app.vovazezozer.example",
     ),
+    "import.meta.env.VITE_CONTACT_EMAIL": JSON.stringify(
+      process.env.VITE_CONTACT_EMAIL ?? "kontakt@vovazezozer.example",
+    ),
   },
   build: {
     target: "es2023",

@@ -5,6 +5,10 @@ import { cors } from "hono/cors";
 import { accounts } from "./administration/accounts";
 import { auditLog } from "./administration/auditLog";
 import { classes } from "./administration/classes";
+import { accountDeletion } from "./administration/deletion/accountDeletion";
+import { cancelDeletion } from "./administration/deletion/cancelDeletion";
+import { deletionRequests } from "./administration/deletion/deletionRequests";
+import { eraseSpaces } from "./administration/deletion/eraseSpaces";
 import { pupilImport } from "./administration/import/pupilImport";
 import { journalArchive } from "./administration/journalArchive";
 import { moveSpacesOn } from "./administration/moveSpacesOn";
@@ -90,6 +94,9 @@ const modules: readonly ApiModule[] = [
   registration,
   workspace,
   journalArchive,
+  accountDeletion,
+  deletionRequests,
+  cancelDeletion,
   recordRoutes,
   recordPdf,
   proposedGrades,
@@ -170,16 +177,20 @@ export function createService({ database, password, origin, client = "dist" }: S
       if (userIds.length) hub.announce({ schoolId, userIds });
     }
   };
-  const moveSpaces = () => store.write(() => moveSpacesOn(store));
-  attempt("next year", moveSpaces);
-  const forget = () => store.write(() => forgetConversations(store));
-  attempt("reminding", remind);
-  attempt("forgetting", forget);
+  /** By the name under which a failure is logged. */
+  const chores = {
+    reminding: remind,
+    "next year": () => store.write(() => moveSpacesOn(store)),
+    forgetting: () => store.write(() => forgetConversations(store)),
+    erasing: () => store.write(() => eraseSpaces(store)),
+  };
+  const doChores = () => {
+    for (const [name, chore] of Object.entries(chores)) attempt(name, chore);
+  };
+  doChores();
   const clock = setInterval(() => {
     attempt("next day", moveOn);
-    attempt("next year", moveSpaces);
-    attempt("reminding", remind);
-    attempt("forgetting", forget);
+    doChores();
   }, HOUR).unref();
 
   const unfollow = followExams(store, hub);

@@ -21,6 +21,9 @@ export const siteScreens: Record<SiteAddress, LazyScreen> = {
   "/potwierdz": lazyScreen(
     async () => (await import("./sign-in/register/VerifyEmail")).VerifyEmail,
   ),
+  "/usuwanie-konta": lazyScreen(
+    async () => (await import("./administration/deletion/AccountDeletionPage")).AccountDeletionPage,
+  ),
   "/tablica/:id": lazyScreen(
     async () => (await import("./teaching/boards/PublicBoard")).PublicBoard,
   ),

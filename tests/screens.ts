@@ -33,6 +33,8 @@ export const listedScreens: Screen[] = [
   { address: "/rejestracja" },
   { address: "/rejestracja?typ=rodzina" },
   { address: "/potwierdz?token=1" },
+  { address: "/usuwanie-konta?zaplanowano=1" },
+  { address: "/usuwanie-konta?anuluj=1" },
   { address: demoBoardLink },
   { address: "/nieznana-strona" },
   {
@@ -157,6 +159,9 @@ export const listedScreens: Screen[] = [
   { address: "/app/users", as: ["director"], press: ["Karta logowania"] },
   { address: "/app", as: ["own_teacher", "own_parent"] },
   { address: "/app/workspace", as: ["own_teacher", "own_parent"] },
+  { address: "/app/profile", as: ["own_parent"], press: ["Usuń konto"] },
+  { address: "/app/profile", as: ["parent"], press: ["Złóż wniosek o usunięcie konta"] },
+  { address: "/app/profile", as: ["director"] },
   { address: "/app/workspace", as: ["own_teacher"], press: ["Dodaj ucznia"] },
   { address: "/app/workspace", as: ["own_parent"], press: ["Nowa grupa"] },
   { address: "/app/settings", as: ["director"] },

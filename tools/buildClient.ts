@@ -38,7 +38,8 @@ export default async function buildClient(): Promise<void> {
 }
 
 function sourceDigest(): string {
-  const hash = createHash("sha256").update(process.env.VITE_PUBLIC_ORIGIN ?? "");
+  const { VITE_PUBLIC_ORIGIN, VITE_CONTACT_EMAIL } = process.env;
+  const hash = createHash("sha256").update(`${VITE_PUBLIC_ORIGIN} ${VITE_CONTACT_EMAIL}`);
   for (const file of sources.flatMap(filesIn)) hash.update(file).update(readFileSync(file));
   return hash.digest("hex");
 }

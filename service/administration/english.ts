@@ -82,4 +82,34 @@ export const english: Record<string, string> = {
   "utworzono konto operatora": "operator account created",
   "zaproszono szkołę": "school invited",
   "zapisano decyzję szkoły": "school’s decision saved",
+
+  // The end of an account
+  "To konto obsługuje platformę i nie można go usunąć z profilu.":
+    "This account runs the platform and can’t be deleted from the profile.",
+  "Podaj kod z aplikacji uwierzytelniającej.": "Enter the code from your authenticator app.",
+  "Ten wniosek został już rozpatrzony. Odśwież stronę.":
+    "This request has already been decided. Refresh the page.",
+  "Wniosek został wycofany. Twoje konto działa bez zmian.":
+    "Your request has been withdrawn. Your account works as before.",
+  "Twoje konto w VovazEzozer zostało wyłączone": "Your VovazEzozer account has been switched off",
+  "Konto i powiązane z nim konta są wyłączone. Dane osobowe usuniemy po {p0}.":
+    "Your account and those connected with it are switched off. We will erase the personal data after {p0}.",
+  "Jeśli zmienisz zdanie, do tego dnia przywrócisz wszystko tym linkiem:":
+    "If you change your mind, this link brings everything back until that day:",
+  "Konto zostało wyłączone.": "The account has been switched off.",
+  "Wniosek o usunięcie konta": "Request to delete an account",
+  "Wniosek został wysłany. Do czasu decyzji konto działa bez zmian.":
+    "Your request has been sent. Your account works as before until it is decided.",
+  "Uzupełnij uzasadnienie.": "Give a reason.",
+  "Wniosek o usunięcie konta odrzucony": "Request to delete your account declined",
+  "Wniosek został odrzucony, a osoba dostała powiadomienie.":
+    "The request has been declined and the person has been told.",
+  "Twój wniosek o usunięcie konta został przyjęty. Konto jest wyłączone.":
+    "Your request to delete your account has been accepted. The account is switched off.",
+  "Ten link już nie działa: minął termin albo konto usunięto ponownie.":
+    "This link no longer works: its time is up, or the account has been deleted again.",
+  "Nieprawidłowy kod, e-mail lub hasło.": "Wrong code, e-mail or password.",
+  "To konto nie ma zaplanowanego usunięcia.": "No deletion is scheduled for this account.",
+  "Konto znów działa i nic nie zostało usunięte. Kod logowania: {p0}":
+    "The account works again and nothing has been erased. Sign-in code: {p0}",
 };

@@ -3,17 +3,17 @@ import { Refusal } from "../http/refusal";
 import type { Store } from "../store/openStore";
 import type { User } from "../store/users";
 
-/**
- * To be asked before an account is switched off or erased: a school without an active leader has
- * nobody left who could open it again.
- */
-export function checkLeaderStays({ people }: Store, leaving: User): void {
+export const LAST_LEADER =
+  "To jedyne aktywne konto dyrekcji w tej szkole. Najpierw daj taki dostęp innej osobie.";
+
+/** Without an active leader a school has nobody left who could open it again. */
+export function isLastLeader({ people }: Store, leaving: User): boolean {
   const isLeader = ({ active, role }: User) => active && leadershipRoles.includes(role);
   const others = people.usersOf(leaving.schoolId).filter(({ id }) => id !== leaving.id);
-  if (!isLeader(leaving) || others.some(isLeader)) return;
-  throw new Refusal(
-    409,
-    "To jedyne aktywne konto dyrekcji w tej szkole. Najpierw daj taki dostęp innej osobie.",
-    "LAST_LEADER",
-  );
+  return isLeader(leaving) && !others.some(isLeader);
+}
+
+/** To be asked before an account is switched off or erased. */
+export function checkLeaderStays(store: Store, leaving: User): void {
+  if (isLastLeader(store, leaving)) throw new Refusal(409, LAST_LEADER, "LAST_LEADER");
 }

@@ -1,6 +1,6 @@
 import type { Context } from "hono";
 import type { ZodType } from "zod";
-import { localePath } from "../../src/core/locale/locale";
+import { type Locale, localePath } from "../../src/core/locale/locale";
 import type { Role } from "../../src/core/school/roles";
 import type { Store } from "../store/openStore";
 import type { Session } from "../store/sessions";
@@ -96,8 +96,17 @@ export class Call<Param extends string = string> {
 
   /** The address of a client's page in that language, for mails. */
   link(path: string): string {
-    const isEnglish = wantsEnglish(this.http.req.header("Accept-Language"));
-    return this.origin + localePath(path, isEnglish ? "en" : "pl");
+    return this.origin + localePath(path, this.#locale);
+  }
+
+  /** The school's day of a moment, written out in that language. */
+  sayDay(stamp: string): string {
+    const options = { dateStyle: "long", timeZone: "Europe/Warsaw" } as const;
+    return new Date(stamp).toLocaleDateString(this.#locale === "en" ? "en-GB" : "pl-PL", options);
+  }
+
+  get #locale(): Locale {
+    return wantsEnglish(this.http.req.header("Accept-Language")) ? "en" : "pl";
   }
 
   /** A value of the address's query; empty when absent. */

@@ -2,6 +2,7 @@ import { activityStore } from "./activity";
 import { auditStore } from "./audit";
 import { demoRecordStore } from "./demoRecords";
 import { documentStore } from "./documents";
+import { spaceEraser } from "./eraseSpace";
 import { mailStore } from "./mails";
 import { openDatabase } from "./openDatabase";
 import { operationStore } from "./operations";
@@ -35,6 +36,7 @@ export function openStore(file: string) {
     activity: activityStore(database),
     audit: auditStore(database),
     mails: mailStore(database, file),
+    eraseSpace: spaceEraser(database),
     write: database.write,
     isOpen: database.isOpen,
     close: database.close,

@@ -11,6 +11,7 @@ export const siteAddresses = [
   "/odzyskaj",
   "/rejestracja",
   "/potwierdz",
+  "/usuwanie-konta",
   "/tablica/:id",
 ] as const;
 

@@ -3,6 +3,7 @@ import { flushSync } from "react-dom";
 import { hereAlready, readJson, takeAhead } from "../core/api/ahead";
 import { ApiError, errorText } from "../core/api/apiError";
 import { apiSend } from "../core/api/client";
+import { leadAway } from "../core/api/heldScreen";
 import { csrfCookie, loseSession } from "../core/api/session";
 import { isPersonHere, personEntered, personLeft, sessionLost } from "../core/api/sessionEnd";
 import { confirmSignIn, guardSignIn } from "../core/api/signInGuard";
@@ -30,7 +31,7 @@ export function useSchoolRecord() {
   const isKept = useRef(false);
 
   const stop = useCallback((how: "ended" | "taken") => {
-    if (!isKept.current) return setSignIn(how);
+    if (!isKept.current) return leadAway(() => setSignIn(how));
     // Such a page goes on for the same person only, and else starts anew. Its forms go first: they
     // would ask about what was typed.
     flushSync(() => setRecord(undefined));
@@ -96,9 +97,13 @@ export function useSchoolRecord() {
   useReturn(
     useCallback(
       (kept) => {
-        isKept.current ||= kept;
-        setSignIn("unsure");
-        void load();
+        const check = () => {
+          isKept.current ||= kept;
+          setSignIn("unsure");
+          void load();
+        };
+        if (kept) check();
+        else leadAway(check);
       },
       [load],
     ),

@@ -5,6 +5,7 @@ import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
+import { AccountDeletionCard } from "../deletion/AccountDeletionCard";
 import { AccountCard } from "./AccountCard";
 import type { SignInSession } from "./accountRequests";
 import { DevicesCard } from "./DevicesCard";
@@ -61,6 +62,7 @@ export function ProfilePage() {
         />
         <DevicesCard action={action} sessions={sessions} />
       </div>
+      <AccountDeletionCard />
     </>
   );
 }

@@ -1,0 +1,152 @@
+import { randomBytes } from "node:crypto";
+import { z } from "zod";
+import type {
+  AccountDeletionState,
+  DeletionAnswer,
+} from "../../../src/administration/deletion/accountDeletion";
+import { optionalText } from "../../../src/core/school/fieldRules";
+import { platformAdminRoles } from "../../../src/core/school/roles";
+import { confirmCode } from "../../auth/confirmCode";
+import { confirmPassword } from "../../auth/confirmPassword";
+import type { ApiModule } from "../../http/api";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { endSession } from "../../http/signIn";
+import { deliver } from "../../notify";
+import { sha256 } from "../../sha256";
+import { isOwner } from "../isOwner";
+import { isLastLeader, LAST_LEADER } from "../lastLeader";
+import { deciderOf, decidersFor, decidesFor } from "./deciders";
+import { deletionsIn, latestDeletion, newDeletion, switchOff } from "./deletionStore";
+
+const GRACE_DAYS = 14;
+
+const wishInput = z.object({
+  password: z.string().max(200),
+  confirm: z.literal(true),
+  otp: z.string().max(20).optional(),
+  reason: optionalText(1000),
+  subscriptionAcknowledged: z.literal(true).optional(),
+});
+type Wish = z.output<typeof wishInput>;
+
+/** How users end their own account, or ask for its end. */
+export const accountDeletion: ApiModule = (api) => {
+  api.get("/account-deletion", describeState);
+
+  api.post("/account-deletion", (call): DeletionAnswer => {
+    const { store, user, school } = call;
+    const wish = call.read(wishInput);
+    const reason = whyProtected(call);
+    if (reason) throw new Refusal(409, reason, "PROTECTED");
+    confirmPassword(call, wish.password, mayUsePin(call));
+    confirmCode(store, user, wish.otp);
+    return isOwner(school, user) ? closeSpace(call, wish) : askForEnd(call, wish);
+  });
+
+  api.delete("/account-deletion", (call) => {
+    const { store, school, user } = call;
+    const latest = latestDeletion(store, user);
+    if (latest?.data.status === "PENDING_SCHOOL") {
+      const decidedAt = new Date().toISOString();
+      deletionsIn(store).update(school.id, latest, {
+        ...latest.data,
+        status: "CANCELLED",
+        decidedAt,
+      });
+    } else if (latest?.data.status !== "CANCELLED") {
+      throw new Refusal(409, "Ten wniosek został już rozpatrzony. Odśwież stronę.", "DECIDED");
+    }
+    return { message: call.say("Wniosek został wycofany. Twoje konto działa bez zmian.") };
+  });
+};
+
+const mayUsePin = ({ user }: Call) => user.pinHash !== "";
+
+function whyProtected({ store, user }: Call): string {
+  if (platformAdminRoles.includes(user.role)) {
+    return "To konto obsługuje platformę i nie można go usunąć z profilu.";
+  }
+  return isLastLeader(store, user) ? LAST_LEADER : "";
+}
+
+function describeState(call: Call): AccountDeletionState {
+  const { store, school, user } = call;
+  const isPersonal = isOwner(school, user);
+  const latest = latestDeletion(store, user);
+  const reason = whyProtected(call);
+  return {
+    kind: isPersonal ? "PERSONAL" : "MANAGED",
+    protected: reason !== "",
+    protectedReason: call.say(reason),
+    graceDays: GRACE_DAYS,
+    members: isPersonal ? membersOf(call).length - 1 : 0,
+    routedTo: deciderOf(school, user),
+    pinAllowed: mayUsePin(call),
+    requiresOtp: user.mfaSecret !== "",
+    // Nothing that is bought here renews itself.
+    subscriptionActive: false,
+    request: latest && {
+      status: latest.data.status,
+      requestedAt: latest.createdAt,
+      routedTo: latest.data.routedTo,
+      decisionNote: latest.data.decisionNote,
+    },
+    review: { allowed: decidesFor(school, user) !== undefined },
+  };
+}
+
+const membersOf = ({ store, school }: Call) =>
+  store.people.usersOf(school.id).filter(({ active }) => active);
+
+/** Switches the owner's whole space off at once; a mailed link brings it back until it is erased. */
+function closeSpace(call: Call, wish: Wish): DeletionAnswer {
+  const { store, school, user } = call;
+  const token = randomBytes(32).toString("base64url");
+  const eraseAfter = new Date(Date.now() + GRACE_DAYS * 86_400_000).toISOString();
+  const deletion = {
+    ...newDeletion("OWNER", wish),
+    status: "SCHEDULED",
+    eraseAfter,
+    disabled: switchOff(store, membersOf(call)),
+  } as const;
+  deletionsIn(store).add(school.id, user.id, deletion, sha256(token));
+  call.mail(user.email, "Twoje konto w VovazEzozer zostało wyłączone", [
+    "Dzień dobry!",
+    `Konto i powiązane z nim konta są wyłączone. Dane osobowe usuniemy po ${call.sayDay(eraseAfter)}.`,
+    "Jeśli zmienisz zdanie, do tego dnia przywrócisz wszystko tym linkiem:",
+    call.link(`/usuwanie-konta?anuluj=${token}`),
+  ]);
+  endSession(call.http);
+  return {
+    status: "SCHEDULED",
+    eraseAfter,
+    emailSent: true,
+    message: call.say("Konto zostało wyłączone."),
+  };
+}
+
+/** Asks whoever answers for the account; once, also when the first answer was lost. */
+function askForEnd(call: Call, wish: Wish): DeletionAnswer {
+  const { store, school, user } = call;
+  if (latestDeletion(store, user)?.data.status !== "PENDING_SCHOOL") {
+    const decider = deciderOf(school, user);
+    deletionsIn(store).add(school.id, user.id, newDeletion(decider, wish));
+    for (const { id, schoolId } of decidersFor(store, school, decider)) {
+      const told = deliver(store, schoolId, {
+        to: [id],
+        title: "Wniosek o usunięcie konta",
+        body: user.name,
+        link: "/app/profile",
+        category: "school",
+      });
+      if (schoolId === school.id) call.announce(told);
+    }
+  }
+  return {
+    status: "PENDING_SCHOOL",
+    eraseAfter: "",
+    emailSent: false,
+    message: call.say("Wniosek został wysłany. Do czasu decyzji konto działa bez zmian."),
+  };
+}

@@ -1,0 +1,88 @@
+import { z } from "zod";
+import { confirmCode } from "../../auth/confirmCode";
+import { secretGuesses } from "../../auth/guesses";
+import { secretMatches } from "../../auth/secrets";
+import type { ApiModule } from "../../http/api";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { sha256 } from "../../sha256";
+import type { Store } from "../../store/openStore";
+import type { User } from "../../store/users";
+import { type Deletion, deletionsIn, latestDeletion } from "./deletionStore";
+
+const tokenInput = z.object({ token: z.string().max(500) });
+const accountInput = z.object({
+  schoolCode: z.string().max(30),
+  email: z.string().max(254),
+  password: z.string().max(200),
+  otp: z.string().max(20).optional(),
+});
+
+/** How the owner of a space that has been switched off keeps it after all. */
+export const cancelDeletion: ApiModule = (api) => {
+  api.post("/public/account-deletion/cancel-token", { access: "open" }, (call) => {
+    const { store } = call;
+    const found = deletionsIn(store).findAnywhere(sha256(call.read(tokenInput).token));
+    const owner = found && store.people.user(found.ownerId);
+    // An earlier deletion's link says nothing of a later one.
+    const isLatest = owner && latestDeletion(store, owner)?.id === found.id;
+    if (!isLatest || !isKept(found)) {
+      throw new Refusal(
+        400,
+        "Ten link już nie działa: minął termin albo konto usunięto ponownie.",
+        "DEAD_LINK",
+      );
+    }
+    return restore(call, owner, found);
+  });
+
+  api.post("/public/account-deletion/cancel", { access: "open" }, (call) => {
+    const { store } = call;
+    const { schoolCode, email, password, otp } = call.read(accountInput);
+    const school = store.people.schoolByCode(schoolCode);
+    const user = school && store.people.userByEmail(school.id, email);
+    const isRight = secretGuesses(store).check(user?.id ?? `${schoolCode}:${email}`, () =>
+      secretMatches(password, user?.passwordHash ?? ""),
+    );
+    if (!isRight || !user) {
+      throw new Refusal(403, "Nieprawidłowy kod, e-mail lub hasło.", "WRONG_PASSWORD");
+    }
+    const latest = latestDeletion(store, user);
+    if (!latest || !isKept(latest)) {
+      throw new Refusal(409, "To konto nie ma zaplanowanego usunięcia.", "NOT_SCHEDULED");
+    }
+    // A code works once: whoever repeats a cancellation that has arrived needs no other.
+    if (latest.data.status === "SCHEDULED") confirmCode(store, user, otp);
+    return restore(call, user, latest);
+  });
+};
+
+/** Whether the space can still be had back, or has been already. */
+function isKept({ data: { status, eraseAfter } }: Deletion): boolean {
+  const isInTime = eraseAfter > new Date().toISOString();
+  return isInTime && (status === "SCHEDULED" || status === "CANCELLED");
+}
+
+function restore(call: Call, owner: User, deletion: Deletion): { message: string } {
+  const { store } = call;
+  if (deletion.data.status === "SCHEDULED") {
+    switchOn(store, deletion.data.disabled);
+    const decidedAt = new Date().toISOString();
+    deletionsIn(store).update(owner.schoolId, deletion, {
+      ...deletion.data,
+      status: "CANCELLED",
+      decidedAt,
+    });
+  }
+  const code = store.people.school(owner.schoolId)?.code ?? "";
+  return {
+    message: call.say(`Konto znów działa i nic nie zostało usunięte. Kod logowania: ${code}`),
+  };
+}
+
+function switchOn({ people }: Store, userIds: readonly string[]): void {
+  for (const id of userIds) {
+    const user = people.user(id);
+    if (user) people.saveUser({ ...user, active: true });
+  }
+}

@@ -1,0 +1,185 @@
+import { afterAll, expect, it } from "vitest";
+import { codeAt, codeStep } from "../../auth/oneTimeCode";
+import { hashSecret } from "../../auth/secrets";
+import { demoFamilies } from "../../demo/families";
+import { demoSchoolId } from "../../demo/ids";
+import { linkMailedTo } from "../../testing/linkMailedTo";
+import { openSchool } from "../../testing/openSchool";
+import { type Owner, ownerIn } from "../../testing/ownSpace";
+import { deletionsIn, latestDeletion } from "./deletionStore";
+import { eraseSpaces } from "./eraseSpaces";
+
+const { store, ...school } = openSchool();
+afterAll(school.close);
+
+const { password } = school;
+const passwordHash = hashSecret(password);
+const wish = { password, confirm: true };
+
+/** The owner of a space with two pupils, one of whom was switched off before. */
+async function openSpace(person: Owner) {
+  const owner = { ...ownerIn(store, person), passwordHash, active: true };
+  store.people.saveUser(owner);
+  const [away, ...others] = store.people
+    .usersOf(owner.schoolId)
+    .filter(({ id }) => id !== owner.id);
+  if (!away) throw new Error("no pupil");
+  store.people.saveUser({ ...away, active: false });
+  for (const other of others) store.people.saveUser({ ...other, active: true });
+  const code = store.people.school(owner.schoolId)?.code ?? "";
+  const active = () =>
+    store.people.usersOf(owner.schoolId).flatMap(({ id, active }) => (active ? [id] : []));
+  return { owner, others, code, active, visitor: await school.asPupil(owner) };
+}
+
+it("switches a space off with its owner, and brings back by the link what it has switched off", async () => {
+  const { owner, others, active, visitor } = await openSpace("own_teacher");
+  const state = (await visitor.get("/account-deletion")).body;
+  expect(state).toMatchObject({ kind: "PERSONAL", protected: false, members: 1, graceDays: 14 });
+
+  const answer = await visitor.post("/account-deletion", wish);
+  expect(answer.body).toMatchObject({ status: "SCHEDULED", emailSent: true });
+  expect(answer.body.eraseAfter.slice(0, 10)).toBe("2026-12-24");
+  expect(active()).toEqual([]);
+  expect((await visitor.get("/auth/me")).status).toBe(401);
+
+  const token = linkMailedTo(store, owner.email).searchParams.get("anuluj");
+  const cancel = () => school.visitor().post("/public/account-deletion/cancel-token", { token });
+  const first = await cancel();
+  expect(first.status).toBe(200);
+  expect(active()).toEqual([owner.id, ...others.map(({ id }) => id)]);
+  // The answer may have been lost on its way.
+  expect((await cancel()).body).toEqual(first.body);
+
+  // Deleted once more: the old link belongs to the old deletion.
+  await (await school.asPupil(owner)).post("/account-deletion", wish);
+  expect((await cancel()).body.code).toBe("DEAD_LINK");
+  expect(active()).toEqual([]);
+});
+
+it("brings a space back for its password and code, and stops whoever guesses them", async () => {
+  const { owner, code, active, visitor } = await openSpace("own_parent");
+  const mfaSecret = "GEZDGNBVGY3TQOJQGEZDGNBVGY3TQOJQ";
+  store.people.saveUser({ ...owner, mfaSecret });
+  const otp = (step: number) => codeAt(mfaSecret, codeStep() + step);
+  expect((await visitor.post("/account-deletion", wish)).body.code).toBe("OTP_REQUIRED");
+  expect((await visitor.post("/account-deletion", { ...wish, otp: otp(0) })).status).toBe(200);
+
+  const account = { schoolCode: code, email: owner.email, password };
+  const cancel = (change: object) =>
+    school.visitor().post("/public/account-deletion/cancel", { ...account, ...change });
+  expect(await cancel({ password: "inne-dlugie-haslo" })).toMatchObject({ status: 403 });
+  expect((await cancel({})).body.code).toBe("OTP_REQUIRED");
+  expect((await cancel({ otp: otp(0) })).body.code).toBe("WRONG_CODE");
+  const right = await cancel({ otp: otp(1) });
+  expect(right.status).toBe(200);
+  expect((await cancel({ otp: otp(1) })).body).toEqual(right.body);
+  expect(active()).toHaveLength(2);
+
+  for (let guess = 0; guess < 10; guess++) await cancel({ password: `haslo-numer-${guess}` });
+  expect((await cancel({})).status).toBe(429);
+  expect((await school.visitor().post("/auth/login", account)).status).toBe(429);
+});
+
+it("erases after the last day who somebody was, and keeps the records and what was paid", async () => {
+  const { owner, others, visitor } = await openSpace("own_teacher");
+  const [pupil] = others;
+  const classId = store.people.classesOf(owner.schoolId)[0]?.id;
+  const data = {
+    subject: "Matematyka",
+    value: "5",
+    category: "Aktywność",
+    weight: 1,
+    description: "Dobra praca",
+    day: "2026-12-10",
+  };
+  const grade = await visitor.post("/records/grades", { classId, studentId: pupil?.id, data });
+  expect(grade.status).toBe(200);
+  const message = { recipientId: pupil?.id, subject: "Brawo", body: "Piękna praca!" };
+  expect((await visitor.post("/messages", message)).status).toBe(200);
+  store.collection("orders").add(owner.schoolId, owner.id, { number: "FV 1/2026" });
+  await visitor.post("/account-deletion", { ...wish, reason: "Maria wraca do szkoły" });
+  const token = linkMailedTo(store, owner.email).searchParams.get("anuluj");
+
+  const people = () => JSON.stringify(store.people.usersOf(owner.schoolId));
+  eraseSpaces(store);
+  expect(people()).toContain("Maria Sowa");
+  const deletion = latestDeletion(store, owner);
+  if (!deletion) throw new Error("no deletion");
+  const eraseAfter = new Date(Date.now() - 1000).toISOString();
+  deletionsIn(store).update(owner.schoolId, deletion, { ...deletion.data, eraseAfter });
+  const late = await school.visitor().post("/public/account-deletion/cancel-token", { token });
+  expect(late.status).toBe(400);
+  eraseSpaces(store);
+  expect(people()).not.toMatch(/Maria|Wilga|example|\w:\w{9}/);
+  expect(store.people.school(owner.schoolId)?.name).toBe("");
+  expect(store.collection("threads").list(owner.schoolId)).toEqual([]);
+  expect(store.collection("orders").list(owner.schoolId)).toHaveLength(1);
+  expect(store.records.find(owner.schoolId, grade.body.id)?.data).toMatchObject({ value: "5" });
+  expect(JSON.stringify(store.collection("accountDeletions").list(owner.schoolId))).not.toContain(
+    "Maria",
+  );
+  // Other schools lose nobody.
+  expect((await (await school.as("teacher")).get("/auth/me")).status).toBe(200);
+});
+
+it("leaves a school's accounts to whoever answers for them", async () => {
+  const parent = await school.as("parent");
+  expect((await parent.post("/account-deletion", { ...wish, password: "zle" })).status).toBe(403);
+  const sent = await parent.post("/account-deletion", { ...wish, reason: "Przeprowadzka" });
+  expect(sent.body).toMatchObject({ status: "PENDING_SCHOOL", eraseAfter: "" });
+  // Sent again after a lost answer, it is still one request.
+  expect((await parent.post("/account-deletion", wish)).body).toEqual(sent.body);
+
+  const director = await school.as("director");
+  const list = async () => (await director.get("/account-deletion/requests")).body.items;
+  const [request, ...more] = await list();
+  expect(more).toEqual([]);
+  expect(request).toMatchObject({ status: "PENDING_SCHOOL", reason: "Przeprowadzka", version: 1 });
+  const path = `/account-deletion/requests/${request.id}/decision`;
+  expect((await parent.post(path, { decision: "APPROVE", version: 1 })).status).toBe(403);
+  const blank = { decision: "REJECT", version: 1, note: "  " };
+  expect((await director.post(path, blank)).body.issues).toMatchObject([{ path: "note" }]);
+  expect((await director.post(path, { ...blank, note: "Porozmawiajmy." })).status).toBe(200);
+  expect((await director.post(path, { decision: "APPROVE", version: 1 })).status).toBe(409);
+  expect((await parent.get("/account-deletion")).body.request).toMatchObject({
+    status: "REJECTED",
+    decisionNote: "Porozmawiajmy.",
+  });
+
+  await parent.post("/account-deletion", wish);
+  expect((await parent.send("DELETE", "/account-deletion")).status).toBe(200);
+  expect((await parent.send("DELETE", "/account-deletion")).status).toBe(200);
+  await parent.post("/account-deletion", wish);
+  const [again] = await list();
+  const approve = { decision: "APPROVE", version: again.version };
+  expect(
+    (await director.post(`/account-deletion/requests/${again.id}/decision`, approve)).status,
+  ).toBe(200);
+  expect((await parent.get("/auth/me")).status).toBe(401);
+});
+
+it("lets a pupil confirm with the PIN, and protects who would leave a school to nobody", async () => {
+  const pupil = await school.asPupil(demoFamilies[0]?.children[0]);
+  expect((await pupil.get("/account-deletion")).body).toMatchObject({ pinAllowed: true });
+  expect(
+    (await pupil.post("/account-deletion", { password: "20262026", confirm: true })).status,
+  ).toBe(200);
+
+  const operator = await school.as("super_admin");
+  const state = async (account: string) =>
+    (await (await school.as(account)).get("/account-deletion")).body;
+  expect(await state("super_admin")).toMatchObject({ protected: true, review: { allowed: true } });
+  expect(await state("vice_director")).toMatchObject({ protected: false, routedTo: "PLATFORM" });
+
+  await (await school.as("vice_director")).post("/account-deletion", wish);
+  const [request] = (await operator.get("/account-deletion/requests")).body.items;
+  for (const account of ["director", "school_admin"]) {
+    const leader = store.people.userByEmail(demoSchoolId, `${account}@demo.example`);
+    if (leader) store.people.saveUser({ ...leader, active: false });
+  }
+  expect(await state("vice_director")).toMatchObject({ protected: true });
+  const path = `/account-deletion/requests/${request.id}/decision`;
+  const answer = await operator.post(path, { decision: "APPROVE", version: request.version });
+  expect(answer).toMatchObject({ status: 409, body: { code: "LAST_LEADER" } });
+});

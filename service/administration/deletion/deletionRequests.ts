@@ -1,0 +1,95 @@
+import { z } from "zod";
+import type { AccountDeletionRequest } from "../../../src/administration/deletion/accountDeletion";
+import { optionalText } from "../../../src/core/school/fieldRules";
+import type { ApiModule } from "../../http/api";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { deliver } from "../../notify";
+import type { User } from "../../store/users";
+import { checkLeaderStays } from "../lastLeader";
+import { decidesFor } from "./deciders";
+import { type Deletion, deletionsIn, switchOff } from "./deletionStore";
+
+const decisionInput = z.object({
+  decision: z.enum(["APPROVE", "REJECT"]),
+  version: z.number().int(),
+  note: optionalText(1000),
+});
+
+interface Request {
+  deletion: Deletion;
+  by: User;
+}
+
+/** What others ask of whoever answers for their accounts. */
+export const deletionRequests: ApiModule = (api) => {
+  api.get("/account-deletion/requests", (call): { items: AccountDeletionRequest[] } => ({
+    items: requestsFor(call).map(({ deletion: { id, version, createdAt, data }, by }) => ({
+      id,
+      version,
+      name: by.name,
+      role: by.role,
+      email: by.email,
+      status: data.status,
+      requestedAt: createdAt,
+      reason: data.reason,
+      subscriptionAcknowledged: data.subscriptionAcknowledged,
+      decidedAt: data.decidedAt,
+      decisionNote: data.decisionNote,
+    })),
+  }));
+
+  api.post("/account-deletion/requests/:id/decision", (call) => {
+    const { store, params } = call;
+    const { decision, version, note } = call.read(decisionInput);
+    const found = requestsFor(call).find(({ deletion }) => deletion.id === params.id);
+    if (!found) throw Refusal.notFound();
+    const { deletion, by } = found;
+    if (version !== deletion.version || deletion.data.status !== "PENDING_SCHOOL") {
+      throw Refusal.stale();
+    }
+    const isRejected = decision === "REJECT";
+    if (isRejected && !note) throw Refusal.field("note", "Uzupełnij uzasadnienie.");
+    if (!isRejected) checkLeaderStays(store, by);
+    deletionsIn(store).update(by.schoolId, deletion, {
+      ...deletion.data,
+      status: isRejected ? "REJECTED" : "DEACTIVATED",
+      decidedAt: new Date().toISOString(),
+      decisionNote: note,
+      disabled: isRejected ? [] : switchOff(store, [by]),
+    });
+    if (isRejected) {
+      const told = deliver(store, by.schoolId, {
+        to: [by.id],
+        title: "Wniosek o usunięcie konta odrzucony",
+        body: note,
+        link: "/app/profile",
+        category: "school",
+      });
+      if (by.schoolId === call.school.id) call.announce(told);
+      return { message: call.say("Wniosek został odrzucony, a osoba dostała powiadomienie.") };
+    }
+    if (by.email) {
+      call.mail(by.email, "Twoje konto w VovazEzozer zostało wyłączone", [
+        "Dzień dobry!",
+        "Twój wniosek o usunięcie konta został przyjęty. Konto jest wyłączone.",
+      ]);
+    }
+    return { message: call.say("Konto zostało wyłączone.") };
+  });
+};
+
+/** The newest first; nobody decides on themselves, nor on an owner who has asked nobody. */
+function requestsFor({ store, school, user }: Call): Request[] {
+  const decider = decidesFor(school, user);
+  if (!decider) throw Refusal.forbidden();
+  const schools = decider === "PLATFORM" ? store.people.schools() : [school];
+  return schools
+    .flatMap(({ id }) => deletionsIn(store).list(id))
+    .flatMap((deletion) => {
+      const by = store.people.user(deletion.ownerId);
+      const isMeant = deletion.data.routedTo === decider && deletion.ownerId !== user.id;
+      return by && isMeant ? [{ deletion, by }] : [];
+    })
+    .sort((one, other) => other.deletion.createdAt.localeCompare(one.deletion.createdAt));
+}

@@ -1,0 +1,28 @@
+import type { SchoolDatabase } from "./openDatabase";
+
+/** Every place that tells who somebody was, or holds what they wrote for themselves. */
+const steps = [
+  "DELETE FROM sessions WHERE userId IN (SELECT id FROM users WHERE schoolId = @schoolId)",
+  "DELETE FROM links WHERE userId IN (SELECT id FROM users WHERE schoolId = @schoolId)",
+  "DELETE FROM operations WHERE userId IN (SELECT id FROM users WHERE schoolId = @schoolId)",
+  "DELETE FROM mails WHERE recipient IN (SELECT email FROM users WHERE schoolId = @schoolId)",
+  `DELETE FROM documents WHERE schoolId = @schoolId
+    AND collection NOT IN (SELECT value FROM json_each(@kept))`,
+  "DELETE FROM activity WHERE schoolId = @schoolId",
+  "DELETE FROM audit WHERE schoolId = @schoolId",
+  `UPDATE revisions SET actor = ''
+    WHERE recordId IN (SELECT id FROM records WHERE schoolId = @schoolId)`,
+  `UPDATE users SET name = '', email = '', passwordHash = '', pinHash = '', mfaSecret = '',
+    active = 0, profile = '{}' WHERE schoolId = @schoolId`,
+  // A space bears its owner's name.
+  "UPDATE schools SET name = '' WHERE id = @schoolId",
+];
+
+/** Erases the people of a space; its records stay, and the collections named. */
+export function spaceEraser(database: SchoolDatabase) {
+  const statements = steps.map((sql) => database.prepare<{ schoolId: string; kept?: string }>(sql));
+  return (schoolId: string, keptCollections: readonly string[]): void => {
+    const kept = JSON.stringify(keptCollections);
+    for (const statement of statements) statement.run({ schoolId, kept });
+  };
+}

@@ -1,0 +1,133 @@
+import { useState } from "react";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { useAction } from "../../core/loading/useAction";
+import { useLoad } from "../../core/loading/useLoad";
+import { useSchool } from "../../core/school/SchoolContext";
+import { AccountDeletionDialog } from "./AccountDeletionDialog";
+import {
+  type AccountDeletionState,
+  type DeletionAnswer,
+  deletionDeciderText,
+  formatLongDate,
+  statusLabel,
+  withdrawRequest,
+} from "./accountDeletion";
+import { ClosedAccountDialog } from "./ClosedAccountDialog";
+import { DeletionRequestsPanel } from "./DeletionRequestsPanel";
+import "./AccountDeletionCard.css";
+
+/** The way out, at the end of the user's profile; then the wishes of those on whom they decide. */
+export function AccountDeletionCard() {
+  const { toast } = useSchool();
+  const { data: state, error, reload } = useLoad<AccountDeletionState>("/account-deletion");
+  const action = useAction();
+  const [isOpen, setOpen] = useState(false);
+  const [closed, setClosed] = useState<DeletionAnswer>();
+
+  const withdraw = () =>
+    action.run(async () => {
+      const { message } = await withdrawRequest();
+      toast(message || "Wniosek wycofany.");
+      await reload();
+    });
+
+  const finish = (answer: DeletionAnswer) => {
+    setOpen(false);
+    if (answer.status === "SCHEDULED") return setClosed(answer);
+    toast(answer.message || "Wniosek został wysłany.");
+    void reload();
+  };
+
+  return (
+    <>
+      <section className="card account-deletion" id="usuwanie-konta">
+        <h2>Usuń konto</h2>
+        {state ? (
+          <Choice
+            state={state}
+            busy={action.busy}
+            onWithdraw={withdraw}
+            onOpen={() => {
+              action.showError("");
+              setOpen(true);
+            }}
+          />
+        ) : (
+          !error && <p role="status">Sprawdzam ustawienia konta…</p>
+        )}
+        <ErrorNotice error={(!isOpen && action.error) || error} />
+      </section>
+      {state?.review.allowed && <DeletionRequestsPanel />}
+      {state && isOpen && (
+        <AccountDeletionDialog
+          state={state}
+          write={action}
+          onClose={() => {
+            setOpen(false);
+            action.showError("");
+          }}
+          onDone={finish}
+        />
+      )}
+      {closed && <ClosedAccountDialog {...closed} />}
+    </>
+  );
+}
+
+interface ChoiceProps {
+  state: AccountDeletionState;
+  busy: boolean;
+  onWithdraw: () => void;
+  onOpen: () => void;
+}
+
+function Choice({ state, busy, onWithdraw, onOpen }: ChoiceProps) {
+  const { request } = state;
+  if (state.protected) {
+    return (
+      <p className="muted protected-account">
+        <Icon name="ShieldCheck" size={19} />
+        {state.protectedReason}
+      </p>
+    );
+  }
+  if (request?.status === "PENDING_SCHOOL") {
+    return (
+      <>
+        <p>
+          <b>{`Status wniosku: ${statusLabel(request.status)}`}</b>
+          {` · wysłano ${formatLongDate(request.requestedAt)}`}
+        </p>
+        <p>
+          {`${deletionDeciderText(request.routedTo)} Do czasu decyzji możesz normalnie korzystać z konta.`}
+        </p>
+        <button type="button" className="button" disabled={busy} onClick={onWithdraw}>
+          <Icon name="Undo2" size={19} />
+          Wycofaj wniosek
+        </button>
+      </>
+    );
+  }
+  const isPersonal = state.kind === "PERSONAL";
+  return (
+    <>
+      <p>
+        {isPersonal
+          ? `Konto zostanie od razu wyłączone, a dane osobowe trwale usunięte po ${state.graceDays} dniach. Do tego czasu możesz anulować usunięcie.`
+          : "Twoje konto prowadzi szkoła lub właściciel konta. Wyślesz wniosek o usunięcie, a decyzję podejmie osoba odpowiedzialna za konta."}
+      </p>
+      {request?.status === "REJECTED" && (
+        <p>
+          <b>{`Poprzedni wniosek: ${statusLabel(request.status)}.`}</b>
+          {request.decisionNote && " Uzasadnienie: "}
+          <span translate="no">{request.decisionNote}</span>
+        </p>
+      )}
+      <button type="button" className="button" onClick={onOpen}>
+        <Icon name="Trash2" size={19} />
+        {isPersonal ? "Usuń konto" : "Złóż wniosek o usunięcie konta"}
+      </button>
+    </>
+  );
+}

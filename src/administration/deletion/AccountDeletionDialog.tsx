@@ -1,0 +1,169 @@
+import { useState } from "react";
+import { Link } from "react-router";
+import { hasScreen } from "../../core/addresses";
+import { ApiError } from "../../core/api/apiError";
+import { holdScreen } from "../../core/api/heldScreen";
+import { CheckField } from "../../core/forms/CheckField";
+import { Field } from "../../core/forms/Field";
+import { FormDialog } from "../../core/forms/FormDialog";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import { Icon } from "../../core/kit/Icon";
+import type { Action } from "../../core/loading/useAction";
+import {
+  type AccountDeletionState,
+  type DeletionAnswer,
+  deleteAccount,
+  deletionDeciderText,
+} from "./accountDeletion";
+
+interface AccountDeletionDialogProps {
+  state: AccountDeletionState;
+  write: Action;
+  onClose: () => void;
+  onDone: (answer: DeletionAnswer) => void;
+}
+
+export function AccountDeletionDialog(props: AccountDeletionDialogProps) {
+  const { state, write, onClose, onDone } = props;
+  const { graceDays, pinAllowed, requiresOtp } = state;
+  const [hasSubscription, setSubscription] = useState(state.subscriptionActive);
+  const isPersonal = state.kind === "PERSONAL";
+
+  async function send(form: FormReader) {
+    const [otp, reason] = [form.text("otp").trim(), form.text("reason").trim()];
+    const wish = {
+      password: form.text("password"),
+      confirm: form.checked("confirm"),
+      ...(otp && { otp }),
+      ...(reason && { reason }),
+      ...(form.checked("subscriptionAcknowledged") && { subscriptionAcknowledged: true as const }),
+    };
+    // The end of the sign-in may be heard of before the answer, which tells until when it can be undone.
+    const release = holdScreen();
+    const done = await write.run(() => deleteAccount(wish).catch(explain));
+    if (done?.answer.status !== "SCHEDULED") release();
+    if (done) onDone(done.answer);
+  }
+
+  function explain(failure: unknown): never {
+    if (failure instanceof ApiError && failure.code === "SUBSCRIPTION_ACTIVE")
+      setSubscription(true);
+    throw failure;
+  }
+
+  return (
+    <FormDialog
+      title={isPersonal ? "Usuń konto" : "Wniosek o usunięcie konta"}
+      write={write}
+      onSubmit={send}
+      onClose={onClose}
+      keepAs="account deletion"
+      submit={{
+        label: isPersonal ? "Wyłącz i usuń konto" : "Wyślij wniosek",
+        busyLabel: "Proszę czekać…",
+        icon: "Trash2",
+        danger: true,
+      }}
+    >
+      <ul className="deletion-facts">
+        {isPersonal ? <PersonalFacts {...state} /> : <ManagedFacts {...state} />}
+      </ul>
+      <FormFields>
+        <Field
+          label={pinAllowed ? "Hasło lub PIN" : "Hasło"}
+          name="password"
+          type="password"
+          wide
+          required
+          maxLength={200}
+          autoComplete="current-password"
+        />
+        {requiresOtp && (
+          <Field
+            label="Kod z aplikacji uwierzytelniającej"
+            name="otp"
+            wide
+            required
+            inputMode="numeric"
+            pattern="[0-9]{6}"
+            maxLength={6}
+            title="Kod ma sześć cyfr."
+            autoComplete="one-time-code"
+          />
+        )}
+        <Field label="Powód (opcjonalnie)" name="reason" rows={3} maxLength={1000} />
+        {hasSubscription && <Subscription />}
+        <div className="wide">
+          <CheckField
+            name="confirm"
+            required
+            label={
+              isPersonal
+                ? `Rozumiem, że konto zostanie wyłączone od razu, a dane osobowe trwale usunięte po ${graceDays} dniach.`
+                : "Rozumiem, że wniosek trafi do osoby odpowiedzialnej za konta."
+            }
+          />
+        </div>
+      </FormFields>
+    </FormDialog>
+  );
+}
+
+function PersonalFacts({ graceDays, members }: AccountDeletionState) {
+  return (
+    <>
+      <li>Wszystkie sesje zostaną zakończone, a logowanie zablokowane od razu.</li>
+      <li>
+        {`Po ${graceDays} dniach usuniemy imię i nazwisko, e-mail, hasło, kody dostępu, urządzenia powiadomień i rozmowy z asystentem.`}
+      </li>
+      {members > 0 && (
+        <li>
+          <b>
+            {`Konta dzieci lub uczniów w tej przestrzeni również zostaną wyłączone i usunięte: ${members}.`}
+          </b>
+        </li>
+      )}
+      <li>
+        Dokumenty rozliczeniowe (faktury) przechowujemy tak długo, jak wymagają tego przepisy.
+      </li>
+    </>
+  );
+}
+
+function ManagedFacts({ routedTo }: AccountDeletionState) {
+  return (
+    <>
+      <li>{deletionDeciderText(routedTo)}</li>
+      <li>Dokumentację przebiegu nauczania szkoła przechowuje zgodnie z przepisami.</li>
+      <li>Do czasu decyzji konto działa bez zmian, a wniosek możesz wycofać.</li>
+    </>
+  );
+}
+
+function Subscription() {
+  return (
+    <>
+      <div className="note wide">
+        <Icon name="CreditCard" />
+        <span>
+          {
+            "Masz aktywny abonament odnawiany online. Usunięcie konta nie anuluje płatności u operatora. "
+          }
+          {hasScreen("/app/subscription") && (
+            <Link to="/app/subscription" className="button text">
+              Przejdź do rozliczeń
+            </Link>
+          )}
+        </span>
+      </div>
+      <div className="wide">
+        <CheckField
+          name="subscriptionAcknowledged"
+          required
+          label="Odnawianie abonamentu jest wyłączone albo wyłączę je u operatora płatności."
+        />
+      </div>
+    </>
+  );
+}

@@ -1,0 +1,120 @@
+import { useState } from "react";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { useAction } from "../../core/loading/useAction";
+import { useLoad } from "../../core/loading/useLoad";
+import { type Role, roleLabels } from "../../core/school/roles";
+import { ownEntry } from "../../core/text/ownEntry";
+import {
+  type AccountDeletionRequest,
+  type DeletionDecision,
+  formatLongDate,
+  statusLabel,
+} from "./accountDeletion";
+import { DeletionDecisionDialog } from "./DeletionDecisionDialog";
+import "./DeletionRequestsPanel.css";
+
+const roleLabel = (role: Role) => ownEntry<string>(roleLabels, role) ?? role;
+
+/** The wishes of those whose accounts the user answers for. */
+export function DeletionRequestsPanel() {
+  const { data, error, reload } = useLoad<{ items: AccountDeletionRequest[] }>(
+    "/account-deletion/requests",
+  );
+  const write = useAction();
+  const [success, setSuccess] = useState("");
+  const [open, setOpen] = useState<{
+    request: AccountDeletionRequest;
+    decision: DeletionDecision;
+  }>();
+  const pending = data?.items.filter(({ status }) => status === "PENDING_SCHOOL") ?? [];
+  const decided = data?.items.filter(({ status }) => status !== "PENDING_SCHOOL") ?? [];
+
+  const ask = (request: AccountDeletionRequest, decision: DeletionDecision) => {
+    write.showError("");
+    setOpen({ request, decision });
+  };
+
+  return (
+    <section className="card deletion-requests" id="wnioski-usuniecia">
+      <h2>Wnioski o usunięcie kont</h2>
+      <div role="status">{success && <p className="success">{success}</p>}</div>
+      <ErrorNotice error={error} />
+      {!data && !error && (
+        <p className="muted" role="status">
+          Wczytuję wnioski…
+        </p>
+      )}
+      {data && !pending.length && <p className="muted">Brak oczekujących wniosków.</p>}
+      {pending.length > 0 && (
+        <ul>
+          {pending.map((request) => (
+            <li key={request.id}>
+              <div>
+                <b translate="no">{request.name}</b>
+                {` · ${roleLabel(request.role)}`}
+                <small>
+                  <span translate="no">{request.email}</span>
+                  {` · wysłano ${formatLongDate(request.requestedAt)}`}
+                </small>
+                {request.reason && (
+                  <p className="written">
+                    {"Powód: "}
+                    <span translate="no">{request.reason}</span>
+                  </p>
+                )}
+                {request.subscriptionAcknowledged && (
+                  <p className="muted">Osoba potwierdziła sprawę aktywnego abonamentu online.</p>
+                )}
+              </div>
+              <button type="button" className="button" onClick={() => ask(request, "APPROVE")}>
+                <Icon name="UserX" size={18} />
+                Wyłącz konto
+              </button>
+              <button type="button" className="button" onClick={() => ask(request, "REJECT")}>
+                <Icon name="X" size={18} />
+                Odrzuć
+              </button>
+            </li>
+          ))}
+        </ul>
+      )}
+      {decided.length > 0 && (
+        <details>
+          <summary>{`Ostatnie decyzje (${decided.length})`}</summary>
+          <ul>
+            {decided.map((request) => (
+              <li key={request.id}>
+                <div>
+                  <b translate="no">{request.name}</b>
+                  {` · ${roleLabel(request.role)}`}
+                  <small>
+                    {`Status: ${statusLabel(request.status)} · ${formatLongDate(request.decidedAt || request.requestedAt)}`}
+                  </small>
+                  {request.decisionNote && (
+                    <p className="written">
+                      {"Uzasadnienie: "}
+                      <span translate="no">{request.decisionNote}</span>
+                    </p>
+                  )}
+                </div>
+              </li>
+            ))}
+          </ul>
+        </details>
+      )}
+      {open && (
+        <DeletionDecisionDialog
+          {...open}
+          write={write}
+          onClose={() => setOpen(undefined)}
+          onDone={(message) => {
+            setOpen(undefined);
+            setSuccess(message);
+            void reload();
+          }}
+        />
+      )}
+    </section>
+  );
+}

@@ -1,0 +1,117 @@
+import { apiPath } from "../../core/api/apiPath";
+import { apiSend } from "../../core/api/client";
+import type { Role } from "../../core/school/roles";
+import { ownEntry } from "../../core/text/ownEntry";
+import { formatMoment } from "../../core/time/dates";
+
+export const accountDeletionStatusLabels = {
+  PENDING_SCHOOL: "Oczekuje na decyzję",
+  SCHEDULED: "Zaplanowane usunięcie",
+  CANCELLED: "Wycofany",
+  REJECTED: "Odrzucony",
+  DEACTIVATED: "Konto wyłączone",
+  ERASED: "Usunięte",
+} as const;
+
+export type AccountDeletionStatus = keyof typeof accountDeletionStatusLabels;
+
+export const statusLabel = (status: string): string =>
+  ownEntry<string>(accountDeletionStatusLabels, status) ?? status;
+
+export type DeletionDecider = "OWNER" | "PLATFORM" | "SCHOOL";
+
+export function deletionDeciderText(routedTo?: string): string {
+  if (routedTo === "OWNER") {
+    return "Wniosek rozpatruje właściciel konta, który zarządza tą przestrzenią.";
+  }
+  if (routedTo === "PLATFORM") return "Wniosek rozpatruje operator platformy VovazEzozer.";
+  return "Wniosek rozpatruje administrator Twojej szkoły.";
+}
+
+/** The day on the device's own calendar: people read it as theirs, wherever they are. */
+export const formatLongDate = (stamp?: string): string =>
+  stamp
+    ? formatMoment(stamp, { timeZone: undefined, day: "numeric", month: "long", year: "numeric" })
+    : "";
+
+/** What a user may do about the end of their own account. */
+export interface AccountDeletionState {
+  /** `PERSONAL`: the owner of a space outside any school, who needs nobody's leave. */
+  kind: "PERSONAL" | "MANAGED";
+  protected: boolean;
+  protectedReason: string;
+  /** Days between switching a personal account off and erasing its data. */
+  graceDays: number;
+  /** Accounts of others that go with it. */
+  members: number;
+  routedTo: DeletionDecider;
+  pinAllowed: boolean;
+  requiresOtp: boolean;
+  /** A subscription that renews itself would go on being paid. */
+  subscriptionActive: boolean;
+  /** The latest. */
+  request?: {
+    status: AccountDeletionStatus;
+    requestedAt: string;
+    routedTo: DeletionDecider;
+    decisionNote: string;
+  };
+  review: { allowed: boolean };
+}
+
+/** Another person's wish, as whoever decides sees it. */
+export interface AccountDeletionRequest {
+  id: string;
+  name: string;
+  role: Role;
+  email: string;
+  status: AccountDeletionStatus;
+  requestedAt: string;
+  reason: string;
+  subscriptionAcknowledged: boolean;
+  decidedAt: string;
+  decisionNote: string;
+  version: number;
+}
+
+interface DeletionWish {
+  password: string;
+  confirm: boolean;
+  otp?: string;
+  reason?: string;
+  subscriptionAcknowledged?: true;
+}
+
+export interface DeletionAnswer {
+  status: AccountDeletionStatus;
+  /** Empty for a request that waits for a decision. */
+  eraseAfter: string;
+  emailSent: boolean;
+  message: string;
+}
+
+interface Told {
+  message: string;
+}
+
+export const deleteAccount = (wish: DeletionWish) =>
+  apiSend<DeletionAnswer>("/account-deletion", wish);
+
+export const withdrawRequest = () => apiSend<Told>("/account-deletion", undefined, "DELETE");
+
+export type DeletionDecision = "APPROVE" | "REJECT";
+
+export const decideRequest = (
+  id: string,
+  decision: { decision: DeletionDecision; version: number; note?: string },
+) => apiSend<Told>(apiPath`/account-deletion/requests/${id}/decision`, decision);
+
+export const cancelByLink = (token: string) =>
+  apiSend<Told>("/public/account-deletion/cancel-token", { token });
+
+export const cancelBySignIn = (account: {
+  schoolCode: string;
+  email: string;
+  password: string;
+  otp?: string;
+}) => apiSend<Told>("/public/account-deletion/cancel", account);

@@ -1,0 +1,97 @@
+import { hashSecret } from "../service/auth/secrets";
+import { linkMailedTo } from "../service/testing/linkMailedTo";
+import { ownerIn } from "../service/testing/ownSpace";
+import type { LocalSchool } from "../tools/localSchool";
+import { expect, isLive, press, schoolChanged, test } from "./school";
+
+test.use({ ownSchool: true });
+
+const password = "jesienne-liscie-2026";
+
+/** The owner of a family's space, who knows their password. */
+function ownerOf({ store }: LocalSchool) {
+  const owner = { ...ownerIn(store, "own_parent"), passwordHash: hashSecret(password) };
+  store.people.saveUser(owner);
+  return { ...owner, code: store.people.school(owner.schoolId)?.code ?? "" };
+}
+
+test("an owner reads in peace until when the account can be had back, and gets it by the link", async ({
+  openAs,
+  school,
+}) => {
+  const owner = ownerOf(school);
+  const page = await openAs("own_parent", "/en/app/profile");
+  await expect(page.getByText("Up to date")).toBeVisible();
+  await press(page, "Delete account");
+  await page.getByLabel("Password", { exact: true }).last().fill(password);
+  await page.getByLabel("I understand that the account").check();
+  await press(page, "Switch off and delete the account");
+
+  const dialog = page.getByRole("dialog", { name: "Your account is switched off" });
+  await expect(dialog).toContainText("24 December 2026");
+  // The stream has told of the end by now; then a request is refused, and the user looks elsewhere.
+  await schoolChanged(page);
+  await page.evaluate(() => document.dispatchEvent(new Event("visibilitychange")));
+  await page.waitForLoadState("networkidle");
+  await expect(dialog).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(page).toHaveURL(/\/en\/usuwanie-konta\?zaplanowano=1$/);
+  await expect(page.getByText("Until then you can cancel the deletion below")).toBeVisible();
+
+  const { pathname, search } = linkMailedTo(school.store, owner.email);
+  expect(pathname).toBe("/en/usuwanie-konta");
+  await page.goto(pathname + search);
+  await press(page, "Keep my account");
+  await expect(page.getByText(`Sign-in code: ${owner.code}`)).toBeVisible();
+  await expect(page).toHaveURL(/\/en\/usuwanie-konta$/);
+  expect(school.store.people.usersOf(owner.schoolId).every(({ active }) => active)).toBe(true);
+});
+
+test("an owner without the mail gets the account back by its code and password", async ({
+  openAs,
+  school,
+}) => {
+  const { code, email } = ownerOf(school);
+  const page = await openAs("own_parent", "/app/profile");
+  await isLive(page);
+  await press(page, "Usuń konto");
+  await page.getByLabel("Hasło", { exact: true }).last().fill("nie-to-haslo-2026");
+  await page.getByLabel("Rozumiem, że konto").check();
+  await press(page, "Wyłącz i usuń konto");
+  await expect(page.getByText("Nieprawidłowe hasło.").last()).toBeVisible();
+  await page.getByLabel("Hasło", { exact: true }).last().fill(password);
+  await press(page, "Wyłącz i usuń konto");
+  await page.getByRole("dialog").getByRole("button", { name: "Zakończ" }).click();
+
+  const notice = page.getByText("Konto zostało wyłączone.");
+  await expect(notice).toBeVisible();
+  await page.getByLabel("Kod szkoły lub konta").fill(code);
+  await page.getByLabel("E-mail").fill(email);
+  await page.getByLabel("Hasło").fill(password);
+  await press(page, "Anuluj usunięcie konta");
+  await expect(page.getByText("Konto znów działa")).toBeVisible();
+  await expect(notice).toBeHidden();
+});
+
+test("a parent asks the school to end the account, and the head says why not yet", async ({
+  openAs,
+}) => {
+  const parent = await openAs("parent", "/app/profile");
+  await press(parent, "Złóż wniosek o usunięcie konta");
+  await parent.getByLabel("Hasło", { exact: true }).last().fill("demo-szkola-2026");
+  await parent.getByLabel("Rozumiem, że wniosek").check();
+  await press(parent, "Wyślij wniosek");
+  await expect(parent.getByText("Status wniosku: Oczekuje na decyzję")).toBeVisible();
+
+  const head = await openAs("director", "/app/profile");
+  await press(head, "Odrzuć");
+  await head.getByLabel("Uzasadnienie").fill("   ");
+  await press(head, "Odrzuć wniosek");
+  await expect(head.getByRole("alert")).toHaveText("Uzupełnij uzasadnienie.");
+  await head.getByLabel("Uzasadnienie").fill("Zapraszam na rozmowę.");
+  await press(head, "Odrzuć wniosek");
+  await expect(head.getByText("Ostatnie decyzje (1)")).toBeVisible();
+
+  await parent.reload();
+  await expect(parent.getByText("Zapraszam na rozmowę.")).toBeVisible();
+});
