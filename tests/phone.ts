@@ -39,9 +39,10 @@ export async function startPhone(page: Page, school: LocalSchool, answers: Answe
     const { pathname, search } = new URL(route.request().url());
     // A stream never ends, so it cannot be passed on.
     if (pathname.endsWith("/live")) return route.abort();
-    const response = await route.fetch({ url: school.address + pathname + search });
+    const answer = async () =>
+      route.fulfill({ response: await route.fetch({ url: school.address + pathname + search }) });
     // A test that has ended takes the last answers with it; in any other, the page would still wait.
-    await route.fulfill({ response }).catch(() => {});
+    await answer().catch(() => {});
   });
   return {
     answer: (answers: Answers) =>
