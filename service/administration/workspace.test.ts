@@ -2,6 +2,7 @@ import { afterAll, expect, it } from "vitest";
 import type { AccountType } from "../../src/core/school/bootstrap";
 import { linkMailedTo } from "../testing/linkMailedTo";
 import { openSchool } from "../testing/openSchool";
+import { planExam } from "../testing/planExam";
 
 const school = openSchool();
 afterAll(school.close);
@@ -96,42 +97,9 @@ it("lets a teacher of their own work as at a school", async () => {
   const graded = await teacher.post("/records/grades", { classId, studentId, data: grade });
   expect(graded.status).toBe(200);
 
-  const material = await teacher.post("/records/materials", {
-    classId,
-    data: {
-      title: "Ułamki",
-      subject: "Matematyka",
-      type: "Sprawdzian",
-      level: "Standard",
-      content: "Wybierz odpowiedź.",
-      questions: [
-        {
-          id: "1",
-          prompt: "Ile to 1/2 + 1/2?",
-          options: ["1", "2"],
-          correct: 0,
-          explanation: "Dwie połowy to całość.",
-          points: 1,
-        },
-      ],
-    },
-  });
-  const path = `/records/materials/${material.body.id}/transition`;
-  for (const [place, status] of ["REVIEW", "APPROVED"].entries()) {
-    expect((await teacher.post(path, { version: place + 1, status })).status).toBe(200);
-  }
-  const exam = await teacher.post("/exams", {
-    materialId: material.body.id,
-    materialVersion: 3,
-    title: "Ułamki",
-    opensAt: new Date(Date.now() - 60_000).toISOString(),
-    closesAt: new Date(Date.now() + 3_600_000).toISOString(),
-    duration: 10,
-  });
-  expect(exam.status).toBe(200);
-
+  const exam = await planExam(teacher, classId);
   const ida = await signIn(code, pupil.email);
-  expect((await ida.post(`/exams/${exam.body.id}/start`)).status).toBe(200);
+  expect((await ida.post(`${exam}/start`)).status).toBe(200);
   const [tutor] = (await ida.get("/contacts")).body.items;
   const message = { recipientId: tutor.id, subject: "Pytanie", body: "Kiedy następna lekcja?" };
   expect((await ida.post("/messages", message)).status).toBe(200);

@@ -1,0 +1,92 @@
+import { afterAll, expect, it } from "vitest";
+import { addDays, warsawToday } from "../../src/core/time/dates";
+import { hashSecret } from "../auth/secrets";
+import { remindOfTasks } from "../journal/tasks/remindOfTasks";
+import { openSchool, type Visitor } from "../testing/openSchool";
+import { planExam } from "../testing/planExam";
+import { addMember } from "./addMember";
+import { openSpace } from "./openSpace";
+
+const service = openSchool();
+afterAll(service.close);
+
+const password = "dwanascie-znakow";
+
+/** A school that has nobody but its head. */
+const school = openSpace(service.store, { name: "Szkoła nr 7", accountType: "SCHOOL" });
+addMember(service.store, {
+  schoolId: school.id,
+  role: "DIRECTOR",
+  name: "Helena Nowa",
+  email: "helena@nowa.example",
+  passwordHash: hashSecret(password),
+});
+
+async function enter(email: string): Promise<Visitor> {
+  const visitor = service.visitor();
+  const answer = await visitor.post("/auth/login", { schoolCode: school.code, email, password });
+  expect(answer.status).toBe(200);
+  return visitor;
+}
+
+async function send(visitor: Visitor, path: string, body: object) {
+  const answer = await visitor.post(path, body);
+  expect(answer.status, `${path} ${answer.text}`).toBe(200);
+  return answer.body;
+}
+
+it("works from its first class on as every school does", async () => {
+  const head = await enter("helena@nowa.example");
+  const account = (role: string, name: string, more: object) => {
+    const email = `${role.toLowerCase()}@nowa.example`;
+    const rest = { classIds: [], childIds: [], birthYear: null, ...more };
+    return send(head, "/users", { name, email, password, role, ...rest });
+  };
+  const teacher = await account("TEACHER", "Tomasz Nowy", {});
+  const { id: classId } = await send(head, "/classes", {
+    name: "4a",
+    year: school.settings.year,
+    grade: 4,
+    teacherId: teacher.id,
+  });
+  const pupil = await account("STUDENT", "Ula Nowak", { classIds: [classId] });
+  await account("PARENT", "Paweł Nowak", { childIds: [pupil.id] });
+
+  const [atDesk, atHome, inClass] = await Promise.all(
+    ["teacher", "parent", "student"].map((who) => enter(`${who}@nowa.example`)),
+  );
+  if (!atDesk || !atHome || !inClass) throw new Error("nobody is there");
+  await send(atDesk, "/records/grades", {
+    classId,
+    studentId: pupil.id,
+    data: {
+      value: "5",
+      subject: "Matematyka",
+      category: "Odpowiedź",
+      weight: 1,
+      description: "Tabliczka mnożenia",
+      day: warsawToday(),
+    },
+  });
+  expect((await atHome.get("/records/grades")).body.items).toHaveLength(1);
+
+  await send(atHome, "/messages", {
+    recipientId: teacher.id,
+    subject: "Pierwszy dzień",
+    body: "Dzień dobry!",
+  });
+  expect((await atDesk.get("/messages/threads")).body.items).toHaveLength(1);
+
+  const exam = await planExam(atDesk, classId);
+  await send(inClass, `${exam}/start`, {});
+  expect((await inClass.get(exam)).body.questions).toHaveLength(1);
+
+  await send(head, "/school-tasks", {
+    title: "Pierwszy dzwonek",
+    description: "Sprawdź, czy dzwoni.",
+    assigneeId: teacher.id,
+    due: addDays(warsawToday(), 1),
+    priority: "NORMAL",
+  });
+  expect(remindOfTasks(service.store, school.id)).toEqual([teacher.id]);
+});
