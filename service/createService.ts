@@ -12,6 +12,7 @@ import { eraseSpaces } from "./administration/deletion/eraseSpaces";
 import { pupilImport } from "./administration/import/pupilImport";
 import { journalArchive } from "./administration/journalArchive";
 import { moveSpacesOn } from "./administration/moveSpacesOn";
+import { schoolNetworks } from "./administration/networks/schoolNetworks";
 import { ownAccount } from "./administration/ownAccount";
 import { registration } from "./administration/registration";
 import { schoolSettings } from "./administration/schoolSettings";
@@ -87,6 +88,7 @@ const modules: readonly ApiModule[] = [
   ownAccount,
   schoolSettings,
   auditLog,
+  schoolNetworks,
   bootstrap,
   accounts,
   classes,

@@ -167,6 +167,8 @@ export const listedScreens: Screen[] = [
   { address: "/app/settings", as: ["director"] },
   { address: "/app/audit", as: ["director"] },
   { address: "/app/imports", as: ["director"] },
+  { address: "/app/organizations", as: ["super_admin"], press: ["Nowa organizacja"] },
+  { address: "/app/organizations", as: ["director"], press: ["Zweryfikuj zaproszenie"] },
   { address: "/app/wzory", as: ["student", "director"] },
   { address: "/app/wzory?q=zgoda", as: ["teacher"] },
   { address: "/app/wzory?kategoria=dyrektor", as: ["director"], press: ["Odpowiedź na skargę"] },

@@ -64,6 +64,14 @@ export const english: Record<string, string> = {
   "Ten uczeń jest już w wierszu {p0}": "This pupil already stands in line {p0}",
   "Uczeń jest już w klasie {p0}": "The pupil is already in class {p0}",
 
+  // Networks of schools
+  "Możesz utworzyć tylko organizację z fikcyjnymi danymi.":
+    "You can only create an organisation with made-up data.",
+  "Ta szkoła ma już zaproszenie do tej organizacji.":
+    "This school has already been invited to this organisation.",
+  "Wybierz szkołę z listy.": "Choose a school from the list.",
+  "Zaproszenie do sieci szkół": "Invitation to a network of schools",
+
   // The log of changes
   dodano: "added",
   zmieniono: "changed",

@@ -17,6 +17,7 @@ import { addEarlierWork } from "./earlierWork";
 import { addExams } from "./exams";
 import { demoSchoolId } from "./ids";
 import { addMissionDeeds } from "./missionDeeds";
+import { addNetworks, neighboursAttendance } from "./networks";
 import { addNotifications } from "./notifications";
 import { addPeople } from "./people";
 import { addPractice } from "./practice";
@@ -63,7 +64,9 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
     } else addPeople(store, passwordHash, year);
     const names = new Map(store.people.usersOf(demoSchoolId).map(({ id, name }) => [id, name]));
     const records = composeRecords(now);
-    store.replaceDemoRecords(records, (id) => names.get(id) ?? "");
+    addNetworks(store, year);
+    const all = [...records, ...neighboursAttendance(now)];
+    store.replaceDemoRecords(all, (id) => names.get(id) ?? "");
     // Its entries are never changed, so that it begins with a new database only.
     if (!state) addAuditLog(store, records);
     addProposedGrades(store, now);

@@ -4,6 +4,7 @@ import { demoRecordStore } from "./demoRecords";
 import { documentStore } from "./documents";
 import { spaceEraser } from "./eraseSpace";
 import { mailStore } from "./mails";
+import { networkStore } from "./networks";
 import { openDatabase } from "./openDatabase";
 import { operationStore } from "./operations";
 import { recordStore } from "./records";
@@ -35,6 +36,7 @@ export function openStore(file: string) {
     operations,
     activity: activityStore(database),
     audit: auditStore(database),
+    networks: networkStore(database),
     mails: mailStore(database, file),
     eraseSpace: spaceEraser(database),
     write: database.write,

@@ -178,4 +178,44 @@ export const schema = [
     schoolCode TEXT NOT NULL DEFAULT ''
   ) STRICT;
   `,
+  `
+  -- Networks of schools and governing bodies.
+  CREATE TABLE organizations (
+    id TEXT PRIMARY KEY,
+    name TEXT NOT NULL,
+    isTest INTEGER NOT NULL
+  ) STRICT;
+
+  -- What each school has decided on sharing its figures; PENDING until it has.
+  CREATE TABLE sharings (
+    organizationId TEXT NOT NULL REFERENCES organizations,
+    schoolId TEXT NOT NULL REFERENCES schools ON DELETE CASCADE,
+    status TEXT NOT NULL,
+    -- The basis that the organization gave.
+    reason TEXT NOT NULL,
+    version INTEGER NOT NULL DEFAULT 1,
+    PRIMARY KEY (organizationId, schoolId)
+  ) STRICT;
+  CREATE INDEX sharingsBySchool ON sharings (schoolId);
+
+  CREATE TABLE operators (
+    organizationId TEXT NOT NULL REFERENCES organizations,
+    userId TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+    active INTEGER NOT NULL,
+    version INTEGER NOT NULL DEFAULT 1,
+    PRIMARY KEY (organizationId, userId)
+  ) STRICT;
+  CREATE INDEX operatorsByUser ON operators (userId);
+
+  -- Who has changed a sharing or an access, and on what basis: entries are added and never changed.
+  CREATE TABLE networkDecisions (
+    id INTEGER PRIMARY KEY,
+    organizationId TEXT NOT NULL REFERENCES organizations,
+    createdAt TEXT NOT NULL,
+    actorId TEXT NOT NULL,
+    subjectId TEXT NOT NULL,
+    decision TEXT NOT NULL,
+    reason TEXT NOT NULL
+  ) STRICT;
+  `,
 ];

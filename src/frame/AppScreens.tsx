@@ -1,10 +1,9 @@
 import { useEffect } from "react";
-import { Navigate, Outlet, Route, Routes } from "react-router";
+import { Outlet, Route, Routes } from "react-router";
 import { AppNotFound } from "../core/school/AppNotFound";
 import { useSchool } from "../core/school/SchoolContext";
 import { startViewOf } from "../dashboards/start/startViews";
 import { screenStands } from "./frameService";
-import { menuGroups } from "./menuGroups";
 import { screens } from "./screens";
 
 // Every screen may show what the school's records hold, so its English comes with the frame.
@@ -33,21 +32,10 @@ function StandingScreen() {
 }
 
 function StartScreen() {
-  const { role } = useSchool().b.user;
-  const Start = startViewOf(role);
-  if (!Start) return <FirstScreen />;
+  const Start = startViewOf(useSchool().b.user.role);
   return (
     <div className="school-hub">
       <Start />
     </div>
   );
-}
-
-/** For whom no start view stands: the first screen of their menu. */
-function FirstScreen() {
-  const { b } = useSchool();
-  const first = menuGroups(b)
-    .flatMap(({ keys }) => keys)
-    .find((key) => Object.hasOwn(screens, key));
-  return first ? <Navigate to={`/app/${first}`} replace /> : <AppNotFound />;
 }

@@ -67,6 +67,9 @@ export const screens: Record<string, LazyScreen> = {
   operations: lazyScreen(
     async () => (await import("../journal/tasks/SchoolTaskCentre")).SchoolTaskCentre,
   ),
+  organizations: lazyScreen(
+    async () => (await import("../administration/networks/SchoolNetworksPage")).SchoolNetworksPage,
+  ),
   pomoc: lazyScreen(async () => (await import("../journal/help/HelpRequestPage")).HelpRequestPage),
   planner: lazyScreen(
     async () => (await import("../journal/planner/WeekPlannerPage")).WeekPlannerPage,

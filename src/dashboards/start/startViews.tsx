@@ -19,7 +19,7 @@ const directorDashboard: StartView = {
 };
 
 /** What each role sees first. Its module, charts included, is fetched for that role alone. */
-const startViews: Partial<Record<Role, StartView>> = {
+const startViews: Record<Role, StartView> = {
   STUDENT: {
     screen: lazyScreen(async () => (await import("./PupilStart")).PupilStart),
     asks: ["/school/home", "/school/overview", "/dashboard/student"],
@@ -41,6 +41,13 @@ const startViews: Partial<Record<Role, StartView>> = {
   SCHOOL_ADMIN: directorDashboard,
   DIRECTOR: directorDashboard,
   VICE_DIRECTOR: directorDashboard,
+  DISTRICT_ADMIN: {
+    screen: lazyScreen(
+      async () =>
+        (await import("../../administration/networks/SchoolNetworksPage")).SchoolNetworksPage,
+    ),
+    asks: ["/organizations"],
+  },
   COUNSELOR: schoolHub,
   PSYCHOLOGIST: schoolHub,
   PEDAGOGUE: schoolHub,
@@ -49,7 +56,7 @@ const startViews: Partial<Record<Role, StartView>> = {
   CORVANTA_ADMIN: schoolHub,
 };
 
-export const startViewOf = (role: Role): LazyScreen | undefined => startViews[role]?.screen;
+export const startViewOf = (role: Role): LazyScreen => startViews[role].screen;
 
 /**
  * Fetches what the user sees first, where the path leads there, and asks for its answers meanwhile.
@@ -57,7 +64,7 @@ export const startViewOf = (role: Role): LazyScreen | undefined => startViews[ro
  */
 export async function loadStartView(path: string, { role }: Bootstrap["user"]): Promise<void> {
   const view = startViews[role];
-  if (!view || !/^\/app\/?$/.test(path)) return;
+  if (!/^\/app\/?$/.test(path)) return;
   for (const question of view.asks) void askAhead(question);
   await view.screen.load().catch(() => {});
 }

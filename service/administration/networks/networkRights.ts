@@ -1,0 +1,46 @@
+import type { Organization } from "../../../src/administration/networks/networks";
+import { platformAdminRoles } from "../../../src/core/school/roles";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import type { School } from "../../store/users";
+
+export const mayManage = ({ user }: Call): boolean => platformAdminRoles.includes(user.role);
+
+/** Platform staff without the whole platform work with made-up data only. */
+const reachesAll = ({ user }: Call) => user.profile.platformScope === "ALL";
+
+/** Those that the user looks after, or whose figures they may see. */
+export function organizationsOf(call: Call): Organization[] {
+  const { networks } = call.store;
+  const isOperator = ({ id }: Organization) =>
+    networks.operatorsOf(id).some(({ userId, active }) => active && userId === call.user.id);
+  return networks
+    .organizations()
+    .filter((one) => (mayManage(call) ? one.isTest || reachesAll(call) : isOperator(one)));
+}
+
+export function findOrganization(call: Call, id: string): Organization {
+  const found = organizationsOf(call).find((one) => one.id === id);
+  if (!found) throw Refusal.notFound();
+  return found;
+}
+
+/** The organization, for those who may change who belongs to it. */
+export function managedOrganization(call: Call, id: string): Organization {
+  if (!mayManage(call)) throw Refusal.forbidden();
+  return findOrganization(call, id);
+}
+
+export function checkTestOnly(call: Call, isTest: boolean): void {
+  if (isTest || reachesAll(call)) return;
+  throw Refusal.field("isTest", "Możesz utworzyć tylko organizację z fikcyjnymi danymi.");
+}
+
+/** The schools that an organization may invite: one with made-up data gets no real ones. */
+export const schoolsFor = (call: Call, { isTest }: Organization): School[] =>
+  call.store.people
+    .schools()
+    .filter(
+      (school) =>
+        school.accountType === "SCHOOL" && (school.isTest || (!isTest && reachesAll(call))),
+    );

@@ -1,0 +1,219 @@
+import { randomUUID } from "node:crypto";
+import { z } from "zod";
+import {
+  type NetworkOverview,
+  networkRoles,
+  type Organization,
+  type OrganizationDetail,
+} from "../../../src/administration/networks/networks";
+import { requiredText, uuidString } from "../../../src/core/school/fieldRules";
+import { leadershipRoles } from "../../../src/core/school/roles";
+import { membersWith } from "../../audience";
+import { hashSecret } from "../../auth/secrets";
+import type { ApiModule } from "../../http/api";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { deliver } from "../../notify";
+import type { Store } from "../../store/openStore";
+import type { User } from "../../store/users";
+import { emailAddress, newPassword } from "../accountRules";
+import { addMember } from "../addMember";
+import {
+  checkTestOnly,
+  findOrganization,
+  managedOrganization,
+  mayManage,
+  organizationsOf,
+  schoolsFor,
+} from "./networkRights";
+import { sharedFigures } from "./sharedFigures";
+
+const reason = z.string().trim().min(10).max(1000);
+const acknowledge = z.literal(true);
+
+const organizationInput = z.object({
+  name: z.string().trim().min(2).max(200),
+  isTest: z.boolean(),
+});
+const invitationInput = z.object({ schoolId: uuidString, reason });
+const decisionInput = z.object({
+  version: z.number().int(),
+  status: z.enum(["ACTIVE", "REVOKED"]),
+  reason,
+  acknowledge,
+});
+const newOperatorInput = z.object({
+  schoolId: uuidString,
+  name: requiredText(150).min(2),
+  email: emailAddress,
+  password: newPassword,
+  reason,
+  acknowledge,
+});
+const accessInput = z.object({ version: z.number().int(), active: z.boolean(), reason });
+
+/** Which schools share their figures with whom: each school decides for itself. */
+export const schoolNetworks: ApiModule = (api) => {
+  api.get("/organizations", showOverview);
+
+  api.get("/organizations/:id", (call): OrganizationDetail => {
+    call.allow(networkRoles);
+    return showOrganization(call, findOrganization(call, call.params.id));
+  });
+
+  api.post("/organizations", (call) => {
+    if (!mayManage(call)) throw Refusal.forbidden();
+    const organization = { id: randomUUID(), ...call.read(organizationInput) };
+    checkTestOnly(call, organization.isTest);
+    call.store.networks.addOrganization(organization);
+    return { id: organization.id };
+  });
+
+  api.post("/organizations/:id/schools", (call) => {
+    const { networks } = call.store;
+    const organization = managedOrganization(call, call.params.id);
+    const { schoolId, reason } = call.read(invitationInput);
+    checkSchool(call, organization, schoolId);
+    if (networks.sharingsOf(organization.id).some((sharing) => sharing.schoolId === schoolId)) {
+      throw Refusal.field("schoolId", "Ta szkoła ma już zaproszenie do tej organizacji.");
+    }
+    const organizationId = organization.id;
+    networks.saveSharing({ organizationId, schoolId, status: "PENDING", reason, version: 1 });
+    log(call, organizationId, schoolId, "PENDING", reason);
+    const notice = {
+      to: membersWith(leadershipRoles, call.store, { schoolId }),
+      title: "Zaproszenie do sieci szkół",
+      body: organization.name,
+      link: "/app/organizations",
+      category: "school",
+    } as const;
+    call.announce(deliver(call.store, schoolId, notice));
+  });
+
+  api.post("/organizations/:id/school-decision", (call) => {
+    call.allow(leadershipRoles);
+    const { store, school, params } = call;
+    const { version, status, reason } = call.read(decisionInput);
+    const sharing = store.networks
+      .sharingsBy(school.id)
+      .find(({ organizationId }) => organizationId === params.id);
+    if (!sharing) throw Refusal.notFound();
+    if (sharing.version !== version) throw Refusal.stale();
+    store.networks.saveSharing({ ...sharing, status, version: version + 1 });
+    log(call, params.id, school.id, status, reason);
+  });
+
+  api.post("/organizations/:id/operator-accounts", (call) => {
+    const organization = managedOrganization(call, call.params.id);
+    const { schoolId, name, email, password, reason } = call.read(newOperatorInput);
+    checkSchool(call, organization, schoolId);
+    const user = addMember(call.store, {
+      schoolId,
+      role: "DISTRICT_ADMIN",
+      name,
+      email,
+      passwordHash: hashSecret(password),
+    });
+    giveAccess(call, organization, user.id, { version: 0, active: true, reason });
+  });
+
+  api.put("/organizations/:id/operators/:userId", (call) => {
+    const organization = managedOrganization(call, call.params.id);
+    const { userId } = call.params;
+    const isKnown = [
+      ...operatorAccounts(call, organization).map(({ id }) => id),
+      // Access can be taken from an account that has been switched off.
+      ...call.store.networks.operatorsOf(organization.id).map((access) => access.userId),
+    ].includes(userId);
+    if (!isKnown) throw Refusal.notFound();
+    giveAccess(call, organization, userId, call.read(accessInput));
+  });
+};
+
+function showOverview(call: Call): NetworkOverview {
+  call.allow(networkRoles);
+  const { store, school, user } = call;
+  const names = new Map(store.networks.organizations().map(({ id, name }) => [id, name]));
+  const sharings = leadershipRoles.includes(user.role) ? store.networks.sharingsBy(school.id) : [];
+  return {
+    items: organizationsOf(call),
+    invitations: sharings.map(({ organizationId, reason, status, version }) => ({
+      organizationId,
+      name: names.get(organizationId) ?? "",
+      reason,
+      status,
+      version,
+    })),
+    canManage: mayManage(call),
+  };
+}
+
+function showOrganization(call: Call, organization: Organization): OrganizationDetail {
+  const { store } = call;
+  const schools = store.networks.sharingsOf(organization.id).flatMap(({ schoolId, status }) => {
+    const school = store.people.school(schoolId);
+    if (!school) return [];
+    const { id, name, code } = school;
+    return { id, name, code, status, ...(status === "ACTIVE" && sharedFigures(store, school)) };
+  });
+  // Who else has access, and which other schools there are, is for those who decide on it.
+  if (!mayManage(call)) {
+    return { organization, schools, operators: [], availableSchools: [], availableOperators: [] };
+  }
+  return {
+    organization,
+    schools,
+    operators: store.networks
+      .operatorsOf(organization.id)
+      .flatMap(({ userId, active, version }) => {
+        const user = store.people.user(userId);
+        return user ? { id: userId, name: user.name, email: user.email, active, version } : [];
+      }),
+    availableSchools: schoolsFor(call, organization).map(({ id, name, code }) => ({
+      id,
+      name,
+      code,
+    })),
+    availableOperators: operatorAccounts(call, organization).map(({ id, name, schoolId }) => ({
+      id,
+      name,
+      schoolName: schoolName(store, schoolId),
+    })),
+  };
+}
+
+const schoolName = ({ people }: Store, id: string) => people.school(id)?.name ?? "";
+
+/** The accounts of governing bodies, at whichever school they sign in. */
+const operatorAccounts = (call: Call, organization: Organization): User[] =>
+  schoolsFor(call, organization)
+    .flatMap(({ id }) => call.store.people.usersOf(id))
+    .filter(({ role, active }) => active && role === "DISTRICT_ADMIN");
+
+function checkSchool(call: Call, organization: Organization, schoolId: string): void {
+  if (schoolsFor(call, organization).some(({ id }) => id === schoolId)) return;
+  throw Refusal.field("schoolId", "Wybierz szkołę z listy.");
+}
+
+function giveAccess(
+  call: Call,
+  { id: organizationId }: Organization,
+  userId: string,
+  { version, active, reason }: z.output<typeof accessInput>,
+): void {
+  const { networks } = call.store;
+  const earlier = networks.operatorsOf(organizationId).find((access) => access.userId === userId);
+  if ((earlier?.version ?? 0) !== version) throw Refusal.stale();
+  networks.saveOperator({ organizationId, userId, active, version: version + 1 });
+  log(call, organizationId, userId, active ? "ACCESS" : "NO_ACCESS", reason);
+}
+
+function log(
+  { store, user }: Call,
+  organizationId: string,
+  subjectId: string,
+  decision: string,
+  reason: string,
+): void {
+  store.networks.log({ organizationId, actorId: user.id, subjectId, decision, reason });
+}

@@ -1,0 +1,34 @@
+import type { NetworkSchool } from "../../../src/administration/networks/networks";
+import { warsawToday } from "../../../src/core/time/dates";
+import { attendanceFigures, wholeShare } from "../../dashboards/figures";
+import type { Store } from "../../store/openStore";
+import type { School } from "../../store/users";
+
+/** Attendance of fewer pupils than these would tell of each of them. */
+const FEWEST_PUPILS = 10;
+
+type Figures = Pick<NetworkSchool, "students" | "teachers" | "classes" | "attendance">;
+
+/** What a school shares: sums that name nobody. */
+export function sharedFigures({ people, records }: Store, school: School): Figures {
+  const classes = people.classesOf(school.id).filter(({ year }) => year === school.settings.year);
+  const classIds = new Set(classes.map(({ id }) => id));
+  const classesOf = people.classIdsByUser(school.id);
+  const members = people.usersOf(school.id).filter(({ active }) => active);
+  const pupils = members.filter(
+    ({ id, role }) => role === "STUDENT" && classesOf.get(id)?.some((one) => classIds.has(one)),
+  );
+
+  const month = warsawToday().slice(0, 7);
+  const entries = records
+    .list(school.id, "attendance")
+    .filter(({ data }) => data.day.startsWith(month));
+  const { attended, total } = attendanceFigures(entries);
+  const counted = new Set(entries.map(({ studentId }) => studentId)).size;
+  return {
+    students: pupils.length,
+    teachers: members.filter(({ role }) => role === "TEACHER").length,
+    classes: classes.length,
+    attendance: counted < FEWEST_PUPILS ? null : wholeShare(attended, total),
+  };
+}

@@ -1,0 +1,79 @@
+import type { Organization, SharingState } from "../../src/administration/networks/networks";
+import type { SchoolDatabase } from "./openDatabase";
+
+/** What a school shares with an organization. */
+export interface Sharing {
+  organizationId: string;
+  schoolId: string;
+  status: SharingState;
+  reason: string;
+  version: number;
+}
+
+/** Whether an account may see an organization's figures. */
+export interface OperatorAccess {
+  organizationId: string;
+  userId: string;
+  active: boolean;
+  version: number;
+}
+
+interface Decision {
+  organizationId: string;
+  actorId: string;
+  /** The school or the account that it is about. */
+  subjectId: string;
+  decision: string;
+  reason: string;
+}
+
+type OrganizationRow = Omit<Organization, "isTest"> & { isTest: number };
+type OperatorRow = Omit<OperatorAccess, "active"> & { active: number };
+
+/** Organizations, the schools that share figures with them, and who may see these. */
+export function networkStore(database: SchoolDatabase) {
+  const organizations = database.prepare<[], OrganizationRow>(
+    "SELECT * FROM organizations ORDER BY rowid",
+  );
+  const addOrganization = database.prepare<OrganizationRow>(
+    "INSERT INTO organizations (id, name, isTest) VALUES (@id, @name, @isTest)",
+  );
+  const sharingsOf = database.prepare<[string], Sharing>(
+    "SELECT * FROM sharings WHERE organizationId = ? ORDER BY rowid",
+  );
+  const sharingsBy = database.prepare<[string], Sharing>(
+    "SELECT * FROM sharings WHERE schoolId = ? ORDER BY rowid",
+  );
+  const saveSharing = database.prepare<Sharing>(`
+    INSERT INTO sharings (organizationId, schoolId, status, reason, version)
+    VALUES (@organizationId, @schoolId, @status, @reason, @version)
+    ON CONFLICT DO UPDATE SET status = @status, reason = @reason, version = @version`);
+  const operatorsOf = database.prepare<[string], OperatorRow>(
+    "SELECT * FROM operators WHERE organizationId = ? ORDER BY rowid",
+  );
+  const saveOperator = database.prepare<OperatorRow>(`
+    INSERT INTO operators (organizationId, userId, active, version)
+    VALUES (@organizationId, @userId, @active, @version)
+    ON CONFLICT DO UPDATE SET active = @active, version = @version`);
+  const log = database.prepare<Decision & { createdAt: string }>(`
+    INSERT INTO networkDecisions
+      (organizationId, createdAt, actorId, subjectId, decision, reason)
+    VALUES (@organizationId, @createdAt, @actorId, @subjectId, @decision, @reason)`);
+
+  return {
+    organizations: (): Organization[] =>
+      organizations.all().map((row) => ({ ...row, isTest: row.isTest === 1 })),
+    addOrganization: (organization: Organization) =>
+      addOrganization.run({ ...organization, isTest: Number(organization.isTest) }),
+    /** Of all schools that the organization has invited. */
+    sharingsOf: (organizationId: string) => sharingsOf.all(organizationId),
+    /** With all organizations that have invited the school. */
+    sharingsBy: (schoolId: string) => sharingsBy.all(schoolId),
+    saveSharing: (sharing: Sharing) => saveSharing.run(sharing),
+    operatorsOf: (organizationId: string): OperatorAccess[] =>
+      operatorsOf.all(organizationId).map((row) => ({ ...row, active: row.active === 1 })),
+    saveOperator: (access: OperatorAccess) =>
+      saveOperator.run({ ...access, active: Number(access.active) }),
+    log: (decision: Decision) => log.run({ ...decision, createdAt: new Date().toISOString() }),
+  };
+}

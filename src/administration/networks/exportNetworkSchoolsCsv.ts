@@ -1,0 +1,35 @@
+import { saveOrShareFile } from "../../core/files/saveOrShareFile";
+import { type NetworkSchool, type OrganizationDetail, sharingStateLabel } from "./networks";
+
+// untranslated: the file is the same in every language.
+const HEADER = "Szkoła;Status;Uczniowie;Nauczyciele;Klasy;Frekwencja";
+
+/** The figures as a file for a spreadsheet. Their readers import it by this very form. */
+export function networkSchoolsCsv(schools: readonly NetworkSchool[]): string {
+  const lines = schools.map(({ name, status, students, teachers, classes, attendance }) =>
+    [
+      name,
+      sharingStateLabel(status),
+      students ?? "",
+      teachers ?? "",
+      classes ?? "",
+      // untranslated: as above.
+      attendance ?? "Ukryta / brak danych",
+    ]
+      .map(writeValue)
+      .join(";"),
+  );
+  return `\uFEFF${[HEADER, ...lines].join("\r\n")}`;
+}
+
+export const exportNetworkSchoolsCsv = ({ schools }: OrganizationDetail): Promise<void> =>
+  saveOrShareFile(
+    new Blob([networkSchoolsCsv(schools)], { type: "text/csv;charset=utf-8" }),
+    "VovazEzozer-siec-szkol.csv",
+  );
+
+/** What begins like a formula would be run by the spreadsheet instead of being shown. */
+function writeValue(value: string | number): string {
+  const text = String(value);
+  return `"${(/^[=+@\-\t\r]/.test(text) ? `'${text}` : text).replaceAll('"', '""')}"`;
+}

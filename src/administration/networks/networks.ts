@@ -1,0 +1,74 @@
+import type { Role } from "../../core/school/roles";
+import { ownEntry } from "../../core/text/ownEntry";
+
+/** What a school has decided on sharing its figures. */
+export const sharingStateLabels = {
+  PENDING: "Oczekuje na szkołę",
+  ACTIVE: "Udostępnianie aktywne",
+  REVOKED: "Dostęp cofnięty",
+} as const;
+
+export type SharingState = keyof typeof sharingStateLabels;
+
+export const sharingStateLabel = (status: string): string =>
+  ownEntry(sharingStateLabels, status) ?? status;
+
+export const networkRoles: readonly Role[] = [
+  "SUPER_ADMIN",
+  "CORVANTA_ADMIN",
+  "SCHOOL_ADMIN",
+  "DIRECTOR",
+  "VICE_DIRECTOR",
+  "DISTRICT_ADMIN",
+];
+
+/** A network of schools or a governing body. */
+export interface Organization {
+  id: string;
+  name: string;
+  /** All its data is made up. */
+  isTest: boolean;
+}
+
+/** An organization that wants, or has, the figures of the user's own school. */
+export interface SharingInvitation {
+  organizationId: string;
+  name: string;
+  reason: string;
+  status: SharingState;
+  version: number;
+}
+
+export interface NetworkOverview {
+  items: Organization[];
+  invitations: SharingInvitation[];
+  canManage: boolean;
+}
+
+export interface NetworkSchool {
+  id: string;
+  name: string;
+  code: string;
+  status: SharingState;
+  students?: number | null;
+  teachers?: number | null;
+  classes?: number | null;
+  /** Per cent; null when too few entries would tell of single pupils. */
+  attendance?: number | null;
+}
+
+export interface NetworkOperator {
+  id: string;
+  name: string;
+  email: string;
+  active: boolean;
+  version: number;
+}
+
+export interface OrganizationDetail {
+  organization: Pick<Organization, "name">;
+  schools: NetworkSchool[];
+  operators: NetworkOperator[];
+  availableSchools: { id: string; name: string; code: string }[];
+  availableOperators: { id: string; name: string; schoolName: string }[];
+}
