@@ -1,0 +1,70 @@
+import { readFileSync } from "node:fs";
+import { disturb, expect, press, test } from "./school";
+
+test("a governing body starts with the figures of its schools, and takes them along", async ({
+  openAs,
+}) => {
+  const page = await openAs("district_admin", "/app");
+  const demo = page.getByRole("row", { name: /DEMO/ });
+  await expect(demo).toContainText("78");
+  await expect(page.getByRole("row", { name: /ZALESIE/ })).toContainText("Oczekuje na szkołę");
+
+  const [download] = await Promise.all([
+    page.waitForEvent("download"),
+    press(page, "Eksportuj widoczne dane zbiorcze"),
+  ]);
+  expect(download.suggestedFilename()).toBe("VovazEzozer-siec-szkol.csv");
+  const lines = readFileSync(await download.path(), "utf8").split("\r\n");
+  expect(lines[0]).toBe("\uFEFFSzkoła;Status;Uczniowie;Nauczyciele;Klasy;Frekwencja");
+  expect(lines).toHaveLength(6);
+
+  const teacher = await openAs("teacher", "/app/organizations");
+  await expect(teacher.getByRole("alert")).toContainText("dla uprawnionej dyrekcji");
+  await expect(teacher.getByLabel("Organizacja")).toBeHidden();
+});
+
+test.describe("a school's decision", () => {
+  test.use({ ownSchool: true });
+
+  test("is made once, though its answer was lost", async ({ openAs }) => {
+    const page = await openAs("director", "/app/organizations");
+    const explorers = page.getByRole("row", { name: /Sieć Szkół Odkrywców/ });
+    await explorers.getByRole("button").click();
+    const dialog = page.getByRole("dialog");
+    await expect(dialog.getByLabel("Decyzja")).toHaveValue("ACTIVE");
+    await dialog.getByLabel("Podstawa i uzasadnienie").fill("Uchwała rady pedagogicznej nr 4.");
+    await dialog.getByLabel("Mam uprawnienie").check();
+
+    const sent: string[] = [];
+    page.on("request", (request) => {
+      if (request.method() === "POST") sent.push(request.postDataJSON().requestId);
+    });
+    const heal = await disturb(page, /school-decision/, "unanswered");
+    await press(page, "Zapisz decyzję");
+    await expect(dialog.getByRole("alert")).toBeVisible();
+    await heal();
+    await press(page, "Zapisz decyzję");
+    await expect(explorers).toContainText("Udostępnianie aktywne");
+    expect(sent).toHaveLength(2);
+    expect(sent[1]).toBe(sent[0]);
+
+    await explorers.getByRole("button").click();
+    await expect(dialog.getByLabel("Decyzja")).toHaveValue("REVOKED");
+  });
+});
+
+test("the organization chosen last is shown, whichever answers last", async ({ openAs }) => {
+  const page = await openAs("super_admin", "/app/organizations");
+  const choice = page.getByLabel("Organizacja", { exact: true });
+  const [town = ""] = await choice
+    .locator("option", { hasText: "Gmina" })
+    .evaluateAll((options) => options.map((option) => option.getAttribute("value") ?? ""));
+  const end = await disturb(page, `/organizations/${town}`, "late");
+  await choice.selectOption(town);
+  await choice.selectOption("Sieć Szkół Odkrywców · TEST");
+  const heading = page.getByRole("heading", { level: 2, name: "Sieć Szkół Odkrywców" });
+  await expect(heading).toBeVisible();
+  await end();
+  await expect(heading).toBeVisible();
+  await expect(page.getByRole("row", { name: /DEMO/ })).toContainText("Oczekuje na szkołę");
+});
