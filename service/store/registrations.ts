@@ -25,7 +25,7 @@ export function registrationStore(database: SchoolDatabase) {
   );
   const confirm = database.prepare<[string, string, string]>(`
     UPDATE registrations SET schoolCode = ?, name = '', passwordHash = ''
-    WHERE email = ? AND accountType = ?`);
+    WHERE email = ? AND accountType = ? AND schoolCode = ''`);
   const expire = database.prepare<[string]>("DELETE FROM registrations WHERE createdAt <= ?");
   const oldest = () => new Date(Date.now() - KEPT_DAYS * 86_400_000).toISOString();
 

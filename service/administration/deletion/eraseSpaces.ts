@@ -1,5 +1,5 @@
 import type { Store } from "../../store/openStore";
-import { deletionsIn } from "./deletionStore";
+import { type Deletion, deletionsIn } from "./deletionStore";
 
 /**
  * What outlives its people besides the school's records: who has paid for what, as the law wants it,
@@ -10,13 +10,16 @@ const keptCollections = ["accountDeletions", "orders"];
 /** Erases the personal data of spaces that nobody has brought back in time. */
 export function eraseSpaces(store: Store): void {
   const now = new Date().toISOString();
+  const isDue = ({ data: { status, eraseAfter } }: Deletion) =>
+    status === "SCHEDULED" && eraseAfter <= now;
   for (const { id: schoolId } of store.people.schools()) {
-    for (const deletion of deletionsIn(store).list(schoolId)) {
-      const { status, eraseAfter } = deletion.data;
-      if (status !== "SCHEDULED" || eraseAfter > now) continue;
-      store.eraseSpace(schoolId, keptCollections);
-      const erased = { ...deletion.data, status: "ERASED", reason: "" } as const;
-      deletionsIn(store).update(schoolId, deletion, erased);
+    const deletions = deletionsIn(store).list(schoolId);
+    if (!deletions.some(isDue)) continue;
+    store.eraseSpace(schoolId, keptCollections);
+    for (const deletion of deletions) {
+      const status = isDue(deletion) ? "ERASED" : deletion.data.status;
+      const wordless = { ...deletion.data, status, reason: "", decisionNote: "" };
+      deletionsIn(store).update(schoolId, deletion, wordless);
     }
   }
 }
