@@ -15,22 +15,31 @@ export function MaterialPreview({ material }: { material: GeneratedMaterial }) {
       <p className="written" translate="no">
         {content}
       </p>
-      <details>
-        <summary>Klucz odpowiedzi · tylko nauczyciel</summary>
-        <p className="written" translate="no">
-          {answerKey}
-        </p>
-      </details>
-      <details>
-        <summary>Kryteria i wskazówki</summary>
-        <p className="written" translate="no">
-          {`${rubric}\n\n${teacherNotes}`.trim()}
-        </p>
-      </details>
+      <Fold title="Klucz odpowiedzi · tylko nauczyciel" texts={[answerKey]} />
+      <Fold title="Kryteria i wskazówki" texts={[rubric, teacherNotes]} />
       <Link className="button primary" to={materialAddress(material.id)}>
         Sprawdź, edytuj i zatwierdź
         <Icon name="ArrowRight" size={18} />
       </Link>
     </>
+  );
+}
+
+interface FoldProps {
+  title: string;
+  texts: readonly (string | undefined)[];
+}
+
+/** A lesson plan has no key, and not every material has criteria. */
+function Fold({ title, texts }: FoldProps) {
+  const text = texts.filter(Boolean).join("\n\n");
+  if (!text) return null;
+  return (
+    <details>
+      <summary>{title}</summary>
+      <p className="written" translate="no">
+        {text}
+      </p>
+    </details>
   );
 }
