@@ -209,6 +209,20 @@ test("a new message is read once it was in sight, and nobody loses their place t
   await expect.poll(isRead).toBe(true);
 });
 
+test("a conversation that could not be loaded is tried again where it was opened", async ({
+  openAs,
+}) => {
+  const page = await openAs("parent", "/app/messages");
+  const mend = await disturb(page, /\/messages\/threads\//, 500);
+  await row(page, "Antek i ułamki").click();
+  const again = conversation(page).getByRole("button", { name: "Spróbuj ponownie" });
+  await expect(again).toBeVisible();
+  await mend();
+  await again.click();
+  await expect(conversation(page).getByRole("article").first()).toBeVisible();
+  await expect(conversation(page).getByRole("alert")).toHaveCount(0);
+});
+
 test("a search that finds nothing leads back to all conversations", async ({ openAs }) => {
   const page = await openAs("parent", "/app/messages");
   await press(page, "Nieprzeczytane");

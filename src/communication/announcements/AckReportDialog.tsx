@@ -1,9 +1,8 @@
 import { apiPath } from "../../core/api/apiPath";
 import { EmptyState } from "../../core/kit/EmptyState";
-import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
-import { LoadingState } from "../../core/kit/LoadingState";
 import { Modal } from "../../core/kit/Modal";
+import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useLoad } from "../../core/loading/useLoad";
 import { roleLabels } from "../../core/school/roles";
 import { ownEntry } from "../../core/text/ownEntry";
@@ -21,15 +20,11 @@ interface AckReportDialogProps {
 
 /** Who has confirmed an announcement, and who has not. */
 export function AckReportDialog({ recordId, onClose }: AckReportDialogProps) {
-  const { data, error, loading } = useLoad<AnnouncementAckReport>(
-    apiPath`/records/announcements/${recordId}/acks`,
-  );
+  const report = useLoad<AnnouncementAckReport>(apiPath`/records/announcements/${recordId}/acks`);
   return (
     <Modal wide title="Potwierdzenia przeczytania" onClose={onClose}>
       <div className="modal-body">
-        <ErrorNotice error={error} />
-        {loading && <LoadingState />}
-        {data && <AckReport {...data} />}
+        <LoadedPart from={report}>{(data) => <AckReport {...data} />}</LoadedPart>
       </div>
     </Modal>
   );

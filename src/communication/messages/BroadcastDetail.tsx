@@ -1,7 +1,6 @@
 import { apiPath } from "../../core/api/apiPath";
 import { Avatar } from "../../core/kit/Avatar";
-import { ErrorNotice } from "../../core/kit/ErrorNotice";
-import { LoadingState } from "../../core/kit/LoadingState";
+import { LoadedPart } from "../../core/lists/LoadedPart";
 import { awaitedText } from "../../core/loading/awaitedText";
 import { useLoad } from "../../core/loading/useLoad";
 import { roleLabels } from "../../core/school/roles";
@@ -28,7 +27,7 @@ export function BroadcastDetail({ id, onOpenThread, onBack }: BroadcastDetailPro
     on: ["vs:messages", "visible"],
     onFailure: "keep",
   });
-  const { data, error, loading } = broadcast;
+  const { data } = broadcast;
   return (
     <>
       <ConversationHead backLabel="Wróć do listy" onBack={onBack}>
@@ -42,9 +41,9 @@ export function BroadcastDetail({ id, onOpenThread, onBack }: BroadcastDetailPro
           </p>
         </div>
       </ConversationHead>
-      <ErrorNotice error={error} />
-      {loading && <LoadingState />}
-      {data && <BroadcastReport {...data} onOpenThread={onOpenThread} />}
+      <LoadedPart from={broadcast}>
+        {(data) => <BroadcastReport {...data} onOpenThread={onOpenThread} />}
+      </LoadedPart>
     </>
   );
 }

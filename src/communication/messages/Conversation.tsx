@@ -5,6 +5,7 @@ import { Avatar } from "../../core/kit/Avatar";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { LoadingState } from "../../core/kit/LoadingState";
+import { RetryButton } from "../../core/kit/RetryButton";
 import { scrollMotion } from "../../core/kit/scrollMotion";
 import { useTurn } from "../../core/loading/OneAtATime";
 import { useAction } from "../../core/loading/useAction";
@@ -113,6 +114,11 @@ export function Conversation({ threadId, row, onBack, onSent }: ConversationProp
       <ErrorNotice
         error={reply.error || contact.error || earlier.error || read.error || thread.error}
       />
+      {thread.error && !thread.data && (
+        <div className="empty">
+          <RetryButton onRetry={thread.reload} />
+        </div>
+      )}
       <ScrollArea ref={area} label="Wiadomości" isLog={isLog}>
         {thread.loading && <LoadingState />}
         {thread.data?.hasMore && (

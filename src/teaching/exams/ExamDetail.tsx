@@ -3,7 +3,7 @@ import { apiPath } from "../../core/api/apiPath";
 import { apiJson } from "../../core/api/client";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
-import { LoadingState } from "../../core/kit/LoadingState";
+import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useLoad } from "../../core/loading/useLoad";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -51,8 +51,7 @@ export function ExamDetail({ id, onBack }: ExamDetailProps) {
     return (
       <div className="exam">
         <BackButton label="Wróć do listy" onBack={onBack} />
-        <ErrorNotice error={detail.error} />
-        {detail.loading && <LoadingState />}
+        <LoadedPart from={detail}>{() => null}</LoadedPart>
       </div>
     );
   }

@@ -4,9 +4,8 @@ import { Field } from "../../core/forms/Field";
 import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
-import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
-import { LoadingState } from "../../core/kit/LoadingState";
+import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useLoad } from "../../core/loading/useLoad";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -72,72 +71,74 @@ export function ExamPlanDialog({ onClose, onPlanned }: ExamPlanDialogProps) {
         System zapisze niezależną kopię pytań i listę obecnych uczniów klasy. Późniejsza edycja
         materiału nie zmienia trwającego testu.
       </p>
-      <ErrorNotice error={materials.error} />
-      {materials.loading && <LoadingState />}
-      {materials.data && !chosen && (
-        <p className="note">
-          Brak zatwierdzonego materiału z pytaniami wyboru. Przygotuj i zatwierdź go w bibliotece.
-        </p>
-      )}
-      {chosen && (
-        <FormFields>
-          <Field
-            label="Zatwierdzony materiał"
-            name="materialId"
-            wide
-            required
-            choices={offered.map(({ id, data }) => ({
-              value: id,
-              label: `${data.title} · ${data.questions.length} pytań wyboru`,
-            }))}
-            value={chosen.id}
-            onValue={setChosenId}
-            hint={<MaterialFacts data={chosen.data} className={className} />}
-          />
-          {chosen.status === "PUBLISHED" && (
-            <p className="note wide">
-              <Icon name="AlertTriangle" />
-              {`Klasa ${className} może już przeczytać te zadania, bo materiał jest opublikowany. Od początku sprawdzianu do udostępnienia wyników nie otworzy ani materiału, ani quizu.`}
+      <LoadedPart from={materials}>
+        {() =>
+          chosen ? (
+            <FormFields>
+              <Field
+                label="Zatwierdzony materiał"
+                name="materialId"
+                wide
+                required
+                choices={offered.map(({ id, data }) => ({
+                  value: id,
+                  label: `${data.title} · ${data.questions.length} pytań wyboru`,
+                }))}
+                value={chosen.id}
+                onValue={setChosenId}
+                hint={<MaterialFacts data={chosen.data} className={className} />}
+              />
+              {chosen.status === "PUBLISHED" && (
+                <p className="note wide">
+                  <Icon name="AlertTriangle" />
+                  {`Klasa ${className} może już przeczytać te zadania, bo materiał jest opublikowany. Od początku sprawdzianu do udostępnienia wyników nie otworzy ani materiału, ani quizu.`}
+                </p>
+              )}
+              <Field
+                // Another material brings its own title.
+                key={chosen.id}
+                label="Tytuł"
+                name="title"
+                wide
+                required
+                minLength={3}
+                maxLength={180}
+                defaultValue={chosen.data.title}
+              />
+              <Field
+                label="Dostępny od"
+                name="opensAt"
+                type="datetime-local"
+                required
+                max="9999-12-31T23:59"
+                defaultValue={times[0]}
+              />
+              <Field
+                label="Dostępny do"
+                name="closesAt"
+                type="datetime-local"
+                required
+                max="9999-12-31T23:59"
+                defaultValue={times[1]}
+              />
+              <Field
+                label="Czas od rozpoczęcia (min)"
+                name="duration"
+                type="number"
+                required
+                min={5}
+                max={180}
+                defaultValue={30}
+              />
+            </FormFields>
+          ) : (
+            <p className="note">
+              Brak zatwierdzonego materiału z pytaniami wyboru. Przygotuj i zatwierdź go w
+              bibliotece.
             </p>
-          )}
-          <Field
-            // Another material brings its own title.
-            key={chosen.id}
-            label="Tytuł"
-            name="title"
-            wide
-            required
-            minLength={3}
-            maxLength={180}
-            defaultValue={chosen.data.title}
-          />
-          <Field
-            label="Dostępny od"
-            name="opensAt"
-            type="datetime-local"
-            required
-            max="9999-12-31T23:59"
-            defaultValue={times[0]}
-          />
-          <Field
-            label="Dostępny do"
-            name="closesAt"
-            type="datetime-local"
-            required
-            max="9999-12-31T23:59"
-            defaultValue={times[1]}
-          />
-          <Field
-            label="Czas od rozpoczęcia (min)"
-            name="duration"
-            type="number"
-            required
-            min={5}
-            max={180}
-            defaultValue={30}
-          />
-        </FormFields>
-      )}
+          )
+        }
+      </LoadedPart>
       <p className="muted">
         Daty wpisujesz w lokalnej strefie urządzenia. Podsumowanie pokaże czas Europe/Warsaw. Czas
         ucznia kończy się najpóźniej wraz z oknem dostępności. Lista uczestników zostaje zamrożona;

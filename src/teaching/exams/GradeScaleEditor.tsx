@@ -2,8 +2,7 @@ import { useState } from "react";
 import { apiSend } from "../../core/api/client";
 import { FormDialog } from "../../core/forms/FormDialog";
 import type { FormReader } from "../../core/forms/formReader";
-import { ErrorNotice } from "../../core/kit/ErrorNotice";
-import { LoadingState } from "../../core/kit/LoadingState";
+import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -49,34 +48,32 @@ export function GradeScaleEditor({ onClose }: { onClose: () => void }) {
         Według tej skali system proponuje ocenę z procentu zdobytych punktów. Propozycja nigdy nie
         trafia do dziennika sama — nauczyciel zawsze wybiera i zatwierdza ocenę.
       </p>
-      <ErrorNotice error={loaded.error} />
-      {loaded.loading && <LoadingState />}
-      {loaded.data && (
-        <>
-          <p>
-            <b>
-              {loaded.data.custom
-                ? "Szkoła korzysta z własnej skali."
-                : "Obowiązuje domyślna skala ocen."}
-            </b>{" "}
-            <span>Najniższy próg musi wynosić 0%, a wyższy próg daje wyższą ocenę.</span>
-          </p>
-          <GradeScaleRows
-            // What has been saved begins anew: nothing of it is a change any more.
-            key={saves}
-            scale={loaded.data.scale}
-          >
-            <button
-              type="button"
-              className="button text"
-              disabled={!loaded.data.custom || write.busy}
-              onClick={() => send(null, "Przywrócono domyślną skalę ocen.")}
+      <LoadedPart from={loaded}>
+        {({ custom, scale }) => (
+          <>
+            <p>
+              <b>
+                {custom ? "Szkoła korzysta z własnej skali." : "Obowiązuje domyślna skala ocen."}
+              </b>{" "}
+              <span>Najniższy próg musi wynosić 0%, a wyższy próg daje wyższą ocenę.</span>
+            </p>
+            <GradeScaleRows
+              // What has been saved begins anew: nothing of it is a change any more.
+              key={saves}
+              scale={scale}
             >
-              Przywróć domyślną skalę
-            </button>
-          </GradeScaleRows>
-        </>
-      )}
+              <button
+                type="button"
+                className="button text"
+                disabled={!custom || write.busy}
+                onClick={() => send(null, "Przywrócono domyślną skalę ocen.")}
+              >
+                Przywróć domyślną skalę
+              </button>
+            </GradeScaleRows>
+          </>
+        )}
+      </LoadedPart>
     </FormDialog>
   );
 }

@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef } from "react";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { LoadingState } from "../../core/kit/LoadingState";
+import { RetryButton } from "../../core/kit/RetryButton";
 import { type SheetSet, whyNotPrintable } from "./sheetSet";
 import type { useSheetSets } from "./useSheetSets";
 
@@ -16,7 +17,7 @@ interface SheetSetListProps {
 /** One choice for each set; those that don't fit a sheet say why. */
 export function SheetSetList(props: SheetSetListProps) {
   const { sets, chosen, onChoose, disabled, empty } = props;
-  const { items, loading, error, more } = sets;
+  const { items, loading, error, retry, more } = sets;
   const list = useRef<HTMLFieldSetElement>(null);
   const chosenId = chosen?.id;
 
@@ -66,6 +67,11 @@ export function SheetSetList(props: SheetSetListProps) {
         </button>
       )}
       <ErrorNotice error={error} />
+      {retry && (
+        <div className="empty">
+          <RetryButton onRetry={retry} />
+        </div>
+      )}
     </fieldset>
   );
 }

@@ -53,6 +53,7 @@ export function useSheetSets({ source, query, schoolClass }: SetFilters) {
     items,
     loading: first.loading,
     error: first.error || more.error,
+    retry: first.error ? first.reload : undefined,
     more: page < pages && !first.loading ? { load: loadMore, busy: more.busy } : undefined,
   };
 }
