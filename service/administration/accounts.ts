@@ -21,6 +21,7 @@ import { bySurname } from "../rights";
 import type { User } from "../store/users";
 import { emailAddress, newPassword, personName } from "./accountRules";
 import { addMember } from "./addMember";
+import { switchOff } from "./deletion/deletionStore";
 import { checkLeaderStays } from "./lastLeader";
 
 const accountInput = z.strictObject({
@@ -65,8 +66,7 @@ export const accounts: ApiModule = (api) => {
     const { active, ...input } = call.read(changeInput);
     if (!active) {
       checkLeaderStays(call.store, user);
-      call.store.sessions.endAll(user.id);
-      call.store.sessions.dropLinks(user.id);
+      switchOff(call.store, [user]);
     }
     saveAccount(call, { ...user, name: input.name, active }, input);
   });
