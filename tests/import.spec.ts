@@ -26,7 +26,7 @@ test("a list of 300 with twelve faults is checked, corrected and imported", asyn
   const text = page.getByLabel("Treść CSV");
   await page.getByLabel("Plik CSV").setInputFiles(file("x".repeat(500_001)));
   await expect(page.getByRole("alert")).toHaveText("Maksymalny rozmiar to 500 KB.");
-  await page.getByLabel("Plik CSV").setInputFiles(file([HEADER, ...faulty].join("\n")));
+  await page.getByLabel("Plik CSV").setInputFiles(file([HEADER, ...faulty].join("\r\n")));
   await press(page, "Sprawdź przed importem");
   await expect(page.getByRole("heading", { name: "Podgląd · 300 uczniów" })).toBeVisible();
   await expect(page.getByText("Klasy 9z nie ma w tym roku szkolnym")).toHaveCount(12);

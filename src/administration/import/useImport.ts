@@ -71,7 +71,9 @@ export function useImport(page: RefObject<Element | null>) {
       return;
     }
     if (!(await mayReplace())) return;
-    show(await file.text(), false);
+    // As the field would write them: else no line is the same after the first letter typed.
+    show((await file.text()).replace(/\r\n?/g, "\n"), false);
+    setFaults(noFaults);
     setFileName(file.name);
     setResult(undefined);
     setPasswords("none");
@@ -92,13 +94,15 @@ export function useImport(page: RefObject<Element | null>) {
 
   async function commit({ id }: ImportPreview) {
     setCommitting(true);
+    setPasswords("unanswered");
     const done = await action.run(async () => {
       try {
         return await apiSend<ImportResult>(apiPath`/import/${id}/commit`, {});
       } catch (error) {
-        const status = error instanceof ApiError ? error.status : undefined;
-        if (status === 404) setPasswords("none");
-        else if (!status || !anyRefusal(status)) setPasswords("unanswered");
+        const { status = 0 } = error instanceof ApiError ? error : {};
+        // A sign-in that has ended says nothing of an earlier try.
+        if (status === 404 || status === 409) setPasswords("none");
+        else if (anyRefusal(status)) setPasswords(passwords);
         throw error;
       }
     });
