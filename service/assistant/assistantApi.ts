@@ -12,6 +12,7 @@ import { findAnswer, keepAnswer, threadOf } from "./conversations";
 import { sampleActionCall } from "./samples/sampleActionCall";
 import { listenerOf, sampleAnswer } from "./samples/sampleAnswer";
 import { sampleSpeech } from "./samples/sampleSpeech";
+import { greetings } from "./samples/sampleTopics";
 import { streamAnswer } from "./streamAnswer";
 
 const RECORDING = 9_000_000;
@@ -46,7 +47,7 @@ export const assistantApi: ApiModule = (api) => {
       appName: "VovazEzozer",
       voice: { enabled: isAllowed(call, "voice") },
       actions: true,
-      greeting: "",
+      greeting: greetings[listenerOf(call.user.role)],
       feedback: { enabled: true, allowReports: true },
     };
   });

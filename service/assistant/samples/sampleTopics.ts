@@ -1,4 +1,4 @@
-import type { SampleTopic } from "./sampleTopic";
+import type { Listener, SampleTopic } from "./sampleTopic";
 
 /** The first that fits answers, so whatever is told by plainer words comes later. */
 export const sampleTopics: readonly SampleTopic[] = [
@@ -359,3 +359,12 @@ export const openAnswers = {
     "Napisz, dla której klasy to ma być, ile masz minut i co uczniowie powinni umieć na końcu. Zaproponuję przebieg, który dopasujesz po swojemu.",
   ],
 } as const;
+
+/** How the assistant begins, so that nobody looks at an empty sheet. */
+export const greetings: Record<Listener, string> = {
+  pupil:
+    "Cześć! Napisz, nad czym siedzisz, a pomogę Ci zrobić pierwszy krok. Mogę też coś otworzyć, na przykład: „Otwórz plan”.",
+  parent:
+    "Dzień dobry! Napisz, w czym chcesz pomóc dziecku. Mogę też coś otworzyć, na przykład: „Otwórz plan”.",
+  staff: "Dzień dobry! Napisz, dla której klasy i na jaki temat szukasz pomysłu.",
+};
