@@ -34,16 +34,13 @@ export async function loadFirstScreen(path: string): Promise<void> {
   if (isAppPath(path)) {
     // What stands at the start depends on who has signed in. A slow school's user learns from the
     // client itself that it waits.
-    const start = askAhead<Bootstrap>("/bootstrap").then(async ({ user }) => {
+    const frame = Promise.resolve().then(() => Promise.all([Application.load(), loadScreen(path)]));
+    const start = askAhead<Bootstrap>("/bootstrap", frame).then(async ({ user }) => {
       // Whoever has taken the answer meanwhile makes sure first that it is still theirs.
-      if (isUntaken("/bootstrap")) await loadStartView(path, user);
+      if (isUntaken("/bootstrap")) await loadStartView(path, user, frame);
     });
     const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE));
-    await Promise.all([
-      Application.load(),
-      loadScreen(path),
-      Promise.race([start, patience]).catch(() => {}),
-    ]);
+    await Promise.all([frame, Promise.race([start, patience]).catch(() => {})]);
     return;
   }
   const shown = phoneStarts.includes(path) ? "/start" : path === "/" ? "/logowanie" : path;

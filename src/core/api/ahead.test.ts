@@ -24,8 +24,14 @@ beforeEach(() => {
 async function openClient() {
   const { askAhead, hereAlready, readJson, takeAhead } = await import("./ahead");
   const { storeSession } = await import("./session");
+  let come = () => {};
+  const screen = new Promise<void>((resolve) => {
+    come = resolve;
+  });
   return {
     ask: () => void askAhead(path).catch(() => {}),
+    "ask for a screen": () => void askAhead(path, screen).catch(() => {}),
+    "the screen comes": () => come(),
     arrive: () => vi.advanceTimersByTimeAsync(0),
     draw: () => hereAlready(path),
     show: () => void takeAhead(path),
@@ -50,6 +56,16 @@ it.each<[why: string, steps: Step[], answers: unknown[]]>([
     [1, undefined, 2],
   ],
   ["grows old", ["ask", "6 seconds", "6 seconds", "draw", "read"], [undefined, 2]],
+  [
+    "waits for a screen that takes its time",
+    ["ask for a screen", "6 seconds", "6 seconds", "the screen comes", "6 seconds", "draw", "read"],
+    [1, 1],
+  ],
+  [
+    "grows old once the screen is there",
+    ["ask for a screen", "the screen comes", "6 seconds", "6 seconds", "draw", "read"],
+    [undefined, 2],
+  ],
   [
     "does not grow old with an earlier one",
     ["ask", "6 seconds", "read", "ask", "6 seconds", "draw"],

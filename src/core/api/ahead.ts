@@ -14,8 +14,11 @@ const asked = new Map<string, Asked>();
 
 const currentSignIn = () => `${sessionGeneration()} ${csrfCookie()}`;
 
-/** Asks for what a screen will need first while the screen itself is still on its way. */
-export function askAhead<T>(path: string): Promise<T> {
+/**
+ * Asks for what a screen will need first while the screen itself is still on its way. The answer grows
+ * old only once `screen` has settled: on a slow device or network that takes its time.
+ */
+export function askAhead<T>(path: string, screen?: Promise<unknown>): Promise<T> {
   const known = asked.get(path);
   if (known) return known.answer as Promise<T>;
   const answer = apiJson<T>(path);
@@ -37,7 +40,9 @@ export function askAhead<T>(path: string): Promise<T> {
     },
   );
   asked.set(path, own);
-  setTimeout(forget, SOON);
+  const growOld = () => setTimeout(forget, SOON);
+  if (screen) void screen.then(growOld, growOld);
+  else growOld();
   return answer;
 }
 

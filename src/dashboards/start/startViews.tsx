@@ -59,12 +59,19 @@ const startViews: Record<Role, StartView> = {
 export const startViewOf = (role: Role): LazyScreen => startViews[role].screen;
 
 /**
- * Fetches what the user sees first, where the path leads there, and asks for its answers meanwhile.
- * What fails is tried again when it is drawn.
+ * Fetches what the user sees first, where the path leads there, and asks for its answers meanwhile;
+ * `frame` stands around it, and may come later. What fails is tried again when it is drawn.
  */
-export async function loadStartView(path: string, { role }: Bootstrap["user"]): Promise<void> {
+export async function loadStartView(
+  path: string,
+  { role }: Bootstrap["user"],
+  frame?: Promise<unknown>,
+): Promise<void> {
   const view = startViews[role];
   if (!/^\/app\/?$/.test(path)) return;
-  for (const question of view.asks) void askAhead(question);
-  await view.screen.load().catch(() => {});
+  // The questions go first: they take longer.
+  const loaded = Promise.resolve().then(view.screen.load);
+  const shown = Promise.all([loaded, frame]);
+  for (const question of view.asks) void askAhead(question, shown);
+  await loaded.catch(() => {});
 }
