@@ -14,6 +14,8 @@ test("a new screen starts at its top, the last one where it was left", async ({ 
   const page = await openAs("teacher", "/app/grades");
   await expect(page.getByRole("heading", { level: 1, name: "Oceny" })).toBeVisible();
   await expect(page).toHaveTitle(/Oceny · VovazEzozer$/);
+  // The list has come, and the page is longer than the window.
+  await expect(page.getByRole("contentinfo")).not.toBeInViewport();
   await page.getByRole("contentinfo").scrollIntoViewIfNeeded();
   const place = await scrolled(page);
   expect(place).toBeGreaterThan(0);
