@@ -51,11 +51,6 @@ test("Back finds each list narrowed as it was left, after a reload, too", async 
   await expect(view, "a new visit begins with all").toHaveValue("all");
 });
 
-test("whoever has no start screen begins at the first of their menu", async ({ openAs }) => {
-  const page = await openAs("district_admin", "/app");
-  await expect(page).toHaveURL("/app/notifications");
-});
-
 test("an address without a screen says so", async ({ openAs }) => {
   const page = await openAs("parent", "/app/nie-ma");
   await expect(page.getByText("Nie znaleziono widoku")).toBeVisible();

@@ -6,6 +6,7 @@ import type {
 } from "../../../src/administration/deletion/accountDeletion";
 import { optionalText } from "../../../src/core/school/fieldRules";
 import { platformAdminRoles } from "../../../src/core/school/roles";
+import { addDays, warsawMoment, warsawToday } from "../../../src/core/time/dates";
 import { confirmCode } from "../../auth/confirmCode";
 import { confirmPassword } from "../../auth/confirmPassword";
 import type { ApiModule } from "../../http/api";
@@ -103,7 +104,8 @@ const membersOf = ({ store, school }: Call) =>
 function closeSpace(call: Call, wish: Wish): DeletionAnswer {
   const { store, school, user } = call;
   const token = randomBytes(32).toString("base64url");
-  const eraseAfter = new Date(Date.now() + GRACE_DAYS * 86_400_000).toISOString();
+  // People are told the day: all of it is still theirs.
+  const eraseAfter = warsawMoment(`${addDays(warsawToday(), GRACE_DAYS)} 23:59`).toISOString();
   const deletion = {
     ...newDeletion("OWNER", wish),
     status: "SCHEDULED",
