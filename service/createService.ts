@@ -21,6 +21,7 @@ import { avatar } from "./adventure/avatar";
 import { pupilHome } from "./adventure/home/pupilHome";
 import { learning } from "./adventure/learning";
 import { practice } from "./adventure/practice/practice";
+import { agePolicies } from "./assistant/agePolicies";
 import { answerAssistantError } from "./assistant/answerAssistantError";
 import { assistantApi } from "./assistant/assistantApi";
 import { forgetConversations } from "./assistant/forgetConversations";
@@ -141,6 +142,7 @@ const modules: readonly ApiModule[] = [
   tutor,
   materialGeneration,
   parentSummary,
+  agePolicies,
   practice,
   pupilHome,
   learning,

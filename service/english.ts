@@ -19,19 +19,6 @@ export const english: Record<string, string> = {
     "We couldn’t confirm that this was you. Refresh the page and try again.",
   "Sesja wygasła. Zaloguj się ponownie.": "Your session has expired. Please sign in again.",
 
-  // The assistant
-  "Tej rozmowy już nie ma. Zacznij nową.": "This conversation is gone. Start a new one.",
-  "Tej odpowiedzi nie można już ocenić ani zgłosić.":
-    "This answer can no longer be rated or reported.",
-  "Tego pliku nie udało się odczytać. Wybierz inny.":
-    "This file couldn’t be read. Choose another one.",
-  "Szkoła wyłączyła asystenta AI. Pozostałe funkcje działają.":
-    "Your school has switched off the AI assistant. Everything else works.",
-  "Szkoła wyłączyła głos w rozmowach z AI.":
-    "Your school has switched off voice in conversations with AI.",
-  "Szkoła wyłączyła analizę zdjęć przez AI.": "Your school has switched off photo analysis by AI.",
-  "Na tym komputerze głos czyta urządzenie.": "On this computer the device itself reads aloud.",
-
   // Fields
   "Nie wszystkie dane są prawidłowe. Popraw je i spróbuj ponownie.":
     "Some of this is not valid. Correct it and try again.",

@@ -1,4 +1,4 @@
-import { expect, menu, press, test } from "./school";
+import { disturb, expect, menu, press, test } from "./school";
 
 test.use({ ownSchool: true });
 
@@ -29,4 +29,38 @@ test("what the head sets holds at once, for others too, and stands in the log", 
   const newest = page.getByRole("row").nth(1);
   await expect(newest).toContainText("Halina Klonowicz");
   await expect(newest).toContainText("Ustawienia szkoły · zmieniono");
+});
+
+test("a pupil reads at the next question that the tutor is off for their age", async ({
+  openAs,
+}) => {
+  const pupil = await openAs("student", "/app/ai");
+  const ask = async () => {
+    await pupil.getByLabel("Twoje pytanie").fill("Jak dodać ułamki?");
+    await press(pupil, "Zapytaj Veltę");
+  };
+  await ask();
+  await expect(pupil.getByText("Odpowiedź przykładowa").first()).toBeVisible();
+
+  const page = await openAs("director", "/app/settings");
+  const save = page.getByRole("button", { name: "Zapisz zasady wieku" });
+  const box = page.getByLabel("10–12 lat — Korepetytor i rozmowa AI");
+  await page.getByLabel("Przykładowy rok urodzenia").fill("2015");
+  await expect(page.getByText("Wiek dopuszcza funkcję")).toBeVisible();
+  await box.uncheck();
+  await expect(page.getByText("Funkcja zablokowana przez wiek")).toBeVisible();
+  await box.check();
+  await expect(save).toBeDisabled();
+  await box.uncheck();
+
+  const end = await disturb(page, "/ai/age-policy", "unanswered");
+  await save.click();
+  await expect(page.getByRole("alert")).toBeVisible();
+  await end();
+  await save.click();
+  await expect(page.getByText("Historia zapisanych zasad (1)")).toBeVisible();
+  await expect(page.getByText("Widok zgodny z zapisaną wersją.")).toBeVisible();
+
+  await ask();
+  await expect(pupil.getByText(/Uczniowie w Twoim wieku nie mogą tu rozmawiać/)).toBeVisible();
 });

@@ -165,6 +165,7 @@ export const listedScreens: Screen[] = [
   { address: "/app/workspace", as: ["own_teacher"], press: ["Dodaj ucznia"] },
   { address: "/app/workspace", as: ["own_parent"], press: ["Nowa grupa"] },
   { address: "/app/settings", as: ["director"] },
+  { address: "/app/settings", as: ["director"], press: ["Historia zapisanych zasad"] },
   { address: "/app/audit", as: ["director"] },
   { address: "/app/imports", as: ["director"] },
   { address: "/app/organizations", as: ["super_admin"], press: ["Nowa organizacja"] },

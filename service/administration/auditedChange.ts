@@ -8,6 +8,7 @@ import type { Call } from "../http/call";
  */
 const screenOf: Record<string, ScreenKey> = {
   "/account-deletion": "users",
+  "/ai/age-policy": "settings",
   "/assessment/grade-scale": "exams",
   "/assessment/library": "lekcje",
   "/attendance": "attendance",

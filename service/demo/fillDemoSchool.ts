@@ -7,6 +7,7 @@ import { addAcknowledgements } from "./acknowledgements";
 import { addAnswerSheets } from "./answerSheets";
 import { addAuditLog } from "./auditLog";
 import { addAvatars } from "./avatars";
+import { addBirthYears } from "./birthYears";
 import { addBoards } from "./boards";
 import { addClassification } from "./classification";
 import { addClubs } from "./clubs";
@@ -31,7 +32,12 @@ import { addTripDecisions } from "./tripDecisions";
 interface DemoState {
   day: string;
   passwordHash: string;
+  /** Absent in databases that are older than it. */
+  edition?: number;
 }
+
+/** Raised whenever the demo school learns something that older databases lack. */
+const EDITION = 1;
 
 /**
  * Makes the demo school in a new database. In an older one its records move on to today, so that
@@ -44,7 +50,8 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
   const states = store.collection<DemoState>("demo");
   const state = states.find(demoSchoolId, "state");
   const samePassword = state && secretMatches(password, state.data.passwordHash);
-  if (samePassword && state.data.day === day) return false;
+  const isLatest = state?.data.edition === EDITION;
+  if (samePassword && isLatest && state.data.day === day) return false;
 
   const passwordHash = samePassword ? state.data.passwordHash : hashSecret(password);
   // What people have closed stays as it was closed, whatever day it is.
@@ -62,6 +69,7 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
       replacePassword(store, state.data.passwordHash, passwordHash);
       replaceYear(store, schoolYearOf(state.data.day), year);
     } else addPeople(store, passwordHash, year);
+    if (!isLatest) addBirthYears(store, year);
     const names = new Map(store.people.usersOf(demoSchoolId).map(({ id, name }) => [id, name]));
     const records = composeRecords(now);
     addNetworks(store, year);
@@ -87,8 +95,9 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
     addSchoolYears(store, year);
     store.activity.replaceDemo(demoSchoolId, storedWork);
     addEarlierWork(store, now);
-    if (state) states.update(demoSchoolId, state, { day, passwordHash });
-    else states.add(demoSchoolId, "", { day, passwordHash }, "state");
+    const written = { day, passwordHash, edition: EDITION };
+    if (state) states.update(demoSchoolId, state, written);
+    else states.add(demoSchoolId, "", written, "state");
   });
   return true;
 }

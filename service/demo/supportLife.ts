@@ -79,17 +79,29 @@ function addNotes(demo: Composer): void {
   }
 }
 
+/** With the share of families that agree to each. */
+const consents = [
+  ["Wizerunek", 0.8, "Zdjęcia z zajęć i uroczystości na stronie internetowej szkoły."],
+  ["AI Tutor", 0.9, "Rozmowy z Veltą, asystentem AI, który w nauce pyta i podpowiada."],
+  ["Głos", 0.85, "Zadawanie Velcie pytań głosem, a nie tylko na piśmie."],
+  ["Analiza zdjęć", 0.85, "Pokazywanie Velcie zdjęć zadań, bez osób i danych osobowych."],
+] as const;
+
 function addConsents({ add, day, chance }: Composer): void {
   for (const { parent, children } of demoFamilies) {
     for (const pupil of children) {
       const place = { by: parent.id, at: `${day(-70)} 19:00`, pupil };
-      add("consents", `wizerunek:${pupil.id}`, place, {
-        type: "Wizerunek",
-        version: "1.0",
-        accepted: chance(`wizerunek:${pupil.id}`).happens(0.8),
-        legalBasis: "Dobrowolna zgoda opiekuna. Można ją cofnąć w każdej chwili.",
-        description: "Zdjęcia z zajęć i uroczystości na stronie internetowej szkoły.",
-      });
+      for (const [type, share, description] of consents) {
+        const name = `${type.toLowerCase()}:${pupil.id}`;
+        add("consents", name, place, {
+          type,
+          version: "1.0",
+          // Whoever looks around as the demo pupil may try everything.
+          accepted: pupil.email !== "" || chance(name).happens(share),
+          legalBasis: "Dobrowolna zgoda opiekuna. Można ją cofnąć w każdej chwili.",
+          description,
+        });
+      }
     }
   }
 }

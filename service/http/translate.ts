@@ -13,6 +13,7 @@ import { english as administrationEnglish } from "../administration/english";
 import { english as adventureEnglish } from "../adventure/english";
 import { missionEnglish } from "../adventure/missions/missionEnglish";
 import { english as practiceEnglish } from "../adventure/practice/english";
+import { english as assistantEnglish } from "../assistant/english";
 import { english as developmentEnglish } from "../dashboards/development/english";
 import { english as parentEnglish } from "../dashboards/parent/english";
 import { english } from "../english";
@@ -33,6 +34,7 @@ const texts: Record<string, string> = {
   ...adventureEnglish,
   ...missionEnglish,
   ...practiceEnglish,
+  ...assistantEnglish,
   ...developmentEnglish,
   ...parentEnglish,
   ...english,

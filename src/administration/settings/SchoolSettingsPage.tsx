@@ -2,6 +2,7 @@ import { filled } from "../../core/api/filled";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
+import { AgePolicyEditor } from "./agePolicy/AgePolicyEditor";
 import { SchoolSettingsForm } from "./SchoolSettingsForm";
 import type { SchoolSettingsAnswer } from "./schoolSettings";
 
@@ -17,6 +18,7 @@ export function SchoolSettingsPage() {
         <>
           <PageHead title="Ustawienia szkoły" text="Zasady i dane Twojej placówki." />
           <SchoolSettingsForm school={school} />
+          <AgePolicyEditor />
         </>
       )}
     </LoadedPart>

@@ -1,0 +1,40 @@
+/** English for what the assistant and the school's rules for it answer. */
+export const english: Record<string, string> = {
+  "Tej rozmowy już nie ma. Zacznij nową.": "This conversation is gone. Start a new one.",
+  "Tej odpowiedzi nie można już ocenić ani zgłosić.":
+    "This answer can no longer be rated or reported.",
+  "Tego pliku nie udało się odczytać. Wybierz inny.":
+    "This file couldn’t be read. Choose another one.",
+  "Szkoła wyłączyła asystenta AI. Pozostałe funkcje działają.":
+    "Your school has switched off the AI assistant. Everything else works.",
+  "Szkoła wyłączyła głos w rozmowach z AI.":
+    "Your school has switched off voice in conversations with AI.",
+  "Szkoła wyłączyła analizę zdjęć przez AI.": "Your school has switched off photo analysis by AI.",
+  "Na tym komputerze głos czyta urządzenie.": "On this computer the device itself reads aloud.",
+  "Ktoś zapisał nowe zasady w międzyczasie. Wczytaj zapisane zasady i zmień je ponownie.":
+    "Someone has saved new rules in the meantime. Load the saved rules and change them again.",
+
+  // Why a pupil may not use something, in words for a child
+  "Uczniowie w Twoim wieku nie mogą tu rozmawiać z Veltą. Tak ustaliła Twoja szkoła. W nauce pomogą Ci nauczyciel i rodzice.":
+    "Pupils of your age can’t talk to Velta here. That’s what your school has decided. Your teacher and your parents can help you learn.",
+  "Uczniowie w Twoim wieku nie mogą tu mówić do Velty. Tak ustaliła Twoja szkoła.":
+    "Pupils of your age can’t speak to Velta here. That’s what your school has decided.",
+  "Uczniowie w Twoim wieku nie mogą tu pokazywać Velcie zdjęć. Tak ustaliła Twoja szkoła.":
+    "Pupils of your age can’t show Velta photos here. That’s what your school has decided.",
+  "Z Veltą rozmawiają tu tylko starsi uczniowie. Tak ustaliła Twoja szkoła. W nauce pomogą Ci nauczyciel i rodzice.":
+    "Only older pupils talk to Velta here. That’s what your school has decided. Your teacher and your parents can help you learn.",
+  "Do Velty mówią tu tylko starsi uczniowie. Tak ustaliła Twoja szkoła.":
+    "Only older pupils speak to Velta here. That’s what your school has decided.",
+  "Zdjęcia pokazują tu Velcie tylko starsi uczniowie. Tak ustaliła Twoja szkoła.":
+    "Only older pupils show Velta photos here. That’s what your school has decided.",
+  "Szkoła nie wie, w którym roku się urodziłaś lub urodziłeś, a od tego zależy, w czym Velta może Ci pomóc. Powiedz o tym rodzicowi albo wychowawcy.":
+    "Your school doesn’t know what year you were born in, and that decides what Velta may help you with. Tell a parent or your form tutor.",
+  "Twoja szkoła musi poprawić zasady dla Velty. Spróbuj później.":
+    "Your school has to put its rules for Velta right. Try again later.",
+  "Na rozmowy z Veltą musi się zgodzić Twój rodzic lub opiekun. Poproś o zgodę „AI Tutor” w aplikacji.":
+    "Your parent or guardian has to agree before you talk to Velta. Ask them for the consent “AI Tutor” in the app.",
+  "Zanim zaczniesz mówić do Velty, musi się na to zgodzić Twój rodzic lub opiekun. Poproś o zgodę „Głos” w aplikacji.":
+    "Your parent or guardian has to agree before you speak to Velta. Ask them for the consent “Voice” in the app.",
+  "Zanim pokażesz Velcie zdjęcie, musi się na to zgodzić Twój rodzic lub opiekun. Poproś o zgodę „Analiza zdjęć” w aplikacji.":
+    "Your parent or guardian has to agree before you show Velta a photo. Ask them for the consent “Photo analysis” in the app.",
+};

@@ -1,0 +1,54 @@
+import { Field } from "../../../core/forms/Field";
+import { Icon } from "../../../core/kit/Icon";
+import { type AgePolicyDecision, type AiAgeFeature, aiAgeFeatures } from "./agePolicy";
+
+/** A year of birth as it was typed, and what such a pupil would like to use. */
+export interface AgeExample {
+  year: string;
+  feature: AiAgeFeature;
+}
+
+interface AgeCheckProps {
+  example: AgeExample;
+  onExample: (example: AgeExample) => void;
+  minimum: number;
+  decision: AgePolicyDecision;
+}
+
+/** Tries the rules out, saved or not, without asking about any child. */
+export function AgeCheck({ example, onExample, minimum, decision }: AgeCheckProps) {
+  const thisYear = new Date().getUTCFullYear();
+  const { allowed, reason, ageRange } = decision;
+  return (
+    <section className="age-check">
+      <h3>Sprawdź reguły bez danych dziecka</h3>
+      <p className="muted">
+        {`Podgląd formularza, także przed zapisem. Minimalny zapisany wiek szkoły: ${minimum} lat. To sprawdzenie samej polityki wieku.`}
+      </p>
+      <Field
+        label="Przykładowy rok urodzenia"
+        type="number"
+        form=""
+        min={thisYear - 130}
+        max={thisYear}
+        value={example.year}
+        onValue={(year) => onExample({ ...example, year })}
+      />
+      <Field
+        label="Sprawdzana funkcja"
+        form=""
+        choices={aiAgeFeatures.map(({ id, label }) => ({ value: id, label }))}
+        value={example.feature}
+        onValue={(feature) => onExample({ ...example, feature })}
+      />
+      <div role="status" className={allowed ? "age-outcome" : "age-outcome blocked"}>
+        <Icon name={allowed ? "ShieldCheck" : "LockKeyhole"} size={24} />
+        <b>{allowed ? "Wiek dopuszcza funkcję" : "Funkcja zablokowana przez wiek"}</b>
+        <span>
+          {reason}
+          {ageRange && ` Możliwy wiek: ${ageRange.youngest}–${ageRange.oldest} lat.`}
+        </span>
+      </div>
+    </section>
+  );
+}

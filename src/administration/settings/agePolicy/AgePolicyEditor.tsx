@@ -1,0 +1,106 @@
+import { useState } from "react";
+import { apiSend } from "../../../core/api/client";
+import { ChangedMeanwhile } from "../../../core/forms/ChangedMeanwhile";
+import { Form } from "../../../core/forms/Form";
+import type { FormReader } from "../../../core/forms/formReader";
+import { forgetInput } from "../../../core/forms/keptInput";
+import { ErrorNotice } from "../../../core/kit/ErrorNotice";
+import { Icon } from "../../../core/kit/Icon";
+import { LoadingState } from "../../../core/kit/LoadingState";
+import { useLoad } from "../../../core/loading/useLoad";
+import { useWrite } from "../../../core/loading/useWrite";
+import { useSchool } from "../../../core/school/SchoolContext";
+import { AgePolicyHistory } from "./AgePolicyHistory";
+import { AgeRules } from "./AgeRules";
+import type { AgePolicy, AgeRule, AiAgeFeature, SavedAgePolicy } from "./agePolicy";
+import "./AgePolicyEditor.css";
+
+const KEEP_AS = "ai-age-policy";
+
+/** Which pupils may use which of the AI's features, by their age. */
+export function AgePolicyEditor() {
+  const { b, toast } = useSchool();
+  const policy = useLoad<AgePolicy>("/ai/age-policy");
+  const history = useLoad<{ items: SavedAgePolicy[] }>("/ai/age-policy/history", {
+    onFailure: "keep",
+  });
+  const write = useWrite("content");
+  const [openings, setOpenings] = useState(0);
+  const [example, setExample] = useState({
+    year: String(new Date().getUTCFullYear() - 10),
+    feature: "tutor" as AiAgeFeature,
+  });
+
+  function loadSaved() {
+    forgetInput(b.user.id, KEEP_AS);
+    setOpenings(openings + 1);
+    write.showError("");
+    void policy.reload();
+    void history.reload();
+  }
+
+  async function save(form: FormReader) {
+    const rules: AgeRule[] = JSON.parse(form.text("rules"));
+    const saved = await write.run(
+      () => ({ version: policy.data?.version, rules }),
+      (body) => apiSend<{ policy: AgePolicy; savedVersion: number }>("/ai/age-policy", body, "PUT"),
+    );
+    if (!saved) return;
+    policy.change(() => saved.answer.policy);
+    toast(`Zapisano politykę grup wieku — wersja ${saved.answer.savedVersion}.`);
+    void history.reload();
+  }
+
+  return (
+    <section className="age-policy">
+      <header className="age-policy-head">
+        <div>
+          <p className="eyebrow">ŚWIADOME ZASADY. WSPÓLNA ODPOWIEDZIALNOŚĆ.</p>
+          <h2>
+            AI dopasowane do wieku
+            <span className="badge">
+              {policy.data ? `Wersja ${policy.data.version}` : "Wczytywanie"}
+            </span>
+          </h2>
+          <p className="lead">
+            Dodatkowe ograniczenia dla kont uczniów, osobno dla każdej funkcji.
+          </p>
+        </div>
+        <p className="note info">
+          <Icon name="Info" />
+          <span>
+            Zaznaczenie opcji dopuszcza funkcję tylko w tej grupie wieku. Nadal obowiązują główne
+            przełączniki szkoły, minimalny wiek, zgody opiekunów i konfiguracja dostawcy. Te
+            ustawienia nie włączają AI.
+          </span>
+        </p>
+      </header>
+      <ErrorNotice error={write.error || policy.error || history.error} />
+      {policy.data ? (
+        <Form
+          key={`${policy.data.version} ${openings}`}
+          write={write}
+          onSubmit={save}
+          keepAs={KEEP_AS}
+          edits
+        >
+          <ChangedMeanwhile />
+          <AgeRules
+            saved={policy.data.rules}
+            example={example}
+            onExample={setExample}
+            onLoadSaved={loadSaved}
+          />
+        </Form>
+      ) : (
+        <>
+          {!policy.error && <LoadingState />}
+          <button type="button" className="button" onClick={loadSaved}>
+            Ponów wczytanie polityki
+          </button>
+        </>
+      )}
+      {history.data && <AgePolicyHistory versions={history.data.items} />}
+    </section>
+  );
+}

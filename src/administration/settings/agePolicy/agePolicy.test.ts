@@ -1,0 +1,38 @@
+import { expect, it } from "vitest";
+import { type AgeRule, type AiAgeBand, aiAgeBands, evaluateAgePolicy } from "./agePolicy";
+
+/** Everything is allowed but the voice of these groups. */
+const without = (...silent: AiAgeBand[]): AgeRule[] =>
+  aiAgeBands.map(({ id: band }) => ({
+    ...{ band, tutor: true, vision: true },
+    voice: !silent.includes(band),
+  }));
+
+const all = without();
+const ages = (youngest: number, oldest: number) => ({ ageRange: { youngest, oldest } });
+
+it.each([
+  [2016, all, { allowed: true, code: "ALLOWED", bands: ["6to9", "10to12"], ...ages(9, 10) }],
+  [2016, without("6to9"), { allowed: false, code: "AGE_FEATURE_DISABLED" }],
+  [2016, without("10to12"), { allowed: false, code: "AGE_FEATURE_DISABLED" }],
+  [2014, without("6to9"), { allowed: true, bands: ["10to12"], ...ages(11, 12) }],
+  [2018, all, { allowed: true, ...ages(7, 8) }],
+  [2019, all, { allowed: false, code: "AGE_POLICY", bands: ["6to9"], ...ages(6, 7) }],
+  [2026, all, { allowed: false, code: "AGE_POLICY", bands: ["under6"], ...ages(0, 0) }],
+  [1896, all, { allowed: true, bands: ["adult"], ...ages(129, 130) }],
+  [1895, all, { allowed: false, code: "AGE_REQUIRED", bands: [], ageRange: null }],
+  [2027, all, { code: "AGE_REQUIRED" }],
+  [2015.5, all, { code: "AGE_REQUIRED" }],
+  [null, all, { code: "AGE_REQUIRED" }],
+  [2016, all.slice(1), { allowed: false, code: "AGE_POLICY_INVALID", ageRange: null }],
+  [2016, all.with(0, { ...all[1] } as AgeRule), { code: "AGE_POLICY_INVALID" }],
+])("in 2026, born in %s: case %#", (birthYear, rules, decision) =>
+  expect(evaluateAgePolicy(rules, birthYear, "voice", 7, 2026)).toMatchObject(decision),
+);
+
+it.each([5, 19, 7.5, Number.NaN])("trusts no minimum age of %s", (minimum) =>
+  expect(evaluateAgePolicy(all, 2010, "tutor", minimum, 2026)).toMatchObject({
+    allowed: false,
+    reason: "Polityka wieku wymaga poprawienia przez administratora.",
+  }),
+);
