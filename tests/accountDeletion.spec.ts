@@ -1,3 +1,4 @@
+import { codeAt, codeStep } from "../service/auth/oneTimeCode";
 import { hashSecret } from "../service/auth/secrets";
 import { linkMailedTo } from "../service/testing/linkMailedTo";
 import { ownerIn } from "../service/testing/ownSpace";
@@ -71,6 +72,41 @@ test("an owner without the mail gets the account back by its code and password",
   await press(page, "Anuluj usunięcie konta");
   await expect(page.getByText("Konto znów działa")).toBeVisible();
   await expect(notice).toBeHidden();
+});
+
+test("a renewing subscription and an authenticator are asked for where there is one", async ({
+  openAs,
+  school,
+}) => {
+  const { code, ...owner } = ownerOf(school);
+  const mfaSecret = "GEZDGNBVGY3TQOJQGEZDGNBVGY3TQOJQ";
+  school.store.people.saveUser({ ...owner, mfaSecret });
+  const page = await openAs("own_parent", "/app/profile");
+  await page.route("**/api/v1/account-deletion", (route) => {
+    const wish = route.request().postDataJSON();
+    if (!wish || wish.subscriptionAcknowledged) return route.continue();
+    const refusal = { error: "Masz aktywny abonament.", code: "SUBSCRIPTION_ACTIVE" };
+    return route.fulfill({ status: 409, json: refusal });
+  });
+  const stopped = page.getByLabel("Odnawianie abonamentu jest wyłączone");
+
+  await press(page, "Usuń konto");
+  await expect(stopped).toBeHidden();
+  await page.getByLabel("Hasło", { exact: true }).last().fill(password);
+  await page.getByLabel("Kod z aplikacji").fill(codeAt(mfaSecret, codeStep()));
+  await page.getByLabel("Rozumiem, że konto").check();
+  await press(page, "Wyłącz i usuń konto");
+  await stopped.check();
+  await press(page, "Wyłącz i usuń konto");
+  await page.getByRole("dialog").getByRole("button", { name: "Zakończ" }).click();
+
+  await page.getByLabel("Kod szkoły lub konta").fill(code);
+  await page.getByLabel("E-mail").fill(owner.email);
+  await page.getByLabel("Hasło").fill(password);
+  await press(page, "Anuluj usunięcie konta");
+  await page.getByLabel("Kod z aplikacji").fill(codeAt(mfaSecret, codeStep() + 1));
+  await press(page, "Anuluj usunięcie konta");
+  await expect(page.getByText("Konto znów działa")).toBeVisible();
 });
 
 test("a parent asks the school to end the account, and the head says why not yet", async ({
