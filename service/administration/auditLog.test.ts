@@ -11,6 +11,7 @@ it.each([
   ["POST", "/records/:kind", { kind: "safety" }, undefined],
   ["POST", "/records/:kind/:id/transition", { kind: "safety" }, undefined],
   ["POST", "/users/:id/pin", {}, "Konta i uprawnienia · wydano nowy PIN"],
+  ["DELETE", "/account-deletion", {}, "Konta i uprawnienia · wniosek o usunięcie konta"],
   ["POST", "/classes", {}, "Klasy i uczniowie · dodano"],
   ["POST", "/import/preview", {}, undefined],
   ["POST", "/exams/:id/attempt", {}, undefined],

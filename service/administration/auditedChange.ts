@@ -32,6 +32,7 @@ const screenOf: Record<string, ScreenKey> = {
 
 /** What is said of addresses whose last word tells more than their method does. */
 const deeds: Record<string, string> = {
+  "account-deletion": "wniosek o usunięcie konta",
   certificates: "zarejestrowano dokument",
   close: "zamknięto rok",
   commit: "zaimportowano dane",

@@ -73,6 +73,7 @@ export const english: Record<string, string> = {
   "Zaproszenie do sieci szkół": "Invitation to a network of schools",
 
   // The log of changes
+  "wniosek o usunięcie konta": "request to delete an account",
   dodano: "added",
   zmieniono: "changed",
   usunięto: "removed",
