@@ -32,8 +32,11 @@ export default defineConfig({
     rolldownOptions: {
       output: {
         codeSplitting,
-        // A shared file would carry the names of all screens that share it.
+        // A shared file would carry the names of all screens that share it, and the first file names
+        // every other.
         chunkFileNames: ({ name }) => `assets/${name.split("~")[0]}-[hash].js`,
+        assetFileNames: ({ names: [name = ""] }) =>
+          `assets/${name.replace(/(~.*)?\.\w+$/, "")}-[hash][extname]`,
       },
     },
   },
