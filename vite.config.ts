@@ -4,7 +4,6 @@ import { assistantScript } from "./tools/assistantScript.ts";
 import { codeSplitting } from "./tools/codeSplitting.ts";
 import { compileHints } from "./tools/compileHints.ts";
 import { signInPicture } from "./tools/firstPicture/signInPicture.ts";
-import { importAgain } from "./tools/importAgain.ts";
 import { preloadClient } from "./tools/preloadClient.ts";
 import { englishParts } from "./tools/texts/englishParts.ts";
 
@@ -14,7 +13,6 @@ export default defineConfig({
     englishParts(),
     preloadClient(),
     signInPicture(),
-    importAgain(),
     compileHints(),
     assistantScript(),
   ],

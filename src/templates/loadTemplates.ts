@@ -1,4 +1,3 @@
-import { fetchModule } from "../core/loading/fetchModule";
 import { lazyLibrary } from "../core/loading/lazyLibrary";
 import type { DocumentTemplate } from "./library/DocumentTemplate";
 import { type TemplateCategoryId, templateCategories } from "./templateCategories";
@@ -14,8 +13,8 @@ const templateCategoryCache = new Map(
   templateCategories.map(({ id }) => [
     id,
     lazyLibrary(async () => {
-      const load = templateCategoryModules[`./library/${id}/templates.ts`];
-      return load ? (await fetchModule(load)).templates : [];
+      const module = await templateCategoryModules[`./library/${id}/templates.ts`]?.();
+      return module?.templates ?? [];
     }),
   ]),
 );
