@@ -9,6 +9,8 @@ import type { Call } from "../http/call";
 const screenOf: Record<string, ScreenKey> = {
   "/account-deletion": "users",
   "/ai/age-policy": "settings",
+  "/assessment/bank": "questionbank",
+  "/assessment/exam": "questionbank",
   "/assessment/grade-scale": "exams",
   "/assessment/library": "lekcje",
   "/attendance": "attendance",
