@@ -29,6 +29,7 @@ import { materialGeneration } from "./assistant/generation/materialGeneration";
 import { parentSummary } from "./assistant/parentSummary";
 import { studio } from "./assistant/studio";
 import { tutor } from "./assistant/tutor";
+import { voiceCapability } from "./assistant/voiceCapability";
 import { recoveryRoutes } from "./auth/recoveryRoutes";
 import { secondFactorRoutes } from "./auth/secondFactorRoutes";
 import { signInRoutes } from "./auth/signInRoutes";
@@ -140,6 +141,7 @@ const modules: readonly ApiModule[] = [
   avatar,
   studio,
   tutor,
+  voiceCapability,
   materialGeneration,
   parentSummary,
   agePolicies,

@@ -11,6 +11,7 @@ const facilities = {
   Network: [],
   PushNotifications: ["checkPermissions", "requestPermissions", "createChannel", "register"],
   VeltaFirebase: ["configure"],
+  VeltaSpeech: ["capabilities", "listen", "cancel", "requestPolishModel"],
   Camera: ["getPhoto"],
   Filesystem: ["writeFile"],
   Share: ["share"],

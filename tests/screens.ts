@@ -44,6 +44,11 @@ export const listedScreens: Screen[] = [
   { address: "/app", as: ["parent"], press: ["Pokaż instrukcję krok po kroku"] },
   { address: "/app", as: ["parent"], press: ["Aktywność"] },
   { address: "/app", as: ["parent"], press: ["Osiągnięcia"] },
+  {
+    address: "/app/profile",
+    as: ["teacher", "student"],
+    press: ["Polecenia głosowe", "Co mam dziś?"],
+  },
   { address: "/app/nieznany-widok", as: ["teacher"] },
   { address: "/app/szukaj?q=klasa", as: ["teacher"] },
   { address: "/app/messages", as: ["student"], press: ["Otwórz wyszukiwanie"] },

@@ -64,7 +64,7 @@ const NO_BIRTH_YEAR =
 const BROKEN_RULES = "Twoja szkoła musi poprawić zasady dla Velty. Spróbuj później.";
 
 /** Why the user may not use this now; nothing where they may. Everything that asks AI keeps to it. */
-function reasonAgainst(call: Call, feature: AiAgeFeature): string | undefined {
+export function reasonAgainst(call: Call, feature: AiAgeFeature): string | undefined {
   const { settings } = call.school;
   const { off, setting, noConsent } = features[feature];
   if (settings.aiEnabled === false) return features.tutor.off;

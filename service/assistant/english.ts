@@ -9,6 +9,8 @@ export const english: Record<string, string> = {
     "Your school has switched off the AI assistant. Everything else works.",
   "Szkoła wyłączyła głos w rozmowach z AI.":
     "Your school has switched off voice in conversations with AI.",
+  "Głos działa w aplikacji na telefonie. Tutaj wpisz polecenie.":
+    "Voice works in the phone app. Here you can type your command.",
   "Szkoła wyłączyła analizę zdjęć przez AI.": "Your school has switched off photo analysis by AI.",
   "Na tym komputerze głos czyta urządzenie.": "On this computer the device itself reads aloud.",
   "Ktoś zapisał nowe zasady w międzyczasie. Wczytaj zapisane zasady i zmień je ponownie.":

@@ -35,6 +35,9 @@ export function TopBar({ title, onMenu }: TopBarProps) {
         <span className="search-place" />
       </services.Search>
       <LanguageSelect compact />
+      <services.VoiceCommands>
+        <span className="icon-button topbar-tool" />
+      </services.VoiceCommands>
       <services.NotificationBell>
         <span className="icon-button topbar-tool" />
       </services.NotificationBell>

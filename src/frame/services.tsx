@@ -10,6 +10,9 @@ export const services = {
       (await import("../communication/notifications/NotificationBellButton"))
         .NotificationBellButton,
   ),
+  VoiceCommands: frameService(
+    async () => (await import("../assistant/voice/VoiceCommandButton")).VoiceCommandButton,
+  ),
   RunningExam: frameService(
     async () => (await import("../teaching/exams/RunningExam")).RunningExam,
   ),

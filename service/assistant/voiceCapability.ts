@@ -1,0 +1,14 @@
+import type { VoicePermission } from "../../src/assistant/voice/voiceCapability";
+import type { ApiModule } from "../http/api";
+import { reasonAgainst } from "./allowedAi";
+
+/** Whether the user may speak to the application; the speech itself never leaves their phone. */
+export const voiceCapability: ApiModule = (api) => {
+  api.get("/voice/capability", (call): VoicePermission => {
+    const against = reasonAgainst(call, "voice");
+    if (against) return { allowed: false, reason: call.say(against) };
+    if (call.http.req.header("X-VovazEzozer-Native")) return { allowed: true };
+    const reason = call.say("Głos działa w aplikacji na telefonie. Tutaj wpisz polecenie.");
+    return { allowed: true, reason };
+  });
+};

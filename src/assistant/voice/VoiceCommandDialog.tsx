@@ -1,0 +1,117 @@
+import { useEffect, useRef, useState } from "react";
+import { useNavigate } from "react-router";
+import { errorText } from "../../core/api/apiError";
+import { Field } from "../../core/forms/Field";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Modal } from "../../core/kit/Modal";
+import { useAction } from "../../core/loading/useAction";
+import { useLoad } from "../../core/loading/useLoad";
+import {
+  isSpeechPhone,
+  type Listening,
+  listenToSpeech,
+  speechCapabilities,
+} from "../../core/phone/speech";
+import { useUiText } from "../../core/translation/useUiText";
+import { useUiWord } from "../../core/translation/useUiWord";
+import { voiceDraftState } from "../voiceDraft";
+import { CommandAnswer } from "./CommandAnswer";
+import { DeviceSpeech } from "./DeviceSpeech";
+import { COMMAND_LIMIT, type VoiceCommand } from "./parseVoiceCommand";
+import { VoiceEar } from "./VoiceEar";
+import { askVoiceCapability, type VoiceCapability, voicePermissionPath } from "./voiceCapability";
+import "./VoiceCommandDialog.css";
+
+const examples = ["Co mam dziś?", "Otwórz zadania", "Otwórz codzienną naukę"];
+
+interface VoiceCommandDialogProps {
+  text: string;
+  onText: (text: string) => void;
+  onClose: () => void;
+}
+
+/** A command is spoken or typed, read once more, and carried out by a press of its own. */
+export function VoiceCommandDialog({ text, onText, onClose }: VoiceCommandDialogProps) {
+  const navigate = useNavigate();
+  const uiText = useUiText();
+  const { data, error, loading, change } = useLoad<VoiceCapability>(voicePermissionPath, {
+    read: askVoiceCapability,
+  });
+  /** What the phone is asked to do: one thing at a time. */
+  const phone = useAction();
+  const [isListening, setListening] = useState(false);
+  const listening = useRef<Listening>(undefined);
+  const stop = () => listening.current?.stop();
+  useEffect(() => () => listening.current?.stop(), []);
+
+  const listen = () =>
+    phone.run(async () => {
+      setListening(true);
+      try {
+        listening.current = listenToSpeech();
+        const said = await listening.current.said;
+        if (said) onText(said);
+      } catch (failure) {
+        throw new Error(errorText(failure) || "Rozpoznawanie mowy jest niedostępne.");
+      } finally {
+        setListening(false);
+      }
+    });
+
+  async function checkAgain() {
+    const checked = await phone.run(speechCapabilities);
+    if (checked) change((capability) => ({ ...capability, ...checked.answer }));
+  }
+
+  function carryOut({ path, draft }: VoiceCommand) {
+    stop();
+    onClose();
+    navigate(path, draft && { state: voiceDraftState(draft) });
+    onText("");
+  }
+
+  return (
+    <Modal title="Powiedz, co chcesz zrobić" onClose={onClose}>
+      <div className="modal-body">
+        <VoiceEar
+          capability={data}
+          isAsking={loading}
+          isListening={isListening}
+          onListen={listen}
+          onStop={stop}
+        />
+        <ErrorNotice error={phone.error || error} />
+        <div className="voice-words">
+          <Field
+            label="Twoje polecenie"
+            rows={3}
+            maxLength={COMMAND_LIMIT}
+            placeholder={useUiWord("Otwórz plan lekcji", "Otwórz mój plan lekcji")}
+            value={text}
+            onValue={onText}
+          />
+          <div className="voice-examples">
+            {examples.map((example) => (
+              <button
+                key={example}
+                type="button"
+                className="button"
+                onClick={() => onText(uiText(example))}
+              >
+                {example}
+              </button>
+            ))}
+          </div>
+        </div>
+        <CommandAnswer text={text} disabled={isListening} onCarryOut={carryOut} />
+        {isSpeechPhone && data && (
+          <DeviceSpeech capability={data} phone={phone} onCheckAgain={checkAgain} />
+        )}
+      </div>
+      <p className="muted voice-foot">
+        VovazEzozer nie zapisuje nagrania ani historii tych poleceń. Mikrofon działa tylko po
+        naciśnięciu przycisku.
+      </p>
+    </Modal>
+  );
+}

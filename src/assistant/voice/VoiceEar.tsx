@@ -1,0 +1,55 @@
+import { Icon } from "../../core/kit/Icon";
+import { isSpeechPhone } from "../../core/phone/speech";
+import { useSchool } from "../../core/school/SchoolContext";
+import { maySpeak, type VoiceCapability } from "./voiceCapability";
+
+interface VoiceEarProps {
+  capability: VoiceCapability | undefined;
+  isAsking: boolean;
+  isListening: boolean;
+  onListen: () => void;
+  onStop: () => void;
+}
+
+/** What one can say, and the microphone where there is one. */
+export function VoiceEar(props: VoiceEarProps) {
+  const { capability, isAsking, isListening, onListen, onStop } = props;
+  const { role } = useSchool().b.user;
+  const hears = maySpeak(capability);
+  return (
+    // On a phone speaking is the easy way: its keyboard would cover the microphone.
+    <section
+      className={isListening ? "voice-ear listening" : "voice-ear"}
+      tabIndex={-1}
+      data-start={isSpeechPhone || undefined}
+    >
+      <span className={hears ? "voice-orb ready" : "voice-orb"}>
+        <Icon name="Mic" size={32} />
+        <Icon name="AudioLines" size={24} />
+      </span>
+      <p>
+        {role === "STUDENT"
+          ? "„Otwórz frekwencję”, „Co mam dziś?”, „Otwórz codzienną naukę”."
+          : "„Otwórz frekwencję”, „Co mam dziś?” albo „Przygotuj kartkówkę dla klasy 4A z ułamków”."}
+      </p>
+      {hears ? (
+        <>
+          <p className="muted">
+            Rozpoznawanie na urządzeniu. Język polski musi być dostępny w systemie.
+          </p>
+          <button type="button" className="button" onClick={isListening ? onStop : onListen}>
+            <Icon name={isListening ? "Square" : "Mic"} size={18} />
+            {isListening ? "Zatrzymaj" : "Naciśnij i powiedz"}
+          </button>
+        </>
+      ) : (
+        !isAsking && (
+          <p className="muted">
+            {capability?.reason ||
+              "Możesz wpisać polecenie poniżej. Głos ucznia wymaga zgody, polityki szkoły i rozpoznawania na urządzeniu."}
+          </p>
+        )
+      )}
+    </section>
+  );
+}

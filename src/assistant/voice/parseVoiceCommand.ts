@@ -1,0 +1,114 @@
+import { type Role, teachingStaffRoles } from "../../core/school/roles";
+import { foldQuery, foldSearchText } from "../../core/search/searchText";
+import { seenCandidate } from "../../core/search/seenCandidate";
+import { cutText } from "../../core/text/cutText";
+import {
+  buildModuleCatalogue,
+  type ModuleCatalogueEntry,
+} from "../../dashboards/catalogue/buildModuleCatalogue";
+import type { VoiceDraft } from "../voiceDraft";
+import { classroomRoles, commandScreens } from "./commandScreens";
+
+/** What a spoken or typed command opens; it never does more than that. */
+export interface VoiceCommand {
+  /** Tells the user what will open. */
+  label: string;
+  path: string;
+  kind: "navigate" | "prepare";
+  /** With `prepare`: what the form begins with. */
+  draft?: VoiceDraft;
+}
+
+export const COMMAND_LIMIT = 1500;
+/** Stands before the user's own words in the label of a search. */
+export const searchLabel = "Wyszukaj: ";
+
+const SHOWN = 80;
+const SOUGHT = 160;
+/** A module that fits a command less well is not meant by it. */
+const FITS = 30;
+
+/** Whoever says one of these wants more than a screen, or does not want it. */
+const refused =
+  /\b(?:nie|usun|wyslij|opublikuj|zatwierdz|wystaw|zaplac|skasuj|kup|przelej|zablokuj|wylacz|nadaj|delete|send|publish|approve|pay|erase|buy|transfer|block|disable|grant|not|never|don t)\b/;
+const search = /^(?:szukaj|wyszukaj|znajdz|poszukaj|search|find|look for) /;
+const searchWords = /^(?:look\s+for|\S+)\s+/i;
+const schoolYear =
+  /\b(?:rok szkolny|zamkniecie roku|swiadectwa|arkusze ocen|promocja uczniow|archiwum roku)\b/;
+const prepare = /\b(?:przygotuj|wygeneruj|stworz|prepare|generate|create)\b/;
+const open =
+  /^(?:prosze |please )?(?:otworz|pokaz|wlacz|przejdz do|wejdz w|idz do|chce zobaczyc|open|show|go to|navigate to) /;
+const schoolClass = /\b(?:klas(?:a|y|ie|e)?|class|grade) *(\d{1,2})(?: *([a-h]))?\b/;
+
+const materialTypes: readonly (readonly [RegExp, VoiceDraft["type"]])[] = [
+  [/kartkowk|short test|pop quiz/, "Kartkówka"],
+  [/sprawdzian|\b(?:test|exam)\b/, "Sprawdzian"],
+  [/prac.*domow|zadani.*domow|homework/, "Praca domowa"],
+  [/quiz/, "Quiz"],
+  [/prezentac|presentation/, "Prezentacja"],
+  [/kart.*pracy|worksheet/, "Karta pracy"],
+];
+
+/** Small Latin letters, digits and single blanks: what commands are told apart by. */
+export const normaliseCommandText = foldSearchText;
+
+/**
+ * What a command in Polish, or in simple English, opens for this user; nothing for any other text.
+ * `uiText` gives the names of screens as the user reads them.
+ */
+export function parseVoiceCommand(
+  text: string,
+  role: Role,
+  permissions: readonly string[],
+  uiText = (polish: string) => polish,
+): VoiceCommand | undefined {
+  const said = normaliseCommandText(text);
+  if (!said || said.length > COMMAND_LIMIT || refused.test(said)) return undefined;
+  if (search.test(said)) return searchFor(text.trim().replace(searchWords, "").trim());
+  if (schoolYear.test(said) && classroomRoles.includes(role)) {
+    return { label: "Rok szkolny i dokumenty", path: "/app/school-years", kind: "navigate" };
+  }
+  if (prepare.test(said) && teachingStaffRoles.includes(role)) return prepareMaterial(text, said);
+
+  const screen = commandScreens.find(([pattern]) => pattern.test(said));
+  if (!screen) {
+    const modules = buildModuleCatalogue(role, permissions);
+    return findModule(foldQuery(said.replace(open, "")), modules, uiText);
+  }
+  const [, key, label, { roles, permission } = {}] = screen;
+  const isTheirs =
+    (!roles || roles.includes(role)) && (!permission || permissions.includes(permission));
+  return isTheirs ? { label, path: key ? `/app/${key}` : "/app", kind: "navigate" } : undefined;
+}
+
+function searchFor(query: string): VoiceCommand | undefined {
+  if (query.length < 2) return undefined;
+  const sought = encodeURIComponent(cutText(query.toWellFormed(), SOUGHT));
+  const label = searchLabel + cutText(query, SHOWN);
+  return { label, path: `/app/szukaj?q=${sought}`, kind: "navigate" };
+}
+
+function prepareMaterial(text: string, said: string): VoiceCommand {
+  const type = materialTypes.find(([pattern]) => pattern.test(said))?.[1] ?? "Scenariusz";
+  const [, number = "", letter = ""] = schoolClass.exec(said) ?? [];
+  const draft = { chapter: cutText(text, COMMAND_LIMIT), type, className: number + letter };
+  return { label: `Przygotuj formularz: ${type}`, path: "/app/ai", kind: "prepare", draft };
+}
+
+/** The module that fits best; of two that fit equally well nobody knows which is meant. */
+function findModule(
+  name: string,
+  modules: readonly ModuleCatalogueEntry[],
+  uiText: (polish: string) => string,
+): VoiceCommand | undefined {
+  const [best, second] = modules
+    .map(({ id, title, path }) => ({
+      title,
+      path,
+      score: seenCandidate(uiText, title, "", id)(name),
+    }))
+    .filter(({ score }) => score >= FITS)
+    .sort((one, other) => other.score - one.score);
+  if (!best || best.score === second?.score) return undefined;
+  return { label: best.title, path: best.path, kind: "navigate" };
+}

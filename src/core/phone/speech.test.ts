@@ -1,0 +1,66 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { listenToSpeech } from "./speech";
+
+interface Heard {
+  say: (text: string) => void;
+  fail: (message: string) => void;
+}
+
+const phone = vi.hoisted(() => ({ listen: vi.fn(), cancel: vi.fn() }));
+vi.mock("@capacitor/core", () => ({ registerPlugin: () => phone }));
+
+const heard: Heard[] = [];
+
+beforeEach(() => {
+  heard.length = 0;
+  phone.cancel.mockReset().mockRejectedValue(new Error("nothing to cancel"));
+  phone.listen.mockReset().mockImplementation(
+    () =>
+      new Promise((resolve, reject) => {
+        heard.push({
+          say: (text) => resolve({ text }),
+          fail: (message) => reject(new Error(message)),
+        });
+      }),
+  );
+});
+
+const listen = async () => {
+  const listening = listenToSpeech();
+  await vi.waitFor(() => expect(heard).toHaveLength(phone.listen.mock.calls.length));
+  await vi.waitFor(() => expect(heard.length).toBeGreaterThan(0));
+  return listening;
+};
+
+it("completes with what was said, and with nothing where nobody spoke", async () => {
+  const spoken = await listen();
+  expect(phone.listen).toHaveBeenCalledWith({ offlineOnly: true });
+  heard[0]?.say("Otwórz zadania");
+  expect(await spoken.said).toBe("Otwórz zadania");
+  spoken.stop();
+  expect(phone.cancel, "there is nothing left to cancel").not.toHaveBeenCalled();
+
+  const silent = listenToSpeech();
+  await vi.waitFor(() => expect(heard).toHaveLength(2));
+  heard[1]?.say(" ");
+  expect(await silent.said).toBeUndefined();
+});
+
+it("keeps a stopped listening's late refusal from the next one", async () => {
+  const first = await listen();
+  first.stop();
+  first.stop();
+  expect(await first.said).toBeUndefined();
+  const second = listenToSpeech();
+  await vi.waitFor(() => expect(heard).toHaveLength(2));
+  expect(phone.cancel).toHaveBeenCalledTimes(1);
+  heard[0]?.fail("cancelled");
+  heard[1]?.say("Co mam dziś?");
+  expect(await second.said).toBe("Co mam dziś?");
+});
+
+it("tells why the phone could not listen", async () => {
+  const listening = await listen();
+  heard[0]?.fail("Brak zgody na mikrofon");
+  await expect(listening.said).rejects.toThrow("Brak zgody na mikrofon");
+});
