@@ -3,6 +3,7 @@ import type { AccountType, Bootstrap, NotificationItem } from "../src/core/schoo
 import { recordKindKeys } from "../src/journal/records/recordKindKeys";
 import { recordKinds } from "../src/journal/records/recordKinds";
 import { isOwner } from "./administration/isOwner";
+import { hasAi } from "./assistant/allowedAi";
 import { notificationsOf, showNotification } from "./communication/notifications";
 import type { ApiModule } from "./http/api";
 import type { Call } from "./http/call";
@@ -58,7 +59,7 @@ function describeSchool(call: Call): Bootstrap {
     children: user.role === "PARENT" ? students : [],
     childId: user.role === "PARENT" ? lastChosen(call) : undefined,
     staff: staff.map((member) => ({ ...person(member), role: member.role })),
-    ai: { configured: true },
+    ai: { configured: hasAi(call) },
     version: "1.0",
   };
 }

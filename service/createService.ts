@@ -22,8 +22,12 @@ import { pupilHome } from "./adventure/home/pupilHome";
 import { learning } from "./adventure/learning";
 import { practice } from "./adventure/practice/practice";
 import { agePolicies } from "./assistant/agePolicies";
+import { aiUsage } from "./assistant/aiUsage";
 import { answerAssistantError } from "./assistant/answerAssistantError";
 import { assistantApi } from "./assistant/assistantApi";
+import { aiConnections } from "./assistant/connections/aiConnections";
+import { aiPolicy } from "./assistant/connections/aiPolicy";
+import { centralService } from "./assistant/connections/centralService";
 import { forgetConversations } from "./assistant/forgetConversations";
 import { materialGeneration } from "./assistant/generation/materialGeneration";
 import { parentSummary } from "./assistant/parentSummary";
@@ -145,6 +149,10 @@ const modules: readonly ApiModule[] = [
   materialGeneration,
   parentSummary,
   agePolicies,
+  aiConnections,
+  aiPolicy,
+  aiUsage,
+  centralService,
   practice,
   pupilHome,
   learning,

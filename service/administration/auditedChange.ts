@@ -9,6 +9,8 @@ import type { Call } from "../http/call";
 const screenOf: Record<string, ScreenKey> = {
   "/account-deletion": "users",
   "/ai/age-policy": "settings",
+  "/ai/config": "providers",
+  "/ai/connections": "providers",
   "/assessment/bank": "questionbank",
   "/assessment/exam": "questionbank",
   "/assessment/grade-scale": "exams",
@@ -59,7 +61,7 @@ const byMethod: Record<string, string> = {
 };
 
 /** Looks ahead, marks as read or does a test: nothing that others would look for in the log. */
-const changesNothing = /\/(ack|acknowledge|attempt|outline|preview|start)$/;
+const changesNothing = /\/(ack|acknowledge|attempt|outline|preview|start|test)$/;
 
 /** The names that the log may quote from the menu. */
 export const auditedScreens = [...Object.values(screenOf), ...recordKindKeys].map(

@@ -8,6 +8,7 @@ import type { consentTypes } from "../../src/journal/records/recordOptions";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import { agePolicyOf } from "./agePolicies";
+import { aiChoicesOf } from "./connections/connectionStore";
 
 /** Sound is `voice`, photos are `vision`, and all the rest is `tutor`. */
 interface AiFeature {
@@ -61,6 +62,9 @@ const features: Record<AiAgeFeature, AiFeature> = {
 
 const NO_BIRTH_YEAR =
   "Szkoła nie wie, w którym roku się urodziłaś lub urodziłeś, a od tego zależy, w czym Velta może Ci pomóc. Powiedz o tym rodzicowi albo wychowawcy.";
+const SWITCHED_OFF = "AI jest teraz wyłączone. Pozostałe funkcje działają.";
+const NOT_CONFIRMED =
+  "Twoja szkoła nie potwierdziła jeszcze zasad rozmów z Veltą. Spróbuj za jakiś czas.";
 const BROKEN_RULES = "Twoja szkoła musi poprawić zasady dla Velty. Spróbuj później.";
 
 /** Why the user may not use this now; nothing where they may. Everything that asks AI keeps to it. */
@@ -69,7 +73,11 @@ export function reasonAgainst(call: Call, feature: AiAgeFeature): string | undef
   const { off, setting, noConsent } = features[feature];
   if (settings.aiEnabled === false) return features.tutor.off;
   if (settings[setting] === false) return off;
+  const { active, policy } = aiChoicesOf(call.store, call.school.id);
+  if (active === "none" || !policy.enabled) return SWITCHED_OFF;
+  if (feature !== "tutor" && !policy.settings[feature]) return SWITCHED_OFF;
   if (call.user.role !== "STUDENT") return undefined;
+  if (!policy.settings.minorProcessingApproved) return NOT_CONFIRMED;
   const { birthYear = null } = call.user.profile;
   const { rules } = agePolicyOf(call);
   const { code } = evaluateAgePolicy(rules, birthYear, feature, settings.aiMinAge);
@@ -105,6 +113,12 @@ export const isAllowed = (call: Call, feature: AiAgeFeature): boolean =>
 export function checkAi(call: Call, feature: AiAgeFeature = "tutor"): void {
   const reason = reasonAgainst(call, feature);
   if (reason) throw new Refusal(403, reason, features[feature].code);
+}
+
+/** Whether anybody of the space has an AI to ask. */
+export function hasAi({ store, school }: Call): boolean {
+  const { active, policy } = aiChoicesOf(store, school.id);
+  return active !== "none" && policy.enabled;
 }
 
 export function assistantAccess(call: Call): AssistantAccess {

@@ -7,13 +7,14 @@ import type { ApiModule } from "../http/api";
 import { Upload } from "../http/body";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
+import { countUse } from "./aiUsage";
 import { checkAi, isAllowed } from "./allowedAi";
 import { findAnswer, keepAnswer, threadOf } from "./conversations";
 import { sampleActionCall } from "./samples/sampleActionCall";
 import { listenerOf, sampleAnswer } from "./samples/sampleAnswer";
 import { sampleSpeech } from "./samples/sampleSpeech";
 import { greetings } from "./samples/sampleTopics";
-import { streamAnswer } from "./streamAnswer";
+import { streamAnswer, willFail } from "./streamAnswer";
 
 const RECORDING = 9_000_000;
 
@@ -77,8 +78,11 @@ export const assistantApi: ApiModule = (api) => {
 
   api.post("/transcribe", { limit: RECORDING }, (call) => {
     checkAi(call, "voice");
-    if (call.body.audio instanceof Upload) return { text: sampleSpeech };
-    throw new Refusal(400, assistantMessages.invalid, "INVALID_AUDIO");
+    if (!(call.body.audio instanceof Upload)) {
+      throw new Refusal(400, assistantMessages.invalid, "INVALID_AUDIO");
+    }
+    countUse(call, { task: "Pytanie głosem", answer: sampleSpeech });
+    return { text: sampleSpeech };
   });
 };
 
@@ -93,6 +97,8 @@ function chat(call: Call): Response {
   const text = action ? "Mogę to dla Ciebie otworzyć." : answer.text;
   const thread = answer.thread ?? { topic: "", step: 0 };
   const kept = keepAnswer(call, conversationId, thread, { question: message, text });
+  const task = "Asystent w aplikacji";
+  countUse(call, { task, question: message, answer: text, failed: willFail(message) });
   return streamAnswer(message, { text, action, ...kept });
 }
 

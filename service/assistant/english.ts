@@ -15,6 +15,37 @@ export const english: Record<string, string> = {
   "Na tym komputerze głos czyta urządzenie.": "On this computer the device itself reads aloud.",
   "Ktoś zapisał nowe zasady w międzyczasie. Wczytaj zapisane zasady i zmień je ponownie.":
     "Someone has saved new rules in the meantime. Load the saved rules and change them again.",
+  "AI jest teraz wyłączone. Pozostałe funkcje działają.":
+    "AI is switched off at the moment. Everything else works.",
+
+  // Connections
+  "Odpowiedziała lokalna usługa szkoły. Nic nie zostało wysłane do dostawcy.":
+    "The school’s local service answered. Nothing was sent to the provider.",
+  "Do testu potrzebny jest klucz i model.": "The test needs a key and a model.",
+  "Wpisz nowy klucz albo usuń zapisany: jedno z dwojga.":
+    "Enter a new key or remove the saved one, not both.",
+  "Potwierdź zewnętrzne przetwarzanie i koszty, aby włączyć tego dostawcę.":
+    "Confirm the outside processing and its costs to switch this provider on.",
+  "Włączony dostawca potrzebuje klucza i modelu. Uzupełnij je albo najpierw go wyłącz.":
+    "A provider that is on needs a key and a model. Fill them in, or switch it off first.",
+  "Rozmowy tekstowe": "Text chats",
+  "Odpowiada lokalna usługa szkoły, bez modelu AI.":
+    "The school’s local service answers, without an AI model.",
+  "Jakość odpowiedzi": "Quality of answers",
+  "Odpowiedzi są przykładowe i nikt ich nie odebrał.":
+    "The answers are samples, and nobody has approved them.",
+  "Przetwarzanie w chmurze": "Processing in the cloud",
+  "Rozmowy nie opuszczają tego komputera.": "Chats never leave this computer.",
+
+  // What AI was used for
+  "Materiał do lekcji": "Lesson resource",
+  "Poprawka materiału": "Resource revision",
+  "Podsumowanie dla rodzica": "Summary for a parent",
+  "Rozmowa z korepetytorem": "Chat with the tutor",
+  "Analiza zdjęcia zadania": "Photo of a task",
+  "Pytanie głosem": "Spoken question",
+  "Odpowiedź głosem": "Spoken answer",
+  "Asystent w aplikacji": "Assistant in the app",
 
   // Why a pupil may not use something, in words for a child
   "Uczniowie w Twoim wieku nie mogą tu rozmawiać z Veltą. Tak ustaliła Twoja szkoła. W nauce pomogą Ci nauczyciel i rodzice.":
@@ -31,6 +62,8 @@ export const english: Record<string, string> = {
     "Only older pupils show Velta photos here. That’s what your school has decided.",
   "Szkoła nie wie, w którym roku się urodziłaś lub urodziłeś, a od tego zależy, w czym Velta może Ci pomóc. Powiedz o tym rodzicowi albo wychowawcy.":
     "Your school doesn’t know what year you were born in, and that decides what Velta may help you with. Tell a parent or your form tutor.",
+  "Twoja szkoła nie potwierdziła jeszcze zasad rozmów z Veltą. Spróbuj za jakiś czas.":
+    "Your school hasn’t confirmed its rules for talking to Velta yet. Try again some time later.",
   "Twoja szkoła musi poprawić zasady dla Velty. Spróbuj później.":
     "Your school has to put its rules for Velta right. Try again later.",
   "Na rozmowy z Veltą musi się zgodzić Twój rodzic lub opiekun. Poproś o zgodę „AI Tutor” w aplikacji.":

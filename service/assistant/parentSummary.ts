@@ -10,6 +10,7 @@ import { chooseIdeas } from "../dashboards/parent/practiceTogether";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { reachOf } from "../rights";
+import { countUse } from "./aiUsage";
 import { checkAi } from "./allowedAi";
 
 const summaryInput = z.object({ studentId: uuidString });
@@ -27,7 +28,9 @@ export const parentSummary: ApiModule = (api) => {
       gradeOf(call, studentId),
       warsawToday(),
     );
-    return { reply: [factsOf(report), exerciseOf(suited[0])].join("\n\n") };
+    const reply = [factsOf(report), exerciseOf(suited[0])].join("\n\n");
+    countUse(call, { task: "Podsumowanie dla rodzica", answer: reply, byChosen: true });
+    return { reply };
   });
 };
 

@@ -15,10 +15,12 @@ const pace = { usual: 25, slow: 600 };
 /** "Pokaż błąd" ends in one, as a model that is overloaded would. */
 const failure = { code: "MODEL_BUSY", message: "Asystent jest teraz zajęty, spróbuj za chwilę." };
 
+export const willFail = (question: string) => /^pokaż błąd/i.test(question);
+
 /** Sends an answer in small pieces, as a model that thinks aloud would. */
 export function streamAnswer(question: string, answer: StreamedAnswer): Response {
   const { text, action, conversationId, requestId } = answer;
-  const fails = /^pokaż błąd/i.test(question);
+  const fails = willFail(question);
   const between = /^odpowiedz powoli/i.test(question) ? pace.slow : pace.usual;
   const encoder = new TextEncoder();
 

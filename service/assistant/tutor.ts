@@ -13,6 +13,7 @@ import { Upload } from "../http/body";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import { ownDocument } from "../rights";
+import { countUse } from "./aiUsage";
 import { checkAi } from "./allowedAi";
 import { listenerOf, type SampleThread, sampleAnswer } from "./samples/sampleAnswer";
 import { sampleSpeech } from "./samples/sampleSpeech";
@@ -66,6 +67,7 @@ export const tutor: ApiModule = (api) => {
   api.post("/ai/transcribe", { work: "ai", limit: UPLOAD }, (call) => {
     checkAi(call, "voice");
     if (!(call.body.audio instanceof Upload)) throw unreadable();
+    countUse(call, { task: "Pytanie głosem", answer: sampleSpeech });
     return { text: sampleSpeech };
   });
 
@@ -74,6 +76,7 @@ export const tutor: ApiModule = (api) => {
     const { conversationId, messageIndex } = call.read(speechInput);
     const message = findOwn(call, conversationId).data.messages[messageIndex];
     if (message?.role !== "assistant") throw Refusal.notFound();
+    countUse(call, { task: "Odpowiedź głosem", question: message.content });
     const headers = { "Content-Type": "audio/wav" };
     return new Response(speakInTones(message.content), { headers });
   });
@@ -93,6 +96,7 @@ function chat(call: Call): AiChatAnswer {
   const conversation = conversationId ? findOwn(call, conversationId) : undefined;
   const before = conversation?.data;
   const answer = sampleAnswer(listenerOf(call.user.role), message, before?.thread);
+  countUse(call, { task: "Rozmowa z korepetytorem", question: message, answer: answer.text });
   // What a child in trouble has written is kept nowhere: whom to tell is for them to choose.
   if (answer.isDistress) {
     return { reply: answer.text, conversationId: conversationId ?? "", safety: true };
@@ -127,6 +131,7 @@ function explainPhoto(call: Call): AiChatAnswer {
   const start = image instanceof Upload ? image.bytes.subarray(0, 4).toString("hex") : "";
   if (!photoStarts.some((known) => start.startsWith(known))) throw unreadable();
   const question = "Pokaż zadanie ze zdjęcia";
+  countUse(call, { task: "Analiza zdjęcia zadania", answer: photoSteps });
   const { id } = conversationsIn(call).add(call.school.id, call.user.id, {
     title: question,
     messages: exchange(question, photoSteps),

@@ -24,6 +24,18 @@ export const english: Record<string, string> = {
   "Warsztat premium": "Premium workshop",
 
   "Zadanie, zdjęcie i głos": "Task, photo and voice",
+  "Mój pakiet AI": "My AI package",
+
+  // Usage
+  "Wykorzystanie w tym miesiącu": "Used this month",
+  "Zakończone zapytania": "Completed requests",
+  "W tym miesiącu nikt jeszcze nie pytał AI": "Nobody has asked AI anything this month",
+  "Każde zapytanie z tej przestrzeni pojawi się tutaj jako liczba, bez treści.":
+    "Every request from this space is counted here, without what it said.",
+  Operacja: "Task",
+  Model: "Model",
+  Liczba: "Requests",
+  "Tokeny wejście / wyjście": "Tokens in / out",
 
   // Family
   "Poćwiczmy razem": "Let’s practise together",

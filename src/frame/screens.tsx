@@ -84,6 +84,9 @@ export const screens: Record<string, LazyScreen> = {
     async () =>
       (await import("../dashboards/development/StudentDevelopmentPage")).StudentDevelopmentPage,
   ),
+  providers: lazyScreen(
+    async () => (await import("../assistant/connections/AiConnectionsPanel")).AiConnectionsPanel,
+  ),
   "quiz/:id": lazyScreen(async () => (await import("../teaching/quiz/Quiz")).Quiz),
   quests: lazyScreen(async () => (await import("../adventure/quests/Learning")).Learning),
   questionbank: lazyScreen(

@@ -7,7 +7,7 @@ import type { School } from "../../store/users";
 export const mayManage = ({ user }: Call): boolean => platformAdminRoles.includes(user.role);
 
 /** Platform staff without the whole platform work with made-up data only. */
-const reachesAll = ({ user }: Call) => user.profile.platformScope === "ALL";
+export const reachesAll = ({ user }: Call) => user.profile.platformScope === "ALL";
 
 /** Those that the user looks after, or whose figures they may see. */
 export function organizationsOf(call: Call): Organization[] {

@@ -23,7 +23,10 @@ import { readRecord, showRecord } from "../../journal/records/findRecords";
 import { mayChange } from "../../journal/records/recordRights";
 import { reachOf } from "../../rights";
 import { isKind, type StoredRecord } from "../../store/records";
-import { checkAi } from "../allowedAi";
+import { countUse } from "../aiUsage";
+import { checkAi, isAllowed } from "../allowedAi";
+import { localRouting } from "../connections/aiConnections";
+import { aiChoicesOf } from "../connections/connectionStore";
 import { composeMaterial } from "./composeMaterial";
 import { namedTopic } from "./namedTopic";
 import { reviseMaterial } from "./reviseMaterial";
@@ -50,13 +53,14 @@ const revisionInput = z.object({
 
 /** Prepares private drafts of materials, each once for its `requestId`. */
 export const materialGeneration: ApiModule = (api) => {
-  api.get(
-    "/ai/status",
-    (): AiStatus => ({
-      selectedProvider: "tavenor",
-      capabilities: [{ id: "structured-output", available: true }],
-    }),
-  );
+  api.get("/ai/status", (call): AiStatus => {
+    const { active = "core" } = aiChoicesOf(call.store, call.school.id);
+    return {
+      ...localRouting,
+      selectedProvider: active,
+      capabilities: [{ id: "structured-output", available: isAllowed(call, "tutor") }],
+    };
+  });
 
   api.get("/ai/generation/:requestId", (call): AiGenerationStatus => {
     const attempt = attemptsIn(call).find(call.school.id, attemptId(call, call.params.requestId));
@@ -95,6 +99,12 @@ function generate(call: Call): GeneratedMaterial {
     { ...wish, sources: titlesOf(sources) },
     namedTopic({ ...wish, grade }),
   );
+  countUse(call, {
+    task: "Materiał do lekcji",
+    question: wish.chapter,
+    answer: data.content,
+    byChosen: true,
+  });
   return keepDraft(call, classId, data);
 }
 
@@ -110,7 +120,14 @@ function revise(call: Call): GeneratedMaterial {
   if (!isKind(material, "materials")) throw Refusal.notFound();
   if (!mayChange(call.user, material)) throw Refusal.forbidden();
   if (material.version !== version) throw Refusal.stale();
-  return keepDraft(call, material.classId, reviseMaterial(material.data, { instructions, level }));
+  const data = reviseMaterial(material.data, { instructions, level });
+  countUse(call, {
+    task: "Poprawka materiału",
+    question: instructions,
+    answer: data.content,
+    byChosen: true,
+  });
+  return keepDraft(call, material.classId, data);
 }
 
 function keepDraft(call: Call, classId: string, data: Material): GeneratedMaterial {

@@ -34,7 +34,7 @@ export const english: Record<string, string> = {
     "{p0}: {p1} of {p2} missions completed, {p3}%. Your adventure goes on here",
   "{p0}: jeszcze bez misji": "{p0}: no missions yet",
   "{p0}/{p1} misji": "{p0}/{p1} missions",
-  Niedostępne: "Not open yet",
+  Niedostępne: "Not available",
 
   // A land
   CYBERMIASTO: "CYBERCITY",

@@ -94,6 +94,7 @@ async function open({ work, found = [], generated = [], saved = [], answer }: Ca
     school: {
       loadStatus: async () => ({
         selectedProvider: "tavenor",
+        local: { reachable: true, qualityAccepted: false },
         capabilities: [{ id: "structured-output", available: true }],
       }),
       loadAccess: async () => ({ enabled: true, allowed: true }),

@@ -3,6 +3,7 @@ import { apiPath } from "../../core/api/apiPath";
 import { apiJson, apiSend } from "../../core/api/client";
 import type { Material } from "../../journal/records/recordRules";
 import type { SchoolRecord } from "../../journal/records/schoolRecord";
+import type { AiRoutingStatus } from "../connections/aiConnections";
 
 /** What a teacher wants to have prepared: the choices as forms offer them, for the school to check. */
 export interface AiGenerationRequest {
@@ -49,7 +50,7 @@ export const materialAddress = (id: string) =>
 export type AiGenerationStatus =
   (GeneratedMaterial & { state: "COMPLETE" }) | { state: "PENDING" | "FAILED" };
 
-export interface AiStatus {
+export interface AiStatus extends AiRoutingStatus {
   /** Whoever is neither `openai` nor `claude` is the central service. */
   selectedProvider: string;
   capabilities: readonly { id: string; available: boolean }[];

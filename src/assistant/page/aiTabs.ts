@@ -1,7 +1,7 @@
 import type { IconName } from "../../core/kit/iconRegistry";
 import { type LazyScreen, lazyScreen } from "../../core/loading/lazyScreen";
 import type { Bootstrap } from "../../core/school/bootstrap";
-import { isFamily, teachingStaffRoles } from "../../core/school/roles";
+import { isFamily, leadershipRoles, teachingStaffRoles } from "../../core/school/roles";
 
 interface AiTabEntry {
   label: (isTeaching: boolean) => string;
@@ -64,6 +64,20 @@ export const aiTabs = {
     isFor: ({ user }) => user.role === "PARENT",
     Panel: lazyScreen(
       async () => (await import("../family/FamilyPracticePanel")).FamilyPracticePanel,
+    ),
+  },
+  usage: {
+    label: () => "Mój pakiet AI",
+    icon: "Gauge",
+    isFor: () => true,
+    Panel: lazyScreen(async () => (await import("../usage/AiUsagePanel")).AiUsagePanel),
+  },
+  config: {
+    label: () => "Połączenia AI",
+    icon: "Settings",
+    isFor: ({ user, entitlements }) => leadershipRoles.includes(user.role) || entitlements.isOwner,
+    Panel: lazyScreen(
+      async () => (await import("../connections/AiConnectionsTab")).AiConnectionsTab,
     ),
   },
 } satisfies Record<string, AiTabEntry>;

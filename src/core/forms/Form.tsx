@@ -9,7 +9,7 @@ import {
 } from "react";
 import { isUndecided } from "./clash";
 import { FormContext, type FormWrite } from "./FormContext";
-import { excessOf, fieldProblems, invalidFields } from "./fieldProblems";
+import { excessOf, fieldProblems, goToField, invalidFields } from "./fieldProblems";
 import { fieldSetOf } from "./fieldSet";
 import { fieldValue, isField, isKept } from "./fieldValue";
 import { type FormReader, formReader } from "./formReader";
@@ -54,7 +54,7 @@ function KeptForm({ write, onSubmit, onRestart, children, ...keeping }: KeptForm
   useEffect(() => {
     const find = (selector: string) => form.current?.querySelector<HTMLElement>(selector);
     if (error) find("[role=alert]")?.scrollIntoView({ block: "nearest" });
-    if (refused.size) find("[aria-invalid=true]")?.focus();
+    if (refused.size) goToField(find("[aria-invalid=true]"));
   }, [refused, error]);
 
   function submit(event: FormEvent<HTMLFormElement>) {
@@ -65,7 +65,7 @@ function KeptForm({ write, onSubmit, onRestart, children, ...keeping }: KeptForm
     const invalid = invalidFields(element);
     setProblems(fieldProblems(invalid));
     if (invalid[0]) {
-      invalid[0].focus();
+      goToField(invalid[0]);
       return;
     }
     if (clashes.some(isUndecided)) {

@@ -40,3 +40,13 @@ export const invalidFields = (form: HTMLFormElement): BrowserField[] =>
 /** The reason for each of them, by name. */
 export const fieldProblems = (fields: readonly BrowserField[]): ReadonlyMap<string, string> =>
   new Map(fields.map((field) => [field.name || field.id, fieldProblem(field)]));
+
+/** Puts the keyboard into a field; what is folded in could neither be seen nor reached. */
+export function goToField(field: HTMLElement | null | undefined): void {
+  let fold = field?.closest("details");
+  while (fold) {
+    fold.open = true;
+    fold = fold.parentElement?.closest("details");
+  }
+  field?.focus();
+}

@@ -1,0 +1,52 @@
+import type { AiUsageItem } from "../../src/assistant/usage/aiUsage";
+import { warsawToday } from "../../src/core/time/dates";
+import type { ApiModule } from "../http/api";
+import type { Call } from "../http/call";
+import { aiChoicesOf } from "./connections/connectionStore";
+
+const usesIn = ({ store }: Call) => store.collection<AiUsageItem>("aiUsage");
+
+/** Letters that make a token, on the average. */
+const TOKEN = 4;
+
+interface AiUse {
+  /** What was asked for, in the words that the list shows. */
+  task: string;
+  question?: string;
+  answer?: string;
+  failed?: boolean;
+  /** Adults' work on texts is done by the provider that their space has chosen. */
+  byChosen?: boolean;
+}
+
+/** Counts what was asked of AI, and nothing of what was said. */
+export function countUse(call: Call, use: AiUse): void {
+  const { store, school } = call;
+  const { task, question = "", answer = "", failed, byChosen } = use;
+  const { active, connections } = aiChoicesOf(store, school.id);
+  const isExternal = byChosen && (active === "openai" || active === "claude");
+  const model = (isExternal && connections[active]?.model) || "tavenor-local";
+  const status = failed ? "FAILED" : "SUCCESS";
+  const month = warsawToday().slice(0, 7);
+  const id = [month, task, model, status].join(" ");
+  const before = usesIn(call).find(school.id, id);
+  const { requests = 0, inputTokens = 0, outputTokens = 0 } = before?.data ?? {};
+  const counted = {
+    ...{ task, model, status },
+    requests: requests + 1,
+    inputTokens: inputTokens + Math.ceil(question.length / TOKEN),
+    outputTokens: outputTokens + Math.ceil(answer.length / TOKEN),
+  };
+  if (before) usesIn(call).update(school.id, before, counted);
+  else usesIn(call).add(school.id, month, counted, id);
+}
+
+/** What the whole space has asked of AI this month. */
+export const aiUsage: ApiModule = (api) => {
+  api.get("/ai/usage", (call): { items: AiUsageItem[] } => ({
+    items: usesIn(call)
+      .list(call.school.id, warsawToday().slice(0, 7))
+      .map(({ data }) => ({ ...data, task: call.say(data.task) }))
+      .sort((one, other) => other.requests - one.requests),
+  }));
+};

@@ -1,0 +1,67 @@
+import { z } from "zod";
+import {
+  type AiSchoolConfig,
+  type ClientAiPolicy,
+  outputTokenLimits,
+} from "../../../src/assistant/connections/aiConfig";
+import { optionalText, requiredText } from "../../../src/core/school/fieldRules";
+import { leadershipRoles } from "../../../src/core/school/roles";
+import type { ApiModule } from "../../http/api";
+import { checkKeyWish } from "./aiConnections";
+import { aiChoicesOf, changeAiChoices } from "./connectionStore";
+import { clientOf } from "./platformClients";
+
+/** What a school's leaders may set; an older copy of all the rest would undo what operators did. */
+const limits = z.object({
+  maxOutputTokens: z.number().int().min(outputTokenLimits.min).max(outputTokenLimits.max),
+  policyVersion: requiredText(80),
+  minorProcessingApproved: z.boolean(),
+});
+
+const policyInput = z.object({
+  enabled: z.boolean(),
+  key: z.string().max(500).optional(),
+  removeKey: z.boolean(),
+  settings: limits.extend({
+    voice: z.boolean(),
+    vision: z.boolean(),
+    model: requiredText(100),
+    transcriptionModel: optionalText(100),
+    speechModel: optionalText(100),
+  }),
+});
+
+/** What holds for a space's AI whichever provider it works with. */
+export const aiPolicy: ApiModule = (api) => {
+  api.get("/ai/config", (call): AiSchoolConfig => {
+    call.allow(leadershipRoles);
+    return { settings: aiChoicesOf(call.store, call.school.id).policy.settings };
+  });
+
+  api.put("/ai/config", (call) => {
+    call.allow(leadershipRoles);
+    const { settings } = call.read(z.object({ settings: limits }));
+    const { policy } = aiChoicesOf(call.store, call.school.id);
+    const changed = { ...policy, settings: { ...policy.settings, ...settings } };
+    changeAiChoices(call.store, call.school.id, { policy: changed });
+    call.announce();
+  });
+
+  api.get("/platform/clients/:id/ai", (call): ClientAiPolicy => {
+    const client = clientOf(call, call.params.id);
+    return aiChoicesOf(call.store, client.id).policy;
+  });
+
+  api.put("/platform/clients/:id/ai", (call) => {
+    const client = clientOf(call, call.params.id);
+    const { enabled, key, removeKey, settings } = call.read(policyInput);
+    checkKeyWish(key, removeKey);
+    const { policy } = aiChoicesOf(call.store, client.id);
+    const changed = {
+      enabled,
+      hasKey: !removeKey && (Boolean(key) || policy.hasKey),
+      settings: { ...policy.settings, ...settings },
+    };
+    changeAiChoices(call.store, client.id, { policy: changed });
+  });
+};

@@ -1,0 +1,90 @@
+import type { ProviderTestAnswer } from "../../../src/assistant/connections/aiConnections";
+import { summaryOf } from "../../../src/assistant/connections/aiConnections";
+import type {
+  CentralServiceStatus,
+  SafetyGate,
+} from "../../../src/assistant/connections/centralService";
+import { platformAdminRoles } from "../../../src/core/school/roles";
+import { reachesAll } from "../../administration/networks/networkRights";
+import type { ApiModule } from "../../http/api";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { aiChoicesOf, changeAiChoices } from "./connectionStore";
+import { answeredHere, testCentral } from "./testConnection";
+
+const gates: readonly SafetyGate[] = [
+  {
+    id: "server",
+    state: "OPEN",
+    label: "Rozmowy tekstowe",
+    detail: "Odpowiada lokalna usługa szkoły, bez modelu AI.",
+  },
+  {
+    id: "quality",
+    state: "REQUIRED",
+    label: "Jakość odpowiedzi",
+    detail: "Odpowiedzi są przykładowe i nikt ich nie odebrał.",
+  },
+  {
+    id: "cloud",
+    state: "NOT_OFFERED",
+    label: "Przetwarzanie w chmurze",
+    detail: "Rozmowy nie opuszczają tego komputera.",
+  },
+];
+
+/** The server's own connection to the central AI service, which this service itself stands in for. */
+export const centralService: ApiModule = (api) => {
+  api.get("/platform/ai/tavenor", (call): CentralServiceStatus => {
+    checkReach(call);
+    const { lastTests } = aiChoicesOf(call.store, call.school.id);
+    const lastTest = lastTests.core && {
+      ...lastTests.core,
+      message: call.say(lastTests.core.message),
+    };
+    return {
+      server: {
+        maskedOrigin: "http://127.•.•.1",
+        managedDefault: true,
+        kind: "loopback",
+        keyConfigured: true,
+        tenantConfigured: true,
+        globalEnabled: true,
+        contract: "local-1",
+      },
+      assistantWidget: { configured: true },
+      usage: countChoices(call),
+      gates: gates.map(({ id, state, label, detail }) => ({
+        ...{ id, state },
+        label: call.say(label),
+        detail: call.say(detail),
+      })),
+      lastTest: lastTest ?? null,
+    };
+  });
+
+  api.post("/platform/ai/tavenor/test", (call): ProviderTestAnswer => {
+    checkReach(call);
+    const result = testCentral();
+    const answer = { result, savedConfiguration: true, stored: true };
+    const { lastTests } = aiChoicesOf(call.store, call.school.id);
+    const tests = { ...lastTests, core: summaryOf(answer) };
+    changeAiChoices(call.store, call.school.id, { lastTests: tests });
+    return { ...answer, result: { ...result, message: call.say(answeredHere) } };
+  });
+};
+
+function checkReach(call: Call): void {
+  call.allow(platformAdminRoles);
+  if (!reachesAll(call)) throw Refusal.forbidden();
+}
+
+function countChoices({ store }: Call): CentralServiceStatus["usage"] {
+  const counts = { core: 0, claude: 0, openai: 0, none: 0 };
+  for (const { id } of store.people.schools()) {
+    const { active } = aiChoicesOf(store, id);
+    // Only what somebody has chosen counts.
+    if (active) counts[active]++;
+  }
+  return counts;
+}

@@ -1,0 +1,42 @@
+import type { ClientAiPolicy } from "../../../src/assistant/connections/aiConfig";
+import { defaultAiSettings } from "../../../src/assistant/connections/aiConfig";
+import type {
+  AiProvider,
+  ExternalAiProvider,
+  ProviderTestSummary,
+} from "../../../src/assistant/connections/aiConnections";
+import type { Store } from "../../store/openStore";
+
+interface Connection {
+  /** That there is a key, and never the key: nothing on this machine would use it. */
+  hasKey: boolean;
+  model: string;
+  updatedAt: string;
+}
+
+/** What a space has chosen for its AI. */
+export interface AiChoices {
+  /** Nothing chosen is the central service. */
+  active?: AiProvider;
+  connections: Partial<Record<ExternalAiProvider, Connection>>;
+  lastTests: Partial<Record<AiProvider, ProviderTestSummary>>;
+  policy: ClientAiPolicy;
+}
+
+const nothingChosen: AiChoices = {
+  connections: {},
+  lastTests: {},
+  policy: { enabled: true, hasKey: false, settings: defaultAiSettings },
+};
+
+const choicesIn = (store: Store) => store.collection<AiChoices>("aiChoices");
+
+export const aiChoicesOf = (store: Store, schoolId: string): AiChoices =>
+  choicesIn(store).find(schoolId, schoolId)?.data ?? nothingChosen;
+
+export function changeAiChoices(store: Store, schoolId: string, change: Partial<AiChoices>): void {
+  const choices = choicesIn(store);
+  const own = choices.find(schoolId, schoolId);
+  if (own) choices.update(schoolId, own, { ...own.data, ...change });
+  else choices.add(schoolId, "", { ...nothingChosen, ...change }, schoolId);
+}

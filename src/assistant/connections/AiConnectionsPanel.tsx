@@ -1,0 +1,254 @@
+import { useRef, useState } from "react";
+import { apiPath } from "../../core/api/apiPath";
+import { apiSend } from "../../core/api/client";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { LoadingState } from "../../core/kit/LoadingState";
+import { scrollMotion } from "../../core/kit/scrollMotion";
+import { Tabs } from "../../core/kit/Tabs";
+import { useAction } from "../../core/loading/useAction";
+import { useLoad } from "../../core/loading/useLoad";
+import type { Bootstrap } from "../../core/school/bootstrap";
+import { PageHead } from "../../core/school/PageHead";
+import { leadershipRoles, platformAdminRoles } from "../../core/school/roles";
+import { useSchool } from "../../core/school/SchoolContext";
+import {
+  type AiConnectionsState,
+  type AiProvider,
+  type AiRoutingStatus,
+  aiProviderCards,
+  aiProviderNames,
+  aiProviders,
+  type ExternalAiProvider,
+  isExternal,
+  type ProviderSettings,
+  type ProviderTestAnswer,
+  routingLine,
+} from "./aiConnections";
+import { ExternalProviderDialog } from "./ExternalProviderDialog";
+import { ProviderCard } from "./ProviderCard";
+import { ProviderSettingsForm, type TypedConnection } from "./ProviderSettingsForm";
+import { ToneBadge } from "./ToneBadge";
+import "./AiConnectionsPanel.css";
+
+interface AiConnectionsPanelProps {
+  /** A client of the platform, for its operators; without it, the user's own space. */
+  schoolId?: string;
+  /** It stands on a page that has a name of its own. */
+  embedded?: boolean;
+}
+
+/** Which AI does the text work of a space's adults, and with whose key. */
+export function AiConnectionsPanel({ schoolId, embedded = false }: AiConnectionsPanelProps) {
+  const { b } = useSchool();
+  if (!mayConnect(b, schoolId)) {
+    return (
+      <ErrorNotice error="Połączeniami AI zarządza administrator szkoły lub właściciel przestrzeni indywidualnej." />
+    );
+  }
+  return <Connections key={schoolId} schoolId={schoolId} embedded={embedded} />;
+}
+
+function mayConnect({ user, entitlements }: Bootstrap, schoolId: string | undefined): boolean {
+  if (schoolId) return platformAdminRoles.includes(user.role);
+  const isOwner = entitlements.isOwner && ["TEACHER", "PARENT"].includes(user.role);
+  return leadershipRoles.includes(user.role) || isOwner;
+}
+
+function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
+  const { b, refresh, toast } = useSchool();
+  const base = schoolId ? apiPath`/platform/clients/${schoolId}/ai/connections` : "/ai/connections";
+  const state = useLoad<AiConnectionsState>(base, { onFailure: "keep" });
+  const status = useLoad<AiRoutingStatus>(schoolId ? undefined : "/ai/status", {
+    onFailure: "keep",
+  });
+  const [selected, select] = useState<AiProvider>("core");
+  const [tested, setTested] = useState<Partial<Record<AiProvider, ProviderTestAnswer>>>({});
+  const [underTest, setUnderTest] = useState<AiProvider>();
+  const [confirming, setConfirming] = useState<ExternalAiProvider>();
+  const saving = useAction();
+  const switching = useAction();
+  const testing = useAction();
+  const cards = useRef<HTMLElement>(null);
+
+  const { items = [], coreConfigured = false } = state.data ?? {};
+  const connectionOf = (provider: AiProvider) => items.find((item) => item.provider === provider);
+  const active = items.find(({ enabled }) => enabled)?.provider;
+  const routing = routingLine(schoolId ? state.data?.routing : status.data);
+  const busy = saving.busy || switching.busy;
+  const isOwnSpace = !schoolId && b.entitlements.accountType !== "SCHOOL";
+
+  const load = () => Promise.all([state.reload(), schoolId ? undefined : status.reload()]);
+
+  async function test(provider: AiProvider, typed: TypedConnection = {}) {
+    switching.showError("");
+    setUnderTest(provider);
+    const done = await testing.run(() =>
+      apiSend<ProviderTestAnswer>(`${base}/test`, { provider, ...typed }),
+    );
+    setUnderTest(undefined);
+    if (!done) return;
+    setTested((before) => ({ ...before, [provider]: done.answer }));
+    if (done.answer.stored) await load();
+  }
+
+  async function turn(provider: AiProvider, enabled: boolean, confirmExternal?: boolean) {
+    testing.showError("");
+    const body = { enabled, confirmExternal };
+    const done = await switching.run(() => apiSend(`${base}/${provider}`, body, "PATCH"));
+    if (!done) return;
+    setConfirming(undefined);
+    await Promise.all([load(), refresh()]);
+    toast(
+      enabled
+        ? "Dostawca został włączony."
+        : "Dostawca został wyłączony. Klucz i model pozostają zapisane.",
+    );
+  }
+
+  async function save(settings: ProviderSettings): Promise<boolean> {
+    if (!(await saving.run(() => apiSend(base, settings, "PUT")))) return false;
+    void Promise.all([load(), refresh()]);
+    toast("Konfiguracja dostawcy zapisana.");
+    return true;
+  }
+
+  const connection = connectionOf(selected);
+  const overline = isOwnSpace ? "TWOJE POŁĄCZENIA AI" : "POŁĄCZENIA SZKOŁY";
+  const title = "Tavenor i dostawcy AI";
+  const text =
+    "Jedna konfiguracja na serwerze obsługuje web, Androida i iPhone’a. Zmiana modelu nie wymaga nowej instalacji aplikacji.";
+
+  return (
+    <section className="connections">
+      <div className="connections-head">
+        {embedded || schoolId ? (
+          <div>
+            <p className="eyebrow">{overline}</p>
+            <h2>{title}</h2>
+            <p className="lead">{text}</p>
+          </div>
+        ) : (
+          <PageHead overline={overline} title={title} text={text} />
+        )}
+        <div className="note info">
+          <p>
+            <b>{routing}</b>
+            Tavenor jest usługą centralną. Nie uruchamiaj jej na telefonie. Dziennik, wyszukiwanie,
+            materiały autorskie i wiadomości działają również przy wyłączonym AI.
+          </p>
+          <button type="button" className="button" disabled={state.busy} onClick={load}>
+            <Icon name="RefreshCw" size={18} />
+            Odśwież połączenie
+          </button>
+        </div>
+      </div>
+
+      {state.data ? (
+        <section ref={cards} className="card providers">
+          <header>
+            <h2>Stan dostawców</h2>
+            <p className="muted">
+              Test połączenia sprawdza adres, klucz i model bez generowania treści (zero tokenów).
+              Udany test niczego nie włącza — dostawcę włączasz osobno.
+            </p>
+          </header>
+          {aiProviderCards.map((card) => (
+            <ProviderCard
+              key={card.provider}
+              card={card}
+              connection={connectionOf(card.provider)}
+              isDefault={!active}
+              coreConfigured={coreConfigured}
+              routing={routing}
+              tested={tested[card.provider]}
+              isTesting={underTest === card.provider}
+              testsBusy={testing.busy}
+              busy={busy}
+              onTest={() => test(card.provider)}
+              onSwitch={(enabled) => {
+                if (enabled && isExternal(card.provider)) {
+                  switching.showError("");
+                  setConfirming(card.provider);
+                } else void turn(card.provider, enabled);
+              }}
+            />
+          ))}
+          <footer>
+            <div>
+              <h3>Gdzie działa wybrany dostawca</h3>
+              <p className="muted">
+                Asystent w aplikacji zawsze korzysta z Tavenor. VeltaTeacher Studio, poprawki
+                materiałów i podsumowania dla rodziców korzystają z dostawcy aktywnego w tej
+                przestrzeni. Uczniowie nigdy nie korzystają z dostawców zewnętrznych. Tryb „Bez AI”
+                zatrzymuje nowe generowanie oraz asystenta w aplikacji.
+              </p>
+            </div>
+            {active === "none" ? (
+              <ToneBadge label="Tryb „Bez AI” jest aktywny" tone="pending" />
+            ) : (
+              <button
+                type="button"
+                className="button"
+                disabled={busy}
+                onClick={() => turn("none", true)}
+              >
+                Włącz tryb „Bez AI”
+              </button>
+            )}
+            {!confirming && <ErrorNotice error={switching.error || testing.error} />}
+          </footer>
+        </section>
+      ) : (
+        !state.error && <LoadingState />
+      )}
+
+      <section className="card provider-form">
+        <header>
+          <h2>Ustawienia dostawcy</h2>
+          <Tabs
+            label="Ustawienia dostawcy"
+            tabs={Object.fromEntries(
+              aiProviders.map((provider) => [
+                provider,
+                `${aiProviderNames[provider]}${provider === active ? " · aktywny" : ""}`,
+              ]),
+            )}
+            value={selected}
+            onValue={(provider) => {
+              select(provider);
+              saving.showError("");
+            }}
+          />
+        </header>
+        <ProviderSettingsForm
+          key={[selected, connection?.hasKey, connection?.enabled].join()}
+          provider={selected}
+          connection={connection}
+          coreConfigured={coreConfigured}
+          isOwnSpace={isOwnSpace}
+          keepAs={`ai-connection ${schoolId ?? ""} ${selected}`}
+          write={saving}
+          loadError={state.error || status.error}
+          busy={busy}
+          isTesting={underTest === selected}
+          testsBusy={testing.busy}
+          onSave={save}
+          onTest={async (typed) => {
+            await test(selected, typed);
+            cards.current?.scrollIntoView({ behavior: scrollMotion(), block: "nearest" });
+          }}
+        />
+      </section>
+
+      {confirming && (
+        <ExternalProviderDialog
+          provider={confirming}
+          write={switching}
+          onConfirm={(isConfirmed) => turn(confirming, true, isConfirmed)}
+          onClose={() => setConfirming(undefined)}
+        />
+      )}
+    </section>
+  );
+}

@@ -1,0 +1,131 @@
+import { useState } from "react";
+import { apiSend } from "../../core/api/client";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { LoadingState } from "../../core/kit/LoadingState";
+import { useAction } from "../../core/loading/useAction";
+import { useLoad } from "../../core/loading/useLoad";
+import { ownEntry } from "../../core/text/ownEntry";
+import { type ProviderTestAnswer, type ProviderTestSummary, summaryOf } from "./aiConnections";
+import { CentralServiceProfileList } from "./CentralServiceProfileList";
+import {
+  aiGateStateLabels,
+  type CentralServiceStatus,
+  loadCentralService,
+  type SafetyGate,
+} from "./centralService";
+import { Fact } from "./Fact";
+import { ProviderTestResult } from "./ProviderTestResult";
+import { ToneBadge } from "./ToneBadge";
+import "./AiConnectionsPanel.css";
+
+/** The server's own connection to the central AI service, for the platform's operators to look at. */
+export function CentralAiServicePanel() {
+  const status = useLoad<CentralServiceStatus | "none">("/platform/ai/tavenor", {
+    read: loadCentralService,
+    onFailure: "keep",
+  });
+  const testing = useAction();
+  const [tested, setTested] = useState<ProviderTestSummary>();
+
+  async function test() {
+    const done = await testing.run(() =>
+      apiSend<ProviderTestAnswer>("/platform/ai/tavenor/test", {}),
+    );
+    if (!done) return;
+    setTested(summaryOf(done.answer));
+    if (done.answer.stored) await status.reload();
+  }
+
+  if (status.data === "none") return null;
+  const last = tested ?? status.data?.lastTest;
+
+  return (
+    <section className="central-service">
+      <header>
+        <p className="eyebrow">SERWER PLATFORMY</p>
+        <h3>Tavenor — połączenie serwera</h3>
+        <p className="muted">
+          Ustawienia wspólne dla wszystkich klientów. Adres i poświadczenie Tavenor ustawia operator
+          w konfiguracji serwera. Panel ich nie zmienia, aby klucz serwera nie mógł trafić pod inny
+          adres.
+        </p>
+      </header>
+      <ErrorNotice error={testing.error || status.error} />
+      {status.data ? (
+        <>
+          <ServerFacts status={status.data} />
+          <div>
+            <h4>Bramki bezpieczeństwa</h4>
+            <ul>
+              {status.data.gates.map((gate) => (
+                <Gate key={gate.id} gate={gate} />
+              ))}
+            </ul>
+            <p className="muted">
+              Bramek nie można zmienić z panelu. Odbiór jakości i bezpieczeństwa odbywa się w
+              Tavenor.
+            </p>
+          </div>
+          <div>
+            <h4>Test połączenia</h4>
+            <ProviderTestResult test={last && { ...last, model: null }} />
+            <CentralServiceProfileList profile={last?.core} />
+            <button type="button" className="button" disabled={testing.busy} onClick={test}>
+              {testing.busy ? "Testuję…" : "Testuj połączenie"}
+            </button>
+            <p className="muted">
+              Test odczytuje tylko metadane usługi (/health i profil możliwości). Nie wysyła treści
+              rozmowy.
+            </p>
+          </div>
+        </>
+      ) : (
+        !status.error && <LoadingState />
+      )}
+    </section>
+  );
+}
+
+const kinds: Record<string, string> = { loopback: "Lokalne (ten serwer)", https: "HTTPS" };
+const stored = (isStored: boolean) => (isStored ? "Zapisany na serwerze" : "Brak");
+
+function ServerFacts({ status }: { status: CentralServiceStatus }) {
+  const { server, assistantWidget, usage } = status;
+  return (
+    <dl className="service-facts">
+      <Fact term="Adres usługi (zamaskowany)">
+        {server.maskedOrigin ? (
+          <span translate="no">{server.maskedOrigin}</span>
+        ) : (
+          "Adres wymaga sprawdzenia"
+        )}
+        {server.managedDefault && " · adres domyślny"}
+      </Fact>
+      <Fact term="Rodzaj połączenia">{ownEntry(kinds, server.kind) ?? "Nieprawidłowe"}</Fact>
+      <Fact term="Klucz aplikacji">{stored(server.keyConfigured)}</Fact>
+      <Fact term="Identyfikator najemcy">{stored(server.tenantConfigured)}</Fact>
+      <Fact term="Włącznik serwera">{server.globalEnabled ? "Włączony" : "Wyłączony"}</Fact>
+      <Fact term="Asystent w aplikacji">
+        {assistantWidget.configured ? "Skonfigurowany" : "Nieskonfigurowany"}
+      </Fact>
+      <Fact term="Kontrakt aplikacji" plain>
+        {server.contract}
+      </Fact>
+      <Fact term="Aktywne wybory w przestrzeniach">
+        {`Tavenor: ${usage.core} · Claude: ${usage.claude} · OpenAI: ${usage.openai} · Bez AI: ${usage.none}`}
+      </Fact>
+    </dl>
+  );
+}
+
+function Gate({ gate: { state, label, detail } }: { gate: SafetyGate }) {
+  return (
+    <li>
+      <ToneBadge {...(ownEntry(aiGateStateLabels, state) ?? { label: state })} />
+      <span>
+        <b>{label}</b>
+        {` ${detail}`}
+      </span>
+    </li>
+  );
+}

@@ -1,0 +1,135 @@
+import { IconChip } from "../../core/kit/IconChip";
+import {
+  type aiProviderCards,
+  formatProviderTime,
+  isExternal,
+  type ProviderConnection,
+  type ProviderTestAnswer,
+  summaryOf,
+} from "./aiConnections";
+import { CentralServiceProfileList } from "./CentralServiceProfileList";
+import { ProviderTestResult } from "./ProviderTestResult";
+import { ToneBadge } from "./ToneBadge";
+
+interface ProviderCardProps {
+  card: (typeof aiProviderCards)[number];
+  connection: ProviderConnection | undefined;
+  /** Nothing is chosen, so that the central service works. */
+  isDefault: boolean;
+  coreConfigured: boolean;
+  routing: string;
+  /** The newest test of this panel, which no longer asks what the school remembers. */
+  tested: ProviderTestAnswer | undefined;
+  isTesting: boolean;
+  /** Any provider is being tested. */
+  testsBusy: boolean;
+  busy: boolean;
+  onTest: () => void;
+  onSwitch: (enabled: boolean) => void;
+}
+
+export function ProviderCard(props: ProviderCardProps) {
+  const { card, connection, isDefault, coreConfigured, routing, tested } = props;
+  const { isTesting, testsBusy, busy, onTest, onSwitch } = props;
+  const { provider, title, icon, tone } = card;
+  const { enabled = false, hasKey = false, model = "", updatedAt, lastTest } = connection ?? {};
+  const external = isExternal(provider);
+  const isActive = enabled || (isDefault && !external);
+  const test = tested ? summaryOf(tested) : lastTest;
+  const changed = formatProviderTime(updatedAt);
+
+  return (
+    <article className={isActive ? "provider active" : "provider"}>
+      <h3>
+        <IconChip name={icon} tone={tone} size={20} />
+        {title}
+        {isActive ? (
+          <ToneBadge
+            label={enabled ? "Aktywny" : "Domyślny · aktywny"}
+            tone="approved"
+            icon="CheckCircle2"
+          />
+        ) : (
+          <ToneBadge label="Nieaktywny" />
+        )}
+      </h3>
+      <div className="provider-badges">
+        {external ? (
+          <ToneBadge {...(hasKey ? saved : { label: "Brak klucza", tone: "pending" })} />
+        ) : coreConfigured ? (
+          <ToneBadge label="Poświadczenie na serwerze" />
+        ) : (
+          <ToneBadge label="Brak poświadczenia na serwerze" tone="pending" />
+        )}
+      </div>
+      {external ? (
+        <p>
+          {"Model: "}
+          {model ? <b translate="no">{model}</b> : "nie wybrano"}
+          {changed && <small className="muted">{`Ostatnia zmiana konfiguracji: ${changed}`}</small>}
+        </p>
+      ) : (
+        <p>{routing}</p>
+      )}
+      <ProviderTestResult test={test} />
+      {!external && test?.core && (
+        <details>
+          <summary>Profil Tavenor z testu</summary>
+          <CentralServiceProfileList profile={test.core} />
+        </details>
+      )}
+      {tested?.savedConfiguration === false && (
+        <p className="muted">
+          Wynik dotyczy wpisanego klucza lub modelu — nie zapisano go w konfiguracji.
+        </p>
+      )}
+      {tested?.result.modelInfo && (
+        <p className="muted">
+          {"Model u dostawcy: "}
+          <span translate="no">
+            {[tested.result.modelInfo.id, tested.result.modelInfo.displayName]
+              .filter(Boolean)
+              .join(" · ")}
+          </span>
+        </p>
+      )}
+      {external && !hasKey && (
+        <p className="muted">
+          Zapisz klucz i model w formularzu poniżej, aby przetestować lub włączyć dostawcę.
+        </p>
+      )}
+      <div className="provider-actions">
+        <button
+          type="button"
+          className="button"
+          disabled={testsBusy || busy || !connection || (external && !hasKey)}
+          onClick={onTest}
+        >
+          {isTesting ? "Testuję…" : "Testuj połączenie"}
+        </button>
+        {external && enabled && (
+          <button type="button" className="button" disabled={busy} onClick={() => onSwitch(false)}>
+            Wyłącz
+          </button>
+        )}
+        {external && !enabled && (
+          <button
+            type="button"
+            className="button"
+            disabled={busy || !hasKey || !model}
+            onClick={() => onSwitch(true)}
+          >
+            Włącz
+          </button>
+        )}
+        {!external && !isActive && (
+          <button type="button" className="button" disabled={busy} onClick={() => onSwitch(true)}>
+            Używaj Tavenor
+          </button>
+        )}
+      </div>
+    </article>
+  );
+}
+
+const saved = { label: "Klucz zapisany" };

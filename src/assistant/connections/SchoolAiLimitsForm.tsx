@@ -1,0 +1,84 @@
+import { apiSend } from "../../core/api/client";
+import { ChangedMeanwhile } from "../../core/forms/ChangedMeanwhile";
+import { CheckField } from "../../core/forms/CheckField";
+import { Field } from "../../core/forms/Field";
+import { Form } from "../../core/forms/Form";
+import { FormError } from "../../core/forms/FormError";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import { SubmitButton } from "../../core/forms/SubmitButton";
+import { LoadedPart } from "../../core/lists/LoadedPart";
+import { useAction } from "../../core/loading/useAction";
+import { useLoad } from "../../core/loading/useLoad";
+import { useSchool } from "../../core/school/SchoolContext";
+import { type AiSchoolConfig, type AiSettings, outputTokenLimits } from "./aiConfig";
+
+/** What holds at a school whichever provider does the work. */
+export function SchoolAiLimitsForm() {
+  const config = useLoad<AiSchoolConfig>("/ai/config");
+  return <LoadedPart from={config}>{({ settings }) => <Limits settings={settings} />}</LoadedPart>;
+}
+
+function Limits({ settings }: { settings: AiSettings }) {
+  const { refresh, toast } = useSchool();
+  const write = useAction();
+
+  async function save(form: FormReader) {
+    const changed: AiSettings = {
+      ...settings,
+      provider: "openai",
+      model: settings.model || "configured-provider",
+      maxOutputTokens: form.number("maxOutputTokens") || 0,
+      policyVersion: form.text("policyVersion"),
+      minorProcessingApproved: form.checked("minorProcessingApproved"),
+    };
+    if (!(await write.run(() => apiSend("/ai/config", { settings: changed }, "PUT")))) return;
+    toast("Limity i wersja polityki zapisane.");
+    await refresh();
+  }
+
+  return (
+    <section className="card">
+      <Form write={write} onSubmit={save} keepAs="ai-limits" edits>
+        <ChangedMeanwhile />
+        <FormFields className="ai-limits">
+          <div>
+            <h2>Limity i polityka szkoły</h2>
+            <p className="muted">
+              Te ustawienia obowiązują niezależnie od wybranego dostawcy. Dostawcę, model oraz
+              oddzielne klucze wybierz w panelu powyżej. Asystent Tavenor wymaga włączonej polityki
+              szkoły i odpowiednich zgód opiekuna. Konfiguracja starszych generatorów jest osobna.
+            </p>
+          </div>
+          <div>
+            <div className="two">
+              <Field
+                label="Limit odpowiedzi w tokenach"
+                name="maxOutputTokens"
+                type="number"
+                defaultValue={settings.maxOutputTokens}
+                {...outputTokenLimits}
+              />
+              <Field
+                label="Wersja polityki"
+                name="policyVersion"
+                defaultValue={settings.policyVersion}
+                required
+                maxLength={80}
+              />
+            </div>
+            <div className="agree">
+              <CheckField
+                name="minorProcessingApproved"
+                defaultChecked={settings.minorProcessingApproved}
+                label="Szkoła potwierdziła zasady ochrony danych małoletnich dla asystenta. Wymagane są również indywidualne zgody opiekuna."
+              />
+              <SubmitButton label="Zapisz limity" />
+            </div>
+            <FormError />
+          </div>
+        </FormFields>
+      </Form>
+    </section>
+  );
+}

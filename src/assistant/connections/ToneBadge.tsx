@@ -1,0 +1,21 @@
+import { Icon } from "../../core/kit/Icon";
+import type { IconName } from "../../core/kit/iconRegistry";
+import { ownEntry } from "../../core/text/ownEntry";
+import { providerTestStatusLabels, type Sign } from "./aiConnections";
+
+interface ToneBadgeProps extends Partial<Sign> {
+  icon?: IconName;
+}
+
+export const ToneBadge = ({ label, tone = "plain", icon }: ToneBadgeProps) => (
+  <span className={`badge status-${tone} ${tone === "pending" ? "wait" : ""}`.trim()}>
+    {icon && <Icon name={icon} size={14} />}
+    {label}
+  </span>
+);
+
+/** How a connection test has ended; a code that is not known here yet is shown as it is. */
+export function ProviderStatusBadge({ status }: { status: string }) {
+  const known = ownEntry(providerTestStatusLabels, status);
+  return <ToneBadge {...(known ?? { label: status, icon: "AlertCircle", tone: "rejected" })} />;
+}

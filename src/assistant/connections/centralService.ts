@@ -1,0 +1,52 @@
+import { ApiError } from "../../core/api/apiError";
+import { apiJson } from "../../core/api/client";
+import type { AiProvider, ProviderTestSummary, Sign } from "./aiConnections";
+
+/** The server's own connection to the central AI service. */
+export interface CentralServiceStatus {
+  server: {
+    maskedOrigin: string;
+    managedDefault: boolean;
+    /** `loopback`, `https`, or what neither of them is. */
+    kind: string;
+    keyConfigured: boolean;
+    tenantConfigured: boolean;
+    globalEnabled: boolean;
+    contract: string;
+  };
+  assistantWidget: { configured: boolean };
+  /** How many spaces have chosen each. */
+  usage: Record<AiProvider, number>;
+  gates: readonly SafetyGate[];
+  lastTest: ProviderTestSummary | null;
+}
+
+export interface SafetyGate {
+  id: string;
+  /** A key of `aiGateStateLabels`, or one that is not known here yet. */
+  state: string;
+  label: string;
+  detail: string;
+}
+
+export const aiGateStateLabels: Record<string, Sign> = {
+  OPEN: { label: "Włączone", tone: "approved" },
+  CLOSED: { label: "Wyłączone", tone: "plain" },
+  REQUIRED: { label: "Wymaga odbioru", tone: "pending" },
+  ACCEPTED: { label: "Odebrane", tone: "approved" },
+  UNKNOWN: { label: "Nieznany", tone: "pending" },
+  NOT_OFFERED: { label: "Niedostępne", tone: "plain" },
+  SEPARATE: { label: "Osobny odbiór", tone: "pending" },
+};
+
+/** Nothing for whoever has no part in the whole platform. */
+export async function loadCentralService(
+  signal: AbortSignal,
+): Promise<CentralServiceStatus | "none"> {
+  try {
+    return await apiJson<CentralServiceStatus>("/platform/ai/tavenor", { signal });
+  } catch (failure) {
+    if (failure instanceof ApiError && [403, 404].includes(failure.status ?? 0)) return "none";
+    throw failure;
+  }
+}
