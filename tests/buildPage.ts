@@ -1,10 +1,12 @@
 import { build, type Rolldown } from "vite";
+import { englishParts } from "../tools/texts/englishParts";
 
 /** The script of a page that draws one piece of the client by itself. */
 export async function buildPage(entry: string): Promise<string> {
   const built = await build({
     configFile: false,
     logLevel: "error",
+    plugins: [englishParts()],
     define: {
       "process.env.NODE_ENV": '"production"',
       "import.meta.env.VITE_PUBLIC_ORIGIN": '"https://app.vovazezozer.example"',
