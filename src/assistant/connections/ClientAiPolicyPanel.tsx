@@ -30,11 +30,13 @@ export function ClientAiPolicyPanel({ schoolId }: { schoolId: string }) {
   return (
     <details className="client-ai">
       <summary>Dostawca AI i polityka klienta</summary>
-      {platformScope === "ALL" && <CentralAiServicePanel />}
-      <AiConnectionsPanel schoolId={schoolId} />
-      <LoadedPart from={policy}>
-        {(loaded) => <PolicyForm key={path} path={path} policy={loaded} />}
-      </LoadedPart>
+      <div>
+        {platformScope === "ALL" && <CentralAiServicePanel />}
+        <AiConnectionsPanel schoolId={schoolId} />
+        <LoadedPart from={policy}>
+          {(loaded) => <PolicyForm key={path} path={path} policy={loaded} />}
+        </LoadedPart>
+      </div>
     </details>
   );
 }
@@ -110,42 +112,44 @@ function PolicyForm({ path, policy }: { path: string; policy: ClientAiPolicy }) 
         </p>
         <details className="wide" open={!settings.model}>
           <summary>Starsze ustawienia zgodności (nieużywane do wysyłki)</summary>
-          <p className="muted">
-            Te pola pochodzą z wcześniejszej wersji konfiguracji i pozostają zapisane wyłącznie dla
-            zgodności. Klucz wpisany tutaj nie jest używany do żadnych zapytań — do połączeń z
-            OpenAI lub Claude służą oddzielne klucze w panelu „Tavenor i dostawcy AI” powyżej.
-          </p>
-          <SecretField
-            label="Starszy klucz zgodności (nieużywany do wysyłki)"
-            name="key"
-            maxLength={500}
-            placeholder={
-              hasKey
-                ? "Klucz zapisany — pozostaw puste, aby zachować"
-                : "Pole opcjonalne — nie jest wymagane do działania AI"
-            }
-          />
-          <Field
-            label="Model tekstowy (starsze ustawienie)"
-            name="model"
-            defaultValue={settings.model}
-            required
-            maxLength={100}
-            placeholder="Identyfikator modelu z konta dostawcy"
-          />
-          <Field
-            label="Model rozpoznawania mowy (starsze ustawienie)"
-            name="transcriptionModel"
-            defaultValue={settings.transcriptionModel}
-            maxLength={100}
-          />
-          <Field
-            label="Model syntezy mowy (starsze ustawienie)"
-            name="speechModel"
-            defaultValue={settings.speechModel}
-            maxLength={100}
-          />
-          <CheckField name="removeKey" label="Usuń zapisany starszy klucz klienta" />
+          <div className="form-fields">
+            <p className="muted wide">
+              Te pola pochodzą z wcześniejszej wersji konfiguracji i pozostają zapisane wyłącznie
+              dla zgodności. Klucz wpisany tutaj nie jest używany do żadnych zapytań — do połączeń z
+              OpenAI lub Claude służą oddzielne klucze w panelu „Tavenor i dostawcy AI” powyżej.
+            </p>
+            <SecretField
+              label="Starszy klucz zgodności (nieużywany do wysyłki)"
+              name="key"
+              maxLength={500}
+              placeholder={
+                hasKey
+                  ? "Klucz zapisany — pozostaw puste, aby zachować"
+                  : "Pole opcjonalne — nie jest wymagane do działania AI"
+              }
+            />
+            <Field
+              label="Model tekstowy (starsze ustawienie)"
+              name="model"
+              defaultValue={settings.model}
+              required
+              maxLength={100}
+              placeholder="Identyfikator modelu z konta dostawcy"
+            />
+            <Field
+              label="Model rozpoznawania mowy (starsze ustawienie)"
+              name="transcriptionModel"
+              defaultValue={settings.transcriptionModel}
+              maxLength={100}
+            />
+            <Field
+              label="Model syntezy mowy (starsze ustawienie)"
+              name="speechModel"
+              defaultValue={settings.speechModel}
+              maxLength={100}
+            />
+            <CheckField name="removeKey" label="Usuń zapisany starszy klucz klienta" />
+          </div>
         </details>
       </FormFields>
       <FormError />
