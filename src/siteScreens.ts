@@ -1,12 +1,21 @@
+import type { ComponentType } from "react";
 import { isAppPath, phoneStarts, type SiteAddress } from "./core/addresses";
 import { askAhead, isUntaken } from "./core/api/ahead";
+import { loadIcons } from "./core/kit/Icon";
 import { findScreen } from "./core/loading/findScreen";
 import { type LazyScreen, lazyScreen } from "./core/loading/lazyScreen";
 import type { Bootstrap } from "./core/school/bootstrap";
 import { loadStartView } from "./dashboards/start/startViews";
 import { loadScreen } from "./frame/screens";
 
-export const Application = lazyScreen(
+/** A screen that draws more icons than sign-in does. */
+const drawnScreen = (fetchScreen: () => Promise<ComponentType>) =>
+  lazyScreen(async () => {
+    const [screen] = await Promise.all([fetchScreen(), loadIcons()]);
+    return screen;
+  });
+
+export const Application = drawnScreen(
   async () => (await import("./frame/Application")).Application,
 );
 
@@ -14,17 +23,17 @@ const PATIENCE = 1000;
 
 /** The screens outside `/app` by their address. */
 export const siteScreens: Record<SiteAddress, LazyScreen> = {
-  "/start": lazyScreen(async () => (await import("./sign-in/StartPage")).StartPage),
+  "/start": drawnScreen(async () => (await import("./sign-in/StartPage")).StartPage),
   "/logowanie": lazyScreen(async () => (await import("./sign-in/LoginPage")).LoginPage),
-  "/odzyskaj": lazyScreen(async () => (await import("./sign-in/RecoveryPage")).RecoveryPage),
-  "/rejestracja": lazyScreen(async () => (await import("./sign-in/register/Register")).Register),
-  "/potwierdz": lazyScreen(
+  "/odzyskaj": drawnScreen(async () => (await import("./sign-in/RecoveryPage")).RecoveryPage),
+  "/rejestracja": drawnScreen(async () => (await import("./sign-in/register/Register")).Register),
+  "/potwierdz": drawnScreen(
     async () => (await import("./sign-in/register/VerifyEmail")).VerifyEmail,
   ),
-  "/usuwanie-konta": lazyScreen(
+  "/usuwanie-konta": drawnScreen(
     async () => (await import("./administration/deletion/AccountDeletionPage")).AccountDeletionPage,
   ),
-  "/tablica/:id": lazyScreen(
+  "/tablica/:id": drawnScreen(
     async () => (await import("./teaching/boards/PublicBoard")).PublicBoard,
   ),
 };

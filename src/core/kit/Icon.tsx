@@ -1,6 +1,14 @@
 import type { SVGProps } from "react";
 import { ownEntry } from "../text/ownEntry";
-import { type IconName, iconRegistry } from "./iconRegistry";
+import { firstIcons } from "./firstIcons";
+import type { IconName } from "./iconRegistry";
+
+let icons: Record<string, string> = firstIcons;
+
+/** Adds the rest of the icons to those of the first screen. */
+export async function loadIcons(): Promise<void> {
+  icons = (await import("./iconRegistry")).iconRegistry;
+}
 
 interface IconProps extends SVGProps<SVGSVGElement> {
   /** A name of the registry; any other text, as the server may send one, draws `Sparkles`. */
@@ -23,7 +31,7 @@ export function Icon({ name, size = 21, className = "", ...drawing }: IconProps)
       aria-hidden="true"
       {...drawing}
     >
-      <path d={ownEntry(iconRegistry, name) ?? iconRegistry.Sparkles} />
+      <path d={ownEntry(icons, name) ?? firstIcons.Sparkles} />
     </svg>
   );
 }

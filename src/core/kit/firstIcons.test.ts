@@ -1,0 +1,29 @@
+import { readFileSync } from "node:fs";
+import { parseSync } from "oxc-parser";
+import { expect, it } from "vitest";
+import { sourceAt } from "../../../tools/texts/englishIndex";
+import { firstIcons } from "./firstIcons";
+import { iconRegistry } from "./iconRegistry";
+
+/** The file and all that it needs before it runs. */
+function withImports(file: string, found = new Set<string>()): Set<string> {
+  if (found.has(file)) return found;
+  found.add(file);
+  const { module } = parseSync(file, readFileSync(file, "utf8"));
+  for (const { entries, moduleRequest } of module.staticImports) {
+    const isNeeded = !entries.length || entries.some(({ isType }) => !isType);
+    const source = isNeeded && sourceAt(file, moduleRequest.value);
+    if (source) withImports(source, found);
+  }
+  return found;
+}
+
+it("holds every icon that stands on the sign-in page, or where no screen has come", () => {
+  const code = ["src/Client.tsx", "src/sign-in/LoginPage.tsx"]
+    .flatMap((file) => [...withImports(file)])
+    .map((file) => readFileSync(file, "utf8"))
+    .join();
+  const named = Object.keys(iconRegistry).filter((name) => code.includes(`"${name}"`));
+  expect(named).toContain("School");
+  expect(named.filter((name) => !Object.hasOwn(firstIcons, name))).toEqual([]);
+});
