@@ -195,6 +195,7 @@ test("a teacher has a bundle made: some of it, all of it, and nothing twice", as
   const connect = await disturb(page, "/ai/generate", "unanswered");
   await press(page, "Przygotuj wybrany pakiet");
   await expect(page.getByRole("alert")).toContainText("Kolejne nie zostały uruchomione.");
+  await expect(page.getByRole("alert"), "beside the button").toBeInViewport();
   await connect();
   await press(page, "Dokończ pakiet");
   await expect(made).toHaveCount(3);

@@ -143,9 +143,9 @@ export function CopilotBriefForm({ runner, view, classes, onPrepare }: CopilotBr
       <p className="muted">
         Nie wpisuj nazwisk, ocen ani diagnoz uczniów. Wysyłasz temat i poziom klasy.
       </p>
-      <ErrorNotice error={error} />
-      {pending && !isPreparing && <LostAnswerNote />}
       <div className="preparation-ask">
+        <ErrorNotice error={error} />
+        {pending && !isPreparing && <LostAnswerNote />}
         <button
           type="submit"
           className={view.sheet.content ? "button" : "button primary"}

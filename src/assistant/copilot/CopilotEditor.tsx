@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, useState } from "react";
 import { CheckField } from "../../core/forms/CheckField";
 import { Field } from "../../core/forms/Field";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { RateAnswer } from "../log/RateAnswer";
 import { assistantProviderNotice } from "../protocol/providers";
@@ -132,6 +133,7 @@ export function CopilotEditor({ ref, runner, view, onSave, onRate }: CopilotEdit
         </div>
       )}
       <footer>
+        <ErrorNotice error={view.saveError} />
         <CheckField
           label="Sprawdziłem poprawność, dopasowanie do klasy i brak odpowiedzi w arkuszu ucznia."
           disabled={disabled}

@@ -236,7 +236,7 @@ it("saves a sheet once, however often answers are lost and words change", async 
   });
   // A colleague has changed it meanwhile: theirs stays.
   expect(await save("druga")).toBeUndefined();
-  expect(runner.view().error).toBe("Nie.");
+  expect(runner.view().saveError).toBe("Nie.");
   expect(writes).toHaveLength(4);
 });
 

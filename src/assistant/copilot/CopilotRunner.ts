@@ -34,6 +34,8 @@ export interface CopilotView extends CopilotWork {
   /** None while access is being checked, or has been refused. */
   config?: AssistantConfig;
   error: string;
+  /** Why the draft is not kept. */
+  saveError: string;
   isPreparing: boolean;
   isSaving: boolean;
   isRating: boolean;
@@ -101,6 +103,7 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
     super({
       ...start.work,
       error: "",
+      saveError: "",
       isPreparing: false,
       isSaving: false,
       isRating: false,
@@ -186,7 +189,7 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
     if (!canPrepare(this.view())) return;
     const { isCurrent, signal } = this.begin();
     this.show({
-      ...{ isPreparing: true, error: "", isChecked: false },
+      ...{ isPreparing: true, error: "", saveError: "", isChecked: false },
       ...{ reply: undefined, rating: undefined },
     });
     try {
@@ -219,11 +222,11 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
   /** Answers the id of the material, or nothing when it could not be saved. */
   async save(): Promise<string | undefined> {
     if (!canSave(this.view())) return undefined;
-    this.show({ isSaving: true, error: "" });
+    this.show({ isSaving: true, saveError: "" });
     try {
       return await this.#write();
     } catch (failure) {
-      this.show({ error: errorText(failure) });
+      this.show({ saveError: errorText(failure) });
       return undefined;
     } finally {
       const lostSave = this.#writer.isPending ? this.#writer.operation : undefined;

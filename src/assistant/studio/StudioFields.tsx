@@ -112,9 +112,9 @@ export function StudioFields({ draft, hasProposal }: StudioFieldsProps) {
           <SourceChoice classId={classId} />
         </details>
       </FormFields>
-      <FormError />
-      {write.pending && !write.busy && <LostAnswerNote />}
       <div className="preparation-ask">
+        <FormError />
+        {write.pending && !write.busy && <LostAnswerNote />}
         <SubmitButton
           label="Przygotuj propozycję z AI"
           icon="Sparkles"

@@ -24,7 +24,7 @@ export function MakeButton(props: MakeButtonProps) {
   const { count, lostAnswer, onStop, isStopped, ...button } = props;
   const { error, busy, pending } = useForm().write;
   return (
-    <>
+    <div className="preparation-ask">
       {error ? (
         <ErrorNotice
           error={`${error} Zapisane propozycje pozostają w bibliotece. Kolejne nie zostały uruchomione.`}
@@ -33,20 +33,18 @@ export function MakeButton(props: MakeButtonProps) {
         isStopped && <ErrorNotice error={STOPPED} />
       )}
       {pending && !busy && lostAnswer}
-      <div className="preparation-ask">
-        <SubmitButton
-          {...button}
-          icon="WandSparkles"
-          busyLabel={`Przygotowano ${count} · pracuję…`}
-          spins
-          quiet={count > 0}
-        />
-        {busy && onStop && (
-          <button type="button" className="button" onClick={onStop}>
-            Zatrzymaj pozostałe elementy
-          </button>
-        )}
-      </div>
-    </>
+      <SubmitButton
+        {...button}
+        icon="WandSparkles"
+        busyLabel={`Przygotowano ${count} · pracuję…`}
+        spins
+        quiet={count > 0}
+      />
+      {busy && onStop && (
+        <button type="button" className="button" onClick={onStop}>
+          Zatrzymaj pozostałe elementy
+        </button>
+      )}
+    </div>
   );
 }
