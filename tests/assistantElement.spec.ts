@@ -20,7 +20,8 @@ async function openElement(page: Page) {
 
 async function ask(page: Page, question: string) {
   await page.getByLabel("Wiadomość do asystenta").fill(question);
-  await press(page, "Wyślij");
+  // As people do who press everything twice: the same button would stop the answer.
+  await page.getByRole("button", { name: "Wyślij", exact: true }).dblclick();
 }
 
 test.beforeEach(async ({ page, signIn }) => {

@@ -170,6 +170,14 @@ export class AssistantElement extends ElementBase {
     const root = this.attachShadow({ mode: "open" });
     root.append(make("style", {}, style), panel.panel, fab);
 
+    // The second press of a double one would undo what the first has begun.
+    const ignoreSecond = (event: Event) => {
+      const isSecond = event instanceof MouseEvent && event.detail > 1;
+      if (!isSecond || !(event.target instanceof Element && event.target.closest("button"))) return;
+      event.preventDefault();
+      event.stopPropagation();
+    };
+    root.addEventListener("click", ignoreSecond, { capture: true });
     fab.addEventListener("click", () => (this.isOpen ? this.close() : this.open()));
     close.addEventListener("click", () => this.close());
     reset.addEventListener("click", () => {

@@ -24,7 +24,9 @@ export function drawBubble(bubble: Bubble) {
   return {
     node,
     refresh() {
-      const { text, entry, isWriting = false } = bubble;
+      const { entry, isWriting = false } = bubble;
+      // An answer that pauses or breaks off between two paragraphs ends in blank lines.
+      const text = bubble.text.trimEnd();
       node.ariaBusy = isWriting ? "true" : null;
       if (text !== shown) {
         shown = text;
