@@ -216,7 +216,9 @@ export function createService({ database, password, origin, client = "dist" }: S
   app.route("/api/v1", createApi({ store, hub, origin }, [...modules, liveStream(hub)]));
   const assistant = createApi({ store, hub, origin }, [assistantApi], answerAssistantError);
   app.route("/api/ai-assistant", assistant);
-  const unknown = (http: Context) => answerError(http, Refusal.notFound("Nie ma takiego adresu."));
+  const nowhere = Refusal.notFound("Nie ma takiego adresu.");
+  app.all("/api/ai-assistant/*", (http) => answerAssistantError(http, nowhere));
+  const unknown = (http: Context) => answerError(http, nowhere);
   app.all("/api/*", unknown);
   app.notFound(unknown);
   serveClient(app, resolve(client));

@@ -131,7 +131,7 @@ for (const [what, begin] of Object.entries(unfinished)) {
     await openAssistant(page);
     await expect(message(page)).toBeFocused();
     await expect(page.getByRole("log", { name: "Rozmowa z asystentem" })).toHaveText(
-      /^Dzień dobry! Napisz, w czym chcesz pomóc dziecku\.[^?]+$/,
+      "Dzień dobry! Napisz, w czym chcesz pomóc dziecku.",
     );
     expect(await kept(page)).toBe(0);
   });

@@ -10,7 +10,8 @@ import { Refusal } from "../http/refusal";
 import { countUse } from "./aiUsage";
 import { checkAi, isAllowed } from "./allowedAi";
 import { findAnswer, keepAnswer, threadOf } from "./conversations";
-import { sampleActionCall } from "./samples/sampleActionCall";
+import { isDistress } from "./samples/isDistress";
+import { sampleActionCall, sampleActionResult } from "./samples/sampleActionCall";
 import { listenerOf, sampleAnswer } from "./samples/sampleAnswer";
 import { sampleSpeech } from "./samples/sampleSpeech";
 import { greetings } from "./samples/sampleTopics";
@@ -86,16 +87,23 @@ export const assistantApi: ApiModule = (api) => {
   });
 };
 
+const openingHint = "Mogę też coś otworzyć, na przykład: „Otwórz plan”.";
+const offersScreens = (actions: readonly { name: string }[]) =>
+  actions.some(({ name }) => name === "navigate_to");
+
 function chat(call: Call): Response {
   checkAi(call);
   const { message, conversationId, actions, actionResults } = call.read(chatInput);
   const before = threadOf(call, conversationId);
   const action = actionResults.length ? undefined : sampleActionCall(message, actions);
   const answer = actionResults.length
-    ? { text: actionResults.map(({ summary }) => summary).join(" "), thread: before }
+    ? { text: actionResults.map(sampleActionResult).join(" "), thread: before }
     : sampleAnswer(listenerOf(call.user.role), message, before);
-  const text = action ? "Mogę to dla Ciebie otworzyć." : answer.text;
   const thread = answer.thread ?? { topic: "", step: 0 };
+  // Where no topic fits, something else may have been wanted.
+  const mayOpen = !before && !thread.topic && !isDistress(message) && offersScreens(actions);
+  const said = mayOpen ? `${answer.text}\n\n${openingHint}` : answer.text;
+  const text = action ? "Mogę to dla Ciebie otworzyć." : said;
   const kept = keepAnswer(call, conversationId, thread, { question: message, text });
   const task = "Asystent w aplikacji";
   countUse(call, { task, question: message, answer: text, failed: willFail(message) });

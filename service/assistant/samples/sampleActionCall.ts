@@ -44,3 +44,11 @@ function wished(message: string): SampleCall | undefined {
   );
   return screen ? { name: "navigate_to", arguments: { screen } } : undefined;
 }
+
+/** Tells the user how an action has ended: its summary is written for the assistant. */
+export function sampleActionResult({ ok, summary }: { ok: boolean; summary: string }): string {
+  if (ok) return summary;
+  // They have declined it, or gone back to what they were writing.
+  if (summary.includes("Użytkownik")) return "Dobrze, zostaje tak, jak jest.";
+  return `To się nie udało. ${summary.replace(/^Błąd: /, "")}`;
+}

@@ -362,9 +362,7 @@ export const openAnswers = {
 
 /** How the assistant begins, so that nobody looks at an empty sheet. */
 export const greetings: Record<Listener, string> = {
-  pupil:
-    "Cześć! Napisz, nad czym siedzisz, a pomogę Ci zrobić pierwszy krok. Mogę też coś otworzyć, na przykład: „Otwórz plan”.",
-  parent:
-    "Dzień dobry! Napisz, w czym chcesz pomóc dziecku. Mogę też coś otworzyć, na przykład: „Otwórz plan”.",
+  pupil: "Cześć! Napisz, nad czym siedzisz, a pomogę Ci zrobić pierwszy krok.",
+  parent: "Dzień dobry! Napisz, w czym chcesz pomóc dziecku.",
   staff: "Dzień dobry! Napisz, dla której klasy i na jaki temat szukasz pomysłu.",
 };
