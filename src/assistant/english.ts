@@ -15,12 +15,12 @@ export const english: Record<string, string> = {
   "AI jest teraz niedostępne": "AI is not available right now",
   "Dziennik, zadania, wiadomości i ćwiczenia działają bez AI. Administrator może sprawdzić dostępność Tavenor albo skonfigurować oddzielnie OpenAI lub Claude.":
     "The register, homework, messages and exercises all work without AI. An administrator can check whether Tavenor is available, or set up OpenAI or Claude separately.",
-  "Utwórz materiał samodzielnie": "Create a resource yourself",
+  "Utwórz materiał samodzielnie": "Create your own material",
   "Otwórz ćwiczenia": "Open the exercises",
   Asystent: "Assistant",
   "Porozmawiaj z Veltą": "Talk to Velta",
   "Pomysł z Tavenor": "Ideas with Tavenor",
-  "Studio materiałów": "Resource studio",
+  "Studio materiałów": "Material studio",
   "Warsztat premium": "Premium workshop",
 
   "Zadanie, zdjęcie i głos": "Task, photo and voice",
@@ -145,5 +145,5 @@ export const english: Record<string, string> = {
   "Gdzie znajdę zadania dziecka?": "Where can I find my child’s homework?",
   "Pomóż mi zaplanować lekcję powtórkową.": "Help me plan a revision lesson.",
   "Zaproponuj aktywność w grupach.": "Suggest a group activity.",
-  "Jak znaleźć materiały do mojej klasy?": "How do I find resources for my class?",
+  "Jak znaleźć materiały do mojej klasy?": "How do I find materials for my class?",
 };

@@ -1,6 +1,6 @@
 export const english: Record<string, string> = {
   "Asystent jest wyłączony. Możesz przygotować materiał samodzielnie.":
-    "The assistant is switched off. You can write the resource yourself.",
+    "The assistant is switched off. You can write the material yourself.",
   "Propozycja jest niekompletna. Zmniejsz liczbę zadań i spróbuj ponownie.":
     "The draft is incomplete. Ask for fewer tasks and try again.",
   "Przygotowywanie zostało przerwane. Twój wcześniejszy szkic pozostał bez zmian.":
@@ -11,7 +11,7 @@ export const english: Record<string, string> = {
   "Twój temat.": "Your topic.",
   "Pierwsza propozycja od Velty.": "A first draft from Velta.",
   "Wskaż dział i zakres. Potem popraw treść, sprawdź zadania i zapisz własny materiał.":
-    "Say what it is about. Then edit the text, check the tasks and save a resource of your own.",
+    "Say what it is about. Then edit the text, check the tasks and save your own material.",
   "Tryb przygotowania": "Way of preparing",
   "Kompletny pakiet materiału": "Complete package",
   "Konsultacja z Tavenor": "Ask Tavenor",
@@ -19,7 +19,7 @@ export const english: Record<string, string> = {
   "Rozdział, temat i Twoje wskazówki": "Chapter, topic and your notes",
   "Np. ułamki zwykłe: porównywanie i skracanie. Uwzględnij dwa zadania z życia codziennego.":
     "For example: fractions, comparing and simplifying. Include two tasks from everyday life.",
-  "Klasa materiału": "Class for the resource",
+  "Klasa materiału": "Class for the material",
   "Liczba zadań / etapów": "Tasks / stages",
   "Czas w minutach": "Minutes",
   "Cele i zakres umiejętności": "Aims and skills",

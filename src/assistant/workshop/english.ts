@@ -1,6 +1,6 @@
 export const english: Record<string, string> = {
   "Twój warsztat premium": "Your premium workshop",
-  "Buduj zestawy i dopracowuj własne materiały.": "Build sets and polish resources of your own.",
+  "Buduj zestawy i dopracowuj własne materiały.": "Build sets and polish your own materials.",
   "Tryb warsztatu": "Workshop mode",
   "Pakiet do lekcji": "Lesson bundle",
   "Popraw z moimi uwagami": "Improve with my comments",
@@ -29,21 +29,21 @@ export const english: Record<string, string> = {
     "{p0} Saved drafts stay in the library. The remaining ones were not started.",
 
   // A better version
-  "Materiał do poprawy": "Resource to improve",
+  "Materiał do poprawy": "Material to improve",
   "Wybierz z biblioteki": "Choose from the library",
   "Twoje uwagi": "Your comments",
   "Zachowaj temat, ale skróć polecenia. Dodaj dwa zadania praktyczne i dokładniejsze kryteria oceniania. Zrób wariant dla uczniów potrzebujących więcej ćwiczeń.":
     "Keep the topic but shorten the instructions. Add two practical tasks and more precise marking criteria. Make a version for pupils who need more practice.",
   "Docelowy poziom": "Target level",
   "Powstanie nowy szkic. Dotychczasowy materiał i jego historia pozostaną zachowane.":
-    "This makes a new draft. The existing resource and its history stay as they are.",
+    "This makes a new draft. The existing material and its history stay as they are.",
   "Przygotuj poprawioną propozycję": "Prepare an improved draft",
 
   // The side
   "TWOJA KOLEJ, TWOJA DECYZJA": "YOUR TURN, YOUR DECISION",
   "Od pomysłu do gotowej lekcji": "From an idea to a finished lesson",
   "Każdy materiał ma osobny arkusz ucznia, klucz odpowiedzi i kryteria. Przejrzyj treść, popraw szczegóły i zatwierdź ją w bibliotece.":
-    "Each resource has its own pupils’ sheet, answer key and criteria. Read it through, improve the details and approve it in the library.",
+    "Each material has its own pupils’ sheet, answer key and criteria. Read it through, improve the details and approve it in the library.",
   "Wspólny temat i cele pakietu": "One topic and shared aims",
   "Dopasowanie trudności": "The right difficulty",
   "Ćwiczenia bez ekranu": "Exercises without a screen",
