@@ -14,6 +14,7 @@ import { journalArchive } from "./administration/journalArchive";
 import { moveSpacesOn } from "./administration/moveSpacesOn";
 import { schoolNetworks } from "./administration/networks/schoolNetworks";
 import { ownAccount } from "./administration/ownAccount";
+import { plans } from "./administration/plans";
 import { registration } from "./administration/registration";
 import { schoolSettings } from "./administration/schoolSettings";
 import { workspace } from "./administration/workspace";
@@ -95,6 +96,7 @@ const modules: readonly ApiModule[] = [
   schoolSettings,
   auditLog,
   schoolNetworks,
+  plans,
   bootstrap,
   accounts,
   classes,

@@ -121,4 +121,8 @@ export const english: Record<string, string> = {
   "To konto nie ma zaplanowanego usunięcia.": "No deletion is scheduled for this account.",
   "Konto znów działa i nic nie zostało usunięte. Kod logowania: {p0}":
     "The account works again and nothing has been erased. Sign-in code: {p0}",
+
+  // The platform's plans and clients
+  "Cennik publiczny zmienia tylko właściciel platformy.":
+    "Only the platform’s owner changes the public prices.",
 };

@@ -21,6 +21,7 @@ import { addMissionDeeds } from "./missionDeeds";
 import { addNetworks, neighboursAttendance } from "./networks";
 import { addNotifications } from "./notifications";
 import { addPeople } from "./people";
+import { addPlans } from "./plans";
 import { addPractice } from "./practice";
 import { addProposedGrades } from "./proposedGrades";
 import { addSchoolYears } from "./schoolYears";
@@ -37,7 +38,7 @@ interface DemoState {
 }
 
 /** Raised whenever the demo school learns something that older databases lack. */
-const EDITION = 1;
+const EDITION = 2;
 
 /**
  * Makes the demo school in a new database. In an older one its records move on to today, so that
@@ -73,6 +74,7 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
     const names = new Map(store.people.usersOf(demoSchoolId).map(({ id, name }) => [id, name]));
     const records = composeRecords(now);
     addNetworks(store, year);
+    addPlans(store);
     const all = [...records, ...neighboursAttendance(now)];
     store.replaceDemoRecords(all, (id) => names.get(id) ?? "");
     // Its entries are never changed, so that it begins with a new database only.

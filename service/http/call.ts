@@ -96,16 +96,17 @@ export class Call<Param extends string = string> {
 
   /** The address of a client's page in that language, for mails. */
   link(path: string): string {
-    return this.origin + localePath(path, this.#locale);
+    return this.origin + localePath(path, this.locale);
   }
 
   /** The school's day of a moment, written out in that language. */
   sayDay(stamp: string): string {
     const options = { dateStyle: "long", timeZone: "Europe/Warsaw" } as const;
-    return new Date(stamp).toLocaleDateString(this.#locale === "en" ? "en-GB" : "pl-PL", options);
+    return new Date(stamp).toLocaleDateString(this.locale === "en" ? "en-GB" : "pl-PL", options);
   }
 
-  get #locale(): Locale {
+  /** The language that the request asks for. */
+  get locale(): Locale {
     return wantsEnglish(this.http.req.header("Accept-Language")) ? "en" : "pl";
   }
 

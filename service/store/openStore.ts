@@ -7,6 +7,7 @@ import { mailStore } from "./mails";
 import { networkStore } from "./networks";
 import { openDatabase } from "./openDatabase";
 import { operationStore } from "./operations";
+import { planStore } from "./plans";
 import { recordStore } from "./records";
 import { registrationStore } from "./registrations";
 import { sessionStore } from "./sessions";
@@ -37,6 +38,7 @@ export function openStore(file: string) {
     activity: activityStore(database),
     audit: auditStore(database),
     networks: networkStore(database),
+    plans: planStore(database),
     mails: mailStore(database, file),
     eraseSpace: spaceEraser(database),
     write: database.write,

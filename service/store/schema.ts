@@ -218,4 +218,18 @@ export const schema = [
     reason TEXT NOT NULL
   ) STRICT;
   `,
+  `
+  -- What the platform sells.
+  CREATE TABLE plans (
+    id TEXT PRIMARY KEY,
+    data TEXT NOT NULL
+  ) STRICT;
+
+  -- The plan of each client that has one.
+  CREATE TABLE subscriptions (
+    schoolId TEXT PRIMARY KEY REFERENCES schools ON DELETE CASCADE,
+    planId TEXT NOT NULL REFERENCES plans,
+    paidUntil TEXT NOT NULL DEFAULT ''
+  ) STRICT;
+  `,
 ];

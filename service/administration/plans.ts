@@ -1,0 +1,51 @@
+import { z } from "zod";
+import type { SubscriptionPlan } from "../../src/administration/operations/subscriptionPlan";
+import { requiredText } from "../../src/core/school/fieldRules";
+import { platformAdminRoles } from "../../src/core/school/roles";
+import type { ApiModule } from "../http/api";
+import { Refusal } from "../http/refusal";
+import type { Store } from "../store/openStore";
+import { reachesAll } from "./networks/networkRights";
+
+const price = z.number().int().min(0).max(100_000_000);
+const planInput = z.object({
+  name: requiredText(100),
+  monthlyCents: price,
+  annualCents: price,
+  studentLimit: z.number().int().min(0).max(200_000),
+  features: z.array(z.string().max(200)).max(30),
+  active: z.boolean(),
+});
+
+/** The plans that the platform sells: everybody reads them, its operators set them. */
+export const plans: ApiModule = (api) => {
+  api.get("/public", { access: "open" }, (call) => ({
+    plans: publishedPlans(call.store),
+    plansLocale: "pl",
+    plansTranslationAvailable: call.locale === "pl",
+  }));
+
+  api.put("/platform/plans/:id", (call) => {
+    call.allow(platformAdminRoles);
+    const plan = call.store.plans.find(call.params.id);
+    if (!plan) throw Refusal.notFound();
+    if (!plan.is_test && !reachesAll(call)) {
+      throw Refusal.forbidden("Cennik publiczny zmienia tylko właściciel platformy.");
+    }
+    const { name, monthlyCents, annualCents, studentLimit, features, active } =
+      call.read(planInput);
+    call.store.plans.save({
+      ...plan,
+      name,
+      monthly_cents: monthlyCents,
+      annual_cents: annualCents,
+      student_limit: studentLimit,
+      features,
+      active,
+    });
+  });
+};
+
+/** What anybody may buy. */
+export const publishedPlans = ({ plans }: Store): SubscriptionPlan[] =>
+  plans.all().filter((plan) => plan.active && !plan.is_test);

@@ -1,0 +1,38 @@
+import type { SubscriptionPlan } from "../../src/administration/operations/subscriptionPlan";
+import type { SchoolDatabase } from "./openDatabase";
+
+/** The plan that a school or a space has. */
+export interface Subscription {
+  planId: string;
+  /** The last day that has been paid for; empty where nothing falls due. */
+  paidUntil: string;
+}
+
+type PlanRow = { id: string; data: string };
+
+/** What the platform sells, and which of it each of its clients has. */
+export function planStore(database: SchoolDatabase) {
+  const all = database.prepare<[], PlanRow>("SELECT * FROM plans ORDER BY rowid");
+  const byId = database.prepare<[string], PlanRow>("SELECT * FROM plans WHERE id = ?");
+  const save = database.prepare<PlanRow>(`
+    INSERT INTO plans (id, data) VALUES (@id, @data)
+    ON CONFLICT (id) DO UPDATE SET data = @data`);
+  const ofSchool = database.prepare<[string], Subscription>(
+    "SELECT planId, paidUntil FROM subscriptions WHERE schoolId = ?",
+  );
+  const subscribe = database.prepare<Subscription & { schoolId: string }>(`
+    INSERT INTO subscriptions (schoolId, planId, paidUntil) VALUES (@schoolId, @planId, @paidUntil)
+    ON CONFLICT (schoolId) DO UPDATE SET planId = @planId, paidUntil = @paidUntil`);
+
+  return {
+    all: (): SubscriptionPlan[] => all.all().map(({ data }) => JSON.parse(data)),
+    find(id: string): SubscriptionPlan | undefined {
+      const row = byId.get(id);
+      return row && JSON.parse(row.data);
+    },
+    save: (plan: SubscriptionPlan) => save.run({ id: plan.id, data: JSON.stringify(plan) }),
+    subscriptionOf: (schoolId: string) => ofSchool.get(schoolId),
+    subscribe: (schoolId: string, subscription: Subscription) =>
+      subscribe.run({ schoolId, ...subscription }),
+  };
+}
