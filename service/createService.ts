@@ -25,6 +25,7 @@ import { practice } from "./adventure/practice/practice";
 import { agePolicies } from "./assistant/agePolicies";
 import { aiUsage } from "./assistant/aiUsage";
 import { answerAssistantError } from "./assistant/answerAssistantError";
+import { answerReports } from "./assistant/answerReports";
 import { assistantApi } from "./assistant/assistantApi";
 import { aiConnections } from "./assistant/connections/aiConnections";
 import { aiPolicy } from "./assistant/connections/aiPolicy";
@@ -147,6 +148,7 @@ const modules: readonly ApiModule[] = [
   avatar,
   studio,
   tutor,
+  answerReports,
   voiceCapability,
   materialGeneration,
   parentSummary,

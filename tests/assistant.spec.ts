@@ -57,6 +57,36 @@ test("a pupil talks with the tutor, hears the answer, and deletes what was said"
   await expect(earlier).toHaveCount(0);
 });
 
+test("a parent reports one answer, and the safety team reads it alone", async ({ openAs }) => {
+  const page = await openAs("parent", "/app/ai");
+  await press(page, "Zadanie, zdjęcie i głos");
+  await press(page, "Jak zacząć opowiadanie?");
+  await press(page, "Wyślij wiadomość");
+  const report = page.getByRole("button", { name: "Zgłoś tę odpowiedź" });
+  await expect(report).toHaveCount(1);
+  await page.getByLabel("Twoja wiadomość do Velty").fill("A jak ją zakończyć?");
+  await press(page, "Wyślij wiadomość");
+  await expect(report).toHaveCount(2);
+  const said = await page.locator(".tutor-answer > p").first().innerText();
+  await report.first().click();
+  await page.getByLabel("Co wymaga sprawdzenia?").fill("Wolę, żeby nie pytała o rodzinę.");
+  const connect = await disturb(page, "/records/safety", "unreachable");
+  await press(page, "Przekaż zgłoszenie szkole");
+  await expect(page.getByRole("alert")).toBeVisible();
+  await connect();
+  await press(page, "Przekaż zgłoszenie szkole");
+  await expect(page.getByText("Odpowiedź zgłoszona zespołowi szkoły.")).toBeFocused();
+  await expect(report, "the other answer's own").toHaveCount(1);
+
+  const head = await openAs("director", "/app/safety");
+  await head.getByText("Zgłoszona odpowiedź AI").first().click();
+  const record = head.getByRole("dialog");
+  await expect(record).toContainText("Wolę, żeby nie pytała o rodzinę.");
+  await expect(record).not.toContainText(said);
+  await press(head, "Pokaż zgłoszoną odpowiedź");
+  await expect(record).toContainText(said);
+});
+
 test("a spoken question takes the place of the written one, but not of what is typed meanwhile", async ({
   openAs,
 }) => {

@@ -56,6 +56,17 @@ export const listedScreens: Screen[] = [
   { address: "/app/centrum", as: ["parent"], press: ["Tylko przypięte"] },
   { address: "/app/discover", as: ["teacher", "parent", "student"] },
   { address: "/app/ai", as: ["student", "parent", "teacher"] },
+  {
+    address: "/app/ai",
+    as: ["student"],
+    press: [
+      "Zadanie, zdjęcie i głos",
+      "Nie rozumiem mnożenia",
+      "Wyślij wiadomość",
+      "Zgłoś tę odpowiedź",
+    ],
+    ownSchool: true,
+  },
   { address: "/app/ai", as: ["teacher"], press: ["Studio materiałów", "Dopasowanie i źródła"] },
   { address: "/app/ai", as: ["teacher"], press: ["Warsztat premium"] },
   { address: "/app/ai", as: ["teacher"], press: ["Warsztat premium", "Popraw z moimi uwagami"] },

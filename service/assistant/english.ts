@@ -13,6 +13,8 @@ export const english: Record<string, string> = {
     "Voice works in the phone app. Here you can type your command.",
   "Szkoła wyłączyła analizę zdjęć przez AI.": "Your school has switched off photo analysis by AI.",
   "Na tym komputerze głos czyta urządzenie.": "On this computer the device itself reads aloud.",
+  "Ta odpowiedź jest w szkole zapisana inaczej. Otwórz rozmowę ponownie i zgłoś ją jeszcze raz.":
+    "The school has this answer in other words. Open the conversation again and report it once more.",
   "Ktoś zapisał nowe zasady w międzyczasie. Wczytaj zapisane zasady i zmień je ponownie.":
     "Someone has saved new rules in the meantime. Load the saved rules and change them again.",
   "AI jest teraz wyłączone. Pozostałe funkcje działają.":

@@ -74,11 +74,9 @@ export const tutor: ApiModule = (api) => {
   api.post("/ai/speech", { work: "ai" }, (call) => {
     checkAi(call, "voice");
     const { conversationId, messageIndex } = call.read(speechInput);
-    const message = findOwn(call, conversationId).data.messages[messageIndex];
-    if (message?.role !== "assistant") throw Refusal.notFound();
-    countUse(call, { task: "Odpowiedź głosem", question: message.content });
-    const headers = { "Content-Type": "audio/wav" };
-    return new Response(speakInTones(message.content), { headers });
+    const answer = ownAnswer(call, conversationId, messageIndex);
+    countUse(call, { task: "Odpowiedź głosem", question: answer });
+    return new Response(speakInTones(answer), { headers: { "Content-Type": "audio/wav" } });
   });
 };
 
@@ -89,6 +87,13 @@ const findOwn = (call: Call, id: string) =>
     id,
     Refusal.notFound("Tej rozmowy już nie ma. Zacznij nową."),
   );
+
+/** What was answered to the user at this place of a conversation of theirs. */
+export function ownAnswer(call: Call, conversationId: string, index: number): string {
+  const message = findOwn(call, conversationId).data.messages[index];
+  if (message?.role !== "assistant") throw Refusal.notFound();
+  return message.content;
+}
 
 function chat(call: Call): AiChatAnswer {
   checkAi(call);

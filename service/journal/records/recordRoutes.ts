@@ -4,6 +4,7 @@ import { isFamily, specialistRoles, teachingStaffRoles } from "../../../src/core
 import { warsawNow, warsawToday } from "../../../src/core/time/dates";
 import { type RecordKindKey, recordKinds } from "../../../src/journal/records/recordKinds";
 import type { RecordRevision, SchoolRecord } from "../../../src/journal/records/schoolRecord";
+import { reportedAnswer } from "../../assistant/answerReports";
 import { updateAnnouncementNotices } from "../../communication/announcementNotices";
 import { reportedMessage } from "../../communication/messageReports";
 import type { ApiModule } from "../../http/api";
@@ -41,7 +42,7 @@ export const recordRoutes: ApiModule = (api) => {
     const place = checkPlace(call, kind);
     const data = {
       ...checkRecordData(kind, call.body.data),
-      ...(kind === "safety" && reportedMessage(call)),
+      ...(kind === "safety" && { ...reportedMessage(call), ...reportedAnswer(call) }),
     };
     checkLinks(call, { ...place, data });
     const record = addRecord(call, { kind, data, ...place });

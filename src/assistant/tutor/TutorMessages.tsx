@@ -1,5 +1,6 @@
 import { MascotIllustration } from "../../core/kit/MascotIllustration";
 import { useUiText } from "../../core/translation/useUiText";
+import { ReportAiAnswer } from "../report/ReportAiAnswer";
 import { AnswerVoiceButton } from "./AnswerVoiceButton";
 import { leadingQuestion } from "./leadingQuestion";
 import type { AiChatMessage } from "./tutor";
@@ -64,11 +65,14 @@ export function TutorMessages(props: TutorMessagesProps) {
             <h3>Velta · AI</h3>
             <Answer text={content} />
             {conversationId && answerIndex !== null && (
-              <AnswerVoiceButton
-                key={conversationId}
-                conversationId={conversationId}
-                index={answerIndex ?? place}
-              />
+              <div key={conversationId} className="tutor-tools">
+                <AnswerVoiceButton conversationId={conversationId} index={answerIndex ?? place} />
+                <ReportAiAnswer
+                  conversationId={conversationId}
+                  index={answerIndex ?? place}
+                  answer={content}
+                />
+              </div>
             )}
           </div>
         ),

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from "react";
+import { SafetyRecordAiEvidence } from "../../assistant/report/SafetyRecordAiEvidence";
 import { AnnouncementAckReceipt } from "../../communication/announcements/AnnouncementAckReceipt";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
@@ -99,6 +100,9 @@ export function RecordDetailDialog(props: RecordDetailDialogProps) {
             <p className="muted">
               Identyfikator wiadomości <code translate="no">{data.sourceMessageId}</code>
             </p>
+          )}
+          {kind === "safety" && data.sourceAiAnswer && (
+            <SafetyRecordAiEvidence recordId={record.id} />
           )}
           {kind === "consents" && (
             <ConsentNote link="Pełna informacja o prywatności">

@@ -9,7 +9,7 @@ interface ServerData {
   sourceMessageId?: string;
   /** Who wrote that message; the report stays hidden from them. */
   reportedId?: string;
-  sourceAiAnswer?: unknown;
+  sourceAiAnswer?: string;
 }
 
 export type RecordData = Record<string, unknown>;

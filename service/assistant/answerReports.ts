@@ -1,0 +1,48 @@
+import { z } from "zod";
+import type { AiEvidence } from "../../src/assistant/report/answerReport";
+import { uuidString } from "../../src/core/school/fieldRules";
+import type { ApiModule } from "../http/api";
+import type { Call } from "../http/call";
+import { Refusal } from "../http/refusal";
+import { readRecord } from "../journal/records/findRecords";
+import { sha256 } from "../sha256";
+import { isKind } from "../store/records";
+import { ownAnswer } from "./tutor";
+
+const reportInput = z.object({
+  aiAnswer: z
+    .object({ conversationId: uuidString, index: z.number().int().min(0), digest: z.string() })
+    .optional(),
+});
+
+const reportedIn = ({ store }: Call) => store.collection<AiEvidence>("reportedAnswers");
+
+/** Lets the safety team read the answers that were reported to it. */
+export const answerReports: ApiModule = (api) => {
+  api.get("/records/safety/:id/ai-evidence", (call): AiEvidence => {
+    const record = readRecord(call, call.params.id);
+    const copyId = isKind(record, "safety") ? record.data.sourceAiAnswer : undefined;
+    const copy = copyId && reportedIn(call).find(call.school.id, copyId);
+    if (!copy) throw Refusal.notFound();
+    return copy.data;
+  });
+};
+
+/**
+ * What a safety report keeps of the answer that it is made from: one that the user was given. The
+ * copy stands apart from the record, whose data is read by everyone who sees the list, and outlives
+ * the conversation.
+ */
+export function reportedAnswer(call: Call): { sourceAiAnswer?: string } {
+  const { aiAnswer } = call.read(reportInput);
+  if (!aiAnswer) return {};
+  const answer = ownAnswer(call, aiAnswer.conversationId, aiAnswer.index);
+  if (sha256(answer) !== aiAnswer.digest) {
+    throw new Refusal(
+      409,
+      "Ta odpowiedź jest w szkole zapisana inaczej. Otwórz rozmowę ponownie i zgłoś ją jeszcze raz.",
+      "ANSWER_CHANGED",
+    );
+  }
+  return { sourceAiAnswer: reportedIn(call).add(call.school.id, call.user.id, { answer }).id };
+}

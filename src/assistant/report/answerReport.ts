@@ -1,0 +1,25 @@
+/** Names one answer without repeating it: the school reads it where the conversation is kept. */
+export interface ReportedAnswer {
+  conversationId: string;
+  /** Its place among the messages of its conversation. */
+  index: number;
+  /** Proves that the user saw what the school has. */
+  digest: string;
+}
+
+export interface AiAnswerReport {
+  requestId: string;
+  aiAnswer: ReportedAnswer;
+  data: { title: string; category: string; content: string };
+}
+
+/** What the school's safety team reads of it. */
+export interface AiEvidence {
+  answer: string;
+}
+
+/** The SHA-256 of a text exactly as it stands, in small hexadecimal digits. */
+export async function digestOf(text: string): Promise<string> {
+  const digest = await crypto.subtle.digest("SHA-256", new TextEncoder().encode(text));
+  return Array.from(new Uint8Array(digest), (byte) => byte.toString(16).padStart(2, "0")).join("");
+}
