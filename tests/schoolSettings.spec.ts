@@ -63,4 +63,16 @@ test("a pupil reads at the next question that the tutor is off for their age", a
 
   await ask();
   await expect(pupil.getByText(/Uczniowie w Twoim wieku nie mogą tu rozmawiać/)).toBeVisible();
+
+  const deputy = await openAs("vice_director", "/app/settings");
+  await deputy.getByLabel("13–15 lat — Analiza zdjęć zadań").uncheck();
+  await box.check();
+  await save.click();
+  await expect(page.getByText("Historia zapisanych zasad (2)")).toBeVisible();
+  await press(deputy, "Zapisz zasady wieku");
+  await expect(deputy.getByRole("alert")).toContainText("Ktoś zapisał nowe zasady");
+  await press(deputy, "Wczytaj zapisane zasady");
+  await expect(deputy.getByText("Wersja 2", { exact: true }).first()).toBeVisible();
+  await expect(deputy.getByLabel("13–15 lat — Analiza zdjęć zadań")).toBeChecked();
+  await expect(deputy.getByText("Widok zgodny z zapisaną wersją.")).toBeVisible();
 });

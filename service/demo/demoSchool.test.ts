@@ -60,6 +60,26 @@ it("moves on to the current week and keeps what people have written", () => {
   store.close();
 });
 
+it("tells a database of an earlier edition on the same day how old its pupils are", () => {
+  const store = openStore(":memory:");
+  const now = new Date("2026-10-07T08:00:00Z");
+  fillDemoSchool(store, "haslo", now);
+  const pupils = () => store.people.usersOf(demoSchoolId).filter(({ role }) => role === "STUDENT");
+  const [known, ...others] = pupils();
+  if (!known) throw new Error("no pupils");
+  store.people.saveUser({ ...known, profile: { birthYear: 2012 } });
+  for (const pupil of others) store.people.saveUser({ ...pupil, profile: {} });
+  const states = store.collection<object>("demo");
+  const state = states.find(demoSchoolId, "state");
+  if (state) states.update(demoSchoolId, state, { ...state.data, edition: undefined });
+
+  expect(fillDemoSchool(store, "haslo", now)).toBe(true);
+  expect(pupils()[0]?.profile.birthYear).toBe(2012);
+  expect(pupils().filter(({ profile }) => !profile.birthYear)).toEqual([]);
+  expect(fillDemoSchool(store, "haslo", now)).toBe(false);
+  store.close();
+});
+
 it("leaves a year that people have closed as it was", () => {
   const store = openStore(":memory:");
   fillDemoSchool(store, "haslo", new Date("2026-10-07T08:00:00Z"));

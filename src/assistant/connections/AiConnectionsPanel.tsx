@@ -108,6 +108,8 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
 
   async function save(settings: ProviderSettings): Promise<boolean> {
     if (!(await saving.run(() => apiSend(base, settings, "PUT")))) return false;
+    // A test of what was only typed then says nothing of what is saved now.
+    setTested((before) => ({ ...before, [settings.provider]: undefined }));
     void Promise.all([load(), refresh()]);
     toast("Konfiguracja dostawcy zapisana.");
     return true;

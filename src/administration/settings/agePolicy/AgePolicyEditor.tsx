@@ -75,7 +75,7 @@ export function AgePolicyEditor() {
           </span>
         </p>
       </header>
-      <ErrorNotice error={write.error || policy.error || history.error} />
+      <ErrorNotice error={policy.error || history.error} />
       {policy.data ? (
         <Form
           key={`${policy.data.version} ${openings}`}
@@ -84,6 +84,7 @@ export function AgePolicyEditor() {
           keepAs={KEEP_AS}
           edits
         >
+          <ErrorNotice error={write.error} />
           <ChangedMeanwhile />
           <AgeRules
             saved={policy.data.rules}

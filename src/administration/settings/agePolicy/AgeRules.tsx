@@ -1,4 +1,3 @@
-import type { CSSProperties } from "react";
 import { useForm } from "../../../core/forms/FormContext";
 import { SubmitButton } from "../../../core/forms/SubmitButton";
 import { useFormValue } from "../../../core/forms/useFormValue";
@@ -16,7 +15,7 @@ import {
   aiAgeFeatures,
   evaluateAgePolicy,
 } from "./agePolicy";
-import { placeOfAges } from "./placeOfAge";
+import { placeOfAges } from "./placeOfAges";
 
 const looks: Record<AiAgeFeature, { icon: IconName; tone: string }> = {
   tutor: { icon: "MessagesSquare", tone: "tone-violet" },
@@ -85,24 +84,22 @@ export function AgeRules({ saved, example, onExample, onLoadSaved }: AgeRulesPro
             </fieldset>
           ))}
           <div className="age-line" aria-hidden="true">
-            {minimum > 0 && (
-              <span className="age-minimum" style={placeOfAges(0, minimum - 1) as CSSProperties} />
-            )}
+            <span className="age-minimum" style={placeOfAges(0, minimum - 1)} />
             {decision.ageRange && (
-              <span
+              <div
                 className={decision.allowed ? "age-example" : "age-example blocked"}
-                style={
-                  {
-                    ...placeOfAges(decision.ageRange.youngest, decision.ageRange.oldest),
-                    "--row": aiAgeFeatures.findIndex(({ id }) => id === feature),
-                  } as CSSProperties
-                }
+                style={placeOfAges(
+                  decision.ageRange.youngest,
+                  decision.ageRange.oldest,
+                  aiAgeFeatures.findIndex(({ id }) => id === feature),
+                )}
               >
+                <span />
                 <b>
                   <Icon name={decision.allowed ? "ShieldCheck" : "LockKeyhole"} size={16} />
                   {year}
                 </b>
-              </span>
+              </div>
             )}
           </div>
         </div>

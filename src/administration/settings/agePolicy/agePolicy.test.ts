@@ -1,5 +1,6 @@
 import { expect, it } from "vitest";
 import { type AgeRule, type AiAgeBand, aiAgeBands, evaluateAgePolicy } from "./agePolicy";
+import { placeOfAges } from "./placeOfAges";
 
 /** Everything is allowed but the voice of these groups. */
 const without = (...silent: AiAgeBand[]): AgeRule[] =>
@@ -35,4 +36,13 @@ it.each([5, 19, 7.5, Number.NaN])("trusts no minimum age of %s", (minimum) =>
     allowed: false,
     reason: "Polityka wieku wymaga poprawienia przez administratora.",
   }),
+);
+
+it.each([
+  ["half of one group and a third of the next", 9, 10, "29.17%", "38.89%"],
+  ["the youngest", 0, 0, "0.00%", "2.78%"],
+  ["those who may be of age", 17, 18, "75.00%", "100.00%"],
+  ["a group without an end", 60, 61, "83.33%", "100.00%"],
+])("draws %s on the line of ages", (_who, youngest, oldest, from, to) =>
+  expect(placeOfAges(youngest, oldest)).toMatchObject({ "--from": from, "--to": to }),
 );

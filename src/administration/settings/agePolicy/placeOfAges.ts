@@ -1,10 +1,16 @@
+import type { CSSProperties } from "react";
 import { aiAgeBands } from "./agePolicy";
 
-/** Where the ages from one to another lie on the line of groups, as shares of its whole length. */
-export const placeOfAges = (youngest: number, oldest: number) => ({
-  "--from": percent(startOf(youngest)),
-  "--to": percent(startOf(oldest + 1, true)),
-});
+/**
+ * Where the ages from one to another lie on the line of groups, as shares of its whole length, and in
+ * which of its rows; the styles draw by it.
+ */
+export const placeOfAges = (youngest: number, oldest: number, row = 0) =>
+  ({
+    "--from": percent(startOf(youngest)),
+    "--to": percent(startOf(oldest + 1, true)),
+    "--row": row,
+  }) as CSSProperties;
 
 /** The last group has no end: whoever belongs there takes all of it. */
 function startOf(age: number, isEnd = false): number {
