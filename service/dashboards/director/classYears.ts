@@ -23,7 +23,13 @@ export interface ClassYear {
   /** Of the last 60 days. */
   results: { count: number; average: number | null; standing?: GradeRange };
   independentPct: number | null;
-  week: { actions: number; active: number; attendance: AttendanceFigures };
+  week: {
+    actions: number;
+    active: number;
+    /** Pupils who could be active all week: a new account has not been idle. */
+    settled: number;
+    attendance: AttendanceFigures;
+  };
   /** Without what its pupils did where days off would make it a false comparison. */
   weekBefore: { actions?: number; attendance: AttendanceFigures };
   /** Of the last 30 days. */
@@ -66,6 +72,7 @@ export function classYears(call: Call, months: SchoolMonths): ClassYear[] {
       week: {
         actions: countActions(workIn(months.workWeek)),
         active: countPeople(workIn(months.week)),
+        settled: own.filter(({ createdAt }) => warsawDayOf(createdAt) < months.week.from).length,
         attendance: attendanceIn(months.week),
       },
       weekBefore: {

@@ -46,7 +46,7 @@ function attendanceOf(one: ClassYear): ClassAttentionEntry[] {
 
 function engagementOf(one: ClassYear): ClassAttentionEntry[] {
   const { week, weekBefore } = one;
-  const students = one.pupils.length;
+  const students = week.settled;
   if (!students || week.active / students >= limits.engagement) return [];
   const values = {
     active: week.active,

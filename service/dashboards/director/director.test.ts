@@ -23,7 +23,7 @@ const well: ClassYear = {
   pupils: Array.from({ length: 20 }, () => ({}) as ClassYear["pupils"][number]),
   results: { count: 9, average: 3 },
   independentPct: 50,
-  week: { actions: 9, active: 7, attendance: attendance(90) },
+  week: { actions: 9, active: 7, settled: 20, attendance: attendance(90) },
   weekBefore: { actions: 9, attendance: attendance(94.9) },
   warnings: 2,
   praise: 0,
@@ -43,6 +43,7 @@ it.each<[string, Partial<ClassYear>, string[]]>([
   ],
   ["without lessons", { week: { ...well.week, attendance: attendance(null) } }, []],
   ["with few at work", { week: { ...well.week, active: 6 } }, ["ENGAGEMENT medium"]],
+  ["that has only just got its accounts", { week: { ...well.week, active: 0, settled: 0 } }, []],
   [
     "with weak grades and many remarks, the worst first",
     { results: { count: 9, average: 2.9, standing: { lower: 2.9, higher: 2.9 } }, warnings: 9 },

@@ -1,6 +1,6 @@
 import { afterAll, expect, it } from "vitest";
 import type { Pupil } from "../../../src/core/school/bootstrap";
-import { warsawToday } from "../../../src/core/time/dates";
+import { addDays, warsawToday } from "../../../src/core/time/dates";
 import type { ChildDashboard, ParentSubject } from "../../../src/dashboards/parent/parentDashboard";
 import { filterGrades, gradebookRows } from "../../../src/journal/grades/gradebookRows";
 import { gradeAverageText } from "../../../src/journal/grades/gradeCounting";
@@ -206,18 +206,41 @@ it.each([
     [],
     "W tych dniach nie było lekcji, był czas na odpoczynek.",
     "There were no lessons on these days, so there was time to rest.",
+    "2026-12-24",
   ],
-])("puts %s into words", (_what, figures, subjects, polish, english) => {
+  [
+    "a week of which nobody has written anything yet",
+    {
+      attended: 0,
+      counted: 0,
+      unexcused: 0,
+      overdue: 0,
+      grades: 0,
+      average: null,
+      exercises: 0,
+      missions: 0,
+      minutes: 0,
+    },
+    [],
+    "Z tych dni nie ma wpisów frekwencji.",
+    "No attendance has been entered for these days.",
+  ],
+])("puts %s into words", (_what, figures, subjects, polish, english, from = "2026-12-04") => {
   const say = (language: string) =>
     ({
+      school: { settings: {} },
       say: translator(language),
       sayDecimal: (value: number) =>
         language === "en" ? `${value}` : `${value}`.replace(".", ","),
     }) as Call;
   const { attended, counted, unexcused, overdue, ...stats } = figures;
-  const week = { attendance: { attended, counted }, stats, subjects } as Parameters<
-    typeof weekSummary
-  >[2];
+  const week = {
+    from,
+    to: addDays(from, 6),
+    attendance: { attended, counted },
+    stats,
+    subjects,
+  } as Parameters<typeof weekSummary>[2];
   const words = (language: string) =>
     weekSummary(say(language), { name: "Ola Nowak" }, week, { unexcused, overdue }).join(" ");
   expect(words("pl")).toBe(polish);

@@ -2,6 +2,7 @@ import { firstName } from "../../../src/core/text/personName";
 import type { ParentSubject, ParentWeek } from "../../../src/dashboards/parent/parentDashboard";
 import type { Call } from "../../http/call";
 import type { User } from "../../store/users";
+import { type Period, schoolDaysIn } from "../figures";
 import { counted, countedExercises, countedMissions } from "./counted";
 
 /** What waits for the family, whenever it began. */
@@ -19,12 +20,12 @@ export interface Waiting {
 export function weekSummary(
   call: Call,
   { name }: Pick<User, "name">,
-  { attendance, stats, subjects }: Omit<ParentWeek, "summary">,
+  { attendance, stats, subjects, ...week }: Omit<ParentWeek, "summary">,
   { unexcused, overdue }: Waiting,
 ): string[] {
   const first = firstName(name);
   return [
-    attendanceSentence(call, first, attendance),
+    attendance.counted ? attendanceSentence(call, first, attendance) : restSentence(call, week),
     unexcusedSentence(call, unexcused),
     overdue > 0 ? call.say(`Zadania po terminie: ${overdue}.`) : "",
     gradesSentence(call, stats),
@@ -38,11 +39,16 @@ function attendanceSentence(
   first: string,
   { attended, counted: all }: ParentWeek["attendance"],
 ): string {
-  if (!all) return call.say("W tych dniach nie było lekcji, był czas na odpoczynek.");
   return attended === all
     ? call.say(`${first} ma obecność na wszystkich lekcjach z tych dni.`)
     : call.say(`${first} ma obecność na ${attended} z ${all} lekcji.`);
 }
+
+/** Only a week without school days was a rest: on others, nobody has written who was there. */
+const restSentence = (call: Call, week: Period): string =>
+  schoolDaysIn(week, call.school).length
+    ? call.say("Z tych dni nie ma wpisów frekwencji.")
+    : call.say("W tych dniach nie było lekcji, był czas na odpoczynek.");
 
 const unexcusedSentence = (call: Call, days: number): string =>
   days
