@@ -18,8 +18,11 @@ export interface ListedPupil {
 export function listedPupils(csv: string, delimiter: string): ListedPupil[] {
   // A text that was pasted may still begin with the mark of its encoding.
   const [header, ...lines] = readCsv(csv.replace(/^\uFEFF/, ""), delimiter);
-  const names = header && withoutRest(header.cells).join().toLowerCase();
-  const isHeader = names === importColumns.join().toLowerCase();
+  const names = withoutRest(header?.cells ?? []).map((name) => name.toLowerCase());
+  // By each name: with another separator the whole line is one, and no pupil's line can be read.
+  const isHeader =
+    names.length === importColumns.length &&
+    importColumns.every((name, place) => name.toLowerCase() === names[place]);
   if (!isHeader) {
     throw new Refusal(
       400,

@@ -171,8 +171,13 @@ it("says what is wrong with a whole text, and only to leaders", async () => {
   const director = await school.as("director");
   const csv = `\uFEFF${HEADER};;\nJan Las;jan.las@x.pl;5a;;;;`;
   expect((await director.post("/import/preview", { csv, delimiter: ";" })).body.valid).toBe(true);
-  const other = await director.post("/import/preview", { csv, delimiter: "," });
-  expect(other.body.code).toBe("WRONG_HEADER");
+  for (const [text, delimiter] of [
+    [csv, ","],
+    [csv.replaceAll(";", ","), ";"],
+  ]) {
+    const { body } = await director.post("/import/preview", { csv: text, delimiter });
+    expect(body.code).toBe("WRONG_HEADER");
+  }
   expect((await check([])).body.code).toBe("NO_PUPILS");
   expect((await check(["Jan Las;jan.las@x.pl;5a;;"], ";", "teacher")).status).toBe(403);
 });

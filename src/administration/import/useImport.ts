@@ -71,6 +71,7 @@ export function useImport(page: RefObject<Element | null>) {
       return;
     }
     if (!(await mayReplace())) return;
+    action.showError("");
     // As the field would write them: else no line is the same after the first letter typed.
     show((await file.text()).replace(/\r\n?/g, "\n"), false);
     setFaults(noFaults);
