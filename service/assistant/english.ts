@@ -40,8 +40,8 @@ export const english: Record<string, string> = {
   "Rozmowy nie opuszczają tego komputera.": "Chats never leave this computer.",
 
   // What AI was used for
-  "Materiał do lekcji": "Lesson resource",
-  "Poprawka materiału": "Resource revision",
+  "Materiał do lekcji": "Lesson material",
+  "Poprawka materiału": "Revised material",
   "Podsumowanie dla rodzica": "Summary for a parent",
   "Rozmowa z korepetytorem": "Chat with the tutor",
   "Analiza zdjęcia zadania": "Photo of a task",

@@ -11,7 +11,7 @@ export const english: Record<string, string> = {
   "Jedna konfiguracja na serwerze obsługuje web, Androida i iPhone’a. Zmiana modelu nie wymaga nowej instalacji aplikacji.":
     "One set-up on the server serves the web, Android and iPhone. To change the model, nobody has to install the app again.",
   "Tavenor jest usługą centralną. Nie uruchamiaj jej na telefonie. Dziennik, wyszukiwanie, materiały autorskie i wiadomości działają również przy wyłączonym AI.":
-    "Tavenor is a central service and does not run on your phone. The register, search, your own resources and messages work with AI switched off, too.",
+    "Tavenor is a central service and does not run on your phone. The register, search, your own materials and messages work with AI switched off, too.",
   "Odśwież połączenie": "Refresh the connection",
   "Sprawdzam Tavenor…": "Checking Tavenor…",
   "Tavenor jest niedostępny lub nie został podłączony": "Tavenor is unavailable or not connected",
@@ -25,7 +25,7 @@ export const english: Record<string, string> = {
     "A connection test checks the address, the key and the model and generates nothing (no tokens). It switches nothing on either: you do that yourself.",
   "Gdzie działa wybrany dostawca": "Where the chosen provider works",
   "Asystent w aplikacji zawsze korzysta z Tavenor. VeltaTeacher Studio, poprawki materiałów i podsumowania dla rodziców korzystają z dostawcy aktywnego w tej przestrzeni. Uczniowie nigdy nie korzystają z dostawców zewnętrznych. Tryb „Bez AI” zatrzymuje nowe generowanie oraz asystenta w aplikacji.":
-    "The assistant in the app always uses Tavenor. VeltaTeacher Studio, resource revisions and summaries for parents use the provider that is active here. Pupils never use outside providers. “No AI” stops all new generation and the assistant in the app.",
+    "The assistant in the app always uses Tavenor. VeltaTeacher Studio, revisions of materials and summaries for parents use the provider that is active here. Pupils never use outside providers. “No AI” stops all new generation and the assistant in the app.",
   "Tryb „Bez AI” jest aktywny": "“No AI” is on",
   "Włącz tryb „Bez AI”": "Switch “No AI” on",
   "Tavenor lokalny": "Local Tavenor",
@@ -102,7 +102,7 @@ export const english: Record<string, string> = {
   "Poświadczenie Tavenor przygotowuje operator na serwerze.":
     "The operator sets Tavenor’s credential up on the server.",
   "Wybranie tego trybu zatrzymuje nowe generowanie i asystenta w aplikacji. Zapisane materiały i historia pozostają dostępne.":
-    "This stops all new generation and the assistant in the app. Saved resources and history stay available.",
+    "This stops all new generation and the assistant in the app. Saved materials and history stay available.",
   "Klucze są osobne, szyfrowane i nigdy nie wracają do formularza ani instalatora. Funkcje tekstowe dorosłych korzystają tylko z wybranego dostawcy, bez automatycznego przełączania. Dostęp uczniów wymaga osobnego odbioru.":
     "Keys are separate and encrypted, and never come back to this form or to the installer. Adults’ text features use the chosen provider only and never switch by themselves. Access for pupils needs an approval of its own.",
   "Włącz dostawcę zewnętrznego": "Switch an outside provider on",
@@ -168,7 +168,7 @@ export const english: Record<string, string> = {
   "Odbiór jakości (profil)": "Quality approval (profile)",
   Gotowość: "Readiness",
   "Rozmowy tekstowe": "Text chats",
-  "Materiały strukturalne": "Structured resources",
+  "Materiały strukturalne": "Structured materials",
   Głos: "Voice",
   Chmura: "Cloud",
   Tak: "Yes",
