@@ -73,9 +73,11 @@ it.each<[Listener, string, string]>([
   ["staff", "Zaproponuj aktywność w grupach.", "groups"],
   ["staff", "Suggest a group activity.", "groups"],
   ["staff", "Jak znaleźć materiały do mojej klasy?", "whereIsIt"],
-  ["staff", "How do I find resources for my class?", "whereIsIt"],
+  ["staff", "How do I find materials for my class?", "whereIsIt"],
 
   ["pupil", "Nie umiem zadania tekstowego", "wordProblem"],
+  ["pupil", "1/2 + 1/3", "fractions"],
+  ["pupil", "ile to 7 x 8", "multiplication"],
   ["pupil", "Jak zapamiętać słówka?", "englishWords"],
   ["pupil", "Jak czytać mapę?", "map"],
   ["pupil", "Czego potrzebują rośliny?", "nature"],

@@ -47,7 +47,7 @@ export function sampleAnswer(
   if (isDistress(message)) {
     return { text: comfort[listener], thread: { topic: "", step: 0 }, isDistress: true };
   }
-  const text = ` ${foldSearchText(message)} `;
+  const text = ` ${foldSearchText(inWords(message))} `;
   const holds = (word: string) => text.includes(` ${word}`);
   const found = sampleTopics.find((topic) => topic.answers[listener] && topic.words.some(holds));
   const topic = found?.id ?? before?.topic ?? "";
@@ -58,6 +58,10 @@ export function sampleAnswer(
   const said = answers[step] ?? openAnswers[listener].at(-1) ?? "";
   return { text: `${mark(before)}\n\n${said}`, thread: { topic, step }, isDistress: false };
 }
+
+/** Pupils write a task as their book does: its signs tell what it is about. */
+const inWords = (message: string) =>
+  message.replace(/\d\s*\/\s*\d/, " ułamek ").replace(/\d\s*[·×*x]\s*\d/i, " mnożenie ");
 
 /** It stands first, since most answers end in the question that leads on. */
 const mark = (before?: SampleThread) =>
