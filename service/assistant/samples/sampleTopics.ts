@@ -15,7 +15,7 @@ export const sampleTopics: readonly SampleTopic[] = [
       "jak wejsc",
       "where can i find",
       "where do i find",
-      "find resources",
+      "find materials",
     ],
     answers: {
       pupil: [
