@@ -27,6 +27,7 @@ import { aiUsage } from "./assistant/aiUsage";
 import { answerAssistantError } from "./assistant/answerAssistantError";
 import { answerReports } from "./assistant/answerReports";
 import { assistantApi } from "./assistant/assistantApi";
+import { companionFigures } from "./assistant/companionFigures";
 import { aiConnections } from "./assistant/connections/aiConnections";
 import { aiPolicy } from "./assistant/connections/aiPolicy";
 import { centralService } from "./assistant/connections/centralService";
@@ -147,6 +148,7 @@ const modules: readonly ApiModule[] = [
   reportPdf,
   avatar,
   studio,
+  companionFigures,
   tutor,
   answerReports,
   voiceCapability,

@@ -1,0 +1,206 @@
+import { Color } from "three";
+import { type VoiceCue, visemeMorphNames } from "../../../src/assistant/companions/companionSpeech";
+import {
+  type ExpressionMorph,
+  expressionMorphNames,
+} from "../../../src/assistant/companions/scene/voiceTimeline";
+import { BEARD, facePoint } from "./headShape";
+import type { Look } from "./looks";
+import { toShorts } from "./Sculpture";
+import type { GlbWriter } from "./writeGlb";
+
+type Morph = ExpressionMorph | VoiceCue["target"];
+
+/** Where a point lies on the face from the front, and how far above the skin. */
+type Place = [x: number, y: number, lift: number];
+
+/** A feature's point for `s` and `t` from 0 to 1, while one morph is fully on or none is. */
+type Feature = (s: number, t: number, morph?: Morph) => Place;
+
+const morphs: readonly Morph[] = [...visemeMorphNames, ...expressionMorphNames];
+
+/** Eyes, brows and mouth, drawn onto the head: what a face speaks with. */
+export class Face {
+  private readonly positions: number[] = [];
+  private readonly normals: number[] = [];
+  private readonly colors: number[] = [];
+  private readonly indices: number[] = [];
+  private readonly moves = morphs.map((): number[] => []);
+
+  constructor(private readonly look: Look) {
+    for (const side of [-1, 1]) {
+      this.addEye(side);
+      this.addBrow(side);
+    }
+    this.addMouth();
+  }
+
+  write(glb: GlbWriter): object {
+    return {
+      primitives: [
+        {
+          indices: glb.add(new Uint16Array(this.indices), "SCALAR"),
+          attributes: {
+            POSITION: glb.add(new Float32Array(this.positions), "VEC3"),
+            NORMAL: glb.add(new Float32Array(this.normals), "VEC3"),
+            COLOR_0: glb.add(new Uint16Array(this.colors), "VEC4", true),
+          },
+          targets: this.moves.map((move) => ({
+            POSITION: glb.add(new Float32Array(move), "VEC3"),
+          })),
+          material: 1,
+        },
+      ],
+      weights: morphs.map(() => 0),
+      extras: { targetNames: morphs },
+    };
+  }
+
+  /** A net of points; `s` runs to the right or around to the left, `t` upwards or outwards. */
+  private add(columns: number, rows: number, paint: string, feature: Feature): void {
+    const first = this.positions.length / 3;
+    const color = toShorts(new Color(paint));
+    for (let row = 0; row <= rows; row++) {
+      for (let column = 0; column <= columns; column++) {
+        const at = (morph?: Morph) =>
+          facePoint(this.look, ...feature(column / columns, row / rows, morph));
+        const rest = at();
+        this.positions.push(...rest);
+        this.normals.push(...rest.clone().normalize());
+        this.colors.push(...color);
+        for (const [index, morph] of morphs.entries()) {
+          this.moves[index]?.push(...at(morph).sub(rest));
+        }
+        if (row === rows || column === columns) continue;
+        const here = first + row * (columns + 1) + column;
+        const above = here + columns + 1;
+        this.indices.push(here, here + 1, above, here + 1, above + 1, above);
+      }
+    }
+  }
+
+  private addEye(side: number): void {
+    const { iris, lashes } = this.look;
+    const blink = side > 0 ? "eyeBlinkLeft" : "eyeBlinkRight";
+    const eye = { x: side * 0.4, y: -0.14, width: 0.16, height: 0.18 };
+    const closedAt = (x: number) => eye.y - 0.07 + 0.07 * ((x - eye.x) / eye.width) ** 2;
+
+    /** Closed, all of the eye lies behind the line of its lashes. */
+    const disc = (paint: string, size: number, lift: number, dx = 0, dy = 0) =>
+      this.add(28, size > 0.5 ? 5 : 2, paint, (s, t, morph) => {
+        const angle = -s * 2 * Math.PI;
+        const x = eye.x + eye.width * (dx + t * size * Math.cos(angle));
+        const y = eye.y + eye.height * (dy + t * size * Math.sin(angle));
+        const away = Math.hypot((x - eye.x) / eye.width, (y - eye.y) / eye.height);
+        return [x, morph === blink ? closedAt(x) : y, lift + 0.03 * (1 - away ** 2)];
+      });
+    disc("#ffffff", 1, 0.004);
+    disc(iris, 0.8, 0.009, -side * 0.05);
+    disc("#141a33", 0.48, 0.013, -side * 0.05);
+    disc("#ffffff", 0.2, 0.018, 0.2, 0.28);
+
+    this.add(20, 2, this.look.brows, (s, t, morph) => {
+      const angle = Math.PI * (0.98 - 0.96 * s);
+      const x = eye.x + eye.width * 1.02 * Math.cos(angle);
+      const isClosed = morph === blink;
+      const thickness = (isClosed ? 0.034 : lashes * 1.6) * Math.sin(Math.PI * (0.06 + 0.88 * s));
+      const y = isClosed ? closedAt(x) : eye.y + eye.height * Math.sin(angle) * 1.0;
+      return [x, y + thickness * (t - 0.4), 0.038];
+    });
+  }
+
+  private addBrow(side: number): void {
+    this.add(16, 4, this.look.brows, (s, t, morph) => {
+      // From the nose outwards.
+      const out = side > 0 ? s : 1 - s;
+      const x = side * (0.2 + 0.38 * out);
+      const arch = 0.2 + 0.075 * Math.sin(Math.PI * (0.15 + 0.7 * out)) - 0.03 * out;
+      const moves: Partial<Record<Morph, number>> = {
+        browInnerUp: 0.16 * (1 - out),
+        browDownLeft: side > 0 ? -0.14 * (1 - 0.5 * out) : 0,
+        browOuterUpRight: side < 0 ? 0.16 * (0.35 + 0.65 * out) : 0,
+      };
+      const thickness = 0.055 * Math.sin(Math.PI * (0.1 + 0.8 * out)) ** 0.6;
+      const y = arch + ((morph && moves[morph]) ?? 0) + thickness * (t - 0.5);
+      return [x, y, 0.012 + 0.03 * Math.sin(Math.PI * t)];
+    });
+  }
+
+  private addMouth(): void {
+    const { lips, hasBeard } = this.look;
+    const above = hasBeard ? BEARD : 0;
+    /** Edges of the opening at a column, from -1 to 1. */
+    const edges = (at: number, morph?: Morph) => {
+      const { width, up, down, corners } = mouthShape(morph, at);
+      const round = Math.sqrt(Math.max(0, 1 - at * at));
+      const middle = -0.62 + corners * at * at;
+      return { x: at * width, top: middle + up * round, bottom: middle - down * round, round };
+    };
+    const band = (
+      paint: string,
+      lift: number,
+      [from, to]: [
+        (edge: ReturnType<typeof edges>, morph?: Morph) => number,
+        (edge: ReturnType<typeof edges>, morph?: Morph) => number,
+      ],
+    ) =>
+      this.add(28, 2, paint, (s, t, morph) => {
+        const edge = edges(-Math.cos(Math.PI * s), morph);
+        const low = from(edge, morph);
+        return [edge.x, low + (to(edge, morph) - low) * t, lift + above];
+      });
+
+    const thickness = (edge: { round: number }) => 0.016 + 0.014 * edge.round;
+    band("#6d1f2b", 0.012, [({ bottom }) => bottom, ({ top }) => top]);
+    band("#f08a86", 0.016, [
+      ({ bottom }) => bottom,
+      ({ bottom, top, round }, morph) =>
+        bottom + (top - bottom) * round ** 3 * (morph === "viseme_nn" ? 0.75 : 0.38),
+    ]);
+    band("#ffffff", 0.02, [
+      ({ bottom, top, round }, morph) =>
+        top - (top - bottom) * round ** 0.5 * (mouthShape(morph, 0).teeth ?? 0.3),
+      ({ top }) => top,
+    ]);
+    band(lips, 0.026, [
+      (edge) => edge.top - thickness(edge) * 0.5,
+      (edge) => edge.top + thickness(edge),
+    ]);
+    band(lips, 0.026, [
+      (edge) => edge.bottom - thickness(edge),
+      (edge) => edge.bottom + thickness(edge) * 0.5,
+    ]);
+  }
+}
+
+interface MouthShape {
+  width: number;
+  /** How far the lips part from the middle. */
+  up: number;
+  down: number;
+  /** How much higher the corners are. */
+  corners: number;
+  /** The part of the opening that teeth fill. */
+  teeth?: number;
+}
+
+const calm: MouthShape = { width: 0.27, up: 0, down: 0, corners: 0.085 };
+
+const mouthShapes: Partial<Record<Morph, Partial<MouthShape>>> = {
+  viseme_PP: { width: 0.22, corners: 0.02 },
+  viseme_kk: { width: 0.26, up: 0.04, down: 0.1, teeth: 0.4 },
+  viseme_E: { width: 0.31, up: 0.05, down: 0.1, teeth: 0.45 },
+  viseme_aa: { width: 0.27, up: 0.07, down: 0.2, corners: 0.06, teeth: 0.25 },
+  viseme_O: { width: 0.17, up: 0.1, down: 0.15, corners: 0.01, teeth: 0 },
+  viseme_U: { width: 0.12, up: 0.07, down: 0.08, corners: 0, teeth: 0 },
+  viseme_FF: { width: 0.25, up: 0.045, down: 0.03, corners: 0.05, teeth: 0.8 },
+  viseme_nn: { width: 0.27, up: 0.045, down: 0.07, teeth: 0.3 },
+};
+
+function mouthShape(morph: Morph | undefined, at: number): MouthShape {
+  const shape = { ...calm, ...(morph && mouthShapes[morph]) };
+  const side = at > 0 ? "Left" : "Right";
+  if (morph === `mouthSmile${side}`) return { ...shape, width: 0.34, corners: 0.17 };
+  if (morph === `mouthFrown${side}`) return { ...shape, corners: -0.09 };
+  return shape;
+}

@@ -1,0 +1,66 @@
+import { type BufferGeometry, Color, Vector3 } from "three";
+import { mergeVertices } from "three/addons/utils/BufferGeometryUtils.js";
+import type { GlbWriter } from "./writeGlb";
+
+type Paint = string | ((point: Vector3) => Color);
+
+/** How much of a point the second bone holds, from 0 to 1. */
+export interface Bend {
+  joint: number;
+  share: (point: Vector3) => number;
+}
+
+/** Solid shapes in their colours, held by their bones, that become one mesh. */
+export class Sculpture {
+  private readonly positions: number[] = [];
+  private readonly normals: number[] = [];
+  private readonly colors: number[] = [];
+  private readonly joints: number[] = [];
+  private readonly weights: number[] = [];
+  private readonly indices: number[] = [];
+
+  /** Shapes come in the coordinates of the whole figure. */
+  add(joint: number, shape: BufferGeometry, paint: Paint, bend?: Bend): void {
+    const first = this.positions.length / 3;
+    // Where a shape meets itself, it must not show a seam.
+    shape.deleteAttribute("uv");
+    shape.deleteAttribute("normal");
+    const whole = mergeVertices(shape, 1e-5);
+    whole.computeVertexNormals();
+    const { position, normal } = whole.attributes;
+    if (!position || !normal) return;
+    const plain = typeof paint === "string" ? new Color(paint) : undefined;
+    const point = new Vector3();
+    for (let at = 0; at < position.count; at++) {
+      point.fromBufferAttribute(position, at);
+      const color = typeof paint === "string" ? plain : paint(point);
+      const share = Math.round(255 * (bend?.share(point) ?? 0));
+      this.positions.push(...point);
+      this.normals.push(...point.fromBufferAttribute(normal, at));
+      this.colors.push(...toShorts(color));
+      this.joints.push(joint, bend?.joint ?? 0, 0, 0);
+      this.weights.push(255 - share, share, 0, 0);
+    }
+    for (const index of whole.index?.array ?? []) this.indices.push(first + index);
+  }
+
+  write(glb: GlbWriter): object {
+    return {
+      indices: glb.add(new Uint16Array(this.indices), "SCALAR"),
+      attributes: {
+        POSITION: glb.add(new Float32Array(this.positions), "VEC3"),
+        NORMAL: glb.add(new Float32Array(this.normals), "VEC3"),
+        COLOR_0: glb.add(new Uint16Array(this.colors), "VEC4", true),
+        JOINTS_0: glb.add(new Uint8Array(this.joints), "VEC4"),
+        WEIGHTS_0: glb.add(new Uint8Array(this.weights), "VEC4", true),
+      },
+    };
+  }
+}
+
+/**
+ * A colour as glTF keeps it for a corner: red, green, blue and no transparency. It is deeper than on
+ * paper, since the light of the scene pales what it falls on.
+ */
+export const toShorts = (color = new Color()): number[] =>
+  [...color.toArray().map((part) => part ** 1.22), 1].map((part) => Math.round(part * 65_535));

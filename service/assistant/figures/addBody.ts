@@ -1,0 +1,237 @@
+import {
+  BufferGeometry,
+  CapsuleGeometry,
+  Float32BufferAttribute,
+  LatheGeometry,
+  MathUtils,
+  SphereGeometry,
+  SplineCurve,
+  TorusGeometry,
+  Vector2,
+  Vector3,
+} from "three";
+import type { Look } from "./looks";
+import type { Bend, Sculpture } from "./Sculpture";
+import { ARM_ANGLE, armLengths, jointNumber, skeleton } from "./skeleton";
+
+const { smoothstep } = MathUtils;
+const DEPTH = 0.78;
+/** Half the torso's width by height. */
+const outline = new SplineCurve(
+  [
+    [0.001, 0.45],
+    [0.12, 0.455],
+    [0.158, 0.5],
+    [0.16, 0.6],
+    [0.163, 0.72],
+    [0.172, 0.82],
+    [0.165, 0.89],
+    [0.125, 0.94],
+    [0.07, 0.965],
+    [0.055, 0.985],
+  ].map(([x, y]) => new Vector2(x, y)),
+);
+const profile = outline.getPoints(60);
+
+export function addBody(body: Sculpture, look: Look): void {
+  const spine = jointNumber("Spine");
+  const neck = new CapsuleGeometry(0.056, 0.1, 6, 20).translate(0, 1.0, -0.01);
+  body.add(spine, neck, look.skin);
+  body.add(spine, new LatheGeometry(profile, 40).scale(1, 1, DEPTH), look.top);
+  addLegs(body, look);
+  addArm(body, look, 1);
+  addArm(body, look, -1);
+  outfits[look.outfit](body, spine, look);
+}
+
+function addLegs(body: Sculpture, { trousers, shoes }: Look): void {
+  for (const [name, side] of [
+    ["LeftLeg", 1],
+    ["RightLeg", -1],
+  ] as const) {
+    const leg = new CapsuleGeometry(0.074, 0.32, 8, 24).translate(side * 0.073, 0.285, 0);
+    body.add(jointNumber(name), leg, trousers);
+    const shoe = new SphereGeometry(0.08, 24, 16)
+      .scale(0.9, 0.62, 1.35)
+      .translate(side * 0.08, 0.045, 0.03);
+    body.add(jointNumber(name), shoe, shoes);
+  }
+}
+
+/** An arm is made hanging down from the shoulder, its palm towards the body, and turned outwards. */
+function addArm(body: Sculpture, look: Look, side: 1 | -1): void {
+  const name = side > 0 ? "Left" : "Right";
+  const shoulder = skeleton[jointNumber(`${name}Arm`)]?.at ?? new Vector3();
+  const add = (joint: string, shape: BufferGeometry, color: string, bend?: Bend) =>
+    body.add(
+      jointNumber(`${name}${joint}`),
+      shape.rotateZ(side * ARM_ANGLE).translate(...shoulder.toArray()),
+      color,
+      bend,
+    );
+  const { upper, fore } = armLengths;
+  const length = upper + fore - 0.045;
+  const elbow = skeleton[jointNumber(`${name}ForeArm`)]?.at ?? shoulder;
+  const along = elbow.clone().sub(shoulder).normalize();
+  const sleeve = new CapsuleGeometry(0.055, length, 8, 22, 22).translate(0, -length / 2, 0);
+  add("Arm", sleeve, look.top, {
+    joint: jointNumber(`${name}ForeArm`),
+    share: (point) => smoothstep(point.clone().sub(elbow).dot(along), -0.04, 0.04),
+  });
+  // It keeps a bent elbow round.
+  add("ForeArm", new SphereGeometry(0.0545, 22, 16).translate(0, -upper, 0), look.top);
+  const cuff = new TorusGeometry(0.04, 0.016, 12, 28).rotateX(Math.PI / 2);
+  add("ForeArm", cuff.translate(0, -upper - fore, 0), look.cuffs);
+
+  const wrist = -upper - fore;
+  const hand = (shape: BufferGeometry) =>
+    add("Hand", shape.scale(1.2, 1.2, 1.2).translate(0, wrist, 0), look.skin);
+  hand(new SphereGeometry(0.042, 20, 16).scale(0.6, 1.05, 1).translate(0, -0.04, 0));
+  for (const finger of [-1.5, -0.5, 0.5, 1.5]) {
+    const length = 0.036 - 0.004 * Math.abs(finger + 0.5);
+    const shape = new CapsuleGeometry(0.0118, length, 6, 12).translate(0, -length / 2 - 0.012, 0);
+    hand(shape.rotateX(-finger * 0.14).translate(0, -0.06, finger * 0.0185));
+  }
+  const thumb = new CapsuleGeometry(0.0128, 0.032, 6, 12).translate(0, -0.02, 0);
+  hand(thumb.rotateX(-0.85).translate(-side * 0.004, -0.028, 0.03));
+}
+
+const outfits: Record<Look["outfit"], (body: Sculpture, joint: number, look: Look) => void> = {
+  hoodie(body, joint, { accent }) {
+    const hood = new TorusGeometry(0.098, 0.046, 18, 40).rotateX(Math.PI / 2 + 0.16);
+    body.add(joint, hood.scale(1.12, 1, 0.95).translate(0, 0.962, -0.012), accent);
+    body.add(
+      joint,
+      new SphereGeometry(0.12, 24, 18).scale(1.05, 0.75, 0.6).translate(0, 0.925, -0.11),
+      accent,
+    );
+    for (const side of [-1, 1]) {
+      const string = new CapsuleGeometry(0.0065, 0.075, 6, 10).rotateX(-0.16);
+      body.add(joint, string.translate(side * 0.042, 0.865, 0.142), "#ffffff");
+    }
+    const pocket = (y: number) => 0.1 - 0.035 * Math.max(0, (y - 0.56) / 0.08);
+    body.add(
+      joint,
+      panel([0.52, 0.64], (y) => [-pocket(y), pocket(y)], 0.008),
+      accent,
+    );
+  },
+  cardigan(body, joint, { accent, top }) {
+    body.add(
+      joint,
+      panel([0.5, 0.965], (y) => [-opening(y, 0.6), opening(y, 0.6)], 0.004),
+      accent,
+    );
+    for (const side of [-1, 1]) {
+      const edge = (y: number): [number, number] => {
+        const inner = opening(y, 0.6);
+        return side > 0 ? [inner - 0.004, inner + 0.016] : [-inner - 0.016, -inner + 0.004];
+      };
+      body.add(joint, panel([0.49, 0.95], edge, 0.011), top);
+    }
+    addCollar(body, joint, accent);
+    for (const y of [0.6, 0.68, 0.76]) {
+      body.add(
+        joint,
+        new SphereGeometry(0.007, 10, 8).translate(0, y, torsoDepth(0, y) + 0.006),
+        "#d9d3f3",
+      );
+    }
+  },
+  sweater(body, joint, { accent, top }) {
+    body.add(
+      joint,
+      panel([0.87, 0.965], (y) => [-(y - 0.87) * 0.8, (y - 0.87) * 0.8], 0.004),
+      accent,
+    );
+    addCollar(body, joint, accent);
+    const hem = new TorusGeometry(0.152, 0.016, 12, 44).rotateX(Math.PI / 2).scale(1, 1, DEPTH);
+    body.add(joint, hem.translate(0, 0.495, 0), top);
+  },
+  suit(body, joint, { accent }) {
+    const half = (y: number) => Math.max(0, (y - 0.7) * 0.36);
+    body.add(
+      joint,
+      panel([0.7, 0.965], (y) => [-half(y), half(y)], 0.004),
+      accent,
+    );
+    const tie = (y: number) => (y > 0.92 ? 0.017 : 0.012 + (0.92 - y) * 0.05);
+    body.add(
+      joint,
+      panel([0.735, 0.95], (y) => [-tie(y), tie(y)], 0.012),
+      "#5b5bd6",
+    );
+    for (const side of [-1, 1]) {
+      const lapel = (y: number): [number, number] => {
+        const inner = half(y) - 0.004;
+        const outer =
+          inner + 0.012 + 0.05 * Math.max(0, Math.min((y - 0.7) / 0.15, (0.965 - y) / 0.07, 1));
+        return side > 0 ? [inner, outer] : [-outer, -inner];
+      };
+      body.add(joint, panel([0.69, 0.955], lapel, 0.014), "#34507f");
+    }
+    addCollar(body, joint, accent);
+    for (const y of [0.6, 0.66]) {
+      body.add(
+        joint,
+        new SphereGeometry(0.008, 10, 8).translate(0, y, torsoDepth(0, y) + 0.003),
+        "#16233f",
+      );
+    }
+  },
+};
+
+/** Half the width of a cardigan's opening. */
+const opening = (y: number, from: number) => 0.012 + Math.max(0, (y - from - 0.18) * 0.35);
+
+/** A collar that lies open around the neck. */
+function addCollar(body: Sculpture, joint: number, color: string): void {
+  for (const side of [-1, 1]) {
+    const wing = new SphereGeometry(0.05, 20, 14).scale(0.62, 1.05, 0.22);
+    wing
+      .rotateZ(side * 0.62)
+      .rotateX(-0.62)
+      .rotateY(side * 0.42);
+    body.add(joint, wing.translate(side * 0.052, 0.945, 0.082), color);
+  }
+  const band = new TorusGeometry(0.06, 0.016, 12, 32).rotateX(Math.PI / 2 + 0.12);
+  body.add(joint, band.translate(0, 0.978, -0.006), color);
+}
+
+/** How far the front of the torso is from its middle. */
+function torsoDepth(x: number, y: number): number {
+  const above = profile.findIndex((point, index) => index > 8 && point.y >= y);
+  const [low, high] = [profile[above - 1], profile[above]];
+  if (!low || !high) return 0.04;
+  const radius = low.x + ((high.x - low.x) * (y - low.y)) / (high.y - low.y || 1);
+  return DEPTH * Math.sqrt(Math.max(0, radius ** 2 - x ** 2));
+}
+
+/** A piece of cloth on the front of the torso, between two heights and the sides at each. */
+function panel(
+  [from, to]: [number, number],
+  sides: (y: number) => [left: number, right: number],
+  lift: number,
+): BufferGeometry {
+  const [columns, rows] = [12, 28];
+  const positions: number[] = [];
+  const indices: number[] = [];
+  for (let row = 0; row <= rows; row++) {
+    const y = from + ((to - from) * row) / rows;
+    const [left, right] = sides(y);
+    for (let column = 0; column <= columns; column++) {
+      const x = left + ((right - left) * column) / columns;
+      // Its edges lie on the cloth below.
+      const edge = Math.min(1, (4 * Math.min(column, columns - column, row, rows - row)) / 4);
+      positions.push(x, y, torsoDepth(x, y) + lift * (0.3 + 0.7 * edge));
+      if (row === rows || column === columns) continue;
+      const here = row * (columns + 1) + column;
+      const above = here + columns + 1;
+      indices.push(here, here + 1, above, here + 1, above + 1, above);
+    }
+  }
+  const shape = new BufferGeometry();
+  shape.setAttribute("position", new Float32BufferAttribute(positions, 3));
+  shape.setIndex(indices);
+  return shape;
+}

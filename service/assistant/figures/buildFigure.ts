@@ -1,0 +1,88 @@
+import { Vector3 } from "three";
+import { addBody } from "./addBody";
+import { addHead } from "./addHead";
+import { Face } from "./Face";
+import { headCenter } from "./headShape";
+import type { Look } from "./looks";
+import { motions, turnsAt } from "./motions";
+import { Sculpture } from "./Sculpture";
+import { jointNumber, skeleton } from "./skeleton";
+import { GlbWriter } from "./writeGlb";
+
+const KEYS_A_SECOND = 12;
+
+/** A friendly figure with a face that speaks and bones that move, as one GLB file. */
+export function buildFigure(look: Look): Uint8Array<ArrayBuffer> {
+  const glb = new GlbWriter();
+  const body = new Sculpture();
+  addBody(body, look);
+  addHead(body, jointNumber("Head"), look);
+
+  const faceNode = skeleton.length;
+  const bodyNode = faceNode + 1;
+  const bones = skeleton.map(({ name, parent, at }, number) => {
+    const holder = skeleton.find((one) => one.name === parent);
+    const children = skeleton.flatMap((one, index) => (one.parent === name ? [index] : []));
+    if (number === jointNumber("Head")) children.push(faceNode);
+    return {
+      name,
+      translation: at
+        .clone()
+        .sub(holder?.at ?? new Vector3())
+        .toArray(),
+      ...(children.length && { children }),
+    };
+  });
+  const head = skeleton[jointNumber("Head")]?.at ?? new Vector3();
+  const roots = skeleton.flatMap(({ parent }, index) => (parent ? [] : [index]));
+  const inverse = skeleton.flatMap(({ at: { x, y, z } }) => [
+    ...[1, 0, 0, 0],
+    ...[0, 1, 0, 0],
+    ...[0, 0, 1, 0],
+    ...[-x, -y, -z, 1],
+  ]);
+
+  return glb.finish({
+    scene: 0,
+    scenes: [{ nodes: [...roots, bodyNode] }],
+    nodes: [
+      ...bones,
+      { name: "Face", mesh: 1, translation: headCenter.clone().sub(head).toArray() },
+      { name: "Body", mesh: 0, skin: 0 },
+    ],
+    skins: [
+      {
+        joints: skeleton.map((_, index) => index),
+        inverseBindMatrices: glb.add(new Float32Array(inverse), "MAT4"),
+      },
+    ],
+    meshes: [{ primitives: [{ ...body.write(glb), material: 0 }] }, new Face(look).write(glb)],
+    materials: [
+      { name: "Soft", pbrMetallicRoughness: { metallicFactor: 0, roughnessFactor: 0.72 } },
+      { name: "Face", pbrMetallicRoughness: { metallicFactor: 0, roughnessFactor: 0.45 } },
+    ],
+    animations: motions.map((motion) => writeMotion(glb, motion)),
+  });
+}
+
+function writeMotion(glb: GlbWriter, motion: (typeof motions)[number]): object {
+  const keys = Math.round(motion.seconds * KEYS_A_SECOND);
+  const parts = Array.from({ length: keys + 1 }, (_, key) => key / keys);
+  const turns = parts.map((part) => turnsAt(motion, part));
+  const input = glb.add(new Float32Array(parts.map((part) => part * motion.seconds)), "SCALAR");
+  const names = [...(turns[0]?.keys() ?? [])];
+  return {
+    name: motion.name,
+    samplers: names.map((name) => ({
+      input,
+      output: glb.add(
+        new Float32Array(turns.flatMap((turn) => turn.get(name)?.toArray() ?? [])),
+        "VEC4",
+      ),
+    })),
+    channels: names.map((name, sampler) => ({
+      sampler,
+      target: { node: jointNumber(name), path: "rotation" },
+    })),
+  };
+}

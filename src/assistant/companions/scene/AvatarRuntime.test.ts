@@ -1,0 +1,165 @@
+import {
+  AnimationClip,
+  BufferGeometry,
+  Mesh,
+  NumberKeyframeTrack,
+  VectorKeyframeTrack,
+} from "three";
+import { beforeEach, expect, it, vi } from "vitest";
+import type { VoiceCue } from "../companionSpeech";
+import { AvatarRuntime } from "./AvatarRuntime";
+import { CompanionActor } from "./CompanionActor";
+import { validateVoiceTimeline } from "./voiceTimeline";
+
+const page = Object.assign(new EventTarget(), { hidden: false });
+
+beforeEach(() => {
+  page.hidden = false;
+  vi.stubGlobal("document", page);
+  return () => vi.unstubAllGlobals();
+});
+
+const move = (name: string, x = 1) =>
+  new AnimationClip(name, 1, [new VectorKeyframeTrack(".position", [0, 1], [x, 0, 0, x, 0, 0])]);
+
+function figure(...clips: AnimationClip[]) {
+  const mesh = new Mesh(new BufferGeometry());
+  const morphs = ["Head.viseme_aa", "viseme_sil", "mouthSmileLeft", "eyeBlinkLeft"];
+  mesh.morphTargetDictionary = Object.fromEntries(morphs.map((name, index) => [name, index]));
+  mesh.morphTargetInfluences = morphs.map(() => 0);
+  const runtime = new AvatarRuntime(mesh, clips);
+  const playing = () => runtime.current?.getClip().name;
+  const weight = (index: number) => mesh.morphTargetInfluences?.[index];
+  return { runtime, mesh, playing, weight };
+}
+
+/** An audio that plays as far as a test says. */
+function sound(state: Partial<HTMLAudioElement> = {}) {
+  const audio = { paused: false, ended: false, currentTime: 0, duration: 2, ...state };
+  return Object.assign(audio, {
+    pause: () => {
+      audio.paused = true;
+    },
+  }) as typeof audio & HTMLAudioElement;
+}
+
+const open: VoiceCue = { start: 0, end: 1, target: "viseme_aa" };
+const talk = { text: "Dzień dobry", emotion: "happy", audio: { visemes: [open] } };
+
+it.each<[why: string, cues: unknown, duration: number | undefined, error: string]>([
+  ["no list", {}, undefined, "Voice timeline exceeds limit"],
+  ["too many cues", Array(1001).fill(open), undefined, "Voice timeline exceeds limit"],
+  ["an empty cue", [null], undefined, "Invalid verified voice timeline"],
+  ["an overlap", [open, { ...open, start: 0.9 }], undefined, "Invalid verified voice timeline"],
+  [
+    "an end before its start",
+    [{ ...open, start: 2 }],
+    undefined,
+    "Invalid verified voice timeline",
+  ],
+  ["more than a minute", [{ ...open, end: 60.1 }], undefined, "Invalid verified voice timeline"],
+  ["no time", [{ ...open, end: Number.NaN }], undefined, "Invalid verified voice timeline"],
+  ["a foreign morph", [{ ...open, target: "jaw" }], undefined, "Invalid verified voice timeline"],
+  ["an audio too short", [open], 0.8, "Voice timeline/audio duration mismatch"],
+  ["an audio too long", [open], 61, "Voice timeline/audio duration mismatch"],
+])("refuses a timeline with %s", (_why, cues, duration, error) => {
+  expect(() => validateVoiceTimeline(cues, duration)).toThrow(error);
+});
+
+it("copies a timeline without what does not belong to it", () => {
+  expect(validateVoiceTimeline([{ ...open, note: "x" }], 0.95)).toEqual([open]);
+  expect(validateVoiceTimeline([], 900)).toEqual([]);
+});
+
+it("knows each motion by its plain name, and leaves morphs to what is said", () => {
+  const blink = new AnimationClip("Blink", 1, [
+    new NumberKeyframeTrack(".morphTargetInfluences[0]", [0, 1], [0, 1]),
+  ]);
+  const { runtime, playing, mesh } = figure(
+    move("Armature|Wave", 5),
+    move("Rig|Wave.002", 9),
+    blink,
+  );
+  expect([...runtime.motions.keys()]).toEqual(["Wave"]);
+  expect(playing()).toBeUndefined();
+  expect(runtime.playMotion("Idle")).toBe(false);
+  expect(runtime.playMotion("Wave", 0)).toBe(true);
+  runtime.update(0.1);
+  expect(mesh.position.x).toBe(5);
+});
+
+it("opens the mouth with the audio, and closes it when that pauses", () => {
+  const { runtime, weight } = figure(move("Idle"));
+  const audio = sound();
+  runtime.applyReply(talk, audio);
+  runtime.update(0.1);
+  expect(weight(0)).toBeCloseTo(0.649, 2);
+  expect(weight(2)).toBe(0.35);
+
+  expect(() => runtime.applyReply({ text: "", audio: { visemes: [open, open] } })).toThrow();
+  expect(runtime.audio, "a refused reply changes nothing").toBe(audio);
+
+  audio.paused = true;
+  for (let frame = 0; frame < 9; frame++) runtime.update(0.1);
+  expect(weight(0)).toBeCloseTo(0, 3);
+  // 3.4 seconds after the start the eyes close.
+  for (let frame = 0; frame < 25; frame++) runtime.update(0.0992);
+  expect(weight(3)).toBeGreaterThan(0.9);
+});
+
+it.each([
+  ["is found too long", (audio: { duration: number }) => (audio.duration = 61)],
+  ["is found too short", (audio: { duration: number }) => (audio.duration = 0.5)],
+])("stops an audio that %s while it plays", (_why, turnsOut) => {
+  const { runtime, weight } = figure(move("Idle"));
+  const audio = sound({ duration: Number.NaN });
+  runtime.applyReply(talk, audio);
+  runtime.update(0.1);
+  turnsOut(audio);
+  expect(() => runtime.update(0.1)).toThrow("Voice timeline/audio duration mismatch");
+  expect(audio.paused).toBe(true);
+  expect(weight(0)).toBe(0);
+});
+
+it("falls silent on a hidden page, and for good at its end", () => {
+  const { runtime } = figure(move("Idle"));
+  const [first, second] = [sound(), sound()];
+  runtime.applyReply(talk, first);
+  page.hidden = true;
+  page.dispatchEvent(new Event("visibilitychange"));
+  expect(first.paused).toBe(true);
+
+  runtime.applyReply(talk, second);
+  runtime.dispose();
+  expect(second.paused).toBe(true);
+  runtime.update(1);
+  expect(runtime.playMotion("Idle")).toBe(false);
+  expect(() => runtime.applyReply(talk)).toThrow("Avatar runtime disposed");
+});
+
+it("lets a companion talk as long as its page has something to say", () => {
+  const { runtime, playing, weight } = figure(move("Idle"), move("Greet"), move("TalkNatural"));
+  const actor = new CompanionActor(runtime);
+  const wishes = { gesture: "Greet", motion: true, fullBody: false };
+  const step = 0.05;
+  actor.act(wishes, step);
+  expect(playing()).toBe("Greet");
+
+  const audio = sound({ paused: true });
+  const speech = { audio, cues: [open] };
+  expect(actor.act({ ...wishes, speech }, step)).toMatchObject({ speaking: false });
+  expect(playing(), "it begins before the audio does").toBe("TalkNatural");
+  actor.act(wishes, step);
+  expect(playing(), "an audio that never started leaves nobody talking").toBe("Greet");
+
+  audio.paused = false;
+  const still = actor.act({ ...wishes, motion: false, speech }, step);
+  expect(still).toEqual({ motion: "Idle", speaking: true, viseme: "viseme_aa", morphMax: 0 });
+  expect(actor.act({ ...wishes, speech }, step)).toMatchObject({ motion: "TalkNatural" });
+  expect(weight(0)).toBeGreaterThan(0.3);
+
+  audio.duration = 70;
+  expect(actor.act({ ...wishes, speech }, step), "a frame that fails is left out").toBeUndefined();
+  expect(audio.paused).toBe(true);
+  expect(actor.act({ ...wishes, speech }, step)).toMatchObject({ motion: "Greet", morphMax: 0 });
+});

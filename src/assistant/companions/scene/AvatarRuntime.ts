@@ -1,0 +1,219 @@
+import {
+  type AnimationAction,
+  AnimationClip,
+  AnimationMixer,
+  MathUtils,
+  type Mesh,
+  type Object3D,
+} from "three";
+import { type VoiceCue, visemeMorphNames } from "../companionSpeech";
+import {
+  cueAt,
+  DURATION_MISMATCH,
+  type ExpressionMorph,
+  expressionMorphNames,
+  fitsAudio,
+  LONGEST_SPEECH,
+  validateVoiceTimeline,
+} from "./voiceTimeline";
+
+export interface AvatarReply {
+  text: string;
+  emotion?: string;
+  /** The motion that goes with it. */
+  animation?: string;
+  audio?: { visemes: readonly VoiceCue[] };
+}
+
+const LONGEST_TEXT = 4000;
+const FADE = 0.18;
+/** Seconds by which one frame moves a figure at most: a long pause makes no jump. */
+const LONGEST_STEP = 0.1;
+const MOUTH_SPEED = 20;
+const MOUTH_OPEN = 0.75;
+const BLINK = { every: 3.6, takes: 0.16, at: 3.4 };
+
+type VisemeMorph = VoiceCue["target"];
+type Expression = Partial<Record<ExpressionMorph, number>>;
+
+const smile = (weight: number): Expression => ({ mouthSmileLeft: weight, mouthSmileRight: weight });
+
+const expressions: ReadonlyMap<string, Expression> = new Map([
+  ["HAPPY", smile(0.35)],
+  ["ENCOURAGING", smile(0.35)],
+  ["EXCITED", smile(0.45)],
+  ["CONCERNED", { browInnerUp: 0.35 }],
+  ["SAD", { browInnerUp: 0.35, mouthFrownLeft: 0.25, mouthFrownRight: 0.25 }],
+  ["CONFUSED", { browInnerUp: 0.35, browDownLeft: 0.15, browOuterUpRight: 0.2 }],
+  ["THINKING", { browDownLeft: 0.15, browOuterUpRight: 0.2 }],
+]);
+
+/** The motion that a clip shows: "TalkNatural" of "Armature|TalkNatural.001". */
+export const normaliseClipName = (name: string): string =>
+  name.slice(name.lastIndexOf("|") + 1).replace(/\.\d+$/, "");
+
+/** Brings a loaded figure to life: its motions, its face, and lips in step with an audio. */
+export class AvatarRuntime {
+  readonly mixer: AnimationMixer;
+  readonly motions = new Map<string, AnimationAction>();
+  readonly bindings = new Map<string, { mesh: Mesh; index: number }[]>();
+  current?: AnimationAction;
+  /** How far each mouth shape is at present. */
+  readonly targets = new Map<VisemeMorph, number>();
+  expression: Expression = {};
+  cues: readonly VoiceCue[] = [];
+  /** The caller's own: pausing it stops what the caller plays. */
+  audio?: HTMLAudioElement;
+  blinkClock = 0;
+  disposed = false;
+
+  constructor(
+    readonly scene: Object3D,
+    clips: readonly AnimationClip[],
+  ) {
+    this.mixer = new AnimationMixer(scene);
+    scene.traverse((object) => this.bindMorphs(object as Mesh));
+    for (const clip of clips) this.addMotion(clip);
+    document.addEventListener("visibilitychange", this.stopWhenHidden);
+    this.playMotion("Idle", 0);
+  }
+
+  /** Whether the figure knows that motion, which then plays. */
+  playMotion(name: string, fade = FADE): boolean {
+    const next = this.motions.get(name);
+    if (this.disposed || !next) return false;
+    const last = this.current;
+    if (next === last) return true;
+    next.reset().setEffectiveTimeScale(1).setEffectiveWeight(1).play();
+    if (last && fade > 0) last.crossFadeTo(next, Math.min(fade, 1), false);
+    else last?.stop();
+    this.current = next;
+    return true;
+  }
+
+  /** Whether some mesh has that morph, which then takes the value. */
+  setMorph(name: string, value: number): boolean {
+    if (!Number.isFinite(value)) throw new Error("Invalid morph value");
+    const bound = this.bindings.get(name);
+    for (const { mesh, index } of bound ?? []) {
+      if (mesh.morphTargetInfluences) {
+        mesh.morphTargetInfluences[index] = MathUtils.clamp(value, 0, 1);
+      }
+    }
+    return bound !== undefined;
+  }
+
+  /** Takes on what a reply shows; one whose cues don't fit its audio changes nothing. */
+  applyReply(reply: AvatarReply, audio?: HTMLAudioElement): void {
+    if (this.disposed) throw new Error("Avatar runtime disposed");
+    if (typeof reply?.text !== "string" || reply.text.length > LONGEST_TEXT) {
+      throw new Error("Invalid avatar reply");
+    }
+    const duration = Number.isFinite(audio?.duration) ? audio?.duration : undefined;
+    const cues = validateVoiceTimeline(reply.audio?.visemes ?? [], duration);
+
+    this.stopSpeech();
+    for (const name of expressionMorphNames) this.setMorph(name, 0);
+    this.cues = cues;
+    this.audio = audio;
+    this.expression = expressions.get((reply.emotion ?? "NEUTRAL").toUpperCase()) ?? {};
+    if (!this.playMotion(reply.animation ?? "Idle")) this.playMotion("Idle");
+  }
+
+  async playSpeech(): Promise<void> {
+    const { audio } = this;
+    if (this.disposed || !audio) throw new Error("No verified speech attached");
+    try {
+      await audio.play();
+    } catch (error) {
+      if (this.audio === audio) this.stopSpeech();
+      throw error;
+    }
+    if (this.audio !== audio) audio.pause();
+  }
+
+  /** Moves the mouth towards what it does at a time of the audio. */
+  evaluateSpeech(time: number, dt: number): void {
+    const active = cueAt(this.cues, time)?.target;
+    const factor = 1 - Math.exp(-MOUTH_SPEED * Math.max(0, dt));
+    for (const name of visemeMorphNames) {
+      const goal = name === active && name !== "viseme_sil" ? MOUTH_OPEN : 0;
+      const weight = this.targets.get(name) ?? 0;
+      this.setViseme(name, weight + (goal - weight) * factor);
+    }
+  }
+
+  /** Draws the figure `dt` seconds on. */
+  update(dt: number): void {
+    if (this.disposed) return;
+    if (!Number.isFinite(dt) || dt < 0) throw new Error("Invalid frame delta");
+    const step = Math.min(dt, LONGEST_STEP);
+    this.mixer.update(step);
+    for (const name of expressionMorphNames) this.setMorph(name, this.expression[name] ?? 0);
+
+    const { audio } = this;
+    if (audio && !this.fits(audio)) {
+      this.stopSpeech();
+      throw new Error(DURATION_MISMATCH);
+    }
+    const isHeard = audio && !audio.paused && !audio.ended;
+    this.evaluateSpeech(isHeard ? audio.currentTime : -1, step);
+    this.blink(step);
+  }
+
+  /** Falls silent; the face keeps the expression of the reply. */
+  stopSpeech(): void {
+    this.audio?.pause();
+    this.audio = undefined;
+    this.cues = [];
+    for (const name of visemeMorphNames) this.setViseme(name, 0);
+  }
+
+  dispose(): void {
+    if (this.disposed) return;
+    this.stopSpeech();
+    this.mixer.stopAllAction();
+    this.mixer.uncacheRoot(this.scene);
+    for (const name of expressionMorphNames) this.setMorph(name, 0);
+    document.removeEventListener("visibilitychange", this.stopWhenHidden);
+    this.disposed = true;
+  }
+
+  private readonly stopWhenHidden = () => {
+    if (document.hidden) this.stopSpeech();
+  };
+
+  private bindMorphs(mesh: Mesh): void {
+    for (const [morph, index] of Object.entries(mesh.morphTargetDictionary ?? {})) {
+      const name = morph.slice(morph.lastIndexOf(".") + 1);
+      this.bindings.set(name, [...(this.bindings.get(name) ?? []), { mesh, index }]);
+    }
+  }
+
+  /** Keeps a clip's motion without its morphs: the face moves by what is said alone. */
+  private addMotion({ name, duration, tracks }: AnimationClip): void {
+    const motion = normaliseClipName(name);
+    const moving = tracks.filter((track) => !track.name.includes("morphTargetInfluences"));
+    if (!moving.length || this.motions.has(motion)) return;
+    this.motions.set(motion, this.mixer.clipAction(new AnimationClip(name, duration, moving)));
+  }
+
+  private setViseme(name: VisemeMorph, weight: number): void {
+    this.targets.set(name, weight);
+    this.setMorph(name, weight);
+  }
+
+  /** An audio may tell its duration only once it plays. */
+  private fits({ currentTime, duration }: HTMLAudioElement): boolean {
+    const isKnown = Number.isFinite(duration);
+    return currentTime <= LONGEST_SPEECH && (!isKnown || fitsAudio(this.cues, duration));
+  }
+
+  private blink(step: number): void {
+    this.blinkClock = (this.blinkClock + step) % BLINK.every;
+    const part = (this.blinkClock - BLINK.at) / BLINK.takes;
+    const closed = part >= 0 && part < 1 ? Math.sin(Math.PI * part) : 0;
+    this.setMorph("eyeBlinkLeft", closed);
+    this.setMorph("eyeBlinkRight", closed);
+  }
+}

@@ -1,0 +1,89 @@
+import { type CompanionSpeech, visemeMorphNames } from "../companionSpeech";
+import type { AvatarRuntime } from "./AvatarRuntime";
+import { cueAt } from "./voiceTimeline";
+
+/** What a page wants of its companion at the moment. */
+export interface Wishes {
+  /** What the figure does while it doesn't speak. */
+  gesture: string;
+  motion: boolean;
+  fullBody: boolean;
+  speech?: CompanionSpeech;
+}
+
+/** Lets a figure do what its page wants, frame by frame. */
+export class CompanionActor {
+  private speech?: CompanionSpeech;
+  private wanted?: string;
+
+  constructor(private readonly runtime: AvatarRuntime) {}
+
+  /** What the figure shows `step` seconds on; nothing in a frame that failed. */
+  act({ gesture, motion, speech }: Wishes, step: number) {
+    const { runtime } = this;
+    const isSpeaking = speech !== undefined && !speech.audio.paused && !speech.audio.ended;
+    if (speech !== this.speech) this.take(speech);
+
+    const speakingOrNot = isSpeaking ? "TalkNatural" : gesture;
+    const wanted = motion ? speakingOrNot : "Idle";
+    // Where nothing moves, nothing could fade.
+    const fade = motion ? undefined : 0;
+    if (wanted !== this.wanted && !runtime.playMotion(wanted, fade))
+      runtime.playMotion("Idle", fade);
+    this.wanted = wanted;
+
+    if (motion) {
+      try {
+        runtime.update(step);
+      } catch {
+        this.fallSilent();
+        return undefined;
+      }
+    } else {
+      runtime.mixer.update(0);
+      for (const name of runtime.bindings.keys()) runtime.setMorph(name, 0);
+    }
+
+    const cue = isSpeaking ? cueAt(speech.cues, speech.audio.currentTime) : undefined;
+    return {
+      motion: wanted,
+      morphMax: this.widestViseme(),
+      speaking: isSpeaking,
+      viseme: cue?.target ?? "none",
+    };
+  }
+
+  private take(speech?: CompanionSpeech): void {
+    this.speech = speech;
+    if (!speech) {
+      this.fallSilent();
+      return;
+    }
+    const reply = {
+      text: "Wypowiedź asystenta VovazEzozer",
+      emotion: "ENCOURAGING",
+      animation: "TalkNatural",
+      audio: { visemes: speech.cues },
+    };
+    try {
+      this.runtime.applyReply(reply, speech.audio);
+    } catch {
+      this.fallSilent();
+    }
+  }
+
+  private fallSilent(): void {
+    this.runtime.stopSpeech();
+    // A speech that never started leaves the figure talking, unless the next motion counts as new.
+    this.wanted = undefined;
+  }
+
+  private widestViseme(): number {
+    const weights = visemeMorphNames.flatMap((name) =>
+      (this.runtime.bindings.get(name) ?? []).map(
+        ({ mesh, index }) => mesh.morphTargetInfluences?.[index] ?? 0,
+      ),
+    );
+    return Math.max(0, ...weights);
+  }
+}

@@ -1,0 +1,54 @@
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from "react";
+import type { CompanionSpeech } from "../companionSpeech";
+import { openCompanion } from "./openCompanion";
+import "./CompanionScene.css";
+
+interface CompanionSceneProps {
+  /** Whose figure it is. */
+  id: string;
+  /** What the figure does while it doesn't speak. */
+  gesture?: string;
+  /** Whether it moves at all. */
+  motion?: boolean;
+  fullBody?: boolean;
+  /** What the page is playing at the moment; it is read with every frame. */
+  speech: RefObject<CompanionSpeech | undefined>;
+}
+
+/** A companion in three dimensions, which can be turned and speaks along with an audio. */
+export default function CompanionScene({
+  id,
+  gesture = "Idle",
+  motion = true,
+  fullBody = false,
+  speech,
+}: CompanionSceneProps) {
+  const host = useRef<HTMLDivElement>(null);
+  const [state, setState] = useState<"loading" | "ready" | "failed">("loading");
+  const wishes = useEffectEvent(() => ({ gesture, motion, fullBody, speech: speech.current }));
+
+  useEffect(() => {
+    if (!host.current) return;
+    const leaving = new AbortController();
+    const { signal } = leaving;
+    setState("loading");
+    openCompanion(host.current, id, () => wishes(), signal).then(
+      () => signal.aborted || setState("ready"),
+      () => signal.aborted || setState("failed"),
+    );
+    return () => leaving.abort();
+  }, [id]);
+
+  return (
+    <div className="companion-model">
+      <div ref={host} className="companion-canvas" />
+      {state === "loading" && <p role="status">Przygotowuję postać…</p>}
+      {state === "failed" && (
+        <p role="status">
+          Widok 3D jest niedostępny na tym urządzeniu. Nadal możesz korzystać z napisów, głosu i
+          rozmowy.
+        </p>
+      )}
+    </div>
+  );
+}

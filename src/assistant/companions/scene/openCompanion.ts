@@ -1,0 +1,209 @@
+import {
+  ACESFilmicToneMapping,
+  type Bone,
+  Box3,
+  Color,
+  DirectionalLight,
+  HemisphereLight,
+  type Mesh,
+  type Object3D,
+  PerspectiveCamera,
+  PMREMGenerator,
+  Scene,
+  Texture,
+  Vector3,
+  WebGLRenderer,
+} from "three";
+import { OrbitControls } from "three/addons/controls/OrbitControls.js";
+import { RoomEnvironment } from "three/addons/environments/RoomEnvironment.js";
+import { AvatarRuntime } from "./AvatarRuntime";
+import { CompanionActor, type Wishes } from "./CompanionActor";
+import { loadCompanion } from "./loadCompanion";
+
+/** Milliseconds between two frames: about 31 a second, which spares the battery. */
+const FRAME = 32;
+const LONGEST_STEP = 0.06;
+
+/**
+ * Draws a companion in a block of the page until the signal ends it. The wishes are asked for with
+ * every frame.
+ */
+export async function openCompanion(
+  host: HTMLElement,
+  id: string,
+  wishes: () => Wishes,
+  signal: AbortSignal,
+): Promise<void> {
+  const closing: (() => void)[] = [];
+  const close = () => {
+    for (const end of closing.splice(0).reverse()) end();
+  };
+  signal.addEventListener("abort", close);
+  try {
+    await setUp(host, id, wishes, signal, (end) => closing.push(end));
+  } catch (error) {
+    close();
+    throw error;
+  }
+}
+
+async function setUp(
+  host: HTMLElement,
+  id: string,
+  wishes: () => Wishes,
+  signal: AbortSignal,
+  atEnd: (end: () => void) => void,
+): Promise<void> {
+  const renderer = openRenderer(host);
+  atEnd(() => {
+    renderer.dispose();
+    renderer.forceContextLoss();
+    renderer.domElement.remove();
+  });
+  const scene = new Scene();
+  const environment = light(scene, renderer);
+  atEnd(() => environment.dispose());
+
+  const model = await loadCompanion(id, signal);
+  if (signal.aborted) {
+    release(model.scene);
+    return;
+  }
+  scene.add(model.scene);
+  atEnd(() => release(scene));
+  const runtime = new AvatarRuntime(model.scene, model.animations);
+  atEnd(() => runtime.dispose());
+  const height = stand(model.scene);
+
+  const camera = new PerspectiveCamera(32, 1, 0.01, 30);
+  const controls = openControls(camera, renderer.domElement, height);
+  atEnd(() => controls.dispose());
+  const frame = (fullBody: boolean) => {
+    const eyes = height * (fullBody ? 0.5 : 0.76);
+    camera.position.set(height * 0.06, eyes, height * (fullBody ? 2.15 : 1.05));
+    controls.target.set(0, eyes, 0);
+    controls.update();
+  };
+  let { fullBody } = wishes();
+  frame(fullBody);
+
+  const bones: Object3D[] = [];
+  model.scene.traverse((object) => (object as Bone).isBone && bones.push(object));
+  Object.assign(host.dataset, {
+    bindings: runtime.bindings.size,
+    bones: bones.length,
+    clips: model.animations.length,
+    asset: model.assetId,
+    ready: true,
+  });
+  atEnd(() => delete host.dataset.ready);
+
+  const resize = () => {
+    const { clientWidth, clientHeight } = host;
+    renderer.setSize(clientWidth, clientHeight, false);
+    camera.aspect = clientWidth / Math.max(1, clientHeight);
+    camera.updateProjectionMatrix();
+  };
+  const observer = new ResizeObserver(resize);
+  observer.observe(host);
+  atEnd(() => observer.disconnect());
+  resize();
+
+  const actor = new CompanionActor(runtime);
+  let frames = 0;
+  let last = performance.now();
+  let next = 0;
+  const draw = (now: number) => {
+    next = requestAnimationFrame(draw);
+    if (document.hidden || now - last < FRAME) return;
+    const step = Math.min((now - last) / 1000, LONGEST_STEP);
+    last = now;
+    const wanted = wishes();
+    const shown = actor.act(wanted, step);
+    if (!shown) return;
+    frames++;
+    Object.assign(host.dataset, { ...shown, frames });
+    if (wanted.fullBody !== fullBody) {
+      fullBody = wanted.fullBody;
+      frame(fullBody);
+    }
+    controls.update();
+    renderer.render(scene, camera);
+  };
+  next = requestAnimationFrame(draw);
+  atEnd(() => cancelAnimationFrame(next));
+}
+
+function openRenderer(host: HTMLElement): WebGLRenderer {
+  const renderer = new WebGLRenderer({
+    alpha: true,
+    antialias: true,
+    powerPreference: "low-power",
+  });
+  renderer.setPixelRatio(Math.min(devicePixelRatio, 1.5));
+  renderer.toneMapping = ACESFilmicToneMapping;
+  renderer.toneMappingExposure = 0.95;
+  const canvas = renderer.domElement;
+  canvas.setAttribute("role", "img");
+  canvas.setAttribute("aria-label", "Interaktywny model 3D. Obróć przeciągnięciem.");
+  host.append(canvas);
+  return renderer;
+}
+
+/** Answers what has to be released at the end. */
+function light(scene: Scene, renderer: WebGLRenderer) {
+  const room = new RoomEnvironment();
+  const generator = new PMREMGenerator(renderer);
+  const environment = generator.fromScene(room, 0.06);
+  generator.dispose();
+  room.dispose();
+  scene.environment = environment.texture;
+  scene.environmentIntensity = 0.65;
+
+  const sky = new Color().setRGB(229 / 255, 243 / 255, 1, "srgb");
+  const ground = new Color().setRGB(113 / 255, 129 / 255, 153 / 255, "srgb");
+  const lamp = new DirectionalLight("white", 1.4);
+  lamp.position.set(2, 4, 3);
+  scene.add(new HemisphereLight(sky, ground, 0.9), lamp);
+  return environment;
+}
+
+/** Puts a model on the floor in the middle, and answers how tall it is. */
+function stand(model: Object3D): number {
+  const box = new Box3().setFromObject(model);
+  const { x, z } = box.getCenter(new Vector3());
+  model.position.x -= x;
+  model.position.y -= box.min.y;
+  model.position.z -= z;
+  return box.max.y - box.min.y;
+}
+
+function openControls(camera: PerspectiveCamera, canvas: HTMLElement, height: number) {
+  // A wheel scrolls the page; only a pinch, which comes as a wheel with Ctrl, brings the figure closer.
+  const leaveToPage = (event: WheelEvent) => event.ctrlKey || event.stopImmediatePropagation();
+  canvas.addEventListener("wheel", leaveToPage, { capture: true });
+
+  const controls = new OrbitControls(camera, canvas);
+  // The control would keep every touch to itself.
+  canvas.style.touchAction = "";
+  controls.enablePan = false;
+  controls.enableDamping = true;
+  controls.minAzimuthAngle = -0.7;
+  controls.maxAzimuthAngle = 0.7;
+  controls.minPolarAngle = 1.25;
+  controls.maxPolarAngle = 1.65;
+  controls.minDistance = height * 0.8;
+  controls.maxDistance = height * 2.5;
+  return controls;
+}
+
+function release(scene: Object3D): void {
+  scene.traverse((object) => {
+    const { geometry, material } = object as Partial<Mesh>;
+    geometry?.dispose();
+    for (const one of [material ?? []].flat()) {
+      for (const value of Object.values(one)) if (value instanceof Texture) value.dispose();
+      one.dispose();
+    }
+  });
+}

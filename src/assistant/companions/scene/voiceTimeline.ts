@@ -1,0 +1,64 @@
+import { type VoiceCue, visemeMorphNames } from "../companionSpeech";
+
+export const expressionMorphNames = [
+  "mouthSmileLeft",
+  "mouthSmileRight",
+  "mouthFrownLeft",
+  "mouthFrownRight",
+  "browInnerUp",
+  "browDownLeft",
+  "browOuterUpRight",
+  "eyeBlinkLeft",
+  "eyeBlinkRight",
+] as const;
+
+export type ExpressionMorph = (typeof expressionMorphNames)[number];
+
+const MOST_CUES = 1000;
+/** Seconds that a speech may take. */
+export const LONGEST_SPEECH = 60;
+/** Seconds by which the last cue may outlast its audio. */
+const TOLERANCE = 0.1;
+
+export const DURATION_MISMATCH = "Voice timeline/audio duration mismatch";
+
+/** A copy of cues that follow one another and fit their audio; fails for any others. */
+export function validateVoiceTimeline(cues: unknown, duration?: number): VoiceCue[] {
+  if (!Array.isArray(cues) || cues.length > MOST_CUES) {
+    throw new Error("Voice timeline exceeds limit");
+  }
+  let last = 0;
+  const checked = cues.map((cue: VoiceCue | null): VoiceCue => {
+    const { start, end, target } = cue ?? {};
+    const isValid =
+      isNumber(start) &&
+      isNumber(end) &&
+      start >= last &&
+      end >= start &&
+      end <= LONGEST_SPEECH &&
+      visemeMorphNames.some((name) => name === target);
+    if (!isValid || !target) throw new Error("Invalid verified voice timeline");
+    last = end;
+    return { start, end, target };
+  });
+  if (duration !== undefined && checked.length && !fitsAudio(checked, duration)) {
+    throw new Error(DURATION_MISMATCH);
+  }
+  return checked;
+}
+
+/** Whether an audio of that duration is short enough, and long enough for all cues. */
+export function fitsAudio(cues: readonly VoiceCue[], duration: number): boolean {
+  return (
+    duration >= 0 &&
+    duration <= LONGEST_SPEECH &&
+    cues.every(({ end }) => end <= duration + TOLERANCE)
+  );
+}
+
+/** The cue at a time of the audio; none between two cues. */
+export function cueAt(cues: readonly VoiceCue[], time: number): VoiceCue | undefined {
+  return cues.find(({ start, end }) => start <= time && end > time);
+}
+
+const isNumber = (value: unknown): value is number => Number.isFinite(value);
