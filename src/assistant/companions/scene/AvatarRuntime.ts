@@ -25,6 +25,9 @@ export interface AvatarReply {
   audio?: { visemes: readonly VoiceCue[] };
 }
 
+/** The motion of a figure that does nothing else. */
+// untranslated: the name of a clip
+export const AT_REST = "Idle";
 const LONGEST_TEXT = 4000;
 const FADE = 0.18;
 /** Seconds by which one frame moves a figure at most: a long pause makes no jump. */
@@ -75,7 +78,7 @@ export class AvatarRuntime {
     scene.traverse((object) => this.bindMorphs(object as Mesh));
     for (const clip of clips) this.addMotion(clip);
     document.addEventListener("visibilitychange", this.stopWhenHidden);
-    this.playMotion("Idle", 0);
+    this.playMotion(AT_REST, 0);
   }
 
   /** Whether the figure knows that motion, which then plays. */
@@ -117,7 +120,7 @@ export class AvatarRuntime {
     this.cues = cues;
     this.audio = audio;
     this.expression = expressions.get((reply.emotion ?? "NEUTRAL").toUpperCase()) ?? {};
-    if (!this.playMotion(reply.animation ?? "Idle")) this.playMotion("Idle");
+    if (!this.playMotion(reply.animation ?? AT_REST)) this.playMotion(AT_REST);
   }
 
   async playSpeech(): Promise<void> {

@@ -1,5 +1,5 @@
 import { type CompanionSpeech, visemeMorphNames } from "../companionSpeech";
-import type { AvatarRuntime } from "./AvatarRuntime";
+import { AT_REST, type AvatarRuntime } from "./AvatarRuntime";
 import { cueAt } from "./voiceTimeline";
 
 /** What a page wants of its companion at the moment. */
@@ -25,11 +25,11 @@ export class CompanionActor {
     if (speech !== this.speech) this.take(speech);
 
     const speakingOrNot = isSpeaking ? "TalkNatural" : gesture;
-    const wanted = motion ? speakingOrNot : "Idle";
+    const wanted = motion ? speakingOrNot : AT_REST;
     // Where nothing moves, nothing could fade.
     const fade = motion ? undefined : 0;
     if (wanted !== this.wanted && !runtime.playMotion(wanted, fade))
-      runtime.playMotion("Idle", fade);
+      runtime.playMotion(AT_REST, fade);
     this.wanted = wanted;
 
     if (motion) {
@@ -60,6 +60,7 @@ export class CompanionActor {
       return;
     }
     const reply = {
+      // untranslated: nobody reads it
       text: "Wypowiedź asystenta VovazEzozer",
       emotion: "ENCOURAGING",
       animation: "TalkNatural",

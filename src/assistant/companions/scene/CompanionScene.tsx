@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from "react";
 import type { CompanionSpeech } from "../companionSpeech";
+import { AT_REST } from "./AvatarRuntime";
 import { openCompanion } from "./openCompanion";
 import "./CompanionScene.css";
 
@@ -18,7 +19,7 @@ interface CompanionSceneProps {
 /** A companion in three dimensions, which can be turned and speaks along with an audio. */
 export default function CompanionScene({
   id,
-  gesture = "Idle",
+  gesture = AT_REST,
   motion = true,
   fullBody = false,
   speech,

@@ -20,6 +20,7 @@ export const LONGEST_SPEECH = 60;
 /** Seconds by which the last cue may outlast its audio. */
 const TOLERANCE = 0.1;
 
+// untranslated: for logs alone
 export const DURATION_MISMATCH = "Voice timeline/audio duration mismatch";
 
 /** A copy of cues that follow one another and fit their audio; fails for any others. */
