@@ -23,6 +23,9 @@ export default defineConfig({
     "import.meta.env.VITE_CONTACT_EMAIL": JSON.stringify(
       process.env.VITE_CONTACT_EMAIL ?? "kontakt@vovazezozer.example",
     ),
+    "import.meta.env.VITE_INVOICING_DOMAIN": JSON.stringify(
+      process.env.VITE_INVOICING_DOMAIN ?? "fakturownia.pl",
+    ),
   },
   build: {
     target: "es2023",

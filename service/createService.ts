@@ -5,6 +5,7 @@ import { cors } from "hono/cors";
 import { accounts } from "./administration/accounts";
 import { auditLog } from "./administration/auditLog";
 import { classes } from "./administration/classes";
+import { commerce } from "./administration/commerce/commerce";
 import { accountDeletion } from "./administration/deletion/accountDeletion";
 import { cancelDeletion } from "./administration/deletion/cancelDeletion";
 import { deletionRequests } from "./administration/deletion/deletionRequests";
@@ -17,6 +18,7 @@ import { ownAccount } from "./administration/ownAccount";
 import { plans } from "./administration/plans";
 import { registration } from "./administration/registration";
 import { schoolSettings } from "./administration/schoolSettings";
+import { billing } from "./administration/subscription/billing";
 import { workspace } from "./administration/workspace";
 import { avatar } from "./adventure/avatar";
 import { pupilHome } from "./adventure/home/pupilHome";
@@ -99,6 +101,8 @@ const modules: readonly ApiModule[] = [
   auditLog,
   schoolNetworks,
   plans,
+  commerce,
+  billing,
   bootstrap,
   accounts,
   classes,

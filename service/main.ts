@@ -1,4 +1,5 @@
 import { createService } from "./createService";
+import { database } from "./database";
 import { demoAccounts } from "./demo/accounts";
 import { listen } from "./listen";
 import { startFailure } from "./startFailure";
@@ -7,7 +8,6 @@ const port = Number(process.env.PORT || 5180);
 // Another address when something stands in front of the service, such as a live client.
 const origin = process.env.SCHOOL_ORIGIN || `http://localhost:${port}`;
 const password = process.env.DEMO_PASSWORD || "demo-szkola-2026";
-const database = process.env.SCHOOL_DB || "data/school.sqlite";
 
 try {
   const service = createService({ database, password, origin });

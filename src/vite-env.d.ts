@@ -3,4 +3,6 @@ interface ImportMetaEnv {
   readonly VITE_PUBLIC_ORIGIN: string;
   /** Where people write who cannot sign in. */
   readonly VITE_CONTACT_EMAIL: string;
+  /** Where the invoicing service keeps its clients' accounts, each at a name of its own. */
+  readonly VITE_INVOICING_DOMAIN: string;
 }

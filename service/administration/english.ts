@@ -125,4 +125,64 @@ export const english: Record<string, string> = {
   // The platform's plans and clients
   "Cennik publiczny zmienia tylko właściciel platformy.":
     "Only the platform’s owner changes the public prices.",
+
+  // The seller
+  "nazwa firmy": "company name",
+  "NIP firmy": "company’s tax number",
+  "wpis do rejestru": "register entry",
+  "ulica i numer": "street and number",
+  "kod pocztowy": "postcode",
+  miejscowość: "town",
+  "e-mail obsługi": "support e-mail",
+  telefon: "phone",
+  "e-mail do spraw danych": "data protection e-mail",
+  "rachunek bankowy": "bank account",
+  "potwierdzenie dokumentów": "confirmed documents",
+  "klucz tajny Stripe": "Stripe secret key",
+  "sekret podpisu Stripe": "Stripe signing secret",
+  "Merchant ID Przelewy24": "Przelewy24 merchant ID",
+  "POS ID Przelewy24": "Przelewy24 POS ID",
+  "klucz API Przelewy24": "Przelewy24 API key",
+  "klucz CRC Przelewy24": "Przelewy24 CRC key",
+  "nazwa konta Fakturowni": "Fakturownia account name",
+  "token API Fakturowni": "Fakturownia API token",
+  "Kod pocztowy wpisz w formacie 00-000.": "Enter the postcode as 00-000.",
+  "Adres strony musi zaczynać się od https://.": "The website’s address must begin with https://.",
+  "Środowisko produkcyjne ustawia tylko właściciel.":
+    "Only the owner sets up the live environment.",
+  "Zanim włączysz integrację, uzupełnij jej dane i klucze: {p0}.":
+    "Before you switch the integration on, complete its details and keys: {p0}.",
+  "Produkcja wymaga danych firmy i akceptacji dokumentów. Uzupełnij je albo wybierz środowisko testowe.":
+    "Live sales need the company’s details and approved documents. Complete them or choose the test environment.",
+
+  // Invoices
+  "Zamówień klientów testowych nie fakturujemy.": "Orders of test clients are not invoiced.",
+  "Fakturę wystawisz po potwierdzeniu zapłaty.":
+    "You can issue the invoice once the payment is confirmed.",
+  "Najpierw włącz Fakturownię w zakładce „Firma i integracje”.":
+    "First switch Fakturownia on under “Company and integrations”.",
+  "Ta faktura nie czeka na uzgodnienie.": "This invoice is not waiting to be reconciled.",
+  "Ta faktura należy już do innego zamówienia.": "This invoice already belongs to another order.",
+
+  // Buying a plan
+  "Sprawdź NIP odbiorcy.": "Check the buyer’s tax number.",
+  "Nie masz abonamentu, który się odnawia. Nie ma więc z czego rezygnować.":
+    "You have no subscription that renews itself, so there is nothing to cancel.",
+  "Ta szkoła działa na Twoim komputerze i nie łączy się z operatorem płatności. Jego portal jest tu niedostępny.":
+    "This school runs on your own computer and does not connect to a payment provider. Its portal is not available here.",
+  "To zamówienie zostało już zapisane z inną treścią. Odśwież stronę i zamów ponownie.":
+    "This order has already been saved with other content. Reload the page and order again.",
+  "To zamówienie jest już opłacone. Odśwież stronę, aby zamówić kolejny okres.":
+    "This order has been paid. Reload the page to order another period.",
+  "Regulamin zmienił się od otwarcia tej strony. Odśwież ją i przeczytaj nową wersję.":
+    "The terms have changed since you opened this page. Reload it and read the new version.",
+  "Ten sposób płatności nie jest teraz dostępny.": "This way to pay is not available now.",
+  "Tego pakietu nie można już zamówić. Odśwież stronę.":
+    "This plan can no longer be ordered. Reload the page.",
+  "Ten pakiet wyceniamy indywidualnie. Napisz do nas.":
+    "This plan is quoted individually. Write to us.",
+  "Zamówienie jest zapisane, ale nieopłacone: ta szkoła działa na Twoim komputerze i nie łączy się z operatorem płatności. Numer: {p0}":
+    "The order is saved but not paid: this school runs on your own computer and does not connect to a payment provider. Number: {p0}",
+  "Twój abonament wciąż się odnawia. Potwierdź, że odnawianie jest wyłączone albo je wyłączysz.":
+    "Your subscription still renews itself. Confirm that you have stopped the renewal or will stop it.",
 };

@@ -11,6 +11,7 @@ import { addBirthYears } from "./birthYears";
 import { addBoards } from "./boards";
 import { addClassification } from "./classification";
 import { addClubs } from "./clubs";
+import { addCommerce } from "./commerce";
 import { composeRecords } from "./composeRecords";
 import { addConsultations } from "./consultations";
 import { addConversations } from "./conversations";
@@ -22,6 +23,7 @@ import { addNetworks, neighboursAttendance } from "./networks";
 import { addNotifications } from "./notifications";
 import { addPeople } from "./people";
 import { addPlans } from "./plans";
+import { setPlatformScopes } from "./platformScopes";
 import { addPractice } from "./practice";
 import { addProposedGrades } from "./proposedGrades";
 import { addSchoolYears } from "./schoolYears";
@@ -38,7 +40,7 @@ interface DemoState {
 }
 
 /** Raised whenever the demo school learns something that older databases lack. */
-const EDITION = 2;
+const EDITION = 3;
 
 /**
  * Makes the demo school in a new database. In an older one its records move on to today, so that
@@ -70,7 +72,10 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
       replacePassword(store, state.data.passwordHash, passwordHash);
       replaceYear(store, schoolYearOf(state.data.day), year);
     } else addPeople(store, passwordHash, year);
-    if (!isLatest) addBirthYears(store, year);
+    if (!isLatest) {
+      addBirthYears(store, year);
+      setPlatformScopes(store);
+    }
     const names = new Map(store.people.usersOf(demoSchoolId).map(({ id, name }) => [id, name]));
     const records = composeRecords(now);
     addNetworks(store, year);
@@ -79,6 +84,7 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
     store.replaceDemoRecords(all, (id) => names.get(id) ?? "");
     // Its entries are never changed, so that it begins with a new database only.
     if (!state) addAuditLog(store, records);
+    addCommerce(store, now);
     addProposedGrades(store, now);
     addConversations(store, now);
     addAcknowledgements(store, now, records);

@@ -50,9 +50,7 @@ export function addPeople({ people }: Store, passwordHash: string, year: string)
     });
 
   for (const { key, name, role } of demoStaff) {
-    const operator = role === "SUPER_ADMIN" || role === "CORVANTA_ADMIN";
-    const profile = operator ? { platformScope: "ALL" } : {};
-    add({ id: staffIdOf(key), role, name, email: `${key}@demo.example`, profile });
+    add({ id: staffIdOf(key), role, name, email: `${key}@demo.example` });
   }
   for (const name of classNames) {
     const teacher = demoStaff.find((member) => member.charge === name)?.key ?? "teacher";

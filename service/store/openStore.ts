@@ -8,11 +8,13 @@ import { networkStore } from "./networks";
 import { openDatabase } from "./openDatabase";
 import { operationStore } from "./operations";
 import { planStore } from "./plans";
+import { platformSettingStore } from "./platformSettings";
 import { recordStore } from "./records";
 import { registrationStore } from "./registrations";
 import { sessionStore } from "./sessions";
 import { untilChanged } from "./untilChanged";
 import { userStore } from "./users";
+import { openVault } from "./vault";
 
 export type Store = ReturnType<typeof openStore>;
 
@@ -39,6 +41,8 @@ export function openStore(file: string) {
     audit: auditStore(database),
     networks: networkStore(database),
     plans: planStore(database),
+    platformSettings: platformSettingStore(database),
+    vault: openVault(file),
     mails: mailStore(database, file),
     eraseSpace: spaceEraser(database),
     write: database.write,

@@ -232,4 +232,14 @@ export const schema = [
     paidUntil TEXT NOT NULL DEFAULT ''
   ) STRICT;
   `,
+  `
+  -- What the platform's operators set: for real clients, and apart from it for made-up ones.
+  CREATE TABLE platformSettings (
+    name TEXT NOT NULL,
+    scope TEXT NOT NULL,
+    version INTEGER NOT NULL,
+    data TEXT NOT NULL,
+    PRIMARY KEY (name, scope)
+  ) STRICT, WITHOUT ROWID;
+  `,
 ];

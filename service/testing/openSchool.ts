@@ -81,5 +81,5 @@ export function openSchool(database = ":memory:") {
   const asPupil = async (pupil: { id: string } | undefined) =>
     signedIn(people.user(pupil?.id ?? ""));
 
-  return { ...service, as, asPupil, visitor, password: PASSWORD };
+  return { ...service, as, asPupil, signedIn, visitor, password: PASSWORD };
 }

@@ -31,6 +31,9 @@ export const screens: Record<string, LazyScreen> = {
     async () => (await import("../administration/audit/AuditLogPage")).AuditLogPage,
   ),
   board: lazyScreen(async () => (await import("../teaching/boards/BoardControl")).BoardControl),
+  commerce: lazyScreen(
+    async () => (await import("../administration/commerce/CommerceCentrePage")).CommerceCentrePage,
+  ),
   consultations: lazyScreen(
     async () => (await import("../journal/consultations/ConsultationsPage")).ConsultationsPage,
   ),
@@ -107,6 +110,9 @@ export const screens: Record<string, LazyScreen> = {
   ),
   settings: lazyScreen(
     async () => (await import("../administration/settings/SchoolSettingsPage")).SchoolSettingsPage,
+  ),
+  subscription: lazyScreen(
+    async () => (await import("../administration/subscription/SubscriptionPage")).SubscriptionPage,
   ),
   szukaj: lazyScreen(async () => {
     const { SearchScreen } = await import("../dashboards/search/SearchScreen");

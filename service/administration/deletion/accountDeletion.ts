@@ -15,6 +15,7 @@ import { Refusal } from "../../http/refusal";
 import { endSession } from "../../http/signIn";
 import { deliver } from "../../notify";
 import { sha256 } from "../../sha256";
+import { hasRenewingPlan } from "../commerce/orders";
 import { isOwner } from "../isOwner";
 import { isLastLeader, LAST_LEADER } from "../lastLeader";
 import { deciderOf, decidersFor, decidesFor } from "./deciders";
@@ -40,6 +41,13 @@ export const accountDeletion: ApiModule = (api) => {
     const wish = call.read(wishInput);
     const reason = whyProtected(call);
     if (reason) throw new Refusal(409, reason, "PROTECTED");
+    if (hasRenewingPlan(store, user) && !wish.subscriptionAcknowledged) {
+      throw new Refusal(
+        409,
+        "Twój abonament wciąż się odnawia. Potwierdź, że odnawianie jest wyłączone albo je wyłączysz.",
+        "SUBSCRIPTION_ACTIVE",
+      );
+    }
     confirmPassword(call, wish.password, mayUsePin(call));
     confirmCode(store, user, wish.otp);
     return isOwner(school, user) ? closeSpace(call, wish) : askForEnd(call, wish);
@@ -85,8 +93,7 @@ function describeState(call: Call): AccountDeletionState {
     routedTo: deciderOf(school, user),
     pinAllowed: mayUsePin(call),
     requiresOtp: user.mfaSecret !== "",
-    // Nothing that is bought here renews itself.
-    subscriptionActive: false,
+    subscriptionActive: hasRenewingPlan(store, user),
     request: latest && {
       status: latest.data.status,
       requestedAt: latest.createdAt,

@@ -131,7 +131,8 @@ it.each([
   ["director", `/platform/clients/${demoSchoolId}/ai`, 403],
   ["director", `/platform/clients/${demoSchoolId}/ai/connections`, 403],
   ["director", "/platform/ai/tavenor", 403],
-  ["corvanta_admin", "/platform/ai/tavenor", 200],
+  ["corvanta_admin", "/platform/ai/tavenor", 403],
+  ["super_admin", "/platform/ai/tavenor", 200],
   ["corvanta_admin", "/platform/clients/nobody/ai", 404],
 ])("answers %s at %s with %i", async (person, path, status) => {
   expect((await (await school.as(person)).get(path)).status).toBe(status);

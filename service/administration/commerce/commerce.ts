@@ -1,0 +1,204 @@
+import { randomUUID } from "node:crypto";
+import { isDeepStrictEqual } from "node:util";
+import { z } from "zod";
+import { isValidNip } from "../../../src/administration/commerce/isValidNip";
+import type { SoldOrder } from "../../../src/administration/commerce/planOrder";
+import {
+  type CommerceConfig,
+  contactRetentionLimits,
+  invoiceTaxRates,
+  legalDocumentsVersion,
+  type PublicCommerce,
+  paymentProviderLabels,
+  paymentProviders,
+  WRONG_TAX_ID,
+} from "../../../src/administration/commerce/seller";
+import { platformAdminRoles } from "../../../src/core/school/roles";
+import type { ApiModule } from "../../http/api";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { emailAddress } from "../accountRules";
+import { allOrders, changeOrder, type PlacedOrder, soldOrder } from "./orders";
+import {
+  changedProvider,
+  missingOfCompany,
+  missingOfProvider,
+  type SellerConfig,
+  scopeOf,
+  sellerConfigOf,
+  settingsIn,
+  showConfig,
+} from "./sellerConfig";
+
+const text = (max: number) => z.string().trim().max(max);
+const email = z.literal("").or(emailAddress);
+
+const companyInput = z.strictObject({
+  name: text(200),
+  taxId: text(20).refine((taxId) => !taxId || isValidNip(taxId), WRONG_TAX_ID),
+  registry: text(120),
+  street: text(200),
+  postalCode: text(20).refine(
+    (code) => !code || /^\d{2}-\d{3}$/.test(code),
+    "Kod pocztowy wpisz w formacie 00-000.",
+  ),
+  city: text(100),
+  email,
+  phone: text(50),
+  privacyEmail: email,
+  supportHours: text(150),
+  bankAccount: text(50),
+  website: z
+    .string()
+    .max(200)
+    .refine(
+      (address) => !address || address.startsWith("https://"),
+      "Adres strony musi zaczynać się od https://.",
+    ),
+  country: z.literal("PL").default("PL"),
+  contactRetentionMonths: z
+    .number()
+    .int()
+    .min(contactRetentionLimits.min)
+    .max(contactRetentionLimits.max),
+  legalApproved: z.boolean(),
+});
+
+const secret = z.string().min(8).max(500).optional();
+const providerInput = z.strictObject({
+  provider: z.enum(paymentProviders),
+  mode: z.enum(["test", "live"]),
+  enabled: z.boolean(),
+  merchantId: text(20),
+  posId: text(20),
+  // It becomes part of an address.
+  account: text(60).regex(/^([a-z0-9][a-z0-9-]*)?$/),
+  departmentId: text(20).regex(/^\d*$/),
+  tax: z.enum(invoiceTaxRates),
+  secret,
+  secondarySecret: secret,
+  removeSecret: z.boolean().default(false),
+  removeSecondarySecret: z.boolean().default(false),
+});
+const configInput = z.object({
+  version: z.number().int(),
+  company: companyInput,
+  providers: z.array(providerInput).max(paymentProviders.length),
+});
+const reconcileInput = z.object({ invoiceId: z.string().regex(/^[1-9]\d{0,18}$/) });
+
+/** What the platform's operators need to sell: their company, the payments, orders and invoices. */
+export const commerce: ApiModule = (api) => {
+  api.get("/public/commerce", { access: "open" }, ({ store }): PublicCommerce => {
+    const { company } = sellerConfigOf(store, "LIVE");
+    const ready = missingOfCompany(company).length === 0;
+    return { company, ready, legalVersion: legalDocumentsVersion };
+  });
+
+  api.get("/commerce/config", (call): CommerceConfig => {
+    call.allow(platformAdminRoles);
+    return showConfig(call);
+  });
+
+  api.put("/commerce/config", saveConfig);
+
+  api.get("/commerce/orders", (call): { items: SoldOrder[] } => ({
+    items: ordersFor(call).map(soldOrder),
+  }));
+
+  api.post("/commerce/orders/:id/invoice", (call) => {
+    const placed = orderFor(call);
+    const { isTest, paidAt, invoiceJobId } = placed.order.data;
+    // Whoever asks again wants the invoice that is there, and no second one.
+    if (invoiceJobId) return;
+    if (isTest) {
+      throw new Refusal(409, "Zamówień klientów testowych nie fakturujemy.", "TEST_ORDER");
+    }
+    if (!paidAt) {
+      throw new Refusal(409, "Fakturę wystawisz po potwierdzeniu zapłaty.", "NOT_PAID");
+    }
+    const { providers } = sellerConfigOf(call.store, scopeOf(call));
+    if (!providers.some(({ provider, enabled }) => provider === "fakturownia" && enabled)) {
+      throw new Refusal(
+        409,
+        "Najpierw włącz Fakturownię w zakładce „Firma i integracje”.",
+        "NOT_CONFIGURED",
+      );
+    }
+    // Nobody here can tell whether the invoicing service has made the document.
+    changeOrder(call.store, placed, {
+      invoiceJobId: randomUUID(),
+      invoiceStatus: "REVIEW_REQUIRED",
+    });
+  });
+
+  api.post("/commerce/orders/:id/invoice/reconcile", (call) => {
+    const placed = orderFor(call);
+    const { invoiceId } = call.read(reconcileInput);
+    const { invoiceNumber, invoiceStatus } = placed.order.data;
+    if (invoiceNumber === invoiceId) return;
+    if (invoiceStatus !== "REVIEW_REQUIRED") {
+      throw new Refusal(409, "Ta faktura nie czeka na uzgodnienie.", "NOT_OPEN");
+    }
+    if (allOrders(call.store).some(({ order }) => order.data.invoiceNumber === invoiceId)) {
+      throw Refusal.field("invoiceId", "Ta faktura należy już do innego zamówienia.");
+    }
+    changeOrder(call.store, placed, { invoiceNumber: invoiceId, invoiceStatus: "ISSUED" });
+  });
+};
+
+function saveConfig(call: Call): void {
+  call.allow(platformAdminRoles);
+  const { store } = call;
+  const scope = scopeOf(call);
+  const { version, company, providers: changes } = call.read(configInput);
+  const stored = sellerConfigOf(store, scope);
+  const providers = stored.providers.map((before) => {
+    const change = changes.find(({ provider }) => provider === before.provider);
+    return change ? changedProvider(store, before, change) : before;
+  });
+  const next: SellerConfig = { company, providers };
+  // The answer to an earlier try may have been lost.
+  const { version: _, ...current } = stored;
+  if (isDeepStrictEqual(next, current)) return;
+  checkEnabled(call, next);
+  settingsIn(store).save(scope, next, version);
+}
+
+/** What is switched on can do its work. */
+function checkEnabled(call: Call, { company, providers }: SellerConfig): void {
+  const isLive = providers.some(({ mode }) => mode === "live");
+  if (isLive && scopeOf(call) === "TEST") {
+    throw new Refusal(403, "Środowisko produkcyjne ustawia tylko właściciel.", "FORBIDDEN");
+  }
+  for (const provider of providers.filter(({ enabled }) => enabled)) {
+    if (missingOfProvider(call.store, provider).length) {
+      const name = paymentProviderLabels[provider.provider];
+      throw new Refusal(
+        409,
+        `Zanim włączysz integrację, uzupełnij jej dane i klucze: ${name}.`,
+        "NOT_CONFIGURED",
+      );
+    }
+    if (provider.mode === "live" && missingOfCompany(company).length) {
+      throw new Refusal(
+        409,
+        "Produkcja wymaga danych firmy i akceptacji dokumentów. Uzupełnij je albo wybierz środowisko testowe.",
+        "NOT_READY",
+      );
+    }
+  }
+}
+
+/** The owner sees every order, the demonstration's administrator those of made-up clients. */
+function ordersFor(call: Call): PlacedOrder[] {
+  call.allow(platformAdminRoles);
+  const isWhole = scopeOf(call) === "LIVE";
+  return allOrders(call.store).filter(({ order }) => isWhole || order.data.isTest);
+}
+
+function orderFor(call: Call<"id">): PlacedOrder {
+  const found = ordersFor(call).find(({ order }) => order.id === call.params.id);
+  if (!found) throw Refusal.notFound();
+  return found;
+}

@@ -1,0 +1,170 @@
+import type { OwnOrder, SoldOrder } from "../../../src/administration/commerce/planOrder";
+import type { PaymentMethod } from "../../../src/administration/commerce/seller";
+import type { BillingPeriod } from "../../../src/administration/operations/subscriptionPlan";
+import type { Buyer } from "../../../src/administration/subscription/billing";
+import { utcToday, warsawToday } from "../../../src/core/time/dates";
+import type { Document } from "../../store/documents";
+import type { Store } from "../../store/openStore";
+import type { School, User } from "../../store/users";
+
+/** Texts that are not there yet are empty. */
+export interface StoredOrder {
+  requestId: string;
+  planId: string;
+  /** As it was sold: prices and names change later. */
+  planName: string;
+  period: BillingPeriod;
+  provider: PaymentMethod;
+  amountCents: number;
+  legalVersion: string;
+  status: "PENDING" | "ACTIVE" | "COMPLETED";
+  clientName: string;
+  isTest: boolean;
+  buyer?: Buyer;
+  paidAt: string;
+  periodEnd: string;
+  /** Of a paid period: the renewing subscription that it belongs to. */
+  parentOrderId: string;
+  providerInvoiceId: string;
+  invoiceJobId: string;
+  invoiceNumber: string;
+  invoiceStatus: string;
+}
+
+type Order = Document<StoredOrder>;
+
+export interface PlacedOrder {
+  schoolId: string;
+  order: Order;
+}
+
+/** Each buyer's own. They outlive the account that has paid for them. */
+export const ordersIn = (store: Store) => store.collection<StoredOrder>("orders");
+
+/** Of every client, newest first. */
+export const allOrders = (store: Store): PlacedOrder[] =>
+  store.people
+    .schools()
+    .flatMap(({ id }) =>
+      ordersIn(store)
+        .list(id)
+        .map((order) => ({ schoolId: id, order })),
+    )
+    .sort((one, other) => compareText(other.order.createdAt, one.order.createdAt));
+
+const compareText = (one: string, other: string) => Number(one > other) - Number(one < other);
+
+export function changeOrder(
+  store: Store,
+  { schoolId, order }: PlacedOrder,
+  change: Partial<StoredOrder>,
+): PlacedOrder {
+  return {
+    schoolId,
+    order: ordersIn(store).update(schoolId, order, { ...order.data, ...change }),
+  };
+}
+
+type NewOrder = Pick<
+  StoredOrder,
+  "requestId" | "planId" | "planName" | "period" | "provider" | "amountCents" | "legalVersion"
+> &
+  Partial<StoredOrder>;
+
+export function placeOrder(store: Store, client: School, buyerId: string, order: NewOrder): Order {
+  const data: StoredOrder = {
+    status: "PENDING",
+    clientName: client.name,
+    isTest: client.isTest,
+    paidAt: "",
+    periodEnd: "",
+    parentOrderId: "",
+    providerInvoiceId: "",
+    invoiceJobId: "",
+    invoiceNumber: "",
+    invoiceStatus: "",
+    ...order,
+  };
+  return ordersIn(store).add(client.id, buyerId, data, nextNumber(store));
+}
+
+/** Short enough to be read out on the phone: the day, and the order's place on it. */
+function nextNumber(store: Store): string {
+  const day = warsawToday();
+  const start = `zam-${day.slice(0, 4)}-${day.slice(5).replace("-", "")}-`;
+  const places = allOrders(store)
+    .filter(({ order }) => order.id.startsWith(start))
+    .map(({ order }) => Number(order.id.slice(start.length)));
+  return start + String(Math.max(0, ...places) + 1).padStart(3, "0");
+}
+
+/**
+ * Does what a payment provider's confirmation does: the client has its plan for one period more.
+ * Answers whether there was anything left to pay.
+ */
+export function confirmPayment(store: Store, placed: PlacedOrder): boolean {
+  const { schoolId, order } = placed;
+  const { provider, period, planId, parentOrderId, periodEnd } = order.data;
+  const isRenewing = provider === "stripe" && !parentOrderId;
+  const today = warsawToday();
+  const isOpen = isRenewing ? periodEnd <= today : order.data.status === "PENDING";
+  const client = store.people.school(schoolId);
+  if (!isOpen || !client) return false;
+
+  const paid = { paidAt: new Date().toISOString(), periodEnd: endOfPeriod(today, period) };
+  if (isRenewing) {
+    const { requestId: _, ...contract } = order.data;
+    changeOrder(store, placed, { status: "ACTIVE", periodEnd: paid.periodEnd });
+    const settled = placeOrder(store, client, order.ownerId, {
+      ...contract,
+      ...paid,
+      requestId: "",
+      status: "COMPLETED",
+      parentOrderId: order.id,
+    });
+    const invoice = { providerInvoiceId: `in_${settled.id.slice("zam-".length)}` };
+    changeOrder(store, { schoolId, order: settled }, invoice);
+  } else changeOrder(store, placed, { status: "COMPLETED", ...paid });
+  store.plans.subscribe(schoolId, { planId, paidUntil: paid.periodEnd });
+  return true;
+}
+
+/** The same day of the next month or year, or the last one that the month has. */
+export function endOfPeriod(from: string, period: BillingPeriod): string {
+  const [year = 0, month = 0, day = 0] = from.split("-").map(Number);
+  const months = month + (period === "annual" ? 12 : 1);
+  const lastDay = new Date(Date.UTC(year, months, 0)).getUTCDate();
+  return utcToday(new Date(Date.UTC(year, months - 1, Math.min(day, lastDay))));
+}
+
+/** Whether somebody pays for a plan that renews itself. */
+export const hasRenewingPlan = (store: Store, { schoolId, id }: User): boolean =>
+  ordersIn(store)
+    .list(schoolId, id)
+    .some(({ data }) => data.status === "ACTIVE");
+
+export const soldOrder = ({ order: { id, data } }: PlacedOrder): SoldOrder => ({
+  id,
+  plan_id: data.planId,
+  amount_cents: data.amountCents,
+  provider: data.provider,
+  status: data.status,
+  school_name: data.clientName,
+  buyer_name: data.buyer?.name ?? "",
+  paid_at: data.paidAt,
+  invoice_job_id: data.invoiceJobId,
+  invoice_number: data.invoiceNumber,
+  invoice_status: data.invoiceStatus,
+  is_test: data.isTest,
+});
+
+export const ownOrder = ({ id, data }: Order): OwnOrder => ({
+  id,
+  plan_id: data.planId,
+  amount_cents: data.amountCents,
+  provider: data.provider,
+  status: data.status,
+  parent_order_id: data.parentOrderId,
+  provider_invoice_id: data.providerInvoiceId,
+  period_end: data.periodEnd,
+});

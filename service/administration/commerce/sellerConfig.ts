@@ -1,0 +1,181 @@
+import type {
+  CommerceConfig,
+  CommerceScope,
+  PaymentMethod,
+  PaymentProvider,
+  PaymentProviderConfig,
+  ProviderChange,
+  ProviderCompanyData,
+} from "../../../src/administration/commerce/seller";
+import { paymentMethods, paymentProviders } from "../../../src/administration/commerce/seller";
+import type { BillingOptions } from "../../../src/administration/subscription/billing";
+import type { Call } from "../../http/call";
+import type { Store } from "../../store/openStore";
+import type { School } from "../../store/users";
+import { reachesAll } from "../networks/networkRights";
+
+export interface StoredProvider
+  extends Omit<PaymentProviderConfig, "hasSecret" | "hasSecondarySecret"> {
+  /** Sealed, and empty where there is none. */
+  secret: string;
+  secondarySecret: string;
+}
+
+export interface SellerConfig {
+  company: ProviderCompanyData;
+  providers: StoredProvider[];
+}
+
+export const settingsIn = (store: Store) => store.platformSettings<SellerConfig>("commerce");
+
+/** Whoever works with made-up clients only has a seller of their own, whom the public never sees. */
+export const scopeOf = (call: Call): CommerceScope => (reachesAll(call) ? "LIVE" : "TEST");
+
+export const scopeOfClient = ({ isTest }: Pick<School, "isTest">): CommerceScope =>
+  isTest ? "TEST" : "LIVE";
+
+const emptyCompany: ProviderCompanyData = {
+  name: "",
+  taxId: "",
+  registry: "",
+  street: "",
+  postalCode: "",
+  city: "",
+  email: "",
+  phone: "",
+  privacyEmail: "",
+  supportHours: "",
+  bankAccount: "",
+  website: "",
+  country: "PL",
+  contactRetentionMonths: 12,
+  legalApproved: false,
+};
+
+export const emptyProvider = (provider: PaymentProvider): StoredProvider => ({
+  provider,
+  mode: "test",
+  enabled: false,
+  merchantId: "",
+  posId: "",
+  account: "",
+  departmentId: "",
+  tax: "23",
+  secret: "",
+  secondarySecret: "",
+});
+
+export function sellerConfigOf(store: Store, scope: CommerceScope) {
+  const found = settingsIn(store).find(scope);
+  const data = found?.data ?? { company: emptyCompany, providers: [] };
+  const known = (provider: PaymentProvider) =>
+    data.providers.find((one) => one.provider === provider) ?? emptyProvider(provider);
+  return {
+    version: found?.version ?? 0,
+    company: data.company,
+    providers: paymentProviders.map(known),
+  };
+}
+
+/** What the public documents cannot do without, as the seller reads it. */
+const neededOfCompany: readonly (readonly [keyof ProviderCompanyData, string])[] = [
+  ["name", "nazwa firmy"],
+  ["taxId", "NIP firmy"],
+  ["registry", "wpis do rejestru"],
+  ["street", "ulica i numer"],
+  ["postalCode", "kod pocztowy"],
+  ["city", "miejscowość"],
+  ["email", "e-mail obsługi"],
+  ["phone", "telefon"],
+  ["privacyEmail", "e-mail do spraw danych"],
+  ["bankAccount", "rachunek bankowy"],
+  ["legalApproved", "potwierdzenie dokumentów"],
+];
+
+const neededOfProvider: Record<
+  PaymentProvider,
+  readonly (readonly [keyof StoredProvider, string])[]
+> = {
+  stripe: [
+    ["secret", "klucz tajny Stripe"],
+    ["secondarySecret", "sekret podpisu Stripe"],
+  ],
+  p24: [
+    ["merchantId", "Merchant ID Przelewy24"],
+    ["posId", "POS ID Przelewy24"],
+    ["secret", "klucz API Przelewy24"],
+    ["secondarySecret", "klucz CRC Przelewy24"],
+  ],
+  fakturownia: [
+    ["account", "nazwa konta Fakturowni"],
+    ["secret", "token API Fakturowni"],
+  ],
+};
+
+export const missingOfCompany = (company: ProviderCompanyData): string[] =>
+  neededOfCompany.filter(([key]) => !company[key]).map(([, name]) => name);
+
+export const missingOfProvider = ({ vault }: Store, provider: StoredProvider): string[] =>
+  neededOfProvider[provider.provider]
+    .filter(([key]) =>
+      key === "secret" || key === "secondarySecret"
+        ? !isReadable(vault, provider[key])
+        : !provider[key],
+    )
+    .map(([, name]) => name);
+
+/** A secret whose key is gone has to be typed again. */
+const isReadable = (vault: Store["vault"], sealed: string): boolean =>
+  sealed !== "" && vault.open(sealed) !== undefined;
+
+/** The configuration as its operator may see it: without a single secret. */
+export function showConfig(call: Call): CommerceConfig {
+  const { store } = call;
+  const scope = scopeOf(call);
+  const { version, company, providers } = sellerConfigOf(store, scope);
+  const missing = [
+    ...missingOfCompany(company),
+    ...providers.flatMap((provider) => missingOfProvider(store, provider)),
+  ];
+  return {
+    scope,
+    missing: missing.map((name) => call.say(name)),
+    version,
+    company,
+    providers: providers.map(({ secret, secondarySecret, ...provider }) => ({
+      ...provider,
+      hasSecret: isReadable(store.vault, secret),
+      hasSecondarySecret: isReadable(store.vault, secondarySecret),
+    })),
+    webhooks: Object.fromEntries(
+      paymentMethods.map((method) => [method, `${call.origin}/api/v1/billing/webhook/${method}`]),
+    ),
+  };
+}
+
+/** A new secret takes the stored one's place, also where that was to be removed. */
+export function changedProvider(
+  { vault }: Store,
+  stored: StoredProvider,
+  change: ProviderChange,
+): StoredProvider {
+  const { secret, secondarySecret, removeSecret, removeSecondarySecret, ...settings } = change;
+  const next = (sealed: string, typed: string | undefined, isRemoved: boolean): string => {
+    if (!typed) return isRemoved ? "" : sealed;
+    return sealed && vault.open(sealed) === typed ? sealed : vault.seal(typed);
+  };
+  return {
+    ...settings,
+    secret: next(stored.secret, secret, removeSecret),
+    secondarySecret: next(stored.secondarySecret, secondarySecret, removeSecondarySecret),
+  };
+}
+
+/** How a client can pay now. */
+export const paymentsFor = (store: Store, client: School): BillingOptions["providers"] =>
+  sellerConfigOf(store, scopeOfClient(client)).providers.flatMap(({ provider, enabled, mode }) =>
+    enabled && isMethod(provider) ? { id: provider, mode } : [],
+  );
+
+const isMethod = (provider: PaymentProvider): provider is PaymentMethod =>
+  provider !== "fakturownia";

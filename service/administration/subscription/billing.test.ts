@@ -1,0 +1,88 @@
+import { afterAll, expect, it } from "vitest";
+import type { OwnOrder } from "../../../src/administration/commerce/planOrder";
+import { legalDocumentsVersion } from "../../../src/administration/commerce/seller";
+import { openSchool, type Visitor } from "../../testing/openSchool";
+import { allOrders, confirmPayment } from "../commerce/orders";
+
+const school = openSchool();
+afterAll(school.close);
+
+const ordersOf = async (who: Visitor): Promise<OwnOrder[]> =>
+  (await who.get("/billing/orders")).body.items;
+const wish = (change: object = {}) => ({
+  requestId: crypto.randomUUID(),
+  planId: "cala-szkola",
+  period: "monthly",
+  legalVersion: legalDocumentsVersion,
+  acceptTerms: true,
+  startNow: true,
+  ...change,
+});
+const pay = (id: string) => {
+  const { store } = school;
+  const placed = allOrders(store).find(({ order }) => order.id === id);
+  return placed && store.write(() => confirmPayment(store, placed));
+};
+
+it("keeps one order for two presses, though it takes no money", async () => {
+  const head = await school.as("vice_director");
+  const request = wish();
+  for (const _ of [1, 2]) {
+    const { status, body } = await head.post("/billing/checkout", request);
+    expect(status).toBe(503);
+    expect(body.error).toContain("Zamówienie jest zapisane, ale nieopłacone");
+  }
+  const [order, ...others] = await ordersOf(head);
+  expect(others).toEqual([]);
+  expect(order).toMatchObject({ amount_cents: 449_00, status: "PENDING", period_end: "" });
+  const other = { ...request, period: "annual" };
+  expect((await head.post("/billing/checkout", other)).body.code).toBe("REQUEST_REPEATED");
+
+  // The contract renews itself; each of its paid periods is an order of its own.
+  expect(pay(order?.id ?? "")).toBe(true);
+  expect(pay(order?.id ?? "")).toBe(false);
+  const [period, contract] = await ordersOf(head);
+  expect(contract).toMatchObject({ id: order?.id, status: "ACTIVE", period_end: "2027-01-10" });
+  expect(period).toMatchObject({ parent_order_id: order?.id, status: "COMPLETED" });
+  expect((await head.post("/billing/checkout", request)).body.code).toBe("ALREADY_PAID");
+  expect((await head.get("/account-deletion")).body.subscriptionActive).toBe(true);
+  const goodbye = { password: school.password, confirm: true };
+  expect((await head.post("/account-deletion", goodbye)).body.code).toBe("SUBSCRIPTION_ACTIVE");
+});
+
+it.each([
+  ["a plan without a price", "director", { planId: "zespol-szkol" }, "NO_PRICE"],
+  ["somebody else's kind of plan", "director", { planId: "dom" }, "NOT_FOUND"],
+  ["a plan for trying out", "director", { planId: "szkola-probna" }, "NOT_FOUND"],
+  ["terms that have changed", "director", { legalVersion: "2020-01-01.1" }, "TERMS_CHANGED"],
+  ["an order without consent", "director", { startNow: false }, "INVALID_DATA"],
+  ["an order without its id", "director", { requestId: undefined }, "INVALID_DATA"],
+  ["a specialist", "counselor", {}, "FORBIDDEN"],
+])("refuses %s", async (_what, account, change, code) => {
+  const who = await school.as(account);
+  const before = await ordersOf(who);
+  expect((await who.post("/billing/p24/checkout", wish(change))).body.code).toBe(code);
+  expect(await ordersOf(who)).toEqual(before);
+});
+
+it("shows buyers their own orders, receipts and data only", async () => {
+  const [head, teacher] = [await school.as("director"), await school.as("teacher")];
+  const [own, others] = [await ordersOf(head), await ordersOf(teacher)];
+  const receipt = (id = "") => `/billing/orders/${id}/receipt.json`;
+  const { body } = await head.get(receipt(own[0]?.id));
+  expect(body).toMatchObject({ order: own[0]?.id, terms: { version: legalDocumentsVersion } });
+  expect((await head.get(receipt(others[0]?.id))).status).toBe(404);
+
+  const buyer = {
+    ...{ name: "Anna", taxId: "", street: "Leśna 1", postalCode: "00-001", city: "Miłogród" },
+    ...{ email: "anna@poczta.example", country: "PL" },
+  };
+  const save = (change: object, version = 1) =>
+    teacher.send("PUT", "/billing/profile", { version, buyer: { ...buyer, ...change } });
+  expect((await save({ taxId: "1234567803" })).body.error).toBe("Sprawdź NIP odbiorcy.");
+  expect((await save({})).status).toBe(200);
+  expect((await teacher.get("/billing/profile")).body).toEqual({ version: 2, buyer });
+  expect((await head.get("/billing/profile")).body.buyer.name).not.toBe(buyer.name);
+  expect((await save({ name: "Inna" })).body.code).toBe("VERSION_CONFLICT");
+  expect((await teacher.post("/billing/portal")).body.code).toBe("NO_SUBSCRIPTION");
+});

@@ -1,0 +1,200 @@
+import { z } from "zod";
+import { isValidNip } from "../../../src/administration/commerce/isValidNip";
+import type { OwnOrder } from "../../../src/administration/commerce/planOrder";
+import {
+  legalDocumentsVersion,
+  type PaymentMethod,
+  paymentProviderLabels,
+} from "../../../src/administration/commerce/seller";
+import { planPrice } from "../../../src/administration/operations/subscriptionPlan";
+import {
+  type BillingOptions,
+  type BillingProfile,
+  type Buyer,
+  buyerRoles,
+  planAudienceForRole,
+} from "../../../src/administration/subscription/billing";
+import { answerError } from "../../http/answerError";
+import type { ApiModule } from "../../http/api";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import type { Store } from "../../store/openStore";
+import { emailAddress } from "../accountRules";
+import { hasRenewingPlan, ordersIn, ownOrder, placeOrder } from "../commerce/orders";
+import { paymentsFor, scopeOfClient, sellerConfigOf } from "../commerce/sellerConfig";
+import { publishedPlans } from "../plans";
+
+const text = (max: number) => z.string().trim().max(max);
+
+const profileInput = z.object({
+  version: z.number().int(),
+  buyer: z.strictObject({
+    name: text(200),
+    taxId: text(20).refine((taxId) => !taxId || isValidNip(taxId), "Sprawdź NIP odbiorcy."),
+    street: text(200),
+    postalCode: text(20),
+    city: text(100),
+    email: emailAddress,
+    country: z.literal("PL"),
+  }),
+});
+const checkoutInput = z.object({
+  planId: z.string().max(40),
+  period: z.enum(["monthly", "annual"]),
+  legalVersion: z.string().max(40),
+  acceptTerms: z.literal(true),
+  startNow: z.literal(true),
+});
+
+/** How people buy a plan, and what they have bought. */
+export const billing: ApiModule = (api) => {
+  api.get("/billing/options", (call): BillingOptions => {
+    call.allow(buyerRoles);
+    return { providers: paymentsFor(call.store, call.school) };
+  });
+
+  api.post("/billing/checkout", (call) => checkOut(call, "stripe"));
+  api.post("/billing/p24/checkout", (call) => checkOut(call, "p24"));
+
+  api.post("/billing/portal", (call) => {
+    call.allow(buyerRoles);
+    if (!hasRenewingPlan(call.store, call.user)) {
+      throw new Refusal(
+        409,
+        "Nie masz abonamentu, który się odnawia. Nie ma więc z czego rezygnować.",
+        "NO_SUBSCRIPTION",
+      );
+    }
+    throw new Refusal(
+      503,
+      "Ta szkoła działa na Twoim komputerze i nie łączy się z operatorem płatności. Jego portal jest tu niedostępny.",
+      "PAYMENTS_UNAVAILABLE",
+    );
+  });
+
+  api.get("/billing/profile", (call): BillingProfile => {
+    call.allow(buyerRoles);
+    const { version, data } = profilesIn(call.store).find(call.school.id, call.user.id) ?? {};
+    return { version: version ?? 0, buyer: data };
+  });
+
+  api.put("/billing/profile", (call) => {
+    call.allow(buyerRoles);
+    const { version, buyer } = call.read(profileInput);
+    profilesIn(call.store).saveOwn(call.school.id, call.user.id, buyer, version);
+  });
+
+  api.get("/billing/orders", ({ store, user }): { items: OwnOrder[] } => ({
+    items: ordersIn(store).list(user.schoolId, user.id).map(ownOrder),
+  }));
+
+  api.get("/billing/orders/:id/receipt.json", writeReceipt);
+};
+
+/** By the id of the user whose it is. */
+export const profilesIn = (store: Store) => store.collection<Buyer>("billingProfiles");
+
+/** Keeps the order, though nobody here can take its payment: the buyer's next press finds it again. */
+function checkOut(call: Call, provider: PaymentMethod): Response {
+  call.allow(buyerRoles);
+  const { store, school, user, requestId } = call;
+  const { planId, period, legalVersion } = call.read(checkoutInput);
+  if (!requestId) throw Refusal.field("requestId", "Uzupełnij to pole.");
+  const orders = ordersIn(store).list(school.id, user.id);
+  const earlier = orders.find(({ data }) => data.requestId === requestId);
+  if (earlier) {
+    const { data } = earlier;
+    if (data.planId !== planId || data.period !== period || data.provider !== provider) {
+      throw new Refusal(
+        409,
+        "To zamówienie zostało już zapisane z inną treścią. Odśwież stronę i zamów ponownie.",
+        "REQUEST_REPEATED",
+      );
+    }
+    if (data.status !== "PENDING") {
+      throw new Refusal(
+        409,
+        "To zamówienie jest już opłacone. Odśwież stronę, aby zamówić kolejny okres.",
+        "ALREADY_PAID",
+      );
+    }
+    return refusePayment(call, earlier.id);
+  }
+
+  if (legalVersion !== legalDocumentsVersion) {
+    throw new Refusal(
+      409,
+      "Regulamin zmienił się od otwarcia tej strony. Odśwież ją i przeczytaj nową wersję.",
+      "TERMS_CHANGED",
+    );
+  }
+  if (!paymentsFor(store, school).some(({ id }) => id === provider)) {
+    throw new Refusal(409, "Ten sposób płatności nie jest teraz dostępny.", "NOT_CONFIGURED");
+  }
+  const plan = publishedPlans(store).find(
+    ({ id, audience }) => id === planId && audience === planAudienceForRole(user.role),
+  );
+  if (!plan) throw Refusal.notFound("Tego pakietu nie można już zamówić. Odśwież stronę.");
+  const amountCents = planPrice(plan, period);
+  if (amountCents === undefined) {
+    throw new Refusal(409, "Ten pakiet wyceniamy indywidualnie. Napisz do nas.", "NO_PRICE");
+  }
+  const order = placeOrder(store, school, user.id, {
+    requestId,
+    planId,
+    planName: plan.name,
+    period,
+    provider,
+    amountCents,
+    legalVersion,
+    buyer: profilesIn(call.store).find(school.id, user.id)?.data,
+  });
+  call.announce([user.id]);
+  return refusePayment(call, order.id);
+}
+
+/** An answer and no thrown refusal, which would take the order back. */
+const refusePayment = ({ http }: Call, orderId: string): Response =>
+  answerError(
+    http,
+    new Refusal(
+      503,
+      `Zamówienie jest zapisane, ale nieopłacone: ta szkoła działa na Twoim komputerze i nie łączy się z operatorem płatności. Numer: ${orderId}`,
+      "PAYMENTS_UNAVAILABLE",
+    ),
+  );
+
+function writeReceipt(call: Call<"id">): Response {
+  const { store, user } = call;
+  const order = ordersIn(store)
+    .list(user.schoolId, user.id)
+    .find(({ id }) => id === call.params.id);
+  if (!order) throw Refusal.notFound();
+  const { data } = order;
+  const { company } = sellerConfigOf(store, scopeOfClient(data));
+  const receipt = {
+    order: order.id,
+    orderedAt: order.createdAt,
+    plan: { id: data.planId, name: data.planName, period: data.period },
+    amount: { cents: data.amountCents, currency: "PLN" },
+    payment: {
+      provider: paymentProviderLabels[data.provider],
+      status: data.status,
+      paidAt: data.paidAt || null,
+      periodEnd: data.periodEnd || null,
+    },
+    terms: { version: data.legalVersion, accepted: true, startBeforeWithdrawalPeriodEnds: true },
+    buyer: data.buyer ?? null,
+    seller: {
+      name: company.name,
+      taxId: company.taxId,
+      address: [company.street, `${company.postalCode} ${company.city}`.trim()]
+        .filter(Boolean)
+        .join(", "),
+      email: company.email,
+    },
+  };
+  return new Response(`${JSON.stringify(receipt, null, 2)}\n`, {
+    headers: { "Content-Type": "application/json; charset=utf-8" },
+  });
+}

@@ -1,0 +1,199 @@
+import { randomBytes } from "node:crypto";
+import type { PaymentMethod, ProviderCompanyData } from "../../src/administration/commerce/seller";
+import { legalDocumentsVersion } from "../../src/administration/commerce/seller";
+import type { BillingPeriod } from "../../src/administration/operations/subscriptionPlan";
+import type { Buyer } from "../../src/administration/subscription/billing";
+import { addDays } from "../../src/core/time/dates";
+import { endOfPeriod, ordersIn, type StoredOrder } from "../administration/commerce/orders";
+import {
+  emptyProvider,
+  type StoredProvider,
+  settingsIn,
+} from "../administration/commerce/sellerConfig";
+import { profilesIn } from "../administration/subscription/billing";
+import type { Store } from "../store/openStore";
+import { momentOf } from "./composer";
+import { demoFamilies } from "./families";
+import { demoSchoolId, staffIdOf } from "./ids";
+import { demoSchoolName } from "./people";
+import { demoId } from "./seeded";
+
+const company: ProviderCompanyData = {
+  name: "Corvanta sp. z o.o.",
+  taxId: "",
+  registry: "",
+  street: "ul. Latarników 4",
+  postalCode: "00-417",
+  city: "Miłogród",
+  email: "pomoc@corvanta.example",
+  phone: "600 100 300",
+  privacyEmail: "dane@corvanta.example",
+  supportHours: "pon.–pt. 8:00–16:00",
+  bankAccount: "",
+  website: "https://corvanta.example",
+  country: "PL",
+  contactRetentionMonths: 12,
+  legalApproved: false,
+};
+
+/** The seller on the way to the first sale, and a complete one for made-up clients. */
+export function addCommerce(store: Store, now: string): void {
+  const settings = settingsIn(store);
+  // Nothing would open with it.
+  const secret = () => store.vault.seal(randomBytes(24).toString("hex"));
+  const p24: StoredProvider = {
+    ...emptyProvider("p24"),
+    merchantId: "184207",
+    posId: "184207",
+    secret: secret(),
+    secondarySecret: secret(),
+    enabled: true,
+  };
+  const fakturownia = { ...emptyProvider("fakturownia"), account: "corvanta" };
+  if (!settings.find("LIVE")) {
+    settings.save("LIVE", { company, providers: [emptyProvider("stripe"), p24, fakturownia] }, 0);
+  }
+  if (!settings.find("TEST")) {
+    const complete = {
+      ...company,
+      name: "Corvanta TEST",
+      taxId: "123-456-78-02",
+      registry: "KRS 0000000000",
+      bankAccount: "00 0000 0000 0000 0000 0000 0000",
+      legalApproved: true,
+    };
+    const stripe = {
+      ...emptyProvider("stripe"),
+      secret: secret(),
+      secondarySecret: secret(),
+      enabled: true,
+    };
+    const providers = [stripe, p24, { ...fakturownia, secret: secret() }];
+    settings.save("TEST", { company: complete, providers }, 0);
+  }
+  addOrders(store, now.slice(0, 10));
+}
+
+interface DemoOrder {
+  by: string;
+  day: string;
+  /** Its place among the orders of that day. */
+  place: number;
+  plan: readonly [id: string, name: string, cents: number];
+  provider: PaymentMethod;
+  period?: BillingPeriod;
+  more?: Partial<StoredOrder>;
+}
+
+const schoolPlan = ["szkola-start", "Szkoła Start", 249_00] as const;
+
+const orderIdOf = ({ day, place }: Pick<DemoOrder, "day" | "place">) =>
+  `zam-${day.slice(0, 4)}-${day.slice(5).replace("-", "")}-${String(place).padStart(3, "0")}`;
+
+/** The school buys what its head orders; everybody else buys for themselves. */
+function buyerOf({ people }: Store, userId: string): Buyer {
+  const isHead = userId === staffIdOf("director");
+  const user = people.user(userId);
+  return {
+    name: isHead ? demoSchoolName : (user?.name ?? ""),
+    taxId: isHead ? "123-456-78-02" : "",
+    street: isHead ? "ul. Klonowa 12" : "ul. Poranna 3",
+    postalCode: "05-999",
+    city: "Miłogród",
+    email: isHead ? "sekretariat@demo.example" : (user?.email ?? ""),
+    country: "PL",
+  };
+}
+
+/** The head tried one month and then subscribed; a teacher and a parent buy for themselves. */
+function addOrders(store: Store, today: string): void {
+  const head = staffIdOf("director");
+  const contract = { day: addDays(today, -40), place: 19 };
+  const renewal = endOfPeriod(contract.day, "monthly");
+  const paidUntil = endOfPeriod(renewal, "monthly");
+  const settled = (day: string, place: number): DemoOrder => ({
+    by: head,
+    day,
+    place,
+    plan: schoolPlan,
+    provider: "stripe",
+    more: {
+      ...paid(day),
+      parentOrderId: orderIdOf(contract),
+      providerInvoiceId: `in_${demoId(`invoice:${place}`).slice(0, 8)}`,
+    },
+  });
+  const orders: DemoOrder[] = [
+    once(head, addDays(today, -75), 7, schoolPlan),
+    {
+      ...contract,
+      by: head,
+      plan: schoolPlan,
+      provider: "stripe",
+      more: { status: "ACTIVE", periodEnd: paidUntil },
+    },
+    settled(contract.day, 20),
+    settled(renewal, 31),
+    once(staffIdOf("teacher"), addDays(today, -12), 4, ["pracownia", "Pracownia", 29_00]),
+    {
+      by: demoFamilies[0]?.parent.id ?? "",
+      day: addDays(today, -1),
+      place: 2,
+      plan: ["dom", "Dom", 190_00],
+      provider: "p24",
+      period: "annual",
+    },
+  ];
+  for (const order of orders) addOrder(store, order);
+  for (const id of new Set(orders.map(({ by }) => by))) {
+    const profile = { id, ownerId: id, createdAt: momentOf(`${contract.day} 09:00`) };
+    profilesIn(store).addDemo(demoSchoolId, { ...profile, data: buyerOf(store, id) });
+  }
+}
+
+const paid = (day: string): Partial<StoredOrder> => ({
+  status: "COMPLETED",
+  paidAt: momentOf(`${day} 09:20`),
+  periodEnd: endOfPeriod(day, "monthly"),
+});
+
+const once = (by: string, day: string, place: number, plan: DemoOrder["plan"]): DemoOrder => ({
+  by,
+  day,
+  place,
+  plan,
+  provider: "p24",
+  more: paid(day),
+});
+
+function addOrder(store: Store, order: DemoOrder): void {
+  const { by, day, plan, provider, period = "monthly", more } = order;
+  const [planId, planName, amountCents] = plan;
+  const id = orderIdOf(order);
+  ordersIn(store).addDemo(demoSchoolId, {
+    id,
+    ownerId: by,
+    createdAt: momentOf(`${day} 09:${String(10 + (order.place % 10)).padStart(2, "0")}`),
+    data: {
+      requestId: demoId(`checkout:${id}`),
+      planId,
+      planName,
+      period,
+      provider,
+      amountCents,
+      legalVersion: legalDocumentsVersion,
+      status: "PENDING",
+      clientName: demoSchoolName,
+      isTest: true,
+      buyer: buyerOf(store, by),
+      paidAt: "",
+      periodEnd: "",
+      parentOrderId: "",
+      providerInvoiceId: "",
+      invoiceJobId: "",
+      invoiceNumber: "",
+      invoiceStatus: "",
+      ...more,
+    },
+  });
+}

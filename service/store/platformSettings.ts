@@ -1,0 +1,37 @@
+import { Refusal } from "../http/refusal";
+import type { SchoolDatabase } from "./openDatabase";
+
+interface SettingsRow {
+  name: string;
+  scope: string;
+  version: number;
+  data: string;
+}
+
+/**
+ * What the platform's operators set, which is no school's: once for real clients, and apart from it
+ * for made-up ones.
+ */
+export function platformSettingStore(database: SchoolDatabase) {
+  const byName = database.prepare<[string, string], SettingsRow>(
+    "SELECT * FROM platformSettings WHERE name = ? AND scope = ?",
+  );
+  const save = database.prepare<SettingsRow>(`
+    INSERT INTO platformSettings (name, scope, version, data)
+    VALUES (@name, @scope, @version, @data)
+    ON CONFLICT (name, scope) DO UPDATE SET version = @version, data = @data`);
+
+  return function platformSettings<Data>(name: string) {
+    return {
+      find(scope: string): { version: number; data: Data } | undefined {
+        const row = byName.get(name, scope);
+        return row && { version: row.version, data: JSON.parse(row.data) };
+      },
+      /** Over the version that its author has read: 0 before the first. */
+      save(scope: string, data: Data, version: number): void {
+        if (version !== (this.find(scope)?.version ?? 0)) throw Refusal.stale();
+        save.run({ name, scope, version: version + 1, data: JSON.stringify(data) });
+      },
+    };
+  };
+}

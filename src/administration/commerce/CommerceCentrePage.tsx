@@ -1,0 +1,100 @@
+import { useId, useState } from "react";
+import { Link } from "react-router";
+import { hasScreen } from "../../core/addresses";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { TabList, tabPanel } from "../../core/kit/TabList";
+import { LoadedPart } from "../../core/lists/LoadedPart";
+import { OneAtATime } from "../../core/loading/OneAtATime";
+import { useLoad } from "../../core/loading/useLoad";
+import { PageHead } from "../../core/school/PageHead";
+import { platformAdminRoles } from "../../core/school/roles";
+import { useSchool } from "../../core/school/SchoolContext";
+import { LaunchChecklist } from "./LaunchChecklist";
+import type { SoldOrder } from "./planOrder";
+import { SellerForm } from "./SellerForm";
+import { SoldOrdersCard } from "./SoldOrdersCard";
+import type { CommerceConfig } from "./seller";
+import "./CommerceCentrePage.css";
+
+const tabs = {
+  company: "Firma i integracje",
+  orders: "Zamówienia i faktury",
+  legal: "Dokumenty i uruchomienie",
+};
+
+/** Where the platform's operators set up what selling needs, and see what was sold. */
+export function CommerceCentrePage() {
+  const { user } = useSchool().b;
+  if (!platformAdminRoles.includes(user.role)) {
+    return <ErrorNotice error="Konfiguracja sprzedawcy wymaga konta administratora platformy." />;
+  }
+  return <CommerceCentre />;
+}
+
+function CommerceCentre() {
+  const config = useLoad<CommerceConfig>("/commerce/config", { onFailure: "keep" });
+  const orders = useLoad<{ items: SoldOrder[] }>("/commerce/orders", { onFailure: "keep" });
+  const [tab, openTab] = useState<keyof typeof tabs>("company");
+  const id = useId();
+  const reload = () => Promise.all([config.reload(), orders.reload()]);
+
+  return (
+    <>
+      <PageHead
+        overline="CENTRUM ROZLICZEŃ"
+        title="Firma, płatności i dokumenty"
+        text="Dane sprzedawcy, dwa sposoby płatności, fakturowanie, poczta i powiadomienia."
+      >
+        {hasScreen("/app/platform") && (
+          <Link to="/app/platform" className="button by-icon">
+            <Icon name="ArrowLeft" size={18} />
+            Klienci i abonamenty
+          </Link>
+        )}
+      </PageHead>
+      <LoadedPart from={config}>
+        {(loaded) => (
+          <OneAtATime>
+            <SellerState {...loaded} />
+            <TabList label="Obszary rozliczeń" tabs={tabs} value={tab} onValue={openTab} id={id} />
+            <div className="commerce-area" {...tabPanel(id, tab)}>
+              {tab === "company" && (
+                <SellerForm key={loaded.version} config={loaded} onSaved={reload} />
+              )}
+              {tab === "orders" && (
+                <LoadedPart from={orders}>
+                  {({ items }) => <SoldOrdersCard orders={items} onChanged={reload} />}
+                </LoadedPart>
+              )}
+              {tab === "legal" && <LaunchChecklist missing={loaded.missing} />}
+            </div>
+          </OneAtATime>
+        )}
+      </LoadedPart>
+    </>
+  );
+}
+
+/** Whose configuration it is, and whether it is complete. */
+function SellerState({ scope, missing }: CommerceConfig) {
+  const isTest = scope === "TEST";
+  return (
+    <section className="seller-state">
+      <Icon name="ShieldCheck" size={24} />
+      <div>
+        <h2>{isTest ? "Izolowana konfiguracja TEST" : "Konfiguracja właściciela"}</h2>
+        <p>
+          {isTest
+            ? "Te ustawienia nie zmieniają publicznej strony, rzeczywistych płatności ani danych firmy. Nie wystawiają faktur."
+            : "Zapisanie klucza nie włącza integracji. Każdego dostawcę aktywujesz osobno. Dane firmy pojawią się w dokumentach publicznych."}
+        </p>
+      </div>
+      {missing.length ? (
+        <span className="badge wait">Do uzupełnienia</span>
+      ) : (
+        <span className="badge good">Dane uzupełnione</span>
+      )}
+    </section>
+  );
+}

@@ -1,0 +1,60 @@
+import { Fragment } from "react";
+import { Link } from "react-router";
+import { hasScreen } from "../../core/addresses";
+import { Icon } from "../../core/kit/Icon";
+import "./LaunchChecklist.css";
+
+const legalChecklistLinks = [
+  { path: "/regulamin", label: "Regulamin usług i abonamentów" },
+  { path: "/prywatnosc", label: "Polityka prywatności" },
+  { path: "/cookies", label: "Niezbędne cookies i pamięć urządzenia" },
+  { path: "/odstapienie", label: "Odstąpienie i reklamacje" },
+  { path: "/kontakt", label: "Formularz kontaktowy z tematami" },
+];
+
+/** What stands between the seller and the first real sale. */
+export function LaunchChecklist({ missing }: { missing: readonly string[] }) {
+  const links = legalChecklistLinks.filter(({ path }) => hasScreen(path));
+  return (
+    <section className="card launch">
+      <div>
+        <h2>Przed rozpoczęciem sprzedaży</h2>
+        <p>
+          {"Brakujące elementy danych: "}
+          <span className="missing">
+            {missing.length ? missing.map(markMissing) : "brak"}
+            {"."}
+          </span>
+          <span className="muted">
+            {" Zapis danych nie jest pozytywnym testem połączenia z operatorem."}
+          </span>
+        </p>
+      </div>
+      {links.length > 0 && (
+        <ul>
+          {links.map(({ path, label }) => (
+            <li key={path}>
+              <Link to={path}>
+                <Icon name="FileText" size={18} />
+                {label}
+                <Icon name="ArrowUpRight" size={18} />
+              </Link>
+            </li>
+          ))}
+        </ul>
+      )}
+      <p className="muted">
+        Właściciel uzupełnia dane i klucze. Przed realną sprzedażą należy wykonać płatność w
+        środowisku testowym, sprawdzić podpisy i ponowienia webhooków oraz potwierdzić prawidłowe
+        dokumenty księgowe i warunki umowy. Klucze testowe i produkcyjne są odrębne.
+      </p>
+    </section>
+  );
+}
+
+const markMissing = (name: string, place: number) => (
+  <Fragment key={name}>
+    {place > 0 && ", "}
+    <mark translate="no">{name}</mark>
+  </Fragment>
+);

@@ -1,0 +1,119 @@
+import { ApiError } from "../../core/api/apiError";
+import { apiSend } from "../../core/api/client";
+import { ChangedMeanwhile } from "../../core/forms/ChangedMeanwhile";
+import { CheckField } from "../../core/forms/CheckField";
+import { Field } from "../../core/forms/Field";
+import { Form } from "../../core/forms/Form";
+import { FormError } from "../../core/forms/FormError";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import { SubmitButton } from "../../core/forms/SubmitButton";
+import { IconChip } from "../../core/kit/IconChip";
+import { useAction } from "../../core/loading/useAction";
+import { useSchool } from "../../core/school/SchoolContext";
+import { commerceChange } from "./commerceChange";
+import { isValidNip } from "./isValidNip";
+import { ProviderCard } from "./ProviderCard";
+import {
+  type CommerceConfig,
+  contactRetentionLimits,
+  legalDocumentsVersion,
+  operatorCompanyFields,
+  WRONG_TAX_ID,
+} from "./seller";
+import "./SellerForm.css";
+
+interface SellerFormProps {
+  config: CommerceConfig;
+  onSaved: () => Promise<unknown>;
+}
+
+/** Who sells, and through which services: one form and one button. */
+export function SellerForm({ config, onSaved }: SellerFormProps) {
+  const { toast } = useSchool();
+  const write = useAction();
+  const { company, providers, scope, webhooks } = config;
+  const problemOf = (path: string) => write.issues.find((issue) => issue.path === path)?.message;
+
+  async function save(form: FormReader) {
+    const change = commerceChange(config, form);
+    const done = await write.run(async () => {
+      const { taxId } = change.company;
+      if (taxId && !isValidNip(taxId)) {
+        const issue = { path: "company.taxId", message: WRONG_TAX_ID };
+        throw new ApiError("Popraw zaznaczone pole.", 400, undefined, [issue]);
+      }
+      await apiSend("/commerce/config", change, "PUT");
+    });
+    if (!done) return;
+    toast("Konfiguracja zapisana. Klucze pozostają na serwerze.");
+    await onSaved();
+  }
+
+  return (
+    <Form write={write} onSubmit={save} keepAs={`seller ${scope}`} edits>
+      <ChangedMeanwhile />
+      <FormFields className="seller">
+        <section className="card seller-company">
+          <header>
+            <IconChip name="Building2" tone="blue" />
+            <div>
+              <h2>Dane firmy</h2>
+              <p className="muted">
+                Wpisz dane rzeczywistego sprzedawcy; nie używamy danych przykładowych.
+              </p>
+            </div>
+          </header>
+          <div className="company-fields">
+            {operatorCompanyFields.map(({ key, label }) => (
+              <Field
+                key={key}
+                label={label}
+                name={`company.${key}`}
+                defaultValue={company[key]}
+                problem={problemOf(`company.${key}`)}
+                {...kindOf(key)}
+              />
+            ))}
+            <Field
+              label="Przechowywanie zapytań bez umowy (miesiące)"
+              name="company.contactRetentionMonths"
+              type="number"
+              defaultValue={company.contactRetentionMonths}
+              required
+              {...contactRetentionLimits}
+            />
+            <CheckField
+              label={`Potwierdzam prawdziwość danych firmy i sprawdzenie dokumentów prawnych dla oferowanej usługi. Wersja ${legalDocumentsVersion}.`}
+              name="company.legalApproved"
+              defaultChecked={company.legalApproved}
+            />
+          </div>
+        </section>
+        <div className="payment-services">
+          {providers.map((provider) => (
+            <ProviderCard
+              key={provider.provider}
+              config={provider}
+              scope={scope}
+              webhook={webhooks[provider.provider]}
+            />
+          ))}
+        </div>
+      </FormFields>
+      <footer className="card seller-save">
+        <p className="muted">
+          Produkcja wymaga danych firmy i akceptacji dokumentów. Żaden zapis tego formularza nie
+          pobiera opłaty.
+        </p>
+        <FormError />
+        <SubmitButton label="Zapisz dane i integracje" />
+      </footer>
+    </Form>
+  );
+}
+
+function kindOf(key: (typeof operatorCompanyFields)[number]["key"]) {
+  if (key === "email" || key === "privacyEmail") return { type: "email", maxLength: 254 } as const;
+  return { type: key === "website" ? "url" : "text", maxLength: 200 } as const;
+}

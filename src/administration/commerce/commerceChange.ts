@@ -1,0 +1,49 @@
+import type { FormReader } from "../../core/forms/formReader";
+import {
+  type CommerceConfig,
+  invoiceTaxRates,
+  operatorCompanyFields,
+  type PaymentProviderConfig,
+  type ProviderChange,
+  type ProviderCompanyData,
+} from "./seller";
+
+export interface CommerceChange {
+  version: number;
+  company: ProviderCompanyData;
+  providers: ProviderChange[];
+}
+
+/** What the filled-in form makes of the configuration; what it does not show goes back unchanged. */
+export const commerceChange = (config: CommerceConfig, form: FormReader): CommerceChange => ({
+  version: config.version,
+  company: {
+    ...config.company,
+    ...Object.fromEntries(
+      operatorCompanyFields.map(({ key }) => [key, form.text(`company.${key}`)]),
+    ),
+    contactRetentionMonths: form.number("company.contactRetentionMonths"),
+    legalApproved: form.checked("company.legalApproved"),
+  },
+  providers: config.providers.map((provider) => providerChange(provider, form)),
+});
+
+function providerChange({ provider }: PaymentProviderConfig, form: FormReader): ProviderChange {
+  const text = (key: string) => form.text(`${provider}.${key}`);
+  const checked = (key: string) => form.checked(`${provider}.${key}`);
+  return {
+    provider,
+    mode: text("mode") === "live" ? "live" : "test",
+    enabled: checked("enabled"),
+    merchantId: text("merchantId"),
+    posId: text("posId"),
+    account: text("account"),
+    departmentId: text("departmentId"),
+    tax: invoiceTaxRates.find((rate) => rate === text("tax")) ?? "23",
+    // An empty field keeps what is stored.
+    secret: text("secret") || undefined,
+    secondarySecret: text("secondarySecret") || undefined,
+    removeSecret: checked("removeSecret"),
+    removeSecondarySecret: checked("removeSecondarySecret"),
+  };
+}

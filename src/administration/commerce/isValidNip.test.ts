@@ -1,0 +1,16 @@
+import { expect, it } from "vitest";
+import { isValidNip } from "./isValidNip";
+
+it.each([
+  ["123-456-78-02", true],
+  ["123 456 78 02", true],
+  ["1234567802", true],
+  ["1234567803", false],
+  ["1111111111", false],
+  ["0000000000", false],
+  // Its remainder is 10.
+  ["1234567890", false],
+  ["123\t4567802", false],
+  ["123456780", false],
+  ["", false],
+])("%j is a tax number: %s", (text, expected) => expect(isValidNip(text)).toBe(expected));

@@ -1,0 +1,84 @@
+import { apiPath } from "../../core/api/apiPath";
+import { downloadApiFile } from "../../core/files/saveOrShareFile";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { StatusBadge } from "../../core/kit/StatusBadge";
+import { DataTable } from "../../core/lists/DataTable";
+import { LoadedPart } from "../../core/lists/LoadedPart";
+import { useAction } from "../../core/loading/useAction";
+import { useLoad } from "../../core/loading/useLoad";
+import type { OwnOrder } from "../commerce/planOrder";
+import { formatPrice } from "./formatPrice";
+import { PageLink } from "./PageLink";
+import "./BuyerOrdersPanel.css";
+
+/** What the user has ordered online, and up to when it is paid. */
+export function BuyerOrdersPanel() {
+  // An order that was just placed, or paid, shows at once.
+  const orders = useLoad<{ items: OwnOrder[] }>("/billing/orders", {
+    on: ["vs:school"],
+    onFailure: "keep",
+  });
+  const files = useAction();
+  const saveReceipt = ({ id }: OwnOrder) =>
+    files.run(() =>
+      downloadApiFile(
+        apiPath`/billing/orders/${id}/receipt.json`,
+        `VovazEzozer-zamowienie-${id}.json`,
+      ),
+    );
+
+  return (
+    <section className="card own-orders">
+      <h2>Twoje zamówienia</h2>
+      <ErrorNotice error={files.error} />
+      <LoadedPart from={orders}>
+        {({ items }) =>
+          items.length ? (
+            <DataTable head={["Plan / numer", "Kwota", "Operator", "Status", "Okres do"]}>
+              {items.map((order) => (
+                <tr key={order.id}>
+                  <td>
+                    <b translate="no">{order.plan_id}</b>
+                    <small>{kindOfOrder(order)}</small>
+                    <small>
+                      <span translate="no">{order.id}</span>
+                      <button
+                        type="button"
+                        className="button text"
+                        disabled={files.busy}
+                        onClick={() => saveReceipt(order)}
+                      >
+                        Warunki i potwierdzenie
+                      </button>
+                    </small>
+                  </td>
+                  <td className="amount">{`${formatPrice(order.amount_cents)} zł`}</td>
+                  <td translate="no">{order.provider === "p24" ? "Przelewy24" : "Stripe"}</td>
+                  <td>
+                    <StatusBadge value={order.status} />
+                  </td>
+                  <td className="amount">{order.period_end || "Oczekuje na potwierdzenie"}</td>
+                </tr>
+              ))}
+            </DataTable>
+          ) : (
+            <p>Nie masz jeszcze zamówień online.</p>
+          )
+        }
+      </LoadedPart>
+      <p className="muted">
+        {
+          "Przekierowanie po płatności nie potwierdza zapłaty. Status zmienia się po weryfikacji u operatora. W razie niepewności podaj numer zamówienia w "
+        }
+        <PageLink to="/kontakt?temat=Rozliczenia%20i%20faktury">formularzu rozliczeń</PageLink>
+        {"."}
+      </p>
+    </section>
+  );
+}
+
+function kindOfOrder({ provider, parent_order_id, provider_invoice_id }: OwnOrder): string {
+  if (provider === "p24") return "Jednorazowy okres";
+  if (parent_order_id) return `Rozliczony okres · ${provider_invoice_id}`;
+  return "Umowa abonamentu — płatności w osobnych pozycjach";
+}

@@ -1,0 +1,82 @@
+import type { ReactNode } from "react";
+import type { PaymentMethod } from "../commerce/seller";
+import type { BillingOptions, CheckoutRequest } from "./billing";
+import { PageLink } from "./PageLink";
+import "./PaymentCard.css";
+
+export type Consents = Pick<CheckoutRequest, "acceptTerms" | "startNow">;
+
+const methodLabels: Record<PaymentMethod, string> = {
+  stripe: "Stripe · abonament odnawialny",
+  p24: "Przelewy24 · pojedynczy okres",
+};
+
+interface PaymentCardProps {
+  /** None until they are known. */
+  providers?: BillingOptions["providers"];
+  method: PaymentMethod;
+  onMethod: (method: PaymentMethod) => void;
+  consents: Consents;
+  onConsents: (consents: Consents) => void;
+}
+
+/** All that the order buttons wait for: how to pay, and what the buyer agrees to. */
+export function PaymentCard(props: PaymentCardProps) {
+  const { providers, method, onMethod, consents, onConsents } = props;
+  const consent = (name: keyof Consents) => ({
+    checked: consents[name],
+    onChecked: (checked: boolean) => onConsents({ ...consents, [name]: checked }),
+  });
+  return (
+    <section className="card payment">
+      {providers?.length === 0 && (
+        <p className="note info">Płatności online czekają na konfigurację właściciela.</p>
+      )}
+      {providers?.some(({ mode }) => mode === "test") && (
+        <p className="note">
+          Dostępny jest tryb testowy operatora. Nie dokonuj rzeczywistej płatności.
+        </p>
+      )}
+      <fieldset aria-label="Sposób płatności">
+        {(Object.keys(methodLabels) as PaymentMethod[]).map((one) => (
+          <label key={one} className="payment-way">
+            <input
+              type="radio"
+              name="payment-provider"
+              value={one}
+              checked={one === method}
+              onChange={() => onMethod(one)}
+            />
+            {methodLabels[one]}
+          </label>
+        ))}
+      </fieldset>
+      <Consent {...consent("acceptTerms")}>
+        {"Akceptuję "}
+        <PageLink to="/regulamin">regulamin</PageLink>
+        {" i zapoznałem/am się z "}
+        <PageLink to="/prywatnosc">prywatnością</PageLink>
+        {" oraz "}
+        <PageLink to="/odstapienie">prawem odstąpienia</PageLink>
+        {"."}
+      </Consent>
+      <Consent {...consent("startNow")}>
+        Żądam rozpoczęcia świadczenia usługi przed upływem 14 dni. Rozumiem zasady rozliczenia w
+        razie odstąpienia.
+      </Consent>
+    </section>
+  );
+}
+
+interface ConsentProps {
+  checked: boolean;
+  onChecked: (checked: boolean) => void;
+  children: ReactNode;
+}
+
+const Consent = ({ checked, onChecked, children }: ConsentProps) => (
+  <label className="consent">
+    <input type="checkbox" checked={checked} onChange={({ target }) => onChecked(target.checked)} />
+    <span>{children}</span>
+  </label>
+);

@@ -1,0 +1,58 @@
+import { Icon } from "../../core/kit/Icon";
+import {
+  type BillingPeriod,
+  planPrice,
+  type SubscriptionPlan,
+} from "../operations/subscriptionPlan";
+import { formatPrice } from "./formatPrice";
+import "./PlanCard.css";
+
+const audienceLines = {
+  SCHOOL: "DLA PLACÓWKI",
+  TEACHER: "DLA TWOJEJ PRACY",
+  FAMILY: "DLA TWOJEJ RODZINY",
+};
+
+interface PlanCardProps {
+  plan: SubscriptionPlan;
+  period: BillingPeriod;
+  /** Something that an order needs is missing, or another one is on its way. */
+  blocked: boolean;
+  onOrder: () => void;
+}
+
+/** A plan with its price for the period, and the way to order it where it has one. */
+export function PlanCard({ plan, period, blocked, onOrder }: PlanCardProps) {
+  const price = planPrice(plan, period);
+  return (
+    <article className="card plan-card">
+      <header>
+        <p className="eyebrow">{audienceLines[plan.audience]}</p>
+        <h2 translate="no">{plan.name}</h2>
+        {price === undefined ? (
+          <p className="quote">Wycena indywidualna</p>
+        ) : (
+          <p className="price">
+            <b>{formatPrice(price)}</b>
+            {" zł "}
+            <small>{period === "annual" ? "/rok" : "/miesiąc"}</small>
+          </p>
+        )}
+      </header>
+      <ul>
+        {plan.features.map((feature) => (
+          <li key={feature}>
+            <Icon name="Check" size={18} />
+            <span translate="no">{feature}</span>
+          </li>
+        ))}
+      </ul>
+      {price !== undefined && (
+        <button type="button" className="button primary" disabled={blocked} onClick={onOrder}>
+          Zamawiam i płacę
+          <Icon name="ArrowRight" size={18} />
+        </button>
+      )}
+    </article>
+  );
+}

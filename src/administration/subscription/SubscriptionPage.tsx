@@ -1,0 +1,141 @@
+import { useEffect, useRef, useState } from "react";
+import { ApiError } from "../../core/api/apiError";
+import { apiSend } from "../../core/api/client";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { Tabs } from "../../core/kit/Tabs";
+import { useAction } from "../../core/loading/useAction";
+import { useLoad } from "../../core/loading/useLoad";
+import { isNativeApp } from "../../core/phone/platform";
+import { PageHead } from "../../core/school/PageHead";
+import type { Role } from "../../core/school/roles";
+import { useSchool } from "../../core/school/SchoolContext";
+import { legalDocumentsVersion, type PaymentMethod } from "../commerce/seller";
+import type { BillingPeriod, SubscriptionPlan } from "../operations/subscriptionPlan";
+import { BillingProfilePanel } from "./BillingProfilePanel";
+import { BuyerOrdersPanel } from "./BuyerOrdersPanel";
+import {
+  type BillingOptions,
+  buyerRoles,
+  type CheckoutRequest,
+  planAudienceForRole,
+} from "./billing";
+import { type Consents, PaymentCard } from "./PaymentCard";
+import { PlanCard } from "./PlanCard";
+import { isCheckoutAddress, isPortalAddress } from "./paymentAddress";
+import "./SubscriptionPage.css";
+
+/** Where adults buy a plan and everybody sees what they have ordered. */
+export function SubscriptionPage() {
+  const { role } = useSchool().b.user;
+  // The shops of the phone makers want purchases to be theirs.
+  if (!isNativeApp && buyerRoles.includes(role)) return <Buying role={role} />;
+  return (
+    <section className="card own-plan">
+      <h1>Twój pakiet</h1>
+      <BuyerOrdersPanel />
+    </section>
+  );
+}
+
+function Buying({ role }: { role: Role }) {
+  const offer = useLoad<{ plans: SubscriptionPlan[] }>("/public", { onFailure: "keep" });
+  const options = useLoad<BillingOptions>("/billing/options", { onFailure: "keep" });
+  const [period, setPeriod] = useState<BillingPeriod>("monthly");
+  const [method, setMethod] = useState<PaymentMethod>("stripe");
+  const [consents, setConsents] = useState<Consents>({ acceptTerms: false, startNow: false });
+  const checkout = useAction();
+  const portal = useAction();
+  // Whoever presses again after a failure wants the same order, and not two.
+  const held = useRef<CheckoutRequest>(undefined);
+  const notice = useRef<HTMLDivElement>(null);
+
+  const audience = planAudienceForRole(role);
+  const plans = offer.data?.plans.filter((plan) => plan.audience === audience) ?? [];
+  const isPayable = options.data?.providers.some(({ id }) => id === method) ?? false;
+  const isReady = isPayable && consents.acceptTerms && consents.startNow;
+  const error = checkout.error || portal.error || offer.error || options.error;
+
+  useEffect(() => {
+    if (error) notice.current?.scrollIntoView({ block: "nearest" });
+  }, [error]);
+
+  function choose(next: PaymentMethod) {
+    held.current = undefined;
+    setMethod(next);
+  }
+
+  async function order({ id: planId }: SubscriptionPlan) {
+    portal.showError("");
+    await checkout.run(async () => {
+      if (held.current?.planId !== planId || held.current.period !== period) {
+        held.current = {
+          requestId: crypto.randomUUID(),
+          planId,
+          period,
+          legalVersion: legalDocumentsVersion,
+          ...consents,
+        };
+      }
+      const path = method === "p24" ? "/billing/p24/checkout" : "/billing/checkout";
+      const answer = await apiSend<{ url?: unknown } | null>(path, held.current);
+      if (!isCheckoutAddress(answer?.url)) throw new ApiError("Nieprawidłowy adres płatności.");
+      location.assign(answer.url);
+    });
+  }
+
+  async function openPortal() {
+    checkout.showError("");
+    const done = await portal.run(() => apiSend<{ url?: unknown } | null>("/billing/portal", {}));
+    const url = done?.answer?.url;
+    if (isPortalAddress(url)) location.assign(url);
+  }
+
+  return (
+    <>
+      <PageHead
+        title="Więcej możliwości, w Twoim tempie"
+        text="Pakiet szkoły i dodatki indywidualne w jednym miejscu."
+      />
+      <div className="buying">
+        <div>
+          <BillingProfilePanel />
+          <PaymentCard
+            providers={options.data?.providers}
+            method={method}
+            onMethod={choose}
+            consents={consents}
+            onConsents={setConsents}
+          />
+        </div>
+        <div>
+          <Tabs
+            label="Okres rozliczenia"
+            tabs={{ monthly: "Miesięcznie", annual: "Rocznie" }}
+            value={period}
+            onValue={setPeriod}
+          />
+          <div ref={notice}>
+            <ErrorNotice error={error} />
+          </div>
+          <div className="plans">
+            {plans.map((plan) => (
+              <PlanCard
+                key={plan.id}
+                plan={plan}
+                period={period}
+                blocked={!isReady || checkout.busy}
+                onOrder={() => order(plan)}
+              />
+            ))}
+          </div>
+          <button type="button" className="button text" disabled={portal.busy} onClick={openPortal}>
+            <Icon name="CreditCard" size={18} />
+            Zarządzaj płatnościami i rezygnacją
+          </button>
+        </div>
+      </div>
+      <BuyerOrdersPanel />
+    </>
+  );
+}

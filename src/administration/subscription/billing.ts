@@ -1,0 +1,49 @@
+import type { AccountType } from "../../core/school/bootstrap";
+import type { Role } from "../../core/school/roles";
+import type { PaymentMethod } from "../commerce/seller";
+import type { BillingPeriod } from "../operations/subscriptionPlan";
+
+/** Who buys for a school, a class of their own or a family. */
+export const buyerRoles: readonly Role[] = [
+  "TEACHER",
+  "PARENT",
+  "SCHOOL_ADMIN",
+  "DIRECTOR",
+  "VICE_DIRECTOR",
+];
+
+export function planAudienceForRole(role: Role): AccountType {
+  if (role === "PARENT") return "FAMILY";
+  return role === "TEACHER" ? "TEACHER" : "SCHOOL";
+}
+
+export interface BillingOptions {
+  /** What the seller has set up; `test` takes no real money. */
+  providers: { id: PaymentMethod; mode: "test" | "live" }[];
+}
+
+export interface CheckoutRequest {
+  requestId: string;
+  planId: string;
+  period: BillingPeriod;
+  legalVersion: string;
+  acceptTerms: boolean;
+  startNow: boolean;
+}
+
+/** Whom an order's documents are made out to. */
+export interface Buyer {
+  name: string;
+  taxId: string;
+  street: string;
+  postalCode: string;
+  city: string;
+  email: string;
+  country: "PL";
+}
+
+export interface BillingProfile {
+  version: number;
+  /** None until it has been saved. */
+  buyer?: Buyer;
+}

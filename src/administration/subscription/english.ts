@@ -1,0 +1,61 @@
+export const english: Record<string, string> = {
+  "Twój pakiet": "Your plan",
+  "Więcej możliwości, w Twoim tempie": "More possibilities, at your own pace",
+  "Pakiet szkoły i dodatki indywidualne w jednym miejscu.":
+    "The school’s plan and personal extras in one place.",
+
+  // Buyer
+  "Dane odbiorcy": "Billing details",
+  "Zapisane dane są używane tylko w Twoich zamówieniach.":
+    "These details are used for your own orders only.",
+  "Pokaż dane odbiorcy": "Show billing details",
+  "Zwiń dane odbiorcy": "Hide billing details",
+  "Imię i nazwisko / nazwa firmy": "Full name or company name",
+  "NIP (opcjonalnie)": "Tax number (optional)",
+  "Zapisz dane odbiorcy": "Save billing details",
+  "Dane odbiorcy zapisane.": "Billing details saved.",
+
+  // Payment
+  "Płatności online czekają na konfigurację właściciela.":
+    "Online payments are waiting for the owner to set them up.",
+  "Dostępny jest tryb testowy operatora. Nie dokonuj rzeczywistej płatności.":
+    "The payment provider is in test mode. Do not make a real payment.",
+  "Sposób płatności": "Way to pay",
+  "Stripe · abonament odnawialny": "Stripe · renewing subscription",
+  "Przelewy24 · pojedynczy okres": "Przelewy24 · single period",
+  Akceptuję: "I accept the",
+  regulamin: "terms",
+  "i zapoznałem/am się z": "and have read the",
+  prywatnością: "privacy policy",
+  oraz: "and the",
+  "prawem odstąpienia": "right of withdrawal",
+  "Żądam rozpoczęcia świadczenia usługi przed upływem 14 dni. Rozumiem zasady rozliczenia w razie odstąpienia.":
+    "I ask for the service to begin before the 14 days have passed. I understand how it is settled if I withdraw.",
+  "Nieprawidłowy adres płatności.": "Invalid payment address.",
+
+  // Plans
+  "Okres rozliczenia": "Billing period",
+  Miesięcznie: "Monthly",
+  Rocznie: "Yearly",
+  "DLA PLACÓWKI": "FOR YOUR SCHOOL",
+  "DLA TWOJEJ PRACY": "FOR YOUR WORK",
+  "DLA TWOJEJ RODZINY": "FOR YOUR FAMILY",
+  "Wycena indywidualna": "Individual quote",
+  "/miesiąc": "/month",
+  "/rok": "/year",
+  "Zamawiam i płacę": "Order and pay",
+  "Zarządzaj płatnościami i rezygnacją": "Manage payments and cancellation",
+
+  // Orders
+  "Twoje zamówienia": "Your orders",
+  "Plan / numer": "Plan and number",
+  "Rozliczony okres · {p0}": "Settled period · {p0}",
+  "Jednorazowy okres": "Single period",
+  "Umowa abonamentu — płatności w osobnych pozycjach":
+    "Subscription contract — payments are listed separately",
+  "Warunki i potwierdzenie": "Terms and confirmation",
+  "Nie masz jeszcze zamówień online.": "You have no online orders yet.",
+  "Przekierowanie po płatności nie potwierdza zapłaty. Status zmienia się po weryfikacji u operatora. W razie niepewności podaj numer zamówienia w":
+    "Being sent back after a payment does not confirm it. The status changes once the provider has verified it. If in doubt, give the order number in the",
+  "formularzu rozliczeń": "billing form",
+};

@@ -1,0 +1,15 @@
+/** Where the payment providers take money: the card provider, and the other one's live and test pages. */
+const checkoutHosts = ["checkout.stripe.com", "secure.przelewy24.pl", "sandbox.przelewy24.pl"];
+
+/** Where the card provider's customers look after their subscriptions. */
+const portalHosts = ["billing.stripe.com"];
+
+/** The guards of addresses that the browser is sent to with the user's money in mind. */
+export const isCheckoutAddress = (address: unknown) => leadsTo(checkoutHosts, address);
+export const isPortalAddress = (address: unknown) => leadsTo(portalHosts, address);
+
+function leadsTo(hosts: readonly string[], address: unknown): address is string {
+  if (typeof address !== "string" || !URL.canParse(address)) return false;
+  const { protocol, hostname } = new URL(address);
+  return protocol === "https:" && hosts.includes(hostname);
+}

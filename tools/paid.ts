@@ -1,0 +1,25 @@
+import { existsSync } from "node:fs";
+import { allOrders, confirmPayment } from "../service/administration/commerce/orders";
+import { database } from "../service/database";
+import { openStore } from "../service/store/openStore";
+
+const usage = `npm run paid -- ORDER
+
+Tells the local school that an order has been paid, as a payment provider would.`;
+
+function confirm(id: string): string {
+  if (!existsSync(database)) return `${database} holds no school yet: start it first.`;
+  const store = openStore(database);
+  try {
+    return store.write(() => {
+      const placed = allOrders(store).find(({ order }) => order.id === id);
+      if (!placed) return `There is no order ${id}.`;
+      return confirmPayment(store, placed) ? `${id} is paid.` : `${id} was paid before.`;
+    });
+  } finally {
+    store.close();
+  }
+}
+
+const [id] = process.argv.slice(3);
+console.log(id ? confirm(id) : usage);
