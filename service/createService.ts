@@ -30,6 +30,7 @@ import { answerAssistantError } from "./assistant/answerAssistantError";
 import { answerReports } from "./assistant/answerReports";
 import { assistantApi } from "./assistant/assistantApi";
 import { companionFigures } from "./assistant/companionFigures";
+import { companionLines } from "./assistant/companionLines";
 import { aiConnections } from "./assistant/connections/aiConnections";
 import { aiPolicy } from "./assistant/connections/aiPolicy";
 import { centralService } from "./assistant/connections/centralService";
@@ -153,6 +154,7 @@ const modules: readonly ApiModule[] = [
   avatar,
   studio,
   companionFigures,
+  companionLines,
   tutor,
   answerReports,
   voiceCapability,

@@ -1,5 +1,28 @@
+import type { VoiceCue } from "../../src/assistant/companions/companionSpeech";
+import type { StudioPreferences } from "../../src/assistant/preferences/studioPreferences";
 import { wavFile } from "../../src/core/sound/wavFile";
-import { sumValues } from "../../src/core/sumValues";
+
+interface Tone {
+  /** Its place in the text. */
+  at: number;
+  start: number;
+  length: number;
+  /** None for a pause. */
+  vowel?: string;
+}
+
+/** So that one hears who speaks. */
+export const pitchOf: Record<StudioPreferences["voice"], number> = {
+  "pl_PL-gosia-medium": 1.4,
+  "pl_PL-darkman-medium": 0.8,
+};
+
+interface ToneVoice {
+  /** 1 is normal. */
+  speed?: number;
+  /** How much higher than usual. */
+  pitch?: number;
+}
 
 const RATE = 16_000;
 const LONGEST = 60;
@@ -9,23 +32,49 @@ const PAUSE = 0.22;
 /** Hertz; the voice goes up and down as it speaks. */
 const notes = [262, 294, 330, 294, 247] as const;
 
+const mouths: Record<string, VoiceCue["target"]> = {
+  a: "viseme_aa",
+  ą: "viseme_aa",
+  o: "viseme_O",
+  u: "viseme_U",
+  ó: "viseme_U",
+};
+
 /**
  * Speaks a text as a soft tone for each syllable, since nothing on this machine turns words into a
- * voice. Answers a WAV file of a minute at the most.
+ * voice: a WAV file of a minute at the most, the words that fit into it, and the mouth for each tone.
  */
-export function speakInTones(text: string): Uint8Array<ArrayBuffer> {
-  const parts = text.toLowerCase().match(/[aeiouyąęó]+|[.,;:?!\n]+/g) ?? [];
-  const sounds = parts.map((part) => (/[.,;:?!\n]/.test(part) ? undefined : part));
-  const lengths = sounds.map((sound) => (sound ? SYLLABLE : PAUSE));
-  const total = Math.min(LONGEST, PAUSE + sumValues(lengths));
-  const samples = Buffer.alloc(Math.floor(total * RATE) * 2);
-  let start = 0;
-  sounds.forEach((sound, index) => {
-    const length = lengths[index] ?? 0;
-    if (sound) addTone(samples, start, length, notes[index % notes.length] ?? notes[0]);
-    start += length;
+export function speakInTones(text: string, { speed = 1, pitch = 1 }: ToneVoice = {}) {
+  const all = layOut(text, speed);
+  const late = all.find(({ start, length }) => start + length > LONGEST - PAUSE);
+  const spokenText = late ? text.slice(0, late.at).replace(/\s+\S*$/, "") : text;
+  const tones = all.filter(({ at }) => at < spokenText.length);
+  const last = tones.at(-1);
+  const seconds = (last ? last.start + last.length : 0) + PAUSE;
+  const samples = Buffer.alloc(Math.floor(seconds * RATE) * 2);
+  const cues: VoiceCue[] = [];
+  tones.forEach(({ start, length, vowel }, index) => {
+    if (!vowel) return;
+    addTone(samples, start, length, pitch * (notes[index % notes.length] ?? notes[0]));
+    cues.push({ start, end: start + length, target: mouths[vowel] ?? "viseme_E" });
   });
-  return wavFile(samples, RATE, 2);
+  return { sound: wavFile(samples, RATE, 2), spokenText, truncated: late !== undefined, cues };
+}
+
+function layOut(text: string, speed: number): Tone[] {
+  let start = 0;
+  return [...text.matchAll(/[aeiouyąęó]+|[.,;:?!\n]+/gi)].map(({ 0: part, index }) => {
+    const isPause = /[.,;:?!\n]/.test(part);
+    const length = (isPause ? PAUSE : SYLLABLE) / speed;
+    const tone = {
+      at: index,
+      start,
+      length,
+      vowel: isPause ? undefined : part.at(-1)?.toLowerCase(),
+    };
+    start += length;
+    return tone;
+  });
 }
 
 function addTone(samples: Buffer, start: number, length: number, pitch: number): void {

@@ -1,11 +1,15 @@
-import { expect, it } from "vitest";
+import { afterAll, expect, it } from "vitest";
 import { defaultStudioPreferences } from "../../src/assistant/preferences/studioPreferences";
+import { demoSchoolId } from "../demo/ids";
+import { demoId } from "../demo/seeded";
 import { openSchool } from "../testing/openSchool";
 
+const school = openSchool();
+afterAll(school.close);
+
 it("keeps each user's preferences, but never over newer ones", async () => {
-  const school = openSchool();
   const teacher = await school.as("teacher");
-  const before = { preferences: defaultStudioPreferences, voiceBridgeConfigured: false };
+  const before = { preferences: defaultStudioPreferences, voiceBridgeConfigured: true };
   expect((await teacher.get("/studio")).body).toEqual(before);
 
   const save = (wish: object) =>
@@ -25,4 +29,39 @@ it("keeps each user's preferences, but never over newer ones", async () => {
     expect((await save({ revision: 1, ...broken })).status).toBe(400);
   }
   expect((await (await school.as("parent")).get("/studio")).body).toEqual(before);
+});
+
+it("reads an answer in the chosen voice to whoever has asked for it", async () => {
+  const [parent, teacher] = [await school.as("parent"), await school.as("teacher")];
+  const asked = await parent.post("/ai/chat", { message: "Ułamki", mode: "parent" });
+  const { conversationId, reply } = asked.body;
+  const wish = { conversationId, messageIndex: 1, voice: "pl_PL-gosia-medium", speed: 1 };
+  const { body } = await parent.post("/studio/speech", { ...wish, avatar: "mila" });
+  expect(Buffer.from(body.audio, "base64").toString("latin1", 0, 4)).toBe("RIFF");
+  expect(reply.startsWith(body.spokenText)).toBe(true);
+  expect(body.visemes.length).toBeGreaterThan(5);
+
+  const { status } = await teacher.post("/studio/speech", { ...wish, avatar: "velta" });
+  expect(status).toBe(404);
+  for (const change of [{ avatar: "x" }, { avatar: "velta", speed: 2 }]) {
+    expect((await parent.post("/studio/speech", { ...wish, ...change })).status).toBe(400);
+  }
+});
+
+it("lets only test schools hear the companions", async () => {
+  const teacher = await school.as("teacher");
+  const { body } = await teacher.get("/avatar-review/lena/greeting.json");
+  expect(body.text).toContain("Lena");
+  const sound = await teacher.get("/avatar-review/lena/help.wav");
+  expect(sound.headers.get("Content-Type")).toBe("audio/wav");
+  expect((await teacher.get("/avatar-review/anna/help.wav")).status).toBe(404);
+
+  const { people } = school.store;
+  const [demo, user] = [people.school(demoSchoolId), people.usersOf(demoSchoolId)[0]];
+  if (!demo || !user) throw new Error("no demo school");
+  const [schoolId, id] = [demoId("another school"), demoId("someone there")];
+  people.saveSchool({ ...demo, id: schoolId, code: "INNA", isTest: false });
+  people.saveUser({ ...user, id, schoolId });
+  const stranger = await school.asPupil({ id });
+  expect((await stranger.get("/avatar-review/lena/greeting.json")).status).toBe(404);
 });

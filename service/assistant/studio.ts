@@ -1,4 +1,6 @@
 import { z } from "zod";
+import { companionPersonas } from "../../src/assistant/companions/companionPersonas";
+import type { SpokenReply } from "../../src/assistant/conversation/studioSpeech";
 import {
   defaultStudioPreferences,
   FAVORITES_LIMIT,
@@ -8,9 +10,13 @@ import {
   studioSpeed,
   studioVoiceIds,
 } from "../../src/assistant/preferences/studioPreferences";
+import { uuidString } from "../../src/core/school/fieldRules";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
-import { assistantAccess } from "./allowedAi";
+import { countUse } from "./aiUsage";
+import { assistantAccess, checkAi } from "./allowedAi";
+import { pitchOf, speakInTones } from "./speakInTones";
+import { ownAnswer } from "./tutor";
 
 const preferencesIn = ({ store }: Call) =>
   store.collection<Omit<StudioPreferences, "revision">>("studioPreferences");
@@ -28,7 +34,15 @@ const preferencesInput = z.object({
     .pipe(z.array(z.string()).max(FAVORITES_LIMIT)),
 });
 
-/** How each user likes the assistant and the application to be. */
+const speechInput = z.object({
+  conversationId: uuidString,
+  messageIndex: z.number().int().min(0),
+  voice: z.enum(studioVoiceIds),
+  avatar: z.enum([...studioAvatarIds, ...companionPersonas.map(({ id }) => id)]),
+  speed: z.number().min(studioSpeed.min).max(studioSpeed.max),
+});
+
+/** How each user likes the assistant and the application to be, and the voice that they hear. */
 export const studio: ApiModule = (api) => {
   api.get("/studio", showStudio);
   api.get("/assistant/access", assistantAccess);
@@ -38,11 +52,19 @@ export const studio: ApiModule = (api) => {
     preferencesIn(call).saveOwn(call.school.id, call.user.id, wanted, revision);
     return showStudio(call);
   });
+
+  api.post("/studio/speech", { work: "ai" }, (call): SpokenReply => {
+    checkAi(call, "voice");
+    const { conversationId, messageIndex, voice, speed } = call.read(speechInput);
+    const reply = ownAnswer(call, conversationId, messageIndex);
+    countUse(call, { task: "Odpowiedź głosem", question: reply });
+    const { sound, cues, ...spoken } = speakInTones(reply, { speed, pitch: pitchOf[voice] });
+    return { ...spoken, audio: Buffer.from(sound).toString("base64"), visemes: cues };
+  });
 };
 
 function showStudio(call: Call): Studio {
   const own = preferencesIn(call).find(call.school.id, call.user.id);
   const preferences = own ? { ...own.data, revision: own.version } : defaultStudioPreferences;
-  // Nothing on this machine turns text into speech.
-  return { preferences, voiceBridgeConfigured: false };
+  return { preferences, voiceBridgeConfigured: true };
 }

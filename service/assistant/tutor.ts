@@ -76,7 +76,7 @@ export const tutor: ApiModule = (api) => {
     const { conversationId, messageIndex } = call.read(speechInput);
     const answer = ownAnswer(call, conversationId, messageIndex);
     countUse(call, { task: "Odpowiedź głosem", question: answer });
-    return new Response(speakInTones(answer), { headers: { "Content-Type": "audio/wav" } });
+    return new Response(speakInTones(answer).sound, { headers: { "Content-Type": "audio/wav" } });
   });
 };
 

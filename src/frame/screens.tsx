@@ -27,6 +27,9 @@ export const screens: Record<string, LazyScreen> = {
   classification: lazyScreen(
     async () => (await import("../journal/classification/ClassificationPage")).ClassificationPage,
   ),
+  avatars: lazyScreen(
+    async () => (await import("../assistant/companions/CompanionsScreen")).CompanionsScreen,
+  ),
   audit: lazyScreen(
     async () => (await import("../administration/audit/AuditLogPage")).AuditLogPage,
   ),
@@ -113,6 +116,10 @@ export const screens: Record<string, LazyScreen> = {
   ),
   subscription: lazyScreen(
     async () => (await import("../administration/subscription/SubscriptionPage")).SubscriptionPage,
+  ),
+  studio: lazyScreen(
+    async () =>
+      (await import("../assistant/conversation/ConversationStudioScreen")).ConversationStudioScreen,
   ),
   szukaj: lazyScreen(async () => {
     const { SearchScreen } = await import("../dashboards/search/SearchScreen");

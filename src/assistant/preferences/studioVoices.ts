@@ -7,14 +7,16 @@ interface StudioVoice {
   sample: string;
 }
 
+const gosia: StudioVoice = {
+  id: "pl_PL-gosia-medium",
+  // untranslated: a name
+  name: "Gosia",
+  description: "Polski głos żeński",
+  sample: "/audio/studio/gosia.wav",
+};
+
 export const studioVoices: readonly StudioVoice[] = [
-  {
-    id: "pl_PL-gosia-medium",
-    // untranslated: a name
-    name: "Gosia",
-    description: "Polski głos żeński",
-    sample: "/audio/studio/gosia.wav",
-  },
+  gosia,
   {
     id: "pl_PL-darkman-medium",
     // untranslated: a name
@@ -23,3 +25,6 @@ export const studioVoices: readonly StudioVoice[] = [
     sample: "/audio/studio/darkman.wav",
   },
 ];
+
+/** The voice of that id; Gosia's for every other. */
+export const studioVoice = (id: string) => studioVoices.find((one) => one.id === id) ?? gosia;

@@ -1,37 +1,54 @@
 export type PlayedSound = ReturnType<typeof playSound>;
 
 /**
- * Plays a sound once, and releases it however that ends. A device that only lets a press begin a
- * sound lets the same player go on by itself with further ones.
+ * How a sound ended: by itself, by its `stop`, by someone else who paused it, such as a call on the
+ * phone, or because the device doesn't let it begin or can't play it.
  */
-export function playSound(sound: Blob, player = new Audio()) {
-  const address = URL.createObjectURL(sound);
+export type SoundEnd = "over" | "stopped" | "paused" | "refused" | "broken";
+
+/**
+ * Plays a sound, or the one at an address, once, and releases it however that ends. A device that
+ * only lets a press begin a sound lets the same player go on by itself with further ones.
+ */
+export function playSound(sound: Blob | string, player = new Audio()) {
+  const address = typeof sound === "string" ? sound : URL.createObjectURL(sound);
   const playing = new AbortController();
   const { signal } = playing;
-  let end = () => {};
-  const ended = new Promise<void>((resolve) => {
+  let end = (_how: SoundEnd) => {};
+  const ended = new Promise<SoundEnd>((resolve) => {
     end = resolve;
   });
-  const release = () => {
+  const release = (how: SoundEnd) => {
     // The player may have gone on to another sound.
     if (signal.aborted) return;
     playing.abort();
     player.pause();
-    URL.revokeObjectURL(address);
-    end();
+    // A key for music would wake it again.
+    player.removeAttribute("src");
+    if (sound !== address) URL.revokeObjectURL(address);
+    end(how);
   };
   player.src = address;
-  player.addEventListener("ended", release, { signal });
-  player.addEventListener("error", release, { signal });
+  player.addEventListener("ended", () => release("over"), { signal });
+  player.addEventListener("error", () => release("broken"), { signal });
+  player.addEventListener(
+    "pause",
+    () => {
+      // One comes ahead of each natural end, and one late from the sound before.
+      if (player.paused && !player.ended) release("paused");
+    },
+    { signal },
+  );
 
   return {
+    player,
     /** Fails where the device doesn't let it begin. */
     started: player.play().catch((failure) => {
-      release();
+      release(failure?.name === "NotAllowedError" ? "refused" : "broken");
       throw failure;
     }),
     /** Completes when it is over, has been stopped, or can't be played. */
     ended,
-    stop: release,
+    stop: () => release("stopped"),
   };
 }

@@ -1,7 +1,7 @@
 import { playSound } from "../../../core/sound/playSound";
+import { silentSound } from "../../../core/sound/silentSound";
 import type { AssistantClient, AssistantConfig } from "../../protocol/assistantClient";
 import { createSentenceFeed, type SentenceFeed } from "./sentenceFeed";
-import { silentSound } from "./silentSound";
 import { speakLocally } from "./speakLocally";
 import { createSpeechQueue } from "./speechQueue";
 

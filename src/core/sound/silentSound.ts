@@ -1,4 +1,4 @@
-import { wavFile } from "../../../core/sound/wavFile";
+import { wavFile } from "./wavFile";
 
 /** Fifty milliseconds of silence. */
 export const silentSound = (): Blob =>

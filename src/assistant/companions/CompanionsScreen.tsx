@@ -1,0 +1,58 @@
+import { type CSSProperties, useEffect, useState, useSyncExternalStore } from "react";
+import { Link } from "react-router";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { useSchool } from "../../core/school/SchoolContext";
+import { TwoLineHead } from "../../core/school/TwoLineHead";
+import { playSound } from "../../core/sound/playSound";
+import { CompanionStage } from "./CompanionStage";
+import { CompanionTalk } from "./CompanionTalk";
+import { loadLine } from "./companionLines";
+import { companionForRole, personaOf } from "./companionPersonas";
+import { LineRunner } from "./LineRunner";
+import { PersonaChoice } from "./PersonaChoice";
+import { stopOutOfSight } from "./stopOutOfSight";
+import "./CompanionsScreen.css";
+
+/** The companions are on trial: only test schools meet them. */
+export function CompanionsScreen() {
+  return useSchool().b.school.isTest ? <Companions /> : <NotYet />;
+}
+
+function Companions() {
+  const own = companionForRole(useSchool().b.user.role);
+  const [runner] = useState(() => new LineRunner(own, { load: loadLine, play: playSound }));
+  const view = useSyncExternalStore(runner.follow, runner.view);
+  useEffect(() => stopOutOfSight(runner), [runner]);
+  const persona = personaOf(view.personaId);
+
+  return (
+    <>
+      <TwoLineHead
+        overline="POZNAJ SWÓJ ZESPÓŁ VOVAZEZOZER"
+        title={["Różne role.", "Wspólna ciekawość."]}
+        text="Cztery postacie zaprojektowane dla codzienności szkoły. Wybierz osobę i poznaj jej sposób pomagania."
+      >
+        <span className="badge wait companions-sign">Podgląd TEST · postacie do odbioru</span>
+      </TwoLineHead>
+      <PersonaChoice own={own} chosen={persona.id} onChoose={runner.choose} />
+      <ErrorNotice error={view.error} />
+      <div className="companion who" style={{ "--who": persona.color } as CSSProperties}>
+        <CompanionStage persona={persona} view={view} runner={runner} />
+        <CompanionTalk persona={persona} view={view} runner={runner} />
+      </div>
+    </>
+  );
+}
+
+const NotYet = () => (
+  <section className="card companions-later">
+    <h1>Postacie VovazEzozer</h1>
+    <p>
+      Nowe postacie 3D są obecnie sprawdzane w szkole testowej. Możesz już korzystać ze studia
+      rozmowy.
+    </p>
+    <Link className="button primary" to="/app/studio">
+      Otwórz studio
+    </Link>
+  </section>
+);

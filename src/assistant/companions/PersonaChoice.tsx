@@ -1,0 +1,32 @@
+import type { CSSProperties } from "react";
+import { Icon } from "../../core/kit/Icon";
+import { type CompanionPersona, companionPersonas } from "./companionPersonas";
+
+interface PersonaChoiceProps {
+  /** Made for the user's own role. */
+  own: CompanionPersona["id"];
+  chosen: CompanionPersona["id"];
+  onChoose: (id: CompanionPersona["id"]) => void;
+}
+
+export const PersonaChoice = ({ own, chosen, onChoose }: PersonaChoiceProps) => (
+  <div className="companions">
+    {companionPersonas.map(({ id, name, role, color, icon }) => (
+      <button
+        key={id}
+        type="button"
+        className="who"
+        style={{ "--who": color } as CSSProperties}
+        aria-pressed={id === chosen}
+        onClick={() => onChoose(id)}
+      >
+        <span className="icon-chip">
+          <Icon name={icon} size={22} />
+        </span>
+        <b translate="no">{name}</b>
+        <small>{role}</small>
+        {id === own && <span className="badge">Dla Ciebie</span>}
+      </button>
+    ))}
+  </div>
+);

@@ -1,0 +1,77 @@
+import { useNavigate } from "react-router";
+import { Field } from "../../core/forms/Field";
+import { Icon } from "../../core/kit/Icon";
+import { assistantLimits } from "../protocol/limits";
+import { CommandLabel } from "../voice/CommandAnswer";
+import { COMMAND_LIMIT } from "../voice/parseVoiceCommand";
+import { useVoiceCommand } from "../voice/useVoiceCommand";
+import { voiceDraftState } from "../voiceDraft";
+import type { Talk } from "./useTalk";
+
+/** The next message, which is sent, or the next command, which is shown before it is carried out. */
+export function StudioForm({ talk }: { talk: Talk }) {
+  const { runner, view } = talk;
+  const { text, phase } = view;
+  if (view.tab === "commands") return <CommandForm talk={talk} />;
+
+  return (
+    <form
+      onSubmit={(event) => {
+        event.preventDefault();
+        if (phase === "idle") void runner.send();
+      }}
+    >
+      <Field
+        label="Twoja wiadomość"
+        rows={3}
+        maxLength={assistantLimits.message}
+        placeholder="Napisz lub naciśnij mikrofon…"
+        value={text}
+        onValue={runner.write}
+      />
+      <button type="submit" className="button primary" disabled={phase !== "idle" || !text.trim()}>
+        <Icon name="Send" size={18} />
+        Wyślij do Velty
+      </button>
+    </form>
+  );
+}
+
+function CommandForm({ talk }: { talk: Talk }) {
+  const { runner, view } = talk;
+  const navigate = useNavigate();
+  const command = useVoiceCommand(view.text);
+  return (
+    <form
+      onSubmit={(event) => {
+        event.preventDefault();
+        if (!command) return;
+        runner.stop();
+        navigate(command.path, command.draft && { state: voiceDraftState(command.draft) });
+      }}
+    >
+      <Field
+        label="Twoje polecenie"
+        rows={3}
+        maxLength={COMMAND_LIMIT}
+        placeholder="Np. otwórz centrum możliwości"
+        value={view.text}
+        onValue={runner.write}
+      />
+      <div className="studio-command" role="status">
+        {command ? (
+          <>
+            <b>
+              <CommandLabel label={command.label} />
+            </b>
+            <button type="submit" className="button primary">
+              Wykonaj
+            </button>
+          </>
+        ) : (
+          view.text.trim() && <p>Nie rozpoznaję tego polecenia. Wybierz jedną z propozycji.</p>
+        )}
+      </div>
+    </form>
+  );
+}

@@ -1,0 +1,119 @@
+import { useState } from "react";
+import { CheckField } from "../../core/forms/CheckField";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { Modal } from "../../core/kit/Modal";
+import { useHeldFocus } from "../../core/loading/useHeldFocus";
+import { withDecimalSign } from "../../core/text/formatNumber";
+import { AvatarPortrait } from "../preferences/AvatarPortrait";
+import { studioAvatars } from "../preferences/studioAvatars";
+import { type StudioPreferences, studioSpeed } from "../preferences/studioPreferences";
+import { studioVoices } from "../preferences/studioVoices";
+import type { Talk } from "./useTalk";
+
+interface StudioSettingsDialogProps {
+  talk: Talk;
+  onClose: () => void;
+}
+
+/** Who answers, in which voice, and how the application moves. Each choice is kept at once. */
+export function StudioSettingsDialog({ talk, onClose }: StudioSettingsDialogProps) {
+  const { runner, view, studio } = talk;
+  const { preferences, save, ready, busy, error } = studio;
+  /** What is being changed shows at once how it will be. */
+  const [change, setChange] = useState<Partial<StudioPreferences>>();
+  const { avatar, voice, speed, motion, contrast } = { ...preferences, ...change };
+  const isLocked = !ready || busy;
+  useHeldFocus(busy);
+
+  async function keep(change: Partial<StudioPreferences>) {
+    setChange(change);
+    // What went wrong is told by the preferences themselves.
+    await save(change).catch(() => {});
+    setChange(undefined);
+  }
+
+  const keepSpeed = () => {
+    if (change?.speed !== undefined && !busy) void keep({ speed });
+  };
+
+  return (
+    <Modal wide title="Twój asystent, Twój sposób rozmowy" onClose={onClose}>
+      <div className="modal-body studio-settings">
+        <ErrorNotice error={error || view.error} />
+        <h3>Wybierz postać</h3>
+        <fieldset className="studio-avatars" aria-label="Wybierz postać" disabled={isLocked}>
+          {studioAvatars.map(({ id, name, tag, description }) => (
+            <button
+              key={id}
+              type="button"
+              aria-pressed={id === avatar}
+              onClick={() => keep({ avatar: id })}
+            >
+              <AvatarPortrait id={id} small />
+              <b translate="no">{name}</b>
+              <small>{tag}</small>
+              <span>{description}</span>
+            </button>
+          ))}
+        </fieldset>
+        <h3>Polski głos</h3>
+        <div className="studio-voices">
+          <fieldset aria-label="Polski głos" disabled={isLocked}>
+            {studioVoices.map(({ id, name, description }) => (
+              <label key={id}>
+                <input
+                  type="radio"
+                  name="voice"
+                  checked={id === voice}
+                  onChange={() => {
+                    runner.stop();
+                    void keep({ voice: id });
+                  }}
+                />
+                <span>
+                  <b translate="no">{name}</b>
+                  <small>{description}</small>
+                </span>
+              </label>
+            ))}
+          </fieldset>
+          <button type="button" className="button" onClick={() => runner.playSample(voice)}>
+            <Icon name="Volume2" size={18} />
+            Odsłuchaj próbkę
+          </button>
+        </div>
+        <fieldset className="studio-looks" aria-label="Tempo i wygląd" disabled={isLocked}>
+          <label className="studio-speed">
+            {`Tempo nowych odpowiedzi: ${withDecimalSign(speed.toFixed(2))}×`}
+            <input
+              type="range"
+              {...studioSpeed}
+              step={0.05}
+              value={speed}
+              onChange={({ target }) => setChange({ speed: target.valueAsNumber })}
+              onPointerUp={keepSpeed}
+              onPointerCancel={keepSpeed}
+              onKeyUp={keepSpeed}
+            />
+          </label>
+          <CheckField
+            label="Animacje postaci i otoczenia"
+            checked={motion}
+            onChecked={(motion) => keep({ motion })}
+          />
+          <CheckField
+            label="Wyższy kontrast panelu"
+            checked={contrast}
+            onChecked={(contrast) => keep({ contrast })}
+          />
+        </fieldset>
+        <p className="muted">
+          Próbki powstały lokalnie: to miękkie tony, po jednym na sylabę. Nie są klonami Twojego
+          głosu. Portrety są ilustracjami 2D, a realistyczny model 3D z mimiką wymaga osobnego
+          przeglądu i zatwierdzenia w procesie zasobów Corvanta.
+        </p>
+      </div>
+    </Modal>
+  );
+}

@@ -1,0 +1,113 @@
+import { Link } from "react-router";
+import { Icon } from "../../core/kit/Icon";
+import { useSchool } from "../../core/school/SchoolContext";
+import { useUiWords } from "../../core/translation/useUiWord";
+import { CompanionView } from "../companions/CompanionView";
+import { AvatarPortrait } from "../preferences/AvatarPortrait";
+import { studioAvatar } from "../preferences/studioAvatars";
+import type { TalkView } from "./TalkRunner";
+import type { Talk } from "./useTalk";
+
+const phases: Record<TalkView["phase"], string> = {
+  idle: "Gotowość",
+  listening: "Mikrofon włączony",
+  thinking: "Przygotowanie",
+  speaking: "Odtwarzanie",
+};
+
+/** A school year has its readiness, too. */
+const phaseMeanings = { Gotowość: "Gotowość do rozmowy" };
+
+const bars = Array.from({ length: 11 }, (_, index) => ({ animationDelay: `${index * 80}ms` }));
+
+/** Who one talks with, what they are doing, and the keys that begin and end it. */
+export function StudioStage({ talk }: { talk: Talk }) {
+  const { runner, view, studio, persona } = talk;
+  const { phase, caption, spoken, isPreview } = view;
+  const { motion, avatar } = studio.preferences;
+  const { isTest } = useSchool().b.school;
+  const uiWord = useUiWords(phaseMeanings);
+  const portrait = studioAvatar(avatar).image ? "Portret 2D" : "Animowana ilustracja";
+
+  return (
+    <section className={`card studio-stage ${phase}`}>
+      <div className="studio-state">
+        <span className="badge">{uiWord(phases[phase])}</span>
+        <span className="badge">{isPreview ? `${persona.name} · Podgląd 3D TEST` : portrait}</span>
+      </div>
+      {isPreview ? (
+        <CompanionView
+          persona={persona}
+          motion={motion}
+          speech={runner.speech}
+          waiting="Przygotowuję postać 3D…"
+        />
+      ) : (
+        <AvatarPortrait id={avatar} state={phase} />
+      )}
+      <div className="studio-caption">
+        <span className="sound-bars" aria-hidden="true">
+          {bars.map((style) => (
+            <i key={style.animationDelay} style={style} />
+          ))}
+        </span>
+        <p role="status">
+          {caption}
+          {spoken && <span translate="no">{spoken}</span>}
+        </p>
+      </div>
+      <StudioKeys talk={talk} />
+      {isTest && (
+        <div className="studio-3d">
+          <label>
+            <input
+              type="checkbox"
+              checked={isPreview}
+              onChange={({ target }) => runner.setPreview(target.checked)}
+            />
+            {`Poznaj ${persona.name} · własna postać 3D do odbioru`}
+          </label>
+          <Link className="button text" to="/app/avatars">
+            Poznaj wszystkie postacie
+          </Link>
+        </div>
+      )}
+    </section>
+  );
+}
+
+/** Three keys as in a phone call; the one that fits the moment is filled. */
+function StudioKeys({ talk }: { talk: Talk }) {
+  const { runner, view, studio, canHear } = talk;
+  const { phase } = view;
+  const isListening = phase === "listening";
+  const isStopped = phase === "idle" || isListening;
+  return (
+    <div className="studio-keys">
+      <button type="button" onClick={() => runner.playSample(studio.preferences.voice)}>
+        <span>
+          <Icon name="Volume2" size={23} />
+        </span>
+        Posłuchaj wybranego głosu
+      </button>
+      <button
+        type="button"
+        className={isStopped ? "mic now" : "mic"}
+        disabled={!canHear || phase === "thinking"}
+        onClick={isListening ? runner.stop : runner.listen}
+      >
+        <span>
+          <Icon name="Mic" size={30} />
+        </span>
+        {isListening ? "Zatrzymaj mikrofon" : "Rozpocznij wypowiedź"}
+      </button>
+      <button type="button" className={isStopped ? "" : "now"} onClick={runner.stop}>
+        <span>
+          <Icon name="Square" size={20} />
+        </span>
+        Zatrzymaj rozmowę i dźwięk
+      </button>
+      <p className="muted">Postać i głos są syntetyczne. Asystent nie jest prawdziwą osobą.</p>
+    </div>
+  );
+}

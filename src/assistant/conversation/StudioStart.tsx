@@ -1,0 +1,70 @@
+import { useSchool } from "../../core/school/SchoolContext";
+import { useUiText } from "../../core/translation/useUiText";
+import { useUiWords } from "../../core/translation/useUiWord";
+import type { StudioTab } from "./TalkRunner";
+
+interface Start {
+  title: string;
+  text: string;
+  suggestions: readonly string[];
+}
+
+const talkOfPupils: Start = {
+  title: "Zacznijmy od jednego pytania.",
+  text: "Velta pomoże Ci znaleźć własny sposób. Nie odrobi zadania za Ciebie.",
+  suggestions: ["Nie rozumiem ułamków", "Jak zacząć opowiadanie?"],
+};
+
+const talkOfOthers: Start = {
+  title: "Co dziś przygotujemy?",
+  text: "Porządkuj pomysły, planuj lekcję i szukaj sposobów na wspólną naukę.",
+  suggestions: ["Pomóż mi zaplanować lekcję", "Zaproponuj ćwiczenie bez ekranu"],
+};
+
+const commands = ["Otwórz plan lekcji", "Otwórz centrum możliwości", "Otwórz zadania"];
+const commandOfPupils = "Otwórz codzienną naukę";
+const commandOfOthers = "Przygotuj kartkówkę dla klasy 4A z ułamków";
+
+/** In English a command names its screen as the menu does. */
+const commandMeanings = { "Otwórz plan lekcji": "Otwórz mój plan lekcji" };
+
+function startOf(tab: StudioTab, isPupil: boolean): Start {
+  if (tab === "conversation") return isPupil ? talkOfPupils : talkOfOthers;
+  return {
+    title: "Powiedz, dokąd przechodzimy.",
+    text: "Sprawdź treść polecenia przed wykonaniem. Publikowanie, usuwanie i ocenianie pozostają pod Twoją kontrolą.",
+    suggestions: [...commands, isPupil ? commandOfPupils : commandOfOthers],
+  };
+}
+
+interface StudioStartProps {
+  tab: StudioTab;
+  onChoose: (text: string) => void;
+}
+
+/** What one might say first. A suggestion is only written, and waits to be sent. */
+export function StudioStart({ tab, onChoose }: StudioStartProps) {
+  const { role } = useSchool().b.user;
+  const uiText = useUiText();
+  const uiWord = useUiWords(commandMeanings);
+  const { title, text, suggestions } = startOf(tab, role === "STUDENT");
+  return (
+    <div className="studio-start">
+      <h2>{title}</h2>
+      <p>{text}</p>
+      <ul>
+        {suggestions.map((suggestion) => (
+          <li key={suggestion}>
+            <button
+              type="button"
+              className="button"
+              onClick={() => onChoose(uiText(uiWord(suggestion)))}
+            >
+              {uiWord(suggestion)}
+            </button>
+          </li>
+        ))}
+      </ul>
+    </div>
+  );
+}

@@ -1,0 +1,49 @@
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { Tabs } from "../../core/kit/Tabs";
+import { useSchool } from "../../core/school/SchoolContext";
+import { useEndInSight } from "../log/useEndInSight";
+import { StudioForm } from "./StudioForm";
+import { StudioStart } from "./StudioStart";
+import { Transcript } from "./Transcript";
+import type { Talk } from "./useTalk";
+import "../log/AssistantLog.css";
+
+/** What was said, and the next words: a question, or the name of a screen to open. */
+export function StudioTalk({ talk }: { talk: Talk }) {
+  const { runner, view, studio } = talk;
+  const { tab, transcript, error } = view;
+  const { configured } = useSchool().b.ai;
+  const log = useEndInSight(`${transcript.length}`);
+
+  return (
+    <section className="card ai-talk studio-talk">
+      <Tabs
+        label="Tryb studia"
+        tabs={{ conversation: "Rozmowa", commands: "Polecenia" }}
+        value={tab}
+        onValue={runner.openTab}
+      />
+      <p className="muted studio-ready">
+        <Icon name={configured ? "Check" : "KeyRound"} size={18} />
+        {configured ? "Model rozmowy skonfigurowany" : "Rozmowa AI czeka na klucz"}
+        <span>
+          {studio.bridge
+            ? "Usługa własnego głosu jest skonfigurowana."
+            : "Dwie polskie próbki są gotowe. Odczyt nowych odpowiedzi wymaga połączenia usługi głosu."}
+        </span>
+      </p>
+      <div ref={log} className="ai-log studio-log" aria-live="polite">
+        {tab === "conversation" && transcript.length ? (
+          <Transcript talk={talk} />
+        ) : (
+          <StudioStart tab={tab} onChoose={runner.write} />
+        )}
+      </div>
+      <footer className="studio-write">
+        <ErrorNotice error={error || studio.error} />
+        <StudioForm talk={talk} />
+      </footer>
+    </section>
+  );
+}

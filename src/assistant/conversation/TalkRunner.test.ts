@@ -1,0 +1,275 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { ApiError } from "../../core/api/apiError";
+import type { SoundEnd } from "../../core/sound/playSound";
+import type { AiChatAnswer, AiChatRequest } from "../tutor/tutor";
+import type { SpeechRequest, SpokenReply } from "./studioSpeech";
+import { TalkRunner, type TalkWishes } from "./TalkRunner";
+
+/** One request, listening or sound after the other, each ended by the test. */
+function held<Asked, Answer>() {
+  const calls: { asked: Asked; end: (answer: Answer) => void; fail: (why: Error) => void }[] = [];
+  const ask = (asked: Asked) =>
+    new Promise<Answer>((end, fail) => {
+      calls.push({ asked, end, fail });
+    });
+  const last = () => {
+    const call = calls.at(-1);
+    if (!call) throw new Error("nothing was asked");
+    return call;
+  };
+  return { calls, ask, last };
+}
+
+const answer: AiChatAnswer = { reply: "Co już wiesz?", answerIndex: 1, conversationId: "c1" };
+const spoken: SpokenReply = {
+  audio: "",
+  spokenText: "Co już wiesz?",
+  truncated: false,
+  visemes: [{ start: 0, end: 0.1, target: "viseme_O" }],
+};
+const STOPPED = "Zatrzymano. Mikrofon jest wyłączony.";
+
+function open(change: Partial<TalkWishes> = {}) {
+  const wishes: TalkWishes = {
+    mode: "tutor",
+    voice: { voice: "pl_PL-gosia-medium", avatar: "velta", speed: 1.2 },
+    companion: { voice: "pl_PL-darkman-medium", avatar: "olek", speed: 1.09 },
+    canSpeak: true,
+    canHear: true,
+    ...change,
+  };
+  const questions = held<AiChatRequest, AiChatAnswer>();
+  const speeches = held<SpeechRequest, SpokenReply>();
+  const ears = held<undefined, string | undefined>();
+  const sounds = held<Blob | string, SoundEnd>();
+  const stopEar = vi.fn();
+  const player = {} as HTMLAudioElement;
+  const runner = new TalkRunner({
+    wishes: () => wishes,
+    ask: questions.ask,
+    speak: speeches.ask,
+    listen: () => ({ said: ears.ask(undefined), stop: stopEar }),
+    play: (sound) => {
+      const ended = sounds.ask(sound);
+      const { end } = sounds.last();
+      return { player, started: Promise.resolve(), ended, stop: () => end("stopped") };
+    },
+    allowSound: () => ({
+      player,
+      started: Promise.reject(new Error("no press")),
+      ended: Promise.resolve("refused"),
+      stop: () => {},
+    }),
+  });
+  const settle = () => vi.advanceTimersByTimeAsync(0);
+  /** Goes as far as an answer that is being read aloud. */
+  async function hearAnswer() {
+    runner.write("Ułamki");
+    void runner.send();
+    questions.last().end(answer);
+    await settle();
+    speeches.last().end(spoken);
+    await settle();
+  }
+  return { runner, wishes, questions, speeches, ears, sounds, stopEar, settle, hearAnswer };
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  return () => vi.useRealTimers();
+});
+
+it("goes from a spoken question to the next, once its user wants that", async () => {
+  const { runner, questions, ears, sounds, settle, speeches } = open();
+  runner.setListensAgain(true);
+  void runner.listen();
+  expect(runner.view()).toMatchObject({ phase: "listening" });
+  ears.last().end("Ułamki");
+  await settle();
+  expect(runner.view()).toMatchObject({ phase: "thinking", text: "Ułamki" });
+  expect(questions.last().asked).toEqual({ message: "Ułamki", mode: "tutor", companion: false });
+  questions.last().end(answer);
+  await settle();
+  expect(speeches.last().asked).toEqual({
+    conversationId: "c1",
+    messageIndex: 1,
+    voice: "pl_PL-gosia-medium",
+    avatar: "velta",
+    speed: 1.2,
+  });
+  speeches.last().end({ ...spoken, truncated: true });
+  await settle();
+  expect(runner.view()).toMatchObject({
+    phase: "speaking",
+    text: "",
+    caption: "Początek odpowiedzi: ",
+    spoken: "Co już wiesz?",
+  });
+  sounds.last().end("over");
+  await settle();
+  expect(runner.view()).toMatchObject({ phase: "listening", spoken: "" });
+  expect(ears.calls).toHaveLength(2);
+});
+
+it.each<[string, SoundEnd, string, string]>([
+  ["a sound that is over", "over", "", "Twoja kolej. Możesz odpowiedzieć głosem lub napisać."],
+  ["a call that pauses it", "paused", "", STOPPED],
+  [
+    "a sound that can't be played",
+    "broken",
+    "Nie udało się odtworzyć dźwięku. Tekst pozostaje dostępny.",
+    "Twoja kolej.",
+  ],
+  [
+    "a device that lets none begin",
+    "refused",
+    "Urządzenie zablokowało odtwarzanie. Naciśnij przycisk głosu ponownie.",
+    "Twoja kolej.",
+  ],
+])("rests after %s, and the companion with it", async (_what, end, error, caption) => {
+  const { runner, sounds, ears, settle, hearAnswer } = open();
+  runner.setPreview(true);
+  await hearAnswer();
+  expect(runner.speech.current?.cues).toEqual(spoken.visemes);
+  sounds.last().end(end);
+  await settle();
+  expect(runner.view()).toMatchObject({ phase: "idle", error, caption });
+  expect(runner.speech.current).toBeUndefined();
+  expect(ears.calls).toEqual([]);
+});
+
+it("never opens the microphone after a pause that nobody here has asked for", async () => {
+  const { runner, sounds, ears, settle, hearAnswer } = open();
+  runner.setListensAgain(true);
+  await hearAnswer();
+  sounds.last().end("paused");
+  await settle();
+  expect(ears.calls).toEqual([]);
+  expect(runner.view()).toMatchObject({ phase: "idle", listensAgain: false });
+});
+
+it.each(["question", "speech", "sound", "listening"] as const)(
+  "drops what still comes of a %s that was stopped",
+  async (stage) => {
+    const { runner, questions, speeches, sounds, ears, stopEar, settle } = open();
+    runner.write("Ułamki");
+    if (stage === "listening") void runner.listen();
+    else void runner.send();
+    if (stage === "speech" || stage === "sound") {
+      questions.last().end(answer);
+      await settle();
+    }
+    if (stage === "sound") {
+      speeches.last().end(spoken);
+      await settle();
+    }
+    runner.stop();
+    const stopped = runner.view();
+    expect(stopped).toMatchObject({ phase: "idle", caption: STOPPED, error: "" });
+    if (stage === "question") questions.last().end(answer);
+    if (stage === "speech") speeches.last().fail(new Error("late"));
+    if (stage === "sound") sounds.last().end("over");
+    if (stage === "listening") ears.last().end("Pogoda");
+    await settle();
+    expect(runner.view()).toEqual(stopped);
+    expect(stopEar).toHaveBeenCalledTimes(stage === "listening" ? 1 : 0);
+  },
+);
+
+it("keeps a question that was not answered, and asks it anew", async () => {
+  const { runner, questions, settle } = open({ canSpeak: false });
+  runner.write(" Ułamki ");
+  void runner.send();
+  void runner.send();
+  expect(questions.calls).toHaveLength(1);
+  questions.last().fail(new ApiError("Nie udało się połączyć."));
+  await settle();
+  expect(runner.view()).toMatchObject({
+    phase: "idle",
+    text: " Ułamki ",
+    error: "Nie udało się połączyć.",
+    caption: "Wiadomość nie została wysłana. Możesz spróbować ponownie.",
+  });
+  void runner.send();
+  expect(runner.view().error).toBe("");
+  runner.write("A potem?");
+  questions.last().end(answer);
+  await settle();
+  expect(runner.view()).toMatchObject({ text: "A potem?", conversationId: "c1", phase: "idle" });
+
+  void runner.send();
+  expect(questions.last().asked.conversationId).toBe("c1");
+  questions.last().fail(new ApiError("Tej rozmowy już nie ma.", 404));
+  await settle();
+  void runner.send();
+  expect(questions.last().asked.conversationId).toBeUndefined();
+});
+
+it("reads nothing aloud of what points to an adult, and begins anew after it", async () => {
+  const { runner, questions, speeches, settle, sounds, hearAnswer } = open();
+  await hearAnswer();
+  sounds.last().end("over");
+  await settle();
+  runner.write("Boję się");
+  void runner.send();
+  questions.last().end({ reply: "Zadzwoń: 112", conversationId: "c1", safety: true });
+  await settle();
+  expect(speeches.calls).toHaveLength(1);
+  expect(runner.view()).toMatchObject({
+    caption: "Przeczytaj informację o wsparciu.",
+    conversationId: "",
+  });
+  expect(runner.view().transcript).toHaveLength(4);
+  runner.write("Ułamki");
+  void runner.send();
+  questions.last().end(answer);
+  await settle();
+  expect(runner.view().transcript).toHaveLength(2);
+});
+
+it("ends a listening that brings nothing, and its clock with every other", async () => {
+  const { runner, ears, speeches, questions, stopEar, settle } = open();
+  runner.write("Zaczęte pytanie");
+  void runner.listen();
+  ears.last().end(undefined);
+  await settle();
+  expect(runner.view()).toMatchObject({ phase: "idle", text: "Zaczęte pytanie" });
+
+  void runner.listen();
+  ears.last().fail(new Error(""));
+  await settle();
+  expect(runner.view()).toMatchObject({ phase: "idle", error: "Mikrofon jest niedostępny." });
+
+  void runner.send();
+  questions.last().end(answer);
+  await settle();
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(runner.view(), "the speech is still being prepared").toMatchObject({ phase: "thinking" });
+  expect(speeches.calls).toHaveLength(1);
+
+  runner.stop();
+  void runner.listen();
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(stopEar).toHaveBeenCalled();
+  expect(runner.view()).toMatchObject({
+    phase: "idle",
+    caption: "Minął czas nasłuchiwania. Naciśnij mikrofon ponownie.",
+  });
+});
+
+it("only writes down a command, and lets another speaker begin a talk of their own", async () => {
+  const { runner, ears, questions, speeches, settle, hearAnswer } = open();
+  runner.openTab("commands");
+  void runner.listen();
+  ears.last().end("pokaż oceny");
+  await settle();
+  expect(runner.view()).toMatchObject({ phase: "idle", text: "pokaż oceny" });
+  expect(questions.calls).toEqual([]);
+
+  await hearAnswer();
+  runner.setPreview(true);
+  expect(runner.view()).toMatchObject({ phase: "idle", transcript: [], conversationId: "" });
+  await hearAnswer();
+  expect(questions.last().asked).toEqual({ message: "Ułamki", mode: "tutor", companion: true });
+  expect(speeches.last().asked).toMatchObject({ avatar: "olek", speed: 1.09 });
+});

@@ -1,0 +1,257 @@
+import { ApiError, errorText } from "../../core/api/apiError";
+import type { Listening } from "../../core/phone/speech";
+import type { PlayedSound } from "../../core/sound/playSound";
+import type { CompanionSpeech, VoiceCue } from "../companions/companionSpeech";
+import { SOUND_REFUSED } from "../companions/LineRunner";
+import { studioVoice } from "../preferences/studioVoices";
+import { TurnRunner } from "../TurnRunner";
+import type { AiChatAnswer, AiChatMessage, AiChatMode, AiChatRequest } from "../tutor/tutor";
+import { type SpeechRequest, type SpokenReply, type StudioVoice, soundOf } from "./studioSpeech";
+
+export type StudioTab = "conversation" | "commands";
+
+export interface TalkView {
+  tab: StudioTab;
+  phase: "idle" | "listening" | "thinking" | "speaking";
+  /** What is being written. */
+  text: string;
+  error: string;
+  /** What the studio is doing. */
+  caption: string;
+  /** What is being read aloud, in the assistant's own words. */
+  spoken: string;
+  conversationId: string;
+  transcript: readonly AiChatMessage[];
+  /** New answers are read aloud. */
+  readsAloud: boolean;
+  /** After an answer has been read, the microphone opens by itself. */
+  listensAgain: boolean;
+  /** The user's own companion speaks in place of the portrait. */
+  isPreview: boolean;
+}
+
+/** What may change while an answer is on its way. */
+export interface TalkWishes {
+  mode: AiChatMode;
+  /** Whose voice reads: the chosen assistant's, and in the preview the companion's own. */
+  voice: StudioVoice;
+  companion: StudioVoice;
+  /** The server can speak. */
+  canSpeak: boolean;
+  /** The device can hear, and may. */
+  canHear: boolean;
+}
+
+interface TalkStart {
+  wishes: () => TalkWishes;
+  ask: (request: AiChatRequest, signal: AbortSignal) => Promise<AiChatAnswer>;
+  speak: (request: SpeechRequest, signal: AbortSignal) => Promise<SpokenReply>;
+  listen: () => Listening;
+  play: (sound: Blob | string) => PlayedSound;
+  /** Within a press it lets the device play what comes later. */
+  allowSound: () => PlayedSound;
+}
+
+const LONGEST = 20_000;
+
+const STOPPED = "Zatrzymano. Mikrofon jest wyłączony.";
+const YOUR_TURN = "Twoja kolej.";
+const ANSWER_OR_WRITE = "Twoja kolej. Możesz odpowiedzieć głosem lub napisać.";
+const UNPLAYABLE = "Nie udało się odtworzyć dźwięku. Tekst pozostaje dostępny.";
+
+/**
+ * One conversation by voice and in writing. It does one thing at a time, and says which: whatever
+ * begins ends what was under way, and what comes of that later is dropped.
+ */
+export class TalkRunner extends TurnRunner<TalkView> {
+  /** Read by the companion on the screen, as often as it is drawn. */
+  readonly speech: { current: CompanionSpeech | undefined } = { current: undefined };
+  readonly #start: TalkStart;
+  /** Ends the listening or the sound that is under way. */
+  #hush = () => {};
+
+  constructor(start: TalkStart) {
+    super({
+      tab: "conversation",
+      phase: "idle",
+      text: "",
+      error: "",
+      caption: "Wybierz głos i zacznij od swojego pytania.",
+      spoken: "",
+      conversationId: "",
+      transcript: [],
+      readsAloud: true,
+      listensAgain: false,
+      isPreview: false,
+    });
+    this.#start = start;
+  }
+
+  readonly write = (text: string): void => this.show({ text });
+
+  readonly setListensAgain = (listensAgain: boolean): void => this.show({ listensAgain });
+
+  /** What isn't read aloud has no end after which the microphone could open. */
+  readonly setReadsAloud = (readsAloud: boolean): void =>
+    this.show({ readsAloud, ...(!readsAloud && { listensAgain: false }) });
+
+  readonly stop = (): void => this.#rest(STOPPED, { listensAgain: false });
+
+  readonly openTab = (tab: StudioTab): void => {
+    this.stop();
+    this.show({ tab, error: "" });
+  };
+
+  /** Someone else speaks from now on, and knows nothing of what was said. */
+  readonly setPreview = (isPreview: boolean): void => {
+    this.stop();
+    this.show({ isPreview, conversationId: "", transcript: [], error: "" });
+  };
+
+  readonly send = async (): Promise<void> => {
+    const { text, phase, conversationId, isPreview } = this.view();
+    const message = text.trim();
+    if (!message || phase === "thinking") return;
+    const { isCurrent, signal } = this.#turnTo("thinking", "Velta przygotowuje odpowiedź…");
+    if (this.#readsNext()) this.#allowSound();
+    try {
+      const { mode } = this.#start.wishes();
+      const request = { ...(conversationId && { conversationId }), message, mode };
+      const answer = await this.#start.ask({ ...request, companion: isPreview }, signal);
+      if (isCurrent()) this.#take(answer, text);
+    } catch (failure) {
+      if (!isCurrent()) return;
+      this.#rest("Wiadomość nie została wysłana. Możesz spróbować ponownie.", {
+        error: errorText(failure),
+        listensAgain: false,
+        // A conversation that has been deleted elsewhere takes no further question.
+        ...(failure instanceof ApiError && failure.status === 404 && { conversationId: "" }),
+      });
+    }
+  };
+
+  /** Reads an answer of the open conversation. */
+  readonly read = async (messageIndex: number): Promise<void> => {
+    const { conversationId, isPreview } = this.view();
+    const { isCurrent, signal } = this.#turnTo("thinking", "Przygotowuję polski głos…");
+    this.#allowSound();
+    try {
+      const { voice, companion } = this.#start.wishes();
+      const request = { conversationId, messageIndex, ...(isPreview ? companion : voice) };
+      const reply = await this.#start.speak(request, signal);
+      if (!isCurrent()) return;
+      const { truncated, spokenText, visemes } = reply;
+      const caption = truncated ? "Początek odpowiedzi: " : "";
+      const isOver = await this.#play(soundOf(reply), caption, spokenText, visemes);
+      if (isOver && this.view().listensAgain) await this.listen();
+    } catch (failure) {
+      if (isCurrent()) this.#rest(YOUR_TURN, { error: errorText(failure), listensAgain: false });
+    }
+  };
+
+  /** Needs neither the server nor any AI. */
+  readonly playSample = async (id: StudioVoice["voice"]): Promise<void> => {
+    this.stop();
+    const { name, sample } = studioVoice(id);
+    await this.#play(sample, `Próbka głosu ${name} · nagranie syntetyczne, bez rozmowy z AI.`);
+  };
+
+  readonly listen = async (): Promise<void> => {
+    if (!this.#start.wishes().canHear) return;
+    const caption = "Słucham po polsku. Naciśnij Stop, aby zakończyć.";
+    const { isCurrent } = this.#turnTo("listening", caption);
+    const { said, stop } = this.#start.listen();
+    this.#hush = stop;
+    const clock = setTimeout(() => {
+      if (!isCurrent()) return;
+      const late = "Minął czas nasłuchiwania. Naciśnij mikrofon ponownie.";
+      this.#rest(late, { listensAgain: false });
+    }, LONGEST);
+    try {
+      const text = await said;
+      if (isCurrent()) await this.#hear(text);
+    } catch (failure) {
+      if (!isCurrent()) return;
+      this.#rest(YOUR_TURN, { error: errorText(failure) || "Mikrofon jest niedostępny." });
+    } finally {
+      clearTimeout(clock);
+    }
+  };
+
+  /** Silence takes nothing away that was written. */
+  async #hear(text: string | undefined): Promise<void> {
+    if (!text) return this.#rest(ANSWER_OR_WRITE);
+    this.#rest("Sprawdź rozpoznane polecenie i zatwierdź działanie.", { text });
+    if (this.view().tab === "conversation") await this.send();
+  }
+
+  #take({ reply, answerIndex = null, conversationId, safety }: AiChatAnswer, asked: string): void {
+    const { text, transcript, conversationId: held } = this.view();
+    this.#rest(safety ? "Przeczytaj informację o wsparciu." : YOUR_TURN, {
+      transcript: [
+        // Without a conversation that it belongs to, an exchange begins a new one.
+        ...(held ? transcript : []),
+        { role: "user", content: asked.trim() },
+        { role: "assistant", content: reply, answerIndex },
+      ],
+      // What was written meanwhile is the next question.
+      text: text === asked ? "" : text,
+      conversationId: safety ? "" : conversationId,
+      ...(safety ? { listensAgain: false } : {}),
+    });
+    if (!safety && answerIndex !== null && this.#readsNext()) void this.read(answerIndex);
+  }
+
+  #readsNext = (): boolean => this.view().readsAloud && this.#start.wishes().canSpeak;
+
+  /** Answers whether the sound was heard to its end. */
+  async #play(
+    sound: Blob | string,
+    caption: string,
+    spoken = "",
+    cues?: readonly VoiceCue[],
+  ): Promise<boolean> {
+    const { isCurrent } = this.#turnTo("speaking", caption, spoken);
+    const { player: audio, started, ended, stop } = this.#start.play(sound);
+    this.#hush = stop;
+    started.then(
+      () => {
+        if (cues && this.view().isPreview && isCurrent()) this.speech.current = { audio, cues };
+      },
+      () => {},
+    );
+    const end = await ended;
+    if (!isCurrent()) return false;
+    // Whoever has paused it, such as a call, does not want to be listened to.
+    if (end === "paused" || end === "stopped") this.stop();
+    else if (end === "over") this.#rest(ANSWER_OR_WRITE);
+    else this.#rest(YOUR_TURN, { error: end === "refused" ? SOUND_REFUSED : UNPLAYABLE });
+    return end === "over";
+  }
+
+  #allowSound(): void {
+    const { started, stop } = this.#start.allowSound();
+    started.catch(() => {});
+    this.#hush = stop;
+  }
+
+  #turnTo(phase: TalkView["phase"], caption: string, spoken = "") {
+    const turn = this.#silence();
+    this.show({ phase, caption, spoken, error: "" });
+    return turn;
+  }
+
+  #rest(caption: string, more: Partial<TalkView> = {}): void {
+    this.#silence();
+    this.show({ phase: "idle", caption, spoken: "", ...more });
+  }
+
+  #silence() {
+    const turn = this.begin();
+    this.speech.current = undefined;
+    const hush = this.#hush;
+    this.#hush = () => {};
+    hush();
+    return turn;
+  }
+}

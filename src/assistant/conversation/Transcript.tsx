@@ -1,0 +1,37 @@
+import { Icon } from "../../core/kit/Icon";
+import { studioAvatar } from "../preferences/studioAvatars";
+import { ReportAiAnswer } from "../report/ReportAiAnswer";
+import type { Talk } from "./useTalk";
+
+/** What both have said. An answer can be heard again as long as its conversation goes on. */
+export function Transcript({ talk }: { talk: Talk }) {
+  const { runner, view, studio, persona } = talk;
+  const { transcript, conversationId, phase, isPreview } = view;
+  const { name } = isPreview ? persona : studioAvatar(studio.preferences.avatar);
+
+  return transcript.map(({ role, content, answerIndex }, place) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: a conversation only grows.
+    <div key={place} className={role === "user" ? "ai-turn own" : "ai-turn"}>
+      <h3>{role === "user" ? "Ty" : `${name} · AI`}</h3>
+      <p className={role === "user" ? "ai-said own written" : "ai-said written"} translate="no">
+        {content}
+      </p>
+      {conversationId && typeof answerIndex === "number" && (
+        <div className="studio-answer">
+          {studio.bridge && (
+            <button
+              type="button"
+              className="button text"
+              disabled={phase !== "idle"}
+              onClick={() => runner.read(answerIndex)}
+            >
+              <Icon name="Volume2" size={18} />
+              Posłuchaj
+            </button>
+          )}
+          <ReportAiAnswer conversationId={conversationId} index={answerIndex} answer={content} />
+        </div>
+      )}
+    </div>
+  ));
+}

@@ -1,0 +1,58 @@
+import { Link } from "react-router";
+import { useSchool } from "../../core/school/SchoolContext";
+import type { Talk } from "./useTalk";
+
+/** When the microphone and the voice are on: nothing opens by itself that nobody has asked for. */
+export function VoiceOptions({ talk }: { talk: Talk }) {
+  const { runner, view, studio, canHear, capability, capabilityError } = talk;
+  const { tab, readsAloud, listensAgain } = view;
+  const { user, ai } = useSchool().b;
+  const mayListenAgain =
+    canHear && studio.bridge && ai.configured && readsAloud && tab === "conversation";
+  const standardReason =
+    user.role === "STUDENT"
+      ? "Głos ucznia wymaga polskiego rozpoznawania mowy na urządzeniu (Android lub iPhone) i zgody opiekuna."
+      : "Użyj polskiego rozpoznawania mowy na urządzeniu (Android lub iPhone) albo wpisz tekst.";
+
+  return (
+    <section className="card studio-options">
+      <div>
+        <h2>Ty kontrolujesz rozmowę</h2>
+        <p>
+          Mikrofon uruchamia się po naciśnięciu. Zatrzymuje się po wyjściu z widoku lub przełączeniu
+          aplikacji w tło.
+        </p>
+        <p className="muted">
+          Tryb lokalny: mikrofon wymaga polskiego rozpoznawania mowy na urządzeniu — w aplikacji na
+          Androida lub iPhone’a. W przeglądarce możesz wpisać tekst. Polskie próbki pozostają
+          dostępne.
+        </p>
+        {!canHear && (capability || capabilityError) && (
+          <p className="muted">{capabilityError || capability?.reason || standardReason}</p>
+        )}
+      </div>
+      <div>
+        <label>
+          <input
+            type="checkbox"
+            checked={readsAloud}
+            onChange={({ target }) => runner.setReadsAloud(target.checked)}
+          />
+          Czytaj nowe odpowiedzi wybranym głosem, gdy usługa jest dostępna.
+        </label>
+        <label>
+          <input
+            type="checkbox"
+            checked={listensAgain}
+            disabled={!mayListenAgain}
+            onChange={({ target }) => runner.setListensAgain(target.checked)}
+          />
+          Po odczycie odpowiedzi ponownie włącz mikrofon. Pierwszą wypowiedź rozpocznę przyciskiem.
+        </label>
+        <Link className="button text" to="/app/ai">
+          Otwórz pełną historię rozmów
+        </Link>
+      </div>
+    </section>
+  );
+}

@@ -1,0 +1,82 @@
+import { useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from "react";
+import { apiJson } from "../../core/api/client";
+import { useLoad } from "../../core/loading/useLoad";
+import { isSpeechPhone, listenToSpeech, speechCapabilities } from "../../core/phone/speech";
+import { useSchool } from "../../core/school/SchoolContext";
+import { playSound } from "../../core/sound/playSound";
+import { silentSound } from "../../core/sound/silentSound";
+import { companionForRole, personaOf } from "../companions/companionPersonas";
+import { stopOutOfSight } from "../companions/stopOutOfSight";
+import { useStudioPreferences } from "../preferences/useStudioPreferences";
+import { type AiChatAnswer, chatModeOf } from "../tutor/tutor";
+import {
+  maySpeak,
+  type VoiceCapability,
+  type VoicePermission,
+  voicePermissionPath,
+} from "../voice/voiceCapability";
+import { speakReply } from "./studioSpeech";
+import { TalkRunner, type TalkWishes } from "./TalkRunner";
+
+export type Talk = ReturnType<typeof useTalk>;
+
+/** The conversation of whoever is signed in, with all that decides how it sounds. */
+export function useTalk() {
+  const { role } = useSchool().b.user;
+  const studio = usePreferences();
+  const { preferences, bridge } = studio;
+  const persona = personaOf(companionForRole(role));
+  const { data: capability, error: capabilityError } = useLoad<VoiceCapability>(
+    voicePermissionPath,
+    { read: askCapability },
+  );
+  const canHear = maySpeak(capability);
+
+  const { voice, avatar, speed } = preferences;
+  const wishes: TalkWishes = {
+    mode: chatModeOf(role),
+    voice: { voice, avatar, speed },
+    companion: { voice: persona.voice, avatar: persona.id, speed: persona.speed },
+    canSpeak: bridge,
+    canHear,
+  };
+  const latest = useRef(wishes);
+  useLayoutEffect(() => {
+    latest.current = wishes;
+  });
+  const [runner] = useState(() => openRunner(() => latest.current));
+  const view = useSyncExternalStore(runner.follow, runner.view);
+  useEffect(() => stopOutOfSight(runner), [runner]);
+
+  return { runner, view, studio, persona, canHear, capability, capabilityError };
+}
+
+function openRunner(wishes: () => TalkWishes): TalkRunner {
+  const player = new Audio();
+  return new TalkRunner({
+    wishes,
+    ask: (request, signal) => {
+      const body = JSON.stringify({ ...request, requestId: crypto.randomUUID() });
+      return apiJson<AiChatAnswer>("/ai/chat", { method: "POST", body, signal });
+    },
+    speak: speakReply,
+    listen: listenToSpeech,
+    play: (sound) => playSound(sound, player),
+    allowSound: () => playSound(silentSound(), player),
+  });
+}
+
+function usePreferences() {
+  const studio = useStudioPreferences();
+  if (!studio) throw new Error("useTalk outside the signed-in application");
+  return studio;
+}
+
+/** A phone that can't tell what it hears hears nothing. */
+async function askCapability(signal?: AbortSignal): Promise<VoiceCapability> {
+  const [school, device] = await Promise.all([
+    apiJson<VoicePermission>(voicePermissionPath, { signal }),
+    isSpeechPhone ? speechCapabilities().catch(() => undefined) : undefined,
+  ]);
+  return { ...school, ...device };
+}

@@ -1,0 +1,152 @@
+import type { Page } from "@playwright/test";
+import { startPhone } from "./phone";
+import { disturb, expect, phoneSize, press, test } from "./school";
+
+declare global {
+  interface Window {
+    /** What has played last. */
+    player?: HTMLMediaElement;
+  }
+}
+
+const holdPlayer = (page: Page) =>
+  page.addInitScript(() => {
+    const { play } = HTMLMediaElement.prototype;
+    HTMLMediaElement.prototype.play = function () {
+      window.player = this;
+      return play.call(this);
+    };
+  });
+
+const phase = (page: Page, name: string) =>
+  expect(page.locator(".studio-state").getByText(name)).toBeVisible();
+const says = (page: Page, text: string) =>
+  expect(page.locator(".studio-caption").getByRole("status")).toContainText(text);
+const question = (page: Page) => page.getByLabel("Twoja wiadomość", { exact: true });
+
+test("a talk outlives a lost answer, a call and a hidden page", async ({ page, signIn }) => {
+  await holdPlayer(page);
+  await signIn(page, "teacher");
+  await page.goto("/app/studio");
+  await press(page, "Pomóż mi zaplanować lekcję");
+
+  const restore = await disturb(page, "/ai/chat", "unreachable");
+  await press(page, "Wyślij do Velty");
+  await expect(page.getByRole("alert")).toContainText("Nie udało się połączyć.");
+  await says(page, "Wiadomość nie została wysłana.");
+  await expect(question(page)).toHaveValue("Pomóż mi zaplanować lekcję");
+  await restore();
+
+  await press(page, "Wyślij do Velty");
+  await phase(page, "Odtwarzanie");
+  await expect(page.getByRole("alert")).toHaveCount(0);
+  await expect(question(page)).toHaveValue("");
+  await expect.poll(() => page.evaluate(() => window.player?.currentTime)).toBeGreaterThan(0.1);
+  await page.evaluate(() => window.player?.pause());
+  await phase(page, "Gotowość");
+  await says(page, "Zatrzymano. Mikrofon jest wyłączony.");
+
+  await press(page, "Posłuchaj");
+  await phase(page, "Odtwarzanie");
+  await page.evaluate(() => {
+    Object.defineProperty(document, "hidden", { value: true });
+    document.dispatchEvent(new Event("visibilitychange"));
+  });
+  await phase(page, "Gotowość");
+  expect(await page.evaluate(() => window.player?.paused)).toBe(true);
+
+  await question(page).fill("A praca domowa?");
+  await page.getByRole("checkbox", { name: "Czytaj nowe odpowiedzi" }).uncheck();
+  await press(page, "Wyślij do Velty");
+  await expect(page.getByText("Ty", { exact: true })).toHaveCount(2);
+
+  await press(page, "Polecenia");
+  await press(page, "Otwórz zadania");
+  await press(page, "Wykonaj");
+  await expect(page).toHaveURL("/app/assignments");
+});
+
+test("on the phone one speaks, hears the answer, and is heard again", async ({ page, school }) => {
+  const phone = await startPhone(page, school, {
+    capabilities: { available: true, offline: true },
+    listen: "Mikrofon jest zajęty",
+  });
+  await holdPlayer(page);
+  await page.setViewportSize(phoneSize);
+  await phone.signIn("teacher");
+  await page.goto("/app/studio");
+  await press(page, "Rozpocznij wypowiedź");
+  await expect(page.getByRole("alert")).toHaveText("Mikrofon jest zajęty");
+  await phase(page, "Gotowość");
+
+  await page.getByRole("checkbox", { name: "Po odczycie odpowiedzi" }).check();
+  await phone.answer({ listen: { text: "Ułamki" } });
+  await press(page, "Rozpocznij wypowiedź");
+  await phase(page, "Odtwarzanie");
+  await expect.poll(() => page.evaluate(() => window.player?.duration)).toBeGreaterThan(1);
+  await page.evaluate(() => {
+    window.phone.answers.listen = new Promise(() => {});
+    if (window.player) window.player.currentTime = window.player.duration - 0.2;
+  });
+  await says(page, "Słucham po polsku.");
+  await press(page, "Zatrzymaj mikrofon");
+  await phase(page, "Gotowość");
+  await expect.poll(phone.asked).toContain("cancel");
+});
+
+test("who answers, and in which voice, is chosen and kept", async ({ page, signIn }) => {
+  await signIn(page, "parent");
+  await page.goto("/app/studio");
+  await press(page, "Postać i głos");
+  const dialog = page.getByRole("dialog");
+  await dialog.getByRole("button", { name: "Leon" }).click();
+  await expect(dialog.getByRole("button", { name: "Leon" })).toHaveAttribute(
+    "aria-pressed",
+    "true",
+  );
+  await dialog.getByRole("radio", { name: "Darkman" }).check();
+  const speed = dialog.getByRole("slider");
+  await expect(speed).toBeEnabled();
+  await speed.press("ArrowRight");
+  await expect(dialog.getByText("Tempo nowych odpowiedzi: 1,05×")).toBeVisible();
+  await press(page, "Odsłuchaj próbkę");
+  await phase(page, "Odtwarzanie");
+  await press(page, "Zamknij");
+  await phase(page, "Gotowość");
+  await page.reload();
+  await expect(page.getByText("Leon · asystent AI")).toBeVisible();
+  await press(page, "Postać i głos");
+  await expect(dialog.getByRole("radio", { name: "Darkman" })).toBeChecked();
+  await expect(dialog.getByText("Tempo nowych odpowiedzi: 1,05×")).toBeVisible();
+});
+
+test("the companions introduce themselves, one at a time", async ({ page, signIn }) => {
+  await holdPlayer(page);
+  await signIn(page, "instructor");
+  await page.goto("/app/avatars");
+  await expect(page.getByRole("button", { name: "Lena" })).toContainText("Dla Ciebie");
+  const stop = page.getByRole("button", { name: "Zatrzymaj wypowiedź" });
+
+  const goOn = await disturb(page, "/avatar-review/lena/greeting.wav", "late");
+  await press(page, "Poznaj mnie");
+  await expect(page.getByText("Przygotowuję nagranie…")).toBeVisible();
+  await stop.click();
+  await press(page, "Krótka wskazówka");
+  await expect(page.getByText("Zacznij od jednego celu lekcji.")).toBeVisible();
+  await goOn();
+  await expect(stop).toBeEnabled();
+  await expect(page.getByText("jestem Lena")).toHaveCount(0);
+
+  await page.getByRole("button", { name: "Wiktor" }).click();
+  await expect(page.getByText("Wybierz powitanie albo krótką wskazówkę.")).toBeVisible();
+  await expect(stop).toBeDisabled();
+  expect(await page.evaluate(() => window.player?.paused)).toBe(true);
+
+  await page.route("**/api/v1/bootstrap", async (route) => {
+    const answer = await (await route.fetch()).json();
+    await route.fulfill({ json: { ...answer, school: { ...answer.school, isTest: false } } });
+  });
+  await page.reload();
+  await expect(page.getByText("Nowe postacie 3D są obecnie sprawdzane")).toBeVisible();
+  await expect(page.getByRole("button", { name: "Wiktor" })).toHaveCount(0);
+});
