@@ -6,6 +6,7 @@ import { accounts } from "./administration/accounts";
 import { auditLog } from "./administration/auditLog";
 import { classes } from "./administration/classes";
 import { commerce } from "./administration/commerce/commerce";
+import { contactInbox } from "./administration/contact/contactInbox";
 import { accountDeletion } from "./administration/deletion/accountDeletion";
 import { cancelDeletion } from "./administration/deletion/cancelDeletion";
 import { deletionRequests } from "./administration/deletion/deletionRequests";
@@ -14,6 +15,7 @@ import { pupilImport } from "./administration/import/pupilImport";
 import { journalArchive } from "./administration/journalArchive";
 import { moveSpacesOn } from "./administration/moveSpacesOn";
 import { schoolNetworks } from "./administration/networks/schoolNetworks";
+import { platformClients } from "./administration/operations/platformClients";
 import { ownAccount } from "./administration/ownAccount";
 import { plans } from "./administration/plans";
 import { registration } from "./administration/registration";
@@ -104,6 +106,8 @@ const modules: readonly ApiModule[] = [
   plans,
   commerce,
   billing,
+  platformClients,
+  contactInbox,
   bootstrap,
   accounts,
   classes,

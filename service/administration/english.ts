@@ -185,4 +185,15 @@ export const english: Record<string, string> = {
     "The order is saved but not paid: this school runs on your own computer and does not connect to a payment provider. Number: {p0}",
   "Twój abonament wciąż się odnawia. Potwierdź, że odnawianie jest wyłączone albo je wyłączysz.":
     "Your subscription still renews itself. Confirm that you have stopped the renewal or will stop it.",
+  "Kod ma od 4 do 30 liter bez polskich znaków, cyfr lub łączników.":
+    "A code has 4 to 30 letters without Polish signs, digits or hyphens.",
+  "Możesz utworzyć tylko klienta z fikcyjnymi danymi.":
+    "You can only create a client with made-up data.",
+  "Ten kod ma już inny klient.": "Another client already has this code.",
+  "Wybierz plan z listy.": "Choose a plan from the list.",
+  "Ten plan jest dla klientów innego typu.": "This plan is for clients of another type.",
+  "Zgłoszenia ze strony obsługuje tylko właściciel platformy.":
+    "Only the platform’s owner looks after requests from the site.",
+  "Ta sprawa jest zamknięta. Otwórz ją ponownie, aby odpowiedzieć.":
+    "This case is closed. Reopen it to reply.",
 };

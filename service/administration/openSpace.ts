@@ -10,21 +10,25 @@ const SIGNS = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
 /** Opens a school, or a learning space of one's own, for the current school year; nobody is in it yet. */
 export function openSpace(
   { people }: Store,
-  { name, accountType }: Pick<School, "name" | "accountType">,
+  space: Pick<School, "name" | "accountType"> & Partial<Pick<School, "code" | "isTest">>,
 ): School {
-  let code = newCode();
-  while (people.schoolByCode(code)) code = newCode();
   const school: School = {
     id: randomUUID(),
-    code,
-    name,
-    accountType,
-    isTest: false,
+    code: space.code ?? freeCode(people),
+    name: space.name,
+    accountType: space.accountType,
+    isTest: space.isTest ?? false,
     version: 1,
     settings: { year: schoolYearOf(warsawToday()) },
   };
   people.saveSchool(school);
   return school;
+}
+
+function freeCode(people: Store["people"]): string {
+  let code = newCode();
+  while (people.schoolByCode(code)) code = newCode();
+  return code;
 }
 
 /** What people type to sign in: "K7MF-4QXP". */

@@ -2,12 +2,17 @@ import type { AiUsageItem } from "../../src/assistant/usage/aiUsage";
 import { warsawToday } from "../../src/core/time/dates";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
+import type { Store } from "../store/openStore";
 import { aiChoicesOf } from "./connections/connectionStore";
 
-const usesIn = ({ store }: Call) => store.collection<AiUsageItem>("aiUsage");
+export const usesIn = (store: Store) => store.collection<AiUsageItem>("aiUsage");
 
 /** Letters that make a token, on the average. */
 const TOKEN = 4;
+
+interface AiUsageSum extends Omit<AiUsageItem, "model" | "requests"> {
+  count: number;
+}
 
 interface AiUse {
   /** What was asked for, in the words that the list shows. */
@@ -29,7 +34,7 @@ export function countUse(call: Call, use: AiUse): void {
   const status = failed ? "FAILED" : "SUCCESS";
   const month = warsawToday().slice(0, 7);
   const id = [month, task, model, status].join(" ");
-  const before = usesIn(call).find(school.id, id);
+  const before = usesIn(store).find(school.id, id);
   const { requests = 0, inputTokens = 0, outputTokens = 0 } = before?.data ?? {};
   const counted = {
     ...{ task, model, status },
@@ -37,14 +42,31 @@ export function countUse(call: Call, use: AiUse): void {
     inputTokens: inputTokens + Math.ceil(question.length / TOKEN),
     outputTokens: outputTokens + Math.ceil(answer.length / TOKEN),
   };
-  if (before) usesIn(call).update(school.id, before, counted);
-  else usesIn(call).add(school.id, month, counted, id);
+  if (before) usesIn(store).update(school.id, before, counted);
+  else usesIn(store).add(school.id, month, counted, id);
+}
+
+/** What a space has ever asked of AI, one row for each task and outcome. */
+export function usageOf(store: Store, schoolId: string): AiUsageSum[] {
+  const rows = new Map<string, AiUsageSum>();
+  for (const { data } of usesIn(store).list(schoolId)) {
+    const { task, status, requests, inputTokens, outputTokens } = data;
+    const key = `${task} ${status}`;
+    const sum = rows.get(key) ?? { task, status, count: 0, inputTokens: 0, outputTokens: 0 };
+    rows.set(key, {
+      ...sum,
+      count: sum.count + requests,
+      inputTokens: sum.inputTokens + inputTokens,
+      outputTokens: sum.outputTokens + outputTokens,
+    });
+  }
+  return [...rows.values()].sort((one, other) => other.count - one.count);
 }
 
 /** What the whole space has asked of AI this month. */
 export const aiUsage: ApiModule = (api) => {
   api.get("/ai/usage", (call): { items: AiUsageItem[] } => ({
-    items: usesIn(call)
+    items: usesIn(call.store)
       .list(call.school.id, warsawToday().slice(0, 7))
       .map(({ data }) => ({ ...data, task: call.say(data.task) }))
       .sort((one, other) => other.requests - one.requests),

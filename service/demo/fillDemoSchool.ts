@@ -10,6 +10,7 @@ import { addAvatars } from "./avatars";
 import { addBirthYears } from "./birthYears";
 import { addBoards } from "./boards";
 import { addClassification } from "./classification";
+import { addClients } from "./clients";
 import { addClubs } from "./clubs";
 import { addCommerce } from "./commerce";
 import { composeRecords } from "./composeRecords";
@@ -18,6 +19,7 @@ import { addConversations } from "./conversations";
 import { addEarlierWork } from "./earlierWork";
 import { addExams } from "./exams";
 import { demoSchoolId } from "./ids";
+import { addLeads } from "./leads";
 import { addMissionDeeds } from "./missionDeeds";
 import { addNetworks, neighboursAttendance } from "./networks";
 import { addNotifications } from "./notifications";
@@ -80,6 +82,8 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
     const records = composeRecords(now);
     addNetworks(store, year);
     addPlans(store);
+    addClients(store, now, year);
+    addLeads(store, now);
     const all = [...records, ...neighboursAttendance(now)];
     store.replaceDemoRecords(all, (id) => names.get(id) ?? "");
     // Its entries are never changed, so that it begins with a new database only.

@@ -2,18 +2,20 @@ import type { SharingState } from "../../src/administration/networks/networks";
 import { addDays } from "../../src/core/time/dates";
 import type { Store } from "../store/openStore";
 import { type DemoRecord, momentOf } from "./composer";
-import { demoFamilies } from "./families";
 import { demoSchoolId, staffIdOf } from "./ids";
+import {
+  addOtherSchool,
+  classIdAt,
+  type OtherSchool,
+  pupilIdAt,
+  schoolIdOf,
+  staffIdAt,
+} from "./otherSchool";
 import { isSchoolDay } from "./schoolDays";
 import { Chance, demoId } from "./seeded";
 
-interface Neighbour {
-  code: string;
-  name: string;
+interface Neighbour extends OtherSchool {
   status: SharingState;
-  teachers: number;
-  /** How many pupils each class has. */
-  classes: Record<string, number>;
   /** It takes the attendance here, and not on paper. */
   takesAttendance?: true;
 }
@@ -58,13 +60,9 @@ const explorers = {
   isTest: true,
 };
 
-const schoolIdOf = ({ code }: Neighbour) => demoId(`school:${code}`);
-const classIdOf = ({ code }: Neighbour, name: string) => demoId(`class:${code}:${name}`);
-const pupilIdOf = ({ code }: Neighbour, name: string, place: number) =>
-  demoId(`pupil:${code}:${name}:${place}`);
-
 /** The town's network of schools, with those that belong to it. Nobody signs in at the others. */
-export function addNetworks({ networks, people }: Store, year: string): void {
+export function addNetworks(store: Store, year: string): void {
+  const { networks } = store;
   if (networks.organizations().some(({ id }) => id === town.id)) return;
   for (const organization of [town, explorers]) networks.addOrganization(organization);
   const invite = (
@@ -88,63 +86,10 @@ export function addNetworks({ networks, people }: Store, year: string): void {
   });
 
   for (const neighbour of neighbours) {
-    const { code, name, status, teachers, classes } = neighbour;
-    const schoolId = schoolIdOf(neighbour);
-    people.saveSchool({
-      id: schoolId,
-      code,
-      name,
-      accountType: "SCHOOL",
-      isTest: true,
-      version: 1,
-      settings: { year },
-    });
-    invite(town.id, schoolId, status);
-
-    const chance = new Chance(code);
-    const add = (id: string, role: "DIRECTOR" | "TEACHER" | "STUDENT") =>
-      people.saveUser({
-        id,
-        schoolId,
-        role,
-        name: chooseName(chance),
-        email: "",
-        passwordHash: "",
-        pinHash: "",
-        active: true,
-        mfaRequired: false,
-        mfaSecret: "",
-        mfaStep: 0,
-        createdAt: `${year.slice(0, 4)}-08-28T10:00:00.000Z`,
-        profile: {},
-      });
-    add(demoId(`staff:${code}:0`), "DIRECTOR");
-    for (let place = 1; place <= teachers; place++)
-      add(demoId(`staff:${code}:${place}`), "TEACHER");
-    for (const [className, pupils] of Object.entries(classes)) {
-      const id = classIdOf(neighbour, className);
-      const teacherId = demoId(`staff:${code}:1`);
-      people.saveClass({
-        id,
-        schoolId,
-        name: className,
-        grade: Number.parseInt(className, 10),
-        teacherId,
-        year,
-      });
-      for (let place = 0; place < pupils; place++) {
-        const pupilId = pupilIdOf(neighbour, className, place);
-        add(pupilId, "STUDENT");
-        people.joinClass(id, pupilId);
-      }
-    }
+    addOtherSchool(store, neighbour, { year, isTest: true });
+    invite(town.id, schoolIdOf(neighbour), neighbour.status);
   }
 }
-
-const pupils = demoFamilies.flatMap(({ children }) => children.map(({ name }) => name.split(" ")));
-
-const chooseName = (chance: Chance) =>
-  [0, 1].map((part) => pupils[chance.whole(pupils.length)]?.[part]).join(" ");
 
 /** This month's attendance at the other schools, one entry a day. */
 export function neighboursAttendance(now: string): DemoRecord[] {
@@ -160,15 +105,15 @@ export function neighboursAttendance(now: string): DemoRecord[] {
         days.flatMap((day) => {
           const chance = new Chance(`${neighbour.code}:${name}:${day}`);
           return Array.from({ length: count }, (_, place): DemoRecord => {
-            const studentId = pupilIdOf(neighbour, name, place);
+            const studentId = pupilIdAt(neighbour, name, place);
             const status = chance.happens(0.07) ? "Nieobecny" : "Obecny";
             return {
               id: demoId(`attendance:${studentId}:${day}`),
               schoolId: schoolIdOf(neighbour),
               kind: "attendance",
-              classId: classIdOf(neighbour, name),
+              classId: classIdAt(neighbour, name),
               studentId,
-              ownerId: demoId(`staff:${neighbour.code}:1`),
+              ownerId: staffIdAt(neighbour, 1),
               status: "ACTIVE",
               version: 1,
               createdAt: momentOf(`${day} 08:00`),

@@ -3,6 +3,7 @@ import { auditStore } from "./audit";
 import { demoRecordStore } from "./demoRecords";
 import { documentStore } from "./documents";
 import { spaceEraser } from "./eraseSpace";
+import { leadStore } from "./leads";
 import { mailStore } from "./mails";
 import { networkStore } from "./networks";
 import { openDatabase } from "./openDatabase";
@@ -43,6 +44,7 @@ export function openStore(file: string) {
     plans: planStore(database),
     platformSettings: platformSettingStore(database),
     vault: openVault(file),
+    leads: leadStore(database),
     mails: mailStore(database, file),
     eraseSpace: spaceEraser(database),
     write: database.write,

@@ -242,4 +242,26 @@ export const schema = [
     PRIMARY KEY (name, scope)
   ) STRICT, WITHOUT ROWID;
   `,
+  `
+  -- What visitors of the public pages have written to the platform's owner.
+  CREATE TABLE leads (
+    id TEXT PRIMARY KEY,
+    reference TEXT NOT NULL UNIQUE,
+    status TEXT NOT NULL,
+    version INTEGER NOT NULL DEFAULT 1,
+    createdAt TEXT NOT NULL,
+    -- Since when it is closed without a contract: it is not kept for ever.
+    closedAt TEXT NOT NULL DEFAULT '',
+    data TEXT NOT NULL
+  ) STRICT;
+
+  CREATE TABLE leadReplies (
+    id TEXT PRIMARY KEY,
+    leadId TEXT NOT NULL REFERENCES leads ON DELETE CASCADE,
+    authorId TEXT NOT NULL,
+    message TEXT NOT NULL,
+    createdAt TEXT NOT NULL
+  ) STRICT;
+  CREATE INDEX leadRepliesByLead ON leadReplies (leadId);
+  `,
 ];

@@ -1,0 +1,86 @@
+import { randomUUID } from "node:crypto";
+import { z } from "zod";
+import {
+  type InboxRow,
+  type LeadDetail,
+  leadStatuses,
+  type ReplyAnswer,
+  replyLimits,
+} from "../../../src/administration/contact/lead";
+import { platformAdminRoles } from "../../../src/core/school/roles";
+import { warsawNow } from "../../../src/core/time/dates";
+import type { ApiModule } from "../../http/api";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { reachesAll } from "../networks/networkRights";
+
+const replyInput = z.strictObject({
+  message: z.string().trim().min(replyLimits.min).max(replyLimits.max),
+});
+const status = z.enum(leadStatuses);
+
+/** The people who have written to the platform's owner; nobody else learns of them. */
+export const contactInbox: ApiModule = (api) => {
+  api.get("/contact", (call): { items: InboxRow[] } => {
+    checkOwner(call);
+    return {
+      items: call.store.leads.all().map(({ id, reference, status, data }) => {
+        const { name, email, application, topic, locale } = data;
+        return { id, reference, status, name, email, application, topic, locale };
+      }),
+    };
+  });
+
+  api.get("/contact/:id", (call): LeadDetail => {
+    checkOwner(call);
+    const { id, reference, status, version, data } = call.store.leads.find(call.params.id);
+    const { name, email, school, message } = data;
+    return {
+      lead: { id, reference, status, version, name, email, school, message },
+      replies: call.store.leads.repliesTo(id).map(({ id, message, createdAt }) => ({
+        id,
+        message,
+        createdAt: warsawNow(new Date(createdAt)),
+      })),
+    };
+  });
+
+  api.put("/contact/:id/status", (call) => {
+    checkOwner(call);
+    const { version, status: next } = call.read(z.object({ version: z.number().int(), status }));
+    const lead = call.store.leads.find(call.params.id);
+    if (lead.version !== version) throw Refusal.stale();
+    call.store.leads.setStatus(lead, next);
+  });
+
+  api.patch("/platform/leads/:id", (call) => {
+    checkOwner(call);
+    const { status: next } = call.read(z.object({ status }));
+    call.store.leads.setStatus(call.store.leads.find(call.params.id), next);
+  });
+
+  api.post("/contact/:id/reply", (call): ReplyAnswer => {
+    checkOwner(call);
+    const { message } = call.read(replyInput);
+    const lead = call.store.leads.find(call.params.id);
+    if (lead.status === "CLOSED") {
+      throw new Refusal(422, "Ta sprawa jest zamknięta. Otwórz ją ponownie, aby odpowiedzieć.");
+    }
+    call.store.leads.addReply({
+      id: randomUUID(),
+      leadId: lead.id,
+      authorId: call.user.id,
+      message,
+      createdAt: new Date().toISOString(),
+    });
+    // No mail leaves this machine.
+    return { delivery: "WAITING_SMTP_CONFIGURATION" };
+  });
+};
+
+function checkOwner(call: Call): void {
+  call.allow(platformAdminRoles);
+  if (!reachesAll(call)) {
+    throw Refusal.forbidden("Zgłoszenia ze strony obsługuje tylko właściciel platformy.");
+  }
+}

@@ -1,0 +1,144 @@
+import { afterAll, expect, it } from "vitest";
+import type { LeadDetail } from "../../../src/administration/contact/lead";
+import type { PlatformOverview } from "../../../src/administration/operations/platform";
+import { demoSchoolId } from "../../demo/ids";
+import { demoId } from "../../demo/seeded";
+import { openSchool, type Visitor } from "../../testing/openSchool";
+
+const school = openSchool();
+afterAll(school.close);
+
+const { people } = school.store;
+const account = people.userByEmail(demoSchoolId, "corvanta_admin@demo.example");
+if (!account) throw new Error("nobody there");
+people.saveUser({ ...account, profile: { platformScope: "TEST" } });
+const [owner, tester] = [await school.as("super_admin"), await school.as("corvanta_admin")];
+
+const overview = async (who: Visitor): Promise<PlatformOverview> =>
+  (await who.get("/platform")).body;
+
+const client = {
+  name: "Szkoła w Brzozówce",
+  code: "sp-brzozowka",
+  accountType: "SCHOOL",
+  planId: "szkola-start",
+  isTest: false,
+  ownerName: "Katarzyna Listek",
+  ownerEmail: "k.listek@brzozowka.example",
+  ownerPassword: "haslo-na-start",
+};
+
+it("shows the owner everybody, and the demonstration administrator made-up clients only", async () => {
+  const all = await overview(owner);
+  expect(all.scope).toBe("ALL");
+  expect(all.leads[0]).toMatchObject({ status: "NEW", phone: "600 100 341" });
+  const demo = all.schools.find(({ code }) => code === "DEMO");
+  const active = people.usersOf(demoSchoolId).filter((user) => user.active).length;
+  expect(demo).toMatchObject({ users: active, status: "ACTIVE" });
+  expect(all.schools.find(({ code }) => code === "SP3-WIERZBINY")?.status).toBe("PAST_DUE");
+
+  const some = await overview(tester);
+  expect(some).toMatchObject({ scope: "TEST", leads: [] });
+  const codes = some.schools.map(({ code }) => code);
+  expect(codes).toContain("DEMO");
+  expect(codes).not.toContain("LATAWIEC");
+  const real = all.schools.find(({ code }) => code === "LATAWIEC")?.id;
+  expect((await tester.get(`/platform/clients/${real}`)).status).toBe(404);
+  expect((await owner.get(`/platform/clients/${real}`)).body.school.code).toBe("LATAWIEC");
+});
+
+it("opens a client whose owner can sign in at once", async () => {
+  expect((await owner.post("/platform/clients", client)).status).toBe(200);
+  const made = (await overview(owner)).schools.find(({ code }) => code === "SP-BRZOZOWKA");
+  expect(made).toMatchObject({ users: 1, plan_id: "szkola-start", status: "ACTIVE" });
+  const { ownerEmail: email, ownerPassword: password } = client;
+  const head = school.visitor();
+  await head.post("/auth/login", { schoolCode: "sp-brzozowka", email, password });
+  expect((await head.get("/bootstrap")).body.user.role).toBe("DIRECTOR");
+});
+
+it.each([
+  ["a code that is taken", { code: "Demo" }, "code"],
+  ["a code of three signs", { code: "abc" }, "code"],
+  ["a plan for others", { planId: "dom" }, "planId"],
+  ["an unknown plan", { planId: "constructor" }, "planId"],
+  ["a short password", { ownerPassword: "krótkie" }, "ownerPassword"],
+])("refuses a client with %s", async (_what, wrong, path) => {
+  const { status, body } = await owner.post("/platform/clients", {
+    ...client,
+    code: "inny-kod",
+    ...wrong,
+  });
+  expect([status, body.issues[0].path]).toEqual([400, path]);
+  expect(people.schoolByCode("inny-kod")).toBeUndefined();
+});
+
+it("leaves real clients and public prices to the owner", async () => {
+  const refused = await tester.post("/platform/clients", { ...client, code: "proba" });
+  expect(refused.body.issues[0].path).toBe("isTest");
+  const test = { ...client, code: "proba", isTest: true, planId: null };
+  expect((await tester.post("/platform/clients", test)).status).toBe(200);
+  const plan = {
+    name: "Plan",
+    monthlyCents: 100,
+    annualCents: 1000,
+    studentLimit: 5,
+    features: [],
+    active: true,
+  };
+  const save = async (id: string) =>
+    (await tester.send("PUT", `/platform/plans/${id}`, plan)).status;
+  expect([await save("szkola-probna"), await save("dom")]).toEqual([200, 403]);
+});
+
+const lead = demoId("lead:0418");
+const read = async (): Promise<LeadDetail> => (await owner.get(`/contact/${lead}`)).body;
+
+it("stores a reply once, however often it is sent", async () => {
+  const reply = { requestId: crypto.randomUUID(), message: "  Zapraszamy na pokaz.  " };
+  for (const _try of [1, 2]) {
+    const { body } = await owner.post(`/contact/${lead}/reply`, reply);
+    expect(body).toEqual({ delivery: "WAITING_SMTP_CONFIGURATION" });
+  }
+  expect((await read()).replies).toMatchObject([{ message: "Zapraszamy na pokaz." }]);
+  const short = { requestId: crypto.randomUUID(), message: " ok " };
+  expect((await owner.post(`/contact/${lead}/reply`, short)).status).toBe(400);
+});
+
+it("closes a case over what was read last, and answers none that is closed", async () => {
+  const put = (version: number, status: string) =>
+    owner.send("PUT", `/contact/${lead}/status`, { version, status });
+  const { version } = (await read()).lead;
+  expect((await owner.send("PATCH", `/platform/leads/${lead}`, { status: "PILOT" })).status).toBe(
+    200,
+  );
+  expect((await put(version, "CLOSED")).body.code).toBe("VERSION_CONFLICT");
+  expect((await put(version + 1, "CLOSED")).status).toBe(200);
+  const reply = { requestId: crypto.randomUUID(), message: "Jeszcze jedno" };
+  expect((await owner.post(`/contact/${lead}/reply`, reply)).status).toBe(422);
+  expect((await put(version + 2, "NEW")).status).toBe(200);
+  expect((await read()).lead.status).toBe("NEW");
+});
+
+const addresses = [
+  ["GET", "/platform"],
+  ["GET", `/platform/clients/${demoSchoolId}`],
+  ["POST", "/platform/clients"],
+  ["PUT", "/platform/plans/szkola-probna"],
+  ["PATCH", `/platform/leads/${lead}`],
+  ["GET", "/contact"],
+  ["GET", `/contact/${lead}`],
+  ["PUT", `/contact/${lead}/status`],
+  ["POST", `/contact/${lead}/reply`],
+] as const;
+
+it.each(addresses)("answers %s %s to operators only", async (method, path) => {
+  const body = method === "GET" ? undefined : {};
+  for (const person of ["director", "school_admin", "district_admin", "it_admin", "student"]) {
+    expect((await (await school.as(person)).send(method, path, body)).status, person).toBe(403);
+  }
+  expect((await school.visitor().send(method, path, body)).status).toBe(401);
+  const isOwners = path.includes(lead) || path.startsWith("/contact");
+  const status = (await tester.send(method, path, body)).status;
+  expect(status).toBe(isOwners ? 403 : method === "GET" ? 200 : 400);
+});

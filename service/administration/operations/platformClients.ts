@@ -1,0 +1,120 @@
+import { z } from "zod";
+import type {
+  PlatformClient,
+  PlatformClientDetail,
+  PlatformOverview,
+} from "../../../src/administration/operations/platform";
+import type { AccountType } from "../../../src/core/school/bootstrap";
+import { requiredText } from "../../../src/core/school/fieldRules";
+import { platformAdminRoles, type Role } from "../../../src/core/school/roles";
+import { warsawToday } from "../../../src/core/time/dates";
+import { usageOf } from "../../assistant/aiUsage";
+import { clientOf } from "../../assistant/connections/platformClients";
+import { hashSecret } from "../../auth/secrets";
+import type { ApiModule } from "../../http/api";
+import { Refusal } from "../../http/refusal";
+import type { Store } from "../../store/openStore";
+import type { School } from "../../store/users";
+import { emailAddress, newPassword, personName } from "../accountRules";
+import { addMember } from "../addMember";
+import { reachesAll } from "../networks/networkRights";
+import { openSpace } from "../openSpace";
+
+const clientInput = z.object({
+  name: requiredText(200),
+  code: z
+    .string()
+    .toUpperCase()
+    .regex(/^[A-Z0-9-]{4,30}$/, "Kod ma od 4 do 30 liter bez polskich znaków, cyfr lub łączników."),
+  accountType: z.enum(["SCHOOL", "TEACHER", "FAMILY"]),
+  planId: z.string().nullable(),
+  isTest: z.boolean(),
+  ownerName: personName,
+  ownerEmail: emailAddress,
+  ownerPassword: newPassword,
+});
+
+const ownerRoles: Record<AccountType, Role> = {
+  SCHOOL: "DIRECTOR",
+  TEACHER: "TEACHER",
+  FAMILY: "PARENT",
+};
+
+/** Everyone whom the platform serves, for its operators. */
+export const platformClients: ApiModule = (api) => {
+  api.get("/platform", (call): PlatformOverview => {
+    call.allow(platformAdminRoles);
+    const { store } = call;
+    const isOwner = reachesAll(call);
+    return {
+      scope: isOwner ? "ALL" : "TEST",
+      schools: store.people
+        .schools()
+        // A space that was erased has no name any more.
+        .filter(({ isTest, name }) => name && (isTest || isOwner))
+        .map((school) => showClient(store, school)),
+      plans: store.plans.all(),
+      billingConfigured: false,
+      leads: isOwner
+        ? store.leads.all().map(({ id, reference, status, data }) => {
+            const { school, name, email, phone, application, topic, message } = data;
+            const request = { school, name, email, phone, application, topic, message };
+            return { id, reference, status, ...request };
+          })
+        : [],
+    };
+  });
+
+  api.get("/platform/clients/:id", (call): PlatformClientDetail => {
+    const client = clientOf(call, call.params.id);
+    const { id, name, code, account_type, status } = showClient(call.store, client);
+    return {
+      school: { id, name, code, account_type, status },
+      usage: usageOf(call.store, id).map((row) => ({ ...row, task: call.say(row.task) })),
+    };
+  });
+
+  api.post("/platform/clients", (call) => {
+    call.allow(platformAdminRoles);
+    const { store } = call;
+    const { name, code, accountType, planId, isTest, ...owner } = call.read(clientInput);
+    if (!isTest && !reachesAll(call)) {
+      throw Refusal.field("isTest", "Możesz utworzyć tylko klienta z fikcyjnymi danymi.");
+    }
+    if (store.people.schoolByCode(code)) {
+      throw Refusal.field("code", "Ten kod ma już inny klient.");
+    }
+    const plan = planId === null ? undefined : store.plans.find(planId);
+    if (planId !== null && !plan?.active) {
+      throw Refusal.field("planId", "Wybierz plan z listy.");
+    }
+    if (plan && plan.audience !== accountType) {
+      throw Refusal.field("planId", "Ten plan jest dla klientów innego typu.");
+    }
+    const { id } = openSpace(store, { name, accountType, code, isTest });
+    addMember(store, {
+      schoolId: id,
+      role: ownerRoles[accountType],
+      name: owner.ownerName,
+      email: owner.ownerEmail,
+      passwordHash: hashSecret(owner.ownerPassword),
+    });
+    if (plan) store.plans.subscribe(id, { planId: plan.id, paidUntil: "" });
+    return { id };
+  });
+};
+
+function showClient(store: Store, { id, name, code, accountType }: School): PlatformClient {
+  const subscription = store.plans.subscriptionOf(id);
+  const users = store.people.usersOf(id).filter(({ active }) => active).length;
+  const paidUntil = subscription?.paidUntil;
+  return {
+    id,
+    name,
+    code,
+    account_type: accountType,
+    plan_id: subscription?.planId ?? null,
+    users,
+    status: !users ? "CLOSED" : paidUntil && paidUntil < warsawToday() ? "PAST_DUE" : "ACTIVE",
+  };
+}

@@ -1,0 +1,87 @@
+import type { AccountType } from "../../src/core/school/bootstrap";
+import type { Role } from "../../src/core/school/roles";
+import type { Store } from "../store/openStore";
+import { demoFamilies } from "./families";
+import { Chance, demoId } from "./seeded";
+
+/** A school or a space besides the demo school, at which nobody signs in. */
+export interface OtherSchool {
+  code: string;
+  name: string;
+  accountType?: AccountType;
+  /** Besides whoever leads it. */
+  teachers?: number;
+  /** How many pupils each class has. */
+  classes: Record<string, number>;
+}
+
+export const schoolIdOf = ({ code }: OtherSchool) => demoId(`school:${code}`);
+export const classIdAt = ({ code }: OtherSchool, name: string) => demoId(`class:${code}:${name}`);
+export const pupilIdAt = ({ code }: OtherSchool, name: string, place: number) =>
+  demoId(`pupil:${code}:${name}:${place}`);
+export const staffIdAt = ({ code }: OtherSchool, place: number) => demoId(`staff:${code}:${place}`);
+
+const leaderRoles: Record<AccountType, Role> = {
+  SCHOOL: "DIRECTOR",
+  TEACHER: "TEACHER",
+  FAMILY: "PARENT",
+};
+
+export function addOtherSchool(
+  { people }: Store,
+  school: OtherSchool,
+  { year, isTest }: { year: string; isTest: boolean },
+): void {
+  const { code, name, accountType = "SCHOOL", teachers = 0, classes } = school;
+  const schoolId = schoolIdOf(school);
+  people.saveSchool({
+    id: schoolId,
+    code,
+    name,
+    accountType,
+    isTest,
+    version: 1,
+    settings: { year },
+  });
+
+  const chance = new Chance(code);
+  const add = (id: string, role: Role) =>
+    people.saveUser({
+      id,
+      schoolId,
+      role,
+      name: chooseName(chance),
+      email: "",
+      passwordHash: "",
+      pinHash: "",
+      active: true,
+      mfaRequired: false,
+      mfaSecret: "",
+      mfaStep: 0,
+      createdAt: `${year.slice(0, 4)}-08-28T10:00:00.000Z`,
+      profile: {},
+    });
+  add(staffIdAt(school, 0), leaderRoles[accountType]);
+  for (let place = 1; place <= teachers; place++) add(staffIdAt(school, place), "TEACHER");
+  for (const [className, pupils] of Object.entries(classes)) {
+    const id = classIdAt(school, className);
+    people.saveClass({
+      id,
+      schoolId,
+      name: className,
+      grade: Number.parseInt(className, 10),
+      teacherId: staffIdAt(school, Math.min(teachers, 1)),
+      year,
+    });
+    for (let place = 0; place < pupils; place++) {
+      const pupilId = pupilIdAt(school, className, place);
+      add(pupilId, "STUDENT");
+      people.joinClass(id, pupilId);
+    }
+  }
+}
+
+const pupils = demoFamilies.flatMap(({ children }) => children.map(({ name }) => name.split(" ")));
+
+const chooseName = (chance: Chance) =>
+  [0, 1].map((part) => pupils[chance.whole(pupils.length)]?.[part]).join(" ");

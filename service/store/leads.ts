@@ -1,0 +1,69 @@
+import type { Lead, LeadStatus } from "../../src/administration/contact/lead";
+import { Refusal } from "../http/refusal";
+import type { SchoolDatabase } from "./openDatabase";
+
+/** A request of somebody who found the public pages. */
+export interface StoredLead {
+  id: string;
+  reference: string;
+  status: LeadStatus;
+  version: number;
+  createdAt: string;
+  /** Since when the case is closed without a contract; empty for all others. */
+  closedAt: string;
+  data: Lead;
+}
+
+export interface StoredReply {
+  id: string;
+  leadId: string;
+  authorId: string;
+  message: string;
+  createdAt: string;
+}
+
+type LeadRow = Omit<StoredLead, "data"> & { data: string };
+
+const read = (row: LeadRow): StoredLead => ({ ...row, data: JSON.parse(row.data) });
+
+/** Who has written to the platform's owner, and what they were answered. */
+export function leadStore(database: SchoolDatabase) {
+  const all = database.prepare<[], LeadRow>(
+    "SELECT * FROM leads ORDER BY status = 'NEW' DESC, createdAt DESC, rowid DESC",
+  );
+  const byId = database.prepare<[string], LeadRow>("SELECT * FROM leads WHERE id = ?");
+  const add = database.prepare<LeadRow>(`
+    INSERT INTO leads (id, reference, status, version, createdAt, closedAt, data)
+    VALUES (@id, @reference, @status, @version, @createdAt, @closedAt, @data)`);
+  const setStatus = database.prepare<Pick<StoredLead, "id" | "status" | "closedAt">>(`
+    UPDATE leads SET status = @status, closedAt = @closedAt, version = version + 1 WHERE id = @id`);
+  const forget = database.prepare<[string]>(
+    "DELETE FROM leads WHERE closedAt <> '' AND closedAt < ?",
+  );
+  const repliesTo = database.prepare<[string], StoredReply>(
+    "SELECT * FROM leadReplies WHERE leadId = ? ORDER BY createdAt, rowid",
+  );
+  const addReply = database.prepare<StoredReply>(`
+    INSERT INTO leadReplies (id, leadId, authorId, message, createdAt)
+    VALUES (@id, @leadId, @authorId, @message, @createdAt)`);
+
+  return {
+    /** Those that nobody has answered first, then the newest. */
+    all: (): StoredLead[] => all.all().map(read),
+    find(id: string): StoredLead {
+      const row = byId.get(id);
+      if (!row) throw Refusal.notFound();
+      return read(row);
+    },
+    add: (lead: StoredLead) => add.run({ ...lead, data: JSON.stringify(lead.data) }),
+    setStatus({ id, status: before }: StoredLead, status: LeadStatus) {
+      if (status === before) return;
+      const endsNow = status === "CLOSED" && before !== "WON";
+      setStatus.run({ id, status, closedAt: endsNow ? new Date().toISOString() : "" });
+    },
+    /** Those that were closed before the moment without a contract, with what was answered. */
+    forgetClosed: (before: string) => forget.run(before),
+    repliesTo: (leadId: string) => repliesTo.all(leadId),
+    addReply: (reply: StoredReply) => addReply.run(reply),
+  };
+}

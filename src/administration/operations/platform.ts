@@ -1,0 +1,44 @@
+import type { AccountType } from "../../core/school/bootstrap";
+import type { WebsiteLead } from "../contact/lead";
+import type { SubscriptionPlan } from "./subscriptionPlan";
+
+/** One school or individual account that the platform serves. */
+export interface PlatformClient {
+  id: string;
+  name: string;
+  code: string;
+  account_type: AccountType;
+  plan_id: string | null;
+  users: number | string;
+  status: string;
+}
+
+export interface PlatformOverview {
+  /** `TEST` for whoever works with made-up clients only. */
+  scope: "ALL" | "TEST";
+  schools: PlatformClient[];
+  plans: SubscriptionPlan[];
+  /** Whether anybody can pay online. */
+  billingConfigured: boolean;
+  leads: WebsiteLead[];
+}
+
+/** What a client has asked of AI: one row for each task and outcome. */
+export interface ClientAiUse {
+  task: string;
+  status: string;
+  count: number | string;
+  inputTokens: number | string;
+  outputTokens: number | string;
+}
+
+export interface PlatformClientDetail {
+  school: Pick<PlatformClient, "id" | "name" | "code" | "account_type" | "status">;
+  usage: ClientAiUse[];
+}
+
+export const accountTypeLabels: Record<AccountType, string> = {
+  SCHOOL: "Szkoła",
+  TEACHER: "Nauczyciel",
+  FAMILY: "Rodzina",
+};
