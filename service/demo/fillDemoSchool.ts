@@ -80,8 +80,8 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
     }
     const names = new Map(store.people.usersOf(demoSchoolId).map(({ id, name }) => [id, name]));
     const records = composeRecords(now);
-    addNetworks(store, year);
     addPlans(store);
+    addNetworks(store, year);
     addClients(store, now, year);
     addLeads(store, now);
     const all = [...records, ...neighboursAttendance(now)];

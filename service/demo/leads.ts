@@ -13,7 +13,7 @@ interface DemoLead extends Partial<Lead> {
   school: string;
   email: string;
   role: string;
-  topic: string;
+  topic: Lead["topic"];
   message: string;
   reply?: string;
 }

@@ -88,6 +88,7 @@ export function addNetworks(store: Store, year: string): void {
   for (const neighbour of neighbours) {
     addOtherSchool(store, neighbour, { year, isTest: true });
     invite(town.id, schoolIdOf(neighbour), neighbour.status);
+    store.plans.subscribe(schoolIdOf(neighbour), { planId: "szkola-probna", paidUntil: "" });
   }
 }
 

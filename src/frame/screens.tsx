@@ -76,6 +76,9 @@ export const screens: Record<string, LazyScreen> = {
   organizations: lazyScreen(
     async () => (await import("../administration/networks/SchoolNetworksPage")).SchoolNetworksPage,
   ),
+  platform: lazyScreen(
+    async () => (await import("../administration/operations/OperationsCentre")).OperationsCentre,
+  ),
   pomoc: lazyScreen(async () => (await import("../journal/help/HelpRequestPage")).HelpRequestPage),
   planner: lazyScreen(
     async () => (await import("../journal/planner/WeekPlannerPage")).WeekPlannerPage,

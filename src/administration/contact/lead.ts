@@ -3,6 +3,26 @@ export const leadStatuses = ["NEW", "CONTACTED", "PILOT", "WON", "CLOSED"] as co
 
 export type LeadStatus = (typeof leadStatuses)[number];
 
+export const leadApplications = [
+  "VovazEzozer",
+  "Ekosystem Corvanta",
+  "Inna aplikacja Corvanta",
+] as const;
+
+export const leadTopics = [
+  "Prezentacja dla szkoły",
+  "Konto nauczyciela",
+  "Konto rodziny",
+  "Wdrożenie wielu szkół",
+  "Wsparcie techniczne",
+  "Rozliczenia i faktury",
+  "Reklamacja",
+  "Odstąpienie od umowy",
+  "Prywatność i dane",
+  "Dostępność",
+  "Inna sprawa",
+] as const;
+
 /** What a visitor of the public pages writes to the service's owner. */
 export interface Lead {
   name: string;
@@ -14,8 +34,8 @@ export interface Lead {
   role: string;
   students?: number;
   message: string;
-  application: string;
-  topic: string;
+  application: (typeof leadApplications)[number];
+  topic: (typeof leadTopics)[number];
   locale: "pl" | "en";
   preferredContact?: "email" | "phone";
   plan?: string;

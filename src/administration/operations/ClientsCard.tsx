@@ -1,0 +1,77 @@
+import { useState } from "react";
+import { EmptyState } from "../../core/kit/EmptyState";
+import { Icon } from "../../core/kit/Icon";
+import { StatusBadge } from "../../core/kit/StatusBadge";
+import { DataTable } from "../../core/lists/DataTable";
+import { SearchField } from "../../core/lists/SearchField";
+import { ownEntry } from "../../core/text/ownEntry";
+import { accountTypeLabels, type PlatformClient } from "./platform";
+import type { SubscriptionPlan } from "./subscriptionPlan";
+import "./ClientsCard.css";
+
+interface ClientsCardProps {
+  clients: readonly PlatformClient[];
+  plans: readonly SubscriptionPlan[];
+  onOpen: (clientId: string) => void;
+}
+
+/** Everyone whom the platform serves. */
+export function ClientsCard({ clients, plans, onOpen }: ClientsCardProps) {
+  const [search, setSearch] = useState("");
+  const wanted = search.toLowerCase();
+  const shown = clients.filter(({ name, code }) => (name + code).toLowerCase().includes(wanted));
+  const planNames = new Map(plans.map(({ id, name }) => [id, name]));
+  return (
+    <section className="card clients">
+      <header>
+        <h2>Szkoły i konta indywidualne</h2>
+        <SearchField
+          label="Znajdź klienta"
+          placeholder="Znajdź klienta…"
+          value={search}
+          onValue={setSearch}
+        />
+      </header>
+      {shown.length ? (
+        <DataTable head={["Klient", "Typ", "Plan", "Użytkownicy", "Status"]} actions>
+          {shown.map(({ id, name, code, account_type, plan_id, users, status }) => (
+            <tr key={id}>
+              <td>
+                <b translate="no">{name}</b>
+                <small translate="no">{code}</small>
+              </td>
+              <td>{ownEntry(accountTypeLabels, account_type) ?? account_type}</td>
+              <td translate="no">{planNames.get(plan_id ?? "")}</td>
+              <td className="figure">{users}</td>
+              <td>
+                <StatusBadge value={status} quiet={status === "ACTIVE"} />
+              </td>
+              <td className="side">
+                <button type="button" className="button text" onClick={() => onOpen(id)}>
+                  Zarządzaj
+                  <Icon name="ArrowRight" size={16} />
+                </button>
+              </td>
+            </tr>
+          ))}
+        </DataTable>
+      ) : (
+        <EmptyState
+          icon="Building2"
+          title={search ? "Nie ma takiego klienta" : "Nie masz jeszcze klientów"}
+          text={
+            search
+              ? "Sprawdź nazwę albo kod logowania."
+              : "Pierwszego dodasz przyciskiem „Nowy klient”."
+          }
+        >
+          {search && (
+            <button type="button" className="button" onClick={() => setSearch("")}>
+              Pokaż wszystkich
+            </button>
+          )}
+        </EmptyState>
+      )}
+    </section>
+  );
+}

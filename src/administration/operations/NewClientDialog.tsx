@@ -1,0 +1,102 @@
+import { apiSend } from "../../core/api/client";
+import { CheckField } from "../../core/forms/CheckField";
+import { Field } from "../../core/forms/Field";
+import { FormDialog } from "../../core/forms/FormDialog";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import { useAction } from "../../core/loading/useAction";
+import { accountLimits } from "../accounts/schoolAccount";
+import type { SubscriptionPlan } from "./subscriptionPlan";
+
+interface NewClientDialogProps {
+  plans: readonly SubscriptionPlan[];
+  /** The user may only work with made-up data. */
+  testOnly: boolean;
+  onClose: () => void;
+  onCreated: () => void;
+}
+
+/** A client begins with the account of its owner. */
+export function NewClientDialog({ plans, testOnly, onClose, onCreated }: NewClientDialogProps) {
+  const write = useAction();
+
+  async function create(form: FormReader) {
+    const body = {
+      name: form.text("name"),
+      code: form.text("code").toUpperCase(),
+      accountType: form.text("accountType"),
+      planId: form.text("planId") || null,
+      isTest: testOnly || form.checked("isTest"),
+      ownerName: form.text("ownerName"),
+      ownerEmail: form.text("ownerEmail"),
+      ownerPassword: form.text("ownerPassword"),
+    };
+    if (!(await write.run(() => apiSend("/platform/clients", body)))) return;
+    onClose();
+    onCreated();
+  }
+
+  return (
+    <FormDialog
+      title="Nowy klient VovazEzozer"
+      wide
+      write={write}
+      onSubmit={create}
+      onClose={onClose}
+      keepAs="client new"
+      confidential
+      submit={{ label: "Utwórz konto", icon: "Plus" }}
+    >
+      <FormFields>
+        <Field label="Nazwa klienta" name="name" required maxLength={200} />
+        <Field
+          label="Kod logowania"
+          name="code"
+          required
+          minLength={4}
+          maxLength={30}
+          pattern="[A-Za-z0-9\-]+"
+          title="Wpisz litery bez polskich znaków, cyfry lub łączniki."
+        />
+        <Field
+          label="Typ"
+          name="accountType"
+          choices={[
+            { value: "SCHOOL", label: "Szkoła" },
+            { value: "TEACHER", label: "Nauczyciel indywidualny" },
+            { value: "FAMILY", label: "Rodzina" },
+          ]}
+        />
+        <Field
+          label="Plan"
+          name="planId"
+          choices={plans
+            .filter(({ active }) => active)
+            .map(({ id, name, audience }) => ({
+              value: id,
+              label: `${name} · ${audience}`,
+              plain: true,
+            }))}
+        />
+        <div className="wide">
+          <CheckField
+            name="isTest"
+            label="Klient testowy, dane fikcyjne"
+            defaultChecked={testOnly}
+            disabled={testOnly}
+          />
+        </div>
+        <Field label="Imię i nazwisko właściciela" name="ownerName" required maxLength={200} />
+        <Field label="E-mail właściciela" name="ownerEmail" type="email" required maxLength={254} />
+        <Field
+          label="Hasło początkowe (przekaż prywatnie)"
+          name="ownerPassword"
+          type="password"
+          autoComplete="new-password"
+          required
+          minLength={accountLimits.password}
+        />
+      </FormFields>
+    </FormDialog>
+  );
+}

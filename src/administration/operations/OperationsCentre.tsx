@@ -1,0 +1,131 @@
+import { useState } from "react";
+import { Link } from "react-router";
+import { hasScreen } from "../../core/addresses";
+import { apiPath } from "../../core/api/apiPath";
+import { apiSend } from "../../core/api/client";
+import { filled } from "../../core/api/filled";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { LoadedPart } from "../../core/lists/LoadedPart";
+import { useAction } from "../../core/loading/useAction";
+import { useLoad } from "../../core/loading/useLoad";
+import { PageHead } from "../../core/school/PageHead";
+import { useSchool } from "../../core/school/SchoolContext";
+import type { LeadStatus, WebsiteLead } from "../contact/lead";
+import { ClientDetailDialog } from "./ClientDetailDialog";
+import { ClientsCard } from "./ClientsCard";
+import { NewClientDialog } from "./NewClientDialog";
+import { PlanDialog } from "./PlanDialog";
+import { PlanPricesCard } from "./PlanPricesCard";
+import { PlatformFigures } from "./PlatformFigures";
+import type { PlatformClientDetail, PlatformOverview } from "./platform";
+import type { SubscriptionPlan } from "./subscriptionPlan";
+import { WebsiteLeadsCard } from "./WebsiteLeadsCard";
+import "./OperationsCentre.css";
+
+const wholeOverview = (answer: PlatformOverview) =>
+  filled<PlatformOverview>(
+    {
+      schools: [{ name: "", code: "" }],
+      plans: [{ name: "", features: [""] }],
+      leads: [{ school: "", name: "" }],
+    },
+    answer,
+  );
+
+const wholeDetail = (answer: PlatformClientDetail) =>
+  filled<PlatformClientDetail>({ school: { name: "", code: "" }, usage: [{}] }, answer);
+
+/** Where the platform's operators see every client, plan and request, and what needs an answer. */
+export function OperationsCentre() {
+  const { toast } = useSchool();
+  const overview = useLoad<PlatformOverview>("/platform", {
+    whole: wholeOverview,
+    onFailure: "keep",
+  });
+  const [clientId, setClientId] = useState<string>();
+  const client = useLoad<PlatformClientDetail>(clientId && apiPath`/platform/clients/${clientId}`, {
+    whole: wholeDetail,
+  });
+  const [plan, setPlan] = useState<SubscriptionPlan>();
+  const [addsClient, setAddsClient] = useState(false);
+  const leadChange = useAction();
+
+  function openClient(id: string) {
+    if (id === clientId) void client.reload();
+    else setClientId(id);
+  }
+
+  async function moveLead({ id }: WebsiteLead, status: LeadStatus) {
+    const change = () => apiSend(apiPath`/platform/leads/${id}`, { status }, "PATCH");
+    if (await leadChange.run(change)) await overview.reload();
+  }
+
+  async function tellSaved(text: string) {
+    toast(text);
+    await overview.reload();
+  }
+
+  return (
+    <>
+      <PageHead
+        overline="CORVANTA · CENTRUM OPERACYJNE"
+        title="Twój VovazEzozer"
+        text="Klienci, pakiety, funkcje i rozwój platformy."
+      >
+        {hasScreen("/app/commerce") && (
+          <Link to="/app/commerce" className="button by-icon">
+            <Icon name="Building2" size={18} />
+            Firma i płatności
+          </Link>
+        )}
+        {overview.data && (
+          <button type="button" className="button primary" onClick={() => setAddsClient(true)}>
+            <Icon name="Plus" size={18} />
+            Nowy klient
+          </button>
+        )}
+      </PageHead>
+      <LoadedPart from={overview}>
+        {({ scope, schools, plans, billingConfigured, leads }) => (
+          <div className="platform">
+            {scope === "TEST" && (
+              <p className="note info">
+                <Icon name="FlaskConical" size={20} />
+                Administrator demonstracyjny. Zarządzasz wyłącznie klientami TEST. Cennik publiczny,
+                rzeczywiste zgłoszenia i publikacja artykułów wymagają konta właściciela.
+              </p>
+            )}
+            <ErrorNotice error={leadChange.error || client.error} />
+            <PlatformFigures {...{ schools, plans, billingConfigured }} />
+            <div className={scope === "ALL" ? "platform-areas with-leads" : "platform-areas"}>
+              <ClientsCard clients={schools} plans={plans} onOpen={openClient} />
+              <PlanPricesCard plans={plans} ownsPublic={scope === "ALL"} onEdit={setPlan} />
+              {scope === "ALL" && (
+                <WebsiteLeadsCard leads={leads} busy={leadChange.busy} onMove={moveLead} />
+              )}
+            </div>
+            {plan && (
+              <PlanDialog
+                plan={plan}
+                onClose={() => setPlan(undefined)}
+                onSaved={() => tellSaved("Plan został zapisany.")}
+              />
+            )}
+            {addsClient && (
+              <NewClientDialog
+                plans={plans}
+                testOnly={scope === "TEST"}
+                onClose={() => setAddsClient(false)}
+                onCreated={() => tellSaved("Klient i konto właściciela zostały utworzone.")}
+              />
+            )}
+          </div>
+        )}
+      </LoadedPart>
+      {clientId && client.data && (
+        <ClientDetailDialog detail={client.data} onClose={() => setClientId(undefined)} />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,78 @@
+import { apiPath } from "../../core/api/apiPath";
+import { apiSend } from "../../core/api/client";
+import { CheckField } from "../../core/forms/CheckField";
+import { Field } from "../../core/forms/Field";
+import { FormDialog } from "../../core/forms/FormDialog";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import { useAction } from "../../core/loading/useAction";
+import type { SubscriptionPlan } from "./subscriptionPlan";
+
+interface PlanDialogProps {
+  plan: SubscriptionPlan;
+  onClose: () => void;
+  onSaved: () => void;
+}
+
+export function PlanDialog({ plan, onClose, onSaved }: PlanDialogProps) {
+  const write = useAction();
+
+  async function save(form: FormReader) {
+    const body = {
+      name: form.text("name"),
+      monthlyCents: Math.round(form.number("monthlyCents") * 100),
+      annualCents: Math.round(form.number("annualCents") * 100),
+      studentLimit: form.number("studentLimit") || 0,
+      features: form.text("features").split("\n").filter(Boolean),
+      active: form.checked("active"),
+    };
+    if (!(await write.run(() => apiSend(apiPath`/platform/plans/${plan.id}`, body, "PUT")))) return;
+    onClose();
+    onSaved();
+  }
+
+  const price = { type: "number", step: 0.01, min: 0, required: true } as const;
+  return (
+    <FormDialog
+      title={`Plan: ${plan.name}`}
+      wide
+      write={write}
+      onSubmit={save}
+      onClose={onClose}
+      keepAs={`plan ${plan.id}`}
+      edits
+      submit={{ label: "Zapisz plan" }}
+    >
+      <FormFields>
+        <Field label="Nazwa" name="name" defaultValue={plan.name} required maxLength={100} wide />
+        <Field
+          label="Miesiąc (PLN)"
+          name="monthlyCents"
+          defaultValue={plan.monthly_cents / 100}
+          {...price}
+        />
+        <Field
+          label="Rok (PLN)"
+          name="annualCents"
+          defaultValue={plan.annual_cents / 100}
+          {...price}
+        />
+        <Field
+          label="Limit uczniów"
+          name="studentLimit"
+          type="number"
+          min={1}
+          // A plan without a limit has 0, which nobody could send again.
+          defaultValue={plan.student_limit || undefined}
+        />
+        <Field
+          label="Opis korzyści (jedna w wierszu)"
+          name="features"
+          rows={5}
+          defaultValue={plan.features.join("\n")}
+        />
+        <CheckField label="Plan dostępny" name="active" defaultChecked={plan.active} />
+      </FormFields>
+    </FormDialog>
+  );
+}

@@ -1,0 +1,70 @@
+export const english: Record<string, string> = {
+  "CORVANTA · CENTRUM OPERACYJNE": "CORVANTA · OPERATIONS CENTRE",
+  "Twój VovazEzozer": "Your VovazEzozer",
+  "Klienci, pakiety, funkcje i rozwój platformy.":
+    "Clients, plans, features and how the platform grows.",
+  "Administrator demonstracyjny. Zarządzasz wyłącznie klientami TEST. Cennik publiczny, rzeczywiste zgłoszenia i publikacja artykułów wymagają konta właściciela.":
+    "Demonstration administrator. You only manage TEST clients. Public prices, real enquiries and publishing articles need the owner’s account.",
+  "Klienci w zakresie": "Clients you manage",
+  "Aktywne konta": "Active accounts",
+  "Plany abonamentowe": "Subscription plans",
+  "Płatności online": "Online payments",
+  Skonfigurowane: "Set up",
+  "Do konfiguracji": "To be set up",
+
+  // Clients
+  "Szkoły i konta indywidualne": "Schools and individual accounts",
+  "Znajdź klienta": "Find a client",
+  "Znajdź klienta…": "Find a client…",
+  Klient: "Client",
+  Plan: "Plan",
+  Użytkownicy: "Users",
+  Rodzina: "Family",
+  Zarządzaj: "Manage",
+  "Nie ma takiego klienta": "No such client",
+  "Nie masz jeszcze klientów": "You have no clients yet",
+  "Sprawdź nazwę albo kod logowania.": "Check the name or the sign-in code.",
+  "Pierwszego dodasz przyciskiem „Nowy klient”.": "Add the first one with “New client”.",
+  "Pokaż wszystkich": "Show all",
+  "Zużycie AI": "AI usage",
+  "Ten klient nie pytał jeszcze AI o nic.": "This client hasn’t asked AI anything yet.",
+  Operacja: "Task",
+  Zapytania: "Requests",
+  Tokeny: "Tokens",
+  "Nowy klient": "New client",
+  "Nowy klient VovazEzozer": "New VovazEzozer client",
+  "Nazwa klienta": "Client’s name",
+  "Kod logowania": "Sign-in code",
+  "Wpisz litery bez polskich znaków, cyfry lub łączniki.":
+    "Use letters without Polish signs, digits or hyphens.",
+  "Klient testowy, dane fikcyjne": "Test client with made-up data",
+  "Imię i nazwisko właściciela": "Owner’s full name",
+  "E-mail właściciela": "Owner’s e-mail",
+  "Hasło początkowe (przekaż prywatnie)": "First password (pass it on privately)",
+  "Klient i konto właściciela zostały utworzone.":
+    "The client and its owner’s account have been created.",
+
+  // Plans
+  "Ceny, limity i zawartość planów": "Prices, limits and contents of plans",
+  "Zmiany cen dotyczą nowych zakupów.": "New prices apply to new purchases.",
+  "/ miesiąc": "/ month",
+  "{p0} zł / rok": "{p0} PLN / year",
+  "Wycena indywidualna": "Individual quote",
+  "Edytuj plan": "Edit plan",
+  "Plan: {p0}": "Plan: {p0}",
+  "Miesiąc (PLN)": "Month (PLN)",
+  "Rok (PLN)": "Year (PLN)",
+  "Limit uczniów": "Pupil limit",
+  "Opis korzyści (jedna w wierszu)": "Benefits (one per line)",
+  "Plan dostępny": "Plan available",
+  "Zapisz plan": "Save plan",
+  "Plan został zapisany.": "The plan has been saved.",
+
+  // Requests from the public pages
+  "Zapytania ze strony": "Enquiries from the site",
+  "Placówka / osoba": "School / person",
+  Kontakt: "Contact",
+  "Nikt jeszcze nie napisał": "Nobody has written yet",
+  "Zgłoszenia z formularza kontaktowego pojawią się w tym miejscu.":
+    "Enquiries from the contact form will appear here.",
+};
