@@ -1,6 +1,4 @@
 import type { Page } from "@playwright/test";
-import { demoSchoolId } from "../service/demo/ids";
-import { buildPage } from "./buildPage";
 import { expect, press, test } from "./school";
 
 test.use({ ownSchool: true });
@@ -61,18 +59,10 @@ test("a head connects a provider, whose key is nowhere to be read again", async 
 });
 
 test("an operator sets a client's policy, and finds what is folded away when it is wrong", async ({
-  page,
-  signIn,
+  openAs,
 }) => {
-  await signIn(page, "corvanta_admin");
-  const script = await buildPage("tests/clientAiPage.tsx");
-  await page.route("**/client-ai*", (route) =>
-    route.fulfill({
-      contentType: "text/html; charset=utf-8",
-      body: `<!doctype html><body></body><script>${script}</script>`,
-    }),
-  );
-  await page.goto(`/client-ai?client=${demoSchoolId}`);
+  const page = await openAs("super_admin", "/app/platform");
+  await page.getByRole("row", { name: /DEMO/ }).getByRole("button").click();
   await page.getByText("Dostawca AI i polityka klienta").click();
   await expect(page.getByText("Lokalne (ten serwer)")).toBeVisible();
   await expect(page.getByText("Domyślny · aktywny")).toBeVisible();
