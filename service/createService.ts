@@ -7,6 +7,7 @@ import { auditLog } from "./administration/auditLog";
 import { classes } from "./administration/classes";
 import { commerce } from "./administration/commerce/commerce";
 import { contactInbox } from "./administration/contact/contactInbox";
+import { forgetLeads } from "./administration/contact/forgetLeads";
 import { accountDeletion } from "./administration/deletion/accountDeletion";
 import { cancelDeletion } from "./administration/deletion/cancelDeletion";
 import { deletionRequests } from "./administration/deletion/deletionRequests";
@@ -212,6 +213,7 @@ export function createService({ database, password, origin, client = "dist" }: S
     reminding: remind,
     "next year": () => store.write(() => moveSpacesOn(store)),
     forgetting: () => store.write(() => forgetConversations(store)),
+    "old requests": () => store.write(() => forgetLeads(store)),
     erasing: () => store.write(() => eraseSpaces(store)),
   };
   const doChores = () => {

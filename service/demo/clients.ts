@@ -74,6 +74,6 @@ export function addClients(store: Store, now: string, year: string): void {
     }
   }
   if (!plans.subscriptionOf(demoSchoolId)) {
-    plans.subscribe(demoSchoolId, { planId: "cala-szkola", paidUntil: "" });
+    plans.subscribe(demoSchoolId, { planId: "szkola-start", paidUntil: "" });
   }
 }

@@ -125,7 +125,10 @@ export function confirmPayment(store: Store, placed: PlacedOrder): boolean {
     const invoice = { providerInvoiceId: `in_${settled.id.slice("zam-".length)}` };
     changeOrder(store, { schoolId, order: settled }, invoice);
   } else changeOrder(store, placed, { status: "COMPLETED", ...paid });
-  store.plans.subscribe(schoolId, { planId, paidUntil: paid.periodEnd });
+  // What a school's teacher or parent buys is theirs, and changes nothing for the school.
+  if (store.plans.find(planId)?.audience === client.accountType) {
+    store.plans.subscribe(schoolId, { planId, paidUntil: paid.periodEnd });
+  }
   return true;
 }
 

@@ -172,7 +172,10 @@ export function changedProvider(
 }
 
 /** How a client can pay now. */
-export const paymentsFor = (store: Store, client: School): BillingOptions["providers"] =>
+export const paymentsFor = (
+  store: Store,
+  client: Pick<School, "isTest">,
+): BillingOptions["providers"] =>
   sellerConfigOf(store, scopeOfClient(client)).providers.flatMap(({ provider, enabled, mode }) =>
     enabled && isMethod(provider) ? { id: provider, mode } : [],
   );

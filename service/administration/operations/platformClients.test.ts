@@ -9,9 +9,6 @@ const school = openSchool();
 afterAll(school.close);
 
 const { people } = school.store;
-const account = people.userByEmail(demoSchoolId, "corvanta_admin@demo.example");
-if (!account) throw new Error("nobody there");
-people.saveUser({ ...account, profile: { platformScope: "TEST" } });
 const [owner, tester] = [await school.as("super_admin"), await school.as("corvanta_admin")];
 
 const overview = async (who: Visitor): Promise<PlatformOverview> =>

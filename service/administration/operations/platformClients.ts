@@ -17,6 +17,7 @@ import type { Store } from "../../store/openStore";
 import type { School } from "../../store/users";
 import { emailAddress, newPassword, personName } from "../accountRules";
 import { addMember } from "../addMember";
+import { paymentsFor } from "../commerce/sellerConfig";
 import { reachesAll } from "../networks/networkRights";
 import { openSpace } from "../openSpace";
 
@@ -54,7 +55,10 @@ export const platformClients: ApiModule = (api) => {
         .filter(({ isTest, name }) => name && (isTest || isOwner))
         .map((school) => showClient(store, school)),
       plans: store.plans.all(),
-      billingConfigured: false,
+      // Real clients pay with real money, for which a provider's test environment is not enough.
+      billingConfigured: paymentsFor(store, { isTest: !isOwner }).some(
+        ({ mode }) => mode === "live" || !isOwner,
+      ),
       leads: isOwner
         ? store.leads.all().map(({ id, reference, status, data }) => {
             const { school, name, email, phone, application, topic, message } = data;
