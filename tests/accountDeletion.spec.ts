@@ -3,7 +3,7 @@ import { hashSecret } from "../service/auth/secrets";
 import { linkMailedTo } from "../service/testing/linkMailedTo";
 import { ownerIn } from "../service/testing/ownSpace";
 import type { LocalSchool } from "../tools/localSchool";
-import { expect, isLive, press, schoolChanged, test } from "./school";
+import { disturb, expect, isLive, press, schoolChanged, test } from "./school";
 
 test.use({ ownSchool: true });
 
@@ -61,7 +61,9 @@ test("an owner without the mail gets the account back by its code and password",
   await press(page, "Wyłącz i usuń konto");
   await expect(page.getByText("Nieprawidłowe hasło.").last()).toBeVisible();
   await page.getByLabel("Hasło", { exact: true }).last().fill(password);
+  await disturb(page, "/account-deletion", "unanswered");
   await press(page, "Wyłącz i usuń konto");
+  await expect(page.getByRole("dialog")).toContainText("24 grudnia 2026");
   await page.getByRole("dialog").getByRole("button", { name: "Zakończ" }).click();
 
   const notice = page.getByText("Konto zostało wyłączone.");

@@ -41,7 +41,7 @@ export function AccountDeletionDialog(props: AccountDeletionDialogProps) {
     };
     // The end of the sign-in may be heard of before the answer, which tells until when it can be undone.
     const release = holdScreen();
-    const done = await write.run(() => deleteAccount(wish).catch(explain));
+    const done = await write.run(() => deleteAccount(wish, state).catch(explain));
     if (done?.answer.status !== "SCHEDULED") release();
     if (done) onDone(done.answer);
   }

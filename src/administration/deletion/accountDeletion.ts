@@ -1,5 +1,6 @@
+import { ApiError, anyRefusal } from "../../core/api/apiError";
 import { apiPath } from "../../core/api/apiPath";
-import { apiSend } from "../../core/api/client";
+import { apiJson, apiSend } from "../../core/api/client";
 import type { Role } from "../../core/school/roles";
 import { ownEntry } from "../../core/text/ownEntry";
 import { formatMoment } from "../../core/time/dates";
@@ -94,8 +95,26 @@ interface Told {
   message: string;
 }
 
-export const deleteAccount = (wish: DeletionWish) =>
-  apiSend<DeletionAnswer>("/account-deletion", wish);
+export async function deleteAccount(
+  wish: DeletionWish,
+  { kind, graceDays }: AccountDeletionState,
+): Promise<DeletionAnswer> {
+  try {
+    return await apiSend<DeletionAnswer>("/account-deletion", wish);
+  } catch (failure) {
+    const isRefused = failure instanceof ApiError && anyRefusal(failure.status ?? 0);
+    if (kind !== "PERSONAL" || isRefused || !(await hasSignInEnded())) throw failure;
+    // It ends with the account, so only the answer was lost: nobody could sign in to look for it.
+    const eraseAfter = new Date(Date.now() + graceDays * 86_400_000).toISOString();
+    return { status: "SCHEDULED", eraseAfter, emailSent: false, message: "" };
+  }
+}
+
+const hasSignInEnded = () =>
+  apiJson("/auth/me").then(
+    () => false,
+    (failure) => failure instanceof ApiError && failure.status === 401,
+  );
 
 export const withdrawRequest = () => apiSend<Told>("/account-deletion", undefined, "DELETE");
 
