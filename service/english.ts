@@ -411,8 +411,7 @@ export const english: Record<string, string> = {
     "This pupil has handed in no work, so there is nothing to grade.",
   "Najpierw udostępnij wyniki sprawdzianu.": "Release the results of the test first.",
   "Ocena tej pracy jest już w dzienniku.": "The grade for this work is already in the gradebook.",
-  "Ten adres e-mail ma już konto w tej szkole.":
-    "This e-mail address already has an account at this school.",
+  "Ten adres e-mail ma tu już konto.": "This e-mail address already has an account here.",
   Praca: "Work",
   Punkty: "Points",
   Maksimum: "Maximum",

@@ -19,7 +19,7 @@ const withSecondFactor: readonly Role[] = [
 export function addMember({ people }: Store, member: NewMember): User {
   const email = member.email.trim();
   if (people.userByEmail(member.schoolId, email)) {
-    throw Refusal.field("email", "Ten adres e-mail ma już konto w tej szkole.");
+    throw Refusal.field("email", "Ten adres e-mail ma tu już konto.");
   }
   const user: User = {
     id: randomUUID(),

@@ -37,7 +37,7 @@ function Space({ accountType, classes, students, reload }: SpaceProps) {
   const write = useAction();
   const isFamily = accountType === "FAMILY";
 
-  const open = (next: typeof dialog) => {
+  const open = (next?: typeof dialog) => {
     write.showError("");
     setDialog(next);
   };
@@ -113,16 +113,14 @@ function Space({ accountType, classes, students, reload }: SpaceProps) {
           write={write}
           isFamily={isFamily}
           groups={classes}
-          onClose={() => setDialog(undefined)}
+          onClose={() => open()}
           onSaved={async () => {
             await saved();
             toast("Konto utworzone. Przekaż hasło prywatnie.");
           }}
         />
       )}
-      {dialog === "group" && (
-        <GroupDialog write={write} onClose={() => setDialog(undefined)} onSaved={saved} />
-      )}
+      {dialog === "group" && <GroupDialog write={write} onClose={() => open()} onSaved={saved} />}
     </>
   );
 }
