@@ -103,8 +103,8 @@ export class Face {
       const angle = Math.PI * (0.98 - 0.96 * s);
       const x = eye.x + eye.width * 1.02 * Math.cos(angle);
       const isClosed = morph === blink;
-      const thickness = (isClosed ? 0.034 : lashes * 1.6) * Math.sin(Math.PI * (0.06 + 0.88 * s));
-      const y = isClosed ? closedAt(x) : eye.y + eye.height * Math.sin(angle) * 1.0;
+      const thickness = (isClosed ? 0.034 : lashes) * Math.sin(Math.PI * (0.06 + 0.88 * s));
+      const y = isClosed ? closedAt(x) : eye.y + eye.height * Math.sin(angle);
       return [x, y + thickness * (t - 0.4), 0.038];
     });
   }
@@ -129,48 +129,44 @@ export class Face {
   private addMouth(): void {
     const { lips, hasBeard } = this.look;
     const above = hasBeard ? BEARD : 0;
-    /** Edges of the opening at a column, from -1 to 1. */
-    const edges = (at: number, morph?: Morph) => {
-      const { width, up, down, corners } = mouthShape(morph, at);
-      const round = Math.sqrt(Math.max(0, 1 - at * at));
-      const middle = -0.62 + corners * at * at;
-      return { x: at * width, top: middle + up * round, bottom: middle - down * round, round };
-    };
-    const band = (
-      paint: string,
-      lift: number,
-      [from, to]: [
-        (edge: ReturnType<typeof edges>, morph?: Morph) => number,
-        (edge: ReturnType<typeof edges>, morph?: Morph) => number,
-      ],
-    ) =>
+    const band = (paint: string, lift: number, from: Edge, to: Edge) =>
       this.add(28, 2, paint, (s, t, morph) => {
-        const edge = edges(-Math.cos(Math.PI * s), morph);
-        const low = from(edge, morph);
-        return [edge.x, low + (to(edge, morph) - low) * t, lift + above];
+        const lips = lipsAt(-Math.cos(Math.PI * s), morph);
+        const low = from(lips);
+        return [lips.x, low + (to(lips) - low) * t, lift + above];
       });
+    const top: Edge = (lips) => lips.top;
+    const bottom: Edge = (lips) => lips.bottom;
+    const thick = ({ round }: Lips) => 0.016 + 0.014 * round;
 
-    const thickness = (edge: { round: number }) => 0.016 + 0.014 * edge.round;
-    band("#6d1f2b", 0.012, [({ bottom }) => bottom, ({ top }) => top]);
-    band("#f08a86", 0.016, [
-      ({ bottom }) => bottom,
-      ({ bottom, top, round }, morph) =>
-        bottom + (top - bottom) * round ** 3 * (morph === "viseme_nn" ? 0.75 : 0.38),
-    ]);
-    band("#ffffff", 0.02, [
-      ({ bottom, top, round }, morph) =>
-        top - (top - bottom) * round ** 0.5 * (mouthShape(morph, 0).teeth ?? 0.3),
-      ({ top }) => top,
-    ]);
-    band(lips, 0.026, [
-      (edge) => edge.top - thickness(edge) * 0.5,
-      (edge) => edge.top + thickness(edge),
-    ]);
-    band(lips, 0.026, [
-      (edge) => edge.bottom - thickness(edge),
-      (edge) => edge.bottom + thickness(edge) * 0.5,
-    ]);
+    band("#6d1f2b", 0.012, bottom, top);
+    band("#f08a86", 0.016, bottom, (at) => at.bottom + at.open * at.tongue * at.round ** 3);
+    band("#ffffff", 0.02, (at) => at.top - at.open * at.teeth * at.round ** 0.5, top);
+    band(
+      lips,
+      0.026,
+      (at) => at.top - thick(at) / 2,
+      (at) => at.top + thick(at),
+    );
+    band(
+      lips,
+      0.026,
+      (at) => at.bottom - thick(at),
+      (at) => at.bottom + thick(at) / 2,
+    );
   }
+}
+
+type Lips = ReturnType<typeof lipsAt>;
+type Edge = (lips: Lips) => number;
+
+/** The opening of the mouth at a column, from -1 to 1. */
+function lipsAt(column: number, morph?: Morph) {
+  const { width, up, down, corners, teeth, tongue } = mouthShape(morph, column);
+  const round = Math.sqrt(Math.max(0, 1 - column ** 2));
+  const middle = -0.62 + corners * column ** 2;
+  const [top, bottom] = [middle + up * round, middle - down * round];
+  return { x: column * width, top, bottom, open: top - bottom, round, teeth, tongue };
 }
 
 interface MouthShape {
@@ -180,11 +176,12 @@ interface MouthShape {
   down: number;
   /** How much higher the corners are. */
   corners: number;
-  /** The part of the opening that teeth fill. */
-  teeth?: number;
+  /** The parts of the opening that they fill. */
+  teeth: number;
+  tongue: number;
 }
 
-const calm: MouthShape = { width: 0.27, up: 0, down: 0, corners: 0.085 };
+const calm: MouthShape = { width: 0.27, up: 0, down: 0, corners: 0.085, teeth: 0.3, tongue: 0.38 };
 
 const mouthShapes: Partial<Record<Morph, Partial<MouthShape>>> = {
   viseme_PP: { width: 0.22, corners: 0.02 },
@@ -194,7 +191,7 @@ const mouthShapes: Partial<Record<Morph, Partial<MouthShape>>> = {
   viseme_O: { width: 0.17, up: 0.1, down: 0.15, corners: 0.01, teeth: 0 },
   viseme_U: { width: 0.12, up: 0.07, down: 0.08, corners: 0, teeth: 0 },
   viseme_FF: { width: 0.25, up: 0.045, down: 0.03, corners: 0.05, teeth: 0.8 },
-  viseme_nn: { width: 0.27, up: 0.045, down: 0.07, teeth: 0.3 },
+  viseme_nn: { width: 0.27, up: 0.045, down: 0.07, tongue: 0.75 },
 };
 
 function mouthShape(morph: Morph | undefined, at: number): MouthShape {

@@ -96,106 +96,99 @@ function addArm(body: Sculpture, look: Look, side: 1 | -1): void {
   hand(thumb.rotateX(-0.85).translate(-side * 0.004, -0.028, 0.03));
 }
 
+/** The left and the right edge of a piece of cloth at a height. */
+type Sides = (y: number) => [left: number, right: number];
+
+const both =
+  (half: (y: number) => number): Sides =>
+  (y) => [-half(y), half(y)];
+
+/** A strip beside the neckline, on one side of the body. */
+const beside =
+  (side: number, neckline: (y: number) => number, width: (y: number) => number): Sides =>
+  (y) => {
+    const [inner, outer] = [neckline(y) - 0.004, neckline(y) + width(y)];
+    return side > 0 ? [inner, outer] : [-outer, -inner];
+  };
+
+const sides = [-1, 1];
+const NECK = 0.965;
+
 const outfits: Record<Look["outfit"], (body: Sculpture, joint: number, look: Look) => void> = {
   hoodie(body, joint, { accent }) {
     const hood = new TorusGeometry(0.098, 0.046, 18, 40).rotateX(Math.PI / 2 + 0.16);
     body.add(joint, hood.scale(1.12, 1, 0.95).translate(0, 0.962, -0.012), accent);
-    body.add(
-      joint,
-      new SphereGeometry(0.12, 24, 18).scale(1.05, 0.75, 0.6).translate(0, 0.925, -0.11),
-      accent,
-    );
-    for (const side of [-1, 1]) {
+    const back = new SphereGeometry(0.12, 24, 18).scale(1.05, 0.75, 0.6);
+    body.add(joint, back.translate(0, 0.925, -0.11), accent);
+    for (const side of sides) {
       const string = new CapsuleGeometry(0.0065, 0.075, 6, 10).rotateX(-0.16);
       body.add(joint, string.translate(side * 0.042, 0.865, 0.142), "#ffffff");
     }
     const pocket = (y: number) => 0.1 - 0.035 * Math.max(0, (y - 0.56) / 0.08);
-    body.add(
-      joint,
-      panel([0.52, 0.64], (y) => [-pocket(y), pocket(y)], 0.008),
-      accent,
-    );
+    body.add(joint, cloth(0.52, 0.64, both(pocket), 0.008), accent);
   },
+
   cardigan(body, joint, { accent, top }) {
-    body.add(
-      joint,
-      panel([0.5, 0.965], (y) => [-opening(y, 0.6), opening(y, 0.6)], 0.004),
-      accent,
-    );
-    for (const side of [-1, 1]) {
-      const edge = (y: number): [number, number] => {
-        const inner = opening(y, 0.6);
-        return side > 0 ? [inner - 0.004, inner + 0.016] : [-inner - 0.016, -inner + 0.004];
-      };
-      body.add(joint, panel([0.49, 0.95], edge, 0.011), top);
-    }
-    addCollar(body, joint, accent);
-    for (const y of [0.6, 0.68, 0.76]) {
+    const neckline = (y: number) => 0.012 + Math.max(0, (y - 0.78) * 0.35);
+    body.add(joint, cloth(0.5, NECK, both(neckline), 0.004), accent);
+    for (const side of sides) {
       body.add(
         joint,
-        new SphereGeometry(0.007, 10, 8).translate(0, y, torsoDepth(0, y) + 0.006),
-        "#d9d3f3",
+        cloth(
+          0.49,
+          0.95,
+          beside(side, neckline, () => 0.016),
+          0.011,
+        ),
+        top,
       );
     }
+    addButtons(body, joint, [0.6, 0.68, 0.76], "#d9d3f3");
+    addCollar(body, joint, accent, neckline);
   },
+
   sweater(body, joint, { accent, top }) {
-    body.add(
-      joint,
-      panel([0.87, 0.965], (y) => [-(y - 0.87) * 0.8, (y - 0.87) * 0.8], 0.004),
-      accent,
-    );
-    addCollar(body, joint, accent);
+    const neckline = (y: number) => Math.max(0, (y - 0.85) * 0.62);
+    body.add(joint, cloth(0.85, NECK, both(neckline), 0.004), accent);
+    addCollar(body, joint, accent, neckline);
     const hem = new TorusGeometry(0.152, 0.016, 12, 44).rotateX(Math.PI / 2).scale(1, 1, DEPTH);
     body.add(joint, hem.translate(0, 0.495, 0), top);
   },
+
   suit(body, joint, { accent }) {
-    const half = (y: number) => Math.max(0, (y - 0.7) * 0.36);
-    body.add(
-      joint,
-      panel([0.7, 0.965], (y) => [-half(y), half(y)], 0.004),
-      accent,
-    );
+    const neckline = (y: number) => Math.max(0, (y - 0.7) * 0.36);
+    body.add(joint, cloth(0.7, NECK, both(neckline), 0.004), accent);
     const tie = (y: number) => (y > 0.92 ? 0.017 : 0.012 + (0.92 - y) * 0.05);
-    body.add(
-      joint,
-      panel([0.735, 0.95], (y) => [-tie(y), tie(y)], 0.012),
-      "#5b5bd6",
-    );
-    for (const side of [-1, 1]) {
-      const lapel = (y: number): [number, number] => {
-        const inner = half(y) - 0.004;
-        const outer =
-          inner + 0.012 + 0.05 * Math.max(0, Math.min((y - 0.7) / 0.15, (0.965 - y) / 0.07, 1));
-        return side > 0 ? [inner, outer] : [-outer, -inner];
-      };
-      body.add(joint, panel([0.69, 0.955], lapel, 0.014), "#34507f");
+    body.add(joint, cloth(0.735, 0.95, both(tie), 0.012), "#5b5bd6");
+    const lapel = (y: number) => 0.012 + 0.05 * Math.min((y - 0.69) / 0.15, (NECK - y) / 0.07, 1);
+    for (const side of sides) {
+      body.add(joint, cloth(0.69, 0.955, beside(side, neckline, lapel), 0.014), "#34507f");
     }
-    addCollar(body, joint, accent);
-    for (const y of [0.6, 0.66]) {
-      body.add(
-        joint,
-        new SphereGeometry(0.008, 10, 8).translate(0, y, torsoDepth(0, y) + 0.003),
-        "#16233f",
-      );
-    }
+    addButtons(body, joint, [0.6, 0.66], "#16233f");
+    addCollar(body, joint, accent, (y) => Math.max(0.012, (y - 0.9) * 0.62));
   },
 };
 
-/** Half the width of a cardigan's opening. */
-const opening = (y: number, from: number) => 0.012 + Math.max(0, (y - from - 0.18) * 0.35);
-
-/** A collar that lies open around the neck. */
-function addCollar(body: Sculpture, joint: number, color: string): void {
-  for (const side of [-1, 1]) {
-    const wing = new SphereGeometry(0.05, 20, 14).scale(0.62, 1.05, 0.22);
-    wing
-      .rotateZ(side * 0.62)
-      .rotateX(-0.62)
-      .rotateY(side * 0.42);
-    body.add(joint, wing.translate(side * 0.052, 0.945, 0.082), color);
+function addButtons(body: Sculpture, joint: number, heights: number[], color: string): void {
+  for (const y of heights) {
+    const button = new SphereGeometry(0.0075, 10, 8);
+    body.add(joint, button.translate(0, y, torsoDepth(0, y) + 0.005), color);
   }
-  const band = new TorusGeometry(0.06, 0.016, 12, 32).rotateX(Math.PI / 2 + 0.12);
-  body.add(joint, band.translate(0, 0.978, -0.006), color);
+}
+
+/** Two points that lie open beside the neckline, and a band around the neck. */
+function addCollar(
+  body: Sculpture,
+  joint: number,
+  color: string,
+  neckline: (y: number) => number,
+): void {
+  const wing = (y: number) => 0.05 * Math.min(1, (y - 0.885) / 0.045);
+  for (const side of sides) {
+    body.add(joint, cloth(0.885, NECK, beside(side, neckline, wing), 0.02), color);
+  }
+  const band = new TorusGeometry(0.062, 0.014, 12, 32).rotateX(Math.PI / 2 + 0.1);
+  body.add(joint, band.translate(0, 0.972, -0.006), color);
 }
 
 /** How far the front of the torso is from its middle. */
@@ -207,23 +200,19 @@ function torsoDepth(x: number, y: number): number {
   return DEPTH * Math.sqrt(Math.max(0, radius ** 2 - x ** 2));
 }
 
-/** A piece of cloth on the front of the torso, between two heights and the sides at each. */
-function panel(
-  [from, to]: [number, number],
-  sides: (y: number) => [left: number, right: number],
-  lift: number,
-): BufferGeometry {
+/** A piece of cloth on the front of the torso, between two heights. */
+function cloth(from: number, to: number, edges: Sides, lift: number): BufferGeometry {
   const [columns, rows] = [12, 28];
   const positions: number[] = [];
   const indices: number[] = [];
   for (let row = 0; row <= rows; row++) {
     const y = from + ((to - from) * row) / rows;
-    const [left, right] = sides(y);
+    const [left, right] = edges(y);
     for (let column = 0; column <= columns; column++) {
       const x = left + ((right - left) * column) / columns;
-      // Its edges lie on the cloth below.
-      const edge = Math.min(1, (4 * Math.min(column, columns - column, row, rows - row)) / 4);
-      positions.push(x, y, torsoDepth(x, y) + lift * (0.3 + 0.7 * edge));
+      // Its rim lies on the cloth below.
+      const isRim = [0, columns].includes(column) || [0, rows].includes(row);
+      positions.push(x, y, torsoDepth(x, y) + (isRim ? 0.3 : 1) * lift);
       if (row === rows || column === columns) continue;
       const here = row * (columns + 1) + column;
       const above = here + columns + 1;

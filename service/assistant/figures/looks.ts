@@ -11,6 +11,7 @@ export interface Look {
   hairStyle: "short" | "bob" | "bun" | "neat";
   glasses?: string;
   hasBeard?: boolean;
+  /** How thick they are around open eyes, in parts of half the head. */
   lashes: number;
   top: string;
   outfit: "hoodie" | "cardigan" | "sweater" | "suit";
@@ -51,7 +52,7 @@ export const looks: ReadonlyMap<string, Look> = new Map(
       jaw: 0.06,
       hairStyle: "bun",
       glasses: "#4f46e5",
-      lashes: 0.022,
+      lashes: 0.035,
       top: "#6653b5",
       outfit: "cardigan",
       accent: "#fbfaff",
@@ -68,7 +69,7 @@ export const looks: ReadonlyMap<string, Look> = new Map(
       lips: "#bb4d48",
       jaw: 0.06,
       hairStyle: "bob",
-      lashes: 0.022,
+      lashes: 0.035,
       top: "#168f85",
       outfit: "sweater",
       accent: "#f7f8fc",
