@@ -27,8 +27,8 @@ const outline = new SplineCurve(
     [0.172, 0.82],
     [0.165, 0.89],
     [0.125, 0.94],
-    [0.07, 0.965],
-    [0.055, 0.985],
+    [0.08, 0.958],
+    [0.05, 0.966],
   ].map(([x, y]) => new Vector2(x, y)),
 );
 const profile = outline.getPoints(60);
