@@ -1,4 +1,4 @@
-import { disturb, expect, menu, phoneSize, press, test } from "./school";
+import { disturb, expect, menu, phoneSize, press, test, typePassword } from "./school";
 
 test("a pupil asks on a phone, gets a question back and says that it helped", async ({
   openAs,
@@ -157,6 +157,23 @@ test("a teacher gets one package on a bad network, and makes a draft of their ow
   await page.getByLabel("Sprawdziłem poprawność").check();
   await press(page, "Zapisz prywatny szkic");
   await expect(page.getByRole("dialog", { name: "Ułamki na kartkówkę" })).toBeVisible();
+});
+
+test("what a teacher was about to ask waits over a sign-in that runs out", async ({ openAs }) => {
+  const page = await openAs("teacher", "/app/ai");
+  const topic = page.getByLabel("Rozdział, temat");
+  const question = page.getByLabel("Twoje pytanie");
+  await topic.fill("Ułamki zwykłe");
+  await press(page, "Asystent");
+  await question.fill("Jak zacząć?");
+  await page.context().clearCookies();
+  await press(page, "Zapytaj Veltę");
+  await expect(page).toHaveURL("/logowanie");
+  await typePassword(page, "teacher");
+  await menu(page).getByRole("link", { name: "Velta AI" }).click();
+  await expect(topic).toHaveValue("Ułamki zwykłe");
+  await press(page, "Asystent");
+  await expect(question).toHaveValue("Jak zacząć?");
 });
 
 test("a teacher's words from the start screen become one material, whatever the network does", async ({

@@ -1,4 +1,5 @@
 import { apiJson, apiOrigin, authHeaders } from "../core/api/client";
+import { signInLost } from "../core/api/signInGuard";
 import { isNativeApp } from "../core/phone/platform";
 import { createAssistantClient } from "./protocol/assistantClient";
 
@@ -19,4 +20,9 @@ export const openSchoolAssistant = () =>
     endpoint: assistantEndpoint,
     headers: authHeaders,
     credentials: isNativeApp ? "omit" : "include",
+    async fetch(input, options) {
+      const response = await fetch(input, options);
+      if (response.status === 401) signInLost();
+      return response;
+    },
   });

@@ -8,6 +8,7 @@ import { MascotIllustration } from "../../core/kit/MascotIllustration";
 import { useSchool } from "../../core/school/SchoolContext";
 import { useUiText } from "../../core/translation/useUiText";
 import { useEndInSight } from "../log/useEndInSight";
+import { useQuestion } from "../log/useQuestion";
 import { assistantLimits } from "../protocol/limits";
 import { assistantMessages } from "../protocol/messages";
 import { loadAssistantAccess, openSchoolAssistant } from "../schoolAssistant";
@@ -31,7 +32,7 @@ export function AiChatPanel() {
     runner.view,
   );
   const uiText = useUiText();
-  const [text, setText] = useState("");
+  const [text, setText] = useQuestion("chat");
   const log = useEndInSight(`${turns.length} ${isAsking}`);
 
   async function send(event: FormEvent) {

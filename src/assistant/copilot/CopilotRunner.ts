@@ -26,6 +26,7 @@ import {
   requestFor,
   withConsultation,
   withPackage,
+  wordsOf,
 } from "./copilotWork";
 
 export interface CopilotView extends CopilotWork {
@@ -178,11 +179,11 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
 
   /** What the teacher would want to find again, if anything. */
   readonly unfinished = (): CopilotWork | undefined => {
-    const { brief, known, proposed, stored, pending, reply, rating, lostSave } = this.view();
+    const { brief, used, known, proposed, stored, pending, reply, rating, lostSave } = this.view();
     const holdsSheet = this.holdsSheet();
-    if (!holdsSheet && !pending) return undefined;
+    if (!holdsSheet && !pending && wordsOf(brief) === used) return undefined;
     const sheet = holdsSheet ? this.view().sheet : known;
-    return { brief, sheet, known, proposed, stored, pending, reply, rating, lostSave };
+    return { brief, used, sheet, known, proposed, stored, pending, reply, rating, lostSave };
   };
 
   async prepare(classes: Bootstrap["classes"]): Promise<void> {
@@ -200,7 +201,8 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
       if (!isCurrent()) return;
       // Whatever was being saved before is another material.
       this.#writer.settle();
-      this.show({ ...proposal, lostSave: undefined, proposals: this.view().proposals + 1 });
+      const used = wordsOf(this.view().brief);
+      this.show({ ...proposal, used, lostSave: undefined, proposals: this.view().proposals + 1 });
     } catch (failure) {
       if (isCurrent()) this.#fail(failure);
     } finally {
@@ -307,7 +309,7 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
     );
     this.show({ stored: { id: saved.id, version: saved.version } });
     if (JSON.stringify(sent) !== JSON.stringify(data)) return this.#write();
-    this.show({ known: sheet });
+    this.show({ known: sheet, used: wordsOf(brief) });
     return saved.id;
   }
 

@@ -29,6 +29,8 @@ export type CopilotSheet = Pick<
 /** All that the panel would lose with its page. */
 export interface CopilotWork {
   brief: CopilotBrief;
+  /** The words of the brief that something has been made of. */
+  used: string;
   sheet: CopilotSheet;
   /** The sheet as it would be found again elsewhere. */
   known: CopilotSheet;
@@ -67,9 +69,14 @@ export const newWork = (classId: string): CopilotWork => ({
     objectives: "",
     accessibility: "",
   },
+  used: "",
   sheet: emptySheet,
   known: emptySheet,
 });
+
+/** What the teacher has written into the brief. */
+export const wordsOf = ({ topic, objectives, accessibility }: CopilotBrief) =>
+  [topic, objectives, accessibility].join("\n").trim();
 
 export const isEdited = ({ sheet, known }: CopilotWork) =>
   JSON.stringify(sheet) !== JSON.stringify(known);

@@ -7,6 +7,7 @@ import { useLoad } from "../../core/loading/useLoad";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
 import { useEndInSight } from "../log/useEndInSight";
+import { useQuestion } from "../log/useQuestion";
 import { DeleteConversationDialog } from "./DeleteConversationDialog";
 import { SafetyHandOff } from "./SafetyHandOff";
 import { TutorForm } from "./TutorForm";
@@ -36,7 +37,7 @@ export function TutorChatPanel() {
   const [{ id, messages }, setOpen] = useState(nothingSaid);
   /** An answer was flagged: the way to an adult stays in sight. */
   const [needsAdult, setNeedsAdult] = useState(false);
-  const [text, setText] = useState("");
+  const [text, setText] = useQuestion("tutor");
   const [isDeleting, setDeleting] = useState(false);
   const [mediaError, setMediaError] = useState("");
   const [isMediaBusy, setMediaBusy] = useState(false);
