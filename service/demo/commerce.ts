@@ -14,8 +14,8 @@ import { profilesIn } from "../administration/subscription/billing";
 import type { Store } from "../store/openStore";
 import { momentOf } from "./composer";
 import { demoFamilies } from "./families";
-import { demoSchoolId, staffIdOf } from "./ids";
-import { demoSchoolName } from "./people";
+import { staffIdOf } from "./ids";
+import { staffIdAt } from "./otherSchool";
 import { demoId } from "./seeded";
 
 const company: ProviderCompanyData = {
@@ -90,17 +90,17 @@ const schoolPlan = ["szkola-start", "Szkoła Start", 249_00] as const;
 const orderIdOf = ({ day, place }: Pick<DemoOrder, "day" | "place">) =>
   `zam-${day.slice(0, 4)}-${day.slice(5).replace("-", "")}-${String(place).padStart(3, "0")}`;
 
-/** The school buys what its head orders; everybody else buys for themselves. */
+/** A school buys what its head orders; everybody else buys for themselves. */
 function buyerOf({ people }: Store, userId: string): Buyer {
-  const isHead = userId === staffIdOf("director");
   const user = people.user(userId);
+  const school = user?.role === "DIRECTOR" ? people.school(user.schoolId) : undefined;
   return {
-    name: isHead ? demoSchoolName : (user?.name ?? ""),
-    taxId: isHead ? "123-456-78-02" : "",
-    street: isHead ? "ul. Klonowa 12" : "ul. Poranna 3",
+    name: school?.name ?? user?.name ?? "",
+    taxId: school ? "123-456-78-02" : "",
+    street: school ? "ul. Klonowa 12" : "ul. Poranna 3",
     postalCode: "05-999",
     city: "Miłogród",
-    email: isHead ? "sekretariat@demo.example" : (user?.email ?? ""),
+    email: school?.settings.email ?? user?.email ?? "",
     country: "PL",
   };
 }
@@ -144,11 +144,10 @@ function addOrders(store: Store, today: string): void {
       period: "annual",
     },
   ];
+  // The seller's first try of a payment, whose invoice is still to be issued.
+  const firstClient = staffIdAt({ code: "LATAWIEC" }, 0);
+  orders.push(once(firstClient, addDays(today, -3), 1, schoolPlan));
   for (const order of orders) addOrder(store, order);
-  for (const id of new Set(orders.map(({ by }) => by))) {
-    const profile = { id, ownerId: id, createdAt: momentOf(`${contract.day} 09:00`) };
-    profilesIn(store).addDemo(demoSchoolId, { ...profile, data: buyerOf(store, id) });
-  }
 }
 
 const paid = (day: string): Partial<StoredOrder> => ({
@@ -170,10 +169,15 @@ function addOrder(store: Store, order: DemoOrder): void {
   const { by, day, plan, provider, period = "monthly", more } = order;
   const [planId, planName, amountCents] = plan;
   const id = orderIdOf(order);
-  ordersIn(store).addDemo(demoSchoolId, {
+  const client = store.people.school(store.people.user(by)?.schoolId ?? "");
+  if (!client) return;
+  const buyer = buyerOf(store, by);
+  const createdAt = momentOf(`${day} 09:${String(10 + (order.place % 10)).padStart(2, "0")}`);
+  profilesIn(store).addDemo(client.id, { id: by, ownerId: by, createdAt, data: buyer });
+  ordersIn(store).addDemo(client.id, {
     id,
     ownerId: by,
-    createdAt: momentOf(`${day} 09:${String(10 + (order.place % 10)).padStart(2, "0")}`),
+    createdAt,
     data: {
       requestId: demoId(`checkout:${id}`),
       planId,
@@ -183,9 +187,9 @@ function addOrder(store: Store, order: DemoOrder): void {
       amountCents,
       legalVersion: legalDocumentsVersion,
       status: "PENDING",
-      clientName: demoSchoolName,
-      isTest: true,
-      buyer: buyerOf(store, by),
+      clientName: client.name,
+      isTest: client.isTest,
+      buyer,
       paidAt: "",
       periodEnd: "",
       parentOrderId: "",

@@ -19,7 +19,8 @@ export const schoolIdOf = ({ code }: OtherSchool) => demoId(`school:${code}`);
 export const classIdAt = ({ code }: OtherSchool, name: string) => demoId(`class:${code}:${name}`);
 export const pupilIdAt = ({ code }: OtherSchool, name: string, place: number) =>
   demoId(`pupil:${code}:${name}:${place}`);
-export const staffIdAt = ({ code }: OtherSchool, place: number) => demoId(`staff:${code}:${place}`);
+export const staffIdAt = ({ code }: Pick<OtherSchool, "code">, place: number) =>
+  demoId(`staff:${code}:${place}`);
 
 const leaderRoles: Record<AccountType, Role> = {
   SCHOOL: "DIRECTOR",

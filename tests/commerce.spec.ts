@@ -1,0 +1,125 @@
+import { allOrders, confirmPayment } from "../service/administration/commerce/orders";
+import { disturb, expect, press, test } from "./school";
+
+test.use({ ownSchool: true });
+
+test("an order is placed once, paid, and invoiced once", async ({ openAs, school }) => {
+  const buyer = await openAs("own_teacher", "/app/subscription");
+  const plan = buyer.getByRole("article").filter({ hasText: "Pracownia Plus" });
+  const order = plan.getByRole("button", { name: "Zamawiam i płacę" });
+  await buyer.getByLabel("Przelewy24 · pojedynczy okres").check();
+  await buyer.getByLabel("Akceptuję").check();
+  await expect(order).toBeDisabled();
+  await buyer.getByLabel("Żądam rozpoczęcia").check();
+
+  const heal = await disturb(buyer, "/billing/p24/checkout", "unanswered");
+  await order.click();
+  await expect(buyer.getByRole("alert")).toContainText("Nie udało się połączyć");
+  await heal();
+  await order.click();
+  await expect(buyer.getByRole("alert")).toContainText("Zamówienie jest zapisane");
+  const row = buyer.getByRole("row", { name: "Jednorazowy okres" });
+  await expect(row).toContainText("Oczekuje na potwierdzenie");
+
+  const [placed, ...others] = allOrders(school.store).filter(
+    ({ order }) => order.data.planId === "pracownia-plus",
+  );
+  expect(others).toEqual([]);
+  if (placed) school.store.write(() => confirmPayment(school.store, placed));
+
+  const owner = await openAs("super_admin", "/app/commerce");
+  const token = owner.getByLabel("Token API Fakturowni");
+  await token.fill("token-fakturowni");
+  const switches = owner.getByLabel("Włącz tę integrację");
+  await switches.last().check();
+  await press(owner, "Zapisz dane i integracje");
+  await expect(owner.getByText("Klucze pozostają na serwerze.")).toBeVisible();
+  await expect(token).toHaveValue("");
+  await expect(token).toHaveAttribute("placeholder", /Zapisany/);
+
+  await owner.getByRole("tab", { name: "Zamówienia i faktury" }).click();
+  const sold = owner.getByRole("row", { name: placed?.order.id });
+  await sold.getByRole("button", { name: "Wystaw w Fakturowni" }).click();
+  await expect(sold).toContainText("REVIEW_REQUIRED");
+  await sold.getByLabel("ID istniejącej faktury").fill("4711");
+  await sold.getByRole("button", { name: "Sprawdź i powiąż" }).click();
+  await expect(sold).toContainText("4711");
+  await expect(sold.getByRole("button")).toHaveCount(0);
+
+  await buyer.reload();
+  await expect(row).toContainText("2027-01-10");
+});
+
+test("the seller's form keeps what was typed, whatever fails", async ({ openAs }) => {
+  const page = await openAs("super_admin", "/app/commerce");
+  const taxId = page.getByLabel("NIP", { exact: true });
+  const secret = page.getByLabel("Klucz tajny Stripe");
+  const writes: string[] = [];
+  page.on("request", (request) => {
+    if (request.method() === "PUT") writes.push(request.url());
+  });
+  await taxId.fill("123-456-78-03");
+  await secret.fill("klucz-na-próbę");
+  await press(page, "Zapisz dane i integracje");
+  await expect(taxId).toHaveAccessibleDescription(/nieprawidłową sumę kontrolną/);
+  await expect(secret).toHaveValue("klucz-na-próbę");
+  expect(writes).toEqual([]);
+
+  await taxId.fill("123-456-78-02");
+  // The write arrives, and what it changed cannot be read again.
+  await page.route(/commerce\/config$/, (route) =>
+    route.request().method() === "PUT" ? route.continue() : route.abort(),
+  );
+  await press(page, "Zapisz dane i integracje");
+  await expect(page.getByRole("alert")).toBeVisible();
+  await expect(taxId).toHaveValue("123-456-78-02");
+  await expect(secret).toHaveValue("");
+});
+
+test("a checkout leads to a payment provider or nowhere, with an order for each wish", async ({
+  openAs,
+}) => {
+  const page = await openAs("director", "/app/subscription");
+  const wishes: string[] = [];
+  let url = "https://checkout.stripe.com.example/pay";
+  await page.route(/billing\/(p24\/)?checkout$/, (route) => {
+    wishes.push(route.request().postDataJSON().requestId);
+    return route.fulfill({ json: { url } });
+  });
+  await page.route("https://checkout.stripe.com/**", (route) =>
+    route.fulfill({ contentType: "text/html", body: "<h1>Payment</h1>" }),
+  );
+  await page.getByLabel("Akceptuję").check();
+  await page.getByLabel("Żądam rozpoczęcia").check();
+  const order = page.getByRole("button", { name: "Zamawiam i płacę" }).first();
+  const pressed = async () => {
+    const count = wishes.length;
+    await order.click();
+    await expect.poll(() => wishes.length).toBe(count + 1);
+    await expect(page.getByRole("alert")).toHaveText("Nieprawidłowy adres płatności.");
+  };
+  await pressed();
+  await pressed();
+  await press(page, "Rocznie");
+  await pressed();
+  await press(page, "Miesięcznie");
+  await pressed();
+  await page.getByLabel("Przelewy24 · pojedynczy okres").check();
+  await page.getByLabel("Stripe · abonament odnawialny").check();
+  await pressed();
+  expect(wishes[1]).toBe(wishes[0]);
+  expect(new Set(wishes).size).toBe(4);
+
+  url = "https://checkout.stripe.com/pay";
+  await order.click();
+  await expect(page.getByRole("heading", { name: "Payment" })).toBeVisible();
+});
+
+test("who cannot buy sees their own orders and no shop", async ({ openAs }) => {
+  const page = await openAs("student", "/app/subscription");
+  await expect(page.getByRole("heading", { name: "Twój pakiet" })).toBeVisible();
+  await expect(page.getByText("Nie masz jeszcze zamówień online.")).toBeVisible();
+  await expect(page.getByRole("article")).toHaveCount(0);
+  const teacher = await openAs("teacher", "/app/commerce");
+  await expect(teacher.getByRole("alert")).toContainText("wymaga konta administratora platformy");
+});
