@@ -197,6 +197,11 @@ export const listedScreens: Screen[] = [
   { address: "/app/organizations", as: ["super_admin"], press: ["Nowa organizacja"] },
   { address: "/app/organizations", as: ["director"], press: ["Zweryfikuj zaproszenie"] },
   { address: "/app/commerce", as: ["super_admin", "corvanta_admin"] },
+  {
+    address: "/app/commerce",
+    as: ["super_admin"],
+    press: ["Kontakt i odpowiedzi", "0418"],
+  },
   { address: "/app/commerce", as: ["super_admin"], press: ["Zamówienia i faktury"] },
   { address: "/app/commerce", as: ["super_admin"], press: ["Dokumenty i uruchomienie"] },
   { address: "/app/subscription", as: ["director", "parent", "student"] },

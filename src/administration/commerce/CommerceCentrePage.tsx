@@ -10,6 +10,7 @@ import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
 import { platformAdminRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
+import { ContactInboxPanel } from "../contact/ContactInboxPanel";
 import { LaunchChecklist } from "./LaunchChecklist";
 import type { SoldOrder } from "./planOrder";
 import { SellerForm } from "./SellerForm";
@@ -18,6 +19,7 @@ import type { CommerceConfig } from "./seller";
 import "./CommerceCentrePage.css";
 
 const tabs = {
+  contact: "Kontakt i odpowiedzi",
   company: "Firma i integracje",
   orders: "Zamówienia i faktury",
   legal: "Dokumenty i uruchomienie",
@@ -59,6 +61,7 @@ function CommerceCentre() {
             <SellerState {...loaded} />
             <TabList label="Obszary rozliczeń" tabs={tabs} value={tab} onValue={openTab} id={id} />
             <div className="commerce-area" {...tabPanel(id, tab)}>
+              {tab === "contact" && <ContactInboxPanel live={loaded.scope === "LIVE"} />}
               {tab === "company" && (
                 <SellerForm key={loaded.version} config={loaded} onSaved={reload} />
               )}

@@ -1,0 +1,126 @@
+import { useState } from "react";
+import { apiPath } from "../../core/api/apiPath";
+import { filled } from "../../core/api/filled";
+import { EmptyState } from "../../core/kit/EmptyState";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { LoadedList } from "../../core/lists/LoadedList";
+import { useAction } from "../../core/loading/useAction";
+import { useLoad } from "../../core/loading/useLoad";
+import { useWrite } from "../../core/loading/useWrite";
+import { InboxTable } from "./InboxTable";
+import { LeadCase } from "./LeadCase";
+import type { InboxRow, LeadDetail } from "./lead";
+import "./ContactInboxPanel.css";
+
+/** The people who have written to the platform's owner; `live` for the owner alone. */
+export function ContactInboxPanel({ live }: { live: boolean }) {
+  if (live) return <ContactInbox />;
+  return (
+    <section className="card contact-closed">
+      <h2>Obsługa kontaktów</h2>
+      <p>
+        Publiczne zgłoszenia są dostępne wyłącznie właścicielowi. Izolowany administrator TEST nie
+        ma dostępu do danych osób kontaktujących się z firmą.
+      </p>
+    </section>
+  );
+}
+
+const wholeInbox = (answer: { items: InboxRow[] }) =>
+  filled<{ items: InboxRow[] }>({ items: [{ name: "", email: "" }] }, answer);
+
+const wholeDetail = (answer: LeadDetail) =>
+  filled<LeadDetail>({ lead: { name: "", message: "" }, replies: [{ message: "" }] }, answer);
+
+/** Any other failure may have come after the reply was stored. */
+const isRefusal = (status: number) => status === 400 || status === 422;
+
+function ContactInbox() {
+  const inbox = useLoad<{ items: InboxRow[] }>("/contact", {
+    whole: wholeInbox,
+    onFailure: "keep",
+  });
+  const [caseId, setCaseId] = useState<string>();
+  const opened = useLoad<LeadDetail>(caseId && apiPath`/contact/${caseId}`, {
+    whole: wholeDetail,
+    onFailure: "keep",
+    keepLast: true,
+  });
+  const reply = useWrite("held", { isRefusal });
+  const change = useAction();
+  const [outcome, setOutcome] = useState("");
+  const detail = opened.data;
+  const isLocked = reply.busy || reply.pending || change.busy;
+
+  const load = (id: string) => {
+    if (id === caseId) return opened.reload();
+    setCaseId(id);
+    return undefined;
+  };
+
+  function open(id: string) {
+    if (isLocked) return;
+    reply.showError("");
+    change.showError("");
+    setOutcome("");
+    void load(id);
+  }
+
+  return (
+    <div className="contact-inbox">
+      <section className="card inbox">
+        <header>
+          <h2>Kontakt i odpowiedzi</h2>
+          <p className="muted">
+            Odpowiedź trafia do trwałej kolejki SMTP. Dane z formularza nie zmieniają adresu nadawcy
+            skonfigurowanego przez właściciela.
+          </p>
+          <ErrorNotice error={change.error || opened.error} />
+          <button
+            type="button"
+            className="button text"
+            disabled={reply.busy || change.busy}
+            onClick={inbox.reload}
+          >
+            <Icon name="RefreshCw" size={18} />
+            Odśwież zgłoszenia
+          </button>
+        </header>
+        <LoadedList
+          from={inbox}
+          items={inbox.data?.items ?? []}
+          empty="Nikt jeszcze nie napisał"
+          emptyText="Zgłoszenia z formularza kontaktowego pojawią się w tym miejscu."
+        >
+          {(items) => (
+            <InboxTable items={items} openId={caseId} isLocked={isLocked} onOpen={open} />
+          )}
+        </LoadedList>
+      </section>
+      {detail ? (
+        <LeadCase
+          key={detail.lead.id}
+          detail={detail}
+          // What is typed now must not go to whoever is shown next.
+          isLeaving={opened.busy && detail.lead.id !== caseId}
+          reply={reply}
+          change={change}
+          outcome={outcome}
+          onOutcome={setOutcome}
+          onChanged={async () => {
+            await Promise.all([load(detail.lead.id), inbox.reload()]);
+          }}
+        />
+      ) : (
+        <div className="card no-case">
+          <EmptyState
+            icon="Mail"
+            title="Wybierz zgłoszenie"
+            text="Tu przeczytasz całą wiadomość i odpiszesz."
+          />
+        </div>
+      )}
+    </div>
+  );
+}

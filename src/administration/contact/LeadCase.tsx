@@ -1,0 +1,89 @@
+import { useEffect, useRef } from "react";
+import { apiPath } from "../../core/api/apiPath";
+import { apiSend } from "../../core/api/client";
+import { scrollMotion } from "../../core/kit/scrollMotion";
+import type { Action } from "../../core/loading/useAction";
+import type { Write } from "../../core/loading/useWrite";
+import { NoTranslate } from "../../core/translation/NoTranslate";
+import { LeadReplyForm } from "./LeadReplyForm";
+import type { LeadDetail, ReplyAnswer } from "./lead";
+import "./LeadCase.css";
+
+interface LeadCaseProps {
+  detail: LeadDetail;
+  /** Another case is being opened in its place. */
+  isLeaving: boolean;
+  reply: Write;
+  change: Action;
+  /** What became of the last reply. */
+  outcome: string;
+  onOutcome: (text: string) => void;
+  onChanged: () => Promise<void>;
+}
+
+/** One person's request with all that was answered. */
+export function LeadCase(props: LeadCaseProps) {
+  const { detail, isLeaving, reply, change, outcome, onOutcome, onChanged } = props;
+  const { id, reference, name, email, school, message, status, version } = detail.lead;
+  const isClosed = status === "CLOSED";
+  const card = useRef<HTMLElement>(null);
+
+  // On a phone it opens below the whole list.
+  useEffect(() => {
+    const { top = 0 } = card.current?.getBoundingClientRect() ?? {};
+    if (top > innerHeight * 0.66) card.current?.scrollIntoView({ behavior: scrollMotion() });
+  }, []);
+
+  async function turn() {
+    const body = { version, status: isClosed ? "NEW" : "CLOSED" };
+    const path = apiPath`/contact/${id}/status`;
+    if (await change.run(() => apiSend(path, body, "PUT"))) await onChanged();
+  }
+
+  async function tell({ delivery }: Partial<ReplyAnswer>) {
+    onOutcome(
+      delivery === "WAITING_SMTP_CONFIGURATION"
+        ? "Odpowiedź zapisana. Wysyłka oczekuje na konfigurację SMTP."
+        : "Odpowiedź dodana do kolejki. Doręczenie wymaga potwierdzenia serwera poczty.",
+    );
+    await onChanged();
+  }
+
+  return (
+    <article ref={card} className="card lead-case" inert={isLeaving}>
+      <h2 translate="no">{reference}</h2>
+      <p className="lead-from">
+        <NoTranslate>
+          <b>{name}</b> · {email}
+        </NoTranslate>{" "}
+        · <span translate="no">{school}</span>
+      </p>
+      <p className="written asked" translate="no">
+        {message}
+      </p>
+      {detail.replies.map((one) => (
+        <blockquote key={one.id} translate="no">
+          <p className="written">{one.message}</p>
+          <footer>{one.createdAt}</footer>
+        </blockquote>
+      ))}
+      <div className="lead-end">
+        <p className="muted">
+          Retencja rozpoczyna się po zamknięciu sprawy. Otwarte zgłoszenia pozostają dostępne.
+        </p>
+        <button
+          type="button"
+          className="button"
+          disabled={change.busy || reply.busy || reply.pending}
+          onClick={turn}
+        >
+          {isClosed ? "Otwórz ponownie" : "Zamknij sprawę"}
+        </button>
+      </div>
+      {!isClosed && <LeadReplyForm leadId={id} write={reply} onSent={tell} />}
+      <p role="status" className={outcome && "success"}>
+        {outcome}
+      </p>
+    </article>
+  );
+}

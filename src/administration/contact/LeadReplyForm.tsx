@@ -1,0 +1,65 @@
+import { useState } from "react";
+import { apiPath } from "../../core/api/apiPath";
+import { apiSend } from "../../core/api/client";
+import { Field } from "../../core/forms/Field";
+import { Form } from "../../core/forms/Form";
+import { FormError } from "../../core/forms/FormError";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import { SubmitButton } from "../../core/forms/SubmitButton";
+import type { Write } from "../../core/loading/useWrite";
+import { useUiWord } from "../../core/translation/useUiWord";
+import { type ReplyAnswer, replyLimits } from "./lead";
+
+interface LeadReplyFormProps {
+  leadId: string;
+  write: Write;
+  onSent: (answer: Partial<ReplyAnswer>) => void;
+}
+
+/** A reply waits with the case that it belongs to, until the service has surely stored it. */
+export function LeadReplyForm({ leadId, write, onSent }: LeadReplyFormProps) {
+  const [sent, setSent] = useState(0);
+  const label = useUiWord("Odpowiedź", "Treść odpowiedzi");
+
+  function finish(answer: Partial<ReplyAnswer>) {
+    setSent(sent + 1);
+    onSent(answer);
+  }
+
+  async function send(form: FormReader) {
+    const done = await write.run(
+      () => ({ message: form.text("message").trim() }),
+      (body) => apiSend<ReplyAnswer>(apiPath`/contact/${leadId}/reply`, body),
+    );
+    if (done) finish(done.answer);
+  }
+
+  return (
+    <Form
+      key={sent}
+      write={write}
+      onSubmit={send}
+      keepAs={`lead-reply ${leadId}`}
+      waits
+      onArrived={() => finish({})}
+    >
+      <FormFields>
+        <Field
+          label={label}
+          name="message"
+          rows={5}
+          required
+          minLength={replyLimits.min}
+          maxLength={replyLimits.max}
+        />
+      </FormFields>
+      <FormError />
+      <SubmitButton
+        label="Zapisz i dodaj do kolejki wysyłki"
+        icon="Send"
+        againLabel="Ponów tę samą odpowiedź"
+      />
+    </Form>
+  );
+}

@@ -1,0 +1,56 @@
+import { disturb, expect, press, test } from "./school";
+
+test.use({ ownSchool: true });
+
+test("a reply whose answer was lost is stored once, for the person it was written to", async ({
+  openAs,
+}) => {
+  const page = await openAs("super_admin", "/app/commerce");
+  await page.getByRole("tab", { name: "Kontakt i odpowiedzi" }).click();
+  const rowOf = (number: string) => page.getByRole("button", { name: new RegExp(number) });
+  const open = page.getByRole("article");
+  const text = open.getByLabel("Odpowiedź");
+  await rowOf("0418").click();
+  await expect(open).toContainText("Katarzyna Listek");
+
+  // Whoever is being opened takes the place of the one before, and no reply can slip in between.
+  const arrive = await disturb(page, /\/contact\/[\w-]+$/, "late");
+  await rowOf("0417").click();
+  await expect(open).toHaveAttribute("inert");
+  await arrive();
+  await expect(open).toContainText("Tomasz Jeżyk");
+
+  await text.fill("Tak, jedno konto wystarczy.");
+  const sent: string[] = [];
+  page.on("request", (request) => {
+    if (request.url().endsWith("/reply")) sent.push(request.url() + request.postData());
+  });
+  const heal = await disturb(page, /\/reply$/, "unanswered");
+  await press(page, "Zapisz i dodaj do kolejki wysyłki");
+  await expect(open.getByRole("alert")).toBeVisible();
+  await expect(text).toBeDisabled();
+  await expect(rowOf("0418")).toBeDisabled();
+  await expect(open.getByRole("button", { name: "Zamknij sprawę" })).toBeDisabled();
+  await heal();
+  await press(page, "Ponów tę samą odpowiedź");
+  await expect(open.getByRole("status")).toContainText("Wysyłka oczekuje na konfigurację SMTP.");
+  expect(sent).toHaveLength(2);
+  expect(sent[1]).toBe(sent[0]);
+  await expect(open.getByText("Tak, jedno konto wystarczy.")).toHaveCount(1);
+  await expect(text).toHaveValue("");
+  await expect(open.getByRole("alert")).toBeHidden();
+
+  await press(page, "Zamknij sprawę");
+  await expect(text).toBeHidden();
+  await press(page, "Otwórz ponownie");
+  await expect(text).toBeVisible();
+});
+
+test("the demonstration administrator learns nothing of those who wrote", async ({ openAs }) => {
+  const page = await openAs("corvanta_admin", "/app/commerce");
+  const asked: string[] = [];
+  page.on("request", (request) => asked.push(new URL(request.url()).pathname));
+  await page.getByRole("tab", { name: "Kontakt i odpowiedzi" }).click();
+  await expect(page.getByText("Izolowany administrator TEST nie ma dostępu")).toBeVisible();
+  expect(asked.filter((path) => path.includes("/contact"))).toEqual([]);
+});
