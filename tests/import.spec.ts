@@ -1,5 +1,7 @@
 import { readFileSync } from "node:fs";
-import { disturb, expect, press, test } from "./school";
+import { demoSchoolId } from "../service/demo/ids";
+import { demoSignIn } from "../tools/localSchool";
+import { disturb, expect, press, schoolChanged, test, typePassword } from "./school";
 
 test.use({ ownSchool: true });
 
@@ -16,7 +18,10 @@ const lines = Array.from({ length: 300 }, (_, place) => {
 /** Each twenty-fifth has a class that the school lacks. */
 const faulty = lines.map((line, place) => (place % 25 ? line : line.replace(/;\d[ab];/, ";9z;")));
 
-test("a list of 300 with twelve faults is checked, corrected and imported", async ({ openAs }) => {
+test("a list of 300 with twelve faults is checked, corrected and imported", async ({
+  openAs,
+  school,
+}) => {
   const page = await openAs("director", "/app/imports");
   const file = (text: string) => ({
     name: "uczniowie.csv",
@@ -65,6 +70,14 @@ test("a list of 300 with twelve faults is checked, corrected and imported", asyn
     page.getByRole("heading", { name: "Początkowe hasła są tylko tutaj" }),
   ).toBeVisible();
   await press(page, "Zostań");
+
+  // The sign-in runs out before anybody has saved them.
+  const director = school.store.people.userByEmail(demoSchoolId, demoSignIn.email("director"));
+  school.store.sessions.endAll(director?.id ?? "");
+  await schoolChanged(page);
+  await expect(page).toHaveURL(/\/logowanie$/);
+  await typePassword(page, "director");
+  await page.getByRole("link", { name: "Import i eksport" }).click();
   const [download] = await Promise.all([
     page.waitForEvent("download"),
     press(page, "Pobierz prywatne dane dostępowe"),

@@ -1,7 +1,8 @@
-import { type RefObject, useRef, useState } from "react";
+import { type RefObject, useEffect, useRef, useState } from "react";
 import { ApiError, anyRefusal, errorText } from "../../core/api/apiError";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
+import { unsentWork } from "../../core/api/unsentWork";
 import { saveOrShareFile } from "../../core/files/saveOrShareFile";
 import { useAction } from "../../core/loading/useAction";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -28,26 +29,48 @@ const unanswered: LeaveWords = {
 
 const noFaults: Faults = new Map();
 
+/** The way to the new passwords, or the passwords themselves. */
+interface Kept {
+  csv: string;
+  delimiter: string;
+  preview?: ImportPreview;
+  result?: ImportResult;
+  passwords: "unanswered" | "unsaved";
+}
+
+/** A sign-in that runs out must not take them along; they never leave the tab's memory. */
+const kept = unsentWork<Kept>();
+const KEY = "import";
+
 /** A list of pupils on its way into the school: typed, checked, imported. */
 export function useImport(page: RefObject<Element | null>) {
-  const { refresh, toast } = useSchool();
+  const { b, refresh, toast } = useSchool();
+  const userId = b.user.id;
+  const [found] = useState(() => kept.read(userId, KEY));
   const action = useAction();
-  const [csv, setCsv] = useState("");
+  const [csv, setCsv] = useState(found?.csv ?? "");
   const [fileName, setFileName] = useState("");
-  const [delimiter, setDelimiter] = useState(";");
-  const [preview, setPreview] = useState<ImportPreview>();
+  const [delimiter, setDelimiter] = useState(found?.delimiter ?? ";");
+  const [preview, setPreview] = useState(found?.preview);
   const [faults, setFaults] = useState(noFaults);
-  const [result, setResult] = useState<ImportResult>();
+  const [result, setResult] = useState(found?.result);
   /** Where the new passwords are: nobody but this screen can ask for them. */
-  const [passwords, setPasswords] = useState<"none" | "unanswered" | "unsaved">("none");
+  const [passwords, setPasswords] = useState<Kept["passwords"] | "none">(
+    found?.passwords ?? "none",
+  );
   const [isTyped, setTyped] = useState(false);
   const [isCommitting, setCommitting] = useState(false);
   const latest = useRef(csv);
   const mayReplace = () => mayLeave(page.current ?? undefined);
 
-  useUnsaved(page, passwords === "unsaved", onlyHere);
-  useUnsaved(page, passwords === "unanswered", unanswered);
+  const forget = () => kept.drop(userId, KEY);
+  useUnsaved(page, passwords === "unsaved", onlyHere, forget);
+  useUnsaved(page, passwords === "unanswered", unanswered, forget);
   useUnsaved(page, isTyped);
+  useEffect(() => {
+    if (passwords === "none") kept.drop(userId, KEY);
+    else kept.keep(userId, KEY, { csv, delimiter, preview, result, passwords });
+  }, [userId, csv, delimiter, preview, result, passwords]);
 
   function show(text: string, isOwn: boolean): void {
     latest.current = text;
