@@ -37,7 +37,10 @@ test("a pupil asks on a phone, hears the answer and silences it with one press",
   await openAssistant(page);
   await press(page, "Czytaj odpowiedzi na głos");
   await ask(page, "Jak zacząć zadanie z ułamkami?");
-  await expect(page.getByRole("button", { name: "Pomogło", exact: true })).toBeVisible();
+  const helped = page.getByRole("button", { name: "Pomogło", exact: true });
+  await expect(helped).toBeVisible();
+  await page.setViewportSize({ ...phoneSize, height: 430 });
+  await expect(helped, "above the phone's keyboard").toBeInViewport();
   await expect(page).toHaveTitle(/[.?!]$/);
   await press(page, "Czytaj odpowiedzi na głos");
   await expect(page).toHaveTitle("cisza");

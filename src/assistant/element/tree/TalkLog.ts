@@ -25,6 +25,13 @@ export class TalkLog {
 
   constructor(place: LogPlace) {
     this.#place = place;
+    const { log } = place;
+    let isAtEnd = true;
+    log.addEventListener("scroll", () => {
+      isAtEnd = log.scrollHeight - log.clientHeight - log.scrollTop < 8;
+    });
+    // A phone's keyboard takes half of the window, and must not take the answer with it.
+    new ResizeObserver(() => isAtEnd && this.scrollToEnd()).observe(log);
   }
 
   show(talk: AssistantTalk): void {
