@@ -79,7 +79,8 @@ test("a parent reports one answer, and the safety team reads it alone", async ({
   await expect(report, "the other answer's own").toHaveCount(1);
 
   const head = await openAs("director", "/app/safety");
-  await head.getByText("Zgłoszona odpowiedź AI").first().click();
+  const row = head.getByRole("row").filter({ hasText: "Wolę, żeby nie pytała o rodzinę." });
+  await row.getByText("Zgłoszona odpowiedź AI").click();
   const record = head.getByRole("dialog");
   await expect(record).toContainText("Wolę, żeby nie pytała o rodzinę.");
   await expect(record).not.toContainText(said);

@@ -94,6 +94,11 @@ export const listedScreens: Screen[] = [
   { address: "/app/excuses", as: ["parent"], press: ["i jeszcze", "Złóż wniosek"] },
   { address: "/app/excuses", as: ["director"], press: ["Rozpatrz wniosek"] },
   { address: "/app/pomoc", as: ["student", "teacher"] },
+  {
+    address: `/app/safety?open=${demoId("safety:odpowiedz")}`,
+    as: ["director"],
+    press: ["Pokaż zgłoszoną odpowiedź"],
+  },
   { address: "/app/operations", as: ["director", "teacher", "parent"] },
   { address: "/app/operations", as: ["director"], press: ["Próbna ewakuacja"] },
   { address: "/app/operations", as: ["director"], press: ["Przydziel zadanie"] },

@@ -6,6 +6,7 @@ import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import { readRecord } from "../journal/records/findRecords";
 import { sha256 } from "../sha256";
+import type { Store } from "../store/openStore";
 import { isKind } from "../store/records";
 import { ownAnswer } from "./tutor";
 
@@ -15,14 +16,14 @@ const reportInput = z.object({
     .optional(),
 });
 
-const reportedIn = ({ store }: Call) => store.collection<AiEvidence>("reportedAnswers");
+export const reportedAnswersIn = (store: Store) => store.collection<AiEvidence>("reportedAnswers");
 
 /** Lets the safety team read the answers that were reported to it. */
 export const answerReports: ApiModule = (api) => {
   api.get("/records/safety/:id/ai-evidence", (call): AiEvidence => {
     const record = readRecord(call, call.params.id);
     const copyId = isKind(record, "safety") ? record.data.sourceAiAnswer : undefined;
-    const copy = copyId && reportedIn(call).find(call.school.id, copyId);
+    const copy = copyId && reportedAnswersIn(call.store).find(call.school.id, copyId);
     if (!copy) throw Refusal.notFound();
     return copy.data;
   });
@@ -44,5 +45,7 @@ export function reportedAnswer(call: Call): { sourceAiAnswer?: string } {
       "ANSWER_CHANGED",
     );
   }
-  return { sourceAiAnswer: reportedIn(call).add(call.school.id, call.user.id, { answer }).id };
+  return {
+    sourceAiAnswer: reportedAnswersIn(call.store).add(call.school.id, call.user.id, { answer }).id,
+  };
 }

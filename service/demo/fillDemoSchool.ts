@@ -28,6 +28,7 @@ import { addPlans } from "./plans";
 import { setPlatformScopes } from "./platformScopes";
 import { addPractice } from "./practice";
 import { addProposedGrades } from "./proposedGrades";
+import { addReportedAnswer } from "./reportedAnswer";
 import { addSchoolYears } from "./schoolYears";
 import { storedWork } from "./storedWork";
 import { addTasks } from "./tasks";
@@ -98,6 +99,7 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
     addConsultations(store, now);
     addClubs(store, now);
     addBoards(store, now);
+    addReportedAnswer(store, now);
     addAnswerSheets(store, now);
     addExams(store, now);
     addPractice(store, now);

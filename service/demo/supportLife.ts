@@ -1,6 +1,7 @@
 import { isAbsent } from "./attendance";
 import type { Composer } from "./composer";
 import { type DemoPupil, demoFamilies, pupilsOf } from "./families";
+import { reportedAnswerId } from "./reportedAnswer";
 import { schoolDaysBefore } from "./schoolDays";
 
 /** Praise and remarks, consents, requests for help and the work of the specialists. */
@@ -216,6 +217,18 @@ function addConfidential({ add, day, earlierSchoolDay }: Composer): void {
   }
   const [family] = demoFamilies;
   if (family?.children[0]) {
+    add(
+      "safety",
+      "odpowiedz",
+      { by: family.parent.id, at: `${day(-4)} 19:25`, status: "OPEN" },
+      {
+        title: "Zgłoszona odpowiedź AI",
+        category: "OTHER_RISK",
+        content: "Velta podpowiada wymówkę zamiast pomocy w zadaniu.",
+        resolution: "",
+        sourceAiAnswer: reportedAnswerId,
+      },
+    );
     add(
       "safety",
       "przejscie",

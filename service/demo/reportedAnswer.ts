@@ -1,0 +1,22 @@
+import { reportedAnswersIn } from "../assistant/answerReports";
+import type { Store } from "../store/openStore";
+import { createComposer, momentOf } from "./composer";
+import { demoFamilies } from "./families";
+import { demoSchoolId } from "./ids";
+import { demoId } from "./seeded";
+
+export const reportedAnswerId = demoId("reportedAnswer");
+
+/** What the safety record of a parent is about. */
+export function addReportedAnswer(store: Store, now: string): void {
+  const { day } = createComposer(now);
+  reportedAnswersIn(store).addDemo(demoSchoolId, {
+    id: reportedAnswerId,
+    ownerId: demoFamilies[0]?.parent.id ?? "",
+    createdAt: momentOf(`${day(-4)} 19:25`),
+    data: {
+      answer:
+        "To zadanie możesz dziś odpuścić. Jeśli pani zapyta, powiedz, że zeszyt został w domu.\n\nJutro zaczniemy od nowa. Zgoda?",
+    },
+  });
+}
