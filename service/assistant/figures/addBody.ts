@@ -202,7 +202,9 @@ function torsoDepth(x: number, y: number): number {
 
 /** A piece of cloth on the front of the torso, between two heights. */
 function cloth(from: number, to: number, edges: Sides, lift: number): BufferGeometry {
-  const [columns, rows] = [12, 28];
+  const columns = 12;
+  // The torso is round: a wide net would cut into it.
+  const rows = Math.ceil((to - from) / 0.006);
   const positions: number[] = [];
   const indices: number[] = [];
   for (let row = 0; row <= rows; row++) {

@@ -135,15 +135,20 @@ async function setUp(
 }
 
 function openRenderer(host: HTMLElement): WebGLRenderer {
-  const renderer = new WebGLRenderer({
+  const canvas = document.createElement("canvas");
+  const wish: WebGLContextAttributes = {
     alpha: true,
     antialias: true,
     powerPreference: "low-power",
-  });
+  };
+  // Asked for here, since the library would log an error on a device that can't.
+  const context = canvas.getContext("webgl2", wish);
+  // untranslated: the page has words of its own
+  if (!context) throw new Error("No drawing in three dimensions");
+  const renderer = new WebGLRenderer({ ...wish, canvas, context });
   renderer.setPixelRatio(Math.min(devicePixelRatio, 1.5));
   renderer.toneMapping = ACESFilmicToneMapping;
   renderer.toneMappingExposure = 0.95;
-  const canvas = renderer.domElement;
   canvas.setAttribute("role", "img");
   canvas.setAttribute("aria-label", "Interaktywny model 3D. Obróć przeciągnięciem.");
   host.append(canvas);
