@@ -105,7 +105,7 @@ export class Face {
       const isClosed = morph === blink;
       const thickness = (isClosed ? 0.034 : lashes) * Math.sin(Math.PI * (0.06 + 0.88 * s));
       const y = isClosed ? closedAt(x) : eye.y + eye.height * Math.sin(angle);
-      return [x, y + thickness * (t - 0.4), 0.038];
+      return [x, y + thickness * (t - 0.4), isClosed ? 0.055 : 0.038];
     });
   }
 
