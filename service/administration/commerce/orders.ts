@@ -140,6 +140,13 @@ export function endOfPeriod(from: string, period: BillingPeriod): string {
   return utcToday(new Date(Date.UTC(year, months - 1, Math.min(day, lastDay))));
 }
 
+/** Only what was paid has to be kept once its client is gone. */
+export function forgetUnpaid(store: Store, schoolId: string): void {
+  for (const { id, data } of ordersIn(store).list(schoolId)) {
+    if (data.status === "PENDING") ordersIn(store).remove(schoolId, id);
+  }
+}
+
 /** Whether somebody pays for a plan that renews itself. */
 export const hasRenewingPlan = (store: Store, { schoolId, id }: User): boolean =>
   ordersIn(store)

@@ -97,7 +97,9 @@ it("erases after the last day who somebody was, and keeps the records and what w
   expect(grade.status).toBe(200);
   const message = { recipientId: pupil?.id, subject: "Brawo", body: "Piękna praca!" };
   expect((await visitor.post("/messages", message)).status).toBe(200);
-  store.collection("orders").add(owner.schoolId, owner.id, { number: "FV 1/2026" });
+  for (const status of ["COMPLETED", "PENDING"]) {
+    store.collection("orders").add(owner.schoolId, owner.id, { status });
+  }
   await visitor.post("/account-deletion", { ...wish, reason: "Maria wraca do szkoły" });
   const token = linkMailedTo(store, owner.email).searchParams.get("anuluj");
 
@@ -114,7 +116,9 @@ it("erases after the last day who somebody was, and keeps the records and what w
   expect(people()).not.toMatch(/Maria|Wilga|example|\w:\w{9}/);
   expect(store.people.school(owner.schoolId)?.name).toBe("");
   expect(store.collection("threads").list(owner.schoolId)).toEqual([]);
-  expect(store.collection("orders").list(owner.schoolId)).toHaveLength(1);
+  expect(store.collection("orders").list(owner.schoolId)).toMatchObject([
+    { data: { status: "COMPLETED" } },
+  ]);
   expect(store.records.find(owner.schoolId, grade.body.id)?.data).toMatchObject({ value: "5" });
   expect(JSON.stringify(store.collection("accountDeletions").list(owner.schoolId))).not.toContain(
     "Maria",

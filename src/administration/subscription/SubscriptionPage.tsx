@@ -3,6 +3,8 @@ import { ApiError } from "../../core/api/apiError";
 import { apiSend } from "../../core/api/client";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
+import { LoadingState } from "../../core/kit/LoadingState";
+import { RetryButton } from "../../core/kit/RetryButton";
 import { Tabs } from "../../core/kit/Tabs";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
@@ -54,7 +56,8 @@ function Buying({ role }: { role: Role }) {
   const plans = offer.data?.plans.filter((plan) => plan.audience === audience) ?? [];
   const isPayable = options.data?.providers.some(({ id }) => id === method) ?? false;
   const isReady = isPayable && consents.acceptTerms && consents.startNow;
-  const error = checkout.error || portal.error || offer.error || options.error;
+  const failed = [offer, options].filter((load) => load.error);
+  const error = checkout.error || portal.error || failed[0]?.error;
 
   useEffect(() => {
     if (error) notice.current?.scrollIntoView({ block: "nearest" });
@@ -118,6 +121,10 @@ function Buying({ role }: { role: Role }) {
           <div ref={notice}>
             <ErrorNotice error={error} />
           </div>
+          {failed.length > 0 && (
+            <RetryButton onRetry={() => failed.forEach((load) => void load.reload())} />
+          )}
+          {offer.loading && <LoadingState />}
           <div className="plans">
             {plans.map((plan) => (
               <PlanCard
