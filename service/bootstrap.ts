@@ -1,5 +1,5 @@
 import { isUnreadMessage } from "../src/communication/notifications/isUnreadMessage";
-import type { AccountType, Bootstrap, NotificationItem } from "../src/core/school/bootstrap";
+import type { Bootstrap, NotificationItem } from "../src/core/school/bootstrap";
 import { recordKindKeys } from "../src/journal/records/recordKindKeys";
 import { recordKinds } from "../src/journal/records/recordKinds";
 import { isOwner } from "./administration/isOwner";
@@ -12,12 +12,6 @@ import { type Reach, reachOf } from "./rights";
 import type { StoredClass, User } from "./store/users";
 
 const RECENT_NOTIFICATIONS = 50;
-
-const plans: Record<AccountType, string> = {
-  SCHOOL: "Szkoła",
-  TEACHER: "Nauczyciel",
-  FAMILY: "Rodzina",
-};
 
 /** Everything that the client learns of the user and their school after sign-in. */
 export const bootstrap: ApiModule = (api) => {
@@ -47,7 +41,7 @@ function describeSchool(call: Call): Bootstrap {
     entitlements: {
       accountType: school.accountType,
       isOwner: isOwner(school, user),
-      schoolPlan: plans[school.accountType],
+      schoolPlan: store.plans.find(store.plans.subscriptionOf(school.id)?.planId ?? "")?.name,
     },
     permissions: recordKindKeys.filter((key) => recordKinds[key].read.includes(user.role)),
     notifications: recentNotifications(call),

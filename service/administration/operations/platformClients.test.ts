@@ -117,25 +117,32 @@ it("closes a case over what was read last, and answers none that is closed", asy
   expect((await read()).lead.status).toBe("NEW");
 });
 
-const addresses = [
-  ["GET", "/platform"],
-  ["GET", `/platform/clients/${demoSchoolId}`],
-  ["POST", "/platform/clients"],
-  ["PUT", "/platform/plans/szkola-probna"],
-  ["PATCH", `/platform/leads/${lead}`],
-  ["GET", "/contact"],
-  ["GET", `/contact/${lead}`],
-  ["PUT", `/contact/${lead}/status`],
-  ["POST", `/contact/${lead}/reply`],
-] as const;
+const ai = `/platform/clients/${demoSchoolId}/ai`;
 
-it.each(addresses)("answers %s %s to operators only", async (method, path) => {
+// What the demonstration administrator gets, without a body.
+it.each([
+  ["GET", "/platform", 200],
+  ["GET", `/platform/clients/${demoSchoolId}`, 200],
+  ["POST", "/platform/clients", 400],
+  ["PUT", "/platform/plans/szkola-probna", 400],
+  ["PATCH", `/platform/leads/${lead}`, 403],
+  ["GET", ai, 200],
+  ["PUT", ai, 400],
+  ["GET", `${ai}/connections`, 200],
+  ["PUT", `${ai}/connections`, 400],
+  ["POST", `${ai}/connections/test`, 400],
+  ["PATCH", `${ai}/connections/openai`, 400],
+  ["GET", "/platform/ai/tavenor", 403],
+  ["POST", "/platform/ai/tavenor/test", 403],
+  ["GET", "/contact", 403],
+  ["GET", `/contact/${lead}`, 403],
+  ["PUT", `/contact/${lead}/status`, 403],
+  ["POST", `/contact/${lead}/reply`, 403],
+])("answers %s %s to operators only", async (method, path, status) => {
   const body = method === "GET" ? undefined : {};
   for (const person of ["director", "school_admin", "district_admin", "it_admin", "student"]) {
     expect((await (await school.as(person)).send(method, path, body)).status, person).toBe(403);
   }
   expect((await school.visitor().send(method, path, body)).status).toBe(401);
-  const isOwners = path.includes(lead) || path.startsWith("/contact");
-  const status = (await tester.send(method, path, body)).status;
-  expect(status).toBe(isOwners ? 403 : method === "GET" ? 200 : 400);
+  expect((await tester.send(method, path, body)).status).toBe(status);
 });

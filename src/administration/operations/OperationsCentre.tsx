@@ -52,11 +52,14 @@ export function OperationsCentre() {
   const leadChange = useAction();
 
   function openClient(id: string) {
+    leadChange.showError("");
     if (id === clientId) void client.reload();
     else setClientId(id);
   }
 
   async function moveLead({ id }: WebsiteLead, status: LeadStatus) {
+    // That a client could not be opened is no longer what the user is busy with.
+    if (client.error) setClientId(undefined);
     const change = () => apiSend(apiPath`/platform/leads/${id}`, { status }, "PATCH");
     if (await leadChange.run(change)) await overview.reload();
   }
