@@ -1,4 +1,4 @@
-import { disturb, expect, menu, press, test } from "./school";
+import { disturb, expect, menu, phoneSize, press, test } from "./school";
 
 test.use({ ownSchool: true });
 
@@ -35,12 +35,12 @@ test("a pupil reads at the next question that the tutor is off for their age", a
   openAs,
 }) => {
   const pupil = await openAs("student", "/app/ai");
-  const ask = async () => {
-    await pupil.getByLabel("Twoje pytanie").fill("Jak dodać ułamki?");
-    await press(pupil, "Zapytaj Veltę");
-  };
-  await ask();
+  await pupil.getByLabel("Twoje pytanie").fill("Jak dodać ułamki?");
+  await press(pupil, "Zapytaj Veltę");
   await expect(pupil.getByText("Odpowiedź przykładowa").first()).toBeVisible();
+  await pupil.setViewportSize(phoneSize);
+  await pupil.goto("/en/app/ai");
+  await pupil.getByLabel("Your question").fill("Jak dodać ułamki?");
 
   const page = await openAs("director", "/app/settings");
   const save = page.getByRole("button", { name: "Zapisz zasady wieku" });
@@ -61,8 +61,11 @@ test("a pupil reads at the next question that the tutor is off for their age", a
   await expect(page.getByText("Historia zapisanych zasad (1)")).toBeVisible();
   await expect(page.getByText("Widok zgodny z zapisaną wersją.")).toBeVisible();
 
-  await ask();
-  await expect(pupil.getByText(/Uczniowie w Twoim wieku nie mogą tu rozmawiać/)).toBeVisible();
+  await press(pupil, "Ask Velta");
+  const reason = pupil.getByText("Pupils of your age can’t talk to Velta here.");
+  await expect(reason).toBeInViewport({ ratio: 1 });
+  await pupil.reload();
+  await expect(reason, "without scrolling").toBeInViewport({ ratio: 1 });
 
   const deputy = await openAs("vice_director", "/app/settings");
   await deputy.getByLabel("13–15 lat — Analiza zdjęć zadań").uncheck();

@@ -1,5 +1,6 @@
 import { apiJson, apiOrigin, authHeaders } from "../core/api/client";
 import { signInLost } from "../core/api/signInGuard";
+import { currentLocale } from "../core/locale/locale";
 import { isNativeApp } from "../core/phone/platform";
 import { createAssistantClient } from "./protocol/assistantClient";
 
@@ -18,7 +19,8 @@ export const assistantEndpoint = `${apiOrigin}/api/ai-assistant`;
 export const openSchoolAssistant = () =>
   createAssistantClient({
     endpoint: assistantEndpoint,
-    headers: authHeaders,
+    // Why something is refused is said in the language of the page.
+    headers: async () => ({ ...(await authHeaders()), "Accept-Language": currentLocale() }),
     credentials: isNativeApp ? "omit" : "include",
     async fetch(input, options) {
       const response = await fetch(input, options);

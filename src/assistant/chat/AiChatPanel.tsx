@@ -44,8 +44,11 @@ export function AiChatPanel() {
     if (await runner.rate(turn, rating)) toast(assistantMessages.feedbackThanks);
   };
 
+  const isRefused = !config && error !== "";
+  const state = turns.length ? "ai-chat begun" : isRefused ? "ai-chat refused" : "ai-chat";
+
   return (
-    <div className={turns.length ? "ai-chat begun" : "ai-chat"}>
+    <div className={state}>
       <header className="ai-chat-intro">
         <MascotIllustration />
         <div>
@@ -108,7 +111,7 @@ export function AiChatPanel() {
         </div>
         <form onSubmit={send}>
           <ErrorNotice error={error} />
-          {!config && error && (
+          {isRefused && (
             <button type="button" className="button" onClick={runner.check}>
               Sprawdź ponownie
             </button>
