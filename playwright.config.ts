@@ -23,8 +23,9 @@ export default defineConfig({
   use: {
     launchOptions: {
       executablePath: chromiumPath(),
-      // Blurring what lies behind a dialog takes a third of the time where no GPU draws.
-      args: ["--blink-settings=prefersReducedTransparency=true"],
+      // Where no GPU draws, blurring what lies behind a dialog takes a third of the time, and a figure
+      // in three dimensions all of it: whoever tests one asks for it.
+      args: ["--blink-settings=prefersReducedTransparency=true", "--disable-3d-apis"],
     },
     viewport: { width: 1440, height: 900 },
     locale: "pl-PL",

@@ -123,7 +123,9 @@ test("who answers, and in which voice, is chosen and kept", async ({ page, signI
 test("the companions introduce themselves, one at a time", async ({ page, signIn }) => {
   await holdPlayer(page);
   await signIn(page, "instructor");
+  await disturb(page, /CompanionScene/, "unreachable");
   await page.goto("/app/avatars");
+  await expect(page.getByText("Widok 3D jest niedostępny na tym urządzeniu.")).toBeVisible();
   await expect(page.getByRole("button", { name: "Lena" })).toContainText("Dla Ciebie");
   const stop = page.getByRole("button", { name: "Zatrzymaj wypowiedź" });
 

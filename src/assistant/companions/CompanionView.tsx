@@ -1,8 +1,12 @@
-import type { RefObject } from "react";
+import { type RefObject, useEffect, useState } from "react";
 import { Icon } from "../../core/kit/Icon";
+import { lazyLibrary } from "../../core/loading/lazyLibrary";
 import type { CompanionPersona } from "./companionPersonas";
 import type { CompanionSpeech } from "./companionSpeech";
 import "./CompanionView.css";
+
+/** Large, and only for test schools: nobody else fetches it. */
+const loadScene = lazyLibrary(() => import("./scene/CompanionScene"));
 
 interface CompanionViewProps {
   persona: CompanionPersona;
@@ -14,13 +18,31 @@ interface CompanionViewProps {
   waiting: string;
 }
 
-/** A companion's figure, and its sign as long as there is none. */
-export function CompanionView({ persona }: CompanionViewProps) {
+/** A companion's figure; its sign stands there as long as the figure can't. */
+export function CompanionView({ persona, waiting, ...view }: CompanionViewProps) {
+  const [scene, setScene] = useState<Awaited<ReturnType<typeof loadScene>>>();
+  const [hasFailed, setFailed] = useState(false);
+  useEffect(() => {
+    loadScene().then(setScene, () => setFailed(true));
+  }, []);
+
+  if (scene) {
+    return (
+      <div className="companion-view">
+        <scene.default id={persona.id} {...view} />
+      </div>
+    );
+  }
   return (
     <div className="companion-view">
       <span className="companion-sign">
-        <Icon name={persona.icon} size={72} />
+        <Icon name={persona.icon} size={64} />
       </span>
+      <p role="status">
+        {hasFailed
+          ? "Widok 3D jest niedostępny na tym urządzeniu. Nadal możesz korzystać z napisów, głosu i rozmowy."
+          : waiting}
+      </p>
     </div>
   );
 }

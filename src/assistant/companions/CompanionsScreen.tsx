@@ -3,7 +3,7 @@ import { Link } from "react-router";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { useSchool } from "../../core/school/SchoolContext";
 import { TwoLineHead } from "../../core/school/TwoLineHead";
-import { playSound } from "../../core/sound/playSound";
+import { latePlayer } from "../../core/sound/latePlayer";
 import { CompanionStage } from "./CompanionStage";
 import { CompanionTalk } from "./CompanionTalk";
 import { loadLine } from "./companionLines";
@@ -20,7 +20,7 @@ export function CompanionsScreen() {
 
 function Companions() {
   const own = companionForRole(useSchool().b.user.role);
-  const [runner] = useState(() => new LineRunner(own, { load: loadLine, play: playSound }));
+  const [runner] = useState(() => new LineRunner(own, { load: loadLine, player: latePlayer() }));
   const view = useSyncExternalStore(runner.follow, runner.view);
   useEffect(() => stopOutOfSight(runner), [runner]);
   const persona = personaOf(view.personaId);

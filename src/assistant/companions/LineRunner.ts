@@ -1,4 +1,5 @@
 import { errorText } from "../../core/api/apiError";
+import type { LatePlayer } from "../../core/sound/latePlayer";
 import type { PlayedSound } from "../../core/sound/playSound";
 import { TurnRunner } from "../TurnRunner";
 import type { CompanionLine, RecordedLine } from "./companionLines";
@@ -22,7 +23,7 @@ interface LineStart {
     line: CompanionLine,
     signal: AbortSignal,
   ) => Promise<RecordedLine>;
-  play: (sound: Blob) => PlayedSound;
+  player: LatePlayer;
 }
 
 export const SOUND_REFUSED =
@@ -69,11 +70,12 @@ export class LineRunner extends TurnRunner<LineView> {
     this.stop();
     const { isCurrent, signal } = this.begin();
     this.show({ error: "", isLoading: true });
+    this.#start.player.expect();
     try {
       const { sound, text, cues } = await this.#start.load(this.view().personaId, line, signal);
       if (!isCurrent()) return;
       this.show({ caption: text });
-      const played = this.#start.play(sound);
+      const played = this.#start.player.play(sound);
       this.#played = played;
       // How it ended tells also why it did not begin.
       played.started.then(

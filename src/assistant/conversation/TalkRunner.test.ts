@@ -49,17 +49,14 @@ function open(change: Partial<TalkWishes> = {}) {
     ask: questions.ask,
     speak: speeches.ask,
     listen: () => ({ said: ears.ask(undefined), stop: stopEar }),
-    play: (sound) => {
-      const ended = sounds.ask(sound);
-      const { end } = sounds.last();
-      return { player, started: Promise.resolve(), ended, stop: () => end("stopped") };
+    player: {
+      expect: () => {},
+      play: (sound) => {
+        const ended = sounds.ask(sound);
+        const { end } = sounds.last();
+        return { player, started: Promise.resolve(), ended, stop: () => end("stopped") };
+      },
     },
-    allowSound: () => ({
-      player,
-      started: Promise.reject(new Error("no press")),
-      ended: Promise.resolve("refused"),
-      stop: () => {},
-    }),
   });
   const settle = () => vi.advanceTimersByTimeAsync(0);
   /** Goes as far as an answer that is being read aloud. */

@@ -1,6 +1,6 @@
 import { ApiError, errorText } from "../../core/api/apiError";
 import type { Listening } from "../../core/phone/speech";
-import type { PlayedSound } from "../../core/sound/playSound";
+import type { LatePlayer } from "../../core/sound/latePlayer";
 import type { CompanionSpeech, VoiceCue } from "../companions/companionSpeech";
 import { SOUND_REFUSED } from "../companions/LineRunner";
 import { studioVoice } from "../preferences/studioVoices";
@@ -47,9 +47,7 @@ interface TalkStart {
   ask: (request: AiChatRequest, signal: AbortSignal) => Promise<AiChatAnswer>;
   speak: (request: SpeechRequest, signal: AbortSignal) => Promise<SpokenReply>;
   listen: () => Listening;
-  play: (sound: Blob | string) => PlayedSound;
-  /** Within a press it lets the device play what comes later. */
-  allowSound: () => PlayedSound;
+  player: LatePlayer;
 }
 
 const LONGEST = 20_000;
@@ -113,7 +111,7 @@ export class TalkRunner extends TurnRunner<TalkView> {
     const message = text.trim();
     if (!message || phase === "thinking") return;
     const { isCurrent, signal } = this.#turnTo("thinking", "Velta przygotowuje odpowiedź…");
-    if (this.#readsNext()) this.#allowSound();
+    if (this.#readsNext()) this.#start.player.expect();
     try {
       const { mode } = this.#start.wishes();
       const request = { ...(conversationId && { conversationId }), message, mode };
@@ -130,11 +128,15 @@ export class TalkRunner extends TurnRunner<TalkView> {
     }
   };
 
-  /** Reads an answer of the open conversation. */
-  readonly read = async (messageIndex: number): Promise<void> => {
+  /** Reads an answer of the open conversation, once more. */
+  readonly readAgain = (messageIndex: number): Promise<void> => {
+    this.#start.player.expect();
+    return this.#read(messageIndex);
+  };
+
+  async #read(messageIndex: number): Promise<void> {
     const { conversationId, isPreview } = this.view();
     const { isCurrent, signal } = this.#turnTo("thinking", "Przygotowuję polski głos…");
-    this.#allowSound();
     try {
       const { voice, companion } = this.#start.wishes();
       const request = { conversationId, messageIndex, ...(isPreview ? companion : voice) };
@@ -147,7 +149,7 @@ export class TalkRunner extends TurnRunner<TalkView> {
     } catch (failure) {
       if (isCurrent()) this.#rest(YOUR_TURN, { error: errorText(failure), listensAgain: false });
     }
-  };
+  }
 
   /** Needs neither the server nor any AI. */
   readonly playSample = async (id: StudioVoice["voice"]): Promise<void> => {
@@ -199,7 +201,7 @@ export class TalkRunner extends TurnRunner<TalkView> {
       conversationId: safety ? "" : conversationId,
       ...(safety ? { listensAgain: false } : {}),
     });
-    if (!safety && answerIndex !== null && this.#readsNext()) void this.read(answerIndex);
+    if (!safety && answerIndex !== null && this.#readsNext()) void this.#read(answerIndex);
   }
 
   #readsNext = (): boolean => this.view().readsAloud && this.#start.wishes().canSpeak;
@@ -212,7 +214,7 @@ export class TalkRunner extends TurnRunner<TalkView> {
     cues?: readonly VoiceCue[],
   ): Promise<boolean> {
     const { isCurrent } = this.#turnTo("speaking", caption, spoken);
-    const { player: audio, started, ended, stop } = this.#start.play(sound);
+    const { player: audio, started, ended, stop } = this.#start.player.play(sound);
     this.#hush = stop;
     started.then(
       () => {
@@ -227,12 +229,6 @@ export class TalkRunner extends TurnRunner<TalkView> {
     else if (end === "over") this.#rest(ANSWER_OR_WRITE);
     else this.#rest(YOUR_TURN, { error: end === "refused" ? SOUND_REFUSED : UNPLAYABLE });
     return end === "over";
-  }
-
-  #allowSound(): void {
-    const { started, stop } = this.#start.allowSound();
-    started.catch(() => {});
-    this.#hush = stop;
   }
 
   #turnTo(phase: TalkView["phase"], caption: string, spoken = "") {

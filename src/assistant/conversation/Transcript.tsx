@@ -23,7 +23,7 @@ export function Transcript({ talk }: { talk: Talk }) {
               type="button"
               className="button text"
               disabled={phase !== "idle"}
-              onClick={() => runner.read(answerIndex)}
+              onClick={() => runner.readAgain(answerIndex)}
             >
               <Icon name="Volume2" size={18} />
               Posłuchaj

@@ -3,8 +3,7 @@ import { apiJson } from "../../core/api/client";
 import { useLoad } from "../../core/loading/useLoad";
 import { isSpeechPhone, listenToSpeech, speechCapabilities } from "../../core/phone/speech";
 import { useSchool } from "../../core/school/SchoolContext";
-import { playSound } from "../../core/sound/playSound";
-import { silentSound } from "../../core/sound/silentSound";
+import { latePlayer } from "../../core/sound/latePlayer";
 import { companionForRole, personaOf } from "../companions/companionPersonas";
 import { stopOutOfSight } from "../companions/stopOutOfSight";
 import { useStudioPreferences } from "../preferences/useStudioPreferences";
@@ -52,7 +51,6 @@ export function useTalk() {
 }
 
 function openRunner(wishes: () => TalkWishes): TalkRunner {
-  const player = new Audio();
   return new TalkRunner({
     wishes,
     ask: (request, signal) => {
@@ -61,8 +59,7 @@ function openRunner(wishes: () => TalkWishes): TalkRunner {
     },
     speak: speakReply,
     listen: listenToSpeech,
-    play: (sound) => playSound(sound, player),
-    allowSound: () => playSound(silentSound(), player),
+    player: latePlayer(),
   });
 }
 
