@@ -46,7 +46,8 @@ export const commandScreens: readonly (readonly [
     { roles: classroomRoles, permission: "materials" },
   ],
   [/powiadomien|skrzynk.*informacji/, "notifications", "Powiadomienia"],
-  [/centrum mozliwosci|katalog modulow/, "centrum", "Centrum możliwości"],
+  // It leads to the modules and is none, so its English name stands here.
+  [/centrum mozliwosci|katalog modulow|all features/, "centrum", "Centrum możliwości"],
   [/studio rozmowy|wybor awatara|moj asystent/, "studio", "Studio rozmowy"],
   [/pracowni.*lekcji/, "lab", "Pracownia lekcji", teachers],
   [/bank pytan/, "questionbank", "Bank pytań", teachers],

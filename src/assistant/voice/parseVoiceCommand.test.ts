@@ -21,6 +21,7 @@ it.each([
 it.each<[string, string, string | undefined, Role?]>([
   ["a Polish name", "pokaż oceny", "/app/grades"],
   ["an English name", "show homework", "/app/assignments"],
+  ["the way to all modules", "Open all features", "/app/centrum"],
   ["a polite one", "Please open homework", "/app/assignments"],
   ["a longer word that begins like a refusal", "Pokaż nieobecności", "/app/attendance"],
   ["the first of two names", "wyniki sprawdzianu online", "/app/exams"],
