@@ -111,7 +111,8 @@ export function confirmPayment(store: Store, placed: PlacedOrder): boolean {
   const client = store.people.school(schoolId);
   if (!isOpen || !client) return false;
 
-  const paid = { paidAt: new Date().toISOString(), periodEnd: endOfPeriod(today, period) };
+  const from = isRenewing ? today : firstUnpaidDay(store, placed, today);
+  const paid = { paidAt: new Date().toISOString(), periodEnd: endOfPeriod(from, period) };
   if (isRenewing) {
     const { requestId: _, ...contract } = order.data;
     changeOrder(store, placed, { status: "ACTIVE", periodEnd: paid.periodEnd });
@@ -130,6 +131,15 @@ export function confirmPayment(store: Store, placed: PlacedOrder): boolean {
     store.plans.subscribe(schoolId, { planId, paidUntil: paid.periodEnd });
   }
   return true;
+}
+
+/** Whoever pays for the next period before the last one has ended loses none of its days. */
+function firstUnpaidDay(store: Store, { schoolId, order }: PlacedOrder, today: string): string {
+  const ends = ordersIn(store)
+    .list(schoolId, order.ownerId)
+    .filter(({ data }) => data.planId === order.data.planId)
+    .map(({ data }) => data.periodEnd);
+  return [today, ...ends].sort().at(-1) ?? today;
 }
 
 /** The same day of the next month or year, or the last one that the month has. */

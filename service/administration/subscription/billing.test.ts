@@ -50,6 +50,16 @@ it("keeps one order for two presses, though it takes no money", async () => {
   expect((await head.post("/account-deletion", goodbye)).body.code).toBe("SUBSCRIPTION_ACTIVE");
 });
 
+it("adds a period that was bought early to the one that still runs", async () => {
+  const parent = await school.as("parent");
+  for (const end of ["2027-01-10", "2027-02-10"]) {
+    await parent.post("/billing/p24/checkout", wish({ planId: "dom-i-rodzenstwo" }));
+    const [order] = await ordersOf(parent);
+    expect(pay(order?.id ?? "")).toBe(true);
+    expect((await ordersOf(parent))[0]?.period_end).toBe(end);
+  }
+});
+
 it.each([
   ["a plan without a price", "director", { planId: "zespol-szkol" }, "NO_PRICE"],
   ["somebody else's kind of plan", "director", { planId: "dom" }, "NOT_FOUND"],

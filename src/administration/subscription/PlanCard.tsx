@@ -24,6 +24,7 @@ interface PlanCardProps {
 /** A plan with its price for the period, and the way to order it where it has one. */
 export function PlanCard({ plan, period, blocked, onOrder }: PlanCardProps) {
   const price = planPrice(plan, period);
+  const features = new Set(plan.features.filter((feature) => feature.trim()));
   return (
     <article className="card plan-card">
       <header>
@@ -40,7 +41,7 @@ export function PlanCard({ plan, period, blocked, onOrder }: PlanCardProps) {
         )}
       </header>
       <ul>
-        {plan.features.map((feature) => (
+        {[...features].map((feature) => (
           <li key={feature}>
             <Icon name="Check" size={18} />
             <span translate="no">{feature}</span>
