@@ -121,7 +121,9 @@ test("a parent asks the school to end the account, and the head says why not yet
   await press(parent, "Wyślij wniosek");
   await expect(parent.getByText("Status wniosku: Oczekuje na decyzję")).toBeVisible();
 
-  const head = await openAs("director", "/app/profile");
+  const head = await openAs("director", "/app/notifications");
+  await press(head, "Wniosek o usunięcie konta");
+  await expect(head.getByRole("button", { name: "Odrzuć" })).toBeInViewport();
   await press(head, "Odrzuć");
   await head.getByLabel("Uzasadnienie").fill("   ");
   await press(head, "Odrzuć wniosek");

@@ -140,13 +140,13 @@ function askForEnd(call: Call, wish: Wish): DeletionAnswer {
   const { store, school, user } = call;
   if (latestDeletion(store, user)?.data.status !== "PENDING_SCHOOL") {
     const decider = deciderOf(school, user);
-    deletionsIn(store).add(school.id, user.id, newDeletion(decider, wish));
+    const request = deletionsIn(store).add(school.id, user.id, newDeletion(decider, wish));
     for (const { id, schoolId } of decidersFor(store, school, decider)) {
       const told = deliver(store, schoolId, {
         to: [id],
         title: "Wniosek o usunięcie konta",
         body: user.name,
-        link: "/app/profile",
+        link: `/app/profile?open=${request.id}`,
         category: "school",
       });
       if (schoolId === school.id) call.announce(told);

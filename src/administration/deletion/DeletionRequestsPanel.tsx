@@ -1,4 +1,5 @@
-import { useState } from "react";
+import { useEffect, useRef, useState } from "react";
+import { useSearchParams } from "react-router";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { useAction } from "../../core/loading/useAction";
@@ -30,13 +31,21 @@ export function DeletionRequestsPanel() {
   const pending = data?.items.filter(({ status }) => status === "PENDING_SCHOOL") ?? [];
   const decided = data?.items.filter(({ status }) => status !== "PENDING_SCHOOL") ?? [];
 
+  const panel = useRef<HTMLElement>(null);
+  const wanted = useSearchParams()[0].get("open");
+  const isWanted = data?.items.some(({ id }) => id === wanted) ?? false;
+  // The notice of a request leads past all that stands above.
+  useEffect(() => {
+    if (isWanted) panel.current?.scrollIntoView({ block: "center" });
+  }, [isWanted]);
+
   const ask = (request: AccountDeletionRequest, decision: DeletionDecision) => {
     write.showError("");
     setOpen({ request, decision });
   };
 
   return (
-    <section className="card deletion-requests" id="wnioski-usuniecia">
+    <section ref={panel} className="card deletion-requests" id="wnioski-usuniecia">
       <h2>Wnioski o usunięcie kont</h2>
       <div role="status">{success && <p className="success">{success}</p>}</div>
       <ErrorNotice error={error} />
