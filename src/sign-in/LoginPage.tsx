@@ -4,6 +4,7 @@ import { hasScreen } from "../core/addresses";
 import { Icon } from "../core/kit/Icon";
 import { CredentialsStep } from "./CredentialsStep";
 import { Greeting } from "./Greeting";
+import { HomeLink } from "./HomeLink";
 import { SecondFactorStep } from "./SecondFactorStep";
 import { startMode } from "./signInMode";
 import type { PendingSignIn } from "./signInRequests";
@@ -40,12 +41,7 @@ function SignIn() {
       </Greeting>
       <div className="sign-in-pane">
         <section className="sign-in-card card">
-          {hasScreen("/") && (
-            <Link to="/" className="button text">
-              <Icon name="ArrowLeft" size={19} />
-              Strona główna
-            </Link>
-          )}
+          <HomeLink />
           <span className="sign-in-tile">
             <Icon name="School" size={26} />
           </span>

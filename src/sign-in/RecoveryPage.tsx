@@ -1,11 +1,10 @@
 import { type FormEvent, useState } from "react";
 import { Link, useLocation, useNavigate } from "react-router";
 import { storeSession } from "../core/api/session";
-import { BrandLogo } from "../core/kit/BrandLogo";
 import { ErrorNotice } from "../core/kit/ErrorNotice";
-import { MascotIllustration } from "../core/kit/MascotIllustration";
 import { useAction } from "../core/loading/useAction";
 import { focusFirstEmpty } from "./focusFirstEmpty";
+import { RecoveryTop } from "./RecoveryTop";
 import { type RecoveryPurpose, recoveryPurpose } from "./recoveryPurpose";
 import { SubmitButton } from "./SubmitButton";
 import { consumeToken, type PendingSignIn, requestReset } from "./signInRequests";
@@ -72,12 +71,7 @@ function Recovery({ query }: { query: URLSearchParams }) {
 
   return (
     <main className="recovery">
-      <div className="recovery-top">
-        <Link to="/">
-          <BrandLogo />
-        </Link>
-        <MascotIllustration />
-      </div>
+      <RecoveryTop />
       <form ref={focusFirstEmpty} className="sign-in-card sign-in-form card" onSubmit={submit}>
         <h1>{title}</h1>
         {purpose === "request" && <AccountFields />}

@@ -1,4 +1,5 @@
 import { type FormEvent, useState } from "react";
+import { oneTimeCode } from "../core/forms/oneTimeCode";
 import { Icon } from "../core/kit/Icon";
 import { takeFocus } from "../core/kit/takeFocus";
 import { useAction } from "../core/loading/useAction";
@@ -66,12 +67,7 @@ export function SecondFactorStep({ enrolled, onConfirmed, onLeave }: SecondFacto
             className="digits"
             name="code"
             ref={enrolled ? takeFocus : undefined}
-            required
-            inputMode="numeric"
-            pattern="[0-9]{6}"
-            maxLength={6}
-            title="Kod ma sześć cyfr."
-            autoComplete="one-time-code"
+            {...oneTimeCode}
           />
         </label>
         <SubmitButton busy={busy} label="Potwierdź" />

@@ -8,6 +8,7 @@ import { Field } from "../../core/forms/Field";
 import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
+import { oneTimeCode } from "../../core/forms/oneTimeCode";
 import { Icon } from "../../core/kit/Icon";
 import type { Action } from "../../core/loading/useAction";
 import {
@@ -80,17 +81,7 @@ export function AccountDeletionDialog(props: AccountDeletionDialogProps) {
           autoComplete="current-password"
         />
         {requiresOtp && (
-          <Field
-            label="Kod z aplikacji uwierzytelniającej"
-            name="otp"
-            wide
-            required
-            inputMode="numeric"
-            pattern="[0-9]{6}"
-            maxLength={6}
-            title="Kod ma sześć cyfr."
-            autoComplete="one-time-code"
-          />
+          <Field label="Kod z aplikacji uwierzytelniającej" name="otp" wide {...oneTimeCode} />
         )}
         <Field label="Powód (opcjonalnie)" name="reason" rows={3} maxLength={1000} />
         {hasSubscription && <Subscription />}

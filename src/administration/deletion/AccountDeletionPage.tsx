@@ -2,6 +2,7 @@ import { type FormEvent, type ReactNode, useState } from "react";
 import { Link, useLocation } from "react-router";
 import { ApiError } from "../../core/api/apiError";
 import { formReader } from "../../core/forms/formReader";
+import { oneTimeCode } from "../../core/forms/oneTimeCode";
 import { BrandLogo } from "../../core/kit/BrandLogo";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { takeFocus } from "../../core/kit/takeFocus";
@@ -159,16 +160,7 @@ function AccountForm({ onCancelled }: { onCancelled: (message: string) => void }
       {needsCode && (
         <label className="field">
           Kod z aplikacji uwierzytelniającej
-          <input
-            name="otp"
-            ref={takeFocus}
-            required
-            inputMode="numeric"
-            pattern="[0-9]{6}"
-            maxLength={6}
-            title="Kod ma sześć cyfr."
-            autoComplete="one-time-code"
-          />
+          <input name="otp" ref={takeFocus} {...oneTimeCode} />
         </label>
       )}
     </CancelForm>

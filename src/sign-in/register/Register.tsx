@@ -1,6 +1,5 @@
 import { type FormEvent, useState } from "react";
 import { Link, useLocation } from "react-router";
-import { hasScreen } from "../../core/addresses";
 import { formReader } from "../../core/forms/formReader";
 import { Options } from "../../core/forms/Options";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
@@ -9,6 +8,7 @@ import { takeFocus } from "../../core/kit/takeFocus";
 import { useAction } from "../../core/loading/useAction";
 import { focusFirstEmpty } from "../focusFirstEmpty";
 import { Greeting } from "../Greeting";
+import { HomeLink } from "../HomeLink";
 import { SubmitButton } from "../SubmitButton";
 import { LegalLink } from "./LegalLink";
 import { register } from "./registerRequests";
@@ -41,12 +41,7 @@ export function Register() {
       </Greeting>
       <div className="sign-in-pane">
         <section className="sign-in-card card">
-          {hasScreen("/") && (
-            <Link to="/" className="button text">
-              <Icon name="ArrowLeft" size={19} />
-              Strona główna
-            </Link>
-          )}
+          <HomeLink />
           <div className="step-head">
             <h2>Zacznij odkrywać</h2>
             <p className="lead">

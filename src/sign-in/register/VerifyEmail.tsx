@@ -1,11 +1,10 @@
 import { useState } from "react";
 import { Link, useLocation } from "react-router";
-import { BrandLogo } from "../../core/kit/BrandLogo";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
-import { MascotIllustration } from "../../core/kit/MascotIllustration";
 import { takeFocus } from "../../core/kit/takeFocus";
 import { useAction } from "../../core/loading/useAction";
+import { RecoveryTop } from "../RecoveryTop";
 import { confirmEmail } from "./registerRequests";
 import "../SignInCard.css";
 import "../RecoveryPage.css";
@@ -25,12 +24,7 @@ export function VerifyEmail() {
 
   return (
     <main className="recovery">
-      <div className="recovery-top">
-        <Link to="/">
-          <BrandLogo />
-        </Link>
-        <MascotIllustration />
-      </div>
+      <RecoveryTop />
       <section className="sign-in-card card">
         <h1>Potwierdź swój adres</h1>
         {schoolCode ? (
