@@ -7,8 +7,11 @@ export async function settled(page: Page): Promise<void> {
     const quiet = 250;
     const patience = performance.now() + 8000;
     let changed = performance.now();
-    const observer = new MutationObserver(() => {
-      changed = performance.now();
+    const observer = new MutationObserver((changes) => {
+      // A figure in three dimensions notes every picture that it draws.
+      const isFigure = ({ target }: MutationRecord) =>
+        target instanceof Element && target.matches(".companion-canvas[data-ready]");
+      if (!changes.every(isFigure)) changed = performance.now();
     });
     observer.observe(document, { subtree: true, childList: true, attributes: true });
     while (

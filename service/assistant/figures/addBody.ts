@@ -20,13 +20,13 @@ const DEPTH = 0.78;
 const outline = new SplineCurve(
   [
     [0.001, 0.45],
-    [0.12, 0.455],
-    [0.158, 0.5],
-    [0.16, 0.6],
-    [0.163, 0.72],
-    [0.172, 0.82],
-    [0.165, 0.89],
-    [0.125, 0.94],
+    [0.13, 0.455],
+    [0.168, 0.5],
+    [0.17, 0.6],
+    [0.176, 0.72],
+    [0.19, 0.82],
+    [0.184, 0.89],
+    [0.135, 0.938],
     [0.08, 0.958],
     [0.05, 0.966],
   ].map(([x, y]) => new Vector2(x, y)),
@@ -49,11 +49,11 @@ function addLegs(body: Sculpture, { trousers, shoes }: Look): void {
     ["LeftLeg", 1],
     ["RightLeg", -1],
   ] as const) {
-    const leg = new CapsuleGeometry(0.074, 0.32, 8, 24).translate(side * 0.073, 0.285, 0);
+    const leg = new CapsuleGeometry(0.077, 0.32, 8, 24).translate(side * 0.077, 0.285, 0);
     body.add(jointNumber(name), leg, trousers);
     const shoe = new SphereGeometry(0.08, 24, 16)
       .scale(0.9, 0.62, 1.35)
-      .translate(side * 0.08, 0.045, 0.03);
+      .translate(side * 0.084, 0.045, 0.03);
     body.add(jointNumber(name), shoe, shoes);
   }
 }
@@ -122,7 +122,7 @@ const outfits: Record<Look["outfit"], (body: Sculpture, joint: number, look: Loo
     body.add(joint, back.translate(0, 0.925, -0.11), accent);
     for (const side of sides) {
       const string = new CapsuleGeometry(0.0065, 0.075, 6, 10).rotateX(-0.16);
-      body.add(joint, string.translate(side * 0.042, 0.865, 0.142), "#ffffff");
+      body.add(joint, string.translate(side * 0.042, 0.865, 0.152), "#ffffff");
     }
     const pocket = (y: number) => 0.1 - 0.035 * Math.max(0, (y - 0.56) / 0.08);
     body.add(joint, cloth(0.52, 0.64, both(pocket), 0.008), accent);
@@ -151,7 +151,7 @@ const outfits: Record<Look["outfit"], (body: Sculpture, joint: number, look: Loo
     const neckline = (y: number) => Math.max(0, (y - 0.85) * 0.62);
     body.add(joint, cloth(0.85, NECK, both(neckline), 0.004), accent);
     addCollar(body, joint, accent, neckline);
-    const hem = new TorusGeometry(0.152, 0.016, 12, 44).rotateX(Math.PI / 2).scale(1, 1, DEPTH);
+    const hem = new TorusGeometry(0.162, 0.016, 12, 44).rotateX(Math.PI / 2).scale(1, 1, DEPTH);
     body.add(joint, hem.translate(0, 0.495, 0), top);
   },
 

@@ -21,7 +21,7 @@ const joint = (
 export const ARM_ANGLE = 0.24;
 export const armLengths = { upper: 0.155, fore: 0.145 };
 
-const shoulder = new Vector3(0.15, 0.872, 0);
+const shoulder = new Vector3(0.168, 0.868, 0);
 const alongArm = (length: number) =>
   new Vector3(Math.sin(ARM_ANGLE), -Math.cos(ARM_ANGLE), 0).multiplyScalar(length).add(shoulder);
 
@@ -45,8 +45,8 @@ export const skeleton: readonly Joint[] = [
   joint("Head", "Spine", 0, 1.015, -0.01),
   ...arm("Left"),
   ...arm("Right"),
-  joint("LeftLeg", undefined, 0.075, 0.48, 0),
-  joint("RightLeg", undefined, -0.075, 0.48, 0),
+  joint("LeftLeg", undefined, 0.077, 0.48, 0),
+  joint("RightLeg", undefined, -0.077, 0.48, 0),
 ];
 
 export const jointNumber = (name: string) => skeleton.findIndex((one) => one.name === name);
