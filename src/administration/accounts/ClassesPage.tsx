@@ -12,11 +12,16 @@ import "./ClassesPage.css";
 
 /** The school's classes, each with its pupils and the way to what is written of them. */
 export function ClassesPage() {
-  const { user, classes, students } = useSchool().b;
+  const { user, classes, students, entitlements } = useSchool().b;
   const [chosenId, setChosenId] = useState<string>();
   const [isAdding, setAdding] = useState(false);
   const isLeader = leadershipRoles.includes(user.role);
   const chosen = classes.find(({ id }) => id === chosenId) ?? classes[0];
+  const toOwnSpace = entitlements.isOwner && (
+    <Link className="button" to="/app/workspace">
+      Moja przestrzeń
+    </Link>
+  );
   const pupils = students.filter(({ classIds }) => chosen && classIds.includes(chosen.id));
 
   return (
@@ -43,7 +48,9 @@ export function ClassesPage() {
           icon="Users"
           title="Pierwsza klasa przed Wami"
           text="Utwórz klasę i przypisz do niej nauczyciela oraz uczniów."
-        />
+        >
+          {toOwnSpace}
+        </EmptyState>
       )}
       {chosen && !pupils.length && (
         <EmptyState
@@ -52,9 +59,12 @@ export function ClassesPage() {
           text={
             isLeader
               ? "Dodaj ich konta pojedynczo albo wczytaj całą listę z pliku."
-              : "Uczniów przypisuje do klas dyrekcja szkoły."
+              : entitlements.isOwner
+                ? "Utwórz pierwsze konto i przekaż dane do logowania."
+                : "Uczniów przypisuje do klas dyrekcja szkoły."
           }
         >
+          {toOwnSpace}
           {isLeader && (
             <Link className="button" to="/app/imports">
               Import i eksport
