@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from "react";
 import { errorText } from "../../core/api/apiError";
 import { Icon } from "../../core/kit/Icon";
-import { type PlayedSound, playSound } from "../../core/sound/playSound";
+import { latePlayer } from "../../core/sound/latePlayer";
+import type { PlayedSound } from "../../core/sound/playSound";
 import { speakAnswer } from "./tutor";
 
 interface AnswerVoiceButtonProps {
@@ -34,6 +35,8 @@ export function AnswerVoiceButton({ conversationId, index }: AnswerVoiceButtonPr
   async function press() {
     if (played.current) return played.current.stop();
     const { signal } = leaving.current;
+    const player = latePlayer();
+    player.expect();
     setPreparing(true);
     setError("");
     try {
@@ -41,7 +44,7 @@ export function AnswerVoiceButton({ conversationId, index }: AnswerVoiceButtonPr
       // Nobody hears it whose answer is no longer on the screen.
       if (signal.aborted) return;
       speaking?.stop();
-      const own = playSound(sound);
+      const own = player.play(sound);
       speaking = own;
       played.current = own;
       void own.ended.then(() => {
