@@ -1,0 +1,30 @@
+import { afterAll, afterEach, expect, it, vi } from "vitest";
+import { demoId } from "../../demo/seeded";
+import { openSchool } from "../../testing/openSchool";
+import { forgetLeads } from "./forgetLeads";
+
+const school = openSchool();
+afterAll(school.close);
+afterEach(() => vi.useRealTimers());
+
+it("erases closed requests after the seller's months, except those that led to a contract", () => {
+  const { leads } = school.store;
+  const close = (number: string) => leads.setStatus(leads.find(demoId(`lead:${number}`)), "CLOSED");
+  const kept = () => leads.all().map(({ reference }) => reference.slice(-4));
+  const closedAt = new Date("2027-03-31T10:00:00Z");
+  vi.useFakeTimers({ now: closedAt, toFake: ["Date"] });
+  // The first has bought, the second has only asked.
+  close("0371");
+  close("0385");
+  // A second wish to close changes nothing.
+  close("0371");
+
+  vi.setSystemTime(new Date("2028-03-31T09:00:00Z"));
+  forgetLeads(school.store);
+  expect(kept()).toContain("0385");
+  vi.setSystemTime(new Date("2028-03-31T11:00:00Z"));
+  forgetLeads(school.store);
+  expect(kept()).not.toContain("0385");
+  expect(kept()).toEqual(expect.arrayContaining(["0371", "0418"]));
+  expect(leads.repliesTo(demoId("lead:0366"))).toEqual([]);
+});
