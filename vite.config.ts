@@ -1,5 +1,6 @@
 import react from "@vitejs/plugin-react";
 import { defineConfig } from "vitest/config";
+import { publicOrigin } from "./service/publicOrigin.ts";
 import { assistantScript } from "./tools/assistantScript.ts";
 import { codeSplitting } from "./tools/codeSplitting.ts";
 import { compileHints } from "./tools/compileHints.ts";
@@ -17,9 +18,7 @@ export default defineConfig({
     assistantScript(),
   ],
   define: {
-    "import.meta.env.VITE_PUBLIC_ORIGIN": JSON.stringify(
-      process.env.VITE_PUBLIC_ORIGIN ?? "https://app.vovazezozer.example",
-    ),
+    "import.meta.env.VITE_PUBLIC_ORIGIN": JSON.stringify(publicOrigin),
     "import.meta.env.VITE_CONTACT_EMAIL": JSON.stringify(
       process.env.VITE_CONTACT_EMAIL ?? "kontakt@vovazezozer.example",
     ),

@@ -12,6 +12,8 @@ import { accountDeletion } from "./administration/deletion/accountDeletion";
 import { cancelDeletion } from "./administration/deletion/cancelDeletion";
 import { deletionRequests } from "./administration/deletion/deletionRequests";
 import { eraseSpaces } from "./administration/deletion/eraseSpaces";
+import { delivery } from "./administration/delivery/delivery";
+import { distribution } from "./administration/distribution/distribution";
 import { pupilImport } from "./administration/import/pupilImport";
 import { journalArchive } from "./administration/journalArchive";
 import { moveSpacesOn } from "./administration/moveSpacesOn";
@@ -109,6 +111,7 @@ const modules: readonly ApiModule[] = [
   billing,
   platformClients,
   contactInbox,
+  delivery,
   bootstrap,
   accounts,
   classes,
@@ -227,11 +230,15 @@ export function createService({ database, password, origin, client = "dist" }: S
 
   const unfollow = followExams(store, hub);
 
+  const clientFolder = resolve(client);
   const app = new Hono();
   app.use(compress());
   // Without credentials: the phone app sends its token, and no other page may use the cookie.
   app.use("/api/*", cors({ origin: phoneOrigins, maxAge: 7200 }));
-  app.route("/api/v1", createApi({ store, hub, origin }, [...modules, liveStream(hub)]));
+  app.route(
+    "/api/v1",
+    createApi({ store, hub, origin }, [...modules, distribution(clientFolder), liveStream(hub)]),
+  );
   const assistant = createApi({ store, hub, origin }, [assistantApi], answerAssistantError);
   app.route("/api/ai-assistant", assistant);
   const nowhere = Refusal.notFound("Nie ma takiego adresu.");
@@ -239,7 +246,7 @@ export function createService({ database, password, origin, client = "dist" }: S
   const unknown = (http: Context) => answerError(http, nowhere);
   app.all("/api/*", unknown);
   app.notFound(unknown);
-  serveClient(app, resolve(client));
+  serveClient(app, clientFolder);
   const close = () => {
     clearInterval(clock);
     unfollow();

@@ -207,6 +207,12 @@ export const listedScreens: Screen[] = [
     as: ["super_admin"],
     press: ["Kontakt i odpowiedzi", "0418"],
   },
+  { address: "/app/commerce", as: ["super_admin"], press: ["Pobieranie Android / iOS"] },
+  {
+    address: "/app/commerce",
+    as: ["super_admin", "corvanta_admin"],
+    press: ["Poczta i powiadomienia"],
+  },
   { address: "/app/commerce", as: ["super_admin"], press: ["Zamówienia i faktury"] },
   { address: "/app/commerce", as: ["super_admin"], press: ["Dokumenty i uruchomienie"] },
   { address: "/app/subscription", as: ["director", "parent", "student"] },

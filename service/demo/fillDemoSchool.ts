@@ -16,6 +16,7 @@ import { addCommerce } from "./commerce";
 import { composeRecords } from "./composeRecords";
 import { addConsultations } from "./consultations";
 import { addConversations } from "./conversations";
+import { addDelivery } from "./delivery";
 import { addEarlierWork } from "./earlierWork";
 import { addExams } from "./exams";
 import { demoSchoolId } from "./ids";
@@ -90,6 +91,7 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
     // Its entries are never changed, so that it begins with a new database only.
     if (!state) addAuditLog(store, records);
     addCommerce(store, now);
+    addDelivery(store);
     addProposedGrades(store, now);
     addConversations(store, now);
     addAcknowledgements(store, now, records);

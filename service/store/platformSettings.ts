@@ -27,10 +27,16 @@ export function platformSettingStore(database: SchoolDatabase) {
         const row = byName.get(name, scope);
         return row && { version: row.version, data: JSON.parse(row.data) };
       },
-      /** Over the version that its author has read: 0 before the first. */
+      /**
+       * Over the version that its author has read: 0 before the first. What is stored already stays
+       * as it is, since the answer to an earlier try may have been lost.
+       */
       save(scope: string, data: Data, version: number): void {
-        if (version !== (this.find(scope)?.version ?? 0)) throw Refusal.stale();
-        save.run({ name, scope, version: version + 1, data: JSON.stringify(data) });
+        const text = JSON.stringify(data);
+        const row = byName.get(name, scope);
+        if (row?.data === text) return;
+        if (version !== (row?.version ?? 0)) throw Refusal.stale();
+        save.run({ name, scope, version: version + 1, data: text });
       },
     };
   };

@@ -13,6 +13,7 @@ import type { Call } from "../../http/call";
 import type { Store } from "../../store/openStore";
 import type { School } from "../../store/users";
 import { reachesAll } from "../networks/networkRights";
+import { changedSecret, isReadable } from "./secrets";
 
 export interface StoredProvider
   extends Omit<PaymentProviderConfig, "hasSecret" | "hasSecondarySecret"> {
@@ -124,10 +125,6 @@ export const missingOfProvider = ({ vault }: Store, provider: StoredProvider): s
     )
     .map(([, name]) => name);
 
-/** A secret whose key is gone has to be typed again. */
-const isReadable = (vault: Store["vault"], sealed: string): boolean =>
-  sealed !== "" && vault.open(sealed) !== undefined;
-
 /** The configuration as its operator may see it: without a single secret. */
 export function showConfig(call: Call): CommerceConfig {
   const { store } = call;
@@ -153,21 +150,21 @@ export function showConfig(call: Call): CommerceConfig {
   };
 }
 
-/** A new secret takes the stored one's place, also where that was to be removed. */
 export function changedProvider(
   { vault }: Store,
   stored: StoredProvider,
   change: ProviderChange,
 ): StoredProvider {
   const { secret, secondarySecret, removeSecret, removeSecondarySecret, ...settings } = change;
-  const next = (sealed: string, typed: string | undefined, isRemoved: boolean): string => {
-    if (!typed) return isRemoved ? "" : sealed;
-    return sealed && vault.open(sealed) === typed ? sealed : vault.seal(typed);
-  };
   return {
     ...settings,
-    secret: next(stored.secret, secret, removeSecret),
-    secondarySecret: next(stored.secondarySecret, secondarySecret, removeSecondarySecret),
+    secret: changedSecret(vault, stored.secret, secret, removeSecret),
+    secondarySecret: changedSecret(
+      vault,
+      stored.secondarySecret,
+      secondarySecret,
+      removeSecondarySecret,
+    ),
   };
 }
 

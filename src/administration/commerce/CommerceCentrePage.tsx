@@ -11,6 +11,9 @@ import { PageHead } from "../../core/school/PageHead";
 import { platformAdminRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { ContactInboxPanel } from "../contact/ContactInboxPanel";
+import { ApplePushSettingsPanel } from "../delivery/ApplePushSettingsPanel";
+import { DeliverySettingsForm } from "../delivery/DeliverySettingsForm";
+import { DistributionSettings } from "../distribution/DistributionSettings";
 import { LaunchChecklist } from "./LaunchChecklist";
 import type { SoldOrder } from "./planOrder";
 import { SellerForm } from "./SellerForm";
@@ -20,7 +23,9 @@ import "./CommerceCentrePage.css";
 
 const tabs = {
   contact: "Kontakt i odpowiedzi",
+  distribution: "Pobieranie Android / iOS",
   company: "Firma i integracje",
+  delivery: "Poczta i powiadomienia",
   orders: "Zamówienia i faktury",
   legal: "Dokumenty i uruchomienie",
 };
@@ -62,8 +67,15 @@ function CommerceCentre() {
             <TabList label="Obszary rozliczeń" tabs={tabs} value={tab} onValue={openTab} id={id} />
             <div className="commerce-area" {...tabPanel(id, tab)}>
               {tab === "contact" && <ContactInboxPanel live={loaded.scope === "LIVE"} />}
+              {tab === "distribution" && <DistributionSettings />}
               {tab === "company" && (
                 <SellerForm key={loaded.version} config={loaded} onSaved={reload} />
+              )}
+              {tab === "delivery" && (
+                <>
+                  <DeliverySettingsForm />
+                  <ApplePushSettingsPanel />
+                </>
               )}
               {tab === "orders" && (
                 <LoadedPart from={orders}>

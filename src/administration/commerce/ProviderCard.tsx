@@ -2,6 +2,7 @@ import { CheckField } from "../../core/forms/CheckField";
 import { Field } from "../../core/forms/Field";
 import { SecretField } from "../../core/forms/SecretField";
 import { IconChip } from "../../core/kit/IconChip";
+import { RemoveSecret } from "./RemoveSecret";
 import {
   type CommerceScope,
   invoiceTaxRates,
@@ -38,7 +39,7 @@ export function ProviderCard({ config, scope, webhook }: ProviderCardProps) {
   const { provider, enabled, mode, hasSecret, hasSecondarySecret } = config;
   return (
     <section className="card payment-service">
-      <header>
+      <header className="settings-head">
         <IconChip name={provider === "fakturownia" ? "ReceiptText" : "CreditCard"} tone="blue" />
         <div>
           <h2 translate="no">{paymentProviderLabels[provider]}</h2>
@@ -140,11 +141,4 @@ const InvoiceFields = ({ account, departmentId, tax }: PaymentProviderConfig) =>
       />
     </div>
   </>
-);
-
-const RemoveSecret = ({ name, label }: { name: string; label: string }) => (
-  <label className="remove-secret">
-    <input type="checkbox" name={name} />
-    {label}
-  </label>
 );

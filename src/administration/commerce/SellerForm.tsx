@@ -4,16 +4,15 @@ import { ChangedMeanwhile } from "../../core/forms/ChangedMeanwhile";
 import { CheckField } from "../../core/forms/CheckField";
 import { Field } from "../../core/forms/Field";
 import { Form } from "../../core/forms/Form";
-import { FormError } from "../../core/forms/FormError";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
-import { SubmitButton } from "../../core/forms/SubmitButton";
-import { IconChip } from "../../core/kit/IconChip";
 import { useAction } from "../../core/loading/useAction";
 import { useSchool } from "../../core/school/SchoolContext";
 import { commerceChange } from "./commerceChange";
 import { isValidNip } from "./isValidNip";
 import { ProviderCard } from "./ProviderCard";
+import { SaveBar } from "./SaveBar";
+import { SettingsHead } from "./SettingsHead";
 import {
   type CommerceConfig,
   contactRetentionLimits,
@@ -55,15 +54,9 @@ export function SellerForm({ config, onSaved }: SellerFormProps) {
       <ChangedMeanwhile />
       <FormFields className="seller">
         <section className="card seller-company">
-          <header>
-            <IconChip name="Building2" tone="blue" />
-            <div>
-              <h2>Dane firmy</h2>
-              <p className="muted">
-                Wpisz dane rzeczywistego sprzedawcy; nie używamy danych przykładowych.
-              </p>
-            </div>
-          </header>
+          <SettingsHead icon="Building2" title="Dane firmy">
+            Wpisz dane rzeczywistego sprzedawcy; nie używamy danych przykładowych.
+          </SettingsHead>
           <div className="company-fields">
             {operatorCompanyFields.map(({ key, label }) => (
               <Field
@@ -101,14 +94,10 @@ export function SellerForm({ config, onSaved }: SellerFormProps) {
           ))}
         </div>
       </FormFields>
-      <footer className="card seller-save">
-        <p className="muted">
-          Produkcja wymaga danych firmy i akceptacji dokumentów. Żaden zapis tego formularza nie
-          pobiera opłaty.
-        </p>
-        <FormError />
-        <SubmitButton label="Zapisz dane i integracje" />
-      </footer>
+      <SaveBar label="Zapisz dane i integracje">
+        Produkcja wymaga danych firmy i akceptacji dokumentów. Żaden zapis tego formularza nie
+        pobiera opłaty.
+      </SaveBar>
     </Form>
   );
 }

@@ -1,5 +1,8 @@
 export const english: Record<string, string> = {
   "Firma i integracje": "Company and integrations",
+  "Pobieranie Android / iOS": "Android and iOS downloads",
+  "Poczta i powiadomienia": "Mail and notifications",
+  "Wczytaj ponownie": "Load again",
   "Zamówienia i faktury": "Orders and invoices",
   "Dokumenty i uruchomienie": "Documents and launch",
   "Konfiguracja sprzedawcy wymaga konta administratora platformy.":

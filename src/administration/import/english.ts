@@ -6,7 +6,6 @@ export const english: Record<string, string> = {
   ". Nazwy klas muszą już istnieć w Twojej szkole.":
     ". The class names must already exist at your school.",
   "Plik CSV": "CSV file",
-  "Wybierz plik": "Choose a file",
   Separator: "Separator",
   Średnik: "Semicolon",
   Przecinek: "Comma",

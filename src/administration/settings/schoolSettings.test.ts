@@ -7,6 +7,7 @@ const form = (held: Record<string, string | number | boolean>): FormReader => ({
   text: (name) => String(held[name] ?? ""),
   number: (name) => Number(held[name] ?? Number.NaN),
   checked: (name) => held[name] === true,
+  file: () => undefined,
 });
 
 const { year: _, ...otherFields } = defaultSchoolSettings;

@@ -1,10 +1,17 @@
-import { useState } from "react";
 import { Field } from "./Field";
-import { useForm } from "./FormContext";
+import { useSaves } from "./useSaves";
 
 type SecretFieldProps = Pick<
   React.ComponentProps<typeof Field>,
-  "label" | "name" | "placeholder" | "hint" | "required" | "minLength" | "maxLength" | "wide"
+  | "label"
+  | "name"
+  | "placeholder"
+  | "hint"
+  | "required"
+  | "minLength"
+  | "maxLength"
+  | "rows"
+  | "wide"
 >;
 
 /**
@@ -12,12 +19,9 @@ type SecretFieldProps = Pick<
  * stored. It stands nowhere but in this field, and not even there once it is saved.
  */
 export function SecretField(props: SecretFieldProps) {
-  const { busy, pending, error } = useForm().write;
-  const [{ wasBusy, saves }, setState] = useState({ wasBusy: busy, saves: 0 });
-  if (busy !== wasBusy) {
-    const isSaved = wasBusy && !pending && !error;
-    setState({ wasBusy: busy, saves: isSaved ? saves + 1 : saves });
-  }
+  const saves = useSaves();
+  // A key of several lines is no password to the browser, which hides only those.
+  if (props.rows) return <Field key={saves} {...props} autoComplete="off" data-secret />;
   // The browser would fill in a password of the user's own.
   return <Field key={saves} {...props} type="password" autoComplete="new-password" />;
 }

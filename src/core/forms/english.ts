@@ -4,6 +4,8 @@ export const english: Record<string, string> = {
   "Ponów tę samą operację": "Try again",
   "Sprawdź zaznaczone pola formularza.": "Please check the marked fields.",
   "Sprawdź pole: {p0}.": "Please check: {p0}.",
+  "Wybierz plik": "Choose a file",
+  "Wybierz inny plik.": "Choose another file.",
   "Uzupełnij to pole.": "Fill in this field.",
   "Zaznacz to pole.": "Tick this box.",
   "Sprawdź adres e-mail.": "Check the e-mail address.",

@@ -1,6 +1,6 @@
 import { flushSync } from "react-dom";
 import { type Clash, clashOf } from "./clash";
-import { fieldValue, fillField, isKept } from "./fieldValue";
+import { fieldValue, fillField, isKept, secretFields } from "./fieldValue";
 
 /** The fields of a form by their names, for whoever keeps what they hold. */
 export interface FieldSet {
@@ -17,7 +17,7 @@ export interface FieldSet {
 
 export const fieldSetOf = (form: HTMLFormElement): FieldSet => ({
   names: () => [...form.elements].flatMap((field) => (isKept(field) && field.name) || []),
-  asksForPassword: () => form.querySelector("[type=password]") !== null,
+  asksForPassword: () => form.querySelector(secretFields) !== null,
   value: (name) => fieldValue(form, name),
   // What one field changes on the screen must be there before the next is filled in.
   fill: (name, value) => flushSync(() => fillField(form, name, value)),

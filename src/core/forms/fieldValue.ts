@@ -5,9 +5,12 @@ export const isField = (target: unknown): target is BrowserField =>
   target instanceof HTMLSelectElement ||
   target instanceof HTMLTextAreaElement;
 
-/** A field whose value may wait for its user; a password never stays anywhere. */
+/** What must stay nowhere but in its field: passwords, keys, and the files that hold them. */
+export const secretFields = "[type=password], [type=file], [data-secret]";
+
+/** A field whose value may wait for its user. */
 export const isKept = (target: unknown): target is BrowserField =>
-  isField(target) && target.type !== "password";
+  isField(target) && !target.matches(secretFields);
 
 /** The field of a name, or all of them where it stands for one choice among several. */
 export function fieldNamed(

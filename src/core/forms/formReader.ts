@@ -6,6 +6,8 @@ export interface FormReader {
   /** Not a number when the field is empty. */
   number: (name: string) => number;
   checked: (name: string) => boolean;
+  /** The file that was chosen, if any. */
+  file: (name: string) => File | undefined;
 }
 
 export function formReader(form: HTMLFormElement): FormReader {
@@ -17,5 +19,6 @@ export function formReader(form: HTMLFormElement): FormReader {
     text: (name) => fieldNamed(form, name)?.value ?? "",
     number: (name) => input(name)?.valueAsNumber ?? Number.NaN,
     checked: (name) => input(name)?.checked ?? false,
+    file: (name) => input(name)?.files?.[0],
   };
 }

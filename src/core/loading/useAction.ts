@@ -50,9 +50,7 @@ export function useAction() {
   ): Promise<{ answer: Answer } | undefined> {
     running.current = true;
     setBusy(true);
-    setError("");
-    setIssues([]);
-    setStale(false);
+    clear();
     try {
       const answer = await outcome;
       sent?.done();
@@ -71,6 +69,13 @@ export function useAction() {
     }
   }
 
+  /** What went wrong before concerns nobody any more. */
+  function clear(): void {
+    setError("");
+    setIssues([]);
+    setStale(false);
+  }
+
   return {
     busy,
     error,
@@ -80,6 +85,7 @@ export function useAction() {
     run,
     follow,
     showError: setError,
+    clear,
     form,
   };
 }

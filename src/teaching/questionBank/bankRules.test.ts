@@ -36,6 +36,7 @@ const formOf = (fields: Record<string, string>): FormReader => ({
   text: (name) => fields[name] ?? "",
   number: (name) => Number(fields[name] ?? Number.NaN),
   checked: () => false,
+  file: () => undefined,
 });
 
 it.each([

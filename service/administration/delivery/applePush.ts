@@ -1,0 +1,69 @@
+import { z } from "zod";
+import type { ApplePushSettings } from "../../../src/administration/delivery/deliverySettings";
+import { platformAdminRoles } from "../../../src/core/school/roles";
+import type { ApiModule } from "../../http/api";
+import { Refusal } from "../../http/refusal";
+import type { Store } from "../../store/openStore";
+import { changedSecret, isReadable } from "../commerce/secrets";
+import { scopeOf } from "../commerce/sellerConfig";
+
+const BUNDLE_ID = "example.vovazezozer.app";
+
+interface StoredApplePush
+  extends Pick<ApplePushSettings, "teamId" | "keyId" | "environment" | "enabled"> {
+  /** Sealed, and empty where there is none. */
+  key: string;
+}
+
+const settingsIn = (store: Store) => store.platformSettings<StoredApplePush>("apple-push");
+
+const empty: StoredApplePush = {
+  teamId: "",
+  keyId: "",
+  environment: "sandbox",
+  enabled: false,
+  key: "",
+};
+
+const appleId = z.string().regex(/^([A-Z0-9]{10})?$/, "Wpisz 10 wielkich liter i cyfr.");
+const applePushInput = z.strictObject({
+  version: z.number().int(),
+  teamId: appleId,
+  keyId: appleId,
+  environment: z.enum(["sandbox", "production"]),
+  enabled: z.boolean(),
+  removeKey: z.boolean().default(false),
+  privateKey: z
+    .string()
+    .trim()
+    .max(10_000)
+    .regex(
+      /^-----BEGIN PRIVATE KEY-----\s[\s\S]+\s-----END PRIVATE KEY-----$/,
+      "Wklej całą treść pliku P8, razem z pierwszym i ostatnim wierszem.",
+    )
+    .optional(),
+});
+
+export const applePush: ApiModule = (api) => {
+  api.get("/platform/apple-push", (call): ApplePushSettings => {
+    call.allow(platformAdminRoles);
+    const scope = scopeOf(call);
+    const found = settingsIn(call.store).find(scope);
+    const { key, ...settings } = found?.data ?? empty;
+    const hasKey = isReadable(call.store.vault, key);
+    return { scope, version: found?.version ?? 0, bundleId: BUNDLE_ID, ...settings, hasKey };
+  });
+
+  api.put("/platform/apple-push", (call) => {
+    call.allow(platformAdminRoles);
+    const { store } = call;
+    const scope = scopeOf(call);
+    const { version, privateKey, removeKey, ...settings } = call.read(applePushInput);
+    if (scope === "TEST" && settings.environment === "production") {
+      throw new Refusal(403, "Środowisko produkcyjne ustawia tylko właściciel.", "FORBIDDEN");
+    }
+    const stored = settingsIn(store).find(scope)?.data ?? empty;
+    const key = changedSecret(store.vault, stored.key, privateKey, removeKey);
+    settingsIn(store).save(scope, { ...settings, key }, version);
+  });
+};

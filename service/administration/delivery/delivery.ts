@@ -1,0 +1,148 @@
+import { z } from "zod";
+import {
+  type DeliverySettings,
+  smtpPortChoices,
+  smtpSecurityChoices,
+} from "../../../src/administration/delivery/deliverySettings";
+import { platformAdminRoles } from "../../../src/core/school/roles";
+import type { ApiModule } from "../../http/api";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import type { Store } from "../../store/openStore";
+import { emailAddress } from "../accountRules";
+import { changedSecret, isReadable } from "../commerce/secrets";
+import { scopeOf } from "../commerce/sellerConfig";
+import { applePush } from "./applePush";
+import { readAndroidConfig, readServiceAccount } from "./firebaseFiles";
+
+const ANDROID_PACKAGE = "example.vovazezozer.app";
+
+export interface StoredDelivery {
+  smtp: Omit<DeliverySettings["smtp"], "hasPassword"> & {
+    /** Sealed, and empty where there is none. */
+    password: string;
+  };
+  push: Omit<DeliverySettings["push"], "hasKey"> & {
+    /** The service account's file, sealed in the same way. */
+    key: string;
+  };
+}
+
+export const emptyDelivery: StoredDelivery = {
+  smtp: {
+    enabled: false,
+    host: "",
+    port: 587,
+    security: "starttls",
+    user: "",
+    password: "",
+    from: "",
+    fromName: "",
+  },
+  push: { enabled: false, key: "", android: null, projectId: "", clientEmail: "" },
+};
+
+export const settingsIn = (store: Store) => store.platformSettings<StoredDelivery>("delivery");
+
+/** One line: another would begin a header of its own in every mail. */
+const line = (max: number) =>
+  z
+    .string()
+    .trim()
+    .max(max)
+    .regex(/^\P{Cc}*$/u, "Wpisz tekst w jednym wierszu.");
+
+const file = z.string().max(60_000).optional();
+const ports = smtpPortChoices.map(({ value }) => Number(value));
+
+const deliveryInput = z.strictObject({
+  version: z.number().int(),
+  smtp: z.strictObject({
+    enabled: z.boolean(),
+    host: line(253).regex(
+      /^([a-z0-9]([a-z0-9.-]*[a-z0-9])?)?$/i,
+      "Wpisz samą nazwę serwera, na przykład poczta.firma.pl.",
+    ),
+    port: z.literal(ports),
+    security: z.enum(smtpSecurityChoices.map(({ value }) => value)),
+    user: line(254),
+    password: z.string().max(500).optional(),
+    removePassword: z.boolean().default(false),
+    from: z.literal("").or(emailAddress),
+    fromName: line(100),
+  }),
+  push: z.strictObject({
+    enabled: z.boolean(),
+    removeKey: z.boolean().default(false),
+    serviceAccount: file,
+    androidConfig: file,
+  }),
+});
+
+/** How mails and notifications would leave the service; from this machine none does. */
+export const delivery: ApiModule = (api) => {
+  api.get("/platform/delivery", (call): DeliverySettings => {
+    call.allow(platformAdminRoles);
+    const { vault } = call.store;
+    const scope = scopeOf(call);
+    const found = settingsIn(call.store).find(scope);
+    const { smtp, push } = found?.data ?? emptyDelivery;
+    const { password, ...mail } = smtp;
+    const { key, ...phones } = push;
+    return {
+      scope,
+      source: "form",
+      version: found?.version ?? 0,
+      androidPackage: ANDROID_PACKAGE,
+      smtp: { ...mail, hasPassword: isReadable(vault, password) },
+      push: { ...phones, hasKey: isReadable(vault, key) },
+    };
+  });
+
+  api.put("/platform/delivery", saveDelivery);
+
+  api.post("/platform/delivery/test-mail", (call) => {
+    call.allow(platformAdminRoles);
+    call.read(z.strictObject({ to: emailAddress }));
+    throw nothingSent(
+      "Ta szkoła działa na Twoim komputerze i nie wysyła poczty. Wiadomość testowa nie została wysłana.",
+    );
+  });
+
+  api.post("/platform/delivery/test-push", (call) => {
+    call.allow(platformAdminRoles);
+    throw nothingSent(
+      "Ta szkoła działa na Twoim komputerze i nie łączy się z Firebase. Klucz nie został sprawdzony.",
+    );
+  });
+
+  applePush(api);
+};
+
+const nothingSent = (message: string) => new Refusal(503, message, "DELIVERY_UNAVAILABLE");
+
+function saveDelivery(call: Call): void {
+  call.allow(platformAdminRoles);
+  const { store } = call;
+  const { vault } = store;
+  const scope = scopeOf(call);
+  const { version, smtp, push } = call.read(deliveryInput);
+  const stored = settingsIn(store).find(scope)?.data ?? emptyDelivery;
+  const { password, removePassword, ...mail } = smtp;
+  const { removeKey, serviceAccount, androidConfig, enabled } = push;
+  const kept = removeKey ? emptyDelivery.push : stored.push;
+  const next: StoredDelivery = {
+    smtp: {
+      ...mail,
+      password: changedSecret(vault, stored.smtp.password, password, removePassword),
+    },
+    push: {
+      ...kept,
+      ...(serviceAccount && readServiceAccount(serviceAccount)),
+      enabled,
+      key: changedSecret(vault, stored.push.key, serviceAccount, removeKey),
+      android: androidConfig ? readAndroidConfig(androidConfig, ANDROID_PACKAGE) : kept.android,
+    },
+  };
+  settingsIn(store).save(scope, next, version);
+}

@@ -1,0 +1,51 @@
+import { existsSync } from "node:fs";
+import { join } from "node:path";
+import type { CommerceScope } from "../../../src/administration/commerce/seller";
+import {
+  type AppDistribution,
+  type EditedDistribution,
+  firstDistribution,
+  type PublicDownloads,
+} from "../../../src/administration/distribution/appDistribution";
+import { platformAdminRoles } from "../../../src/core/school/roles";
+import type { ApiModule } from "../../http/api";
+import { publicOrigin } from "../../publicOrigin";
+import type { Store } from "../../store/openStore";
+import { scopeOf } from "../commerce/sellerConfig";
+import { distributionRules } from "./distributionRules";
+
+const settingsIn = (store: Store) =>
+  store.platformSettings<Omit<AppDistribution, "version">>("distribution");
+
+function distributionOf(store: Store, scope: CommerceScope): AppDistribution {
+  const found = settingsIn(store).find(scope);
+  return found ? { ...found.data, version: found.version } : firstDistribution(publicOrigin);
+}
+
+/** Where the phone apps are to be had; `folder` holds what the public server serves. */
+export const distribution =
+  (folder: string): ApiModule =>
+  (api) => {
+    api.get("/distribution", (call): EditedDistribution => {
+      call.allow(platformAdminRoles);
+      const scope = scopeOf(call);
+      return { scope, ...distributionOf(call.store, scope) };
+    });
+
+    api.put("/distribution", (call) => {
+      call.allow(platformAdminRoles);
+      const { version, ...addresses } = call.read(distributionRules);
+      settingsIn(call.store).save(scopeOf(call), addresses, version);
+    });
+
+    api.get("/public/downloads", { access: "open" }, ({ store }): PublicDownloads => {
+      const { androidUrl, iosUrl, iosPublished } = distributionOf(store, "LIVE");
+      return {
+        androidAvailable: existsSync(join(folder, new URL(androidUrl).pathname)),
+        androidUrl,
+        iosAvailable: iosPublished,
+        // What is not offered yet is nobody's business.
+        iosUrl: iosPublished ? iosUrl : "",
+      };
+    });
+  };

@@ -1,0 +1,20 @@
+import type { ReactNode } from "react";
+import { FormError } from "../../core/forms/FormError";
+import { SubmitButton } from "../../core/forms/SubmitButton";
+import "./SaveBar.css";
+
+interface SaveBarProps {
+  /** What the button reads. */
+  label: string;
+  /** What saving does, and what not. */
+  children: ReactNode;
+}
+
+/** The end of a long form of settings. */
+export const SaveBar = ({ label, children }: SaveBarProps) => (
+  <footer className="card save-bar">
+    <p className="muted">{children}</p>
+    <FormError />
+    <SubmitButton label={label} />
+  </footer>
+);

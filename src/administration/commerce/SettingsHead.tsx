@@ -1,0 +1,20 @@
+import type { ReactNode } from "react";
+import { IconChip } from "../../core/kit/IconChip";
+import "./SettingsHead.css";
+
+interface SettingsHeadProps {
+  icon: string;
+  title: string;
+  children: ReactNode;
+}
+
+/** What a card of settings is about. */
+export const SettingsHead = ({ icon, title, children }: SettingsHeadProps) => (
+  <header className="settings-head">
+    <IconChip name={icon} tone="blue" />
+    <div>
+      <h2>{title}</h2>
+      <p className="muted">{children}</p>
+    </div>
+  </header>
+);

@@ -1,0 +1,115 @@
+import { useState } from "react";
+import { apiSend } from "../../core/api/client";
+import { ChangedMeanwhile } from "../../core/forms/ChangedMeanwhile";
+import { Form } from "../../core/forms/Form";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import { LoadedPart } from "../../core/lists/LoadedPart";
+import { OneAtATime } from "../../core/loading/OneAtATime";
+import { useAction } from "../../core/loading/useAction";
+import { useLoad } from "../../core/loading/useLoad";
+import { useSchool } from "../../core/school/SchoolContext";
+import { SaveBar } from "../commerce/SaveBar";
+import type { DeliverySettings, TestMailAnswer, TestPushAnswer } from "./deliverySettings";
+import { MailCard } from "./MailCard";
+import { PushCard } from "./PushCard";
+import { markingFiles, saveDeliverySettings } from "./saveDeliverySettings";
+import "./DeliverySettingsForm.css";
+
+/** How the service sends mails, and notifications to Android phones. */
+export function DeliverySettingsForm() {
+  const settings = useLoad<DeliverySettings>("/platform/delivery", { onFailure: "keep" });
+  return (
+    <LoadedPart from={settings}>
+      {(loaded) => (
+        <OneAtATime>
+          <SettingsForm key={loaded.version} settings={loaded} onSaved={settings.reload} />
+        </OneAtATime>
+      )}
+    </LoadedPart>
+  );
+}
+
+interface SettingsFormProps {
+  settings: DeliverySettings;
+  onSaved: () => Promise<unknown>;
+}
+
+function SettingsForm({ settings, onSaved }: SettingsFormProps) {
+  const { toast, b } = useSchool();
+  const write = useAction();
+  const mailTest = useAction();
+  const pushTest = useAction();
+  const { email = "" } = b.user;
+  const [recipient, setRecipient] = useState(email.endsWith(".test") ? "" : email);
+  const problemOf = (path: string) => write.issues.find((issue) => issue.path === path)?.message;
+
+  /** What went wrong last is told until the next try of anything. */
+  function begin(): void {
+    for (const action of [write, mailTest, pushTest]) action.clear();
+  }
+
+  async function save(form: FormReader) {
+    begin();
+    if (!(await write.run(() => saveDeliverySettings(settings.version, form)))) return;
+    toast("Ustawienia zapisane. Hasło i klucz pozostają zaszyfrowane na serwerze.");
+    await onSaved();
+  }
+
+  async function testMail() {
+    begin();
+    const to = recipient.trim();
+    const done = await mailTest.run(() =>
+      apiSend<TestMailAnswer>("/platform/delivery/test-mail", { to }),
+    );
+    if (!done) return;
+    toast(
+      done.answer.accepted
+        ? `Serwer poczty przyjął wiadomość testową dla ${to}.`
+        : "Serwer poczty nie przyjął adresata.",
+    );
+  }
+
+  async function testPush() {
+    begin();
+    const done = await pushTest.run(() =>
+      markingFiles(apiSend<TestPushAnswer>("/platform/delivery/test-push", {})),
+    );
+    if (!done) return;
+    toast(
+      `Google zaakceptował klucz OAuth dla projektu ${done.answer.projectId}. Doręczenie sprawdzisz na swoim telefonie w profilu VovazEzozer.`,
+    );
+  }
+
+  return (
+    <Form write={write} onSubmit={save} keepAs={`delivery ${settings.scope}`} edits>
+      {settings.scope === "TEST" && (
+        <p className="note info delivery-note">
+          Konfiguracja TEST jest odizolowana: służy do sprawdzenia formularza i testu wysyłki, nie
+          zmienia poczty ani powiadomień produkcyjnych. Łączy się wyłącznie z publicznymi serwerami
+          poczty.
+        </p>
+      )}
+      {settings.source === "environment" && (
+        <p className="note delivery-note">
+          Teraz działa konfiguracja zapisana w pliku serwera. Zapis tego formularza ją zastąpi.
+        </p>
+      )}
+      <ChangedMeanwhile />
+      <FormFields className="delivery">
+        <MailCard
+          smtp={settings.smtp}
+          problemOf={problemOf}
+          recipient={recipient}
+          onRecipient={setRecipient}
+          test={mailTest}
+          onTest={testMail}
+        />
+        <PushCard settings={settings} problemOf={problemOf} test={pushTest} onTest={testPush} />
+      </FormFields>
+      <SaveBar label="Zapisz pocztę i powiadomienia">
+        Zapis nie wysyła wiadomości. Testy wykonasz po zapisaniu ustawień.
+      </SaveBar>
+    </Form>
+  );
+}

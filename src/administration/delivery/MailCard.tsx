@@ -1,0 +1,122 @@
+import { CheckField } from "../../core/forms/CheckField";
+import { Field } from "../../core/forms/Field";
+import { SecretField } from "../../core/forms/SecretField";
+import type { Action } from "../../core/loading/useAction";
+import { RemoveSecret } from "../commerce/RemoveSecret";
+import { SettingsHead } from "../commerce/SettingsHead";
+import { type DeliverySettings, smtpPortChoices, smtpSecurityChoices } from "./deliverySettings";
+import { TestButton } from "./TestButton";
+
+interface MailCardProps {
+  smtp: DeliverySettings["smtp"];
+  problemOf: (path: string) => string | undefined;
+  /** Who is to get the test mail. */
+  recipient: string;
+  onRecipient: (address: string) => void;
+  test: Action;
+  onTest: () => void;
+}
+
+/** The mail server, as a part of the delivery form, and a test of what is stored of it. */
+export function MailCard(props: MailCardProps) {
+  const { smtp, problemOf, recipient, onRecipient, test, onTest } = props;
+  const isOn = smtp.enabled && smtp.host !== "";
+  return (
+    <section className="card delivery-channel">
+      <SettingsHead icon="Mail" title="Poczta wychodząca (SMTP)">
+        Link do zmiany hasła, potwierdzenie rejestracji i powiadomienia e-mail.
+      </SettingsHead>
+      <p className={isOn ? "channel-state on" : "channel-state"}>
+        {isOn ? "Poczta włączona" : "Poczta nie jest skonfigurowana"}
+        {smtp.host && <span translate="no">{` · ${smtp.host}:${smtp.port}`}</span>}
+      </p>
+      <div className="channel-fields">
+        <Field
+          label="Serwer SMTP"
+          name="smtp.host"
+          defaultValue={smtp.host}
+          placeholder="poczta.firma.example"
+          maxLength={253}
+          autoComplete="off"
+          problem={problemOf("smtp.host")}
+        />
+        <Field
+          label="Port"
+          name="smtp.port"
+          defaultValue={String(smtp.port)}
+          choices={smtpPortChoices}
+          problem={problemOf("smtp.port")}
+        />
+        <Field
+          label="Szyfrowanie"
+          name="smtp.security"
+          defaultValue={smtp.security}
+          choices={smtpSecurityChoices}
+        />
+        <Field
+          label="Użytkownik (login)"
+          name="smtp.user"
+          defaultValue={smtp.user}
+          maxLength={254}
+          autoComplete="off"
+          problem={problemOf("smtp.user")}
+        />
+        <Field
+          label="Adres nadawcy"
+          name="smtp.from"
+          type="email"
+          defaultValue={smtp.from}
+          placeholder="szkola@firma.example"
+          maxLength={254}
+          problem={problemOf("smtp.from")}
+        />
+        <Field
+          label="Nazwa nadawcy"
+          name="smtp.fromName"
+          defaultValue={smtp.fromName}
+          maxLength={100}
+          problem={problemOf("smtp.fromName")}
+        />
+        <div>
+          <SecretField
+            label="Hasło"
+            name="smtp.password"
+            placeholder={
+              smtp.hasPassword ? "Zapisane — pozostaw puste, aby zachować" : "Hasło do konta poczty"
+            }
+            maxLength={500}
+          />
+          <RemoveSecret name="smtp.removePassword" label="Usuń zapisane hasło" />
+        </div>
+        <CheckField
+          label="Włącz wysyłanie poczty"
+          name="smtp.enabled"
+          defaultChecked={smtp.enabled}
+        />
+      </div>
+      <div className="channel-test">
+        <Field
+          label="Adres do testu"
+          type="email"
+          // It belongs to no form: it is neither saved nor in the way of saving.
+          form=""
+          value={recipient}
+          onValue={onRecipient}
+          maxLength={254}
+        />
+        <TestButton
+          label="Wyślij wiadomość testową"
+          busyLabel="Wysyłam…"
+          icon="Send"
+          test={test}
+          blocked={!smtp.host || !recipient.trim()}
+          onPress={onTest}
+        />
+        <p className="muted">
+          Test używa zapisanych ustawień. Wynik pokazuje, czy serwer poczty przyjął wiadomość;
+          sprawdź też skrzynkę odbiorcy.
+        </p>
+      </div>
+    </section>
+  );
+}

@@ -1,0 +1,129 @@
+import { useState } from "react";
+import { apiJson, apiSend } from "../../core/api/client";
+import { ChangedMeanwhile } from "../../core/forms/ChangedMeanwhile";
+import { CheckField } from "../../core/forms/CheckField";
+import { Field } from "../../core/forms/Field";
+import { Form } from "../../core/forms/Form";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import { forgetInput } from "../../core/forms/keptInput";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { LoadedPart } from "../../core/lists/LoadedPart";
+import { useAction } from "../../core/loading/useAction";
+import { useLoad } from "../../core/loading/useLoad";
+import { useSchool } from "../../core/school/SchoolContext";
+import { SettingsEnd } from "../commerce/SettingsEnd";
+import { SettingsHead } from "../commerce/SettingsHead";
+import type { AppDistribution, EditedDistribution } from "./appDistribution";
+import "./DistributionSettings.css";
+
+const PATH = "/distribution";
+const KEPT_AS = "distribution";
+
+/** Where people download the phone apps. */
+export function DistributionSettings() {
+  const { user } = useSchool().b;
+  const stored = useLoad<EditedDistribution>(PATH, { onFailure: "keep" });
+  const reading = useAction();
+  const [starts, setStarts] = useState(0);
+
+  /** The stored addresses take the place of what was typed, once they are here. */
+  async function startOver() {
+    const read = await reading.run(() => apiJson<EditedDistribution>(PATH));
+    if (!read) return;
+    forgetInput(user.id, KEPT_AS);
+    stored.change(() => read.answer);
+    setStarts(starts + 1);
+  }
+
+  return (
+    <section className="card distribution">
+      <SettingsHead icon="Download" title="Pobieranie aplikacji Android i iOS">
+        Publiczne adresy zmienia wyłącznie właściciel. Administrator TEST edytuje odrębną
+        konfigurację. Sam adres nie oznacza odbioru podpisu ani testu na urządzeniu Apple.
+      </SettingsHead>
+      <ErrorNotice error={reading.error} />
+      <LoadedPart from={stored}>
+        {(record) => (
+          <DistributionForm
+            key={`${record.version} ${starts}`}
+            record={record}
+            onSaved={stored.reload}
+            onBegin={reading.clear}
+            onStartOver={startOver}
+          />
+        )}
+      </LoadedPart>
+    </section>
+  );
+}
+
+interface DistributionFormProps {
+  record: EditedDistribution;
+  onBegin: () => void;
+  onSaved: () => Promise<unknown>;
+  onStartOver: () => void;
+}
+
+function DistributionForm({ record, onBegin, onSaved, onStartOver }: DistributionFormProps) {
+  const write = useAction();
+  const problemOf = (path: string) => write.issues.find((issue) => issue.path === path)?.message;
+
+  async function save(form: FormReader) {
+    onBegin();
+    const change: AppDistribution = {
+      version: record.version,
+      androidUrl: form.text("androidUrl"),
+      iosUrl: form.text("iosUrl"),
+      iosPublished: form.checked("iosPublished"),
+    };
+    if (await write.run(() => apiSend(PATH, change, "PUT"))) await onSaved();
+  }
+
+  return (
+    <Form write={write} onSubmit={save} keepAs={KEPT_AS} edits>
+      <p className="muted">
+        {"Zakres: "}
+        <b translate="no">{record.scope}</b>
+        {" · Wersja "}
+        <b>{record.version}</b>
+      </p>
+      <ChangedMeanwhile />
+      <FormFields>
+        <Field
+          label="Adres podpisanego instalatora Android"
+          name="androidUrl"
+          type="url"
+          defaultValue={record.androidUrl}
+          required
+          wide
+          problem={problemOf("androidUrl")}
+        />
+        <Field
+          label="Adres App Store, TestFlight lub podpisanego IPA"
+          name="iosUrl"
+          type="url"
+          defaultValue={record.iosUrl}
+          wide
+          problem={problemOf("iosUrl")}
+        />
+        <CheckField
+          label="Udostępnij rzeczywistą, sprawdzoną dystrybucję iOS"
+          name="iosPublished"
+          defaultChecked={record.iosPublished}
+        />
+        <p className="muted">
+          Do czasu kompilacji i podpisania na Macu pozostaw iOS niedostępny. Nie wklejaj archiwum
+          źródeł ani APK jako instalatora iPhone.
+        </p>
+      </FormFields>
+      <SettingsEnd
+        label="Zapisz adresy pobierania"
+        onReload={() => {
+          write.clear();
+          onStartOver();
+        }}
+      />
+    </Form>
+  );
+}

@@ -1,0 +1,54 @@
+import { useId, useState } from "react";
+import { Icon } from "../kit/Icon";
+import { useForm } from "./FormContext";
+import { useSaves } from "./useSaves";
+import "./FileField.css";
+
+interface FileFieldProps {
+  label: string;
+  name: string;
+  /** The types and endings of the files to offer. */
+  accept: string;
+  /** What the file was refused for. */
+  problem?: string;
+}
+
+/** A file that is sent with its form; once that is saved, none is chosen. */
+export const FileField = (props: FileFieldProps) => <ChosenFile key={useSaves()} {...props} />;
+
+function ChosenFile({ label, name, accept, problem }: FileFieldProps) {
+  const id = useId();
+  const [file, setFile] = useState<File>();
+  const { marked } = useForm();
+  const refused = problem !== undefined || marked.has(name);
+  return (
+    <div className="field wide">
+      <label htmlFor={id} id={`${id}-label`}>
+        {label}
+      </label>
+      {/* The browser's own button speaks the browser's language. */}
+      <label className="file-field">
+        <input
+          id={id}
+          className="visually-hidden"
+          type="file"
+          name={name}
+          accept={accept}
+          aria-labelledby={`${id}-label`}
+          aria-describedby={`${id}-file ${id}-error`}
+          aria-invalid={refused || undefined}
+          onChange={(event) => setFile(event.target.files?.[0])}
+        />
+        <Icon name={file ? "FileText" : "Plus"} size={18} />
+        <span id={`${id}-file`} translate={file ? "no" : undefined}>
+          {file?.name ?? "Wybierz plik"}
+        </span>
+      </label>
+      {refused && (
+        <span id={`${id}-error`} className="field-error">
+          {problem ?? "Wybierz inny plik."}
+        </span>
+      )}
+    </div>
+  );
+}
