@@ -196,4 +196,27 @@ export const english: Record<string, string> = {
     "Only the platform’s owner looks after requests from the site.",
   "Ta sprawa jest zamknięta. Otwórz ją ponownie, aby odpowiedzieć.":
     "This case is closed. Reopen it to reply.",
+
+  // Mail, notifications and downloads
+  "Ta szkoła działa na Twoim komputerze i nie wysyła poczty. Wiadomość testowa nie została wysłana.":
+    "This school runs on your own computer and sends no mail. The test message was not sent.",
+  "Ta szkoła działa na Twoim komputerze i nie łączy się z Firebase. Klucz nie został sprawdzony.":
+    "This school runs on your own computer and does not connect to Firebase. The key was not checked.",
+  "Wpisz tekst w jednym wierszu.": "Write this in one line.",
+  "Wpisz samą nazwę serwera, na przykład poczta.firma.pl.":
+    "Enter the server’s name alone, such as mail.company.com.",
+  "Ten plik nie jest kluczem konta usługi Firebase. Wygeneruj nowy klucz prywatny i wybierz pobrany plik JSON.":
+    "This file is no key of a Firebase service account. Generate a new private key and choose the JSON file that you download.",
+  "Ten plik google-services.json nie zawiera aplikacji {p0}. Pobierz go dla właściwej aplikacji Android.":
+    "This google-services.json does not contain the app {p0}. Download it for the right Android app.",
+  "Wklej całą treść pliku P8, razem z pierwszym i ostatnim wierszem.":
+    "Paste the whole P8 file, with its first and its last line.",
+  "Wpisz 10 wielkich liter i cyfr.": "Enter 10 capital letters and digits.",
+  "Podaj prawidłowy adres HTTPS bez loginu, hasła i fragmentu.":
+    "Enter a valid HTTPS address without a login, a password or a fragment.",
+  "Android musi wskazywać podpisany plik APK w katalogu pobierania VovazEzozer.":
+    "Android must lead to a signed APK file in VovazEzozer’s download folder.",
+  "Użyj prawdziwego adresu App Store, TestFlight albo podpisanego IPA VovazEzozer.":
+    "Use a real address in the App Store or TestFlight, or of a signed VovazEzozer IPA.",
+  "Najpierw podaj rzeczywistą dystrybucję iOS.": "First enter the real iOS distribution.",
 };

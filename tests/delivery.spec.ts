@@ -1,0 +1,109 @@
+import { expect, press, test } from "./school";
+
+test.use({ ownSchool: true });
+
+const json = (text: string) => ({
+  name: "klucz.json",
+  mimeType: "application/json",
+  buffer: Buffer.from(text),
+});
+
+const privateKey = "-----BEGIN PRIVATE KEY-----\nklucz\n-----END PRIVATE KEY-----";
+const account = JSON.stringify({
+  type: "service_account",
+  project_id: "projekt-szkolny",
+  client_email: "wysylka@projekt-szkolny.example",
+  private_key: privateKey,
+});
+
+test("mail and notifications are saved without their secrets staying behind", async ({
+  openAs,
+}) => {
+  const page = await openAs("super_admin", "/app/commerce");
+  await page.getByRole("tab", { name: "Poczta i powiadomienia" }).click();
+  const host = page.getByLabel("Serwer SMTP");
+  const password = page.getByLabel("Hasło", { exact: true });
+  const key = page.getByLabel("Klucz konta usługi (plik JSON)");
+  const save = "Zapisz pocztę i powiadomienia";
+  await expect(page.getByRole("button", { name: "Sprawdź klucz Firebase" })).toBeDisabled();
+  const writes: string[] = [];
+  page.on("request", (request) => {
+    if (request.method() === "PUT") writes.push(request.url());
+  });
+
+  await host.fill("smtp.corvanta.example");
+  await password.fill("tajne-haslo");
+  await key.setInputFiles(json("x".repeat(60_001)));
+  await press(page, save);
+  await expect(page.getByRole("alert")).toHaveText("Plik jest zbyt duży (maks. 60 KB).");
+  expect(writes).toEqual([]);
+  await key.setInputFiles(json("x".repeat(60_000)));
+  await press(page, save);
+  await expect(key).toHaveAccessibleDescription(/nie jest kluczem konta usługi/);
+  await expect(password).toHaveValue("tajne-haslo");
+
+  // The write arrives, and what it changed cannot be read again.
+  await key.setInputFiles(json(account));
+  await page.route(/platform\/delivery$/, (route) =>
+    route.request().method() === "PUT" ? route.continue() : route.abort(),
+  );
+  await press(page, save);
+  await expect(page.getByText("Hasło i klucz pozostają zaszyfrowane")).toBeVisible();
+  await expect(password).toHaveValue("");
+  await expect(key).toHaveValue("");
+  await expect(host).toHaveValue("smtp.corvanta.example");
+
+  await page.unrouteAll();
+  await page.reload();
+  await page.getByRole("tab", { name: "Poczta i powiadomienia" }).click();
+  await expect(page.getByText("smtp.corvanta.example:587")).toBeVisible();
+  await expect(password).toHaveAttribute("placeholder", /Zapisane/);
+  await press(page, "Sprawdź klucz Firebase");
+  await expect(page.getByRole("alert")).toContainText("nie łączy się z Firebase");
+  await press(page, "Wyślij wiadomość testową");
+  await expect(page.getByRole("alert")).toContainText("nie wysyła poczty");
+  await page.getByLabel("Adres do testu").fill("");
+  await expect(page.getByRole("button", { name: "Wyślij wiadomość testową" })).toBeDisabled();
+});
+
+test("an Apple key waits nowhere but in its field", async ({ openAs }) => {
+  const page = await openAs("super_admin", "/app/commerce");
+  await page.getByRole("tab", { name: "Poczta i powiadomienia" }).click();
+  const teamId = page.getByLabel("Apple Team ID");
+  const key = page.getByLabel("Prywatny klucz Apple P8");
+  const save = "Zapisz ustawienia Apple";
+  await teamId.fill("ABCDE1234");
+  await key.fill(privateKey);
+  await press(page, save);
+  await expect(teamId).toHaveAccessibleDescription("Wpisz 10 wielkich liter i cyfr.");
+
+  await page.getByRole("tab", { name: "Zamówienia i faktury" }).click();
+  await page.getByRole("tab", { name: "Poczta i powiadomienia" }).click();
+  await expect(teamId).toHaveValue("ABCDE1234");
+  await expect(key).toHaveValue("");
+
+  await key.fill(privateKey);
+  await teamId.fill("");
+  await press(page, save);
+  await expect(key).toHaveAttribute("placeholder", /Klucz zapisany/);
+  await expect(key).toHaveValue("");
+});
+
+test("download addresses are kept as typed until they are read again", async ({ openAs }) => {
+  const page = await openAs("super_admin", "/app/commerce");
+  await page.getByRole("tab", { name: "Pobieranie Android / iOS" }).click();
+  const android = page.getByLabel("Adres podpisanego instalatora Android");
+  const first = await android.inputValue();
+  await android.fill("https://example.com/latest.apk");
+  await press(page, "Zapisz adresy pobierania");
+  await expect(android).toHaveAccessibleDescription(/podpisany plik APK/);
+  await expect(android).toHaveValue("https://example.com/latest.apk");
+  await press(page, "Wczytaj ponownie");
+  await expect(android).toHaveValue(first);
+  await expect(page.getByRole("alert")).toHaveCount(0);
+
+  await android.fill(first.replace("latest", "VovazEzozer-1.4.0"));
+  await press(page, "Zapisz adresy pobierania");
+  await expect(page.getByText("Wersja 1")).toBeVisible();
+  await expect(android).toHaveValue(/VovazEzozer-1\.4\.0/);
+});
