@@ -1,9 +1,11 @@
 import { afterAll, expect, it } from "vitest";
+import { legalDocumentsVersion } from "../../../src/administration/commerce/seller";
 import type { LeadDetail } from "../../../src/administration/contact/lead";
 import type { PlatformOverview } from "../../../src/administration/operations/platform";
 import { demoSchoolId } from "../../demo/ids";
 import { demoId } from "../../demo/seeded";
 import { openSchool, type Visitor } from "../../testing/openSchool";
+import { allOrders, confirmPayment } from "../commerce/orders";
 
 const school = openSchool();
 afterAll(school.close);
@@ -52,6 +54,23 @@ it("opens a client whose owner can sign in at once", async () => {
   const head = school.visitor();
   await head.post("/auth/login", { schoolCode: "sp-brzozowka", email, password });
   expect((await head.get("/bootstrap")).body.user.role).toBe("DIRECTOR");
+});
+
+it("gives a client the plan that its head has paid for, and not what a teacher bought", async () => {
+  const buy = async (who: Visitor, planId: string) => {
+    const requestId = crypto.randomUUID();
+    const consents = { legalVersion: legalDocumentsVersion, acceptTerms: true, startNow: true };
+    await who.post("/billing/p24/checkout", { requestId, planId, period: "monthly", ...consents });
+    const placed = allOrders(school.store).find(({ order }) => order.data.requestId === requestId);
+    if (!placed) throw new Error("no order");
+    school.store.write(() => confirmPayment(school.store, placed));
+    const { schools } = await overview(owner);
+    return [placed.order.data.isTest, schools.find(({ id }) => id === placed.schoolId)?.plan_id];
+  };
+  const client = people.schoolByCode("SP-BRZOZOWKA");
+  const head = await school.asPupil(people.usersOf(client?.id ?? "")[0]);
+  expect(await buy(head, "cala-szkola")).toEqual([false, "cala-szkola"]);
+  expect(await buy(await school.as("teacher"), "pracownia")).toEqual([true, "szkola-start"]);
 });
 
 it.each([

@@ -40,12 +40,8 @@ export function LeadCase(props: LeadCaseProps) {
     if (await change.run(() => apiSend(path, body, "PUT"))) await onChanged();
   }
 
-  async function tell({ delivery }: Partial<ReplyAnswer>) {
-    onOutcome(
-      delivery === "WAITING_SMTP_CONFIGURATION"
-        ? "Odpowiedź zapisana. Wysyłka oczekuje na konfigurację SMTP."
-        : "Odpowiedź dodana do kolejki. Doręczenie wymaga potwierdzenia serwera poczty.",
-    );
+  async function tell(answer?: ReplyAnswer) {
+    if (answer) onOutcome(outcomeOf(answer));
     await onChanged();
   }
 
@@ -87,3 +83,8 @@ export function LeadCase(props: LeadCaseProps) {
     </article>
   );
 }
+
+const outcomeOf = ({ delivery }: ReplyAnswer) =>
+  delivery === "WAITING_SMTP_CONFIGURATION"
+    ? "Odpowiedź zapisana. Wysyłka oczekuje na konfigurację SMTP."
+    : "Odpowiedź dodana do kolejki. Doręczenie wymaga potwierdzenia serwera poczty.";

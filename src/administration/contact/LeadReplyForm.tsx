@@ -14,7 +14,8 @@ import { type ReplyAnswer, replyLimits } from "./lead";
 interface LeadReplyFormProps {
   leadId: string;
   write: Write;
-  onSent: (answer: Partial<ReplyAnswer>) => void;
+  /** Without the answer where the form was left before it came. */
+  onSent: (answer?: ReplyAnswer) => void;
 }
 
 /** A reply waits with the case that it belongs to, until the service has surely stored it. */
@@ -22,7 +23,7 @@ export function LeadReplyForm({ leadId, write, onSent }: LeadReplyFormProps) {
   const [sent, setSent] = useState(0);
   const label = useUiWord("Odpowiedź", "Treść odpowiedzi");
 
-  function finish(answer: Partial<ReplyAnswer>) {
+  function finish(answer?: ReplyAnswer) {
     setSent(sent + 1);
     onSent(answer);
   }
@@ -42,7 +43,7 @@ export function LeadReplyForm({ leadId, write, onSent }: LeadReplyFormProps) {
       onSubmit={send}
       keepAs={`lead-reply ${leadId}`}
       waits
-      onArrived={() => finish({})}
+      onArrived={() => finish()}
     >
       <FormFields>
         <Field
