@@ -26,7 +26,7 @@ export function AiUsagePanel() {
             <p>
               <b className="figure">
                 {count(sumValues(done.map(({ requests }) => Number(requests))))}
-              </b>
+              </b>{" "}
               <b>Zakończone zapytania</b>
             </p>
           </>
