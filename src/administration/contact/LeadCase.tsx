@@ -26,6 +26,8 @@ export function LeadCase(props: LeadCaseProps) {
   const { detail, isLeaving, reply, change, outcome, onOutcome, onChanged } = props;
   const { id, reference, name, email, school, message, status, version } = detail.lead;
   const isClosed = status === "CLOSED";
+  // Beside a failure the success of an earlier reply would speak of this one.
+  const told = reply.busy || reply.error ? "" : outcome;
   const card = useRef<HTMLElement>(null);
 
   // On a phone it opens below the whole list.
@@ -77,8 +79,8 @@ export function LeadCase(props: LeadCaseProps) {
         </button>
       </div>
       {!isClosed && <LeadReplyForm leadId={id} write={reply} onSent={tell} />}
-      <p role="status" className={outcome && "success"}>
-        {outcome}
+      <p role="status" className={told && "success"}>
+        {told}
       </p>
     </article>
   );
