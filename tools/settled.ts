@@ -8,10 +8,13 @@ export async function settled(page: Page): Promise<void> {
     const patience = performance.now() + 8000;
     let changed = performance.now();
     const observer = new MutationObserver((changes) => {
-      // A figure in three dimensions notes every picture that it draws.
-      const isFigure = ({ target }: MutationRecord) =>
-        target instanceof Element && target.matches(".companion-canvas[data-ready]");
-      if (!changes.every(isFigure)) changed = performance.now();
+      // A figure in three dimensions notes every picture that it draws. The page has no use for a
+      // function with a name: the helper that would keep it stays behind.
+      const isStill = changes.every(
+        ({ target }) =>
+          target instanceof Element && target.matches(".companion-canvas[data-ready]"),
+      );
+      if (!isStill) changed = performance.now();
     });
     observer.observe(document, { subtree: true, childList: true, attributes: true });
     while (
