@@ -4,6 +4,7 @@ import { publicOrigin } from "./service/publicOrigin.ts";
 import { assistantScript } from "./tools/assistantScript.ts";
 import { codeSplitting } from "./tools/codeSplitting.ts";
 import { compileHints } from "./tools/compileHints.ts";
+import { downloadQr } from "./tools/downloadQr.ts";
 import { signInPicture } from "./tools/firstPicture/signInPicture.ts";
 import { preloadClient } from "./tools/preloadClient.ts";
 import { englishParts } from "./tools/texts/englishParts.ts";
@@ -16,6 +17,7 @@ export default defineConfig({
     signInPicture(),
     compileHints(),
     assistantScript(),
+    downloadQr(),
   ],
   define: {
     "import.meta.env.VITE_PUBLIC_ORIGIN": JSON.stringify(publicOrigin),

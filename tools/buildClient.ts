@@ -11,7 +11,16 @@ import {
 } from "node:fs";
 import { dirname, join } from "node:path";
 
-const sources = ["src", "tools", "public", "index.html", "vite.config.ts", "package-lock.json"];
+const sources = [
+  "src",
+  "tools",
+  "public",
+  "service/publicOrigin.ts",
+  "service/qrPicture.ts",
+  "index.html",
+  "vite.config.ts",
+  "package-lock.json",
+];
 const stamp = ".cache/client-sources";
 const day = 86_400_000;
 

@@ -1,6 +1,6 @@
 export const english: Record<string, string> = {
   "Firma i integracje": "Company and integrations",
-  "Pobieranie Android / iOS": "Android and iOS downloads",
+  "Pobieranie Android / iOS": "App downloads",
   "Poczta i powiadomienia": "Mail and notifications",
   "Wczytaj ponownie": "Load again",
   "Zamówienia i faktury": "Orders and invoices",

@@ -9,7 +9,7 @@ export const english: Record<string, string> = {
   "poczta.firma.example": "mail.company.example",
   Port: "Port",
   "465 — SSL/TLS": "465 — SSL/TLS",
-  "587 — STARTTLS (zalecany)": "587 — STARTTLS (recommended)",
+  "587 — STARTTLS (zalecany)": "587 — STARTTLS (advised)",
   "2525 — STARTTLS (alternatywny)": "2525 — STARTTLS (alternative)",
   "25 — STARTTLS (serwer w sieci firmy)": "25 — STARTTLS (server in the company’s network)",
   Szyfrowanie: "Encryption",

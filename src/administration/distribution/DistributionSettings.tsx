@@ -96,7 +96,6 @@ function DistributionForm({ record, onBegin, onSaved, onStartOver }: Distributio
           type="url"
           defaultValue={record.androidUrl}
           required
-          wide
           problem={problemOf("androidUrl")}
         />
         <Field
@@ -104,7 +103,6 @@ function DistributionForm({ record, onBegin, onSaved, onStartOver }: Distributio
           name="iosUrl"
           type="url"
           defaultValue={record.iosUrl}
-          wide
           problem={problemOf("iosUrl")}
         />
         <CheckField

@@ -1,0 +1,45 @@
+import { Link } from "react-router";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { useLoad } from "../../core/loading/useLoad";
+import type { PublicDownloads } from "./appDistribution";
+import { DownloadActions } from "./DownloadActions";
+import "./AppDownloadOptions.css";
+
+interface AppDownloadOptionsProps {
+  /** Beside other things, such as at the end of a page. */
+  compact?: boolean;
+}
+
+/** Where anybody gets the phone apps. */
+export function AppDownloadOptions({ compact = false }: AppDownloadOptionsProps) {
+  const { data, error } = useLoad<PublicDownloads>("/public/downloads");
+  return (
+    <section className="app-downloads" aria-label="Pobieranie aplikacji">
+      <div>
+        <h2>{compact ? "VovazEzozer na telefonie" : "Android i iPhone — dostęp do aplikacji"}</h2>
+        <DownloadActions offer={data} />
+        {!compact && (
+          <>
+            <p className="muted">
+              Wersja iOS będzie dostępna po kompilacji, podpisaniu i odbiorze na urządzeniu Apple.
+              Konta i zakres uprawnień są wspólne z Androidem oraz panelem webowym.
+            </p>
+            <ErrorNotice error={error} />
+            <Link to="/logowanie" className="button text">
+              Otwórz panel w przeglądarce
+            </Link>
+          </>
+        )}
+      </div>
+      <a href={`${import.meta.env.VITE_PUBLIC_ORIGIN}/pobierz`}>
+        <img
+          src="/brand/download-qr.svg"
+          width="144"
+          height="144"
+          loading="lazy"
+          alt="Kod QR do strony pobierania VovazEzozer"
+        />
+      </a>
+    </section>
+  );
+}
