@@ -1,43 +1,12 @@
-import type { Page } from "@playwright/test";
 import { demoSignIn } from "../tools/localSchool";
 import { settled } from "../tools/settled";
 import { drawnTexts, leftInPolish, listenToSchool, recordPaints } from "./leftInPolish";
 import { newRecord } from "./newRecord";
 import { disturb, expect, test } from "./school";
-import { visits } from "./screens";
+import { switchLanguage } from "./switchLanguage";
 
 /** What only English needs. */
 const englishTexts = /\/english[^/]*\.js$/;
-
-/** Changes the language as the choice in the frame does, which an open dialog keeps out of reach. */
-async function switchLanguage(page: Page) {
-  await page.evaluate(() => {
-    const { pathname, search } = location;
-    const other = pathname.startsWith("/en") ? pathname.slice(3) : `/en${pathname}`;
-    history.replaceState(history.state, "", other + search);
-    dispatchEvent(new PopStateEvent("popstate"));
-  });
-  await settled(page);
-}
-
-for (const { title, open, ownSchool } of visits) {
-  test.describe(() => {
-    test.use({ ownSchool });
-    test(`${title}: all English, and all Polish again`, async ({ page, signIn }) => {
-      const school = listenToSchool(page);
-      await open(page, signIn);
-      const polish = await drawnTexts(page);
-
-      await switchLanguage(page);
-      const english = await drawnTexts(page);
-      // The school may have answered anew, with names in its English.
-      expect(leftInPolish(english, await school())).toEqual([]);
-
-      await switchLanguage(page);
-      expect(await drawnTexts(page)).toEqual(polish);
-    });
-  });
-}
 
 test("an English address is English from the first picture on", async ({ page, signIn }) => {
   const school = listenToSchool(page);

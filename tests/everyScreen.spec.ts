@@ -3,8 +3,10 @@ import type { Page } from "@playwright/test";
 import type { RunOptions } from "axe-core";
 import { settled } from "../tools/settled";
 import { showTheme } from "../tools/showTheme";
+import { drawnTexts, leftInPolish, listenToSchool } from "./leftInPolish";
 import { expect, test } from "./school";
 import { visits } from "./screens";
+import { switchLanguage } from "./switchLanguage";
 
 const axe = readFileSync("node_modules/axe-core/axe.min.js", "utf8");
 
@@ -21,7 +23,16 @@ for (const { title, open, ownSchool } of visits) {
         errors.push(`${line.text()} ${url}`);
       });
 
+      const school = listenToSchool(page);
       await open(page, signIn);
+
+      const polish = await drawnTexts(page);
+      await switchLanguage(page);
+      const english = await drawnTexts(page);
+      // The school may have answered anew, with names in its English.
+      expect.soft(leftInPolish(english, await school()), "left in Polish").toEqual([]);
+      await switchLanguage(page);
+      expect.soft(await drawnTexts(page), "Polish again").toEqual(polish);
 
       await page.evaluate(axe);
       for (const width of [1440, 390]) {
