@@ -62,7 +62,11 @@ test("mail and notifications are saved without their secrets staying behind", as
   await expect(page.getByRole("alert")).toContainText("nie łączy się z Firebase");
   await press(page, "Wyślij wiadomość testową");
   await expect(page.getByRole("alert")).toContainText("nie wysyła poczty");
-  await page.getByLabel("Adres do testu").fill("");
+  const recipient = page.getByLabel("Adres do testu");
+  await recipient.fill("dyrektor");
+  await press(page, "Wyślij wiadomość testową");
+  await expect(recipient).toHaveAccessibleDescription(/pełny adres e-mail/);
+  await recipient.fill("");
   await expect(page.getByRole("button", { name: "Wyślij wiadomość testową" })).toBeDisabled();
 });
 

@@ -103,6 +103,7 @@ export function MailCard(props: MailCardProps) {
           value={recipient}
           onValue={onRecipient}
           maxLength={254}
+          problem={test.issues.find(({ path }) => path === "to")?.message}
         />
         <TestButton
           label="Wyślij wiadomość testową"
