@@ -22,6 +22,9 @@ import { platformClients } from "./administration/operations/platformClients";
 import { ownAccount } from "./administration/ownAccount";
 import { plans } from "./administration/plans";
 import { registration } from "./administration/registration";
+import { ownReview } from "./administration/reviews/ownReview";
+import { publicReviews } from "./administration/reviews/publicReviews";
+import { reviewModeration } from "./administration/reviews/reviewModeration";
 import { schoolSettings } from "./administration/schoolSettings";
 import { billing } from "./administration/subscription/billing";
 import { workspace } from "./administration/workspace";
@@ -112,6 +115,9 @@ const modules: readonly ApiModule[] = [
   platformClients,
   contactInbox,
   delivery,
+  ownReview,
+  reviewModeration,
+  publicReviews,
   bootstrap,
   accounts,
   classes,

@@ -91,6 +91,15 @@ export const english: Record<string, string> = {
   "utworzono konto operatora": "operator account created",
   "zaproszono szkołę": "school invited",
   "zapisano decyzję szkoły": "school’s decision saved",
+  opublikowano: "published",
+  ukryto: "hidden",
+  "zmieniono odpowiedź": "reply changed",
+
+  // Reviews
+  "Opinię może dodać rodzic, nauczyciel lub pracownik szkoły.":
+    "Parents, teachers and school staff can write a review.",
+  "Ta opinia czeka, aż jej autor usunie niedozwolone słowa.":
+    "This review waits until its author has removed the words that are not allowed.",
 
   // The end of an account
   "To konto obsługuje platformę i nie można go usunąć z profilu.":

@@ -30,6 +30,7 @@ import { setPlatformScopes } from "./platformScopes";
 import { addPractice } from "./practice";
 import { addProposedGrades } from "./proposedGrades";
 import { addReportedAnswer } from "./reportedAnswer";
+import { addReviews } from "./reviews";
 import { addSchoolYears } from "./schoolYears";
 import { storedWork } from "./storedWork";
 import { addTasks } from "./tasks";
@@ -44,7 +45,7 @@ interface DemoState {
 }
 
 /** Raised whenever the demo school learns something that older databases lack. */
-const EDITION = 3;
+const EDITION = 4;
 
 /**
  * Makes the demo school in a new database. In an older one its records move on to today, so that
@@ -86,6 +87,7 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
     addNetworks(store, year);
     addClients(store, now, year);
     addLeads(store, now);
+    addReviews(store, now);
     const all = [...records, ...neighboursAttendance(now)];
     store.replaceDemoRecords(all, (id) => names.get(id) ?? "");
     // Its entries are never changed, so that it begins with a new database only.

@@ -73,6 +73,9 @@ export const screens: Record<string, LazyScreen> = {
   operations: lazyScreen(
     async () => (await import("../journal/tasks/SchoolTaskCentre")).SchoolTaskCentre,
   ),
+  opinia: lazyScreen(
+    async () => (await import("../administration/reviews/MyReviewPage")).MyReviewPage,
+  ),
   organizations: lazyScreen(
     async () => (await import("../administration/networks/SchoolNetworksPage")).SchoolNetworksPage,
   ),
@@ -106,6 +109,10 @@ export const screens: Record<string, LazyScreen> = {
   ),
   review: lazyScreen(
     async () => (await import("../journal/assessment/GradingWorkshopPage")).GradingWorkshopPage,
+  ),
+  reviews: lazyScreen(
+    async () =>
+      (await import("../administration/reviews/ReviewModerationPage")).ReviewModerationPage,
   ),
   safe: lazyScreen(async () => {
     const { Learning } = await import("../adventure/quests/Learning");

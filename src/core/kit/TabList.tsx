@@ -8,6 +8,8 @@ interface TabListProps<Key extends string> {
   label: string;
   tabs: Record<Key, string>;
   icons?: Record<Key, IconName>;
+  /** How many entries each area holds. */
+  counts?: Partial<Record<Key, number>>;
   value: Key;
   onValue: (key: Key) => void;
   /** What the ids of the tabs begin with, and that of the panel, which gets `tabPanel`. */
@@ -16,7 +18,7 @@ interface TabListProps<Key extends string> {
 
 /** Opens one of a screen's areas in the panel below. */
 export function TabList<Key extends string>(props: TabListProps<Key>) {
-  const { label, tabs, icons, value, onValue, id } = props;
+  const { label, tabs, icons, counts, value, onValue, id } = props;
   return (
     <div className="tabs" role="tablist" aria-label={label} onKeyDown={moveInTabs}>
       {(Object.keys(tabs) as Key[]).map((key) => (
@@ -32,6 +34,7 @@ export function TabList<Key extends string>(props: TabListProps<Key>) {
         >
           {icons && <Icon name={icons[key]} size={18} />}
           {tabs[key]}
+          {counts?.[key] !== undefined && <small>{counts[key]}</small>}
         </button>
       ))}
     </div>

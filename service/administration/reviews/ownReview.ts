@@ -1,0 +1,103 @@
+import { z } from "zod";
+import type { MyReviewState } from "../../../src/administration/reviews/reviewRequests";
+import { firstName, stripTestMarker } from "../../../src/core/text/personName";
+import type { OwnReview, ReviewStatus } from "../../../src/site/reviews/review";
+import type { ApiModule } from "../../http/api";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import type { Document } from "../../store/documents";
+import type { User } from "../../store/users";
+import { refuseOutdated } from "./refuseOutdated";
+import { screenReview } from "./screenReview";
+import {
+  isWatchedAuthor,
+  mayReview,
+  reviewSettingsIn,
+  reviewsIn,
+  type StoredReview,
+  scopeOf,
+} from "./storedReviews";
+
+const limits = { title: 120, body: 2000, displayName: 60, roleLabel: 80 };
+
+const reviewInput = z.object({
+  rating: z.number().int().min(1).max(5),
+  title: z.string().trim().min(3).max(limits.title),
+  body: z.string().trim().min(10).max(limits.body),
+  displayName: z.string().trim().max(limits.displayName),
+  roleLabel: z.string().trim().max(limits.roleLabel),
+  version: z.number().int().optional(),
+});
+
+/** The one review that each adult may write of the service. */
+export const ownReview: ApiModule = (api) => {
+  api.get("/reviews/mine", (call): MyReviewState => {
+    const review = ownReviewOf(call);
+    return {
+      eligible: mayReview(call.user),
+      reason: mayReview(call.user) ? "" : "REVIEW_ROLE",
+      review: review ? showOwn(review) : null,
+      defaults: { displayName: defaultSignature(call.user) },
+      limits,
+    };
+  });
+
+  api.put("/reviews/mine", (call): { review: OwnReview } => {
+    const { store, school, user } = call;
+    if (!mayReview(user)) {
+      throw Refusal.forbidden("Opinię może dodać rodzic, nauczyciel lub pracownik szkoły.");
+    }
+    const { version, ...input } = call.read(reviewInput);
+    const before = ownReviewOf(call);
+    refuseOutdated(before?.version, version);
+
+    const text = { ...input, displayName: input.displayName || defaultSignature(user) };
+    const flags = screenReview(text);
+    const status = statusOf(call, text, flags, before?.data);
+    const changedAt = new Date().toISOString();
+    const keepsDate = status === "PUBLISHED" && before?.data.status === "PUBLISHED";
+    const data: StoredReview = {
+      ...text,
+      flags,
+      status,
+      publishedAt: keepsDate ? before.data.publishedAt : status === "PUBLISHED" ? changedAt : "",
+      changedAt,
+      reply: before?.data.reply ?? null,
+    };
+    const reviews = reviewsIn(store);
+    const saved = before
+      ? reviews.update(school.id, before, data)
+      : reviews.add(school.id, user.id, data);
+    return { review: showOwn(saved) };
+  });
+
+  api.delete("/reviews/mine", (call) => {
+    const review = ownReviewOf(call);
+    if (review) reviewsIn(call.store).remove(call.school.id, review.id);
+  });
+};
+
+const ownReviewOf = ({ store, school, user }: Call) => reviewsIn(store).list(school.id, user.id)[0];
+
+/** Never the whole name of the account: it would tell everybody who somebody's parent is. */
+const defaultSignature = ({ name }: User) => firstName(stripTestMarker(name));
+
+const writtenParts = ["title", "body", "displayName", "roleLabel"] as const;
+
+/** Words are checked whenever they change; another rating alone changes nothing of that. */
+function statusOf(
+  { store, school, user }: Call,
+  text: Pick<StoredReview, (typeof writtenParts)[number]>,
+  flags: StoredReview["flags"],
+  before: StoredReview | undefined,
+): ReviewStatus {
+  if (flags.includes("PROFANITY")) return "REJECTED";
+  if (before && writtenParts.every((part) => text[part] === before[part])) return before.status;
+  const { autoPublish } = reviewSettingsIn(store).find(scopeOf(school))?.data ?? {};
+  return autoPublish && !flags.length && !isWatchedAuthor(user) ? "PUBLISHED" : "PENDING";
+}
+
+function showOwn({ version, data }: Document<StoredReview>): OwnReview {
+  const { changedAt: _changedAt, publishedAt, ...shown } = data;
+  return { ...shown, version, publishedAt: publishedAt || null };
+}

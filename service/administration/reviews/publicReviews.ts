@@ -1,0 +1,36 @@
+import { groupBy } from "../../../src/core/lists/groupBy";
+import type { PublicReview, PublicReviewList } from "../../../src/site/reviews/review";
+import type { ApiModule } from "../../http/api";
+import { sliceOf } from "./reviewModeration";
+import { averageOf, isPublished, reviewsOf, type SignedReview } from "./storedReviews";
+
+const MOST = 50;
+
+/** What everybody may read; the example school speaks only while no real one does. */
+export const publicReviews: ApiModule = (api) => {
+  api.get("/public/reviews", { access: "open" }, (call): PublicReviewList => {
+    const real = reviewsOf(call.store, "LIVE").filter(isPublished);
+    const published = real.length ? real : reviewsOf(call.store, "TEST").filter(isPublished);
+    const stars = ({ data }: SignedReview) => String(data.rating);
+    const rating = call.query("rating");
+    const found = published
+      .filter((review) => !rating || stars(review) === rating)
+      .sort((one, other) => other.data.publishedAt.localeCompare(one.data.publishedAt));
+    const { offset, limit } = sliceOf(call, MOST);
+    const counts = groupBy(published, stars);
+    return {
+      scope: real.length ? "LIVE" : "TEST",
+      count: published.length,
+      average: averageOf(published),
+      histogram: Object.fromEntries([...counts].map(([key, reviews]) => [key, reviews.length])),
+      total: found.length,
+      items: found.slice(offset, offset + limit).map(showPublic),
+    };
+  });
+};
+
+function showPublic({ id, author, data }: SignedReview): PublicReview {
+  const { rating, title, body, displayName, roleLabel, publishedAt, reply } = data;
+  const written = { rating, title, body, displayName, roleLabel, reply };
+  return { ...written, id, authorRole: author.role, publishedAt };
+}

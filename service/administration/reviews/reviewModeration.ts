@@ -1,0 +1,165 @@
+import { z } from "zod";
+import {
+  moderationPageSize,
+  type ReviewModerationList,
+  replyLimits,
+} from "../../../src/administration/reviews/reviewRequests";
+import { platformAdminRoles } from "../../../src/core/school/roles";
+import {
+  type ModeratedReview,
+  type ReviewStatus,
+  reviewStatuses,
+} from "../../../src/site/reviews/review";
+import type { ApiModule } from "../../http/api";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { reachesAll } from "../networks/networkRights";
+import { refuseOutdated } from "./refuseOutdated";
+import { maskRudeWords } from "./screenReview";
+import {
+  averageOf,
+  isPublished,
+  type ReviewScope,
+  reviewSettingsIn,
+  reviewsIn,
+  reviewsOf,
+  type SignedReview,
+  type StoredReview,
+  setWatched,
+} from "./storedReviews";
+
+const version = z.number().int();
+
+/** What the platform's operators do with reviews: the owner with real ones, others with examples. */
+export const reviewModeration: ApiModule = (api) => {
+  api.get("/reviews/moderation", (call): ReviewModerationList => {
+    const scope = checkScope(call);
+    const reviews = reviewsOf(call.store, scope);
+    const wanted = call.query("status");
+    const status = reviewStatuses.find((one) => one === wanted) ?? "PENDING";
+    const withStatus = (one: ReviewStatus) => reviews.filter(({ data }) => data.status === one);
+    const found = withStatus(status);
+    const { offset, limit } = sliceOf(call, moderationPageSize);
+    const published = reviews.filter(isPublished);
+    return {
+      scope,
+      status,
+      items: found.slice(offset, offset + limit).map(showModerated),
+      total: found.length,
+      counts: {
+        PENDING: withStatus("PENDING").length,
+        PUBLISHED: published.length,
+        HIDDEN: withStatus("HIDDEN").length,
+        REJECTED: withStatus("REJECTED").length,
+      },
+      summary: { average: averageOf(published), count: published.length },
+      settings: settingsOf(call, scope),
+    };
+  });
+
+  api.get("/reviews/export", (call) => {
+    const scope = checkScope(call);
+    const reviews = reviewsOf(call.store, scope).map(showModerated);
+    return { scope, exportedAt: new Date().toISOString(), reviews };
+  });
+
+  api.put("/reviews/settings", (call) => {
+    const scope = checkScope(call);
+    const input = call.read(z.object({ version, autoPublish: z.boolean() }));
+    refuseOutdated(settingsOf(call, scope).version, input.version);
+    const { autoPublish } = input;
+    reviewSettingsIn(call.store).save(scope, { autoPublish }, input.version);
+  });
+
+  api.post("/reviews/:id/publish", (call) => {
+    const scope = checkScope(call);
+    const review = findReview(call, scope, call.read(z.object({ version })).version);
+    refuseRejected(review);
+    save(call, review, { status: "PUBLISHED", publishedAt: new Date().toISOString() });
+    setWatched(call.store, review.ownerId, false);
+  });
+
+  api.post("/reviews/:id/hide", (call) => {
+    const scope = checkScope(call);
+    const review = findReview(call, scope, call.read(z.object({ version })).version);
+    refuseRejected(review);
+    save(call, review, { status: "HIDDEN", publishedAt: "" });
+    setWatched(call.store, review.ownerId, true);
+  });
+
+  api.put("/reviews/:id/reply", (call) => {
+    const scope = checkScope(call);
+    const text = z.string().trim().min(replyLimits.min).max(replyLimits.max);
+    const input = call.read(z.object({ version, text }));
+    const review = findReview(call, scope, input.version);
+    refuseRejected(review);
+    save(call, review, { reply: { text: input.text, at: new Date().toISOString() } });
+  });
+
+  api.delete("/reviews/:id/reply", (call) => {
+    save(call, findReview(call, checkScope(call), versionInQuery(call)), { reply: null });
+  });
+
+  api.delete("/reviews/:id", (call) => {
+    const review = findReview(call, checkScope(call), versionInQuery(call));
+    reviewsIn(call.store).remove(review.school.id, review.id);
+    setWatched(call.store, review.ownerId, true);
+  });
+};
+
+/** The part of a list that the address asks for. */
+export function sliceOf(call: Call, most: number) {
+  const whole = (name: string) => Math.trunc(Number(call.query(name))) || 0;
+  const limit = whole("limit");
+  return { offset: Math.max(0, whole("offset")), limit: limit > 0 ? Math.min(limit, most) : most };
+}
+
+function checkScope(call: Call): ReviewScope {
+  call.allow(platformAdminRoles);
+  return reachesAll(call) ? "LIVE" : "TEST";
+}
+
+function settingsOf({ store }: Call, scope: ReviewScope) {
+  const settings = reviewSettingsIn(store).find(scope);
+  return { version: settings?.version ?? 0, autoPublish: settings?.data.autoPublish ?? false };
+}
+
+const versionInQuery = (call: Call) => Number(call.query("version"));
+
+function findReview({ store, params }: Call<"id">, scope: ReviewScope, read: number): SignedReview {
+  const review = reviewsOf(store, scope).find(({ id }) => id === params.id);
+  if (!review) throw Refusal.notFound();
+  refuseOutdated(review.version, read);
+  return review;
+}
+
+function refuseRejected({ data }: SignedReview): void {
+  if (data.status !== "REJECTED") return;
+  throw new Refusal(422, "Ta opinia czeka, aż jej autor usunie niedozwolone słowa.");
+}
+
+function save({ store }: Call, review: SignedReview, change: Partial<StoredReview>): void {
+  const { author: _author, school, ...document } = review;
+  reviewsIn(store).update(school.id, document, {
+    ...document.data,
+    changedAt: new Date().toISOString(),
+    ...change,
+  });
+}
+
+function showModerated(review: SignedReview): ModeratedReview {
+  const { id, version, data, author, school } = review;
+  const { publishedAt: _publishedAt, changedAt, ...shown } = data;
+  return {
+    ...shown,
+    title: maskRudeWords(data.title),
+    body: maskRudeWords(data.body),
+    displayName: maskRudeWords(data.displayName),
+    roleLabel: maskRudeWords(data.roleLabel),
+    id,
+    version,
+    updatedAt: changedAt,
+    authorRole: author.role,
+    schoolName: school.name,
+  };
+}

@@ -1,0 +1,77 @@
+import type { ReviewFlag, ReviewText } from "../../../src/site/reviews/review";
+
+/**
+ * Beginnings of words that no review may hold, written as `plain` writes them. Those that begin
+ * harmless words too stand whole, with the endings that they take.
+ */
+const rude = [
+  "kurw\\w*",
+  "wkurw\\w*",
+  "chuj\\w*",
+  "pierdol\\w*",
+  "(?:s|w|od|wy)pierdal\\w*",
+  "(?:w|za|prze)?jeb(?:a|i|n)\\w*",
+  "skurwysyn\\w*",
+  "pizd\\w*",
+  "dziwk\\w*",
+  "suk(?:a|i|o|insyn\\w*)",
+  "gown\\w*",
+  "gowien\\w*",
+  "dup(?:a|e|y|ie|ek)",
+  "debil\\w*",
+  "kretyn\\w*",
+  "idio(?:ta|tka|ci|tow|tki|tyczn\\w*)",
+  "fuck\\w*",
+  "(?:bull)?shit\\w*",
+  "bitch\\w*",
+  "asshole\\w*",
+  "cunt\\w*",
+  "moron(?:s|ic)?",
+];
+const rudeWord = new RegExp(`^(?:${rude.join("|")})$`);
+
+const disguises: Record<string, string> = { "0": "o", "1": "i", "3": "e", "4": "a", "@": "a" };
+
+/** A word without what would hide it from the filter: accents, digits for letters, drawn-out letters. */
+const plain = (word: string) =>
+  word
+    .toLowerCase()
+    .replaceAll("ł", "l")
+    .normalize("NFD")
+    .replace(/\p{M}/gu, "")
+    .replace(/[0134@]/g, (sign) => disguises[sign] ?? sign)
+    .replace(/(.)\1{2,}/g, "$1");
+
+const words = /[\p{L}\p{M}\d@]+/gu;
+const isRude = (word: string) => rudeWord.test(plain(word));
+
+const email = /[^\s@]+@[^\s@]+\.\p{L}{2,}/gu;
+const link = /https?:\/\/|\bwww\.|[\p{L}\d-]{2,}\.(?:pl|eu|com|net|org|info|edu|io)\b/iu;
+const phone =
+  /(?<!\d)(?:\+?\d{2}[ -]?)?(?:\d{3}[ -]?\d{3}[ -]?\d{3}|\d{2}[ -]\d{3}[ -]\d{2}[ -]\d{2})(?!\d)/;
+
+const LONG = 1500;
+
+/** What a moderator should know before anybody else reads the review. */
+export function screenReview({ title, body, displayName, roleLabel }: ReviewText): ReviewFlag[] {
+  const text = [title, body, displayName, roleLabel].join("\n");
+  const letters = text.match(/\p{L}/gu) ?? [];
+  const capitals = text.match(/\p{Lu}/gu) ?? [];
+  const signs: Record<ReviewFlag, boolean> = {
+    PROFANITY: (text.match(words) ?? []).some(isRude),
+    LINK: link.test(text.replace(email, "")),
+    EMAIL: text.search(email) >= 0,
+    PHONE: phone.test(text),
+    SHOUTING: letters.length >= 20 && capitals.length > letters.length * 0.6,
+    TOO_LONG: body.length > LONG,
+    REPEATED_CHARACTERS: /([^\s\d])\1{4}/u.test(text),
+  };
+  return (Object.keys(signs) as ReviewFlag[]).filter((flag) => signs[flag]);
+}
+
+/** The text with only the first letter of each rude word. */
+export const maskRudeWords = (text: string): string =>
+  text.replace(words, (word) => {
+    const [first = "", ...others] = word;
+    return isRude(word) ? first + "*".repeat(others.length) : word;
+  });

@@ -1,0 +1,144 @@
+import { useRef, useState } from "react";
+import { apiPath } from "../../core/api/apiPath";
+import { apiJson, apiSend } from "../../core/api/client";
+import { Icon } from "../../core/kit/Icon";
+import { useTurn } from "../../core/loading/OneAtATime";
+import type { Action } from "../../core/loading/useAction";
+import { mayLeave } from "../../core/unsaved/leaving";
+import { RatingStars } from "../../site/reviews/RatingStars";
+import { ReviewAuthor } from "../../site/reviews/ReviewAuthor";
+import { ReviewFlagList } from "../../site/reviews/ReviewFlagList";
+import { ReviewReply } from "../../site/reviews/ReviewReply";
+import { ReviewStatusBadge } from "../../site/reviews/ReviewStatusBadge";
+import { formatReviewDate, type ModeratedReview } from "../../site/reviews/review";
+import type { Moderate } from "./ReviewModerationPage";
+import { TeamReplyForm } from "./TeamReplyForm";
+import "./ModerationReviewCard.css";
+
+interface ModerationReviewCardProps {
+  review: ModeratedReview;
+  /** What the whole page tells of. */
+  action: Action;
+  moderate: Moderate;
+  onRemove: () => void;
+}
+
+/** One review with what an operator may do about it. */
+export function ModerationReviewCard(props: ModerationReviewCardProps) {
+  const { review, action, moderate, onRemove } = props;
+  const { id, version, status, flags, reply } = review;
+  const [replies, setReplies] = useState(false);
+  const { isTaken } = useTurn();
+  const card = useRef<HTMLLIElement>(null);
+
+  /** Whoever is writing a reply is asked before it is lost. */
+  async function leaveReply(): Promise<boolean> {
+    const leaves = !card.current || (await mayLeave(card.current));
+    if (leaves) setReplies(false);
+    return leaves;
+  }
+
+  async function decide(decision: "publish" | "hide", told: string) {
+    if (!(await leaveReply())) return;
+    const path = `${apiPath`/reviews/${id}`}/${decision}`;
+    await moderate(action, () => apiSend(path, { version }), told);
+  }
+
+  const removeReply = () =>
+    moderate(
+      action,
+      () => apiJson(`${apiPath`/reviews/${id}/reply`}?version=${version}`, { method: "DELETE" }),
+      "Odpowiedź została usunięta.",
+    );
+
+  return (
+    <li ref={card} className="card moderated-review">
+      <header>
+        <RatingStars value={review.rating} />
+        <ReviewStatusBadge status={status} quiet />
+        <small translate="no">{formatReviewDate(review.updatedAt)}</small>
+      </header>
+      <h2 translate="no">{review.title}</h2>
+      <p className="written" translate="no">
+        {review.body}
+      </p>
+      <div className="moderated-author">
+        <ReviewAuthor review={review} />
+        <p>
+          <Icon name="School" size={16} />
+          <span translate="no">{review.schoolName}</span>
+        </p>
+      </div>
+      {flags.length > 0 && (
+        <div className="moderated-flags">
+          <b>Sygnały filtra:</b>
+          <ReviewFlagList flags={flags} />
+        </div>
+      )}
+      {status === "REJECTED" && (
+        <p className="muted">
+          Treść z wulgaryzmami nie może zostać opublikowana. Wulgarne fragmenty są zamaskowane.
+        </p>
+      )}
+      {replies ? (
+        <TeamReplyForm
+          review={review}
+          moderate={moderate}
+          onSaved={() => setReplies(false)}
+          onCancel={leaveReply}
+        />
+      ) : (
+        <ReviewReply reply={reply} />
+      )}
+      <footer>
+        {status !== "PUBLISHED" && status !== "REJECTED" && (
+          <button
+            type="button"
+            className="button primary"
+            disabled={isTaken}
+            onClick={() => decide("publish", "Opinia została opublikowana.")}
+          >
+            <Icon name="Check" size={18} />
+            Opublikuj
+          </button>
+        )}
+        {(status === "PUBLISHED" || status === "PENDING") && (
+          <button
+            type="button"
+            className="button"
+            disabled={isTaken}
+            onClick={() => decide("hide", "Opinia została ukryta.")}
+          >
+            <Icon name="LockKeyhole" size={18} />
+            Ukryj
+          </button>
+        )}
+        {!replies && status !== "REJECTED" && (
+          <button
+            type="button"
+            className="button"
+            disabled={isTaken}
+            onClick={() => setReplies(true)}
+          >
+            <Icon name="CornerDownLeft" size={18} />
+            {reply ? "Edytuj odpowiedź" : "Odpowiedz"}
+          </button>
+        )}
+        {reply && !replies && (
+          <button
+            type="button"
+            className="button text quiet"
+            disabled={isTaken}
+            onClick={removeReply}
+          >
+            Usuń odpowiedź
+          </button>
+        )}
+        <button type="button" className="button text quiet" disabled={isTaken} onClick={onRemove}>
+          <Icon name="Trash2" size={18} />
+          Usuń opinię
+        </button>
+      </footer>
+    </li>
+  );
+}

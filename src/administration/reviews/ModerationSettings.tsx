@@ -1,0 +1,46 @@
+import { CheckField } from "../../core/forms/CheckField";
+import { useTurn } from "../../core/loading/OneAtATime";
+import { RatingStars } from "../../site/reviews/RatingStars";
+import { formatAverageRating } from "../../site/reviews/review";
+import type { ReviewModerationList } from "./reviewRequests";
+import "./ModerationSettings.css";
+
+interface ModerationSettingsProps {
+  list: ReviewModerationList;
+  onAutoPublish: (autoPublish: boolean) => void;
+}
+
+/** Whose reviews these are, how good they are, and whether clean ones need a moderator. */
+export function ModerationSettings({ list, onAutoPublish }: ModerationSettingsProps) {
+  const { scope, summary, settings } = list;
+  const isLive = scope === "LIVE";
+  return (
+    <section className="card moderation-settings">
+      <div>
+        <h2>{isLive ? "Zakres: opinie produkcyjne" : "Zakres: szkoła przykładowa"}</h2>
+        <p className="muted">
+          {isLive
+            ? "Opinie autorów z rzeczywistych szkół. Opublikowane trafiają na stronę VovazEzozer."
+            : "Opinie z kont szkoły przykładowej. Nie trafiają na publiczną stronę VovazEzozer."}
+        </p>
+        <p className="moderation-average">
+          <RatingStars value={summary.average} />
+          <b translate="no">{formatAverageRating(summary.average)}</b>
+          <span>{`· opublikowane: ${summary.count}`}</span>
+        </p>
+      </div>
+      <div>
+        <CheckField
+          label="Publikuj automatycznie opinie bez sygnałów filtra"
+          checked={settings.autoPublish}
+          disabled={useTurn().isTaken}
+          onChecked={onAutoPublish}
+        />
+        <small className="muted">
+          Opinie z linkami, danymi kontaktowymi lub innymi sygnałami zawsze czekają na decyzję
+          moderatora.
+        </small>
+      </div>
+    </section>
+  );
+}

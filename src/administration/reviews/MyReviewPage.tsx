@@ -1,0 +1,134 @@
+import { useState } from "react";
+import { apiJson, apiSend } from "../../core/api/client";
+import { filled } from "../../core/api/filled";
+import { FormDialog } from "../../core/forms/FormDialog";
+import { Icon } from "../../core/kit/Icon";
+import { LoadedPart } from "../../core/lists/LoadedPart";
+import { useAction } from "../../core/loading/useAction";
+import { useLoad } from "../../core/loading/useLoad";
+import { PageHead } from "../../core/school/PageHead";
+import { useSchool } from "../../core/school/SchoolContext";
+import type { OwnReview, ReviewStatus } from "../../site/reviews/review";
+import { OwnReviewForm } from "./OwnReviewForm";
+import { OwnReviewState } from "./OwnReviewState";
+import { isOutdated, type MyReviewState, type OwnReviewWrite } from "./reviewRequests";
+import "./MyReviewPage.css";
+
+const whole = (answer: MyReviewState) =>
+  filled<MyReviewState>(
+    {
+      defaults: { displayName: "" },
+      limits: { title: 120, body: 2000, displayName: 60, roleLabel: 80 },
+      review: null,
+    },
+    answer,
+  );
+
+const outcomes: Record<ReviewStatus, string> = {
+  PUBLISHED: "Dziękujemy! Opinia jest już widoczna na stronie VovazEzozer.",
+  REJECTED:
+    "Opinia nie została opublikowana: filtr treści wykrył niedozwolone słowa. Popraw treść i wyślij ponownie.",
+  HIDDEN: "Zapisano zmianę oceny. Opinia pozostaje ukryta przez moderatora.",
+  PENDING: "Dziękujemy! Opinia trafiła do moderacji i pojawi się po zatwierdzeniu.",
+};
+
+/** Where an adult writes the one review of the service that each may have, and sees what became of it. */
+export function MyReviewPage() {
+  const { toast } = useSchool();
+  const own = useLoad<MyReviewState>("/reviews/mine", { whole, onFailure: "keep" });
+  const save = useAction();
+  const withdrawal = useAction();
+  const [outcome, setOutcome] = useState<{ text: string; isBad?: boolean }>();
+  const [withdraws, setWithdraws] = useState(false);
+  /** Another one is another form, which begins with what the service has. */
+  const [starts, setStarts] = useState(0);
+
+  async function send(review: OwnReviewWrite) {
+    setOutcome(undefined);
+    let hasChanged = false;
+    const done = await save.run(async () => {
+      try {
+        return await apiSend<{ review: OwnReview }>("/reviews/mine", review, "PUT");
+      } catch (failure) {
+        hasChanged = isOutdated(failure);
+        if (hasChanged) await own.reload();
+        throw failure;
+      }
+    });
+    if (hasChanged) setStarts(starts + 1);
+    if (!done) return;
+    const { review: saved } = done.answer;
+    own.change((state) => ({ ...state, review: saved }));
+    const isBad = saved.status === "REJECTED";
+    setOutcome({ text: outcomes[saved.status] ?? outcomes.PENDING, isBad });
+    if (!isBad) toast("Dziękujemy za opinię.");
+  }
+
+  async function withdraw() {
+    setOutcome(undefined);
+    save.showError("");
+    const done = await withdrawal.run(() => apiJson("/reviews/mine", { method: "DELETE" }));
+    if (!done) return;
+    // What was typed since belongs to the review that is gone.
+    save.form.current?.done();
+    setWithdraws(false);
+    setOutcome({ text: "Opinia została wycofana i usunięta ze strony." });
+    await own.reload();
+    setStarts(starts + 1);
+  }
+
+  return (
+    <LoadedPart from={own}>
+      {({ eligible, reason, review, defaults, limits }) => (
+        <>
+          <PageHead
+            overline="TWOJA OPINIA"
+            title="Oceń VovazEzozer"
+            text="Opinia pomaga innym szkołom i rodzinom. Po zatwierdzeniu pojawi się na stronie VovazEzozer z wybranym podpisem — bez adresu e-mail."
+          />
+          {eligible ? (
+            <div className={review ? "own-review with-state" : "own-review"}>
+              <OwnReviewForm
+                key={starts}
+                review={review}
+                signature={defaults.displayName}
+                limits={limits}
+                write={save}
+                outcome={outcome}
+                onSend={send}
+                onWithdraw={() => setWithdraws(true)}
+              />
+              {review && <OwnReviewState review={review} />}
+            </div>
+          ) : (
+            <section className="card no-review">
+              <Icon name="Info" size={26} />
+              <h2>Opinie dodają dorośli użytkownicy</h2>
+              <p>
+                {reason === "REVIEW_SCHOOL_INACTIVE"
+                  ? "Konto szkoły jest obecnie nieaktywne, dlatego nie można dodać opinii."
+                  : "Opinię o aplikacji może dodać rodzic, nauczyciel lub pracownik szkoły. Konta uczniów i operatorów platformy nie publikują opinii."}
+              </p>
+            </section>
+          )}
+          {withdraws && (
+            <FormDialog
+              brief
+              title="Wycofać opinię?"
+              write={withdrawal}
+              onSubmit={withdraw}
+              onClose={() => setWithdraws(false)}
+              submit={{ label: "Tak, wycofaj opinię", icon: "Trash2", danger: true }}
+              keepAs="review-withdrawal"
+            >
+              <p>
+                Opinia zostanie usunięta z VovazEzozer i ze strony publicznej. Możesz później dodać
+                nową.
+              </p>
+            </FormDialog>
+          )}
+        </>
+      )}
+    </LoadedPart>
+  );
+}

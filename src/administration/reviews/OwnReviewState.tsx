@@ -1,0 +1,39 @@
+import { Link } from "react-router";
+import { hasScreen } from "../../core/addresses";
+import { Icon } from "../../core/kit/Icon";
+import { ReviewFlagList } from "../../site/reviews/ReviewFlagList";
+import { ReviewReply } from "../../site/reviews/ReviewReply";
+import { ReviewStatusBadge } from "../../site/reviews/ReviewStatusBadge";
+import { formatReviewDate, type OwnReview } from "../../site/reviews/review";
+import "./OwnReviewState.css";
+
+/** How far the user's review has come, and what would change that. */
+export function OwnReviewState({ review }: { review: OwnReview }) {
+  const { status, flags, reply } = review;
+  return (
+    <section className="card own-review-state">
+      <h2>Stan opinii</h2>
+      <ReviewStatusBadge status={status} />
+      <p>{whatNext(review)}</p>
+      <ReviewFlagList flags={flags} />
+      <ReviewReply reply={reply} />
+      {status === "PUBLISHED" && hasScreen("/opinie") && (
+        <Link to="/opinie" className="button text">
+          Zobacz opinie na stronie
+          <Icon name="ArrowRight" size={18} />
+        </Link>
+      )}
+    </section>
+  );
+}
+
+function whatNext({ status, publishedAt }: OwnReview): string {
+  if (status === "REJECTED") {
+    return "Filtr treści zatrzymał tę wersję. Usuń niedozwolone słowa i zapisz opinię ponownie.";
+  }
+  if (status === "HIDDEN") return "Moderator ukrył opinię. Po zmianie treści wróci do moderacji.";
+  if (status === "PUBLISHED") {
+    return `Opublikowana ${formatReviewDate(publishedAt)}. Zmiana treści ponownie wyśle ją do moderacji.`;
+  }
+  return "Moderator sprawdzi opinię przed publikacją. Każda zmiana treści wymaga ponownego sprawdzenia.";
+}

@@ -1,0 +1,249 @@
+import { useEffect, useId, useRef, useState } from "react";
+import { apiPath } from "../../core/api/apiPath";
+import { apiJson, apiSend } from "../../core/api/client";
+import { filled } from "../../core/api/filled";
+import { downloadApiFile } from "../../core/files/saveOrShareFile";
+import { FormDialog } from "../../core/forms/FormDialog";
+import { EmptyState } from "../../core/kit/EmptyState";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { LoadingState } from "../../core/kit/LoadingState";
+import { RetryButton } from "../../core/kit/RetryButton";
+import { TabList, tabPanel } from "../../core/kit/TabList";
+import { Pager } from "../../core/lists/Pager";
+import { OneAtATime, useTurn } from "../../core/loading/OneAtATime";
+import { type Action, useAction } from "../../core/loading/useAction";
+import { useLoad } from "../../core/loading/useLoad";
+import { PageHead } from "../../core/school/PageHead";
+import { platformAdminRoles } from "../../core/school/roles";
+import { useSchool } from "../../core/school/SchoolContext";
+import { mayLeave } from "../../core/unsaved/leaving";
+import type { ModeratedReview, ReviewStatus } from "../../site/reviews/review";
+import { ModerationReviewCard } from "./ModerationReviewCard";
+import { ModerationSettings } from "./ModerationSettings";
+import {
+  isGone,
+  isOutdated,
+  moderationPageSize,
+  type ReviewModerationList,
+} from "./reviewRequests";
+import "./ReviewModerationPage.css";
+
+/** Where the platform's operators decide what everybody may read about the service. */
+export function ReviewModerationPage() {
+  const { role } = useSchool().b.user;
+  if (!platformAdminRoles.includes(role)) {
+    return (
+      <section className="card moderation-closed">
+        <h1>Moderacja opinii</h1>
+        <p>Dostęp mają wyłącznie operatorzy platformy Corvanta.</p>
+      </section>
+    );
+  }
+  return (
+    <OneAtATime>
+      <Moderation />
+    </OneAtATime>
+  );
+}
+
+/** Sends a change, tells what became of it and shows the list as it then is. */
+export type Moderate = (
+  action: Action,
+  change: () => Promise<unknown>,
+  told: string,
+  onDone?: () => void,
+) => Promise<void>;
+
+const moderationTabs: Record<ReviewStatus, string> = {
+  PENDING: "Oczekujące",
+  PUBLISHED: "Opublikowane",
+  HIDDEN: "Ukryte",
+  REJECTED: "Odrzucone",
+};
+
+const whole = (answer: ReviewModerationList) =>
+  filled<ReviewModerationList>(
+    {
+      items: [{ title: "", body: "", displayName: "", flags: [], reply: null }],
+      total: 0,
+      counts: {},
+      summary: { average: null, count: 0 },
+      settings: { autoPublish: false },
+    },
+    answer,
+  );
+
+function Moderation() {
+  const [tab, setTab] = useState<ReviewStatus>("PENDING");
+  const [offset, setOffset] = useState(0);
+  const list = useLoad<ReviewModerationList>(
+    `/reviews/moderation?status=${tab}&limit=${moderationPageSize}&offset=${offset}`,
+    { whole, onFailure: "keep", keepLast: true },
+  );
+  const action = useAction();
+  const removal = useAction();
+  const { isTaken } = useTurn();
+  const [outcome, setOutcome] = useState("");
+  const [removed, setRemoved] = useState<ModeratedReview>();
+  const id = useId();
+  const panel = useRef<HTMLDivElement>(null);
+
+  const { data } = list;
+  const shown = data?.status === tab ? data : undefined;
+  const pages = Math.max(1, Math.ceil((shown?.total ?? 0) / moderationPageSize));
+  const lastOffset = (pages - 1) * moderationPageSize;
+  const isBeyond = shown !== undefined && !list.busy && !shown.items.length && offset > lastOffset;
+
+  // The last review of the last page has moved on.
+  useEffect(() => {
+    if (isBeyond) setOffset(lastOffset);
+  }, [isBeyond, lastOffset]);
+
+  const moderate: Moderate = async (by, change, told, onDone) => {
+    action.showError("");
+    setOutcome("");
+    let failure: unknown;
+    await by.run(async () => {
+      try {
+        await change();
+      } catch (error) {
+        failure = error;
+        throw error;
+      }
+      onDone?.();
+      setOutcome(told);
+      await list.reload();
+    });
+    if (!isOutdated(failure) && !isGone(failure)) return;
+    // With the card goes the place where its own form would have told it.
+    if (isGone(failure) && failure instanceof Error) action.showError(failure.message);
+    await list.reload();
+  };
+
+  /** A reply that is being written would go with the list that it stands in. */
+  async function leaveList(go: () => void) {
+    if (panel.current && !(await mayLeave(panel.current))) return;
+    go();
+  }
+
+  const openTab = (next: ReviewStatus) =>
+    leaveList(() => {
+      setTab(next);
+      setOffset(0);
+      setOutcome("");
+    });
+
+  const setAutoPublish = (autoPublish: boolean) =>
+    moderate(
+      action,
+      () => apiSend("/reviews/settings", { version: data?.settings.version, autoPublish }, "PUT"),
+      autoPublish
+        ? "Czyste opinie będą publikowane automatycznie."
+        : "Każda opinia wymaga zatwierdzenia przez moderatora.",
+    );
+
+  const remove = ({ id, version }: ModeratedReview) =>
+    moderate(
+      removal,
+      () => apiJson(`${apiPath`/reviews/${id}`}?version=${version}`, { method: "DELETE" }),
+      "Opinia została trwale usunięta.",
+      () => setRemoved(undefined),
+    );
+
+  function save() {
+    action.showError("");
+    void action.run(() => downloadApiFile("/reviews/export", "vovazezozer-opinie-eksport.json"));
+  }
+
+  return (
+    <>
+      <PageHead
+        overline="PANEL CORVANTA"
+        title="Opinie i moderacja"
+        text="Zatwierdzaj, ukrywaj i odpowiadaj na opinie użytkowników VovazEzozer. Każda zmiana trafia do historii zmian."
+      >
+        <button type="button" className="button" disabled={isTaken} onClick={save}>
+          <Icon name="Download" size={18} />
+          Eksport JSON
+        </button>
+      </PageHead>
+      <div className="moderation">
+        {data && <ModerationSettings list={data} onAutoPublish={setAutoPublish} />}
+        <p className="muted moderation-rules">
+          Ukrywaj lub usuwaj opinie naruszające zasady (wulgaryzmy, dane osobowe, reklamy,
+          nieprawdziwe treści). Nie ukrywaj opinii wyłącznie dlatego, że są negatywne.
+        </p>
+        <TabList
+          label="Stan opinii"
+          tabs={moderationTabs}
+          counts={data?.counts}
+          value={tab}
+          onValue={openTab}
+          id={id}
+        />
+        <ErrorNotice error={action.error || list.error} />
+        <p role="status" className={outcome && "success"}>
+          {outcome}
+        </p>
+        <div ref={panel} {...tabPanel(id, tab)}>
+          {!shown || isBeyond ? (
+            list.error && !list.busy ? (
+              <RetryButton onRetry={list.reload} />
+            ) : (
+              <LoadingState />
+            )
+          ) : shown.items.length ? (
+            <ul className="moderated">
+              {shown.items.map((review) => (
+                <ModerationReviewCard
+                  key={review.id}
+                  review={review}
+                  action={action}
+                  moderate={moderate}
+                  onRemove={() => {
+                    removal.showError("");
+                    setRemoved(review);
+                  }}
+                />
+              ))}
+            </ul>
+          ) : (
+            <EmptyState
+              icon="MessagesSquare"
+              title="Brak opinii w tej kategorii"
+              text="Nowe opinie pojawią się tutaj po wysłaniu przez użytkowników."
+            />
+          )}
+        </div>
+        {shown && pages > 1 && (
+          <Pager
+            page={Math.floor(offset / moderationPageSize) + 1}
+            pages={pages}
+            busy={isTaken || list.busy}
+            turnTo={(page) => leaveList(() => setOffset((page - 1) * moderationPageSize))}
+          />
+        )}
+      </div>
+      {removed && (
+        <FormDialog
+          brief
+          title="Usunąć opinię na stałe?"
+          write={removal}
+          onSubmit={() => remove(removed)}
+          onClose={() => setRemoved(undefined)}
+          submit={{ label: "Usuń na stałe", icon: "Trash2", danger: true }}
+          keepAs={`review-removal ${removed.id}`}
+        >
+          <p>
+            Opinia zniknie z panelu i strony publicznej. Tej operacji nie można cofnąć. Jeśli opinia
+            może wrócić po poprawkach, wybierz „Ukryj”.
+          </p>
+          <p>
+            <b translate="no">{removed.title}</b>
+          </p>
+        </FormDialog>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,60 @@
+import { apiPath } from "../../core/api/apiPath";
+import { apiSend } from "../../core/api/client";
+import { ChangedMeanwhile } from "../../core/forms/ChangedMeanwhile";
+import { Field } from "../../core/forms/Field";
+import { Form } from "../../core/forms/Form";
+import { FormError } from "../../core/forms/FormError";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import { SubmitButton } from "../../core/forms/SubmitButton";
+import { useAction } from "../../core/loading/useAction";
+import type { ModeratedReview } from "../../site/reviews/review";
+import type { Moderate } from "./ReviewModerationPage";
+import { replyLimits } from "./reviewRequests";
+import "./TeamReplyForm.css";
+
+interface TeamReplyFormProps {
+  review: ModeratedReview;
+  moderate: Moderate;
+  onSaved: () => void;
+  onCancel: () => void;
+}
+
+/** What the service's team answers in public. */
+export function TeamReplyForm({ review, moderate, onSaved, onCancel }: TeamReplyFormProps) {
+  const { id, version, reply } = review;
+  const write = useAction();
+
+  const send = (form: FormReader) => {
+    const body = { version, text: form.text("text") };
+    const change = () => apiSend(apiPath`/reviews/${id}/reply`, body, "PUT");
+    return moderate(write, change, "Odpowiedź została zapisana.", onSaved);
+  };
+
+  return (
+    <div className="team-reply">
+      {/* What a colleague has answered meanwhile takes its place beside what is being written. */}
+      <Form key={reply?.at} write={write} onSubmit={send} keepAs={`review-reply ${id}`} edits>
+        <ChangedMeanwhile />
+        <FormFields>
+          <Field
+            label="Odpowiedź zespołu VovazEzozer"
+            name="text"
+            rows={4}
+            required
+            minLength={replyLimits.min}
+            maxLength={replyLimits.max}
+            defaultValue={reply?.text}
+          />
+        </FormFields>
+        <FormError />
+        <footer>
+          <button type="button" className="button" disabled={write.busy} onClick={onCancel}>
+            Anuluj
+          </button>
+          <SubmitButton label="Zapisz odpowiedź" icon="Send" />
+        </footer>
+      </Form>
+    </div>
+  );
+}

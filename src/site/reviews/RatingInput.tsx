@@ -1,0 +1,41 @@
+import { Icon } from "../../core/kit/Icon";
+import { ownEntry } from "../../core/text/ownEntry";
+import { useUiWords } from "../../core/translation/useUiWord";
+import { ratingWords } from "./review";
+import "./RatingInput.css";
+
+interface RatingInputProps {
+  /** 0 until a star is chosen. */
+  value: number;
+  onValue: (value: number) => void;
+  disabled?: boolean;
+}
+
+/** One to five stars to choose, with the word for them. */
+export function RatingInput({ value, onValue, disabled }: RatingInputProps) {
+  // Of an answer it means that it is right.
+  const say = useUiWords({ Dobrze: "Ocena: dobrze" });
+  const word = ownEntry(ratingWords, String(value));
+  return (
+    <fieldset className="rating-input" disabled={disabled}>
+      <legend>Twoja ocena</legend>
+      <div>
+        {[1, 2, 3, 4, 5].map((star) => (
+          <label key={star} className={star <= value ? "filled" : undefined}>
+            <input
+              type="radio"
+              name="rating"
+              value={star}
+              required
+              checked={star === value}
+              onChange={() => onValue(star)}
+            />
+            <Icon name="Star" size={32} />
+            <span className="visually-hidden">{`Ocena ${star} z 5`}</span>
+          </label>
+        ))}
+        <b>{word ? say(word) : "Wybierz liczbę gwiazdek"}</b>
+      </div>
+    </fieldset>
+  );
+}

@@ -1,0 +1,19 @@
+import { Icon } from "../../core/kit/Icon";
+import { ownEntry } from "../../core/text/ownEntry";
+import { reviewFlagLabels } from "./review";
+import "./ReviewFlagList.css";
+
+/** What the content filter has noticed in a review. */
+export function ReviewFlagList({ flags }: { flags: readonly string[] }) {
+  if (!flags.length) return null;
+  return (
+    <ul className="review-flags">
+      {flags.map((flag) => (
+        <li key={flag} className={flag === "PROFANITY" ? "badge bad" : "badge wait"}>
+          <Icon name={flag === "PROFANITY" ? "ShieldAlert" : "AlertCircle"} size={14} />
+          {ownEntry(reviewFlagLabels, flag) ?? flag}
+        </li>
+      ))}
+    </ul>
+  );
+}

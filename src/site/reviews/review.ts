@@ -1,0 +1,109 @@
+import type { IconName } from "../../core/kit/iconRegistry";
+import { round } from "../../core/round";
+import type { Role } from "../../core/school/roles";
+import { withDecimalSign } from "../../core/text/formatNumber";
+import { formatMoment } from "../../core/time/dates";
+
+export const reviewStatuses = ["PENDING", "PUBLISHED", "HIDDEN", "REJECTED"] as const;
+
+export type ReviewStatus = (typeof reviewStatuses)[number];
+
+export const reviewStatusLabels: Record<ReviewStatus, string> = {
+  PENDING: "Oczekuje na moderację",
+  PUBLISHED: "Opublikowana",
+  HIDDEN: "Ukryta przez moderatora",
+  REJECTED: "Odrzucona przez filtr treści",
+};
+
+export const reviewStatusIcons: Record<ReviewStatus, IconName> = {
+  PENDING: "Clock",
+  PUBLISHED: "CheckCircle2",
+  HIDDEN: "LockKeyhole",
+  REJECTED: "ShieldAlert",
+};
+
+/** What the content filter notices; a code without a label is shown as it is. */
+export const reviewFlagLabels = {
+  PROFANITY: "Wulgaryzmy lub obraźliwe słowa",
+  LINK: "Link do strony internetowej",
+  EMAIL: "Adres e-mail",
+  PHONE: "Numer telefonu",
+  SHOUTING: "Tekst pisany wielkimi literami",
+  TOO_LONG: "Bardzo długa treść",
+  REPEATED_CHARACTERS: "Powtarzane znaki",
+};
+
+export type ReviewFlag = keyof typeof reviewFlagLabels;
+
+/** The word for each number of stars. */
+export const ratingWords: Record<number, string> = {
+  1: "Słabo",
+  2: "Przeciętnie",
+  3: "Dobrze",
+  4: "Bardzo dobrze",
+  5: "Znakomicie",
+};
+
+export interface TeamReply {
+  text: string;
+  at: string;
+}
+
+/** What somebody thinks of the service, in their own words. */
+export interface ReviewText {
+  rating: number;
+  title: string;
+  body: string;
+  displayName: string;
+  /** The author's role or school, as they put it. */
+  roleLabel: string;
+}
+
+interface Review extends ReviewText {
+  reply: TeamReply | null;
+}
+
+/** As everybody reads it. */
+export interface PublicReview extends Review {
+  id: string;
+  authorRole: Role;
+  publishedAt: string | null;
+}
+
+/** As its author sees it. */
+export interface OwnReview extends Review {
+  version: number;
+  status: ReviewStatus;
+  publishedAt: string | null;
+  flags: ReviewFlag[];
+}
+
+/** As the platform's operators see it. */
+export interface ModeratedReview extends Review {
+  id: string;
+  version: number;
+  status: ReviewStatus;
+  authorRole: Role;
+  schoolName: string;
+  updatedAt: string;
+  flags: ReviewFlag[];
+}
+
+export interface PublicReviewList {
+  /** `TEST` while only accounts of the example school have written. */
+  scope: "LIVE" | "TEST";
+  count: number;
+  average: number | null;
+  /** How many reviews have each number of stars; a missing one has none. */
+  histogram: Record<string, number>;
+  /** How many there are with the rating that was asked for. */
+  total: number;
+  items: PublicReview[];
+}
+
+/** "12 grudnia 2026" */
+export const formatReviewDate = (stamp: string | null | undefined): string =>
+  stamp ? formatMoment(stamp, { day: "numeric", month: "long", year: "numeric" }) : "";
+
+export const formatAverageRating = (rating: number | null | undefined): string =>
+  typeof rating === "number" ? withDecimalSign(round(rating, 1).toFixed(1)) : "—";

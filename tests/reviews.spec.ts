@@ -1,0 +1,101 @@
+import { reviewsIn } from "../service/administration/reviews/storedReviews";
+import { demoSchoolId, staffIdOf } from "../service/demo/ids";
+import { expect, press, test } from "./school";
+
+test.use({ ownSchool: true });
+
+test("a parent's review is written, stopped, corrected, published and withdrawn", async ({
+  openAs,
+}) => {
+  const page = await openAs("parent", "/app/opinia");
+  const sent: unknown[] = [];
+  page.on("request", (request) => {
+    if (request.method() === "PUT") sent.push(request.postDataJSON());
+  });
+  const state = page.locator("section", { hasText: "Stan opinii" });
+  await page.getByLabel("Tytuł").fill("Kretyńskie kolory");
+  await page.getByLabel("Treść opinii").fill("Poza tym wszystko działa.");
+  await press(page, "Wyślij opinię");
+  await expect(page.getByText("Wybierz ocenę od 1 do 5 gwiazdek.")).toBeVisible();
+  expect(sent).toEqual([]);
+
+  await page.getByRole("radio", { name: "Ocena 4 z 5" }).check();
+  await expect(page.getByText("Bardzo dobrze")).toBeVisible();
+  await press(page, "Wyślij opinię");
+  await expect(state).toContainText("Wulgaryzmy lub obraźliwe słowa");
+  await expect(page.getByText("Dziękujemy za opinię.")).toBeHidden();
+  await page.getByLabel("Tytuł").fill("Ładniejsze kolory");
+  await press(page, "Zapisz zmiany");
+  await expect(state).toContainText("Oczekuje na moderację");
+  await expect(page.getByText("Dziękujemy za opinię.")).toBeVisible();
+  expect(sent).toMatchObject([{ displayName: "", rating: 4 }, { version: 1 }]);
+  expect(sent[0]).not.toHaveProperty("version");
+
+  const operator = await openAs("corvanta_admin", "/app/reviews");
+  const card = operator.getByRole("listitem").filter({ hasText: "Ładniejsze kolory" });
+  await card.getByRole("button", { name: "Opublikuj" }).click();
+  await expect(operator.getByText("Opinia została opublikowana.")).toBeVisible();
+  await expect(card).toBeHidden();
+
+  // What is being typed outlives the news that the review has changed meanwhile.
+  await page.getByLabel("Treść opinii").fill("Nowa treść, już po publikacji.");
+  await press(page, "Zapisz zmiany");
+  await expect(page.getByRole("alert")).toContainText("Ktoś zmienił ten wpis");
+  await expect(state).toContainText("Opublikowana");
+  await expect(page.getByLabel("Treść opinii")).toHaveValue("Nowa treść, już po publikacji.");
+  await press(page, "Zapisz zmiany");
+  await expect(state).toContainText("Oczekuje na moderację");
+
+  await press(page, "Wycofaj opinię");
+  await press(page, "Tak, wycofaj opinię");
+  await expect(page.getByText("Opinia została wycofana")).toBeVisible();
+  await expect(state).toBeHidden();
+  await expect(page.getByLabel("Treść opinii")).toHaveValue("");
+  await expect(page.getByText("Wybierz liczbę gwiazdek")).toBeVisible();
+});
+
+test("an operator's reply is not lost by a press beside it", async ({ openAs }) => {
+  const page = await openAs("corvanta_admin", "/app/reviews");
+  const card = page.getByRole("listitem").filter({ hasText: "Na boisku gubi zasięg" });
+  const text = card.getByLabel("Odpowiedź zespołu VovazEzozer");
+  await card.getByRole("button", { name: "Odpowiedz" }).click();
+  await text.fill("Pracujemy nad tym.");
+  await card.getByRole("button", { name: "Opublikuj" }).click();
+  await expect(page.getByRole("dialog")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await page.getByRole("tab", { name: "Ukryte" }).click();
+  await page.keyboard.press("Escape");
+  await expect(text).toHaveValue("Pracujemy nad tym.");
+  await card.getByRole("button", { name: "Zapisz odpowiedź" }).click();
+  await expect(page.getByText("Odpowiedź została zapisana.")).toBeVisible();
+  await expect(text).toBeHidden();
+  await expect(card).toContainText("Pracujemy nad tym.");
+  await card.getByRole("button", { name: "Edytuj odpowiedź" }).click();
+  await expect(text).toHaveValue("Pracujemy nad tym.");
+});
+
+test("the last review of a page takes the page with it", async ({ openAs, school }) => {
+  const reviews = reviewsIn(school.store);
+  const [known] = reviews.list(demoSchoolId, staffIdOf("filip.sprezynka"));
+  if (!known) throw new Error("The demo school has lost its review.");
+  for (let place = 4; place <= 26; place++) {
+    reviews.add(demoSchoolId, staffIdOf("it_admin"), { ...known.data, title: `Opinia ${place}` });
+  }
+  const page = await openAs("corvanta_admin", "/app/reviews");
+  await expect(page.getByText("Strona 1 z 2")).toBeVisible();
+  await press(page, "Następna strona");
+  await expect(page.getByText("Strona 2 z 2")).toBeVisible();
+  await press(page, "Usuń opinię");
+  await press(page, "Usuń na stałe");
+  await expect(page.getByRole("button", { name: "Usuń opinię" })).toHaveCount(25);
+  await expect(page.getByText("Strona 1 z 2")).toBeHidden();
+});
+
+test("whoever is no operator asks for no reviews", async ({ openAs }) => {
+  const page = await openAs("director", "/app");
+  const asked: string[] = [];
+  page.on("request", (request) => asked.push(request.url()));
+  await page.goto("/app/reviews");
+  await expect(page.getByText("Dostęp mają wyłącznie operatorzy")).toBeVisible();
+  expect(asked.filter((url) => url.includes("/reviews/"))).toEqual([]);
+});
