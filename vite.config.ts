@@ -1,7 +1,7 @@
 import react from "@vitejs/plugin-react";
 import { defineConfig } from "vitest/config";
-import { publicOrigin } from "./service/publicOrigin.ts";
 import { assistantScript } from "./tools/assistantScript.ts";
+import { settingsInCode } from "./tools/clientSettings.ts";
 import { codeSplitting } from "./tools/codeSplitting.ts";
 import { compileHints } from "./tools/compileHints.ts";
 import { downloadQr } from "./tools/downloadQr.ts";
@@ -19,15 +19,7 @@ export default defineConfig({
     assistantScript(),
     downloadQr(),
   ],
-  define: {
-    "import.meta.env.VITE_PUBLIC_ORIGIN": JSON.stringify(publicOrigin),
-    "import.meta.env.VITE_CONTACT_EMAIL": JSON.stringify(
-      process.env.VITE_CONTACT_EMAIL ?? "kontakt@vovazezozer.example",
-    ),
-    "import.meta.env.VITE_INVOICING_DOMAIN": JSON.stringify(
-      process.env.VITE_INVOICING_DOMAIN ?? "fakturownia.pl",
-    ),
-  },
+  define: settingsInCode,
   build: {
     target: "es2023",
     assetsInlineLimit: 0,

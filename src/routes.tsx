@@ -1,11 +1,12 @@
 import { type ReactNode, Suspense } from "react";
-import { Link, matchPath, Navigate, Route, Routes, useLocation } from "react-router";
-import { phoneStarts, siteAddresses } from "./core/addresses";
+import { Link, Navigate, Route, Routes, useLocation } from "react-router";
+import { isAppPath, isPublicPage, phoneStarts, siteAddresses } from "./core/addresses";
 import { BrandLogo } from "./core/kit/BrandLogo";
 import { LoadingState } from "./core/kit/LoadingState";
 import { LanguageToolbar } from "./core/locale/LanguageToolbar";
 import { NativeAppBridge } from "./core/phone/NativeAppBridge";
-import { usePageTitle } from "./core/translation/usePageTitle";
+import { usePageMeta } from "./core/translation/usePageMeta";
+import { useUiText } from "./core/translation/useUiText";
 import { Application, siteScreens } from "./siteScreens";
 
 /** Every address of the client. */
@@ -14,7 +15,7 @@ export function AppRoutes(): ReactNode {
   return (
     <>
       <NativeAppBridge />
-      {!matchPath("/app/*", pathname) && <SiteTitle />}
+      {!isAppPath(pathname) && !isPublicPage(pathname) && <SiteMeta path={pathname} />}
       <LanguageToolbar />
       <Suspense fallback={<LoadingState />}>
         <Routes>
@@ -34,9 +35,16 @@ export function AppRoutes(): ReactNode {
   );
 }
 
-/** Names the window for screens that have no name of their own. */
-function SiteTitle() {
-  usePageTitle("VovazEzozer — szkoła pełna możliwości | Corvanta");
+/** Describes the screens that have no words of their own for it. */
+function SiteMeta({ path }: { path: string }) {
+  const uiText = useUiText();
+  usePageMeta(
+    path,
+    uiText("VovazEzozer — szkoła pełna możliwości | Corvanta"),
+    uiText(
+      "Dziennik, komunikacja i wsparcie nauki w jednym środowisku dla uczniów, rodziców i pracowników szkoły.",
+    ),
+  );
   return null;
 }
 

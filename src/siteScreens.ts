@@ -21,8 +21,17 @@ export const Application = drawnScreen(
 
 const PATIENCE = 1000;
 
+/** One screen at four addresses, so that it stays when its reader goes on to the next document. */
+const legalDocument = drawnScreen(
+  async () => (await import("./site/legal/LegalDocumentPage")).LegalDocumentPage,
+);
+
 /** The screens outside `/app` by their address. */
 export const siteScreens: Record<SiteAddress, LazyScreen> = {
+  "/regulamin": legalDocument,
+  "/prywatnosc": legalDocument,
+  "/cookies": legalDocument,
+  "/odstapienie": legalDocument,
   "/start": drawnScreen(async () => (await import("./sign-in/StartPage")).StartPage),
   "/logowanie": lazyScreen(async () => (await import("./sign-in/LoginPage")).LoginPage),
   "/odzyskaj": drawnScreen(async () => (await import("./sign-in/RecoveryPage")).RecoveryPage),

@@ -36,6 +36,10 @@ export const listedScreens: Screen[] = [
   { address: "/usuwanie-konta?zaplanowano=1" },
   { address: "/usuwanie-konta?anuluj=1" },
   { address: demoBoardLink },
+  { address: "/regulamin" },
+  { address: "/prywatnosc" },
+  { address: "/cookies" },
+  { address: "/odstapienie" },
   { address: "/nieznana-strona" },
   {
     address: "/app",

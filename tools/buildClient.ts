@@ -10,6 +10,7 @@ import {
   writeFileSync,
 } from "node:fs";
 import { dirname, join } from "node:path";
+import { clientSettings } from "./clientSettings";
 
 const sources = [
   "src",
@@ -47,8 +48,7 @@ export default async function buildClient(): Promise<void> {
 }
 
 function sourceDigest(): string {
-  const { VITE_PUBLIC_ORIGIN, VITE_CONTACT_EMAIL } = process.env;
-  const hash = createHash("sha256").update(`${VITE_PUBLIC_ORIGIN} ${VITE_CONTACT_EMAIL}`);
+  const hash = createHash("sha256").update(JSON.stringify(clientSettings));
   for (const file of sources.flatMap(filesIn)) hash.update(file).update(readFileSync(file));
   return hash.digest("hex");
 }

@@ -6,6 +6,7 @@ import type { Buyer } from "../../src/administration/subscription/billing";
 import { addDays } from "../../src/core/time/dates";
 import { endOfPeriod, ordersIn, type StoredOrder } from "../administration/commerce/orders";
 import {
+  emptyCompany,
   emptyProvider,
   type StoredProvider,
   settingsIn,
@@ -18,10 +19,11 @@ import { staffIdOf } from "./ids";
 import { staffIdAt } from "./otherSchool";
 import { demoId } from "./seeded";
 
+/** The seller of made-up clients. Who really sells is for the operator to say. */
 const company: ProviderCompanyData = {
-  name: "Corvanta sp. z o.o.",
-  taxId: "",
-  registry: "",
+  name: "Corvanta TEST",
+  taxId: "123-456-78-02",
+  registry: "KRS 0000000000",
   street: "ul. Latarników 4",
   postalCode: "00-417",
   city: "Miłogród",
@@ -29,14 +31,14 @@ const company: ProviderCompanyData = {
   phone: "600 100 300",
   privacyEmail: "dane@corvanta.example",
   supportHours: "pon.–pt. 8:00–16:00",
-  bankAccount: "",
+  bankAccount: "00 0000 0000 0000 0000 0000 0000",
   website: "https://corvanta.example",
   country: "PL",
   contactRetentionMonths: 12,
-  legalApproved: false,
+  legalApproved: true,
 };
 
-/** The seller on the way to the first sale, and a complete one for made-up clients. */
+/** Payments on the way to the first sale, and all that made-up clients need. */
 export function addCommerce(store: Store, now: string): void {
   const settings = settingsIn(store);
   // Nothing would open with it.
@@ -51,17 +53,13 @@ export function addCommerce(store: Store, now: string): void {
   };
   const fakturownia = { ...emptyProvider("fakturownia"), account: "corvanta" };
   if (!settings.find("LIVE")) {
-    settings.save("LIVE", { company, providers: [emptyProvider("stripe"), p24, fakturownia] }, 0);
+    settings.save(
+      "LIVE",
+      { company: emptyCompany, providers: [emptyProvider("stripe"), p24, fakturownia] },
+      0,
+    );
   }
   if (!settings.find("TEST")) {
-    const complete = {
-      ...company,
-      name: "Corvanta TEST",
-      taxId: "123-456-78-02",
-      registry: "KRS 0000000000",
-      bankAccount: "00 0000 0000 0000 0000 0000 0000",
-      legalApproved: true,
-    };
     const stripe = {
       ...emptyProvider("stripe"),
       secret: secret(),
@@ -69,7 +67,7 @@ export function addCommerce(store: Store, now: string): void {
       enabled: true,
     };
     const providers = [stripe, p24, { ...fakturownia, secret: secret() }];
-    settings.save("TEST", { company: complete, providers }, 0);
+    settings.save("TEST", { company, providers }, 0);
   }
   addOrders(store, now.slice(0, 10));
 }

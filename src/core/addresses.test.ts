@@ -24,6 +24,13 @@ it.each([
 
 it("knows which links lead to a screen", () => {
   openAppScreens(["grades", "quiz/:id"]);
-  const paths = ["/app/grades?open=1", "/app/quiz/7", "/logowanie", "/app/board", "/prywatnosc"];
-  expect(paths.filter(hasScreen)).toEqual(paths.slice(0, 3));
+  const paths = [
+    "/app/grades?open=1",
+    "/app/quiz/7",
+    "/logowanie",
+    "/prywatnosc",
+    "/app/board",
+    "/nieznana",
+  ];
+  expect(paths.filter(hasScreen)).toEqual(paths.slice(0, 4));
 });

@@ -1,11 +1,15 @@
 import { stripLocalePrefix } from "./locale/locale";
 import { isNativeApp } from "./phone/platform";
 
+/** The pages of the public site, which name the window and describe themselves. */
+export const publicPages = ["/regulamin", "/prywatnosc", "/cookies", "/odstapienie"] as const;
+
 /**
  * The addresses outside the signed-in application that have a screen. The router and the links to
  * these screens read this one list, so that no link leads nowhere.
  */
 export const siteAddresses = [
+  ...publicPages,
   "/start",
   "/logowanie",
   "/odzyskaj",
@@ -16,6 +20,9 @@ export const siteAddresses = [
 ] as const;
 
 export type SiteAddress = (typeof siteAddresses)[number];
+
+/** Whether the page at a path, without its language, belongs to the public site. */
+export const isPublicPage = (path: string) => publicPages.some((page) => page === path);
 
 /** Pages of the public site in whose place the phone app shows its own start screen. */
 export const phoneStarts: readonly string[] = isNativeApp ? ["/", "/cennik", "/pobierz"] : [];

@@ -75,7 +75,7 @@ it("gives the demonstration's administrator a seller of their own", async () => 
   expect((await save(tester, config, { company })).status).toBe(200);
   const { body } = await school.visitor().get("/public/commerce");
   expect(body).toMatchObject({ ready: false, legalVersion: legalDocumentsVersion });
-  expect(body.company.name).toBe("Corvanta sp. z o.o.");
+  expect(body.company.name).toBe("");
   const live = changeOf(config, { provider: "stripe", mode: "live" });
   expect((await save(tester, await configOf(tester), live)).status).toBe(403);
 });

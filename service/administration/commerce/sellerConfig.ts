@@ -35,7 +35,7 @@ export const scopeOf = (call: Call): CommerceScope => (reachesAll(call) ? "LIVE"
 export const scopeOfClient = ({ isTest }: Pick<School, "isTest">): CommerceScope =>
   isTest ? "TEST" : "LIVE";
 
-const emptyCompany: ProviderCompanyData = {
+export const emptyCompany: ProviderCompanyData = {
   name: "",
   taxId: "",
   registry: "",

@@ -1,0 +1,27 @@
+import { useEffect } from "react";
+import { useLocale } from "../locale/LocaleProvider";
+import { localePath } from "../locale/locale";
+import { nameWindow } from "../text/pageTitle";
+
+/**
+ * Tells the window, search engines and those with whom the address is shared what stands at a path.
+ * The texts are in the language shown.
+ */
+export function usePageMeta(path: string, title: string, description: string): void {
+  const locale = useLocale();
+  useEffect(() => {
+    nameWindow(title);
+    const address = import.meta.env.VITE_PUBLIC_ORIGIN + localePath(path, locale);
+    document.querySelector("link[rel=canonical]")?.setAttribute("href", address);
+    const told = {
+      'name="description"': description,
+      'property="og:url"': address,
+      'property="og:locale"': locale === "en" ? "en_GB" : "pl_PL",
+      'property="og:title"': title,
+      'property="og:description"': description,
+    };
+    for (const [name, text] of Object.entries(told)) {
+      document.querySelector(`meta[${name}]`)?.setAttribute("content", text);
+    }
+  }, [path, locale, title, description]);
+}

@@ -1,0 +1,19 @@
+import { Icon } from "../core/kit/Icon";
+import { useLocale } from "../core/locale/LocaleProvider";
+import { makerEnterpriseSiteUrl, makerSiteUrl } from "./siteSettings";
+
+/** The ways to the maker's own sites. */
+export function MakerLinks() {
+  return (
+    <>
+      <a href={makerSiteUrl(useLocale())}>
+        <Icon name="ArrowLeft" size={17} />
+        Strona Corvanta
+      </a>
+      <a href={makerEnterpriseSiteUrl}>
+        Corvanta dla firm
+        <Icon name="ArrowUpRight" size={15} />
+      </a>
+    </>
+  );
+}

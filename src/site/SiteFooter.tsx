@@ -1,0 +1,83 @@
+import { Link } from "react-router";
+import { hasScreen } from "../core/addresses";
+import { BrandLogo } from "../core/kit/BrandLogo";
+import { FooterCompany } from "./FooterCompany";
+import { MakerLinks } from "./MakerLinks";
+import { contactEmail } from "./siteSettings";
+import "./SiteFooter.css";
+
+interface PageLink {
+  path: string;
+  label: string;
+}
+
+const productLinks: PageLink[] = [
+  { path: "/funkcje", label: "Wszystkie funkcje" },
+  { path: "/jak-to-dziala", label: "Jak to działa" },
+  { path: "/aplikacja", label: "Aplikacja mobilna" },
+  { path: "/cennik", label: "Pakiety i ceny" },
+  { path: "/bezpieczenstwo", label: "Bezpieczeństwo" },
+  { path: "/wdrozenie", label: "Wdrożenie" },
+];
+
+const contactLinks: PageLink[] = [
+  { path: "/kontakt", label: "Umów prezentację" },
+  { path: "/o-nas", label: "O Corvanta VovazEzozer" },
+  { path: "/opinie", label: "Opinie użytkowników" },
+  { path: "/baza-wiedzy", label: "Baza wiedzy" },
+  { path: "/pomoc", label: "Pomoc dla użytkownika" },
+  { path: "/logowanie", label: "Zaloguj się" },
+  { path: "/pobierz", label: "Pobierz Androida" },
+];
+
+const legalLinks: PageLink[] = [
+  { path: "/prywatnosc", label: "Prywatność" },
+  { path: "/regulamin", label: "Regulamin" },
+  { path: "/cookies", label: "Cookies" },
+  { path: "/odstapienie", label: "Odstąpienie i reklamacje" },
+];
+
+export function SiteFooter() {
+  const product = productLinks.filter(({ path }) => hasScreen(path));
+  return (
+    <footer className="vx-footer">
+      <div className="vx-wide">
+        <div className="vx-footer-columns">
+          <div className="vx-footer-brand">
+            <BrandLogo />
+            <b>Blisko. Jasno. Razem.</b>
+            <small>Tworzymy oprogramowanie, które zostawia ludziom czas dla ludzi.</small>
+            <nav aria-label="Ekosystem Corvanta">
+              <MakerLinks />
+            </nav>
+            <FooterCompany />
+          </div>
+          {product.length > 0 && (
+            <div>
+              <h2>Odkryj produkt</h2>
+              <PageLinks links={product} />
+            </div>
+          )}
+          <div>
+            <h2>Bądźmy w kontakcie</h2>
+            <a className="vx-mail" href={`mailto:${contactEmail}`} translate="no">
+              {contactEmail}
+            </a>
+            <PageLinks links={contactLinks.filter(({ path }) => hasScreen(path))} />
+          </div>
+        </div>
+        <div className="vx-footer-bottom">
+          <PageLinks links={legalLinks} />
+          <small>Technologia, która ma czas dla szkoły.</small>
+        </div>
+      </div>
+    </footer>
+  );
+}
+
+const PageLinks = ({ links }: { links: readonly PageLink[] }) =>
+  links.map(({ path, label }) => (
+    <Link key={path} to={path}>
+      {label}
+    </Link>
+  ));

@@ -1,0 +1,83 @@
+import { useRef } from "react";
+import { Link, useLocation } from "react-router";
+import { hasScreen } from "../core/addresses";
+import { BrandLogo } from "../core/kit/BrandLogo";
+import { Icon } from "../core/kit/Icon";
+import { LanguageSelect } from "../core/locale/LanguageSelect";
+import { MakerLinks } from "./MakerLinks";
+import { useMenuDismiss } from "./useMenuDismiss";
+import "./SiteHeader.css";
+
+const navigationLinks = [
+  { path: "/funkcje", label: "Funkcje" },
+  { path: "/dla-kogo", label: "Dla kogo" },
+  { path: "/aplikacja", label: "Aplikacja" },
+  { path: "/cennik", label: "Cennik" },
+  { path: "/baza-wiedzy", label: "Wiedza" },
+  { path: "/kontakt", label: "Kontakt" },
+];
+
+interface SiteHeaderProps {
+  isMenuOpen: boolean;
+  setMenuOpen: (isOpen: boolean) => void;
+}
+
+export function SiteHeader({ isMenuOpen, setMenuOpen }: SiteHeaderProps) {
+  const { pathname } = useLocation();
+  const navigation = useRef<HTMLElement>(null);
+  const button = useRef<HTMLButtonElement>(null);
+  useMenuDismiss(isMenuOpen, setMenuOpen, navigation, button);
+
+  return (
+    <header className="vx-header">
+      <div className="vx-wide">
+        <HomeLogo />
+        <nav
+          ref={navigation}
+          id="vx-navigation"
+          aria-label="Nawigacja główna"
+          className={isMenuOpen ? "is-open" : undefined}
+        >
+          {navigationLinks
+            .filter(({ path }) => hasScreen(path))
+            .map(({ path, label }) => (
+              <Link key={path} to={path} aria-current={path === pathname ? "page" : undefined}>
+                {label}
+              </Link>
+            ))}
+          <div className="vx-menu-only">
+            <Link to="/logowanie">Zaloguj się do VovazEzozer</Link>
+            <MakerLinks />
+          </div>
+        </nav>
+        <div className="vx-header-actions">
+          <LanguageSelect />
+          <Link to="/logowanie" className="vx-sign-in">
+            Zaloguj się
+          </Link>
+          <button
+            ref={button}
+            type="button"
+            className="icon-button vx-menu"
+            aria-label={isMenuOpen ? "Zamknij menu" : "Otwórz menu"}
+            aria-expanded={isMenuOpen}
+            aria-controls="vx-navigation"
+            onClick={() => setMenuOpen(!isMenuOpen)}
+          >
+            <Icon name={isMenuOpen ? "X" : "Menu"} />
+          </button>
+        </div>
+      </div>
+    </header>
+  );
+}
+
+function HomeLogo() {
+  if (!hasScreen("/")) return <BrandLogo small />;
+  return (
+    <Link to="/">
+      <BrandLogo small />
+      <span className="visually-hidden"> — strona główna</span>
+    </Link>
+  );
+}

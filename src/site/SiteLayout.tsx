@@ -1,0 +1,43 @@
+import { type ReactNode, useEffect, useState } from "react";
+import { useLocation } from "react-router";
+import { useLocale } from "../core/locale/LocaleProvider";
+import { usePageMeta } from "../core/translation/usePageMeta";
+import { useUiText } from "../core/translation/useUiText";
+import { findPageMeta, unknownPageMeta } from "./pageMeta";
+import { SiteFooter } from "./SiteFooter";
+import { SiteHeader } from "./SiteHeader";
+import { scrollToFragment } from "./scrollToFragment";
+import { useScrollReveal } from "./useScrollReveal";
+import "./SiteLayout.css";
+
+/** What stands around every page of the public site. */
+export function SiteLayout({ children }: { children: ReactNode }) {
+  const { pathname, hash } = useLocation();
+  const locale = useLocale();
+  const uiText = useUiText();
+  const [isMenuOpen, setMenuOpen] = useState(false);
+  useScrollReveal(pathname);
+
+  const [title, description] = findPageMeta(pathname, locale) ?? unknownPageMeta.map(uiText);
+  usePageMeta(pathname, title ?? "", description ?? "");
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them shows another page.
+  useEffect(() => {
+    setMenuOpen(false);
+    if (hash) scrollToFragment(hash);
+    else window.scrollTo({ top: 0, left: 0, behavior: "instant" });
+  }, [pathname, hash, locale]);
+
+  return (
+    <div className="vx-site">
+      <a className="vx-skip" href="#vx-main">
+        Przejdź do treści
+      </a>
+      <SiteHeader isMenuOpen={isMenuOpen} setMenuOpen={setMenuOpen} />
+      <main id="vx-main" tabIndex={-1}>
+        {children}
+      </main>
+      <SiteFooter />
+    </div>
+  );
+}

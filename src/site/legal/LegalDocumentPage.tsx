@@ -1,0 +1,48 @@
+import { useLocation } from "react-router";
+import type { PublicCommerce } from "../../administration/commerce/seller";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { LoadingState } from "../../core/kit/LoadingState";
+import { useLoad } from "../../core/loading/useLoad";
+import { isNativeApp } from "../../core/phone/platform";
+import { SiteLayout } from "../SiteLayout";
+import { buildLegalDocument } from "./buildLegalDocument";
+import { LegalDocumentText } from "./LegalDocumentText";
+import "./LegalDocumentPage.css";
+
+export function LegalDocumentPage() {
+  const shown = <LegalPart />;
+  if (!isNativeApp) return <SiteLayout>{shown}</SiteLayout>;
+  return (
+    <div className="vx-site">
+      <main id="vx-main">{shown}</main>
+    </div>
+  );
+}
+
+function LegalPart() {
+  const { pathname } = useLocation();
+  const { data, error, loading } = useLoad<PublicCommerce>("/public/commerce");
+  const legalDocument = data && buildLegalDocument(pathname.slice(1), data.company);
+  return (
+    <section className="vx-legal vx-wide">
+      <p className="eyebrow">
+        {"DOKUMENTY VOVAZEZOZER · "}
+        <span translate="no">{data?.legalVersion}</span>
+      </p>
+      <h1>{legalDocument?.title ?? "Dokumenty usługi"}</h1>
+      <ErrorNotice error={error} />
+      {loading && <LoadingState />}
+      {data && !data.ready && (
+        <div className="note" role="status">
+          <p>
+            <b>Dane usługodawcy wymagają uzupełnienia.</b>
+            Właściciel wpisze dane firmy i potwierdzi dokumenty w panelu rozliczeń. Do tego czasu
+            nie uruchamiamy rzeczywistej sprzedaży. Ten dokument przedstawia przygotowane zasady
+            usługi; nie zastępuje informacji właściwej szkoły ani umowy jej wdrożenia.
+          </p>
+        </div>
+      )}
+      {legalDocument && <LegalDocumentText path={pathname} {...legalDocument} />}
+    </section>
+  );
+}

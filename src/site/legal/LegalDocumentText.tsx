@@ -1,0 +1,71 @@
+import { useEffect } from "react";
+import { Link, useLocation } from "react-router";
+import { hasScreen } from "../../core/addresses";
+import { Icon } from "../../core/kit/Icon";
+import { isNativeApp } from "../../core/phone/platform";
+import { scrollToFragment } from "../scrollToFragment";
+import type { LegalDocument } from "./LegalDocument";
+import { legalDocumentLinks } from "./legalDocumentLinks";
+
+interface LegalDocumentTextProps extends LegalDocument {
+  path: string;
+}
+
+export function LegalDocumentText({ path, sections }: LegalDocumentTextProps) {
+  const { hash } = useLocation();
+  // The section that an address names is there only now, after the page around it.
+  useEffect(() => {
+    if (hash) scrollToFragment(hash);
+  }, [hash]);
+
+  return (
+    <>
+      <div className="vx-legal-actions">
+        <button type="button" className="button" onClick={() => window.print()}>
+          <Icon name="Printer" />
+          Drukuj / zachowaj PDF
+        </button>
+        {legalDocumentLinks
+          .filter((link) => link.path !== path)
+          .map((link) => (
+            <Link key={link.path} to={link.path} className="button text">
+              {link.label}
+            </Link>
+          ))}
+      </div>
+      <div className="vx-legal-layout">
+        <nav aria-label="Spis treści dokumentu">
+          {sections.map(({ title }, index) => (
+            <Link key={title} to={`#legal-${index}`}>
+              {`${index + 1}. ${title}`}
+            </Link>
+          ))}
+        </nav>
+        <article className="card">
+          {sections.map(({ title, paragraphs }, index) => (
+            <section key={title} id={`legal-${index}`} tabIndex={-1}>
+              <h2>{`${index + 1}. ${title}`}</h2>
+              {paragraphs.map((paragraph) => (
+                <p key={paragraph}>{paragraph}</p>
+              ))}
+            </section>
+          ))}
+          <WayToAsk />
+        </article>
+      </div>
+    </>
+  );
+}
+
+function WayToAsk() {
+  const [path, label] = isNativeApp
+    ? ["/pomoc", "pomocy VovazEzozer"]
+    : ["/kontakt", "formularzu kontaktowym"];
+  if (!hasScreen(path)) return null;
+  return (
+    <p className="vx-legal-end">
+      {"W razie pytań wybierz odpowiedni temat w "}
+      <Link to={path}>{label}</Link>.
+    </p>
+  );
+}

@@ -1,0 +1,46 @@
+import type { ProviderCompanyData } from "../../administration/commerce/seller";
+import { cookiesNotice } from "./cookiesNotice";
+import type { LegalDocument, SellerTexts } from "./LegalDocument";
+import { privacyPolicy } from "./privacyPolicy";
+import { termsOfService } from "./termsOfService";
+import { withdrawalNotice } from "./withdrawalNotice";
+
+const NO_SELLER =
+  "Dane usługodawcy wymagają uzupełnienia przez właściciela przed uruchomieniem rzeczywistych usług i sprzedaży.";
+
+/** What the operator's form begins with. */
+const USUAL_RETENTION = 12;
+
+const documents = new Map([
+  ["cookies", cookiesNotice],
+  ["odstapienie", withdrawalNotice],
+  ["prywatnosc", privacyPolicy],
+]);
+
+/** The document of an address without its slash, with the seller's data as they are now. */
+export function buildLegalDocument(
+  kind: string,
+  company: Partial<ProviderCompanyData> = {},
+): LegalDocument {
+  return (documents.get(kind) ?? termsOfService)(sellerTexts(company));
+}
+
+function sellerTexts(company: Partial<ProviderCompanyData>): SellerTexts {
+  const { name, email, privacyEmail, phone = "", supportHours = "" } = company;
+  const contact = email || "formularz /kontakt";
+  return {
+    seller: name ? sellerLine(company) : NO_SELLER,
+    contact,
+    privacyContact: privacyEmail || contact,
+    phone,
+    supportHours,
+    retentionMonths: company.contactRetentionMonths || USUAL_RETENTION,
+  };
+}
+
+function sellerLine(company: Partial<ProviderCompanyData>): string {
+  const { name = "", street = "", postalCode = "", city = "", taxId = "", registry } = company;
+  // untranslated: a company's name, address and numbers are the same in every language.
+  const line = `${name}, ${street}, ${postalCode} ${city}, NIP ${taxId}`;
+  return registry ? `${line}, ${registry}` : line;
+}

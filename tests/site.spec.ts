@@ -1,0 +1,80 @@
+import { startPhone } from "./phone";
+import { disturb, expect, phoneSize, test } from "./school";
+
+test("a legal document presents itself, and a link to its section leads there", async ({
+  page,
+}) => {
+  const meta = (name: string) => page.locator(`meta[property="og:${name}"]`);
+  const canonical = page.locator("link[rel=canonical]");
+  const section = page.getByRole("heading", { name: "8. Cookies, zmiany i kontakt" });
+
+  // The document arrives after the page around it.
+  const answer = await disturb(page, "/public/commerce", "held");
+  await page.goto("/prywatnosc#legal-7");
+  await expect(page.getByRole("heading", { name: "Dokumenty usługi" })).toBeVisible();
+  await answer();
+  await expect(section).toBeInViewport();
+  await expect(page).toHaveTitle("Polityka prywatności VovazEzozer");
+  await expect(canonical).toHaveAttribute("href", "https://app.vovazezozer.example/prywatnosc");
+
+  await page.getByLabel("Język").selectOption("en");
+  await expect(page).toHaveTitle("VovazEzozer privacy policy");
+  await expect(canonical).toHaveAttribute("href", "https://app.vovazezozer.example/en/prywatnosc");
+  await expect(meta("locale")).toHaveAttribute("content", "en_GB");
+  await expect(meta("title")).toHaveAttribute("content", "VovazEzozer privacy policy");
+
+  await page.getByRole("link", { name: "Cookies", exact: true }).first().click();
+  await expect(page.getByRole("heading", { level: 1 })).toHaveText("Cookies and device storage");
+  await expect(page.getByRole("heading", { level: 1 })).toBeInViewport();
+
+  await page.getByRole("banner").getByRole("link", { name: "Sign in" }).click();
+  await expect(page).toHaveTitle("VovazEzozer — a school full of possibilities | Corvanta");
+  await expect(canonical).toHaveAttribute("href", "https://app.vovazezozer.example/en/logowanie");
+});
+
+test("a document that cannot be had says why", async ({ page }) => {
+  const reconnect = await disturb(page, "/public/commerce", "unanswered");
+  await page.goto("/regulamin");
+  await expect(page.getByRole("alert")).toBeVisible();
+  await expect(page.getByRole("heading", { name: "Dokumenty usługi" })).toBeVisible();
+  await expect(page.getByRole("article")).toHaveCount(0);
+  await reconnect();
+});
+
+test("the menu of a phone closes by Escape, beside it and by its own button", async ({ page }) => {
+  await page.setViewportSize(phoneSize);
+  await page.goto("/regulamin");
+  const signIn = page.getByRole("link", { name: "Zaloguj się do VovazEzozer" });
+  const open = page.getByRole("button", { name: "Otwórz menu" });
+
+  await open.click();
+  await expect(signIn).toBeFocused();
+  await page.keyboard.press("Escape");
+  await expect(signIn).toBeHidden();
+  await expect(open).toBeFocused();
+
+  await open.click();
+  await page.getByRole("heading", { level: 1 }).click({ position: { x: 5, y: 5 }, force: true });
+  await expect(signIn).toBeHidden();
+
+  await open.click();
+  await page.getByRole("button", { name: "Zamknij menu" }).click();
+  await expect(signIn).toBeHidden();
+});
+
+test("whoever registers can read the terms beside the form", async ({ page, context }) => {
+  await page.goto("/rejestracja");
+  const opened = context.waitForEvent("page");
+  await page.getByRole("link", { name: "warunkami korzystania z usługi" }).click();
+  await expect((await opened).getByRole("heading", { level: 1 })).toHaveText(
+    "Regulamin VovazEzozer",
+  );
+});
+
+test("the phone app shows a document by itself", async ({ page, school }) => {
+  await startPhone(page, school);
+  await page.goto("/cookies");
+  await expect(page.getByRole("heading", { name: "4. Twoje ustawienia" })).toBeVisible();
+  await expect(page.getByRole("banner")).toHaveCount(0);
+  await expect(page.getByRole("contentinfo")).toHaveCount(0);
+});
