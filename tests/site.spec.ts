@@ -54,7 +54,7 @@ test("the menu of a phone closes by Escape, beside it and by its own button", as
   await expect(open).toBeFocused();
 
   await open.click();
-  await page.getByRole("heading", { level: 1 }).click({ position: { x: 5, y: 5 }, force: true });
+  await page.mouse.click(phoneSize.width / 2, phoneSize.height - 100);
   await expect(signIn).toBeHidden();
 
   await open.click();

@@ -2,6 +2,7 @@ import { Link } from "react-router";
 import { hasScreen } from "../core/addresses";
 import { BrandLogo } from "../core/kit/BrandLogo";
 import { FooterCompany } from "./FooterCompany";
+import { useLegalLabels } from "./legal/legalDocumentLinks";
 import { MakerLinks } from "./MakerLinks";
 import { contactEmail } from "./siteSettings";
 import "./SiteFooter.css";
@@ -38,6 +39,7 @@ const legalLinks: PageLink[] = [
 ];
 
 export function SiteFooter() {
+  const labelOf = useLegalLabels();
   const product = productLinks.filter(({ path }) => hasScreen(path));
   return (
     <footer className="vx-footer">
@@ -67,7 +69,9 @@ export function SiteFooter() {
           </div>
         </div>
         <div className="vx-footer-bottom">
-          <PageLinks links={legalLinks} />
+          <PageLinks
+            links={legalLinks.map(({ path, label }) => ({ path, label: labelOf(label) }))}
+          />
           <small>Technologia, która ma czas dla szkoły.</small>
         </div>
       </div>

@@ -26,7 +26,7 @@ export const english: Record<string, string> = {
   "Pomoc dla użytkownika": "Help for users",
   "Pobierz Androida": "Get the Android app",
   Cookies: "Cookies",
-  Regulamin: "Terms",
+  "Regulamin usługi": "Terms",
 
   // How pages present themselves
   "Zasady kont, abonamentów, korzystania z AI i odpowiedzialności za dane szkolne.":

@@ -5,7 +5,7 @@ import { Icon } from "../../core/kit/Icon";
 import { isNativeApp } from "../../core/phone/platform";
 import { scrollToFragment } from "../scrollToFragment";
 import type { LegalDocument } from "./LegalDocument";
-import { legalDocumentLinks } from "./legalDocumentLinks";
+import { legalDocumentLinks, useLegalLabels } from "./legalDocumentLinks";
 
 interface LegalDocumentTextProps extends LegalDocument {
   path: string;
@@ -13,6 +13,7 @@ interface LegalDocumentTextProps extends LegalDocument {
 
 export function LegalDocumentText({ path, sections }: LegalDocumentTextProps) {
   const { hash } = useLocation();
+  const labelOf = useLegalLabels();
   // The section that an address names is there only now, after the page around it.
   useEffect(() => {
     if (hash) scrollToFragment(hash);
@@ -29,7 +30,7 @@ export function LegalDocumentText({ path, sections }: LegalDocumentTextProps) {
           .filter((link) => link.path !== path)
           .map((link) => (
             <Link key={link.path} to={link.path} className="button text">
-              {link.label}
+              {labelOf(link.label)}
             </Link>
           ))}
       </div>
