@@ -2,6 +2,7 @@ import { Link } from "react-router";
 import { hasScreen } from "../core/addresses";
 import { BrandLogo } from "../core/kit/BrandLogo";
 import { FooterCompany } from "./FooterCompany";
+import { FooterContactStrip } from "./FooterContactStrip";
 import { useLegalLabels } from "./legal/legalDocumentLinks";
 import { MakerLinks } from "./MakerLinks";
 import { contactEmail } from "./siteSettings";
@@ -44,6 +45,7 @@ export function SiteFooter() {
   return (
     <footer className="vx-footer">
       <div className="vx-wide">
+        <FooterContactStrip />
         <div className="vx-footer-columns">
           <div className="vx-footer-brand">
             <BrandLogo />

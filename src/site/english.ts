@@ -13,6 +13,9 @@ export const english: Record<string, string> = {
   "Tworzymy oprogramowanie, które zostawia ludziom czas dla ludzi.":
     "We make software that leaves people time for people.",
   "Technologia, która ma czas dla szkoły.": "Technology that has time for schools.",
+  "Aplikacja i kontakt": "App and contact",
+  "Zeskanuj telefonem": "Scan with your phone",
+  "Napisz:": "Write to",
   "Odkryj produkt": "Discover the product",
   "Wszystkie funkcje": "All features",
   "Aplikacja mobilna": "Mobile app",
@@ -24,7 +27,6 @@ export const english: Record<string, string> = {
   "Opinie użytkowników": "User reviews",
   "Baza wiedzy": "Knowledge base",
   "Pomoc dla użytkownika": "Help for users",
-  "Pobierz Androida": "Get the Android app",
   Cookies: "Cookies",
   "Regulamin usługi": "Terms",
 

@@ -1,10 +1,12 @@
 import { useLocation } from "react-router";
-import type { PublicCommerce } from "../../administration/commerce/seller";
+import type { ProviderCompanyData, PublicCommerce } from "../../administration/commerce/seller";
+import { hasScreen } from "../../core/addresses";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { LoadingState } from "../../core/kit/LoadingState";
 import { useLoad } from "../../core/loading/useLoad";
 import { isNativeApp } from "../../core/phone/platform";
 import { SiteLayout } from "../SiteLayout";
+import { contactEmail } from "../siteSettings";
 import { buildLegalDocument } from "./buildLegalDocument";
 import { LegalDocumentText } from "./LegalDocumentText";
 import "./LegalDocumentPage.css";
@@ -22,7 +24,7 @@ export function LegalDocumentPage() {
 function LegalPart() {
   const { pathname } = useLocation();
   const { data, error, loading } = useLoad<PublicCommerce>("/public/commerce");
-  const legalDocument = data && buildLegalDocument(pathname.slice(1), data.company);
+  const legalDocument = data && buildLegalDocument(pathname.slice(1), reachable(data.company));
   return (
     <section className="vx-legal vx-wide">
       <p className="eyebrow">
@@ -46,3 +48,7 @@ function LegalPart() {
     </section>
   );
 }
+
+/** Without a contact form, those whom the seller gives no address write to the service's own. */
+const reachable = (company: ProviderCompanyData) =>
+  hasScreen("/kontakt") ? company : { ...company, email: company.email || contactEmail };
