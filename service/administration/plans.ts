@@ -5,7 +5,7 @@ import { platformAdminRoles } from "../../src/core/school/roles";
 import type { ApiModule } from "../http/api";
 import { Refusal } from "../http/refusal";
 import type { Store } from "../store/openStore";
-import { reachesAll } from "./networks/networkRights";
+import { reachesAll } from "./platformReach";
 
 const price = z.number().int().min(0).max(100_000_000);
 const planInput = z.object({

@@ -4,7 +4,7 @@ import { z } from "zod";
 import { isValidNip } from "../../../src/administration/commerce/isValidNip";
 import type { SoldOrder } from "../../../src/administration/commerce/planOrder";
 import {
-  type CommerceConfig,
+  type CommerceScope,
   contactRetentionLimits,
   invoiceTaxRates,
   legalDocumentsVersion,
@@ -13,18 +13,18 @@ import {
   paymentProviders,
   WRONG_TAX_ID,
 } from "../../../src/administration/commerce/seller";
-import { platformAdminRoles } from "../../../src/core/school/roles";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
+import type { Store } from "../../store/openStore";
 import { emailAddress } from "../accountRules";
+import { checkProduction, operatorScope } from "../platformReach";
 import { allOrders, changeOrder, type PlacedOrder, soldOrder } from "./orders";
 import {
   changedProvider,
   missingOfCompany,
   missingOfProvider,
   type SellerConfig,
-  scopeOf,
   sellerConfigOf,
   settingsIn,
   showConfig,
@@ -95,10 +95,7 @@ export const commerce: ApiModule = (api) => {
     return { company, ready, legalVersion: legalDocumentsVersion };
   });
 
-  api.get("/commerce/config", (call): CommerceConfig => {
-    call.allow(platformAdminRoles);
-    return showConfig(call);
-  });
+  api.get("/commerce/config", showConfig);
 
   api.put("/commerce/config", saveConfig);
 
@@ -117,7 +114,7 @@ export const commerce: ApiModule = (api) => {
     if (!paidAt) {
       throw new Refusal(409, "Fakturę wystawisz po potwierdzeniu zapłaty.", "NOT_PAID");
     }
-    const { providers } = sellerConfigOf(call.store, scopeOf(call));
+    const { providers } = sellerConfigOf(call.store, operatorScope(call));
     if (!providers.some(({ provider, enabled }) => provider === "fakturownia" && enabled)) {
       throw new Refusal(
         409,
@@ -148,9 +145,8 @@ export const commerce: ApiModule = (api) => {
 };
 
 function saveConfig(call: Call): void {
-  call.allow(platformAdminRoles);
+  const scope = operatorScope(call);
   const { store } = call;
-  const scope = scopeOf(call);
   const { version, company, providers: changes } = call.read(configInput);
   const stored = sellerConfigOf(store, scope);
   const providers = stored.providers.map((before) => {
@@ -161,18 +157,19 @@ function saveConfig(call: Call): void {
   // The answer to an earlier try may have been lost.
   const { version: _, ...current } = stored;
   if (isDeepStrictEqual(next, current)) return;
-  checkEnabled(call, next);
+  checkEnabled(store, scope, next);
   settingsIn(store).save(scope, next, version);
 }
 
 /** What is switched on can do its work. */
-function checkEnabled(call: Call, { company, providers }: SellerConfig): void {
-  const isLive = providers.some(({ mode }) => mode === "live");
-  if (isLive && scopeOf(call) === "TEST") {
-    throw new Refusal(403, "Środowisko produkcyjne ustawia tylko właściciel.", "FORBIDDEN");
-  }
+function checkEnabled(
+  store: Store,
+  scope: CommerceScope,
+  { company, providers }: SellerConfig,
+): void {
+  if (providers.some(({ mode }) => mode === "live")) checkProduction(scope);
   for (const provider of providers.filter(({ enabled }) => enabled)) {
-    if (missingOfProvider(call.store, provider).length) {
+    if (missingOfProvider(store, provider).length) {
       const name = paymentProviderLabels[provider.provider];
       throw new Refusal(
         409,
@@ -192,8 +189,7 @@ function checkEnabled(call: Call, { company, providers }: SellerConfig): void {
 
 /** The owner sees every order, the demonstration's administrator those of made-up clients. */
 function ordersFor(call: Call): PlacedOrder[] {
-  call.allow(platformAdminRoles);
-  const isWhole = scopeOf(call) === "LIVE";
+  const isWhole = operatorScope(call) === "LIVE";
   return allOrders(call.store).filter(({ order }) => isWhole || order.data.isTest);
 }
 

@@ -12,7 +12,7 @@ import type { BillingOptions } from "../../../src/administration/subscription/bi
 import type { Call } from "../../http/call";
 import type { Store } from "../../store/openStore";
 import type { School } from "../../store/users";
-import { reachesAll } from "../networks/networkRights";
+import { operatorScope, scopeOfClient } from "../platformReach";
 import { changedSecret, isReadable } from "./secrets";
 
 export interface StoredProvider
@@ -28,12 +28,6 @@ export interface SellerConfig {
 }
 
 export const settingsIn = (store: Store) => store.platformSettings<SellerConfig>("commerce");
-
-/** Whoever works with made-up clients only has a seller of their own, whom the public never sees. */
-export const scopeOf = (call: Call): CommerceScope => (reachesAll(call) ? "LIVE" : "TEST");
-
-export const scopeOfClient = ({ isTest }: Pick<School, "isTest">): CommerceScope =>
-  isTest ? "TEST" : "LIVE";
 
 export const emptyCompany: ProviderCompanyData = {
   name: "",
@@ -128,7 +122,7 @@ export const missingOfProvider = ({ vault }: Store, provider: StoredProvider): s
 /** The configuration as its operator may see it: without a single secret. */
 export function showConfig(call: Call): CommerceConfig {
   const { store } = call;
-  const scope = scopeOf(call);
+  const scope = operatorScope(call);
   const { version, company, providers } = sellerConfigOf(store, scope);
   const missing = [
     ...missingOfCompany(company),

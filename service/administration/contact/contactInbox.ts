@@ -7,12 +7,11 @@ import {
   type ReplyAnswer,
   replyLimits,
 } from "../../../src/administration/contact/lead";
-import { platformAdminRoles } from "../../../src/core/school/roles";
 import { warsawNow } from "../../../src/core/time/dates";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import { reachesAll } from "../networks/networkRights";
+import { checkPlatformOwner } from "../platformReach";
 
 const replyInput = z.strictObject({
   message: z.string().trim().min(replyLimits.min).max(replyLimits.max),
@@ -78,9 +77,5 @@ export const contactInbox: ApiModule = (api) => {
   });
 };
 
-function checkOwner(call: Call): void {
-  call.allow(platformAdminRoles);
-  if (!reachesAll(call)) {
-    throw Refusal.forbidden("Zgłoszenia ze strony obsługuje tylko właściciel platformy.");
-  }
-}
+const checkOwner = (call: Call) =>
+  checkPlatformOwner(call, "Zgłoszenia ze strony obsługuje tylko właściciel platformy.");

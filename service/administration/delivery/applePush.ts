@@ -1,11 +1,9 @@
 import { z } from "zod";
 import type { ApplePushSettings } from "../../../src/administration/delivery/deliverySettings";
-import { platformAdminRoles } from "../../../src/core/school/roles";
 import type { ApiModule } from "../../http/api";
-import { Refusal } from "../../http/refusal";
 import type { Store } from "../../store/openStore";
 import { changedSecret, isReadable } from "../commerce/secrets";
-import { scopeOf } from "../commerce/sellerConfig";
+import { checkProduction, operatorScope } from "../platformReach";
 
 const BUNDLE_ID = "example.vovazezozer.app";
 
@@ -46,8 +44,7 @@ const applePushInput = z.strictObject({
 
 export const applePush: ApiModule = (api) => {
   api.get("/platform/apple-push", (call): ApplePushSettings => {
-    call.allow(platformAdminRoles);
-    const scope = scopeOf(call);
+    const scope = operatorScope(call);
     const found = settingsIn(call.store).find(scope);
     const { key, ...settings } = found?.data ?? empty;
     const hasKey = isReadable(call.store.vault, key);
@@ -55,13 +52,10 @@ export const applePush: ApiModule = (api) => {
   });
 
   api.put("/platform/apple-push", (call) => {
-    call.allow(platformAdminRoles);
+    const scope = operatorScope(call);
     const { store } = call;
-    const scope = scopeOf(call);
     const { version, privateKey, removeKey, ...settings } = call.read(applePushInput);
-    if (scope === "TEST" && settings.environment === "production") {
-      throw new Refusal(403, "Środowisko produkcyjne ustawia tylko właściciel.", "FORBIDDEN");
-    }
+    if (settings.environment === "production") checkProduction(scope);
     const stored = settingsIn(store).find(scope)?.data ?? empty;
     const key = changedSecret(store.vault, stored.key, privateKey, removeKey);
     settingsIn(store).save(scope, { ...settings, key }, version);

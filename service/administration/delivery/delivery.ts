@@ -11,7 +11,7 @@ import { Refusal } from "../../http/refusal";
 import type { Store } from "../../store/openStore";
 import { emailAddress } from "../accountRules";
 import { changedSecret, isReadable } from "../commerce/secrets";
-import { scopeOf } from "../commerce/sellerConfig";
+import { operatorScope } from "../platformReach";
 import { applePush } from "./applePush";
 import { readAndroidConfig, readServiceAccount } from "./firebaseFiles";
 
@@ -82,9 +82,8 @@ const deliveryInput = z.strictObject({
 /** How mails and notifications would leave the service; from this machine none does. */
 export const delivery: ApiModule = (api) => {
   api.get("/platform/delivery", (call): DeliverySettings => {
-    call.allow(platformAdminRoles);
+    const scope = operatorScope(call);
     const { vault } = call.store;
-    const scope = scopeOf(call);
     const found = settingsIn(call.store).find(scope);
     const { smtp, push } = found?.data ?? emptyDelivery;
     const { password, ...mail } = smtp;
@@ -122,10 +121,9 @@ export const delivery: ApiModule = (api) => {
 const nothingSent = (message: string) => new Refusal(503, message, "DELIVERY_UNAVAILABLE");
 
 function saveDelivery(call: Call): void {
-  call.allow(platformAdminRoles);
+  const scope = operatorScope(call);
   const { store } = call;
   const { vault } = store;
-  const scope = scopeOf(call);
   const { version, smtp, push } = call.read(deliveryInput);
   const stored = settingsIn(store).find(scope)?.data ?? emptyDelivery;
   const { password, removePassword, ...mail } = smtp;

@@ -7,11 +7,10 @@ import {
   firstDistribution,
   type PublicDownloads,
 } from "../../../src/administration/distribution/appDistribution";
-import { platformAdminRoles } from "../../../src/core/school/roles";
 import type { ApiModule } from "../../http/api";
 import { publicOrigin } from "../../publicOrigin";
 import type { Store } from "../../store/openStore";
-import { scopeOf } from "../commerce/sellerConfig";
+import { operatorScope } from "../platformReach";
 import { distributionRules } from "./distributionRules";
 
 const settingsIn = (store: Store) =>
@@ -27,15 +26,14 @@ export const distribution =
   (folder: string): ApiModule =>
   (api) => {
     api.get("/distribution", (call): EditedDistribution => {
-      call.allow(platformAdminRoles);
-      const scope = scopeOf(call);
+      const scope = operatorScope(call);
       return { scope, ...distributionOf(call.store, scope) };
     });
 
     api.put("/distribution", (call) => {
-      call.allow(platformAdminRoles);
+      const scope = operatorScope(call);
       const { version, ...addresses } = call.read(distributionRules);
-      settingsIn(call.store).save(scopeOf(call), addresses, version);
+      settingsIn(call.store).save(scope, addresses, version);
     });
 
     api.get("/public/downloads", { access: "open" }, ({ store }): PublicDownloads => {

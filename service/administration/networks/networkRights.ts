@@ -3,11 +3,9 @@ import { platformAdminRoles } from "../../../src/core/school/roles";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import type { School } from "../../store/users";
+import { reachesAll } from "../platformReach";
 
 export const mayManage = ({ user }: Call): boolean => platformAdminRoles.includes(user.role);
-
-/** Platform staff without the whole platform work with made-up data only. */
-export const reachesAll = ({ user }: Call) => user.profile.platformScope === "ALL";
 
 /** Those that the user looks after, or whose figures they may see. */
 export function organizationsOf(call: Call): Organization[] {

@@ -9,7 +9,6 @@ import { requiredText } from "../../../src/core/school/fieldRules";
 import { platformAdminRoles, type Role } from "../../../src/core/school/roles";
 import { warsawToday } from "../../../src/core/time/dates";
 import { usageOf } from "../../assistant/aiUsage";
-import { clientOf } from "../../assistant/connections/platformClients";
 import { hashSecret } from "../../auth/secrets";
 import type { ApiModule } from "../../http/api";
 import { Refusal } from "../../http/refusal";
@@ -18,8 +17,8 @@ import type { School } from "../../store/users";
 import { emailAddress, newPassword, personName } from "../accountRules";
 import { addMember } from "../addMember";
 import { paymentsFor } from "../commerce/sellerConfig";
-import { reachesAll } from "../networks/networkRights";
 import { openSpace } from "../openSpace";
+import { clientOf, reachesAll } from "../platformReach";
 
 const clientInput = z.object({
   name: requiredText(200),

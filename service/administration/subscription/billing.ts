@@ -21,8 +21,9 @@ import { Refusal } from "../../http/refusal";
 import type { Store } from "../../store/openStore";
 import { emailAddress } from "../accountRules";
 import { hasRenewingPlan, ordersIn, ownOrder, placeOrder } from "../commerce/orders";
-import { paymentsFor, scopeOfClient, sellerConfigOf } from "../commerce/sellerConfig";
+import { paymentsFor, sellerConfigOf } from "../commerce/sellerConfig";
 import { publishedPlans } from "../plans";
+import { scopeOfClient } from "../platformReach";
 
 const text = (max: number) => z.string().trim().max(max);
 

@@ -9,12 +9,12 @@ import {
 } from "../../../src/assistant/connections/aiConnections";
 import { leadershipRoles } from "../../../src/core/school/roles";
 import { isOwner } from "../../administration/isOwner";
+import { clientOf } from "../../administration/platformReach";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import type { School } from "../../store/users";
 import { aiChoicesOf, changeAiChoices } from "./connectionStore";
-import { clientOf } from "./platformClients";
 import { testCentral, testExternal } from "./testConnection";
 
 /** The central service is this one, which has tried its answers on nobody. */

@@ -6,10 +6,10 @@ import {
 } from "../../../src/assistant/connections/aiConfig";
 import { optionalText, requiredText } from "../../../src/core/school/fieldRules";
 import { leadershipRoles } from "../../../src/core/school/roles";
+import { clientOf } from "../../administration/platformReach";
 import type { ApiModule } from "../../http/api";
 import { checkKeyWish } from "./aiConnections";
 import { aiChoicesOf, changeAiChoices } from "./connectionStore";
-import { clientOf } from "./platformClients";
 
 /** What a school's leaders may set; an older copy of all the rest would undo what operators did. */
 const limits = z.object({

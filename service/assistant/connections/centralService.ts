@@ -4,11 +4,9 @@ import type {
   CentralServiceStatus,
   SafetyGate,
 } from "../../../src/assistant/connections/centralService";
-import { platformAdminRoles } from "../../../src/core/school/roles";
-import { reachesAll } from "../../administration/networks/networkRights";
+import { checkPlatformOwner } from "../../administration/platformReach";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
-import { Refusal } from "../../http/refusal";
 import { aiChoicesOf, changeAiChoices } from "./connectionStore";
 import { answeredHere, testCentral } from "./testConnection";
 
@@ -36,7 +34,7 @@ const gates: readonly SafetyGate[] = [
 /** The server's own connection to the central AI service, which this service itself stands in for. */
 export const centralService: ApiModule = (api) => {
   api.get("/platform/ai/tavenor", (call): CentralServiceStatus => {
-    checkReach(call);
+    checkPlatformOwner(call);
     const { lastTests } = aiChoicesOf(call.store, call.school.id);
     const lastTest = lastTests.core && {
       ...lastTests.core,
@@ -64,7 +62,7 @@ export const centralService: ApiModule = (api) => {
   });
 
   api.post("/platform/ai/tavenor/test", (call): ProviderTestAnswer => {
-    checkReach(call);
+    checkPlatformOwner(call);
     const result = testCentral();
     const answer = { result, savedConfiguration: true, stored: true };
     const { lastTests } = aiChoicesOf(call.store, call.school.id);
@@ -73,11 +71,6 @@ export const centralService: ApiModule = (api) => {
     return { ...answer, result: { ...result, message: call.say(answeredHere) } };
   });
 };
-
-function checkReach(call: Call): void {
-  call.allow(platformAdminRoles);
-  if (!reachesAll(call)) throw Refusal.forbidden();
-}
 
 function countChoices({ store }: Call): CentralServiceStatus["usage"] {
   const counts = { core: 0, claude: 0, openai: 0, none: 0 };
