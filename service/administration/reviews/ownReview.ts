@@ -7,6 +7,7 @@ import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import type { Document } from "../../store/documents";
 import type { User } from "../../store/users";
+import { scopeOfClient } from "../platformReach";
 import { refuseOutdated } from "./refuseOutdated";
 import { screenReview } from "./screenReview";
 import {
@@ -15,7 +16,6 @@ import {
   reviewSettingsIn,
   reviewsIn,
   type StoredReview,
-  scopeOf,
 } from "./storedReviews";
 
 const limits = { title: 120, body: 2000, displayName: 60, roleLabel: 80 };
@@ -93,7 +93,7 @@ function statusOf(
 ): ReviewStatus {
   if (flags.includes("PROFANITY")) return "REJECTED";
   if (before && writtenParts.every((part) => text[part] === before[part])) return before.status;
-  const { autoPublish } = reviewSettingsIn(store).find(scopeOf(school))?.data ?? {};
+  const { autoPublish } = reviewSettingsIn(store).find(scopeOfClient(school))?.data ?? {};
   return autoPublish && !flags.length && !isWatchedAuthor(user) ? "PUBLISHED" : "PENDING";
 }
 

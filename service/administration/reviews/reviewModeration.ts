@@ -4,7 +4,6 @@ import {
   type ReviewModerationList,
   replyLimits,
 } from "../../../src/administration/reviews/reviewRequests";
-import { platformAdminRoles } from "../../../src/core/school/roles";
 import {
   type ModeratedReview,
   type ReviewStatus,
@@ -13,7 +12,7 @@ import {
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import { reachesAll } from "../networks/networkRights";
+import { operatorScope } from "../platformReach";
 import { refuseOutdated } from "./refuseOutdated";
 import { maskRudeWords } from "./screenReview";
 import {
@@ -33,7 +32,7 @@ const version = z.number().int();
 /** What the platform's operators do with reviews: the owner with real ones, others with examples. */
 export const reviewModeration: ApiModule = (api) => {
   api.get("/reviews/moderation", (call): ReviewModerationList => {
-    const scope = checkScope(call);
+    const scope = operatorScope(call);
     const reviews = reviewsOf(call.store, scope);
     const wanted = call.query("status");
     const status = reviewStatuses.find((one) => one === wanted) ?? "PENDING";
@@ -58,13 +57,13 @@ export const reviewModeration: ApiModule = (api) => {
   });
 
   api.get("/reviews/export", (call) => {
-    const scope = checkScope(call);
+    const scope = operatorScope(call);
     const reviews = reviewsOf(call.store, scope).map(showModerated);
     return { scope, exportedAt: new Date().toISOString(), reviews };
   });
 
   api.put("/reviews/settings", (call) => {
-    const scope = checkScope(call);
+    const scope = operatorScope(call);
     const input = call.read(z.object({ version, autoPublish: z.boolean() }));
     refuseOutdated(settingsOf(call, scope).version, input.version);
     const { autoPublish } = input;
@@ -72,7 +71,7 @@ export const reviewModeration: ApiModule = (api) => {
   });
 
   api.post("/reviews/:id/publish", (call) => {
-    const scope = checkScope(call);
+    const scope = operatorScope(call);
     const review = findReview(call, scope, call.read(z.object({ version })).version);
     refuseRejected(review);
     save(call, review, { status: "PUBLISHED", publishedAt: new Date().toISOString() });
@@ -80,7 +79,7 @@ export const reviewModeration: ApiModule = (api) => {
   });
 
   api.post("/reviews/:id/hide", (call) => {
-    const scope = checkScope(call);
+    const scope = operatorScope(call);
     const review = findReview(call, scope, call.read(z.object({ version })).version);
     refuseRejected(review);
     save(call, review, { status: "HIDDEN", publishedAt: "" });
@@ -88,7 +87,7 @@ export const reviewModeration: ApiModule = (api) => {
   });
 
   api.put("/reviews/:id/reply", (call) => {
-    const scope = checkScope(call);
+    const scope = operatorScope(call);
     const text = z.string().trim().min(replyLimits.min).max(replyLimits.max);
     const input = call.read(z.object({ version, text }));
     const review = findReview(call, scope, input.version);
@@ -97,11 +96,11 @@ export const reviewModeration: ApiModule = (api) => {
   });
 
   api.delete("/reviews/:id/reply", (call) => {
-    save(call, findReview(call, checkScope(call), versionInQuery(call)), { reply: null });
+    save(call, findReview(call, operatorScope(call), versionInQuery(call)), { reply: null });
   });
 
   api.delete("/reviews/:id", (call) => {
-    const review = findReview(call, checkScope(call), versionInQuery(call));
+    const review = findReview(call, operatorScope(call), versionInQuery(call));
     reviewsIn(call.store).remove(review.school.id, review.id);
     setWatched(call.store, review.ownerId, true);
   });
@@ -112,11 +111,6 @@ export function sliceOf(call: Call, most: number) {
   const whole = (name: string) => Math.trunc(Number(call.query(name))) || 0;
   const limit = whole("limit");
   return { offset: Math.max(0, whole("offset")), limit: limit > 0 ? Math.min(limit, most) : most };
-}
-
-function checkScope(call: Call): ReviewScope {
-  call.allow(platformAdminRoles);
-  return reachesAll(call) ? "LIVE" : "TEST";
 }
 
 function settingsOf({ store }: Call, scope: ReviewScope) {

@@ -8,6 +8,7 @@ import type {
 import type { Document } from "../../store/documents";
 import type { Store } from "../../store/openStore";
 import type { School, User } from "../../store/users";
+import { scopeOfClient } from "../platformReach";
 
 export interface StoredReview extends ReviewText {
   status: ReviewStatus;
@@ -36,8 +37,6 @@ export const reviewsIn = ({ collection }: Store) => collection<StoredReview>("re
 export const reviewSettingsIn = ({ platformSettings }: Store) =>
   platformSettings<ReviewSettings>("reviews");
 
-export const scopeOf = ({ isTest }: School): ReviewScope => (isTest ? "TEST" : "LIVE");
-
 /** Pupils are too young, and whoever runs the platform or its schools does not praise it. */
 const silentRoles: readonly Role[] = ["STUDENT", "DISTRICT_ADMIN", ...platformAdminRoles];
 
@@ -45,7 +44,7 @@ export const mayReview = ({ role }: User) => !silentRoles.includes(role);
 
 /** Those of real schools, or of example schools; the last changed come first. */
 export function reviewsOf(store: Store, scope: ReviewScope): SignedReview[] {
-  const schools = store.people.schools().filter((school) => scopeOf(school) === scope);
+  const schools = store.people.schools().filter((school) => scopeOfClient(school) === scope);
   return schools
     .flatMap((school) =>
       reviewsIn(store)
