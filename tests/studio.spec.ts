@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { startPhone } from "./phone";
-import { disturb, expect, phoneSize, press, test } from "./school";
+import { disturb, expect, menu, phoneSize, press, test, typePassword } from "./school";
 
 declare global {
   interface Window {
@@ -64,6 +64,15 @@ test("a talk outlives a lost answer, a call and a hidden page", async ({ page, s
   await press(page, "Otwórz zadania");
   await press(page, "Wykonaj");
   await expect(page).toHaveURL("/app/assignments");
+
+  await page.goto("/app/studio");
+  await expect(question(page)).toHaveValue("");
+  await question(page).fill("A sprawdzian?");
+  await page.context().clearCookies();
+  await press(page, "Wyślij do Velty");
+  await typePassword(page, "teacher");
+  await menu(page).getByRole("link", { name: "Studio rozmowy" }).click();
+  await expect(question(page)).toHaveValue("A sprawdzian?");
 });
 
 test("on the phone one speaks, hears the answer, and is heard again", async ({ page, school }) => {

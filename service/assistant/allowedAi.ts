@@ -42,10 +42,11 @@ const features: Record<AiAgeFeature, AiFeature> = {
     setting: "voiceEnabled",
     consent: "Głos",
     off: "Szkoła wyłączyła głos w rozmowach z AI.",
-    tooYoung: "Do Velty mówią tu tylko starsi uczniowie. Tak ustaliła Twoja szkoła.",
-    notAtThisAge: "Uczniowie w Twoim wieku nie mogą tu mówić do Velty. Tak ustaliła Twoja szkoła.",
+    tooYoung: "Głosem rozmawiają tu z Veltą tylko starsi uczniowie. Tak ustaliła Twoja szkoła.",
+    notAtThisAge:
+      "Uczniowie w Twoim wieku nie mogą tu rozmawiać z Veltą głosem. Tak ustaliła Twoja szkoła.",
     noConsent:
-      "Zanim zaczniesz mówić do Velty, musi się na to zgodzić Twój rodzic lub opiekun. Poproś o zgodę „Głos” w aplikacji.",
+      "Na rozmowy z Veltą na głos musi się zgodzić Twój rodzic lub opiekun. Poproś o zgodę „Głos” w aplikacji.",
   },
   vision: {
     code: "VISION_DISABLED",

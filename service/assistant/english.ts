@@ -52,14 +52,14 @@ export const english: Record<string, string> = {
   // Why a pupil may not use something, in words for a child
   "Uczniowie w Twoim wieku nie mogą tu rozmawiać z Veltą. Tak ustaliła Twoja szkoła. W nauce pomogą Ci nauczyciel i rodzice.":
     "Pupils of your age can’t talk to Velta here. That’s what your school has decided. Your teacher and your parents can help you learn.",
-  "Uczniowie w Twoim wieku nie mogą tu mówić do Velty. Tak ustaliła Twoja szkoła.":
-    "Pupils of your age can’t speak to Velta here. That’s what your school has decided.",
+  "Uczniowie w Twoim wieku nie mogą tu rozmawiać z Veltą głosem. Tak ustaliła Twoja szkoła.":
+    "Pupils of your age can’t talk to Velta by voice here. That’s what your school has decided.",
   "Uczniowie w Twoim wieku nie mogą tu pokazywać Velcie zdjęć. Tak ustaliła Twoja szkoła.":
     "Pupils of your age can’t show Velta photos here. That’s what your school has decided.",
   "Z Veltą rozmawiają tu tylko starsi uczniowie. Tak ustaliła Twoja szkoła. W nauce pomogą Ci nauczyciel i rodzice.":
     "Only older pupils talk to Velta here. That’s what your school has decided. Your teacher and your parents can help you learn.",
-  "Do Velty mówią tu tylko starsi uczniowie. Tak ustaliła Twoja szkoła.":
-    "Only older pupils speak to Velta here. That’s what your school has decided.",
+  "Głosem rozmawiają tu z Veltą tylko starsi uczniowie. Tak ustaliła Twoja szkoła.":
+    "Only older pupils talk to Velta by voice here. That’s what your school has decided.",
   "Zdjęcia pokazują tu Velcie tylko starsi uczniowie. Tak ustaliła Twoja szkoła.":
     "Only older pupils show Velta photos here. That’s what your school has decided.",
   "Szkoła nie wie, w którym roku się urodziłaś lub urodziłeś, a od tego zależy, w czym Velta może Ci pomóc. Powiedz o tym rodzicowi albo wychowawcy.":
@@ -70,8 +70,8 @@ export const english: Record<string, string> = {
     "Your school has to put its rules for Velta right. Try again later.",
   "Na rozmowy z Veltą musi się zgodzić Twój rodzic lub opiekun. Poproś o zgodę „AI Tutor” w aplikacji.":
     "Your parent or guardian has to agree before you talk to Velta. Ask them for the consent “AI Tutor” in the app.",
-  "Zanim zaczniesz mówić do Velty, musi się na to zgodzić Twój rodzic lub opiekun. Poproś o zgodę „Głos” w aplikacji.":
-    "Your parent or guardian has to agree before you speak to Velta. Ask them for the consent “Voice” in the app.",
+  "Na rozmowy z Veltą na głos musi się zgodzić Twój rodzic lub opiekun. Poproś o zgodę „Głos” w aplikacji.":
+    "Your parent or guardian has to agree before you and Velta talk out loud. Ask them for the consent “Voice” in the app.",
   "Zanim pokażesz Velcie zdjęcie, musi się na to zgodzić Twój rodzic lub opiekun. Poproś o zgodę „Analiza zdjęć” w aplikacji.":
     "Your parent or guardian has to agree before you show Velta a photo. Ask them for the consent “Photo analysis” in the app.",
 };

@@ -47,6 +47,7 @@ function CommandForm({ talk }: { talk: Talk }) {
         event.preventDefault();
         if (!command) return;
         runner.stop();
+        runner.write("");
         navigate(command.path, command.draft && { state: voiceDraftState(command.draft) });
       }}
     >

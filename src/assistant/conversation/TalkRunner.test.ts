@@ -45,6 +45,7 @@ function open(change: Partial<TalkWishes> = {}) {
   const stopEar = vi.fn();
   const player = {} as HTMLAudioElement;
   const runner = new TalkRunner({
+    text: "",
     wishes: () => wishes,
     ask: questions.ask,
     speak: speeches.ask,
@@ -222,6 +223,28 @@ it("reads nothing aloud of what points to an adult, and begins anew after it", a
   questions.last().end(answer);
   await settle();
   expect(runner.view().transcript).toHaveLength(2);
+});
+
+it("tells once that answers may not be heard, and goes on in writing", async () => {
+  const { runner, questions, speeches, settle } = open();
+  runner.write("Ułamki");
+  void runner.send();
+  questions.last().end(answer);
+  await settle();
+  speeches.last().fail(new ApiError("Poproś o zgodę.", 403));
+  await settle();
+  expect(runner.view()).toMatchObject({ caption: "Poproś o zgodę.", error: "", readsAloud: false });
+  runner.write("A potem?");
+  void runner.send();
+  questions.last().end(answer);
+  await settle();
+  expect(speeches.calls).toHaveLength(1);
+  expect(runner.view()).toMatchObject({ phase: "idle", caption: "Twoja kolej." });
+
+  void runner.readAgain(1);
+  speeches.last().fail(new ApiError("Poproś o zgodę.", 403));
+  await settle();
+  expect(runner.view().error, "whoever presses is answered").toBe("Poproś o zgodę.");
 });
 
 it("ends a listening that brings nothing, and its clock with every other", async () => {

@@ -43,6 +43,8 @@ export interface TalkWishes {
 }
 
 interface TalkStart {
+  /** What was being written when the studio was left. */
+  text: string;
   wishes: () => TalkWishes;
   ask: (request: AiChatRequest, signal: AbortSignal) => Promise<AiChatAnswer>;
   speak: (request: SpeechRequest, signal: AbortSignal) => Promise<SpokenReply>;
@@ -72,7 +74,7 @@ export class TalkRunner extends TurnRunner<TalkView> {
     super({
       tab: "conversation",
       phase: "idle",
-      text: "",
+      text: start.text,
       error: "",
       caption: "Wybierz głos i zacznij od swojego pytania.",
       spoken: "",
@@ -134,7 +136,7 @@ export class TalkRunner extends TurnRunner<TalkView> {
     return this.#read(messageIndex);
   };
 
-  async #read(messageIndex: number): Promise<void> {
+  async #read(messageIndex: number, isNew = false): Promise<void> {
     const { conversationId, isPreview } = this.view();
     const { isCurrent, signal } = this.#turnTo("thinking", "Przygotowuję polski głos…");
     try {
@@ -147,7 +149,11 @@ export class TalkRunner extends TurnRunner<TalkView> {
       const isOver = await this.#play(soundOf(reply), caption, spokenText, visemes);
       if (isOver && this.view().listensAgain) await this.listen();
     } catch (failure) {
-      if (isCurrent()) this.#rest(YOUR_TURN, { error: errorText(failure), listensAgain: false });
+      if (!isCurrent()) return;
+      // Nobody has pressed for this voice: that it may not be heard is no fault, and told only once.
+      if (isNew && failure instanceof ApiError && failure.status === 403)
+        this.#rest(failure.message, { readsAloud: false, listensAgain: false });
+      else this.#rest(YOUR_TURN, { error: errorText(failure), listensAgain: false });
     }
   }
 
@@ -201,7 +207,7 @@ export class TalkRunner extends TurnRunner<TalkView> {
       conversationId: safety ? "" : conversationId,
       ...(safety ? { listensAgain: false } : {}),
     });
-    if (!safety && answerIndex !== null && this.#readsNext()) void this.#read(answerIndex);
+    if (!safety && answerIndex !== null && this.#readsNext()) void this.#read(answerIndex, true);
   }
 
   #readsNext = (): boolean => this.view().readsAloud && this.#start.wishes().canSpeak;

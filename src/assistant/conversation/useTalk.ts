@@ -1,4 +1,11 @@
-import { useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from "react";
+import {
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from "react";
 import { apiJson } from "../../core/api/client";
 import { useLoad } from "../../core/loading/useLoad";
 import { isSpeechPhone, listenToSpeech, speechCapabilities } from "../../core/phone/speech";
@@ -6,6 +13,7 @@ import { useSchool } from "../../core/school/SchoolContext";
 import { latePlayer } from "../../core/sound/latePlayer";
 import { companionForRole, personaOf } from "../companions/companionPersonas";
 import { stopOutOfSight } from "../companions/stopOutOfSight";
+import { useQuestion } from "../log/useQuestion";
 import { useStudioPreferences } from "../preferences/useStudioPreferences";
 import { type AiChatAnswer, chatModeOf } from "../tutor/tutor";
 import {
@@ -43,15 +51,19 @@ export function useTalk() {
   useLayoutEffect(() => {
     latest.current = wishes;
   });
-  const [runner] = useState(() => openRunner(() => latest.current));
+  const [question, setQuestion] = useQuestion("studio");
+  const [runner] = useState(() => openRunner(question, () => latest.current));
   const view = useSyncExternalStore(runner.follow, runner.view);
+  const keepQuestion = useEffectEvent(() => setQuestion(runner.view().text));
+  useEffect(() => runner.follow(() => keepQuestion()), [runner]);
   useEffect(() => stopOutOfSight(runner), [runner]);
 
   return { runner, view, studio, persona, canHear, capability, capabilityError };
 }
 
-function openRunner(wishes: () => TalkWishes): TalkRunner {
+function openRunner(text: string, wishes: () => TalkWishes): TalkRunner {
   return new TalkRunner({
+    text,
     wishes,
     ask: (request, signal) => {
       const body = JSON.stringify({ ...request, requestId: crypto.randomUUID() });
