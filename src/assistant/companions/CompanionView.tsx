@@ -26,23 +26,20 @@ export function CompanionView({ persona, waiting, ...view }: CompanionViewProps)
     loadScene().then(setScene, () => setFailed(true));
   }, []);
 
-  if (scene) {
-    return (
-      <div className="companion-view">
-        <scene.default id={persona.id} {...view} />
-      </div>
-    );
-  }
   return (
     <div className="companion-view">
       <span className="companion-sign">
         <Icon name={persona.icon} size={64} />
       </span>
-      <p role="status">
-        {hasFailed
-          ? "Widok 3D jest niedostępny na tym urządzeniu. Nadal możesz korzystać z napisów, głosu i rozmowy."
-          : waiting}
-      </p>
+      {scene ? (
+        <scene.default id={persona.id} {...view} />
+      ) : (
+        <p role="status">
+          {hasFailed
+            ? "Widok 3D jest niedostępny na tym urządzeniu. Nadal możesz korzystać z napisów, głosu i rozmowy."
+            : waiting}
+        </p>
+      )}
     </div>
   );
 }
