@@ -57,6 +57,8 @@ test("a parent's review is written, stopped, corrected, published and withdrawn"
 test("an operator's reply is not lost by a press beside it", async ({ openAs }) => {
   const page = await openAs("corvanta_admin", "/app/reviews");
   const card = page.getByRole("listitem").filter({ hasText: "Na boisku gubi zasięg" });
+  const linked = page.getByRole("listitem").filter({ hasText: "Quizy na początek lekcji" });
+  await expect(linked.getByText("Link do strony internetowej")).toBeVisible();
   const text = card.getByLabel("Odpowiedź zespołu VovazEzozer");
   await card.getByRole("button", { name: "Odpowiedz" }).click();
   await text.fill("Pracujemy nad tym.");

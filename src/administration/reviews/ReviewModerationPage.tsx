@@ -65,7 +65,7 @@ const moderationTabs: Record<ReviewStatus, string> = {
 const whole = (answer: ReviewModerationList) =>
   filled<ReviewModerationList>(
     {
-      items: [{ title: "", body: "", displayName: "", flags: [], reply: null }],
+      items: [{ title: "", body: "", displayName: "", flags: [""], reply: null }],
       total: 0,
       counts: {},
       summary: { average: null, count: 0 },
