@@ -7,6 +7,7 @@ import { compileHints } from "./tools/compileHints.ts";
 import { downloadQr } from "./tools/downloadQr.ts";
 import { signInPicture } from "./tools/firstPicture/signInPicture.ts";
 import { preloadClient } from "./tools/preloadClient.ts";
+import { searchEngineFiles } from "./tools/searchEngineFiles.ts";
 import { englishParts } from "./tools/texts/englishParts.ts";
 
 export default defineConfig({
@@ -18,6 +19,7 @@ export default defineConfig({
     compileHints(),
     assistantScript(),
     downloadQr(),
+    searchEngineFiles(),
   ],
   define: settingsInCode,
   build: {

@@ -78,3 +78,18 @@ test("the phone app shows a document by itself", async ({ page, school }) => {
   await expect(page.getByRole("banner")).toHaveCount(0);
   await expect(page.getByRole("contentinfo")).toHaveCount(0);
 });
+
+test("search engines learn of every public page and of no other", async ({ page }) => {
+  const robots = await (await page.request.get("/robots.txt")).text();
+  expect(robots).toContain("\nDisallow: /app\n");
+  expect(robots).toContain("\nSitemap: https://app.vovazezozer.example/sitemap.xml\n");
+
+  const map = await (await page.request.get("/sitemap.xml")).text();
+  const addresses = [...map.matchAll(/<loc>(.*?)<\/loc>/g)].map(([, address = ""]) => address);
+  expect(addresses).toContain("https://app.vovazezozer.example/en/cookies");
+  for (const address of addresses) {
+    await page.goto(new URL(address).pathname);
+    await expect(page.locator("link[rel=canonical]")).toHaveAttribute("href", address);
+    await expect(page.getByRole("heading", { level: 1 })).toBeVisible();
+  }
+});
