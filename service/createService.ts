@@ -4,6 +4,8 @@ import { compress } from "hono/compress";
 import { cors } from "hono/cors";
 import { accounts } from "./administration/accounts";
 import { auditLog } from "./administration/auditLog";
+import { campaigns } from "./administration/campaigns/campaigns";
+import { sponsors } from "./administration/campaigns/sponsors";
 import { classes } from "./administration/classes";
 import { commerce } from "./administration/commerce/commerce";
 import { contactInbox } from "./administration/contact/contactInbox";
@@ -113,6 +115,8 @@ const modules: readonly ApiModule[] = [
   commerce,
   billing,
   platformClients,
+  campaigns,
+  sponsors,
   contactInbox,
   delivery,
   ownReview,

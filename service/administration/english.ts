@@ -228,4 +228,18 @@ export const english: Record<string, string> = {
   "Użyj prawdziwego adresu App Store, TestFlight albo podpisanego IPA VovazEzozer.":
     "Use a real address in the App Store or TestFlight, or of a signed VovazEzozer IPA.",
   "Najpierw podaj rzeczywistą dystrybucję iOS.": "First enter the real iOS distribution.",
+
+  // Sponsored campaigns
+  "Koniec emisji musi przypadać po jej początku.": "The campaign must end after it starts.",
+  "Emisję włączysz po zatwierdzeniu kampanii.":
+    "You can switch the campaign on once it is approved.",
+  "Najpierw wyłącz emisję tej kampanii.": "Switch this campaign off first.",
+  "Grafika musi być plikiem JPEG, PNG lub WebP.": "The picture must be a JPEG, PNG or WebP file.",
+  "Klip musi być plikiem MP4 H.264.": "The clip must be an MP4 H.264 file.",
+  "Klip musi trwać od 1 do 30 sekund.": "The clip must last from 1 to 30 seconds.",
+  "Zaczekaj na koniec analizy tej kampanii.": "Wait until this campaign has been analysed.",
+  "Potwierdź, że sprawdzono sygnały i cały klip.":
+    "Confirm that you have checked the signals and the whole clip.",
+  "To zgłoszenie zostało już rozpatrzone.": "This report has already been decided.",
+  "Ta kampania nie jest już zatwierdzona.": "This campaign is no longer approved.",
 };

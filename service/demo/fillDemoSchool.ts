@@ -32,6 +32,7 @@ import { addProposedGrades } from "./proposedGrades";
 import { addReportedAnswer } from "./reportedAnswer";
 import { addReviews } from "./reviews";
 import { addSchoolYears } from "./schoolYears";
+import { addSponsors } from "./sponsors";
 import { storedWork } from "./storedWork";
 import { addTasks } from "./tasks";
 import { addTripDecisions } from "./tripDecisions";
@@ -88,6 +89,7 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
     addClients(store, now, year);
     addLeads(store, now);
     addReviews(store, now);
+    addSponsors(store, now);
     const all = [...records, ...neighboursAttendance(now)];
     store.replaceDemoRecords(all, (id) => names.get(id) ?? "");
     // Its entries are never changed, so that it begins with a new database only.

@@ -1,5 +1,6 @@
 import { activityStore } from "./activity";
 import { auditStore } from "./audit";
+import { campaignStore } from "./campaigns";
 import { demoRecordStore } from "./demoRecords";
 import { documentStore } from "./documents";
 import { spaceEraser } from "./eraseSpace";
@@ -45,6 +46,7 @@ export function openStore(file: string) {
     platformSettings: platformSettingStore(database),
     vault: openVault(file),
     leads: leadStore(database),
+    campaigns: campaignStore(database),
     mails: mailStore(database, file),
     eraseSpace: spaceEraser(database),
     write: database.write,

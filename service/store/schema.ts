@@ -264,4 +264,35 @@ export const schema = [
   ) STRICT;
   CREATE INDEX leadRepliesByLead ON leadReplies (leadId);
   `,
+  `
+  -- Sponsored campaigns of the platform's operators; those of a test only clients with made-up data see.
+  CREATE TABLE campaigns (
+    id TEXT PRIMARY KEY,
+    isTest INTEGER NOT NULL,
+    version INTEGER NOT NULL,
+    createdAt TEXT NOT NULL,
+    data TEXT NOT NULL
+  ) STRICT;
+
+  CREATE TABLE campaignMedia (
+    campaignId TEXT NOT NULL REFERENCES campaigns ON DELETE CASCADE,
+    kind TEXT NOT NULL,
+    type TEXT NOT NULL,
+    bytes BLOB NOT NULL,
+    PRIMARY KEY (campaignId, kind)
+  ) STRICT;
+
+  CREATE TABLE campaignReports (
+    id TEXT PRIMARY KEY,
+    campaignId TEXT NOT NULL REFERENCES campaigns ON DELETE CASCADE,
+    userId TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+    version INTEGER NOT NULL,
+    category TEXT NOT NULL,
+    createdAt TEXT NOT NULL,
+    status TEXT NOT NULL DEFAULT 'OPEN',
+    note TEXT NOT NULL DEFAULT '',
+    -- However often somebody presses, it is one report.
+    UNIQUE (campaignId, userId, version, category)
+  ) STRICT;
+  `,
 ];

@@ -1,10 +1,12 @@
 import { useEffect } from "react";
 import { Outlet, Route, Routes } from "react-router";
+import { showsSponsors } from "../administration/campaigns/showsSponsors";
 import { AppNotFound } from "../core/school/AppNotFound";
 import { useSchool } from "../core/school/SchoolContext";
 import { startViewOf } from "../dashboards/start/startViews";
 import { screenStands } from "./frameService";
 import { screens } from "./screens";
+import { services } from "./services";
 
 // Every screen may show what the school's records hold, so its English comes with the frame.
 import "../core/school/subjects";
@@ -32,10 +34,12 @@ function StandingScreen() {
 }
 
 function StartScreen() {
-  const Start = startViewOf(useSchool().b.user.role);
+  const { role } = useSchool().b.user;
+  const Start = startViewOf(role);
   return (
     <div className="school-hub">
       <Start />
+      {showsSponsors(role) && <services.Sponsors role={role} />}
     </div>
   );
 }

@@ -14,11 +14,13 @@ export const screenStands = () => tellThatScreenStands();
  * once the first screen stands; where it can't be fetched, the screens go on without it until the
  * device is connected again. `children` keep its place meanwhile.
  */
-export function frameService(fetchService: () => Promise<ComponentType>) {
-  let loaded: ComponentType | undefined;
+export function frameService<Props extends object>(
+  fetchService: () => Promise<ComponentType<Props>>,
+) {
+  let loaded: ComponentType<Props> | undefined;
 
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each service, at module level.
-  return function Service({ children }: { children?: ReactNode }) {
+  return function Service({ children, ...props }: Props & { children?: ReactNode }) {
     const [Shown, show] = useState(() => loaded);
     const load = useCallback(async () => {
       await firstScreen;
@@ -27,6 +29,6 @@ export function frameService(fetchService: () => Promise<ComponentType>) {
     }, []);
     useEffect(() => void load(), [load]);
     useBackOnline(Shown ? undefined : load);
-    return Shown ? <Shown /> : children;
+    return Shown ? <Shown {...(props as unknown as Props)} /> : children;
   };
 }

@@ -19,6 +19,9 @@ export const services = {
   Assistant: frameService(
     async () => (await import("../assistant/host/AssistantHost")).AssistantHost,
   ),
+  Sponsors: frameService(
+    async () => (await import("../administration/campaigns/SponsorSpotlight")).SponsorSpotlight,
+  ),
   LiveUpdates: frameService(
     async () => (await import("../communication/live/LiveUpdatesChannel")).LiveUpdatesChannel,
   ),

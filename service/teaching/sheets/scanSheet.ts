@@ -2,17 +2,10 @@ import type { ScanAnswer } from "../../../src/teaching/sheets/answerSheet";
 import { Upload } from "../../http/body";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
+import { photoType } from "../../photoType";
 import { sha256 } from "../../sha256";
 import { findSheet, resultsIn, resultsOf, type StoredResult } from "./sheetStore";
 import { resultViewer } from "./showSheet";
-
-/** By how the file begins: a browser's word for the type proves nothing. */
-function photoType(bytes: Buffer): string | undefined {
-  const start = bytes.subarray(0, 12).toString("latin1");
-  if (start.startsWith("\xff\xd8\xff")) return "image/jpeg";
-  if (start.startsWith("\x89PNG")) return "image/png";
-  return start.startsWith("RIFF") && start.endsWith("WEBP") ? "image/webp" : undefined;
-}
 
 /**
  * Takes the photo of a filled-in sheet. Nothing recognises marks here: every answer is left to the

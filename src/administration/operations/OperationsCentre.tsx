@@ -9,8 +9,10 @@ import { Icon } from "../../core/kit/Icon";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
+import { isNativeApp } from "../../core/phone/platform";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
+import { SponsorCampaignsAdmin } from "../campaigns/SponsorCampaignsAdmin";
 import type { LeadStatus, WebsiteLead } from "../contact/lead";
 import { ClientDetailDialog } from "./ClientDetailDialog";
 import { ClientsCard } from "./ClientsCard";
@@ -104,6 +106,7 @@ export function OperationsCentre() {
             <div className={scope === "ALL" ? "platform-areas with-leads" : "platform-areas"}>
               <ClientsCard clients={schools} plans={plans} onOpen={openClient} />
               <PlanPricesCard plans={plans} ownsPublic={scope === "ALL"} onEdit={setPlan} />
+              {!isNativeApp && <SponsorCampaignsAdmin />}
               {scope === "ALL" && (
                 <WebsiteLeadsCard leads={leads} busy={leadChange.busy} onMove={moveLead} />
               )}

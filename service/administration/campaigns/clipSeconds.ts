@@ -1,0 +1,31 @@
+/** The length of an MP4 clip in H.264; nothing where the file is anything else. */
+export function clipSeconds(bytes: Buffer): number | undefined {
+  if (!boxIn(bytes, "ftyp")) return undefined;
+  const movie = boxIn(bytes, "moov");
+  const header = movie && boxIn(movie, "mvhd");
+  // Both names of the same coding; which one depends on where its parameters stand.
+  const isCoded = movie && (movie.includes("avc1") || movie.includes("avc3"));
+  if (!header || !isCoded || header.length < 32) return undefined;
+  const [scale, length] =
+    header[0] === 1
+      ? [header.readUInt32BE(20), Number(header.readBigUInt64BE(24))]
+      : [header.readUInt32BE(12), header.readUInt32BE(16)];
+  return scale ? length / scale : undefined;
+}
+
+/** What the first box of a name holds; a damaged length ends the search. */
+function boxIn(bytes: Buffer, name: string): Buffer | undefined {
+  let at = 0;
+  while (at + 8 <= bytes.length) {
+    const short = bytes.readUInt32BE(at);
+    const isLong = short === 1 && at + 16 <= bytes.length;
+    const length = isLong ? Number(bytes.readBigUInt64BE(at + 8)) : short || bytes.length - at;
+    const head = isLong ? 16 : 8;
+    if (length < head) return undefined;
+    if (bytes.toString("latin1", at + 4, at + 8) === name) {
+      return bytes.subarray(at + head, at + length);
+    }
+    at += length;
+  }
+  return undefined;
+}

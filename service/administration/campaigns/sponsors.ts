@@ -1,0 +1,85 @@
+import { randomUUID } from "node:crypto";
+import { z } from "zod";
+import { mayMeetSponsors } from "../../../src/administration/campaigns/showsSponsors";
+import {
+  type SponsorFeed,
+  sponsorReportReasons,
+} from "../../../src/administration/campaigns/sponsoredItem";
+import { answerFile } from "../../http/answerFile";
+import type { ApiModule } from "../../http/api";
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import type { StoredCampaign } from "../../store/campaigns";
+
+const preferenceInput = z.object({ hidden: z.boolean() });
+const reasons = Object.keys(sponsorReportReasons) as (keyof typeof sponsorReportReasons)[];
+const reportInput = z.object({ version: z.number().int().min(1), category: z.enum(reasons) });
+
+/** What adults see of the sponsored campaigns under their start screen. */
+export const sponsors: ApiModule = (api) => {
+  api.get("/sponsors", (call): SponsorFeed => {
+    const onAir = campaignsOnAir(call);
+    const { hidden = false } = preferencesIn(call).find(call.school.id, call.user.id)?.data ?? {};
+    return { items: hidden ? [] : onAir.map(showItem), hidden };
+  });
+
+  api.put("/sponsors/preference", (call) => {
+    checkMeets(call);
+    const preferences = preferencesIn(call);
+    const before = preferences.find(call.school.id, call.user.id);
+    const wish = call.read(preferenceInput);
+    preferences.saveOwn(call.school.id, call.user.id, wish, before?.version ?? 0);
+  });
+
+  api.post("/sponsors/:id/report", (call) => {
+    // It may have gone off the air while its reader chose a reason.
+    const campaign = campaignsSeenBy(call).find(({ id }) => id === call.params.id);
+    const { version, category } = call.read(reportInput);
+    if (!campaign || version > campaign.version) throw Refusal.notFound();
+    call.store.campaigns.addReport({
+      id: randomUUID(),
+      campaignId: campaign.id,
+      userId: call.user.id,
+      version,
+      category,
+      createdAt: new Date().toISOString(),
+      status: "OPEN",
+      note: "",
+    });
+  });
+
+  for (const kind of ["image", "video"] as const) {
+    api.get(`/sponsors/:id/${kind}`, (call) => {
+      const campaign = campaignsOnAir(call).find(({ id }) => id === call.params.id);
+      const media = campaign && call.store.campaigns.media(campaign.id, kind);
+      if (!media) throw Refusal.notFound();
+      return answerFile(call, media);
+    });
+  }
+};
+
+const preferencesIn = ({ store }: Call) =>
+  store.collection<{ hidden: boolean }>("sponsorPreferences");
+
+function checkMeets({ user }: Call): void {
+  if (!mayMeetSponsors(user.role)) throw Refusal.forbidden();
+}
+
+/** Campaigns of a test stay among clients with made-up data. */
+function campaignsSeenBy(call: Call): StoredCampaign[] {
+  checkMeets(call);
+  return call.store.campaigns.all().filter(({ isTest }) => !isTest || call.school.isTest);
+}
+
+/** The one that began first comes first. */
+function campaignsOnAir(call: Call): StoredCampaign[] {
+  const now = new Date().toISOString();
+  return campaignsSeenBy(call)
+    .filter(({ data: { enabled, startsAt, endsAt } }) => enabled && startsAt <= now && now < endsAt)
+    .sort((one, other) => one.data.startsAt.localeCompare(other.data.startsAt));
+}
+
+const showItem = ({ id, version, data }: StoredCampaign) => {
+  const { sponsor, title, description, seconds, hasImage, hasVideo } = data;
+  return { id, version, sponsor, title, description, seconds, hasImage, hasVideo };
+};

@@ -1,0 +1,151 @@
+import { readFileSync } from "node:fs";
+import { addDays } from "../../src/core/time/dates";
+import type { CampaignData, MediaKind } from "../store/campaigns";
+import type { Store } from "../store/openStore";
+import { momentOf } from "./composer";
+import { demoSchoolId } from "./ids";
+import { demoId } from "./seeded";
+
+interface DemoCampaign
+  extends Pick<CampaignData, "sponsor" | "title" | "description" | "reviewStatus" | "reviewNote"> {
+  name: string;
+  /** Days from today on which it goes on and off the air. */
+  from: number;
+  to: number;
+  enabled?: true;
+  /** The name of its picture, and of its clip. */
+  image?: string;
+  video?: string;
+}
+
+const campaigns: readonly DemoCampaign[] = [
+  {
+    name: "planetarium",
+    sponsor: "Planetarium w Jasnowie",
+    title: "Noc w planetarium dla rodzin",
+    description:
+      "Soboty od 18:00. Pokaz gwiazd, ciepła herbata i miejsce na koc. Wstęp dla rodzin z dziećmi w wieku szkolnym.",
+    from: 3,
+    to: 45,
+    reviewStatus: "PENDING",
+    image: "planetarium.webp",
+    video: "planetarium.mp4",
+  },
+  {
+    name: "tutoring",
+    sponsor: "Szybkie Korki",
+    title: "Szóstka z matematyki w 7 dni albo zwrot pieniędzy!",
+    description: "Nie pozwól, żeby Twoje dziecko zostało w tyle. Zostały 3 miejsca.",
+    from: -2,
+    to: 28,
+    reviewStatus: "REJECTED",
+    reviewNote:
+      "Obietnica bez pokrycia, która straszy rodziców. Prosimy opisać, jak wyglądają zajęcia i kto je prowadzi.",
+  },
+  {
+    name: "books",
+    sponsor: "Księgarnia „Pod Sową”",
+    title: "Książki, które czyta się pod kołdrą",
+    description:
+      "Półka wybrana przez bibliotekarki z Miłogrodu: 40 tytułów dla dzieci od 7 do 13 lat. Przy kasie zapytaj o zakładkę z sową.",
+    from: -6,
+    to: 84,
+    enabled: true,
+    reviewStatus: "APPROVED",
+    reviewNote: "Treść i grafika zgodne z zasadami.",
+    image: "books.webp",
+  },
+  {
+    name: "pool",
+    sponsor: "Pływalnia „Delfin”",
+    title: "Pierwsze długości bez deski",
+    description:
+      "Nauka pływania w grupach po sześć osób, także dla dorosłych. Pierwsza lekcja jest bezpłatna.",
+    from: -12,
+    to: 78,
+    enabled: true,
+    reviewStatus: "APPROVED",
+    reviewNote: "Sama treść, bez grafiki. Oferta potwierdzona z pływalnią.",
+  },
+  {
+    name: "trains",
+    sponsor: "Muzeum Kolei w Miłogrodzie",
+    title: "Weekend przy wielkiej makiecie",
+    description:
+      "Dwanaście pociągów, jedno miasteczko i warsztaty dla dzieci od 7 lat. Soboty i niedziele, 10:00–16:00.",
+    from: -20,
+    to: 100,
+    enabled: true,
+    reviewStatus: "APPROVED",
+    reviewNote: "Treść i grafika zgodne z zasadami.",
+    image: "trains.webp",
+  },
+];
+
+const reports = [
+  { campaign: "pool", by: "parent", category: "MISLEADING", daysAgo: 1, status: "OPEN", note: "" },
+  {
+    campaign: "trains",
+    by: "teacher",
+    category: "OTHER",
+    daysAgo: 9,
+    status: "DISMISSED",
+    note: "Godziny otwarcia w reklamie są aktualne, muzeum to potwierdziło.",
+  },
+];
+
+const campaignId = (name: string) => demoId(`campaign:${name}`);
+
+/** Written once: what becomes of each campaign is the operators' work. */
+export function addSponsors({ campaigns: store, people }: Store, now: string): void {
+  if (store.all().length) return;
+  const today = now.slice(0, 10);
+  // The oldest first, as they came.
+  for (const {
+    name,
+    from,
+    to,
+    image,
+    video,
+    enabled = false,
+    ...texts
+  } of campaigns.toReversed()) {
+    const id = campaignId(name);
+    const createdAt = momentOf(`${addDays(today, Math.min(from, 0) - 4)} 09:20`);
+    store.save({
+      id,
+      isTest: true,
+      version: 1,
+      createdAt,
+      data: {
+        ...texts,
+        enabled,
+        startsAt: momentOf(`${addDays(today, from)} 08:00`),
+        endsAt: momentOf(`${addDays(today, to)} 20:00`),
+        seconds: 30,
+        hasImage: image !== undefined,
+        hasVideo: video !== undefined,
+        screenedFrom: image && createdAt,
+      },
+    });
+    const saveMedia = (kind: MediaKind, type: string, file: string) =>
+      store.saveMedia(id, kind, {
+        type,
+        bytes: readFileSync(new URL(`campaigns/${file}`, import.meta.url)),
+      });
+    if (image) saveMedia("image", "image/webp", image);
+    if (video) saveMedia("video", "video/mp4", video);
+  }
+  for (const { campaign, by, daysAgo, ...report } of reports) {
+    const author = people.userByEmail(demoSchoolId, `${by}@demo.example`);
+    if (!author) continue;
+    store.addReport({
+      ...report,
+      id: demoId(`campaignReport:${campaign}`),
+      campaignId: campaignId(campaign),
+      userId: author.id,
+      version: 1,
+      createdAt: momentOf(`${addDays(today, -daysAgo)} 19:05`),
+    });
+  }
+}

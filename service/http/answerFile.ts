@@ -1,0 +1,30 @@
+import type { Call } from "./call";
+
+interface File {
+  type: string;
+  bytes: Buffer;
+}
+
+/** A picture or clip, whole or the part of it that a player asks for. */
+export function answerFile({ http }: Call, { type, bytes }: File): Response {
+  const headers: Record<string, string> = {
+    "Content-Type": type,
+    "Accept-Ranges": "bytes",
+    "X-Content-Type-Options": "nosniff",
+    // Who may see it is asked each time.
+    "Cache-Control": "private, no-cache",
+  };
+  const range = http.req.header("Range");
+  const [, from, to] = range?.match(/^bytes=(\d*)-(\d*)$/) ?? [];
+  // Several parts at once may be answered with the whole.
+  if (!from && !to) return new Response(new Uint8Array(bytes), { headers });
+
+  const size = bytes.length;
+  const start = from ? Number(from) : Math.max(0, size - Number(to));
+  const end = from && to ? Math.min(Number(to), size - 1) : size - 1;
+  if (start > end) {
+    return new Response(null, { status: 416, headers: { "Content-Range": `bytes */${size}` } });
+  }
+  headers["Content-Range"] = `bytes ${start}-${end}/${size}`;
+  return new Response(new Uint8Array(bytes.subarray(start, end + 1)), { status: 206, headers });
+}

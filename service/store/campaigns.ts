@@ -1,0 +1,105 @@
+import type { ReviewStatus, SponsorCampaign } from "../../src/administration/campaigns/campaign";
+import type { SchoolDatabase } from "./openDatabase";
+
+export type MediaKind = "image" | "video";
+
+export interface Media {
+  type: string;
+  bytes: Buffer;
+}
+
+type Texts = Pick<SponsorCampaign, "sponsor" | "title" | "description">;
+type Emission = Pick<SponsorCampaign, "enabled" | "startsAt" | "endsAt" | "seconds">;
+
+export interface CampaignData extends Texts, Emission {
+  reviewStatus: ReviewStatus;
+  reviewNote?: string;
+  hasImage: boolean;
+  hasVideo: boolean;
+  /** When the screening of its media began. */
+  screenedFrom?: string;
+}
+
+export interface StoredCampaign {
+  id: string;
+  /** Only clients with made-up data see it. */
+  isTest: boolean;
+  version: number;
+  createdAt: string;
+  data: CampaignData;
+}
+
+export interface StoredReport {
+  id: string;
+  campaignId: string;
+  userId: string;
+  version: number;
+  category: string;
+  createdAt: string;
+  status: string;
+  note: string;
+}
+
+type CampaignRow = Omit<StoredCampaign, "isTest" | "data"> & { isTest: number; data: string };
+
+const read = ({ id, isTest, version, createdAt, data }: CampaignRow) =>
+  ({
+    id,
+    isTest: isTest === 1,
+    version,
+    createdAt,
+    data: JSON.parse(data),
+  }) satisfies StoredCampaign;
+
+/** The sponsored campaigns with their pictures and clips, and what people have reported of them. */
+export function campaignStore(database: SchoolDatabase) {
+  const all = database.prepare<[], CampaignRow>(
+    "SELECT * FROM campaigns ORDER BY createdAt DESC, rowid DESC",
+  );
+  const byId = database.prepare<[string], CampaignRow>("SELECT * FROM campaigns WHERE id = ?");
+  const save = database.prepare<CampaignRow>(`
+    INSERT INTO campaigns (id, isTest, version, createdAt, data)
+    VALUES (@id, @isTest, @version, @createdAt, @data)
+    ON CONFLICT (id) DO UPDATE SET version = @version, data = @data`);
+  const remove = database.prepare<[string]>("DELETE FROM campaigns WHERE id = ?");
+
+  const media = database.prepare<[string, MediaKind], Media>(
+    "SELECT type, bytes FROM campaignMedia WHERE campaignId = ? AND kind = ?",
+  );
+  const saveMedia = database.prepare<[string, MediaKind, string, Buffer]>(`
+    INSERT OR REPLACE INTO campaignMedia (campaignId, kind, type, bytes) VALUES (?, ?, ?, ?)`);
+  const removeMedia = database.prepare<[string, MediaKind]>(
+    "DELETE FROM campaignMedia WHERE campaignId = ? AND kind = ?",
+  );
+
+  const reports = database.prepare<[], StoredReport>(
+    "SELECT * FROM campaignReports ORDER BY status = 'OPEN' DESC, createdAt DESC, rowid DESC",
+  );
+  const addReport = database.prepare<StoredReport>(`
+    INSERT OR IGNORE INTO campaignReports
+      (id, campaignId, userId, version, category, createdAt, status, note)
+    VALUES (@id, @campaignId, @userId, @version, @category, @createdAt, @status, @note)`);
+  const decide = database.prepare<Pick<StoredReport, "id" | "status" | "note">>(
+    "UPDATE campaignReports SET status = @status, note = @note WHERE id = @id",
+  );
+
+  return {
+    /** Newest first. */
+    all: (): StoredCampaign[] => all.all().map(read),
+    find(id: string): StoredCampaign | undefined {
+      const row = byId.get(id);
+      return row && read(row);
+    },
+    save: ({ isTest, data, ...campaign }: StoredCampaign) =>
+      save.run({ ...campaign, isTest: Number(isTest), data: JSON.stringify(data) }),
+    remove: (id: string) => remove.run(id),
+    media: (id: string, kind: MediaKind) => media.get(id, kind),
+    saveMedia: (id: string, kind: MediaKind, { type, bytes }: Media) =>
+      saveMedia.run(id, kind, type, bytes),
+    removeMedia: (id: string, kind: MediaKind) => removeMedia.run(id, kind),
+    /** Those that wait for a decision first, then the newest. */
+    reports: (): StoredReport[] => reports.all(),
+    addReport: (report: StoredReport) => addReport.run(report),
+    decide: (report: Pick<StoredReport, "id" | "status" | "note">) => decide.run(report),
+  };
+}

@@ -1,0 +1,179 @@
+import { type MouseEvent, useState } from "react";
+import { apiPath } from "../../core/api/apiPath";
+import { apiSend } from "../../core/api/client";
+import { CheckField } from "../../core/forms/CheckField";
+import { Field } from "../../core/forms/Field";
+import { FileField } from "../../core/forms/FileField";
+import { FormDialog } from "../../core/forms/FormDialog";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import { useAction } from "../../core/loading/useAction";
+import { localMinute } from "../../core/time/dates";
+import { campaignLimits, type SponsorCampaign } from "./campaign";
+import { operatorMedia } from "./campaignMedia";
+import { saveCampaign } from "./saveCampaign";
+import "./CampaignEditorDialog.css";
+
+interface CampaignEditorDialogProps {
+  /** None for a new one. */
+  campaign: SponsorCampaign | undefined;
+  onClose: () => void;
+  onSaved: () => void;
+}
+
+const HOUR = 3_600_000;
+
+/** A timestamp as a field for the device's own day and time holds it. */
+const toDateTimeLocalValue = (stamp: string) => localMinute(Date.parse(stamp));
+
+const inHours = (hours: number) => localMinute(Date.now() + hours * HOUR);
+/** An empty file is none. */
+function chosenFile(form: FormReader, name: string): File | undefined {
+  const file = form.file(name);
+  return file?.size ? file : undefined;
+}
+
+const utcStamp = (local: string) => new Date(local).toISOString();
+
+/** Texts, files and times of one campaign. What people would see anew waits for another review. */
+export function CampaignEditorDialog({ campaign, onClose, onSaved }: CampaignEditorDialogProps) {
+  const write = useAction();
+  const [id] = useState(() => campaign?.id ?? crypto.randomUUID());
+  // As far as it is saved: after a failed upload the texts have a version of their own already.
+  const [copy, setCopy] = useState(campaign);
+  const [start] = useState(() => ({
+    starts: campaign ? toDateTimeLocalValue(campaign.startsAt) : inHours(1),
+    ends: campaign ? toDateTimeLocalValue(campaign.endsAt) : inHours(168),
+  }));
+
+  async function save(form: FormReader) {
+    const draft = {
+      sponsor: form.text("sponsor"),
+      title: form.text("title"),
+      description: form.text("description"),
+      enabled: form.checked("enabled"),
+      startsAt: utcStamp(form.text("starts")),
+      endsAt: utcStamp(form.text("ends")),
+      seconds: form.number("seconds"),
+      image: chosenFile(form, "image"),
+      video: chosenFile(form, "video"),
+      removesVideo: form.checked("removeVideo"),
+    };
+    const isSaved = await write.run(() => saveCampaign(id, copy, draft, setCopy));
+    // The texts may be saved where an upload has failed.
+    onSaved();
+    if (isSaved) onClose();
+  }
+
+  return (
+    <FormDialog
+      title={campaign ? "Edytuj kampanię" : "Nowa kampania"}
+      wide
+      write={write}
+      onSubmit={save}
+      onClose={onClose}
+      keepAs={`campaign ${campaign?.id ?? "new"}`}
+      edits={campaign !== undefined}
+      submit={{ label: "Zapisz kampanię" }}
+    >
+      <FormFields className="campaign-editor">
+        <Field
+          label="Reklamodawca"
+          name="sponsor"
+          required
+          {...campaignLimits.sponsor}
+          defaultValue={campaign?.sponsor}
+        />
+        <Field
+          label="Tytuł reklamy"
+          name="title"
+          required
+          {...campaignLimits.title}
+          defaultValue={campaign?.title}
+        />
+        <Field
+          label="Treść reklamy"
+          name="description"
+          rows={3}
+          required
+          {...campaignLimits.description}
+          defaultValue={campaign?.description}
+        />
+        <Field
+          label="Początek emisji"
+          name="starts"
+          type="datetime-local"
+          required
+          defaultValue={start.starts}
+        />
+        <Field
+          label="Koniec emisji"
+          name="ends"
+          type="datetime-local"
+          required
+          defaultValue={start.ends}
+        />
+        <Field
+          label="Czas ekspozycji w sekundach"
+          name="seconds"
+          type="number"
+          required
+          {...campaignLimits.seconds}
+          defaultValue={campaign?.seconds ?? 30}
+          wide
+        />
+        <FileField label="Grafika kampanii" name="image" accept="image/jpeg,image/png,image/webp" />
+        <FileField label="Klip kampanii" name="video" accept="video/mp4" />
+        {copy?.hasImage && (
+          <img src={operatorMedia(copy, "image")} alt="Podgląd grafiki kampanii" />
+        )}
+        <div className="campaign-choices">
+          {copy?.hasVideo && <CheckField label="Usuń dotychczasowy klip" name="removeVideo" />}
+          <CheckField
+            label="Emisja włączona"
+            name="enabled"
+            defaultChecked={campaign?.enabled}
+            disabled={copy?.reviewStatus !== "APPROVED"}
+          />
+        </div>
+      </FormFields>
+      <p className="muted">
+        Grafika JPEG, PNG lub WebP do 3 MB. Klip MP4 H.264, 1–30 sekund, do 8 MB. Zmiana tekstu lub
+        pliku wstrzymuje emisję do ponownego przeglądu.
+      </p>
+      {copy && !copy.enabled && (
+        <RemoveButton
+          busy={write.busy}
+          onRemove={async () => {
+            const { id, version } = copy;
+            const remove = () => apiSend(apiPath`/platform/sponsors/${id}`, { version }, "DELETE");
+            if (!(await write.run(remove))) return;
+            onSaved();
+            onClose();
+          }}
+        />
+      )}
+    </FormDialog>
+  );
+}
+
+/** Removes at the second press. */
+function RemoveButton({ busy, onRemove }: { busy: boolean; onRemove: () => void }) {
+  const [asks, setAsks] = useState(false);
+  function press({ detail }: MouseEvent) {
+    // The second half of a double click has read no question.
+    if (detail > 1) return;
+    if (asks) onRemove();
+    else setAsks(true);
+  }
+  return (
+    <button
+      type="button"
+      className={asks ? "button danger campaign-removal" : "button text campaign-removal"}
+      disabled={busy}
+      onClick={press}
+    >
+      {asks ? "Potwierdź usunięcie kampanii" : "Usuń kampanię"}
+    </button>
+  );
+}

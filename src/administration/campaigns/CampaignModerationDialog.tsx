@@ -1,0 +1,120 @@
+import { useEffect } from "react";
+import { apiPath } from "../../core/api/apiPath";
+import { apiSend } from "../../core/api/client";
+import { CheckField } from "../../core/forms/CheckField";
+import { Field } from "../../core/forms/Field";
+import { FormDialog } from "../../core/forms/FormDialog";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import { useAction } from "../../core/loading/useAction";
+import { campaignLimits, mayApprove, type SponsorCampaign } from "./campaign";
+import { operatorMedia } from "./campaignMedia";
+import { ScreeningFindings } from "./ScreeningFindings";
+import "./CampaignModerationDialog.css";
+
+interface CampaignModerationDialogProps {
+  campaign: SponsorCampaign;
+  onClose: () => void;
+  /** Loads the list again, and with it the campaign. */
+  onSaved: () => void;
+}
+
+const screeningPollInterval = 4000;
+
+/** Left the material as people would see it, right what the screening has found and the decision. */
+export function CampaignModerationDialog(props: CampaignModerationDialogProps) {
+  const { campaign, onClose, onSaved } = props;
+  const { id, version, title, sponsor, description, hasImage, hasVideo } = campaign;
+  const { screening, reviewNote } = campaign;
+  const write = useAction();
+  const waits = screening?.state === "QUEUED" || screening?.state === "RUNNING";
+
+  useEffect(() => {
+    if (!waits) return;
+    const timer = setInterval(onSaved, screeningPollInterval);
+    return () => clearInterval(timer);
+  }, [waits, onSaved]);
+
+  async function decide(form: FormReader) {
+    const body = {
+      version,
+      decision: form.text("decision"),
+      note: form.text("note"),
+      reviewedSignals: form.checked("reviewedSignals"),
+    };
+    if (!(await write.run(() => apiSend(apiPath`/platform/sponsors/${id}/review`, body)))) return;
+    onSaved();
+    onClose();
+  }
+
+  return (
+    <FormDialog
+      title="Moderacja kampanii"
+      wide
+      write={write}
+      onSubmit={decide}
+      onClose={onClose}
+      keepAs={`campaign review ${id}`}
+      noCancel
+      submit={{ label: "Zapisz decyzję" }}
+    >
+      <div className="campaign-review">
+        <div>
+          <p>
+            <b translate="no">{title}</b>
+            {" · "}
+            <span translate="no">{sponsor}</span>
+          </p>
+          <p className="written" translate="no">
+            {description}
+          </p>
+          {hasImage && (
+            <img src={operatorMedia(campaign, "image")} alt="Grafika kampanii do sprawdzenia" />
+          )}
+          {hasVideo && (
+            // biome-ignore lint/a11y/useMediaCaption: an advertiser's clip comes without any.
+            <video
+              src={operatorMedia(campaign, "video")}
+              controls
+              playsInline
+              preload="metadata"
+              aria-label="Klip kampanii do sprawdzenia"
+            />
+          )}
+        </div>
+        <div>
+          {screening && (
+            <ScreeningFindings {...{ id, version }} screening={screening} onRetried={onSaved} />
+          )}
+          <p className="muted">
+            Sprawdź tekst, obraz, cały klip oraz jego dźwięk. Po zatwierdzeniu emisję włącza się
+            osobno w edycji kampanii.
+          </p>
+          {reviewNote && (
+            <p className="written last-note" translate="no">
+              {reviewNote}
+            </p>
+          )}
+          <FormFields>
+            <Field
+              label="Decyzja"
+              name="decision"
+              required
+              defaultValue=""
+              wide
+              choices={[
+                { value: "", label: "Wybierz decyzję", disabled: true },
+                { value: "APPROVED", label: "Zatwierdź", disabled: !mayApprove(campaign) },
+                { value: "REJECTED", label: "Odrzuć i zatrzymaj emisję" },
+              ]}
+            />
+            {screening?.evidence && screening.evidence.signals.length > 0 && (
+              <CheckField name="reviewedSignals" label="Sprawdzono sygnały i pełną treść klipu" />
+            )}
+            <Field label="Uzasadnienie" name="note" rows={3} required {...campaignLimits.note} />
+          </FormFields>
+        </div>
+      </div>
+    </FormDialog>
+  );
+}

@@ -1,0 +1,149 @@
+import { useState } from "react";
+import { filled } from "../../core/api/filled";
+import { Icon } from "../../core/kit/Icon";
+import { DataTable } from "../../core/lists/DataTable";
+import { LoadedPart } from "../../core/lists/LoadedPart";
+import { useLoad } from "../../core/loading/useLoad";
+import { ownEntry } from "../../core/text/ownEntry";
+import { formatMoment } from "../../core/time/dates";
+import { CampaignEditorDialog } from "./CampaignEditorDialog";
+import { CampaignModerationDialog } from "./CampaignModerationDialog";
+import { campaignReviewStatusLabels, type SponsorCampaign, screeningStateLabels } from "./campaign";
+import { SponsorReportsDialog } from "./SponsorReportsDialog";
+import "./SponsorCampaignsAdmin.css";
+
+interface Campaigns {
+  items: SponsorCampaign[];
+}
+
+const wholeCampaigns = (answer: Campaigns) =>
+  filled<Campaigns>({ items: [{ title: "", sponsor: "", description: "" }] }, answer);
+
+/** The sponsored materials under people's start screens: who advertises, when, and who has agreed. */
+export function SponsorCampaignsAdmin() {
+  const [edited, setEdited] = useState<SponsorCampaign | "new">();
+  const [reviewed, setReviewed] = useState<SponsorCampaign>();
+  const [showsReports, setShowsReports] = useState(false);
+  const campaigns = useLoad<Campaigns>("/platform/sponsors", {
+    whole: wholeCampaigns,
+    // While a screening is watched, the next question comes by itself.
+    onFailure: reviewed ? "silent" : "keep",
+    on: ["vs:school"],
+  });
+  const { reload } = campaigns;
+  // Its screening goes on while the dialog stands; another version is not what the user looks at.
+  const current = campaigns.data?.items.find(
+    ({ id, version }) => id === reviewed?.id && version === reviewed.version,
+  );
+
+  return (
+    <section className="card campaigns">
+      <header>
+        <div>
+          <h2>Kampanie reklamowe</h2>
+          <p className="muted">
+            Rotacja na stronie startowej panelu webowego zweryfikowanych dorosłych.
+          </p>
+        </div>
+        <button
+          type="button"
+          className="button"
+          disabled={!campaigns.data}
+          onClick={() => setShowsReports(true)}
+        >
+          Zgłoszenia reklam
+        </button>
+        <button
+          type="button"
+          className="button"
+          disabled={!campaigns.data}
+          onClick={() => setEdited("new")}
+        >
+          <Icon name="Plus" size={18} />
+          Nowa kampania
+        </button>
+      </header>
+      <LoadedPart from={campaigns}>
+        {({ items }) =>
+          items.length ? (
+            <DataTable head={["Kampania", "Okres emisji", "Status"]} actions>
+              {items.map((campaign) => (
+                <CampaignRow
+                  key={campaign.id}
+                  campaign={campaign}
+                  onEdit={() => setEdited(campaign)}
+                  onReview={() => setReviewed(campaign)}
+                />
+              ))}
+            </DataTable>
+          ) : (
+            <p className="no-campaigns">Brak zapisanych kampanii.</p>
+          )
+        }
+      </LoadedPart>
+      {edited && (
+        <CampaignEditorDialog
+          campaign={edited === "new" ? undefined : edited}
+          onClose={() => setEdited(undefined)}
+          onSaved={reload}
+        />
+      )}
+      {reviewed && (
+        <CampaignModerationDialog
+          campaign={current ?? reviewed}
+          onClose={() => setReviewed(undefined)}
+          onSaved={reload}
+        />
+      )}
+      {showsReports && (
+        <SponsorReportsDialog onClose={() => setShowsReports(false)} onDecided={reload} />
+      )}
+    </section>
+  );
+}
+
+interface CampaignRowProps {
+  campaign: SponsorCampaign;
+  onEdit: () => void;
+  onReview: () => void;
+}
+
+function CampaignRow({ campaign, onEdit, onReview }: CampaignRowProps) {
+  const { title, sponsor, startsAt, endsAt, enabled, reviewStatus, hasVideo, screening } = campaign;
+  return (
+    <tr>
+      <td>
+        <b translate="no">{title}</b>
+        <small translate="no">{sponsor}</small>
+      </td>
+      <td className="period">
+        <span>{formatMoment(startsAt)} –</span> <span>{formatMoment(endsAt)}</span>
+      </td>
+      <td className="state">
+        <span className={enabled ? "on-air" : undefined}>
+          {enabled ? "Włączona" : "Wstrzymana"}
+        </span>
+        <small className={reviewStatus === "PENDING" ? "to-review" : undefined}>
+          <span>{ownEntry(campaignReviewStatusLabels, reviewStatus) ?? reviewStatus}</span>
+          {hasVideo && (
+            <>
+              {" · "}
+              <span>Wideo</span>
+            </>
+          )}
+        </small>
+        {screening && (
+          <small>{ownEntry(screeningStateLabels, screening.state) ?? screening.state}</small>
+        )}
+      </td>
+      <td className="side">
+        <button type="button" className="button text" onClick={onEdit}>
+          Edytuj
+        </button>
+        <button type="button" className="button text" onClick={onReview}>
+          Sprawdź treść
+        </button>
+      </td>
+    </tr>
+  );
+}

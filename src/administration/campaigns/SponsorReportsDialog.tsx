@@ -1,0 +1,151 @@
+import { useState } from "react";
+import { apiPath } from "../../core/api/apiPath";
+import { apiSend } from "../../core/api/client";
+import { filled } from "../../core/api/filled";
+import { Field } from "../../core/forms/Field";
+import { Form } from "../../core/forms/Form";
+import { FormError } from "../../core/forms/FormError";
+import { FormFields } from "../../core/forms/FormFields";
+import type { FormReader } from "../../core/forms/formReader";
+import { SubmitButton } from "../../core/forms/SubmitButton";
+import { Modal } from "../../core/kit/Modal";
+import { LoadedPart } from "../../core/lists/LoadedPart";
+import { useAction } from "../../core/loading/useAction";
+import { useLoad } from "../../core/loading/useLoad";
+import { ownEntry } from "../../core/text/ownEntry";
+import { campaignLimits, type SponsorReport } from "./campaign";
+import { sponsorReportReasons } from "./sponsoredItem";
+import "./SponsorReportsDialog.css";
+
+interface SponsorReportsDialogProps {
+  onClose: () => void;
+  /** Loads the list of campaigns again. */
+  onDecided: () => Promise<void>;
+}
+
+interface Reports {
+  items: SponsorReport[];
+}
+
+const wholeReports = (answer: Reports) =>
+  filled<Reports>({ items: [{ title: "", category: "", note: "" }] }, answer);
+
+/** What people have reported about sponsored materials, and the decisions on it. */
+export function SponsorReportsDialog({ onClose, onDecided }: SponsorReportsDialogProps) {
+  const reports = useLoad<Reports>("/platform/sponsors/reports", {
+    whole: wholeReports,
+    onFailure: "keep",
+  });
+  const [chosen, setChosen] = useState<SponsorReport>();
+  return (
+    <Modal title="Zgłoszenia reklam" wide onClose={onClose}>
+      {chosen ? (
+        <DecisionForm
+          report={chosen}
+          onBack={() => setChosen(undefined)}
+          onDecided={() => Promise.all([reports.reload(), onDecided()])}
+        />
+      ) : (
+        <div className="modal-body">
+          <LoadedPart from={reports}>
+            {({ items }) =>
+              items.length ? (
+                <ul className="sponsor-reports">
+                  {items.map((report) => (
+                    <li key={report.id}>
+                      <ReportLine {...report} />
+                      {report.status === "OPEN" ? (
+                        <button
+                          type="button"
+                          className="button text"
+                          onClick={() => setChosen(report)}
+                        >
+                          Rozpatrz
+                        </button>
+                      ) : (
+                        <p className="muted">
+                          <span>
+                            {report.status === "STOPPED"
+                              ? "Wstrzymano emisję"
+                              : "Zamknięto zgłoszenie"}
+                          </span>
+                          {" · "}
+                          <span translate="no">{report.note}</span>
+                        </p>
+                      )}
+                    </li>
+                  ))}
+                </ul>
+              ) : (
+                <p>Brak zgłoszeń reklam.</p>
+              )
+            }
+          </LoadedPart>
+        </div>
+      )}
+    </Modal>
+  );
+}
+
+function ReportLine({ title, category, version }: SponsorReport) {
+  return (
+    <p>
+      <b translate="no">{title}</b>
+      {" · "}
+      <span>{ownEntry(sponsorReportReasons, category) ?? category}</span>
+      {" · "}
+      <span>wersja</span> {version}
+    </p>
+  );
+}
+
+interface DecisionFormProps {
+  report: SponsorReport;
+  onBack: () => void;
+  onDecided: () => Promise<unknown>;
+}
+
+function DecisionForm({ report, onBack, onDecided }: DecisionFormProps) {
+  const write = useAction();
+
+  async function decide(form: FormReader) {
+    const body = { decision: form.text("decision"), note: form.text("note") };
+    const address = apiPath`/platform/sponsors/reports/${report.id}/decision`;
+    const isDone = await write.run(async () => {
+      await apiSend(address, body);
+      await onDecided();
+    });
+    if (isDone) onBack();
+  }
+
+  const stop = { value: "STOPPED", label: "Odrzuć reklamę i wstrzymaj emisję" };
+  return (
+    <Form write={write} onSubmit={decide} keepAs={`campaign report ${report.id}`} waits>
+      <div className="modal-body">
+        <ReportLine {...report} />
+        <FormFields>
+          <Field
+            label="Decyzja"
+            name="decision"
+            required
+            defaultValue=""
+            wide
+            choices={[
+              { value: "", label: "Wybierz decyzję", disabled: true },
+              { value: "DISMISSED", label: "Zamknij zgłoszenie" },
+              ...(report.canStop ? [stop] : []),
+            ]}
+          />
+          <Field label="Uzasadnienie" name="note" rows={3} required {...campaignLimits.note} />
+        </FormFields>
+        <FormError />
+      </div>
+      <footer className="modal-foot">
+        <button type="button" className="button" disabled={write.busy} onClick={onBack}>
+          Wróć do listy
+        </button>
+        <SubmitButton label="Zapisz decyzję" />
+      </footer>
+    </Form>
+  );
+}

@@ -1,0 +1,146 @@
+import { type FocusEvent, useEffect, useRef, useState } from "react";
+import { apiJson, apiSend } from "../../core/api/client";
+import { filled } from "../../core/api/filled";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { useAction } from "../../core/loading/useAction";
+import { useLoad } from "../../core/loading/useLoad";
+import type { Role } from "../../core/school/roles";
+import { SponsoredMaterial } from "./SponsoredMaterial";
+import { SponsorReportDialog } from "./SponsorReportDialog";
+import type { SponsoredItem, SponsorFeed } from "./sponsoredItem";
+import { useLessMotion } from "./useLessMotion";
+import "./SponsorSpotlight.css";
+
+const sponsorReloadInterval = 30_000;
+
+const wholeFeed = (answer: SponsorFeed) =>
+  filled<SponsorFeed>({ items: [{ sponsor: "", title: "", description: "" }] }, answer);
+
+/** Sponsored materials that take turns, until the user is busy with one or switches them off. */
+export function SponsorSpotlight({ role }: { role: Role }) {
+  const newest = useRef<Promise<SponsorFeed>>(undefined);
+  const feed = useLoad<SponsorFeed>(`/sponsors#${role}`, {
+    read(signal) {
+      newest.current = apiJson<SponsorFeed>("/sponsors", { signal });
+      return newest.current;
+    },
+    whole: wholeFeed,
+    onFailure: "silent",
+  });
+  const choice = useAction();
+  const [position, setPosition] = useState(0);
+  const [isPaused, setPaused] = useState(false);
+  const [isHovered, setHovered] = useState(false);
+  const [hasFocus, setFocus] = useState(false);
+  const [isPlaying, setPlaying] = useState(false);
+  const [reported, setReported] = useState<SponsoredItem>();
+  const lessMotion = useLessMotion();
+
+  const { items = [], hidden = false } = feed.data ?? {};
+  const count = items.length;
+  const at = count ? position % count : 0;
+  const item = items[at];
+  const { id, version, seconds = 0 } = item ?? {};
+
+  const { reload } = feed;
+  useEffect(() => {
+    // The choice loads by itself what it has changed, and must hear how that ended.
+    if (choice.busy) return;
+    const timer = setInterval(reload, sponsorReloadInterval);
+    return () => clearInterval(timer);
+  }, [reload, choice.busy]);
+
+  // The next material has a player of its own, which nobody has started.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it is about the change of them.
+  useEffect(() => () => setPlaying(false), [id, version]);
+
+  const isBusy = isPaused || isHovered || hasFocus || reported !== undefined || isPlaying;
+  const rests = isBusy || lessMotion || count < 2;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each material has its whole time.
+  useEffect(() => {
+    if (rests) return;
+    const timer = setTimeout(() => setPosition((at + 1) % count), seconds * 1000);
+    return () => clearTimeout(timer);
+  }, [rests, at, id, seconds, count]);
+
+  function step(by: number) {
+    setPlaying(false);
+    setPosition((at + by + count) % count);
+  }
+
+  const switchOver = () =>
+    choice.run(async () => {
+      await apiSend("/sponsors/preference", { hidden: !hidden }, "PUT");
+      // An answer that was on its way before would bring back what the user has switched off.
+      const loaded = reload();
+      await newest.current;
+      await loaded;
+      setPosition(0);
+    });
+
+  if (!item && !hidden) return null;
+  return (
+    <>
+      <section
+        className="sponsors"
+        aria-label="Materiały sponsorowane"
+        onPointerEnter={() => setHovered(true)}
+        onPointerLeave={() => setHovered(false)}
+        onFocus={() => setFocus(true)}
+        onBlur={({ currentTarget, relatedTarget }: FocusEvent) =>
+          setFocus(currentTarget.contains(relatedTarget))
+        }
+      >
+        {item && <SponsoredMaterial key={`${id} ${version}`} item={item} onPlaying={setPlaying} />}
+        <div className="sponsor-actions">
+          {count > 1 && (
+            <div>
+              <button
+                type="button"
+                className="icon-button"
+                aria-label="Poprzednia reklama"
+                onClick={() => step(-1)}
+              >
+                <Icon name="ChevronLeft" size={18} />
+              </button>
+              <span>
+                {at + 1}/{count}
+              </span>
+              <button
+                type="button"
+                className="icon-button"
+                aria-label="Następna reklama"
+                onClick={() => step(1)}
+              >
+                <Icon name="ChevronRight" size={18} />
+              </button>
+              {!lessMotion && (
+                <button type="button" className="button text" onClick={() => setPaused(!isPaused)}>
+                  {isPaused ? "Wznów rotację" : "Wstrzymaj rotację"}
+                </button>
+              )}
+            </div>
+          )}
+          <div>
+            <button
+              type="button"
+              className="button text"
+              disabled={choice.busy}
+              onClick={switchOver}
+            >
+              {hidden ? "Pokaż reklamy" : "Wyłącz reklamy"}
+            </button>
+            {item && (
+              <button type="button" className="button text" onClick={() => setReported(item)}>
+                Zgłoś reklamę
+              </button>
+            )}
+          </div>
+        </div>
+        <ErrorNotice error={choice.error} />
+      </section>
+      {reported && <SponsorReportDialog item={reported} onClose={() => setReported(undefined)} />}
+    </>
+  );
+}

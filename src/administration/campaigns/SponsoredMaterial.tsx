@@ -1,0 +1,43 @@
+import { sponsoredMedia } from "./campaignMedia";
+import type { SponsoredItem } from "./sponsoredItem";
+
+interface SponsoredMaterialProps {
+  item: SponsoredItem;
+  /** Whether its clip plays. */
+  onPlaying: (isPlaying: boolean) => void;
+}
+
+/** One material, said to be advertising. Its clip loads nothing before the user starts it. */
+export function SponsoredMaterial({ item, onPlaying }: SponsoredMaterialProps) {
+  const { sponsor, title, description, hasImage, hasVideo } = item;
+  const image = hasImage ? sponsoredMedia(item, "image") : undefined;
+  const stop = () => onPlaying(false);
+  return (
+    <>
+      {hasVideo ? (
+        // biome-ignore lint/a11y/useMediaCaption: an advertiser's clip comes without any.
+        <video
+          src={sponsoredMedia(item, "video")}
+          poster={image}
+          controls
+          playsInline
+          preload="none"
+          aria-label={title}
+          onPlay={() => onPlaying(true)}
+          onPause={stop}
+          onEnded={stop}
+          onError={stop}
+        />
+      ) : (
+        image && <img src={image} alt="" />
+      )}
+      <div className="sponsor-text">
+        <p>
+          <span className="eyebrow">Reklama</span> <small translate="no">{sponsor}</small>
+        </p>
+        <h2 translate="no">{title}</h2>
+        <p translate="no">{description}</p>
+      </div>
+    </>
+  );
+}

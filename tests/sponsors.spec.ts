@@ -1,0 +1,227 @@
+import { readFileSync } from "node:fs";
+import type { Page, Route } from "@playwright/test";
+import { startPhone } from "./phone";
+import { disturb, expect, isLive, press, test } from "./school";
+
+test.use({ ownSchool: true });
+
+const strip = (page: Page) => page.getByRole("region", { name: "Materiały sponsorowane" });
+
+/** The addresses of the materials that the page asks for, from now on. */
+function askedOf(page: Page): string[] {
+  const asked: string[] = [];
+  page.on("request", (request) => {
+    const { pathname } = new URL(request.url());
+    if (pathname.includes("/sponsors")) asked.push(pathname);
+  });
+  return asked;
+}
+
+test("the materials take turns, and wait while somebody is busy with them", async ({
+  page,
+  school,
+  signIn,
+}) => {
+  await signIn(page, "parent");
+  await page.emulateMedia({ reducedMotion: "no-preference" });
+  await page.clock.install();
+  // The first one gets a clip; nothing of it loads before somebody starts it.
+  const { campaigns } = school.store;
+  const first = campaigns.all().at(-1);
+  if (first) campaigns.save({ ...first, data: { ...first.data, hasVideo: true } });
+  await page.goto("/app");
+  const counter = strip(page).getByText(/^\d\/3$/);
+  await expect(counter).toHaveText("1/3");
+  /** In steps, between which the page draws; one turn takes 30 seconds. */
+  const nextTurn = async () => {
+    for (let step = 0; step < 4; step++) await page.clock.runFor(10_000);
+  };
+  const leave = async () => {
+    await page.mouse.move(5, 5);
+    await page.evaluate(() => (document.activeElement as HTMLElement | null)?.blur());
+  };
+  const clip = strip(page).locator("video");
+  const button = (name: string) => strip(page).getByRole("button", { name });
+
+  const reasons: [why: string, start: () => Promise<unknown>, end: () => Promise<unknown>][] = [
+    ["a clip plays", () => clip.dispatchEvent("play"), () => clip.dispatchEvent("pause")],
+    ["the pointer is over them", () => strip(page).hover(), leave],
+    ["the keyboard is among them", () => button("Następna reklama").focus(), leave],
+    [
+      "the user has paused them",
+      () => button("Wstrzymaj rotację").click().then(leave),
+      () => button("Wznów rotację").click().then(leave),
+    ],
+    [
+      "the system asks for less motion",
+      () => page.emulateMedia({ reducedMotion: "reduce" }),
+      () => page.emulateMedia({ reducedMotion: "no-preference" }),
+    ],
+    [
+      "one is being reported",
+      async () => {
+        await button("Zgłoś reklamę").click();
+        await page.mouse.move(5, 5);
+      },
+      async () => {
+        await press(page, "Wyślij zgłoszenie");
+        await expect(page.getByText("Zgłoszenie trafiło do moderacji.")).toBeVisible();
+        await press(page, "Zamknij");
+        await leave();
+      },
+    ],
+  ];
+  let at = 0;
+  for (const [why, start, end] of reasons) {
+    await start();
+    await nextTurn();
+    await expect(counter, why).toHaveText(`${at + 1}/3`);
+    await end();
+    await nextTurn();
+    at = (at + 1) % 3;
+    await expect(counter, `no longer: ${why}`).toHaveText(`${at + 1}/3`);
+  }
+});
+
+test("nothing is left of the materials once they are switched off", async ({ page, signIn }) => {
+  await signIn(page, "teacher");
+  await page.clock.install();
+  await page.goto("/app");
+  await expect(strip(page).getByRole("heading")).toBeVisible();
+
+  const refused = await disturb(page, "/sponsors/preference", 500);
+  await press(page, "Wyłącz reklamy");
+  await expect(strip(page).getByRole("alert")).toBeVisible();
+  await expect(strip(page).getByRole("heading")).toBeVisible();
+  await refused();
+
+  // What was asked before the choice is answered after it.
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  const fetched = new Promise<void>((resolve) => {
+    const holdBack = async (route: Route) => {
+      const response = await route.fetch();
+      resolve();
+      await answered;
+      await route.fulfill({ response });
+    };
+    void page.route("**/api/v1/sponsors", holdBack, { times: 1 });
+  });
+  await page.clock.runFor(30_000);
+  await fetched;
+  await press(page, "Wyłącz reklamy");
+  await expect(strip(page).getByRole("button")).toHaveText(["Pokaż reklamy"]);
+  answer();
+  await page.clock.runFor(1000);
+  await expect(strip(page).getByRole("button")).toHaveText(["Pokaż reklamy"]);
+
+  const requests = askedOf(page);
+  await page.reload();
+  await expect(strip(page).getByRole("button")).toHaveText(["Pokaż reklamy"]);
+  expect(new Set(requests)).toEqual(new Set(["/api/v1/sponsors"]));
+  await press(page, "Pokaż reklamy");
+  await expect(strip(page).getByText("1/3")).toBeVisible();
+});
+
+test("pupils, operators and the phone app ask for no materials", async ({
+  browser,
+  school,
+  signIn,
+}) => {
+  for (const person of ["student", "super_admin", "district_admin", "phone"] as const) {
+    const page = await browser.newPage({ baseURL: school.address });
+    const requests = askedOf(page);
+    const isPhone = person === "phone";
+    if (isPhone) await (await startPhone(page, school)).signIn("teacher");
+    else await signIn(page, person);
+    await page.goto("/app");
+    // What lives beside the screens is there by then.
+    if (isPhone)
+      await expect(page.getByRole("button", { name: "Polecenia głosowe" })).toBeVisible();
+    else await isLive(page);
+    expect(requests, person).toEqual([]);
+    await page.context().close();
+  }
+});
+
+const asset = (name: string, mimeType: string) => ({
+  name,
+  mimeType,
+  buffer: readFileSync(new URL(`../service/demo/campaigns/${name}`, import.meta.url)),
+});
+
+test("a campaign goes from its first draft to people's start screens", async ({
+  openAs,
+  school,
+}) => {
+  const page = await openAs("super_admin", "/app/platform");
+  const dialog = page.getByRole("dialog");
+  await press(page, "Nowa kampania");
+  await expect(dialog.getByLabel("Początek emisji")).toHaveValue("2026-12-10T12:00");
+  await expect(dialog.getByLabel("Koniec emisji")).toHaveValue("2026-12-17T11:00");
+  await expect(dialog.getByLabel("Emisja włączona")).toBeDisabled();
+  await dialog.getByLabel("Reklamodawca").fill("Teatr Lalek");
+  await dialog.getByLabel("Tytuł reklamy").fill("Smok, który bał się ciemności");
+  await dialog.getByLabel("Treść reklamy").fill("Spektakl dla dzieci od 5 lat.");
+  await dialog.getByLabel("Początek emisji").fill("2026-12-10T08:00");
+  await dialog.getByLabel("Klip kampanii").setInputFiles(asset("planetarium.mp4", "video/mp4"));
+
+  const heal = await disturb(page, /\/video\?version=/, "unanswered");
+  await press(page, "Zapisz kampanię");
+  await expect(dialog.getByRole("alert")).toBeVisible();
+  const row = page.locator("tr", { hasText: "Smok, który bał się ciemności" });
+  await expect(row, "the texts are saved").toHaveCount(1);
+  await heal();
+  await press(page, "Zapisz kampanię");
+  await expect(dialog).toBeHidden();
+  await expect(row).toHaveCount(1);
+  await expect(row).toContainText("Do sprawdzenia · Wideo");
+
+  await row.getByRole("button", { name: "Sprawdź treść" }).click();
+  const decision = dialog.getByLabel("Decyzja");
+  const approve = decision.getByRole("option", { name: "Zatwierdź" });
+  await expect(approve).toBeDisabled();
+  const [campaign] = school.store.campaigns.all();
+  if (!campaign) throw new Error("no campaign");
+  const data = { ...campaign.data, screenedFrom: "2026-12-10T09:00:00Z" };
+  school.store.campaigns.save({ ...campaign, data });
+  await expect(dialog.getByRole("status")).toHaveText("Analiza zakończona");
+  await decision.selectOption("APPROVED");
+  await dialog.getByLabel("Sprawdzono sygnały").check();
+  await dialog.getByLabel("Uzasadnienie").fill("Sprawdzone w całości.");
+  await press(page, "Zapisz decyzję");
+  await expect(row).toContainText("Zatwierdzona");
+
+  await row.getByRole("button", { name: "Edytuj" }).click();
+  await dialog.getByLabel("Emisja włączona").check();
+  await press(page, "Zapisz kampanię");
+  await expect(row).toContainText("Włączona");
+  const teacher = await openAs("teacher", "/app");
+  await expect(strip(teacher).getByText("1/4")).toBeVisible();
+
+  await row.getByRole("button", { name: "Edytuj" }).click();
+  await expect(dialog.getByRole("button", { name: "Usuń kampanię" })).toBeHidden();
+  await dialog.getByLabel("Tytuł reklamy").fill("Smok i latarnia");
+  await press(page, "Zapisz kampanię");
+  const changed = page.locator("tr", { hasText: "Smok i latarnia" });
+  await expect(changed).toContainText("Wstrzymana");
+  await changed.getByRole("button", { name: "Edytuj" }).click();
+  await press(page, "Usuń kampanię");
+  await press(page, "Potwierdź usunięcie kampanii");
+  await expect(changed).toHaveCount(0);
+});
+
+test("a report takes a campaign off the air", async ({ openAs }) => {
+  const page = await openAs("super_admin", "/app/platform");
+  await press(page, "Zgłoszenia reklam");
+  const dialog = page.getByRole("dialog");
+  await press(page, "Rozpatrz");
+  await dialog.getByLabel("Decyzja").selectOption("STOPPED");
+  await dialog.getByLabel("Uzasadnienie").fill("Pierwsza lekcja jest jednak płatna.");
+  await press(page, "Zapisz decyzję");
+  await expect(dialog).toContainText("Wstrzymano emisję · Pierwsza lekcja");
+  await press(page, "Zamknij");
+  await expect(page.locator("tr", { hasText: "Pierwsze długości" })).toContainText("Odrzucona");
+});
