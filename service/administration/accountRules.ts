@@ -1,5 +1,7 @@
 import { z } from "zod";
 import { accountLimits } from "../../src/administration/accounts/schoolAccount";
+import { warsawToday } from "../../src/core/time/dates";
+import { Refusal } from "../http/refusal";
 
 export const personName = z.string().trim().min(accountLimits.name).max(200);
 
@@ -10,3 +12,8 @@ export const emailAddress = z
   .pipe(z.email("Podaj pełny adres e-mail, na przykład anna.nowak@szkola.pl."));
 
 export const newPassword = z.string().min(accountLimits.password).max(200);
+
+export function checkBirthYear(year: number): void {
+  if (year <= Number(warsawToday().slice(0, 4))) return;
+  throw Refusal.field("birthYear", "Podaj rok, który już się zaczął.");
+}

@@ -11,7 +11,6 @@ import { uuidString } from "../../src/core/school/fieldRules";
 import { leadershipRoles } from "../../src/core/school/roles";
 import { surname } from "../../src/core/text/personName";
 import { polishOrder } from "../../src/core/text/polishOrder";
-import { warsawToday } from "../../src/core/time/dates";
 import { hashSecret } from "../auth/secrets";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
@@ -19,7 +18,7 @@ import { Refusal } from "../http/refusal";
 import { qrPicture } from "../qrPicture";
 import { bySurname } from "../rights";
 import type { User } from "../store/users";
-import { emailAddress, newPassword, personName } from "./accountRules";
+import { checkBirthYear, emailAddress, newPassword, personName } from "./accountRules";
 import { addMember } from "./addMember";
 import { switchOff } from "./deletion/deletionStore";
 import { checkLeaderStays } from "./lastLeader";
@@ -137,9 +136,7 @@ function saveAccount(call: Call, user: User, { classIds, childIds, birthYear }: 
     return child?.schoolId === call.school.id && child.role === "STUDENT";
   };
   if (!childIds.every(isPupil)) throw Refusal.field("childIds", "Wybierz uczniów z listy.");
-  if (birthYear && birthYear > Number(warsawToday().slice(0, 4))) {
-    throw Refusal.field("birthYear", "Podaj rok, który już się zaczął.");
-  }
+  if (birthYear) checkBirthYear(birthYear);
   const year = user.role === "STUDENT" && birthYear ? birthYear : undefined;
   people.saveUser({ ...user, profile: { ...user.profile, birthYear: year } });
   people.setClasses(user.id, classIds);

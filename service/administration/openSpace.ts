@@ -1,8 +1,17 @@
 import { randomInt, randomUUID } from "node:crypto";
+import type { AccountType } from "../../src/core/school/bootstrap";
+import type { Role } from "../../src/core/school/roles";
 import { warsawToday } from "../../src/core/time/dates";
 import { schoolYearOf } from "../journal/schoolYearText";
 import type { Store } from "../store/openStore";
 import type { School } from "../store/users";
+
+/** Whose account a space begins with. */
+export const ownerRoles: Record<AccountType, Role> = {
+  SCHOOL: "DIRECTOR",
+  TEACHER: "TEACHER",
+  FAMILY: "PARENT",
+};
 
 /** Without those that are taken for one another when a code is read out or copied by hand. */
 const SIGNS = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";

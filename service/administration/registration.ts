@@ -5,7 +5,7 @@ import type { ApiModule } from "../http/api";
 import { Refusal } from "../http/refusal";
 import { emailAddress, newPassword, personName } from "./accountRules";
 import { addMember } from "./addMember";
-import { openSpace } from "./openSpace";
+import { openSpace, ownerRoles } from "./openSpace";
 
 const registrationInput = z.object({
   name: personName,
@@ -52,7 +52,7 @@ export const registration: ApiModule = (api) => {
     if (found.schoolCode) return { schoolCode: found.schoolCode };
     const { name, email, accountType, passwordHash, createdAt: termsAcceptedAt } = found;
     const { id: schoolId, code: schoolCode } = openSpace(store, { name, accountType });
-    const role = accountType === "FAMILY" ? "PARENT" : "TEACHER";
+    const role = ownerRoles[accountType];
     addMember(store, { schoolId, role, name, email, passwordHash, profile: { termsAcceptedAt } });
     store.registrations.confirm(found, schoolCode);
     call.mail(email, "Twój kod logowania do VovazEzozer", [

@@ -2,13 +2,12 @@ import { randomUUID } from "node:crypto";
 import { z } from "zod";
 import type { WorkspaceOverview } from "../../src/administration/workspace/workspaceRequests";
 import { requiredText } from "../../src/core/school/fieldRules";
-import { warsawToday } from "../../src/core/time/dates";
 import { hashSecret } from "../auth/secrets";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import { checkClass, reachOf } from "../rights";
-import { emailAddress, newPassword, personName } from "./accountRules";
+import { checkBirthYear, emailAddress, newPassword, personName } from "./accountRules";
 import { addMember } from "./addMember";
 import { isOwner } from "./isOwner";
 
@@ -71,9 +70,7 @@ export const workspace: ApiModule = (api) => {
     checkOwner(call);
     const { store, school, user } = call;
     const { classId, password, birthYear, name, email } = call.read(pupilInput);
-    if (birthYear > Number(warsawToday().slice(0, 4))) {
-      throw Refusal.field("birthYear", "Podaj rok, który już się zaczął.");
-    }
+    checkBirthYear(birthYear);
     if (classId) checkClass(reachOf(store, user), classId);
     const pupil = addMember(store, {
       schoolId: school.id,

@@ -4,7 +4,13 @@ import { legalDocumentsVersion } from "../../src/administration/commerce/seller"
 import type { BillingPeriod } from "../../src/administration/operations/subscriptionPlan";
 import type { Buyer } from "../../src/administration/subscription/billing";
 import { addDays } from "../../src/core/time/dates";
-import { endOfPeriod, ordersIn, type StoredOrder } from "../administration/commerce/orders";
+import {
+  endOfPeriod,
+  newOrder,
+  orderNumber,
+  ordersIn,
+  type StoredOrder,
+} from "../administration/commerce/orders";
 import {
   emptyCompany,
   emptyProvider,
@@ -85,8 +91,7 @@ interface DemoOrder {
 
 const schoolPlan = ["szkola-start", "Szkoła Start", 249_00] as const;
 
-const orderIdOf = ({ day, place }: Pick<DemoOrder, "day" | "place">) =>
-  `zam-${day.slice(0, 4)}-${day.slice(5).replace("-", "")}-${String(place).padStart(3, "0")}`;
+const orderIdOf = ({ day, place }: Pick<DemoOrder, "day" | "place">) => orderNumber(day, place);
 
 /** A school buys what its head orders; everybody else buys for themselves. */
 function buyerOf({ people }: Store, userId: string): Buyer {
@@ -176,7 +181,7 @@ function addOrder(store: Store, order: DemoOrder): void {
     id,
     ownerId: by,
     createdAt,
-    data: {
+    data: newOrder(client, {
       requestId: demoId(`checkout:${id}`),
       planId,
       planName,
@@ -184,18 +189,8 @@ function addOrder(store: Store, order: DemoOrder): void {
       provider,
       amountCents,
       legalVersion: legalDocumentsVersion,
-      status: "PENDING",
-      clientName: client.name,
-      isTest: client.isTest,
       buyer,
-      paidAt: "",
-      periodEnd: "",
-      parentOrderId: "",
-      providerInvoiceId: "",
-      invoiceJobId: "",
-      invoiceNumber: "",
-      invoiceStatus: "",
       ...more,
-    },
+    }),
   });
 }

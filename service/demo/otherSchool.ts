@@ -1,5 +1,6 @@
 import type { AccountType } from "../../src/core/school/bootstrap";
 import type { Role } from "../../src/core/school/roles";
+import { ownerRoles } from "../administration/openSpace";
 import type { Store } from "../store/openStore";
 import { demoFamilies } from "./families";
 import { Chance, demoId } from "./seeded";
@@ -21,12 +22,6 @@ export const pupilIdAt = ({ code }: OtherSchool, name: string, place: number) =>
   demoId(`pupil:${code}:${name}:${place}`);
 export const staffIdAt = ({ code }: Pick<OtherSchool, "code">, place: number) =>
   demoId(`staff:${code}:${place}`);
-
-const leaderRoles: Record<AccountType, Role> = {
-  SCHOOL: "DIRECTOR",
-  TEACHER: "TEACHER",
-  FAMILY: "PARENT",
-};
 
 export function addOtherSchool(
   { people }: Store,
@@ -62,7 +57,7 @@ export function addOtherSchool(
       createdAt: `${year.slice(0, 4)}-08-28T10:00:00.000Z`,
       profile: {},
     });
-  add(staffIdAt(school, 0), leaderRoles[accountType]);
+  add(staffIdAt(school, 0), ownerRoles[accountType]);
   for (let place = 1; place <= teachers; place++) add(staffIdAt(school, place), "TEACHER");
   for (const [className, pupils] of Object.entries(classes)) {
     const id = classIdAt(school, className);

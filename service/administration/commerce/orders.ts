@@ -71,31 +71,37 @@ type NewOrder = Pick<
 > &
   Partial<StoredOrder>;
 
-export function placeOrder(store: Store, client: School, buyerId: string, order: NewOrder): Order {
-  const data: StoredOrder = {
-    status: "PENDING",
-    clientName: client.name,
-    isTest: client.isTest,
-    paidAt: "",
-    periodEnd: "",
-    parentOrderId: "",
-    providerInvoiceId: "",
-    invoiceJobId: "",
-    invoiceNumber: "",
-    invoiceStatus: "",
-    ...order,
-  };
-  return ordersIn(store).add(client.id, buyerId, data, nextNumber(store));
-}
+/** Nobody has paid for it yet, unless `order` says so. */
+export const newOrder = ({ name, isTest }: School, order: NewOrder): StoredOrder => ({
+  status: "PENDING",
+  clientName: name,
+  isTest,
+  paidAt: "",
+  periodEnd: "",
+  parentOrderId: "",
+  providerInvoiceId: "",
+  invoiceJobId: "",
+  invoiceNumber: "",
+  invoiceStatus: "",
+  ...order,
+});
+
+export const placeOrder = (store: Store, client: School, buyerId: string, order: NewOrder): Order =>
+  ordersIn(store).add(client.id, buyerId, newOrder(client, order), nextNumber(store));
+
+const startOfDay = (day: string) => `zam-${day.slice(0, 4)}-${day.slice(5).replace("-", "")}-`;
 
 /** Short enough to be read out on the phone: the day, and the order's place on it. */
+export const orderNumber = (day: string, place: number): string =>
+  startOfDay(day) + String(place).padStart(3, "0");
+
 function nextNumber(store: Store): string {
   const day = warsawToday();
-  const start = `zam-${day.slice(0, 4)}-${day.slice(5).replace("-", "")}-`;
+  const start = startOfDay(day);
   const places = allOrders(store)
     .filter(({ order }) => order.id.startsWith(start))
     .map(({ order }) => Number(order.id.slice(start.length)));
-  return start + String(Math.max(0, ...places) + 1).padStart(3, "0");
+  return orderNumber(day, Math.max(0, ...places) + 1);
 }
 
 /**

@@ -4,9 +4,8 @@ import type {
   PlatformClientDetail,
   PlatformOverview,
 } from "../../../src/administration/operations/platform";
-import type { AccountType } from "../../../src/core/school/bootstrap";
 import { requiredText } from "../../../src/core/school/fieldRules";
-import { platformAdminRoles, type Role } from "../../../src/core/school/roles";
+import { platformAdminRoles } from "../../../src/core/school/roles";
 import { warsawToday } from "../../../src/core/time/dates";
 import { usageOf } from "../../assistant/aiUsage";
 import { hashSecret } from "../../auth/secrets";
@@ -17,7 +16,7 @@ import type { School } from "../../store/users";
 import { emailAddress, newPassword, personName } from "../accountRules";
 import { addMember } from "../addMember";
 import { paymentsFor } from "../commerce/sellerConfig";
-import { openSpace } from "../openSpace";
+import { openSpace, ownerRoles } from "../openSpace";
 import { clientOf, reachesAll } from "../platformReach";
 
 const clientInput = z.object({
@@ -33,12 +32,6 @@ const clientInput = z.object({
   ownerEmail: emailAddress,
   ownerPassword: newPassword,
 });
-
-const ownerRoles: Record<AccountType, Role> = {
-  SCHOOL: "DIRECTOR",
-  TEACHER: "TEACHER",
-  FAMILY: "PARENT",
-};
 
 /** Everyone whom the platform serves, for its operators. */
 export const platformClients: ApiModule = (api) => {
