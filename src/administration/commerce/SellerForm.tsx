@@ -32,7 +32,6 @@ export function SellerForm({ config, onSaved }: SellerFormProps) {
   const { toast } = useSchool();
   const write = useAction();
   const { company, providers, scope, webhooks } = config;
-  const problemOf = (path: string) => write.issues.find((issue) => issue.path === path)?.message;
 
   async function save(form: FormReader) {
     const change = commerceChange(config, form);
@@ -50,7 +49,7 @@ export function SellerForm({ config, onSaved }: SellerFormProps) {
   }
 
   return (
-    <Form write={write} onSubmit={save} keepAs={`seller ${scope}`} edits>
+    <Form write={write} onSubmit={save} keepAs={`seller ${scope}`} edits tellsIssues>
       <ChangedMeanwhile />
       <FormFields className="seller">
         <section className="card seller-company">
@@ -64,7 +63,6 @@ export function SellerForm({ config, onSaved }: SellerFormProps) {
                 label={label}
                 name={`company.${key}`}
                 defaultValue={company[key]}
-                problem={problemOf(`company.${key}`)}
                 {...kindOf(key)}
               />
             ))}

@@ -42,7 +42,6 @@ function SettingsForm({ settings, onSaved }: SettingsFormProps) {
   const pushTest = useAction();
   const { email = "" } = b.user;
   const [recipient, setRecipient] = useState(email.endsWith(".test") ? "" : email);
-  const problemOf = (path: string) => write.issues.find((issue) => issue.path === path)?.message;
 
   /** What went wrong last is told until the next try of anything. */
   function begin(): void {
@@ -82,7 +81,7 @@ function SettingsForm({ settings, onSaved }: SettingsFormProps) {
   }
 
   return (
-    <Form write={write} onSubmit={save} keepAs={`delivery ${settings.scope}`} edits>
+    <Form write={write} onSubmit={save} keepAs={`delivery ${settings.scope}`} edits tellsIssues>
       {settings.scope === "TEST" && (
         <p className="note info delivery-note">
           Konfiguracja TEST jest odizolowana: służy do sprawdzenia formularza i testu wysyłki, nie
@@ -99,13 +98,12 @@ function SettingsForm({ settings, onSaved }: SettingsFormProps) {
       <FormFields className="delivery">
         <MailCard
           smtp={settings.smtp}
-          problemOf={problemOf}
           recipient={recipient}
           onRecipient={setRecipient}
           test={mailTest}
           onTest={testMail}
         />
-        <PushCard settings={settings} problemOf={problemOf} test={pushTest} onTest={testPush} />
+        <PushCard settings={settings} test={pushTest} onTest={testPush} />
       </FormFields>
       <SaveBar label="Zapisz pocztę i powiadomienia">
         Zapis nie wysyła wiadomości. Testy wykonasz po zapisaniu ustawień.

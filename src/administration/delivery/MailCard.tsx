@@ -9,7 +9,6 @@ import { TestButton } from "./TestButton";
 
 interface MailCardProps {
   smtp: DeliverySettings["smtp"];
-  problemOf: (path: string) => string | undefined;
   /** Who is to get the test mail. */
   recipient: string;
   onRecipient: (address: string) => void;
@@ -19,7 +18,7 @@ interface MailCardProps {
 
 /** The mail server, as a part of the delivery form, and a test of what is stored of it. */
 export function MailCard(props: MailCardProps) {
-  const { smtp, problemOf, recipient, onRecipient, test, onTest } = props;
+  const { smtp, recipient, onRecipient, test, onTest } = props;
   const isOn = smtp.enabled && smtp.host !== "";
   return (
     <section className="card delivery-channel">
@@ -38,14 +37,12 @@ export function MailCard(props: MailCardProps) {
           placeholder="poczta.firma.example"
           maxLength={253}
           autoComplete="off"
-          problem={problemOf("smtp.host")}
         />
         <Field
           label="Port"
           name="smtp.port"
           defaultValue={String(smtp.port)}
           choices={smtpPortChoices}
-          problem={problemOf("smtp.port")}
         />
         <Field
           label="Szyfrowanie"
@@ -59,7 +56,6 @@ export function MailCard(props: MailCardProps) {
           defaultValue={smtp.user}
           maxLength={254}
           autoComplete="off"
-          problem={problemOf("smtp.user")}
         />
         <Field
           label="Adres nadawcy"
@@ -68,14 +64,12 @@ export function MailCard(props: MailCardProps) {
           defaultValue={smtp.from}
           placeholder="szkola@firma.example"
           maxLength={254}
-          problem={problemOf("smtp.from")}
         />
         <Field
           label="Nazwa nadawcy"
           name="smtp.fromName"
           defaultValue={smtp.fromName}
           maxLength={100}
-          problem={problemOf("smtp.fromName")}
         />
         <div>
           <SecretField

@@ -12,13 +12,12 @@ const JSON_FILES = ".json,application/json";
 
 interface PushCardProps {
   settings: DeliverySettings;
-  problemOf: (path: string) => string | undefined;
   test: Action;
   onTest: () => void;
 }
 
 /** Notifications of the Android app, as a part of the delivery form, and a test of the stored key. */
-export function PushCard({ settings, problemOf, test, onTest }: PushCardProps) {
+export function PushCard({ settings, test, onTest }: PushCardProps) {
   const { push, androidPackage } = settings;
   const { enabled, hasKey, android, projectId, clientEmail } = push;
   const isOn = enabled && hasKey && android !== null;
@@ -54,16 +53,10 @@ export function PushCard({ settings, problemOf, test, onTest }: PushCardProps) {
           label="Klucz konta usługi (plik JSON)"
           name="push.serviceAccount"
           accept={JSON_FILES}
-          problem={problemOf("push.serviceAccount")}
         />
         <RemoveSecret name="push.removeKey" label="Usuń zapisaną konfigurację powiadomień" />
       </div>
-      <FileField
-        label="Plik google-services.json"
-        name="push.androidConfig"
-        accept={JSON_FILES}
-        problem={problemOf("push.androidConfig")}
-      />
+      <FileField label="Plik google-services.json" name="push.androidConfig" accept={JSON_FILES} />
       <p className="muted">
         {`Oba pliki pobierzesz w konsoli Firebase: Ustawienia projektu → Konta usługi → „Wygeneruj nowy klucz prywatny” oraz Ustawienia projektu → aplikacja Android ${androidPackage}. Klucz jest zapisywany zaszyfrowany i nie wraca do przeglądarki ani aplikacji.`}
       </p>

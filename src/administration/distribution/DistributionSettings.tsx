@@ -67,7 +67,6 @@ interface DistributionFormProps {
 
 function DistributionForm({ record, onBegin, onSaved, onStartOver }: DistributionFormProps) {
   const write = useAction();
-  const problemOf = (path: string) => write.issues.find((issue) => issue.path === path)?.message;
 
   async function save(form: FormReader) {
     onBegin();
@@ -81,7 +80,7 @@ function DistributionForm({ record, onBegin, onSaved, onStartOver }: Distributio
   }
 
   return (
-    <Form write={write} onSubmit={save} keepAs={KEPT_AS} edits>
+    <Form write={write} onSubmit={save} keepAs={KEPT_AS} edits tellsIssues>
       <p className="muted">
         {"Zakres: "}
         <b translate="no">{record.scope}</b>
@@ -96,14 +95,12 @@ function DistributionForm({ record, onBegin, onSaved, onStartOver }: Distributio
           type="url"
           defaultValue={record.androidUrl}
           required
-          problem={problemOf("androidUrl")}
         />
         <Field
           label="Adres App Store, TestFlight lub podpisanego IPA"
           name="iosUrl"
           type="url"
           defaultValue={record.iosUrl}
-          problem={problemOf("iosUrl")}
         />
         <CheckField
           label="Udostępnij rzeczywistą, sprawdzoną dystrybucję iOS"

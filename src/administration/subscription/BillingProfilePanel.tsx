@@ -57,8 +57,6 @@ export function BillingProfilePanel() {
 function BuyerForm({ version, buyer, onSaved }: BillingProfile & { onSaved: () => Promise<void> }) {
   const { toast } = useSchool();
   const write = useAction();
-  const problemOf = (name: string) =>
-    write.issues.find(({ path }) => path === `buyer.${name}`)?.message;
 
   async function save(form: FormReader) {
     const typed: Buyer = {
@@ -77,7 +75,7 @@ function BuyerForm({ version, buyer, onSaved }: BillingProfile & { onSaved: () =
   }
 
   return (
-    <Form write={write} onSubmit={save} keepAs="buyer" edits>
+    <Form write={write} onSubmit={save} keepAs="buyer" edits tellsIssues>
       <ChangedMeanwhile />
       <FormFields className="buyer-fields">
         {fields.map((field) => (
@@ -86,7 +84,6 @@ function BuyerForm({ version, buyer, onSaved }: BillingProfile & { onSaved: () =
             {...field}
             defaultValue={buyer?.[field.name] ?? ""}
             maxLength={200}
-            problem={problemOf(field.name)}
           />
         ))}
       </FormFields>

@@ -9,18 +9,16 @@ interface FileFieldProps {
   name: string;
   /** The types and endings of the files to offer. */
   accept: string;
-  /** What the file was refused for. */
-  problem?: string;
 }
 
 /** A file that is sent with its form; once that is saved, none is chosen. */
 export const FileField = (props: FileFieldProps) => <ChosenFile key={useSaves()} {...props} />;
 
-function ChosenFile({ label, name, accept, problem }: FileFieldProps) {
+function ChosenFile({ label, name, accept }: FileFieldProps) {
   const id = useId();
   const [file, setFile] = useState<File>();
   const { marked } = useForm();
-  const refused = problem !== undefined || marked.has(name);
+  const refused = marked.has(name);
   return (
     <div className="field wide">
       <label htmlFor={id} id={`${id}-label`}>
@@ -46,7 +44,7 @@ function ChosenFile({ label, name, accept, problem }: FileFieldProps) {
       </label>
       {refused && (
         <span id={`${id}-error`} className="field-error">
-          {problem ?? "Wybierz inny plik."}
+          {marked.get(name) ?? "Wybierz inny plik."}
         </span>
       )}
     </div>

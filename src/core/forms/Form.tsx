@@ -20,6 +20,8 @@ import "./Form.css";
 
 interface FormProps extends Keeping {
   write: FormWrite;
+  /** The school's own words stand beside the fields that it refuses. */
+  tellsIssues?: boolean;
   /** Reads the form at once, before its fields lock. */
   onSubmit: (form: FormReader) => void;
   children: ReactNode;
@@ -41,13 +43,17 @@ interface KeptFormProps extends FormProps {
   onRestart: () => void;
 }
 
-function KeptForm({ write, onSubmit, onRestart, children, ...keeping }: KeptFormProps) {
+function KeptForm(props: KeptFormProps) {
+  const { write, tellsIssues, onSubmit, onRestart, children, ...keeping } = props;
   const form = useRef<HTMLFormElement>(null);
   const fields = useRef<ReadonlyMap<string, string | undefined>>(new Map());
   const { input, clashes, choose } = useKeptInput(form, write, keeping, onRestart);
   const [problems, setProblems] = useState<ReadonlyMap<string, string>>(new Map());
   const { issues, error } = write;
-  const refused = useMemo(() => markedFields(issues, fields.current), [issues]);
+  const refused = useMemo(
+    () => markedFields(issues, fields.current, tellsIssues),
+    [issues, tellsIssues],
+  );
   const marked = problems.size ? problems : refused;
 
   // What went wrong must not wait below the edge of a long form.
