@@ -1,5 +1,5 @@
 import { StatusBadge } from "../../core/kit/StatusBadge";
-import { intlLocaleTag } from "../../core/locale/locale";
+import { formatPrice } from "../../core/text/formatPrice";
 import { planPrice, type SubscriptionPlan } from "./subscriptionPlan";
 import "./PlanPricesCard.css";
 
@@ -49,14 +49,14 @@ function Prices(plan: SubscriptionPlan) {
         <p className="price">Wycena indywidualna</p>
       ) : (
         <p className="price">
-          <b>{inZloty(monthly)}</b> zł <small>/ miesiąc</small>
+          <b>{formatPrice(monthly)}</b> zł <small>/ miesiąc</small>
         </p>
       )}
       <p className="muted">
-        {annual !== undefined ? `${inZloty(annual)} zł / rok` : monthly && "Wycena indywidualna"}
+        {annual !== undefined
+          ? `${formatPrice(annual)} zł / rok`
+          : monthly && "Wycena indywidualna"}
       </p>
     </>
   );
 }
-
-const inZloty = (cents: number) => new Intl.NumberFormat(intlLocaleTag()).format(cents / 100);

@@ -1,14 +1,15 @@
 import { apiPath } from "../../core/api/apiPath";
 import { downloadApiFile } from "../../core/files/saveOrShareFile";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { PageLink } from "../../core/kit/PageLink";
 import { StatusBadge } from "../../core/kit/StatusBadge";
 import { DataTable } from "../../core/lists/DataTable";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
+import { formatPrice } from "../../core/text/formatPrice";
 import type { OwnOrder } from "../commerce/planOrder";
-import { formatPrice } from "./formatPrice";
-import { PageLink } from "./PageLink";
+import { paymentProviderLabels } from "../commerce/seller";
 import "./BuyerOrdersPanel.css";
 
 /** What the user has ordered online, and up to when it is paid. */
@@ -53,7 +54,7 @@ export function BuyerOrdersPanel() {
                     </small>
                   </td>
                   <td className="amount">{`${formatPrice(order.amount_cents)} zł`}</td>
-                  <td translate="no">{order.provider === "p24" ? "Przelewy24" : "Stripe"}</td>
+                  <td translate="no">{paymentProviderLabels[order.provider]}</td>
                   <td>
                     <StatusBadge value={order.status} />
                   </td>

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
+import { PageLink } from "../../core/kit/PageLink";
 import type { PaymentMethod } from "../commerce/seller";
 import type { BillingOptions, CheckoutRequest } from "./billing";
-import { PageLink } from "./PageLink";
 import "./PaymentCard.css";
 
 export type Consents = Pick<CheckoutRequest, "acceptTerms" | "startNow">;

@@ -1,10 +1,10 @@
 import { Icon } from "../../core/kit/Icon";
+import { formatPrice } from "../../core/text/formatPrice";
 import {
   type BillingPeriod,
   planPrice,
   type SubscriptionPlan,
 } from "../operations/subscriptionPlan";
-import { formatPrice } from "./formatPrice";
 import "./PlanCard.css";
 
 const audienceLines = {

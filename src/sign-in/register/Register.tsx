@@ -4,13 +4,13 @@ import { formReader } from "../../core/forms/formReader";
 import { Options } from "../../core/forms/Options";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
+import { PageLink } from "../../core/kit/PageLink";
 import { takeFocus } from "../../core/kit/takeFocus";
 import { useAction } from "../../core/loading/useAction";
 import { focusFirstEmpty } from "../focusFirstEmpty";
 import { Greeting } from "../Greeting";
 import { HomeLink } from "../HomeLink";
 import { SubmitButton } from "../SubmitButton";
-import { LegalLink } from "./LegalLink";
 import { register } from "./registerRequests";
 import "../SignInCard.css";
 import "../LoginPage.css";
@@ -106,9 +106,9 @@ function RegisterForm({ onRegistered }: { onRegistered: (message: string) => voi
         <input name="terms" type="checkbox" required />
         <span>
           {"Zapoznałem/am się z "}
-          <LegalLink to="/prywatnosc">informacją o danych</LegalLink>
+          <PageLink to="/prywatnosc">informacją o danych</PageLink>
           {" i "}
-          <LegalLink to="/regulamin">warunkami korzystania z usługi</LegalLink>. Jestem osobą
+          <PageLink to="/regulamin">warunkami korzystania z usługi</PageLink>. Jestem osobą
           pełnoletnią.
         </span>
       </label>

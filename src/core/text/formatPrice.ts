@@ -1,4 +1,4 @@
-import { intlLocaleTag } from "../../core/locale/locale";
+import { intlLocaleTag } from "../locale/locale";
 
 /** Grosze as złoty with no more decimals than they need: "49", "49,9". */
 export const formatPrice = (cents: number) =>
