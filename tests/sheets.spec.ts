@@ -1,9 +1,11 @@
 import { demoSheetId } from "../service/demo/answerSheets";
-import { demoSchoolId } from "../service/demo/ids";
+import { classIdOf, demoSchoolId } from "../service/demo/ids";
+import { chosenIn } from "../service/lastChosen";
 import { resultsIn } from "../service/teaching/sheets/sheetStore";
+import { demoSignIn } from "../tools/localSchool";
 import { cardPhoto } from "./cardPhoto";
 import { startPhone } from "./phone";
-import { expect, phoneSize, test, typePassword } from "./school";
+import { expect, menu, phoneSize, press, test, typePassword } from "./school";
 
 const address = `/app/kartki?open=${demoSheetId}`;
 
@@ -135,6 +137,9 @@ test("a reading outlasts what others decide meanwhile, and the end of the sign-i
   await expect(review.getByRole("alert")).toContainText("Ktoś zmienił ten wpis");
   await expect(review.getByRole("row", { name: /^2 / })).toContainText("Twoja poprawka: B");
 
+  const teacher = school.store.people.userByEmail(demoSchoolId, demoSignIn.email("teacher"));
+  // Elsewhere, this teacher has just written for another class.
+  chosenIn(school.store).saveOwn(demoSchoolId, teacher?.id ?? "", { id: classIdOf("4a") }, 0);
   await page.context().clearCookies();
   await save();
   const signIn = review.getByRole("button", { name: "Zaloguj się" });
@@ -148,4 +153,10 @@ test("a reading outlasts what others decide meanwhile, and the end of the sign-i
   await expect(review.getByLabel("Zadanie 13")).toHaveValue("1,5");
   await save();
   await expect(page.getByText("Ocena została zapisana w dzienniku.")).toBeVisible();
+
+  await press(page, "Zamknij");
+  await menu(page).getByRole("link", { name: "Kalendarz" }).click();
+  await press(page, "Dodaj wydarzenie");
+  const chosen = page.getByLabel("Klasa", { exact: true }).locator("option:checked");
+  await expect(chosen, "the next form begins with the class of the sheet").toHaveText("5a");
 });

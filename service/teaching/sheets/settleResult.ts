@@ -8,6 +8,7 @@ import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { addRecord } from "../../journal/records/changeRecord";
 import { noticesOfNew } from "../../journal/records/notices/noticesOfNew";
+import { savedFor } from "../../lastChosen";
 import { notifyAll } from "../../notify";
 import { checkPupil, reachOf } from "../../rights";
 import {
@@ -60,6 +61,7 @@ export function correctResult(call: Call<"id">): { result: SheetResult } {
   if (isSame(data, changed)) return { result: show(result) };
   if (data.gradeId) throw alreadyGraded();
   const saved = resultsIn(call.store).update(call.school.id, result, changed, version);
+  savedFor(call, sheet.data.classId);
   call.announce([call.user.id]);
   return { result: show(saved) };
 }

@@ -7,6 +7,7 @@ import { FormError } from "../../core/forms/FormError";
 import { SubmitButton } from "../../core/forms/SubmitButton";
 import { Icon } from "../../core/kit/Icon";
 import { useWrite } from "../../core/loading/useWrite";
+import { useSchool } from "../../core/school/SchoolContext";
 import { warsawToday } from "../../core/time/dates";
 import { mayLeave } from "../../core/unsaved/leaving";
 import type { GradeScale } from "../exams/gradeScale";
@@ -43,7 +44,9 @@ interface SheetReviewPanelProps {
 export function SheetReviewPanel(props: SheetReviewPanelProps) {
   const { sheet, roster, scale, canGrade, result, onUpdated, onGraded, onNext } = props;
   const [review, setReview] = useState(() => startReview(sheet, result, warsawToday()));
-  const write = useWrite("content");
+  const { classes } = useSchool().b;
+  const schoolClass = classes.find(({ name }) => name === sheet.className);
+  const write = useWrite("content", { classId: schoolClass?.id });
   const summary = summarizeReview(sheet, result, review, scale);
   const isGraded = result.status === "GRADED";
   const isLocked = isGraded || write.busy;
