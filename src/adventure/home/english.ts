@@ -46,7 +46,7 @@ export const english: Record<string, string> = {
   "Spróbuj odświeżyć stronę.": "Try refreshing the page.",
   "Nie udało się wczytać planu. Możesz już wybrać misję w VeltaQuest.":
     "Your plan couldn’t be loaded. You can already choose a mission in VeltaQuest.",
-  "Zostało: {p0} min": "Left: {p0} min",
+  "Zostało: {p0} min": "{p0} min to go",
   "{p0} z {p1} zrobione": "{p0} of {p1} done",
 
   "MOJE PRZEDMIOTY": "MY SUBJECTS",
@@ -62,6 +62,6 @@ export const english: Record<string, string> = {
     "The percentage counts mission steps you’ve finished and exercises you solved on your own, without hints.",
 
   OSIĄGNIĘCIA: "ACHIEVEMENTS",
-  "Odznaki za wysiłek, nie za ranking": "Badges for effort, not for ranking",
+  "Odznaki za wysiłek, nie za ranking": "Badges for effort, not ranking",
   "Wszystkie odznaki ({p0} z {p1})": "All badges ({p0} of {p1})",
 };

@@ -79,7 +79,7 @@ export const english: Record<string, string> = {
 
   // Badges
   "TWOJE ODKRYCIA": "YOUR DISCOVERIES",
-  "Odznaki za wysiłek, nie za ranking": "Badges for effort, not for ranking",
+  "Odznaki za wysiłek, nie za ranking": "Badges for effort, not ranking",
   "Kolejne odznaki": "More badges",
   "· {p0} z {p1} zdobytych": "· {p0} of {p1} earned",
   "Nie ma rankingu ani zakupów za prawdziwe pieniądze. XP zdobywasz raz za ukończenie każdej misji.":

@@ -72,7 +72,7 @@ export const english: Record<string, string> = {
   "({p0} pp wobec poprzednich 30 dni)": "({p0} points on the 30 days before)",
   nieobecność: "absence",
   nieobecności: "absences",
-  "Społeczność szkoły wykonała": "Recorded across the school:",
+  "Społeczność szkoły wykonała": "Your school recorded",
   działanie: "action",
   działania: "actions",
   działań: "actions",
