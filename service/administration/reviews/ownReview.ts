@@ -49,9 +49,13 @@ export const ownReview: ApiModule = (api) => {
     }
     const { version, ...input } = call.read(reviewInput);
     const before = ownReviewOf(call);
+    const text = { ...input, displayName: input.displayName || defaultSignature(user) };
+    // The answer to an earlier try may have been lost.
+    if (before?.data.rating === text.rating && hasSameWords(text, before.data)) {
+      return { review: showOwn(before) };
+    }
     refuseOutdated(before?.version, version);
 
-    const text = { ...input, displayName: input.displayName || defaultSignature(user) };
     const flags = screenReview(text);
     const status = statusOf(call, text, flags, before?.data);
     const changedAt = new Date().toISOString();
@@ -82,17 +86,23 @@ const ownReviewOf = ({ store, school, user }: Call) => reviewsIn(store).list(sch
 /** Never the whole name of the account: it would tell everybody who somebody's parent is. */
 const defaultSignature = ({ name }: User) => firstName(stripTestMarker(name));
 
-const writtenParts = ["title", "body", "displayName", "roleLabel"] as const;
+type Words = Pick<StoredReview, "title" | "body" | "displayName" | "roleLabel">;
+
+const hasSameWords = (one: Words, other: Words) =>
+  one.title === other.title &&
+  one.body === other.body &&
+  one.displayName === other.displayName &&
+  one.roleLabel === other.roleLabel;
 
 /** Words are checked whenever they change; another rating alone changes nothing of that. */
 function statusOf(
   { store, school, user }: Call,
-  text: Pick<StoredReview, (typeof writtenParts)[number]>,
+  text: Words,
   flags: StoredReview["flags"],
   before: StoredReview | undefined,
 ): ReviewStatus {
   if (flags.includes("PROFANITY")) return "REJECTED";
-  if (before && writtenParts.every((part) => text[part] === before[part])) return before.status;
+  if (before && hasSameWords(text, before)) return before.status;
   const { autoPublish } = reviewSettingsIn(store).find(scopeOfClient(school))?.data ?? {};
   return autoPublish && !flags.length && !isWatchedAuthor(user) ? "PUBLISHED" : "PENDING";
 }

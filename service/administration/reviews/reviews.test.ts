@@ -43,8 +43,9 @@ it("takes one review of each adult, signed with the first name", async () => {
   });
   const { review } = await write(head);
   expect(review).toMatchObject({ status: "PENDING", displayName: "Halina", version: 1 });
-  // A second first one, such as from another tab, would replace what nobody has read.
-  expect((await write(head)).code).toBe("CONFLICT");
+  // Sent again after a lost answer it is the same one, but another would replace what nobody has read.
+  expect((await write(head)).review.version).toBe(1);
+  expect((await write(head, { title: "Inny tytuł" })).code).toBe("CONFLICT");
   expect((await write(head, { version: 1, rating: 4 })).review.version).toBe(2);
   expect((await write(head, { version: 2, title: "  a  " })).issues[0].path).toBe("title");
   await head.send("DELETE", "/reviews/mine");

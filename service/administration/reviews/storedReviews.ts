@@ -42,7 +42,10 @@ const silentRoles: readonly Role[] = ["STUDENT", "DISTRICT_ADMIN", ...platformAd
 
 export const mayReview = ({ role }: User) => !silentRoles.includes(role);
 
-/** Those of real schools, or of example schools; the last changed come first. */
+/**
+ * Those of real schools, or of example schools; the last changed come first. With an account that
+ * was switched off its review goes, too.
+ */
 export function reviewsOf(store: Store, scope: ReviewScope): SignedReview[] {
   const schools = store.people.schools().filter((school) => scopeOfClient(school) === scope);
   return schools
@@ -51,7 +54,7 @@ export function reviewsOf(store: Store, scope: ReviewScope): SignedReview[] {
         .list(school.id)
         .flatMap((review) => {
           const author = store.people.user(review.ownerId);
-          return author ? { ...review, author, school } : [];
+          return author?.active ? { ...review, author, school } : [];
         }),
     )
     .sort((one, other) => other.data.changedAt.localeCompare(one.data.changedAt));

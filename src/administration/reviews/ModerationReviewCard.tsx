@@ -2,6 +2,7 @@ import { useRef, useState } from "react";
 import { apiPath } from "../../core/api/apiPath";
 import { apiJson, apiSend } from "../../core/api/client";
 import { Icon } from "../../core/kit/Icon";
+import { takeFocus } from "../../core/kit/takeFocus";
 import { useTurn } from "../../core/loading/OneAtATime";
 import type { Action } from "../../core/loading/useAction";
 import { mayLeave } from "../../core/unsaved/leaving";
@@ -27,14 +28,15 @@ interface ModerationReviewCardProps {
 export function ModerationReviewCard(props: ModerationReviewCardProps) {
   const { review, action, moderate, onRemove } = props;
   const { id, version, status, flags, reply } = review;
-  const [replies, setReplies] = useState(false);
+  /** Nothing until a reply was first begun. */
+  const [replies, setReplies] = useState<boolean>();
   const { isTaken } = useTurn();
   const card = useRef<HTMLLIElement>(null);
 
   /** Whoever is writing a reply is asked before it is lost. */
   async function leaveReply(): Promise<boolean> {
     const leaves = !card.current || (await mayLeave(card.current));
-    if (leaves) setReplies(false);
+    if (leaves && replies) setReplies(false);
     return leaves;
   }
 
@@ -115,6 +117,7 @@ export function ModerationReviewCard(props: ModerationReviewCardProps) {
         )}
         {!replies && status !== "REJECTED" && (
           <button
+            ref={replies === false ? takeFocus : undefined}
             type="button"
             className="button"
             disabled={isTaken}

@@ -73,8 +73,9 @@ export function MyReviewPage() {
     save.form.current?.done();
     setWithdraws(false);
     setOutcome({ text: "Opinia została wycofana i usunięta ze strony." });
-    await own.reload();
+    own.change((state) => ({ ...state, review: null }));
     setStarts(starts + 1);
+    await own.reload();
   }
 
   return (

@@ -20,6 +20,8 @@ interface TeamReplyFormProps {
   onCancel: () => void;
 }
 
+const startWriting = (place: HTMLElement | null) => place?.querySelector("textarea")?.focus();
+
 /** What the service's team answers in public. */
 export function TeamReplyForm({ review, moderate, onSaved, onCancel }: TeamReplyFormProps) {
   const { id, version, reply } = review;
@@ -32,7 +34,7 @@ export function TeamReplyForm({ review, moderate, onSaved, onCancel }: TeamReply
   };
 
   return (
-    <div className="team-reply">
+    <div ref={startWriting} className="team-reply">
       {/* What a colleague has answered meanwhile takes its place beside what is being written. */}
       <Form key={reply?.at} write={write} onSubmit={send} keepAs={`review-reply ${id}`} edits>
         <ChangedMeanwhile />

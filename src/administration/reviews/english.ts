@@ -12,7 +12,7 @@ export const english: Record<string, string> = {
   "Edytuj swoją opinię": "Edit your review",
   Tytuł: "Title",
   "np. Wszystko o szkole w jednym miejscu": "e.g. Everything about school in one place",
-  "Treść opinii": "Your review",
+  "Treść opinii": "Review text",
   "Co działa dobrze, a co warto poprawić?": "What works well, and what could be better?",
   "Podpis (imię)": "Signature (first name)",
   "Rola lub szkoła (opcjonalnie)": "Role or school (optional)",
