@@ -49,7 +49,7 @@ const campaigns: readonly DemoCampaign[] = [
     description:
       "Półka wybrana przez bibliotekarki z Miłogrodu: 40 tytułów dla dzieci od 7 do 13 lat. Przy kasie zapytaj o zakładkę z sową.",
     from: -6,
-    to: 84,
+    to: 50,
     enabled: true,
     reviewStatus: "APPROVED",
     reviewNote: "Treść i grafika zgodne z zasadami.",
@@ -62,7 +62,7 @@ const campaigns: readonly DemoCampaign[] = [
     description:
       "Nauka pływania w grupach po sześć osób, także dla dorosłych. Pierwsza lekcja jest bezpłatna.",
     from: -12,
-    to: 78,
+    to: 64,
     enabled: true,
     reviewStatus: "APPROVED",
     reviewNote: "Sama treść, bez grafiki. Oferta potwierdzona z pływalnią.",
@@ -74,7 +74,7 @@ const campaigns: readonly DemoCampaign[] = [
     description:
       "Dwanaście pociągów, jedno miasteczko i warsztaty dla dzieci od 7 lat. Soboty i niedziele, 10:00–16:00.",
     from: -20,
-    to: 100,
+    to: 76,
     enabled: true,
     reviewStatus: "APPROVED",
     reviewNote: "Treść i grafika zgodne z zasadami.",
