@@ -1,6 +1,7 @@
 import type { FormEvent } from "react";
 import { Link } from "react-router";
 import { storeSession } from "../core/api/session";
+import { SchoolCodeField } from "../core/forms/SchoolCodeField";
 import { Tabs } from "../core/kit/Tabs";
 import { useAction } from "../core/loading/useAction";
 import { focusFirstEmpty } from "./focusFirstEmpty";
@@ -56,18 +57,10 @@ export function CredentialsStep({ mode, onMode, query, onSignedIn }: Credentials
         }}
       />
       <form key={mode} ref={focusFirstEmpty} className="sign-in-form" onSubmit={submit}>
-        <label className="field">
-          Kod szkoły lub konta
-          <input
-            name="schoolCode"
-            required
-            defaultValue={query.get("school") ?? ""}
-            placeholder="Kod otrzymany ze szkoły lub e-mailem"
-            autoComplete="organization"
-            autoCapitalize="none"
-            spellCheck={false}
-          />
-        </label>
+        <SchoolCodeField
+          defaultValue={query.get("school") ?? ""}
+          placeholder="Kod otrzymany ze szkoły lub e-mailem"
+        />
         {mode === "pin" ? <PinFields student={query.get("student") ?? ""} /> : <PasswordFields />}
         <SubmitButton busy={busy} label={busy ? "Loguję…" : "Wejdź do swojej szkoły"} />
       </form>

@@ -1,6 +1,7 @@
 import { type FormEvent, useState } from "react";
 import { Link, useLocation, useNavigate } from "react-router";
 import { storeSession } from "../core/api/session";
+import { SchoolCodeField } from "../core/forms/SchoolCodeField";
 import { ErrorNotice } from "../core/kit/ErrorNotice";
 import { useAction } from "../core/loading/useAction";
 import { focusFirstEmpty } from "./focusFirstEmpty";
@@ -95,16 +96,7 @@ function Recovery({ query }: { query: URLSearchParams }) {
 function AccountFields() {
   return (
     <>
-      <label className="field">
-        Kod szkoły lub konta
-        <input
-          name="schoolCode"
-          required
-          autoComplete="organization"
-          autoCapitalize="none"
-          spellCheck={false}
-        />
-      </label>
+      <SchoolCodeField />
       <label className="field">
         E-mail
         <input name="email" type="email" required autoComplete="username" />

@@ -58,7 +58,6 @@ export const english: Record<string, string> = {
   "Sposób logowania": "Way to sign in",
   "E-mail i hasło": "E-mail",
   "PIN ucznia": "Pupil PIN",
-  "Kod szkoły lub konta": "School or account code",
   "Kod otrzymany ze szkoły lub e-mailem": "The code from your school or e-mail",
   "Kod ucznia": "Pupil code",
   "Uzupełniany po otwarciu kodu QR": "Filled in when you open the QR code",

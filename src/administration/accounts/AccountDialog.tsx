@@ -12,6 +12,7 @@ import { type Role, roleLabels } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { warsawToday } from "../../core/time/dates";
 import { ChosenIds, readIds } from "./ChosenIds";
+import { NewPasswordField } from "./NewPasswordField";
 import { accountLimits, type SchoolAccount, schoolRoles } from "./schoolAccount";
 import "./AccountDialog.css";
 
@@ -93,15 +94,7 @@ export function AccountDialog({ account, onClose, onSaved }: AccountDialogProps)
         {account ? (
           <CheckField label="Konto aktywne" name="active" defaultChecked={account.active} />
         ) : (
-          <Field
-            label="Hasło początkowe"
-            name="password"
-            type="password"
-            autoComplete="new-password"
-            required
-            minLength={accountLimits.password}
-            maxLength={200}
-          />
+          <NewPasswordField label="Hasło początkowe" name="password" />
         )}
         {role === "STUDENT" && (
           <Field

@@ -3,6 +3,7 @@ import { Link, useLocation } from "react-router";
 import { ApiError } from "../../core/api/apiError";
 import { formReader } from "../../core/forms/formReader";
 import { oneTimeCode } from "../../core/forms/oneTimeCode";
+import { SchoolCodeField } from "../../core/forms/SchoolCodeField";
 import { BrandLogo } from "../../core/kit/BrandLogo";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { takeFocus } from "../../core/kit/takeFocus";
@@ -132,17 +133,7 @@ function AccountForm({ onCancelled }: { onCancelled: (message: string) => void }
 
   return (
     <CancelForm busy={busy} error={error} label="Anuluj usunięcie konta" onSubmit={cancel}>
-      <label className="field">
-        Kod szkoły lub konta
-        <input
-          name="schoolCode"
-          required
-          maxLength={30}
-          autoComplete="organization"
-          autoCapitalize="none"
-          spellCheck={false}
-        />
-      </label>
+      <SchoolCodeField maxLength={30} />
       <label className="field">
         E-mail
         <input name="email" type="email" required maxLength={254} autoComplete="username" />

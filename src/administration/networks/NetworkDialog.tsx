@@ -4,6 +4,7 @@ import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { Choice } from "../../core/forms/Options";
 import { NoTranslate } from "../../core/translation/NoTranslate";
+import { NewPasswordField } from "../accounts/NewPasswordField";
 import { changeOf, dialogTitles, type NetworkDialogSubject } from "./networkDialogs";
 import type { OrganizationDetail } from "./networks";
 import type { NetworkChange, useNetworkChange } from "./useNetworkChange";
@@ -133,15 +134,7 @@ function NewOperatorFields({ detail }: { detail: OrganizationDetail }) {
       </p>
       <Field label="Imię i nazwisko" name="name" required minLength={2} maxLength={150} />
       <Field label="E-mail" name="email" type="email" required maxLength={254} />
-      <Field
-        label="Hasło początkowe"
-        name="password"
-        type="password"
-        autoComplete="new-password"
-        required
-        minLength={12}
-        maxLength={200}
-      />
+      <NewPasswordField label="Hasło początkowe" name="password" />
       <Field
         label="Placówka logowania"
         name="schoolId"

@@ -5,7 +5,7 @@ import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { useAction } from "../../core/loading/useAction";
-import { accountLimits } from "../accounts/schoolAccount";
+import { NewPasswordField } from "../accounts/NewPasswordField";
 import type { SubscriptionPlan } from "./subscriptionPlan";
 
 interface NewClientDialogProps {
@@ -88,14 +88,7 @@ export function NewClientDialog({ plans, testOnly, onClose, onCreated }: NewClie
         </div>
         <Field label="Imię i nazwisko właściciela" name="ownerName" required maxLength={200} />
         <Field label="E-mail właściciela" name="ownerEmail" type="email" required maxLength={254} />
-        <Field
-          label="Hasło początkowe (przekaż prywatnie)"
-          name="ownerPassword"
-          type="password"
-          autoComplete="new-password"
-          required
-          minLength={accountLimits.password}
-        />
+        <NewPasswordField label="Hasło początkowe (przekaż prywatnie)" name="ownerPassword" />
       </FormFields>
     </FormDialog>
   );

@@ -7,6 +7,7 @@ import type { FormReader } from "../../core/forms/formReader";
 import { SubmitButton } from "../../core/forms/SubmitButton";
 import type { Action } from "../../core/loading/useAction";
 import { useSchool } from "../../core/school/SchoolContext";
+import { NewPasswordField } from "../accounts/NewPasswordField";
 import { changePassword } from "./accountRequests";
 
 interface PasswordCardProps {
@@ -45,15 +46,7 @@ export function PasswordCard({ write, error }: PasswordCardProps) {
             required
             wide
           />
-          <Field
-            label="Nowe hasło (min. 12 znaków)"
-            name="password"
-            type="password"
-            autoComplete="new-password"
-            required
-            minLength={12}
-            wide
-          />
+          <NewPasswordField label="Nowe hasło (min. 12 znaków)" name="password" wide />
         </FormFields>
         <FormError />
         <SubmitButton label="Zmień hasło" icon="KeyRound" />

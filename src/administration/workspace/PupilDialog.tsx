@@ -5,6 +5,7 @@ import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { namedChoices } from "../../core/forms/Options";
 import type { Action } from "../../core/loading/useAction";
+import { NewPasswordField } from "../accounts/NewPasswordField";
 import { addPupil, type Group } from "./workspaceRequests";
 
 interface PupilDialogProps {
@@ -47,16 +48,7 @@ export function PupilDialog({ write, isFamily, groups, onClose, onSaved }: Pupil
           required
           maxLength={254}
         />
-        <Field
-          label="Hasło"
-          name="password"
-          type="password"
-          wide
-          required
-          minLength={12}
-          maxLength={200}
-          autoComplete="new-password"
-        />
+        <NewPasswordField label="Hasło" name="password" wide />
         <Field
           label="Rok urodzenia"
           name="birthYear"

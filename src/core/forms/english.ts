@@ -1,5 +1,6 @@
 export const english: Record<string, string> = {
   Anuluj: "Cancel",
+  "Kod szkoły lub konta": "School or account code",
   "Zapisuję…": "Saving…",
   "Ponów tę samą operację": "Try again",
   "Sprawdź zaznaczone pola formularza.": "Please check the marked fields.",

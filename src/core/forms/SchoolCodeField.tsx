@@ -1,0 +1,21 @@
+import type { ComponentProps } from "react";
+
+type SchoolCodeFieldProps = Pick<
+  ComponentProps<"input">,
+  "defaultValue" | "maxLength" | "placeholder"
+>;
+
+/** Where an account belongs, for whoever has not signed in. */
+export const SchoolCodeField = (props: SchoolCodeFieldProps) => (
+  <label className="field">
+    Kod szkoły lub konta
+    <input
+      {...props}
+      name="schoolCode"
+      required
+      autoComplete="organization"
+      autoCapitalize="none"
+      spellCheck={false}
+    />
+  </label>
+);
