@@ -1,6 +1,7 @@
 import { afterAll, expect, it } from "vitest";
 import type { AccountType } from "../../src/core/school/bootstrap";
 import { linkMailedTo } from "../testing/linkMailedTo";
+import { newGrade } from "../testing/newGrade";
 import { openSchool } from "../testing/openSchool";
 import { planExam } from "../testing/planExam";
 
@@ -85,16 +86,7 @@ it("lets a teacher of their own work as at a school", async () => {
   expect(classes).toHaveLength(2);
   expect(students).toMatchObject([{ name: "Ida Sowa", class_id: classId, birth_year: 2015 }]);
   const [{ id: studentId }] = students;
-
-  const grade = {
-    subject: "Matematyka",
-    value: "5",
-    category: "Aktywność",
-    weight: 1,
-    description: "Dobra praca",
-    day: "2026-12-10",
-  };
-  const graded = await teacher.post("/records/grades", { classId, studentId, data: grade });
+  const graded = await teacher.post("/records/grades", { classId, studentId, data: newGrade });
   expect(graded.status).toBe(200);
 
   const exam = await planExam(teacher, classId);

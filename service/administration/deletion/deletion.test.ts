@@ -4,6 +4,7 @@ import { hashSecret } from "../../auth/secrets";
 import { demoFamilies } from "../../demo/families";
 import { demoSchoolId } from "../../demo/ids";
 import { linkMailedTo } from "../../testing/linkMailedTo";
+import { newGrade } from "../../testing/newGrade";
 import { openSchool } from "../../testing/openSchool";
 import { type Owner, ownerIn } from "../../testing/ownSpace";
 import { deletionsIn, latestDeletion } from "./deletionStore";
@@ -85,15 +86,11 @@ it("erases after the last day who somebody was, and keeps the records and what w
   const { owner, others, visitor } = await openSpace("own_teacher");
   const [pupil] = others;
   const classId = store.people.classesOf(owner.schoolId)[0]?.id;
-  const data = {
-    subject: "Matematyka",
-    value: "5",
-    category: "Aktywność",
-    weight: 1,
-    description: "Dobra praca",
-    day: "2026-12-10",
-  };
-  const grade = await visitor.post("/records/grades", { classId, studentId: pupil?.id, data });
+  const grade = await visitor.post("/records/grades", {
+    classId,
+    studentId: pupil?.id,
+    data: newGrade,
+  });
   expect(grade.status).toBe(200);
   const message = { recipientId: pupil?.id, subject: "Brawo", body: "Piękna praca!" };
   expect((await visitor.post("/messages", message)).status).toBe(200);

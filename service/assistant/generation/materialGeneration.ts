@@ -12,6 +12,7 @@ import {
   uuidString,
 } from "../../../src/core/school/fieldRules";
 import { teachingStaffRoles } from "../../../src/core/school/roles";
+import { workMinutes } from "../../../src/core/school/workMinutes";
 import { difficultyLevels, materialTypes } from "../../../src/journal/records/recordOptions";
 import type { Material } from "../../../src/journal/records/recordRules";
 import type { ApiModule } from "../../http/api";
@@ -37,7 +38,7 @@ const generationInput = z.object({
   chapter: requiredText(6000),
   objectives: optionalText(4000),
   accessibility: optionalText(1000),
-  duration: z.number().int().min(5).max(180),
+  duration: z.number().int().min(workMinutes.min).max(workMinutes.max),
   questionCount: z.number().int().min(1).max(30),
   level: z.enum(difficultyLevels),
   variant: z.enum(["A", "B", "C"]),

@@ -3,6 +3,7 @@ import type { Role } from "../../../src/core/school/roles";
 import type { SchoolRecord } from "../../../src/journal/records/schoolRecord";
 import { demoFamilies } from "../../demo/families";
 import { classIdOf, staffIdOf } from "../../demo/ids";
+import { newGrade } from "../../testing/newGrade";
 import { openSchool } from "../../testing/openSchool";
 
 const school = openSchool();
@@ -87,14 +88,7 @@ it.each([
   expect((await person.get(`/records/${kind}/${record?.id}/history`)).status).not.toBe(200);
 });
 
-const grade = {
-  subject: "Matematyka",
-  value: "5",
-  category: "Aktywność",
-  weight: 1,
-  description: "Dobra praca",
-  day: "2026-10-05",
-};
+const grade = { ...newGrade, day: "2026-10-05" };
 const consent = {
   type: "Wizerunek",
   version: "1.0",

@@ -1,6 +1,7 @@
 import { z } from "zod";
 import { uuidString } from "../../../src/core/school/fieldRules";
 import { teachingStaffRoles } from "../../../src/core/school/roles";
+import { workMinutes } from "../../../src/core/school/workMinutes";
 import type { Material } from "../../../src/journal/records/recordRules";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
@@ -21,7 +22,7 @@ const planInput = z.strictObject({
   title: z.string().trim().min(3).max(180),
   opensAt: stamp,
   closesAt: stamp,
-  duration: z.number().int().min(5).max(180),
+  duration: z.number().int().min(workMinutes.min).max(workMinutes.max),
 });
 
 /** Copies the questions and the register: what changes there later does not change the exam. */

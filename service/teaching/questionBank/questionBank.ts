@@ -1,6 +1,7 @@
 import { z } from "zod";
 import { requiredText, schoolSubjects, uuidString } from "../../../src/core/school/fieldRules";
 import { leadershipRoles, teachingStaffRoles } from "../../../src/core/school/roles";
+import { workMinutes } from "../../../src/core/school/workMinutes";
 import { type BankQuestion, recordRules } from "../../../src/journal/records/recordRules";
 import {
   type BankAnswer,
@@ -28,7 +29,7 @@ const examInput = z.object({
   title: requiredText(180),
   subject: schoolSubjects,
   type: z.enum(testTypes),
-  duration: z.number().int().min(5).max(180),
+  duration: z.number().int().min(workMinutes.min).max(workMinutes.max),
   variants: z.enum(["AB", "A"]),
   questions: z.array(z.object({ id: uuidString, version: z.number().int() })).min(1),
 });

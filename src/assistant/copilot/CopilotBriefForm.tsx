@@ -5,6 +5,7 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import type { Bootstrap } from "../../core/school/bootstrap";
 import { schoolSubjectList } from "../../core/school/subjects";
+import { workMinutes } from "../../core/school/workMinutes";
 import { difficultyLevels } from "../../journal/records/recordOptions";
 import { KeyChoice } from "../generation/KeyChoice";
 import { LostAnswerNote } from "../generation/LostAnswerNote";
@@ -105,8 +106,7 @@ export function CopilotBriefForm({ runner, view, classes, onPrepare }: CopilotBr
         <Field
           label="Czas w minutach"
           type="number"
-          min={5}
-          max={180}
+          {...workMinutes}
           disabled={disabled}
           value={brief.minutes}
           onValue={(minutes) => change({ minutes })}

@@ -1,5 +1,6 @@
 import type { Operation } from "../../core/loading/WriteRunner";
 import type { Bootstrap } from "../../core/school/bootstrap";
+import { workMinutes } from "../../core/school/workMinutes";
 import { cutText } from "../../core/text/cutText";
 import type { Material } from "../../journal/records/recordRules";
 import type { AiGenerationRequest, GeneratedMaterial } from "../generation/materialGeneration";
@@ -87,7 +88,7 @@ const within = (typed: string, least: number, most: number) =>
 /** The numbers as the school takes them. */
 export const measuresOf = ({ count, minutes }: Pick<CopilotBrief, "count" | "minutes">) => ({
   count: within(count, 1, 12),
-  minutes: within(minutes, 5, 180),
+  minutes: within(minutes, workMinutes.min, workMinutes.max),
 });
 
 export function requestFor(brief: CopilotBrief): AiGenerationRequest {

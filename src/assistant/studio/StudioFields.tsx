@@ -8,6 +8,7 @@ import { useFormValue } from "../../core/forms/useFormValue";
 import { Icon } from "../../core/kit/Icon";
 import { useSchool } from "../../core/school/SchoolContext";
 import { schoolSubjectList } from "../../core/school/subjects";
+import { workMinutes } from "../../core/school/workMinutes";
 import { useMaterialType } from "../../core/translation/useUiWord";
 import { KeyChoice } from "../generation/KeyChoice";
 import { LostAnswerNote } from "../generation/LostAnswerNote";
@@ -73,8 +74,7 @@ export function StudioFields({ draft, hasProposal }: StudioFieldsProps) {
             name="duration"
             type="number"
             required
-            min={5}
-            max={180}
+            {...workMinutes}
             defaultValue={45}
           />
           <Field

@@ -6,6 +6,7 @@ import { namedChoices } from "../../core/forms/Options";
 import { useFormValue } from "../../core/forms/useFormValue";
 import { useSchool } from "../../core/school/SchoolContext";
 import { schoolSubjectList } from "../../core/school/subjects";
+import { workMinutes } from "../../core/school/workMinutes";
 import type { MaterialType } from "../../journal/records/recordOptions";
 import { levelChoices } from "../generation/levelChoices";
 import { MakeButton, type MakeButtonProps } from "./MakeButton";
@@ -58,8 +59,7 @@ export function BundleFields(making: Pick<MakeButtonProps, "count" | "isStopped"
             name="duration"
             type="number"
             required
-            min={5}
-            max={180}
+            {...workMinutes}
             defaultValue={45}
           />
           <Field label="Poziom" name="level" choices={levelChoices} />

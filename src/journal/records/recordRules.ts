@@ -7,6 +7,7 @@ import {
   schoolSubjects,
   uuidString,
 } from "../../core/school/fieldRules";
+import { workMinutes } from "../../core/school/workMinutes";
 import { gradeCategories, gradeValues } from "../grades/gradeValues";
 import type { RecordKindKey } from "./recordKinds";
 import {
@@ -144,7 +145,7 @@ export const recordRules = {
       rubric: optionalText(10_000),
       teacherNotes: optionalText(8000),
       variant: z.enum(["A", "B", "C"]).default("A"),
-      duration: coercedWhole(5, 180).default(45),
+      duration: coercedWhole(workMinutes.min, workMinutes.max).default(45),
       questions: z.array(materialQuestion).max(40).default([]),
       aiGenerated: z.boolean().default(false),
     })

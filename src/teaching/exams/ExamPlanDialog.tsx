@@ -9,6 +9,7 @@ import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useLoad } from "../../core/loading/useLoad";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
+import { workMinutes } from "../../core/school/workMinutes";
 import type { Material } from "../../journal/records/recordRules";
 import type { SchoolRecord } from "../../journal/records/schoolRecord";
 import { examGradeCategory, localDateTimeInMinutes } from "./exam";
@@ -126,8 +127,7 @@ export function ExamPlanDialog({ onClose, onPlanned }: ExamPlanDialogProps) {
                 name="duration"
                 type="number"
                 required
-                min={5}
-                max={180}
+                {...workMinutes}
                 defaultValue={30}
               />
             </FormFields>

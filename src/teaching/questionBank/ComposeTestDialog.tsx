@@ -7,6 +7,7 @@ import { namedChoices } from "../../core/forms/Options";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
+import { workMinutes } from "../../core/school/workMinutes";
 import { plural } from "../../core/text/plural";
 import { pointsOf } from "./bankRules";
 import { type BankEntry, testTypes } from "./bankTypes";
@@ -66,8 +67,7 @@ export function ComposeTestDialog({ entries, onClose, onDone }: ComposeTestDialo
           label="Czas (min)"
           type="number"
           required
-          min={5}
-          max={180}
+          {...workMinutes}
           defaultValue={45}
         />
         <Field

@@ -1,0 +1,9 @@
+/** What a teacher enters for a pupil. */
+export const newGrade = {
+  subject: "Matematyka",
+  value: "5",
+  category: "Aktywność",
+  weight: 1,
+  description: "Dobra praca",
+  day: "2026-12-10",
+};
