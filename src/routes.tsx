@@ -7,6 +7,7 @@ import { LanguageToolbar } from "./core/locale/LanguageToolbar";
 import { NativeAppBridge } from "./core/phone/NativeAppBridge";
 import { usePageMeta } from "./core/translation/usePageMeta";
 import { useUiText } from "./core/translation/useUiText";
+import { AuthPagesFooter } from "./sign-in/AuthPagesFooter";
 import { Application, siteScreens } from "./siteScreens";
 
 /** Every address of the client. */
@@ -30,6 +31,7 @@ export function AppRoutes(): ReactNode {
           <Route path="/app/*" element={<Application />} />
           <Route path="*" element={<NotFound />} />
         </Routes>
+        <AuthPagesFooter />
       </Suspense>
     </>
   );

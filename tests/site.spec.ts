@@ -71,9 +71,21 @@ test("whoever registers can read the terms beside the form", async ({ page, cont
   );
 });
 
+test("the footer of the sign-in page is fetched for those who go there", async ({ page }) => {
+  await page.goto("/logowanie");
+  await page.getByLabel("Hasło", { exact: true }).fill("x");
+  await expect(page.getByRole("contentinfo")).toHaveCount(0);
+  await page.mouse.wheel(0, 200);
+  await page.getByRole("contentinfo").getByRole("link", { name: "Prywatność" }).click();
+  await expect(page.getByRole("heading", { level: 1 })).toHaveText("Polityka prywatności");
+});
+
 test("the phone app shows a document by itself", async ({ page, school }) => {
   await startPhone(page, school);
-  await page.goto("/cookies");
+  await page.goto("/logowanie");
+  await page.getByRole("link", { name: "Polityka prywatności" }).click();
+  await expect(page.getByRole("heading", { name: "7. Twoje prawa" })).toBeVisible();
+  await page.getByRole("link", { name: "Cookies", exact: true }).click();
   await expect(page.getByRole("heading", { name: "4. Twoje ustawienia" })).toBeVisible();
   await expect(page.getByRole("banner")).toHaveCount(0);
   await expect(page.getByRole("contentinfo")).toHaveCount(0);

@@ -24,6 +24,11 @@ export type SiteAddress = (typeof siteAddresses)[number];
 /** Whether the page at a path, without its language, belongs to the public site. */
 export const isPublicPage = (path: string) => publicPages.some((page) => page === path);
 
+const authPages = ["/pomoc", "/logowanie", "/rejestracja", "/potwierdz", "/odzyskaj"];
+
+/** Sign-in, help and articles, which stand outside the public site's own frame. */
+export const isAuthPage = (path: string) => authPages.includes(path) || path.startsWith("/wiedza/");
+
 /** Pages of the public site in whose place the phone app shows its own start screen. */
 export const phoneStarts: readonly string[] = isNativeApp ? ["/", "/cennik", "/pobierz"] : [];
 

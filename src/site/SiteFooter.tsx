@@ -6,6 +6,7 @@ import { FooterContactStrip } from "./FooterContactStrip";
 import { useLegalLabels } from "./legal/legalDocumentLinks";
 import { MakerLinks } from "./MakerLinks";
 import { contactEmail } from "./siteSettings";
+import "./site.css";
 import "./SiteFooter.css";
 
 interface PageLink {

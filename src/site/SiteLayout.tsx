@@ -8,6 +8,7 @@ import { SiteFooter } from "./SiteFooter";
 import { SiteHeader } from "./SiteHeader";
 import { scrollToFragment } from "./scrollToFragment";
 import { useScrollReveal } from "./useScrollReveal";
+import "./site.css";
 import "./SiteLayout.css";
 
 /** What stands around every page of the public site. */

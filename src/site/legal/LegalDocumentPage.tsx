@@ -9,6 +9,7 @@ import { SiteLayout } from "../SiteLayout";
 import { contactEmail } from "../siteSettings";
 import { buildLegalDocument } from "./buildLegalDocument";
 import { LegalDocumentText } from "./LegalDocumentText";
+import "../site.css";
 import "./LegalDocumentPage.css";
 
 export function LegalDocumentPage() {

@@ -1,0 +1,67 @@
+import { Suspense, useEffect, useRef, useState } from "react";
+import { Link, useLocation } from "react-router";
+import { hasScreen, isAuthPage } from "../core/addresses";
+import { loadIcons } from "../core/kit/Icon";
+import { lazyScreen } from "../core/loading/lazyScreen";
+import { isNativeApp } from "../core/phone/platform";
+import "./AuthPagesFooter.css";
+
+const SiteFooter = lazyScreen(async () => {
+  const [{ SiteFooter }] = await Promise.all([import("../site/SiteFooter"), loadIcons()]);
+  return SiteFooter;
+});
+
+/** The public site's footer under the sign-in pages; the phone app has a few links in its place. */
+export function AuthPagesFooter() {
+  const { pathname } = useLocation();
+  if (!isAuthPage(pathname)) return null;
+  return isNativeApp ? <PhoneFooter /> : <LateFooter />;
+}
+
+const phoneLinks = [
+  { path: "/pomoc", label: "Pomoc" },
+  { path: "/prywatnosc", label: "Polityka prywatności" },
+  { path: "/regulamin", label: "Regulamin" },
+];
+
+const PhoneFooter = () => (
+  <footer className="start-footer">
+    {phoneLinks
+      .filter(({ path }) => hasScreen(path))
+      .map(({ path, label }) => (
+        <Link key={path} to={path}>
+          {label}
+        </Link>
+      ))}
+  </footer>
+);
+
+/** Most people sign in without a look at what stands below, so it is fetched for those who go there. */
+function LateFooter() {
+  const place = useRef<HTMLDivElement>(null);
+  const [isNear, setNear] = useState(false);
+
+  useEffect(() => {
+    if (isNear || !place.current) return;
+    const observer = new IntersectionObserver(
+      (entries) => entries.some(({ isIntersecting }) => isIntersecting) && setNear(true),
+      // It begins where the window ends, which would count as seen.
+      { rootMargin: "0px 0px -2px 0px" },
+    );
+    observer.observe(place.current);
+    const followKeyboard = ({ key }: KeyboardEvent) => {
+      if (key === "Tab") setNear(true);
+    };
+    document.addEventListener("keydown", followKeyboard);
+    return () => {
+      observer.disconnect();
+      document.removeEventListener("keydown", followKeyboard);
+    };
+  }, [isNear]);
+
+  return (
+    <div ref={place} className="vx-site auth-pages-footer">
+      <Suspense fallback={null}>{isNear && <SiteFooter />}</Suspense>
+    </div>
+  );
+}
