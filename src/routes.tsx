@@ -7,7 +7,7 @@ import { LanguageToolbar } from "./core/locale/LanguageToolbar";
 import { NativeAppBridge } from "./core/phone/NativeAppBridge";
 import { usePageMeta } from "./core/translation/usePageMeta";
 import { useUiText } from "./core/translation/useUiText";
-import { AuthPagesFooter } from "./sign-in/AuthPagesFooter";
+import { AuthPagesFooter } from "./site/AuthPagesFooter";
 import { Application, siteScreens } from "./siteScreens";
 
 /** Every address of the client. */

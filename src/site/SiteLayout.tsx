@@ -35,7 +35,7 @@ export function SiteLayout({ children }: { children: ReactNode }) {
         Przejdź do treści
       </a>
       <SiteHeader isMenuOpen={isMenuOpen} setMenuOpen={setMenuOpen} />
-      <main id="vx-main" tabIndex={-1}>
+      <main id="vx-main" className="vx-main" tabIndex={-1}>
         {children}
       </main>
       <SiteFooter />

@@ -17,7 +17,9 @@ export function LegalDocumentPage() {
   if (!isNativeApp) return <SiteLayout>{shown}</SiteLayout>;
   return (
     <div className="vx-site">
-      <main id="vx-main">{shown}</main>
+      <main id="vx-main" className="vx-main">
+        {shown}
+      </main>
     </div>
   );
 }

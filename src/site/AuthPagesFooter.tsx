@@ -7,7 +7,7 @@ import { isNativeApp } from "../core/phone/platform";
 import "./AuthPagesFooter.css";
 
 const SiteFooter = lazyScreen(async () => {
-  const [{ SiteFooter }] = await Promise.all([import("../site/SiteFooter"), loadIcons()]);
+  const [{ SiteFooter }] = await Promise.all([import("./SiteFooter"), loadIcons()]);
   return SiteFooter;
 });
 
