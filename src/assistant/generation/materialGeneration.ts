@@ -106,9 +106,12 @@ export async function takeOver(
   return earlier;
 }
 
-/** Sends a request again whose answer was lost, unless the school has done it. */
-export const sendAgain = async <Request extends { requestId: string }>(
+/** Sends a request, unless its answer `wasLost` and the school has done it. */
+export async function sendOnce<Request extends { requestId: string }>(
   request: Request,
   send: (request: Request) => Promise<GeneratedMaterial>,
-): Promise<GeneratedMaterial> =>
-  (await takeOver(() => findGeneration(request.requestId))) ?? send(request);
+  wasLost: boolean,
+): Promise<GeneratedMaterial> {
+  const made = wasLost ? await takeOver(() => findGeneration(request.requestId)) : undefined;
+  return made ?? send(request);
+}

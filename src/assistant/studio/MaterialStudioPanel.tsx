@@ -10,7 +10,7 @@ import {
   endsAttempt,
   type GeneratedMaterial,
   generateMaterial,
-  sendAgain,
+  sendOnce,
 } from "../generation/materialGeneration";
 import { useArrival } from "../generation/useArrival";
 import { readVoiceDraft } from "../voiceDraft";
@@ -40,8 +40,7 @@ export function MaterialStudioPanel() {
   async function prepare(form: FormReader) {
     const prepared = await write.run(
       () => readWish(form),
-      (request) =>
-        write.pending ? sendAgain(request, generateMaterial) : generateMaterial(request),
+      (request) => sendOnce(request, generateMaterial, write.pending),
     );
     if (!prepared) return;
     setMaterial(prepared.answer);

@@ -6,7 +6,7 @@ import {
   type AiGenerationRequest,
   endsAttempt,
   generateMaterial,
-  sendAgain,
+  sendOnce,
 } from "../generation/materialGeneration";
 import { BundleFields } from "./BundleFields";
 import type { Making } from "./making";
@@ -27,11 +27,7 @@ export function BundleForm({ count, onStart, onMade }: Making) {
       // After a lost answer the whole list goes on from there: nothing in it is made twice.
       ({ requests }) =>
         queue.run(requests, async (request) =>
-          onMade(
-            await (write.pending
-              ? sendAgain(request, generateMaterial)
-              : generateMaterial(request)),
-          ),
+          onMade(await sendOnce(request, generateMaterial, write.pending)),
         ),
     );
   }

@@ -12,7 +12,7 @@ import {
   endsAttempt,
   type GeneratedMaterial,
   reviseMaterial,
-  sendAgain,
+  sendOnce,
 } from "../generation/materialGeneration";
 import { MakeButton } from "./MakeButton";
 import type { Making } from "./making";
@@ -42,9 +42,7 @@ export function RevisionForm({ count, onStart, onMade, library }: RevisionFormPr
       }),
       async (request) => {
         try {
-          return await (write.pending
-            ? sendAgain(request, reviseMaterial)
-            : reviseMaterial(request));
+          return await sendOnce(request, reviseMaterial, write.pending);
         } catch (failure) {
           if (failure instanceof ApiError && isOutdated(failure.status)) void library.reload();
           throw failure;
