@@ -1,3 +1,4 @@
+import { buildPage } from "./buildPage";
 import { startPhone } from "./phone";
 import { disturb, expect, phoneSize, test } from "./school";
 
@@ -104,4 +105,36 @@ test("search engines learn of every public page and of no other", async ({ page 
     await expect(page.locator("link[rel=canonical]")).toHaveAttribute("href", address);
     await expect(page.getByRole("heading", { level: 1 })).toBeVisible();
   }
+});
+
+test("sections appear as their reader comes to them, on the next page, too", async ({ page }) => {
+  const script = await buildPage("tests/revealPage.tsx");
+  await page.route("**/reveal", (route) =>
+    route.fulfill({
+      contentType: "text/html; charset=utf-8",
+      body: `<!doctype html><body></body><script>${script}</script>`,
+    }),
+  );
+  const waiting = () =>
+    page
+      .locator("[data-reveal]:not(.is-visible)")
+      .evaluateAll((sections) => sections.map(({ id }) => id));
+  await page.setViewportSize({ width: 1000, height: 600 });
+  await page.emulateMedia({ reducedMotion: "no-preference" });
+  await page.goto("/reveal");
+  await expect.poll(waiting).toEqual(["second", "third", "last"]);
+  await page.locator("#second").scrollIntoViewIfNeeded();
+  await expect.poll(waiting).toEqual(["third", "last"]);
+
+  // What stands in the window when the next page comes is not hidden from anybody.
+  await page.locator("#second").evaluate((section) => section.scrollIntoView());
+  await page.getByRole("button", { name: "Dalej" }).click();
+  await expect.poll(waiting).toEqual(["third", "last"]);
+  await page.evaluate(() => scrollTo(0, document.body.scrollHeight));
+  await expect.poll(waiting).toEqual(["third"]);
+
+  await page.emulateMedia({ reducedMotion: "reduce" });
+  await page.reload();
+  await expect(page.getByRole("button", { name: "Dalej" })).toBeVisible();
+  expect(await waiting()).toEqual([]);
 });
