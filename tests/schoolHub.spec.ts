@@ -48,7 +48,13 @@ test("a start screen left open overnight asks for the new day", async ({ browser
 
 test("a start screen asks for what it shows once, while it is still on its way", async ({
   openAs,
+  school,
 }) => {
+  // An exam that ends at this very moment is news, for which the screen asks again.
+  let news = 0;
+  const unlisten = school.hub.listen(() => {
+    news++;
+  });
   for (const [person, shown, asks] of [
     ["student", ".home-grid", ["/school/home", "/school/overview"]],
     ["parent", ".parent-home [role=tabpanel]", ["/dashboard/parent"]],
@@ -63,9 +69,12 @@ test("a start screen asks for what it shows once, while it is still on its way",
       performance.getEntriesByType("resource").map(({ name }) => new URL(name).pathname),
     );
     for (const path of asks) {
-      expect(asked.filter((one) => one === `/api/v1${path}`)).toHaveLength(1);
+      const times = asked.filter((one) => one === `/api/v1${path}`).length;
+      expect(times).toBeGreaterThanOrEqual(1);
+      expect(times).toBeLessThanOrEqual(1 + news);
     }
   }
+  unlisten();
 });
 
 test("half an answer leaves the rest of a screen standing", async ({ browser, signIn }) => {

@@ -3,6 +3,7 @@ import { createService } from "../service/createService";
 import { demoFamilies } from "../service/demo/families";
 import { demoSchoolId } from "../service/demo/ids";
 import { DEMO_PIN } from "../service/demo/people";
+import type { LiveHub } from "../service/http/liveHub";
 import { CSRF_COOKIE, openSession, SESSION_COOKIE } from "../service/http/signIn";
 import { chosenIn } from "../service/lastChosen";
 import { listen } from "../service/listen";
@@ -27,6 +28,8 @@ export interface LocalSchool {
   address: string;
   /** What it keeps, for preparing and checking data without a screen. */
   store: Store;
+  /** Tells when something at the school has changed. */
+  hub: LiveHub;
   /** Signs the person in to the browser context without opening a page. */
   signIn: (context: BrowserContext, person: Person) => Promise<void>;
   stop: () => void;
@@ -35,7 +38,7 @@ export interface LocalSchool {
 /** Starts a demo school of its own: in memory, on a free port, within this process. */
 export async function startSchool(): Promise<LocalSchool> {
   const { password, studentId, email } = demoSignIn;
-  const { app, store, close } = createService({
+  const { app, store, hub, close } = createService({
     database: ":memory:",
     password,
     origin: "http://localhost",
@@ -46,6 +49,7 @@ export async function startSchool(): Promise<LocalSchool> {
   return {
     address,
     store,
+    hub,
     async signIn(context, person) {
       const user = isOwnerName(person)
         ? store.write(() => ownerIn(store, person))
