@@ -1,14 +1,13 @@
 import { type ReactNode, Suspense } from "react";
-import { Link, Navigate, Route, Routes, useLocation } from "react-router";
+import { Navigate, Route, Routes, useLocation } from "react-router";
 import { isAppPath, isPublicPage, phoneStarts, siteAddresses } from "./core/addresses";
-import { BrandLogo } from "./core/kit/BrandLogo";
 import { LoadingState } from "./core/kit/LoadingState";
 import { LanguageToolbar } from "./core/locale/LanguageToolbar";
 import { NativeAppBridge } from "./core/phone/NativeAppBridge";
 import { usePageMeta } from "./core/translation/usePageMeta";
 import { useUiText } from "./core/translation/useUiText";
 import { AuthPagesFooter } from "./site/AuthPagesFooter";
-import { Application, siteScreens } from "./siteScreens";
+import { Application, SiteNotFoundPage, siteScreens } from "./siteScreens";
 
 /** Every address of the client. */
 export function AppRoutes(): ReactNode {
@@ -29,7 +28,7 @@ export function AppRoutes(): ReactNode {
             return <Route key={path} path={path} element={<Screen />} />;
           })}
           <Route path="/app/*" element={<Application />} />
-          <Route path="*" element={<NotFound />} />
+          <Route path="*" element={<SiteNotFoundPage />} />
         </Routes>
         <AuthPagesFooter />
       </Suspense>
@@ -48,17 +47,4 @@ function SiteMeta({ path }: { path: string }) {
     ),
   );
   return null;
-}
-
-function NotFound() {
-  return (
-    <main className="connection-state">
-      <BrandLogo />
-      <h1>Nie znaleziono strony</h1>
-      <p>Sprawdź adres albo wróć do logowania.</p>
-      <Link to="/logowanie" className="button primary">
-        Wróć do logowania
-      </Link>
-    </main>
-  );
 }

@@ -26,6 +26,11 @@ const legalDocument = drawnScreen(
   async () => (await import("./site/legal/LegalDocumentPage")).LegalDocumentPage,
 );
 
+/** What stands at every address that no screen has. */
+export const SiteNotFoundPage = drawnScreen(
+  async () => (await import("./site/knowledge/SiteNotFoundPage")).SiteNotFoundPage,
+);
+
 /** The screens outside `/app` by their address. */
 export const siteScreens: Record<SiteAddress, LazyScreen> = {
   "/regulamin": legalDocument,
@@ -62,5 +67,5 @@ export async function loadFirstScreen(path: string): Promise<void> {
     return;
   }
   const shown = phoneStarts.includes(path) ? "/start" : path === "/" ? "/logowanie" : path;
-  await findScreen(siteScreens, shown)?.load();
+  await (findScreen(siteScreens, shown) ?? SiteNotFoundPage).load();
 }

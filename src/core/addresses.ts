@@ -21,8 +21,15 @@ export const siteAddresses = [
 
 export type SiteAddress = (typeof siteAddresses)[number];
 
-/** Whether the page at a path, without its language, belongs to the public site. */
-export const isPublicPage = (path: string) => publicPages.some((page) => page === path);
+/** Whether a path, without its language, fits an address such as `/wiedza/:slug`, as the router reads it. */
+export const fitsAddress = (address: string, path: string) =>
+  new RegExp(`^${address.replace(/\/\*$/, "(/.*)?").replace(/:\w+/g, "[^/]+")}/?$`, "i").test(path);
+
+/** Whether the page at a path belongs to the public site, as that for unknown addresses does. */
+export function isPublicPage(path: string): boolean {
+  const address = siteAddresses.find((one) => fitsAddress(one, path));
+  return !address || publicPages.some((page) => page === address);
+}
 
 const authPages = ["/pomoc", "/logowanie", "/rejestracja", "/potwierdz", "/odzyskaj"];
 
@@ -42,9 +49,10 @@ export function openAppScreens(addresses: readonly string[]): void {
 
 /** Whether a link to the path would lead anywhere. */
 export function hasScreen(path: string): boolean {
-  const [, area, screen] = path.split(/[/?#]/);
+  const [page = ""] = path.split(/[?#]/);
+  const [, area, screen] = page.split("/");
   if (area === "app" && screen) return appScreens.has(screen);
-  return phoneStarts.includes(path) || siteAddresses.some((address) => address === path);
+  return phoneStarts.includes(page) || siteAddresses.some((address) => fitsAddress(address, page));
 }
 
 /** Whether a path, without its language, belongs to the signed-in application. */

@@ -4,7 +4,6 @@ export const english: Record<string, string> = {
   "Dziennik, komunikacja i wsparcie nauki w jednym środowisku dla uczniów, rodziców i pracowników szkoły.":
     "Gradebook, communication and help with learning in one place for pupils, parents and school staff.",
   "Nie znaleziono strony": "Page not found",
-  "Sprawdź adres albo wróć do logowania.": "Check the address or go back to sign-in.",
   "Nie znaleziono widoku": "Screen not found",
   "Wybierz moduł z menu szkoły.": "Choose a section from the school menu.",
   "Termin oddania": "Due date",

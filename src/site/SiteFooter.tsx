@@ -1,6 +1,7 @@
 import { Link } from "react-router";
 import { hasScreen } from "../core/addresses";
 import { BrandLogo } from "../core/kit/BrandLogo";
+import { audienceCards } from "./audiences/audienceCards";
 import { FooterCompany } from "./FooterCompany";
 import { FooterContactStrip } from "./FooterContactStrip";
 import { useLegalLabels } from "./legal/legalDocumentLinks";
@@ -61,6 +62,14 @@ export function SiteFooter() {
             <div>
               <h2>Odkryj produkt</h2>
               <PageLinks links={product} />
+            </div>
+          )}
+          {hasScreen("/dla/szkoly") && (
+            <div>
+              <h2>Twoja perspektywa</h2>
+              <PageLinks
+                links={audienceCards.map((one) => ({ path: `/dla/${one.id}`, label: one.for }))}
+              />
             </div>
           )}
           <div>

@@ -4,6 +4,7 @@ import { hasScreen } from "../core/addresses";
 import { BrandLogo } from "../core/kit/BrandLogo";
 import { Icon } from "../core/kit/Icon";
 import { LanguageSelect } from "../core/locale/LanguageSelect";
+import { LinkArrow } from "./blocks/LinkArrow";
 import { MakerLinks } from "./MakerLinks";
 import { useMenuDismiss } from "./useMenuDismiss";
 import "./SiteHeader.css";
@@ -20,9 +21,10 @@ const navigationLinks = [
 interface SiteHeaderProps {
   isMenuOpen: boolean;
   setMenuOpen: (isOpen: boolean) => void;
+  openSearch: () => void;
 }
 
-export function SiteHeader({ isMenuOpen, setMenuOpen }: SiteHeaderProps) {
+export function SiteHeader({ isMenuOpen, setMenuOpen, openSearch }: SiteHeaderProps) {
   const { pathname } = useLocation();
   const navigation = useRef<HTMLElement>(null);
   const button = useRef<HTMLButtonElement>(null);
@@ -47,14 +49,24 @@ export function SiteHeader({ isMenuOpen, setMenuOpen }: SiteHeaderProps) {
             ))}
           <div className="vx-menu-only">
             <Link to="/logowanie">Zaloguj się do VovazEzozer</Link>
+            <DemoLink />
             <MakerLinks />
           </div>
         </nav>
         <div className="vx-header-actions">
           <LanguageSelect />
+          <button
+            type="button"
+            className="icon-button vx-search-button"
+            aria-label="Szukaj w serwisie"
+            onClick={openSearch}
+          >
+            <Icon name="Search" size={20} />
+          </button>
           <Link to="/logowanie" className="vx-sign-in">
             Zaloguj się
           </Link>
+          <DemoLink />
           <button
             ref={button}
             type="button"
@@ -81,3 +93,11 @@ function HomeLogo() {
     </Link>
   );
 }
+
+const DemoLink = () =>
+  hasScreen("/kontakt") && (
+    <Link to="/kontakt" className="button primary">
+      Umów prezentację
+      <LinkArrow />
+    </Link>
+  );

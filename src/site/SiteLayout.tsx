@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useState } from "react";
+import { type ReactNode, Suspense, useEffect, useState } from "react";
 import { useLocation } from "react-router";
+import { lazyScreen } from "../core/loading/lazyScreen";
 import { useLocale } from "../core/locale/LocaleProvider";
 import { usePageMeta } from "../core/translation/usePageMeta";
 import { useUiText } from "../core/translation/useUiText";
@@ -11,12 +12,17 @@ import { useScrollReveal } from "./useScrollReveal";
 import "./site.css";
 import "./SiteLayout.css";
 
+const SiteSearchDialog = lazyScreen(
+  async () => (await import("./SiteSearchDialog")).SiteSearchDialog,
+);
+
 /** What stands around every page of the public site. */
 export function SiteLayout({ children }: { children: ReactNode }) {
   const { pathname, hash } = useLocation();
   const locale = useLocale();
   const uiText = useUiText();
   const [isMenuOpen, setMenuOpen] = useState(false);
+  const [isSearchOpen, setSearchOpen] = useState(false);
   useScrollReveal(pathname);
 
   const [title, description] = findPageMeta(pathname, locale) ?? unknownPageMeta.map(uiText);
@@ -34,11 +40,20 @@ export function SiteLayout({ children }: { children: ReactNode }) {
       <a className="vx-skip" href="#vx-main">
         Przejdź do treści
       </a>
-      <SiteHeader isMenuOpen={isMenuOpen} setMenuOpen={setMenuOpen} />
+      <SiteHeader
+        isMenuOpen={isMenuOpen}
+        setMenuOpen={setMenuOpen}
+        openSearch={() => setSearchOpen(true)}
+      />
       <main id="vx-main" className="vx-main" tabIndex={-1}>
         {children}
       </main>
       <SiteFooter />
+      {isSearchOpen && (
+        <Suspense fallback={null}>
+          <SiteSearchDialog close={() => setSearchOpen(false)} />
+        </Suspense>
+      )}
     </div>
   );
 }

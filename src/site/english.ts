@@ -20,6 +20,7 @@ export const english: Record<string, string> = {
   "Wszystkie funkcje": "All features",
   "Aplikacja mobilna": "Mobile app",
   "Pakiety i ceny": "Plans and prices",
+  "Twoja perspektywa": "Your point of view",
   Wdrożenie: "Getting started",
   "Bądźmy w kontakcie": "Keep in touch",
   "Umów prezentację": "Book a demo",
@@ -30,7 +31,54 @@ export const english: Record<string, string> = {
   Cookies: "Cookies",
   "Regulamin usługi": "Terms",
 
+  // Search
+  "Szukaj w serwisie": "Search the site",
+  "Czego szukasz w VovazEzozer?": "What are you looking for in VovazEzozer?",
+  "Wpisz temat lub rolę": "Type a subject or a role",
+  "np. sprawdzian, rodzic, plan…": "e.g. test, parent, timetable…",
+  "pasujących stron": "matching pages",
+  "Spróbuj krótszego hasła lub sprawdź": "Try a shorter word or look through the",
+  "pełny katalog funkcji": "full list of features",
+
   // How pages present themselves
+  "Pobierz VovazEzozer na Androida": "Get VovazEzozer for Android",
+  "Podpisany instalator na telefon i dostęp przez przeglądarkę na każdym urządzeniu.":
+    "A signed installer for your phone, and access through the browser on any device.",
+  "VovazEzozer — szkoła bliżej ucznia": "VovazEzozer — school, closer to every pupil",
+  "Platforma Corvanta dla szkoły, nauczyciela, rodzica i ucznia: dziennik, plan lekcji, materiały z AI, tutor i komunikacja w jednym miejscu.":
+    "Corvanta’s platform for schools, teachers, parents and pupils: register, timetable, AI materials, a tutor and communication in one place.",
+  "VovazEzozer dla Ciebie": "VovazEzozer for you",
+  "Zobacz VovazEzozer oczami ucznia, nauczyciela, rodzica, dyrektora, szkoły, samorządu i instytucji edukacyjnej.":
+    "See VovazEzozer through the eyes of a pupil, a teacher, a parent, a head, a school, a local authority and an education body.",
+  "Możliwości VovazEzozer": "What VovazEzozer can do",
+  "Dziennik, AI nauczyciela, bank pytań, nauka krok po kroku, frekwencja i kontrola dostępu.":
+    "Register, AI for teachers, question bank, step-by-step learning, attendance and access control.",
+  "Pakiety VovazEzozer": "VovazEzozer plans",
+  "Pakiety dla szkół, indywidualnych nauczycieli i rodzin.":
+    "Plans for schools, individual teachers and families.",
+  "Porozmawiajmy o VovazEzozer": "Let’s talk about VovazEzozer",
+  "Umów prezentację albo rozmowę o pilotażu w szkole lub indywidualnie.":
+    "Book a demo, or a talk about a pilot for a school or for yourself.",
+  "Opinie o VovazEzozer": "Reviews of VovazEzozer",
+  "Sprawdzone opinie rodziców i nauczycieli.": "Verified reviews by parents and teachers.",
+  "Odpowiedzialne AI i dostęp do danych": "Responsible AI and access to data",
+  "Role, zgody, kontrola publikacji i zasady pilotażu.":
+    "Roles, consents, control over publishing and the rules of a pilot.",
+  "Jak wdrażamy VovazEzozer": "How schools get started with VovazEzozer",
+  "Etapy od rozpoznania potrzeb po pilotaż i odbiór.":
+    "The stages from your needs to a pilot and sign-off.",
+  "Corvanta tworzy VovazEzozer": "Corvanta makes VovazEzozer",
+  "Nasze zasady: samodzielność ucznia, kontrola nauczyciela oraz szkoła i rodzina razem.":
+    "What we hold to: independent pupils, teachers in control, and school and family together.",
+  "Wiedza i inspiracje VovazEzozer": "VovazEzozer insights",
+  "Praktyczne przewodniki i odpowiedzialna praca z AI.":
+    "Practical guides and responsible work with AI.",
+  "Zobacz, jak działa VovazEzozer": "See how VovazEzozer works",
+  "Interaktywne przykłady nauczania, nauki i organizacji szkoły.":
+    "Interactive examples of teaching, learning and running a school.",
+  "VovazEzozer na komputerze i telefonie": "VovazEzozer on computer and phone",
+  "Jedno konto i widok dopasowany do roli: aplikacja na Androida, strona na każdy ekran i polecenia głosowe.":
+    "One account and a view that fits your role: an Android app, a site for every screen and voice commands.",
   "Zasady kont, abonamentów, korzystania z AI i odpowiedzialności za dane szkolne.":
     "Terms for accounts, subscriptions, the use of AI and responsibility for school data.",
   "Polityka prywatności VovazEzozer": "VovazEzozer privacy policy",

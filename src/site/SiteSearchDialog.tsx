@@ -1,0 +1,73 @@
+import { useState } from "react";
+import { Link } from "react-router";
+import { Icon } from "../core/kit/Icon";
+import { Modal } from "../core/kit/Modal";
+import { searchCandidate } from "../core/search/scoreSearchMatch";
+import { foldQuery } from "../core/search/searchText";
+import { audienceCards } from "./audiences/audienceCards";
+import { LinkArrow } from "./blocks/LinkArrow";
+import { featureCards } from "./features/featureCards";
+import "../core/lists/SearchField.css";
+import "./SiteSearchDialog.css";
+
+/** Found by their Polish words in either language. */
+const pages = [
+  ...audienceCards.map(({ id, for: title, lead }) => ({ path: `/dla/${id}`, title, text: lead })),
+  ...featureCards.map(({ id, title, intro }) => ({ path: `/funkcje/${id}`, title, text: intro })),
+].map((page) => ({ ...page, scoreOf: searchCandidate(page.title, page.text) }));
+
+function findPages(query: string) {
+  const sought = foldQuery(query);
+  return pages
+    .map((page) => ({ ...page, score: page.scoreOf(sought) }))
+    .filter(({ score }) => score > 0)
+    .sort((one, other) => other.score - one.score);
+}
+
+export function SiteSearchDialog({ close }: { close: () => void }) {
+  const [query, setQuery] = useState("");
+  const found = findPages(query);
+  return (
+    <Modal title="Czego szukasz w VovazEzozer?" onClose={close}>
+      <label className="vx-search">
+        Wpisz temat lub rolę
+        <span className="search-field">
+          <Icon name="Search" size={18} />
+          <input
+            type="search"
+            data-start
+            autoComplete="off"
+            placeholder="np. sprawdzian, rodzic, plan…"
+            value={query}
+            onChange={(event) => setQuery(event.target.value)}
+          />
+        </span>
+      </label>
+      <p className="muted" aria-live="polite">
+        {found.length}
+        {" pasujących stron"}
+      </p>
+      {found.length > 0 ? (
+        <ul className="vx-search-results">
+          {found.map(({ path, title, text }) => (
+            <li key={path}>
+              <Link to={path} onClick={close}>
+                <b>{title}</b>
+                <span>{text}</span>
+                <LinkArrow />
+              </Link>
+            </li>
+          ))}
+        </ul>
+      ) : (
+        <p>
+          {"Spróbuj krótszego hasła lub sprawdź "}
+          <Link to="/funkcje" onClick={close}>
+            pełny katalog funkcji
+          </Link>
+          .
+        </p>
+      )}
+    </Modal>
+  );
+}

@@ -1,0 +1,32 @@
+export const english: Record<string, string> = {
+  "Dla ucznia": "For pupils",
+  "Odkrywaj po swojemu": "Discover your own way",
+  "Misje, krótkie ćwiczenia i tutor, który pyta, zamiast podawać wynik.":
+    "Missions, short exercises and a tutor that asks instead of telling.",
+  "Dla nauczyciela": "For teachers",
+  "Twórz i prowadź lekcje": "Prepare and teach",
+  "Przygotowanie lekcji, dziennik i sprawdziany na jednym biurku.":
+    "Lesson preparation, the register and tests on one desk.",
+  "Dla rodzica": "For parents",
+  "Bądź blisko, wspieraj": "Stay close, support",
+  "Oceny, obecność i wiadomości ze szkoły w jednym spokojnym widoku.":
+    "Grades, attendance and messages from school in one calm view.",
+  "Dla dyrektora": "For heads",
+  "Organizuj z jasnym obrazem": "Lead with a clear view",
+  "Plan, frekwencja, dokumenty i decyzje całej szkoły pod ręką.":
+    "Timetable, attendance, documents and decisions of the whole school at hand.",
+  "Dla szkoły": "For schools",
+  "Połącz szkolny dzień": "Join up the school day",
+  "Dziennik, nauka i kontakt z rodzicami na jednej platformie.":
+    "The register, learning and contact with parents on one platform.",
+  Samorząd: "Local authority",
+  "Dla samorządu": "For local authorities",
+  "Zaplanuj wspólny pilotaż": "Plan a joint pilot",
+  "Wspólny pilotaż dla kilku szkół, z liczbami zbiorczymi zamiast danych uczniów.":
+    "A joint pilot for several schools, with totals in place of pupils’ data.",
+  Ministerstwo: "Ministry",
+  "Dla instytucji edukacyjnych": "For education bodies",
+  "Rozmowa o edukacji": "A talk about education",
+  "Otwarta rozmowa o AI w szkole i o tym, co da się uczciwie zmierzyć.":
+    "An open talk about AI in schools and what can honestly be measured.",
+};

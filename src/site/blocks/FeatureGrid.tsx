@@ -1,0 +1,29 @@
+import { Link } from "react-router";
+import { IconChip } from "../../core/kit/IconChip";
+import { featureCards } from "../features/featureCards";
+import { LinkArrow } from "./LinkArrow";
+import "./FeatureGrid.css";
+
+const tones = ["violet", "blue", "mint", "pink"] as const;
+
+/** Some features of the catalogue, in the order given, or all of them in its own. */
+export function FeatureGrid({ ids }: { ids?: readonly string[] }) {
+  const shown = ids
+    ? ids.flatMap((id) => featureCards.find((feature) => feature.id === id) ?? [])
+    : featureCards;
+  return (
+    <div className="vx-features">
+      {shown.map(({ id, title, icon, intro }, place) => (
+        <Link key={id} to={`/funkcje/${id}`}>
+          <IconChip name={icon} tone={tones[place % tones.length] ?? "violet"} size={27} />
+          <h3>{title}</h3>
+          <p>{intro}</p>
+          <span className="vx-text-link">
+            <span>Poznaj działanie</span>
+            <LinkArrow />
+          </span>
+        </Link>
+      ))}
+    </div>
+  );
+}

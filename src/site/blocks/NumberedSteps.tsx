@@ -1,0 +1,15 @@
+import { LinkArrow } from "./LinkArrow";
+import { twoDigits } from "./twoDigits";
+import "./NumberedSteps.css";
+
+export const NumberedSteps = ({ items }: { items: readonly string[] }) => (
+  <ol className="vx-steps">
+    {items.map((step, place) => (
+      <li key={step}>
+        <span>{twoDigits(place + 1)}</span>
+        <b>{step}</b>
+        <LinkArrow />
+      </li>
+    ))}
+  </ol>
+);

@@ -1,0 +1,23 @@
+import type { ReactNode } from "react";
+
+interface PageHeadingProps {
+  /** A few words in capitals above the heading. */
+  tag: string;
+  title: string;
+  /** The heading's second line. */
+  accent?: string;
+  lead: string;
+  children?: ReactNode;
+}
+
+/** What a page of the public site begins with. */
+export const PageHeading = ({ tag, title, accent, lead, children }: PageHeadingProps) => (
+  <>
+    <p className="eyebrow">{tag}</p>
+    <h1>
+      {title} {accent && <em>{accent}</em>}
+    </h1>
+    <p className="vx-lead">{lead}</p>
+    {children}
+  </>
+);

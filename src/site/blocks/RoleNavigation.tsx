@@ -1,0 +1,53 @@
+import { Link } from "react-router";
+import { Icon } from "../../core/kit/Icon";
+import { type AudienceCard, audienceCards } from "../audiences/audienceCards";
+import { LinkArrow } from "./LinkArrow";
+import "./RoleNavigation.css";
+
+interface RoleNavigationProps {
+  /** Whose page is open. */
+  active?: string;
+  /** Larger, for those who have yet to choose. */
+  full?: boolean;
+}
+
+/** Leads to the page of each audience. */
+export const RoleNavigation = ({ active, full }: RoleNavigationProps) => (
+  <nav
+    className={full ? "vx-roles vx-roles-full" : "vx-roles"}
+    aria-label="Wybierz swoją perspektywę"
+  >
+    {audienceCards.map((audience) => (
+      <Link
+        key={audience.id}
+        to={`/dla/${audience.id}`}
+        className={audience.id === active ? "active" : undefined}
+        aria-current={audience.id === active ? "page" : undefined}
+      >
+        <Face {...audience} />
+        <span>
+          <b>{audience.name}</b>
+          <small>{audience.tagline}</small>
+        </span>
+        <LinkArrow />
+      </Link>
+    ))}
+  </nav>
+);
+
+const faces: Partial<Record<AudienceCard["art"], string>> = {
+  student: "/art/marketing/avatar-student-photo.webp",
+  teacher: "/art/marketing/avatar-teacher.webp",
+  parent: "/art/marketing/avatar-parent.webp",
+  director: "/art/marketing/avatar-director.webp",
+};
+
+function Face({ art, icon }: AudienceCard) {
+  const picture = faces[art];
+  if (picture) return <img src={picture} width="68" height="68" alt="" />;
+  return (
+    <span className="vx-role-sign">
+      <Icon name={icon} size={30} />
+    </span>
+  );
+}

@@ -1,0 +1,25 @@
+import { Fragment } from "react";
+import { Link } from "react-router";
+import { Icon } from "../../core/kit/Icon";
+import "./SiteBreadcrumbs.css";
+
+interface SiteBreadcrumbsProps {
+  /** The last one is the page itself. */
+  items: readonly (readonly [path: string, label: string])[];
+}
+
+export const SiteBreadcrumbs = ({ items }: SiteBreadcrumbsProps) => (
+  <nav className="vx-crumbs vx-wide" aria-label="Ścieżka strony">
+    <Link to="/">VovazEzozer</Link>
+    {items.map(([path, label], place) => (
+      <Fragment key={path}>
+        <Icon name="ChevronRight" size={13} />
+        {place < items.length - 1 ? (
+          <Link to={path}>{label}</Link>
+        ) : (
+          <span aria-current="page">{label}</span>
+        )}
+      </Fragment>
+    ))}
+  </nav>
+);

@@ -1,0 +1,26 @@
+import { expect, it } from "vitest";
+import { audienceCards } from "../audiences/audienceCards";
+import { featureCards } from "../features/featureCards";
+import { findPageMeta } from "../pageMeta";
+import { foldSiteText } from "./foldSiteText";
+import { rolePhotoOf } from "./rolePhotos";
+
+it("compares texts without case and diacritics, but with their blanks and punctuation", () =>
+  expect(foldSiteText("ŁÓDŹ,  Zażółć — gęślą!")).toBe("lodz,  zazolc — gesla!"));
+
+it("shows a school where an audience has no picture", () =>
+  expect(rolePhotoOf("constructor")).toBe(rolePhotoOf("szkoly")));
+
+it("has one card for each address", () => {
+  for (const cards of [audienceCards, featureCards]) {
+    expect(new Set(cards.map(({ id }) => id)).size).toBe(cards.length);
+  }
+});
+
+it.each([
+  ["/dla/rodzica", "Dla rodzica · VovazEzozer"],
+  ["/funkcje/dziennik", "Dziennik i oceny · VovazEzozer"],
+  ["/dla/Rodzica", undefined],
+  ["/funkcje/", undefined],
+  ["/cennik/", undefined],
+])("names %s", (path, title) => expect(findPageMeta(path)?.[0]).toBe(title));

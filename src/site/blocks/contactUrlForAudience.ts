@@ -1,0 +1,2 @@
+/** The contact page with its form ready for an audience. */
+export const contactUrlForAudience = (id = "szkoly") => `/kontakt?dla=${id}`;

@@ -1,0 +1,24 @@
+import type { Question } from "./FaqSection";
+
+export const generalFaq: readonly Question[] = [
+  [
+    "Czym jest VovazEzozer?",
+    "To platforma Corvanta, która łączy organizację szkoły, komunikację, materiały do lekcji i naukę ze wsparciem. Działa w przeglądarce i w aplikacji na Androida. Podczas prezentacji pokazujemy ją na przykładowej szkole.",
+  ],
+  [
+    "Czy mogę korzystać indywidualnie, bez szkoły?",
+    "Tak. Osobno przygotowaliśmy ofertę dla szkół, dla nauczycieli i dla rodzin. Własna przestrzeń nie daje jednak wglądu w dane żadnej szkoły: do tego potrzebne jest konto, które przypisze Ci szkoła.",
+  ],
+  [
+    "Czy AI już działa?",
+    "Ekrany i przebieg pracy są gotowe. Odpowiedzi modelu wymagają wybrania dostawcy, limitów i zasad szkoły. Własne materiały, dziennik i gotowe ćwiczenia działają bez AI.",
+  ],
+  [
+    "Jak mogę zobaczyć system?",
+    "Wyślij prośbę o prezentację i napisz, kim jesteś i czego potrzebujesz. Jeśli masz już konto, po prostu się zaloguj. Aplikację na Androida pobierzesz ze strony aplikacji.",
+  ],
+  [
+    "Czy od razu zastąpi nasz dziennik elektroniczny?",
+    "Nie od razu. Pełna zamiana wymaga przejrzenia procedur szkoły, dokumentów i sposobu przeniesienia danych, a na końcu odbioru. Dlatego zaczynamy od uzgodnionego pilotażu.",
+  ],
+];

@@ -1,0 +1,40 @@
+import { ownEntry } from "../../core/text/ownEntry";
+import type { AudienceId } from "../audiences/audienceCards";
+
+interface RolePhoto {
+  photo: string;
+  /** The screens on the laptop and on the phone in front of the picture. */
+  laptop: string;
+  phone: string;
+  photoAlt: string;
+}
+
+const school = { photo: "school", photoAlt: "Budynek nowoczesnej szkoły podstawowej" };
+
+export const rolePhotos: Record<AudienceId, RolePhoto> = {
+  ucznia: {
+    photo: "classroom",
+    photoAlt: "Jasna, nowoczesna sala lekcyjna",
+    laptop: "s-quests",
+    phone: "s-start",
+  },
+  nauczyciela: {
+    photo: "room",
+    photoAlt: "Sala lekcyjna przygotowana do zajęć",
+    laptop: "t-lab",
+    phone: "t-start",
+  },
+  rodzica: { ...school, laptop: "p-start", phone: "p-start" },
+  dyrektora: { ...school, laptop: "d-start", phone: "d-reports" },
+  szkoly: { ...school, laptop: "d-start", phone: "t-start" },
+  samorzadu: { ...school, laptop: "d-reports", phone: "d-start" },
+  ministerstwa: {
+    photo: "room",
+    photoAlt: "Nowoczesna sala lekcyjna przygotowana do zajęć",
+    laptop: "d-reports",
+    phone: "s-start",
+  },
+};
+
+/** What an audience's page opens with. */
+export const rolePhotoOf = (id: string) => ownEntry(rolePhotos, id) ?? rolePhotos.szkoly;

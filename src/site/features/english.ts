@@ -1,0 +1,82 @@
+export const english: Record<string, string> = {
+  // Areas
+  Nauczanie: "Teaching",
+  Organizacja: "Organisation",
+  Społeczność: "Community",
+  "Nauka ucznia": "Learning",
+  Współpraca: "Working together",
+  Dostęp: "Access",
+
+  // Cards
+  "Rozkład materiału połączony z lekcją": "Schemes of work that meet the lesson",
+  "Temat z rozkładu sam trafia do lekcji. Widzisz, co już zrealizowane.":
+    "Each topic finds its lesson by itself, and you can see what has been taught.",
+  "Zamknięcie roku i dokumenty": "Closing the year and its documents",
+  "Klasyfikacja, promocja i archiwum roku w jednym miejscu.":
+    "Final grades, promotion and the year’s archive in one place.",
+  "Sieci szkół i organ prowadzący": "School networks and governing bodies",
+  "Wspólny obraz wielu szkół w liczbach zbiorczych, za zgodą każdej z nich.":
+    "Many schools in one picture: totals only, and only with each school’s consent.",
+  "Pakiety, płatności i faktury": "Plans, payments and invoices",
+  "Pakiet, płatność i faktura w jednym miejscu, bez podwójnych zamówień.":
+    "Plan, payment and invoice in one place, and never the same order twice.",
+  "Konsultacje rodzic–nauczyciel": "Parent–teacher meetings",
+  "Rodzic wybiera wolny termin i zapisuje go w kalendarzu. Bez telefonów.":
+    "Parents pick a free slot and save it to their calendar. No phone calls.",
+  "Wycieczki i decyzje opiekunów": "Trips and parents’ decisions",
+  "Plan wyjazdu i decyzja opiekuna zawsze dotyczą tej samej wersji.":
+    "What parents agree to is always the plan as it stands.",
+  "Pracownia AI nauczyciela": "The teacher’s AI workshop",
+  "Opisz dział i klasę. Dostaniesz szkic, który sprawdzisz i poprawisz.":
+    "Describe the unit and the class. You get a draft to check and improve.",
+  "Gotowe zestawy i własny bank pytań": "Ready-made sets and your own question bank",
+  "Zestawy z kluczem i punktacją, w wersjach A i B, obok Twoich własnych pytań.":
+    "Sets with answers and marks, in versions A and B, beside your own questions.",
+  "Sprawdzian, który pilnuje czasu i odpowiedzi. Ocenę wybiera nauczyciel.":
+    "A test that keeps the time and the answers. The teacher chooses the grade.",
+  "Zadania i informacja zwrotna": "Assignments and feedback",
+  "Termin, odpowiedź i komentarz nauczyciela w jednym miejscu.":
+    "Deadline, answer and the teacher’s comment in one place.",
+  "Dziennik i oceny": "Register and grades",
+  "Tematy lekcji i oceny całej klasy na jednym ekranie.":
+    "Lesson topics and a whole class’s grades on one screen.",
+  "Plan lekcji i zastępstwa": "Timetable and cover",
+  "Zmieniasz jedną lekcję, a system od razu pokazuje kolizje.":
+    "Change one lesson and see at once what it clashes with.",
+  "Frekwencja i usprawiedliwienia": "Attendance and absence notes",
+  "Lista obecności w kilka sekund i usprawiedliwienie prosto z telefonu.":
+    "The register in seconds, and an absence note straight from the phone.",
+  "AI Tutor — zrozum, potem rozwiąż": "AI Tutor — understand first, then solve",
+  "Zamiast wyniku uczeń dostaje pytanie, które prowadzi o krok dalej.":
+    "Instead of the answer, pupils get a question that takes them one step on.",
+  "Codzienna ścieżka nauki": "Daily practice",
+  "Krótkie ćwiczenia z działań na trzech poziomach, z podpowiedziami.":
+    "Short arithmetic exercises on three levels, with hints.",
+  "VeltaQuest — misje i odkrycia": "VeltaQuest — missions and discoveries",
+  "Mapa krain, w których każda misja jest zadaniem do przemyślenia.":
+    "A map of lands where every mission is a problem worth thinking about.",
+  "DazirOdur — bezpieczne decyzje": "DazirOdur — safe choices",
+  "Krótkie historie z sieci. Dziecko wybiera i widzi, co z tego wynika.":
+    "Short stories from online life. Children choose and see what comes of it.",
+  "Komunikacja szkoła–dom": "School and home in touch",
+  "Jedna rozmowa na jeden temat. Wiesz, kiedy została przeczytana.":
+    "One conversation for one subject, and you know when it has been read.",
+  "Tablica, quizy i projekty": "Board, quizzes and projects",
+  "Lekcja na dużym ekranie: tablica, quiz i projekt całej klasy.":
+    "A lesson on the big screen: a board, a quiz, a project for the whole class.",
+  "Raporty i obraz postępów": "Reports and progress",
+  "Zmiana w każdym przedmiocie, bez etykiet i porównań między uczniami.":
+    "Change in every subject, with no labels and no ranking of pupils.",
+  "Aplikacja i polecenia głosowe": "The app and voice commands",
+  "Powiedz lub napisz, co otworzyć. Zanim coś się stanie, zobaczysz co.":
+    "Say or type what to open. You see what will happen before it does.",
+  "Role, zgody i polityka AI": "Roles, consents and AI policy",
+  "Każdy widzi tylko to, do czego ma prawo. Zasady AI ustala szkoła.":
+    "People see only what is theirs to see. The school sets the rules for AI.",
+  "Wdrożenie i przenoszenie danych": "Getting started and moving data",
+  "Listę uczniów sprawdzisz wiersz po wierszu, zanim cokolwiek zapiszesz.":
+    "Check the list of pupils line by line before anything is saved.",
+  "Dziesięć minut wspólnej nauki": "Ten minutes of learning together",
+  "Pomysł na ćwiczenie bez ekranu, dobrany do tego, co dziecko ćwiczyło.":
+    "An idea for practice without a screen, matched to what your child has done.",
+};
