@@ -10,6 +10,7 @@ import { classes } from "./administration/classes";
 import { commerce } from "./administration/commerce/commerce";
 import { contactInbox } from "./administration/contact/contactInbox";
 import { forgetLeads } from "./administration/contact/forgetLeads";
+import { newLeads } from "./administration/contact/newLeads";
 import { accountDeletion } from "./administration/deletion/accountDeletion";
 import { cancelDeletion } from "./administration/deletion/cancelDeletion";
 import { deletionRequests } from "./administration/deletion/deletionRequests";
@@ -117,6 +118,7 @@ const modules: readonly ApiModule[] = [
   platformClients,
   campaigns,
   sponsors,
+  newLeads,
   contactInbox,
   delivery,
   ownReview,

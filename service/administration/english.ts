@@ -15,6 +15,10 @@ export const english: Record<string, string> = {
     "Your learning space is ready. Sign-in code: {p0}",
   "Tym samym kodem loguje się każdy, komu utworzysz w niej konto.":
     "Everyone for whom you create an account there signs in with the same code.",
+  "To pole nie może zawierać nowej linii.": "This field cannot hold more than one line.",
+  "Nieprawidłowy identyfikator pakietu.": "This is not a valid plan.",
+  "Dostajemy teraz wyjątkowo dużo zgłoszeń. Odczekaj kwadrans i wyślij swoje ponownie.":
+    "We are receiving far more enquiries than usual. Wait a quarter of an hour and send yours again.",
   "Klasy i konta tej szkoły prowadzi jej dyrekcja.":
     "This school’s classes and accounts are looked after by its leaders.",
 

@@ -2,6 +2,7 @@ import { z } from "zod";
 import type { SubscriptionPlan } from "../../src/administration/operations/subscriptionPlan";
 import { requiredText } from "../../src/core/school/fieldRules";
 import { platformAdminRoles } from "../../src/core/school/roles";
+import type { PublicOffer } from "../../src/site/pricing/publicOffer";
 import type { ApiModule } from "../http/api";
 import { Refusal } from "../http/refusal";
 import type { Store } from "../store/openStore";
@@ -19,11 +20,18 @@ const planInput = z.object({
 
 /** The plans that the platform sells: everybody reads them, its operators set them. */
 export const plans: ApiModule = (api) => {
-  api.get("/public", { access: "open" }, (call) => ({
-    plans: publishedPlans(call.store),
-    plansLocale: "pl",
-    plansTranslationAvailable: call.locale === "pl",
-  }));
+  api.get(
+    "/public",
+    { access: "open" },
+    (call): PublicOffer => ({
+      plans: publishedPlans(call.store),
+      plansLocale: "pl",
+      plansTranslationAvailable: call.locale === "pl",
+      articles: [],
+      articlesLocale: "pl",
+      articlesTranslationAvailable: true,
+    }),
+  );
 
   api.put("/platform/plans/:id", (call) => {
     call.allow(platformAdminRoles);

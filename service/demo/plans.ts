@@ -89,7 +89,7 @@ const demoPlans: readonly DemoPlan[] = [
       "Codzienna nauka i misje dla dziecka",
       "Korepetytor, który podpowiada krok po kroku",
       "Bezpieczny internet w opowieściach",
-      "Dla jednego dziecka",
+      "Do 1 dziecka",
     ],
   },
   {
@@ -102,7 +102,7 @@ const demoPlans: readonly DemoPlan[] = [
     features: [
       "Wszystko z pakietu Dom",
       "Osobne konto i awatar dla każdego dziecka",
-      "Do czworga dzieci",
+      "Do 4 dzieci",
     ],
   },
   {

@@ -90,9 +90,7 @@ export function createApi(
 
   const reads: Register<ReadAnswer> = (path, ...how) => {
     const [options, handler] = split(how);
-    app.get(path, async (http) =>
-      respond(http, await handler(admit(services, http, {}, options.access))),
-    );
+    app.get(path, async (http) => respond(http, await handler(admit(services, http, {}, options))));
   };
 
   const writes =
@@ -104,7 +102,7 @@ export function createApi(
         await options.before?.(paramsOf(http));
         // Who asks is read within the write: what another request has just changed counts.
         const { call, answer } = store.write(() => {
-          const call = admit(services, http, body, options.access);
+          const call = admit(services, http, body, options);
           const write = () => {
             const answer = handler(call) ?? { ok: true };
             logWork(call, options.work);
@@ -143,7 +141,7 @@ function admit<Param extends string>(
   { store, origin }: Services,
   http: Context,
   received: Body,
-  access?: Access,
+  { access, byAnybody }: Pick<Options<string>, "access" | "byAnybody">,
 ): Call<Param> {
   const signedIn = readSignIn(store, http);
   if (access !== "open") {
@@ -162,7 +160,7 @@ function admit<Param extends string>(
     signedIn,
     params: paramsOf(http),
     body,
-    requestId: access ? "" : requestId,
+    requestId: access && !byAnybody ? "" : requestId,
   });
 }
 

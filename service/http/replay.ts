@@ -11,6 +11,8 @@ export interface Repeats<Param extends string> {
   asItStands?: (call: Call<Param>) => object;
   /** Their `requestId` is that of something else, such as the answer that they rate. */
   isForeignId?: true;
+  /** Nobody has to sign in to send them: whoever knows the `requestId` has sent the first one. */
+  byAnybody?: true;
 }
 
 /**
@@ -20,11 +22,11 @@ export interface Repeats<Param extends string> {
 export function answerOnce<Param extends string>(
   call: Call<Param>,
   write: () => object,
-  { incidental = [], asItStands, isForeignId }: Repeats<Param> = {},
+  { incidental = [], asItStands, isForeignId, byAnybody }: Repeats<Param> = {},
 ): object {
-  if (!call.requestId || !call.signedIn || isForeignId) return write();
+  const userId = byAnybody ? "" : call.signedIn?.user.id;
+  if (!call.requestId || userId === undefined || isForeignId) return write();
   const { operations } = call.store;
-  const userId = call.user.id;
   const address = `${call.http.req.method} ${call.http.req.path}`;
   const content = Object.entries(call.body).filter(([key]) => !incidental.includes(key));
   const text = JSON.stringify(Object.fromEntries(content), fileHash);

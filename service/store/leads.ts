@@ -37,6 +37,12 @@ export function leadStore(database: SchoolDatabase) {
     VALUES (@id, @reference, @status, @version, @createdAt, @closedAt, @data)`);
   const setStatus = database.prepare<Pick<StoredLead, "id" | "status" | "closedAt">>(`
     UPDATE leads SET status = @status, closedAt = @closedAt, version = version + 1 WHERE id = @id`);
+  const countSince = database.prepare<[string], { count: number }>(
+    "SELECT count(*) AS count FROM leads WHERE createdAt > ?",
+  );
+  const byReference = database.prepare<[string], { id: string }>(
+    "SELECT id FROM leads WHERE reference = ?",
+  );
   const forget = database.prepare<[string]>(
     "DELETE FROM leads WHERE closedAt <> '' AND closedAt < ?",
   );
@@ -55,6 +61,8 @@ export function leadStore(database: SchoolDatabase) {
       if (!row) throw Refusal.notFound();
       return read(row);
     },
+    countSince: (moment: string) => countSince.get(moment)?.count ?? 0,
+    isTaken: (reference: string) => byReference.get(reference) !== undefined,
     add: (lead: StoredLead) => add.run({ ...lead, data: JSON.stringify(lead.data) }),
     setStatus({ id, status: before }: StoredLead, status: LeadStatus) {
       if (status === before) return;

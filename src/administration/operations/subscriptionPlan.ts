@@ -29,6 +29,11 @@ export function validPriceCents(price: unknown): number | undefined {
   return Number.isFinite(cents) && cents >= LOWEST_PRICE ? Math.round(cents) : undefined;
 }
 
+/** What is listed under a plan: its operator may leave lines empty, or write one twice. */
+export const shownFeatures = ({ features }: Pick<SubscriptionPlan, "features">): string[] => [
+  ...new Set(features.filter((feature) => feature.trim())),
+];
+
 /** What the plan costs for one period; none where nobody can order it without a quote. */
 export const planPrice = (
   plan: Pick<SubscriptionPlan, "monthly_cents" | "annual_cents">,

@@ -4,6 +4,7 @@ import {
   type BillingPeriod,
   planPrice,
   type SubscriptionPlan,
+  shownFeatures,
 } from "../operations/subscriptionPlan";
 import "./PlanCard.css";
 
@@ -24,7 +25,6 @@ interface PlanCardProps {
 /** A plan with its price for the period, and the way to order it where it has one. */
 export function PlanCard({ plan, period, blocked, onOrder }: PlanCardProps) {
   const price = planPrice(plan, period);
-  const features = new Set(plan.features.filter((feature) => feature.trim()));
   return (
     <article className="card plan-card">
       <header>
@@ -41,7 +41,7 @@ export function PlanCard({ plan, period, blocked, onOrder }: PlanCardProps) {
         )}
       </header>
       <ul>
-        {[...features].map((feature) => (
+        {shownFeatures(plan).map((feature) => (
           <li key={feature}>
             <Icon name="Check" size={18} />
             <span translate="no">{feature}</span>

@@ -12,6 +12,7 @@ import { isNativeApp } from "../../core/phone/platform";
 import { PageHead } from "../../core/school/PageHead";
 import type { Role } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
+import type { PublicOffer } from "../../site/pricing/publicOffer";
 import { legalDocumentsVersion, type PaymentMethod } from "../commerce/seller";
 import type { BillingPeriod, SubscriptionPlan } from "../operations/subscriptionPlan";
 import { BillingProfilePanel } from "./BillingProfilePanel";
@@ -41,7 +42,7 @@ export function SubscriptionPage() {
 }
 
 function Buying({ role }: { role: Role }) {
-  const offer = useLoad<{ plans: SubscriptionPlan[] }>("/public", { onFailure: "keep" });
+  const offer = useLoad<PublicOffer>("/public", { onFailure: "keep" });
   const options = useLoad<BillingOptions>("/billing/options", { onFailure: "keep" });
   const [period, setPeriod] = useState<BillingPeriod>("monthly");
   const [method, setMethod] = useState<PaymentMethod>("stripe");

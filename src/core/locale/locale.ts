@@ -11,7 +11,7 @@ export function rememberLocale(locale: Locale): void {
 }
 
 /** The language tag for dates, numbers and money. */
-export const intlLocaleTag = () => (current === "en" ? "en-GB" : "pl-PL");
+export const intlLocaleTag = (locale = current) => (locale === "en" ? "en-GB" : "pl-PL");
 
 export const localeFromPath = (path: string): Locale =>
   path === "/en" || path.startsWith("/en/") ? "en" : "pl";

@@ -1,5 +1,7 @@
-import { intlLocaleTag } from "../locale/locale";
+import { currentLocale, intlLocaleTag } from "../locale/locale";
 
-/** An amount in złoty in the interface language. */
-export const formatMoney = (amount: number) =>
-  new Intl.NumberFormat(intlLocaleTag(), { style: "currency", currency: "PLN" }).format(amount);
+/** An amount in złoty, as the language writes it: that of the interface, or the one given. */
+export const formatMoney = (amount: number, locale = currentLocale()) =>
+  new Intl.NumberFormat(intlLocaleTag(locale), { style: "currency", currency: "PLN" }).format(
+    amount,
+  );

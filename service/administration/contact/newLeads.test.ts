@@ -1,0 +1,110 @@
+import { randomUUID } from "node:crypto";
+import { afterAll, afterEach, expect, it, vi } from "vitest";
+import { phoneRequiredMessage } from "../../../src/site/contact/leadRules";
+import { openSchool } from "../../testing/openSchool";
+
+const school = openSchool();
+afterAll(school.close);
+afterEach(() => vi.useRealTimers());
+
+const question = {
+  name: "Elżbieta Jarzębina",
+  school: "Szkoła Podstawowa nr 3 w Brzozowie",
+  email: "Dyrekcja@sp3.example",
+  phone: "",
+  role: "Dyrektor",
+  message: "Chcielibyśmy zobaczyć dziennik.",
+  consent: true,
+};
+const ask = (change: object = {}) =>
+  school.visitor().post("/public/leads", { ...question, ...change });
+const stored = (reference: string) =>
+  school.store.leads.all().find((lead) => lead.reference === reference);
+
+it("keeps one question however often it is sent, for the owner to answer", async () => {
+  const requestId = randomUUID();
+  const answers = [await ask({ requestId }), await ask({ requestId })];
+  const [{ status, body }] = answers as [(typeof answers)[0]];
+  expect(status).toBe(200);
+  expect(body).toEqual({
+    reference: expect.stringMatching(/^VE-\d{4}-\d{6}$/),
+    delivery: "WAITING_SMTP_CONFIGURATION",
+  });
+  expect(answers[1]?.body).toEqual(body);
+  // Whoever has signed in meanwhile still repeats the same.
+  const parent = await school.as("parent");
+  expect((await parent.post("/public/leads", { ...question, requestId })).body).toEqual(body);
+  expect((await ask({ requestId, message: "Inna treść" })).status).toBe(409);
+
+  const owner = await school.as("super_admin");
+  for (const list of [
+    (await owner.get("/contact")).body.items,
+    (await owner.get("/platform")).body.leads,
+  ]) {
+    const own = list.filter(({ email }: { email: string }) => email === "dyrekcja@sp3.example");
+    expect(own).toMatchObject([{ reference: body.reference, status: "NEW" }]);
+  }
+});
+
+it.each<[string, object, object]>([
+  ["defaults", {}, { application: "VovazEzozer", topic: "Prezentacja dla szkoły", locale: "pl" }],
+  ["a count as it was typed", { students: " 450 " }, { students: 450 }],
+  ["several lines of a message", { message: " a\nb\nc " }, { message: "a\nb\nc" }],
+  ["a plan", { plan: " cala-szkola ", billing: "annual" }, { plan: "cala-szkola" }],
+  [
+    "a phone in any form",
+    { preferredContact: "phone", phone: "+48 (60) 01-00" },
+    { phone: "+48 (60) 01-00" },
+  ],
+])("takes %s", async (_what, change, data) => {
+  const { body } = await ask(change);
+  expect(stored(body.reference)?.data).toMatchObject(data);
+});
+
+it("stores no count where none was given, and nothing of what only the form needs", async () => {
+  for (const students of ["", null]) {
+    const { body } = await ask({ students, website: "" });
+    const keys = Object.keys(stored(body.reference)?.data ?? {});
+    expect(keys).toContain("topic");
+    for (const key of ["students", "website", "consent"]) expect(keys).not.toContain(key);
+  }
+});
+
+it.each([
+  ["name", "A", undefined],
+  ["name", "Jan\nKowalski", "To pole nie może zawierać nowej linii."],
+  ["school", "x".repeat(201), undefined],
+  ["email", "dyrekcja", undefined],
+  ["phone", "1".repeat(51), undefined],
+  ["role", "", undefined],
+  ["students", "0", undefined],
+  ["students", 200_001, undefined],
+  ["students", "sto", undefined],
+  ["message", " a ", undefined],
+  ["consent", false, undefined],
+  ["website", "https://spam.example", undefined],
+  ["topic", "Nagroda", undefined],
+  ["plan", "../plan", "Nieprawidłowy identyfikator pakietu."],
+  ["plan", "a".repeat(41), "Nieprawidłowy identyfikator pakietu."],
+  ["unknown", "x", undefined],
+])("refuses %s %j and names it", async (path, value, message = expect.any(String)) => {
+  const { status, body } = await ask({ [path]: value });
+  expect(status).toBe(400);
+  expect(body.issues).toEqual([{ path, message }]);
+});
+
+it("refuses a call back without a number", async () => {
+  const { body } = await ask({ preferredContact: "phone", phone: "600-10-0" });
+  expect(body.issues).toEqual([{ path: "phone", message: phoneRequiredMessage }]);
+});
+
+it("takes no flood, but repeats what has arrived and goes on a quarter of an hour later", async () => {
+  const requestId = randomUUID();
+  const { body } = await ask({ requestId });
+  const statuses = new Set<number>();
+  for (let count = 0; count < 50; count++) statuses.add((await ask()).status);
+  expect([...statuses]).toEqual([200, 429]);
+  expect((await ask({ requestId })).body).toEqual(body);
+  vi.useFakeTimers({ now: Date.now() + 16 * 60_000, toFake: ["Date"] });
+  expect((await ask()).status).toBe(200);
+});

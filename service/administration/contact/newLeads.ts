@@ -1,0 +1,91 @@
+import { randomInt, randomUUID } from "node:crypto";
+import { z } from "zod";
+import { leadApplications, leadTopics } from "../../../src/administration/contact/lead";
+import { warsawToday } from "../../../src/core/time/dates";
+import {
+  type LeadAnswer,
+  lacksPhone,
+  leadLimits,
+  phoneRequiredMessage,
+  planIdPattern,
+} from "../../../src/site/contact/leadRules";
+import type { ApiModule } from "../../http/api";
+import { Refusal } from "../../http/refusal";
+import type { Store } from "../../store/openStore";
+import { emailAddress } from "../accountRules";
+
+const oneLine = ({ min = 0, max }: { min?: number; max: number }) =>
+  z
+    .string()
+    .trim()
+    .min(min)
+    .max(max)
+    .refine((text) => !/[\r\n\0]/.test(text), "To pole nie może zawierać nowej linii.");
+
+/** Forms write a number as a text, and none as an empty one. */
+const typedNumber = (value: unknown) => {
+  if (typeof value !== "string") return value ?? undefined;
+  return value.trim() ? Number(value) : undefined;
+};
+
+const leadInput = z
+  .strictObject({
+    name: oneLine(leadLimits.name),
+    school: oneLine(leadLimits.school),
+    email: emailAddress.transform((address) => address.toLowerCase()),
+    phone: oneLine(leadLimits.phone).default(""),
+    role: oneLine(leadLimits.role),
+    students: z.preprocess(
+      typedNumber,
+      z.number().int().min(leadLimits.students.min).max(leadLimits.students.max).optional(),
+    ),
+    message: z.string().trim().min(leadLimits.message.min).max(leadLimits.message.max),
+    consent: z.literal(true),
+    website: z.literal("").optional(),
+    application: z.enum(leadApplications).default("VovazEzozer"),
+    topic: z.enum(leadTopics).default("Prezentacja dla szkoły"),
+    locale: z.enum(["pl", "en"]).default("pl"),
+    preferredContact: z.enum(["email", "phone"]).optional(),
+    plan: z.string().trim().regex(planIdPattern, "Nieprawidłowy identyfikator pakietu.").optional(),
+    billing: z.enum(["monthly", "annual"]).optional(),
+  })
+  .refine((lead) => !lacksPhone(lead), { path: ["phone"], message: phoneRequiredMessage });
+
+const WINDOW = 15 * 60_000;
+const ALLOWED = 40;
+
+/** How anybody writes to the platform's owner. */
+export const newLeads: ApiModule = (api) => {
+  api.post("/public/leads", { access: "open", byAnybody: true }, (call): LeadAnswer => {
+    const { consent: _, website: __, ...data } = call.read(leadInput);
+    const { leads } = call.store;
+    // Nobody has signed in, so that all share one limit.
+    if (leads.countSince(new Date(Date.now() - WINDOW).toISOString()) >= ALLOWED) {
+      throw new Refusal(
+        429,
+        "Dostajemy teraz wyjątkowo dużo zgłoszeń. Odczekaj kwadrans i wyślij swoje ponownie.",
+        "TOO_MANY_TRIES",
+      );
+    }
+    const reference = newReference(call.store);
+    leads.add({
+      id: randomUUID(),
+      reference,
+      status: "NEW",
+      version: 1,
+      createdAt: new Date().toISOString(),
+      closedAt: "",
+      data,
+    });
+    // No mail leaves this machine.
+    return { reference, delivery: "WAITING_SMTP_CONFIGURATION" };
+  });
+};
+
+/** By chance: one that was given out is not given again once its case has been erased. */
+function newReference({ leads }: Store): string {
+  let reference: string;
+  do reference = `VE-${warsawToday().slice(0, 4)}-${randomInt(100_000, 1_000_000)}`;
+  while (leads.isTaken(reference));
+  return reference;
+}

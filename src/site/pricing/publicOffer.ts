@@ -1,0 +1,21 @@
+import type { SubscriptionPlan } from "../../administration/operations/subscriptionPlan";
+
+/** An article of the knowledge base, as lists show it. */
+export interface ArticleSummary {
+  slug: string;
+  category: string;
+  title: string;
+  summary: string;
+}
+
+/** What the service sells and has written, for everybody to read. */
+export interface PublicOffer {
+  plans: SubscriptionPlan[];
+  /** The language of their names and features. */
+  plansLocale: string;
+  /** They can be had in the language that was asked for. */
+  plansTranslationAvailable: boolean;
+  articles: ArticleSummary[];
+  articlesLocale: string;
+  articlesTranslationAvailable: boolean;
+}
