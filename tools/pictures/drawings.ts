@@ -1,0 +1,51 @@
+import type { Browser } from "@playwright/test";
+import { type PictureFormat, savePicture } from "./savePicture";
+
+const photos = ["classroom", "family", "lesson", "office", "pupil", "room", "school"];
+
+const portraits = {
+  teacher: "avatar-teacher",
+  student: "avatar-student-photo",
+  parent: "avatar-parent",
+  director: "avatar-director",
+};
+
+/** Draws the site's scenes and portraits, and answers which files changed. */
+export async function saveDrawings(browser: Browser): Promise<string[]> {
+  const page = await browser.newPage({
+    viewport: { width: 1916, height: 1024 },
+    deviceScaleFactor: 2,
+  });
+
+  async function save(svg: string, widths: Record<string, number>, formats: PictureFormat[]) {
+    await page.setContent(`<style>body { margin: 0 } svg { display: block }</style>${svg}`);
+    const source = await page.locator("svg").screenshot({ omitBackground: true });
+    const files = Object.entries(widths).flatMap(([name, width]) =>
+      formats.map((format) => savePicture(source, name, width, format)),
+    );
+    return (await Promise.all(files)).flat();
+  }
+
+  const changed: string[] = [];
+  for (const name of photos) {
+    const widths = widthsOf(`art/photos/${name}`, [600, 960, 1344]);
+    changed.push(...(await save(await scene(name), widths, ["avif", "webp"])));
+  }
+  const hero = widthsOf("campaign-20261017/hero", [960, 1916]);
+  changed.push(...(await save(await scene("hero"), hero, ["webp"])));
+  const learning = widthsOf("campaign-20261018/learning", [640, 960, 1536]);
+  changed.push(...(await save(await scene("learning"), learning, ["webp"])));
+
+  const drawn = await load("portraits");
+  for (const [who, name] of Object.entries(portraits))
+    changed.push(...(await save(drawn[who], { [`art/marketing/${name}`]: 480 }, ["webp"])));
+
+  await page.close();
+  return changed;
+}
+
+const widthsOf = (name: string, widths: number[]) =>
+  Object.fromEntries(widths.map((width) => [`${name}-${width}`, width]));
+
+const load = (name: string) => import(`../drawings/${name}.mjs`);
+const scene = async (name: string): Promise<string> => (await load(name)).default;
