@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import type { Locator, Page } from "@playwright/test";
 import type { RecordKindKey } from "../src/journal/records/recordKinds";
 import { recordKindAddLabels } from "../src/journal/records/vocabulary";
 import { demoSignIn, type LocalSchool, type Person } from "../tools/localSchool";
@@ -262,6 +262,93 @@ test("the next grade of a class needs only its pupil and its value", async ({ op
   await press(page, recordKindAddLabels.events);
   await expect(field("Klasa"), "whose event it is comes first").toBeFocused();
   await expect(field("Klasa")).toHaveValue(classId);
+});
+
+test.describe("a class of 26 gets its grades in under 160 presses", () => {
+  test.use({ ownSchool: true });
+  const description = "Ułamki, cz. 1";
+
+  for (const way of ["mouse", "keyboard"] as const) {
+    test(`by ${way}`, async ({ openAs, school }) => {
+      const page = await openAs("teacher", "/app");
+      await menu(page).getByRole("link", { name: "Dziennik ocen" }).click();
+      await page.getByLabel("Przedmiot").selectOption("Muzyka");
+      await page.getByRole("main").focus();
+      const field = (name: string) => page.getByLabel(name, { exact: true });
+      const [pupil, grade] = [field("Uczeń"), field("Ocena")];
+      let presses = 0;
+      const keys = async (...names: string[]) => {
+        for (const name of names) {
+          presses += name.split("+").length;
+          await page.keyboard.press(name);
+        }
+      };
+      const click = async (target: Locator) => {
+        presses += 1;
+        await target.click();
+      };
+      /** Opens the list, and presses the choice. */
+      const choose = async (field: Locator, index: number) => {
+        presses += 2;
+        await field.selectOption({ index });
+      };
+      /** The first letter again and again, until the pupil's name shows. */
+      const typeName = async (index: number): Promise<void> => {
+        const letter = names[index]?.charAt(0) ?? "";
+        if (/[A-Z]/.test(letter)) {
+          do await keys(letter.toLowerCase());
+          while ((await pupil.evaluate((list: HTMLSelectElement) => list.selectedIndex)) !== index);
+        } else {
+          await typeName(index - 1);
+          await keys("ArrowDown");
+        }
+      };
+
+      const add = page.getByRole("button", { name: "Dodaj ocenę" });
+      if (way === "mouse") {
+        await click(page.getByRole("link", { name: "Wpisywanie i korekta ocen" }));
+        await click(add);
+      } else {
+        await keys("Tab", "Tab", "Enter");
+        await add.waitFor();
+        await expect(page.getByRole("main")).toBeFocused();
+        await keys("Tab", "Tab", "Enter");
+      }
+      const names = await pupil.getByRole("option").allInnerTexts();
+      expect(names).toHaveLength(27);
+
+      for (let index = 1; index < names.length; index++) {
+        await expect(pupil).toBeFocused();
+        await expect(pupil).toHaveValue("");
+        if (way === "mouse") {
+          await choose(pupil, index);
+          await choose(grade, 1 + (index % 6));
+        } else {
+          await typeName(index);
+          await keys("Enter", `${1 + (index % 6)}`, "Enter");
+        }
+        if (index === 1) {
+          if (way === "mouse") await click(field("Opis / informacja zwrotna"));
+          presses += description.length;
+          await page.keyboard.type(description);
+          if (way === "mouse") await click(page.getByText("Po zapisaniu dodaj następną ocenę"));
+          else await keys("Tab", "Space", "Control+Enter");
+        }
+        if (way === "mouse") await click(page.getByRole("button", { name: "Zapisz wpis" }));
+      }
+      await expect(pupil).toHaveValue("");
+      expect(presses).toBeLessThan(160);
+
+      await page.keyboard.press("Escape");
+      await expect(add, "the next grade is only offered").toBeFocused();
+      const { schoolId } = newTicket(school, "x");
+      const graded = school.store.records
+        .list(schoolId, "grades")
+        .filter(({ data }) => data.subject === "Muzyka" && data.description === description);
+      expect(new Set(graded.map(({ studentId }) => studentId)).size).toBe(26);
+      expect(graded).toHaveLength(26);
+    });
+  }
 });
 
 test("an edit that has waited for its user undoes nothing that others have changed", async ({

@@ -12,9 +12,10 @@ export function useNewScreen(title: string, content: RefObject<HTMLElement | nul
   useEffect(() => {
     if (shown.current === pathname) return;
     shown.current = pathname;
-    // A field that the screen itself has chosen keeps the keyboard.
-    if (!content.current?.contains(document.activeElement)) {
-      content.current?.focus({ preventScroll: true });
-    }
+    const active = document.activeElement;
+    // A field that the screen itself has chosen keeps the keyboard; the link that led here does not,
+    // which waits out of sight until the new screen has loaded.
+    if (content.current?.contains(active) && active?.checkVisibility()) return;
+    content.current?.focus({ preventScroll: true });
   }, [pathname, content]);
 }

@@ -10,6 +10,8 @@ interface CheckFieldProps {
   onChecked?: (checked: boolean) => void;
   required?: boolean;
   disabled?: boolean;
+  /** Empty where it is no part of what the form around it sends. */
+  form?: string;
 }
 
 /** A yes/no field whose whole line can be pressed. */

@@ -1,12 +1,4 @@
-import {
-  type FormEvent,
-  type KeyboardEvent,
-  type ReactNode,
-  useEffect,
-  useMemo,
-  useRef,
-  useState,
-} from "react";
+import { type FormEvent, type ReactNode, useEffect, useMemo, useRef, useState } from "react";
 import { isUndecided } from "./clash";
 import { FormContext, type FormWrite } from "./FormContext";
 import { excessOf, fieldProblems, goToField, invalidFields } from "./fieldProblems";
@@ -15,6 +7,7 @@ import { fieldValue, isField, isKept } from "./fieldValue";
 import { type FormReader, formReader } from "./formReader";
 import type { Keeping } from "./keptInput";
 import { markedFields } from "./markedFields";
+import { useGoOnByKey } from "./useGoOnByKey";
 import { useKeptInput } from "./useKeptInput";
 import "./Form.css";
 
@@ -49,6 +42,7 @@ function KeptForm(props: KeptFormProps) {
   const fields = useRef<ReadonlyMap<string, string | undefined>>(new Map());
   const { input, clashes, choose } = useKeptInput(form, write, keeping, onRestart);
   const [problems, setProblems] = useState<ReadonlyMap<string, string>>(new Map());
+  const goOnByKey = useGoOnByKey();
   const { issues, error } = write;
   const refused = useMemo(
     () => markedFields(issues, fields.current, tellsIssues),
@@ -98,7 +92,7 @@ function KeptForm(props: KeptFormProps) {
         // The browser would offer one person's words to the next.
         autoComplete="off"
         onSubmit={submit}
-        onKeyDown={sendByKey}
+        onKeyDown={goOnByKey}
         onFocusCapture={(event) => {
           const name = nameAt(event);
           if (name) input.touch(fieldSetOf(event.currentTarget), name);
@@ -116,17 +110,6 @@ function KeptForm(props: KeptFormProps) {
       </form>
     </FormContext>
   );
-}
-
-/**
- * Ctrl+Enter presses the submit button from wherever the user types: Enter alone starts a new line
- * in a text area, and opens a choice.
- */
-function sendByKey(event: KeyboardEvent<HTMLFormElement>): void {
-  if (event.key !== "Enter" || !(event.ctrlKey || event.metaKey)) return;
-  event.preventDefault();
-  event.stopPropagation();
-  event.currentTarget.querySelector<HTMLButtonElement>("[type=submit]")?.click();
 }
 
 /**

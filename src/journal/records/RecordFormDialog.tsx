@@ -2,6 +2,7 @@ import { useState } from "react";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
 import { tabStorage } from "../../core/api/tabStorage";
+import { CheckField } from "../../core/forms/CheckField";
 import { Field } from "../../core/forms/Field";
 import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
@@ -30,6 +31,8 @@ interface RecordFormDialogProps {
   /** The record to edit; none for a new one. */
   record?: SchoolRecord;
   start?: RecordStart;
+  /** Whether the user wants to add another one after this, where many are added in a row. */
+  another?: { wanted: boolean; onChange: (wanted: boolean) => void };
   /** Answers the list as the school has it by now. */
   records: () => readonly SchoolRecord[];
   onClose: () => void;
@@ -38,7 +41,7 @@ interface RecordFormDialogProps {
 
 /** The one form that adds and edits records of every kind. */
 export function RecordFormDialog(props: RecordFormDialogProps) {
-  const { kind, record, records, onClose, onSaved } = props;
+  const { kind, record, another, records, onClose, onSaved } = props;
   const { b } = useSchool();
   const { singular, classScoped, studentScoped } = recordKinds[kind];
   // An announcement to the whole school has no class, and none to choose.
@@ -162,6 +165,11 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
               stranger,
             )}
             defaultValue={record?.studentId ?? (b.user.role === "STUDENT" ? b.user.id : "")}
+            hint={
+              another?.wanted && (
+                <span className="keyboard-hint">Wpisz początek imienia i naciśnij Enter.</span>
+              )
+            }
           />
         )}
         {recordFields[kind].map((field) => (
@@ -190,6 +198,14 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
           />
         )}
       </FormFields>
+      {another && (
+        <CheckField
+          form=""
+          label="Po zapisaniu dodaj następną ocenę"
+          checked={another.wanted}
+          onChecked={another.onChange}
+        />
+      )}
       {kind === "consents" && (
         <ConsentNote link="Informacja o prywatności i dostawcach AI">
           Zgoda dotyczy wskazanego zakresu i informacji szkoły. Możesz ją później cofnąć, edytując

@@ -66,6 +66,8 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
     // The gradebook brings the subject that it has shown.
     data: keptFilters(b.user.id, { subject: "" }),
   }));
+  const [wantsAnother, setWantsAnother] = useState(false);
+  const [added, setAdded] = useState(0);
   const handIn = () =>
     kind === "submissions"
       ? readPendingAssignment(tabStorage.read("vs_assignment"), b.user.id)
@@ -190,14 +192,23 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
       )}
       {dialog?.shows === "form" && (
         <RecordFormDialog
+          key={added}
           kind={kind}
           record={dialog.record}
           start={{ classId: filters.classId, ...start }}
+          another={
+            kind === "grades" && !dialog.record
+              ? { wanted: wantsAnother, onChange: setWantsAnother }
+              : undefined
+          }
           records={records}
           onClose={() => closeAndLoad()}
           onSaved={(sent) => {
-            if (!dialog.record) setStart(startAfter(kind, sent));
             closeAndLoad("Wpis został zapisany.");
+            if (dialog.record) return;
+            setStart(startAfter(kind, sent));
+            setAdded(added + 1);
+            if (wantsAnother) setDialog({ shows: "form" });
           }}
         />
       )}
