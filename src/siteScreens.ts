@@ -33,6 +33,13 @@ export const SiteNotFoundPage = drawnScreen(
 
 /** The screens outside `/app` by their address. */
 export const siteScreens: Record<SiteAddress, LazyScreen> = {
+  "/bezpieczenstwo": drawnScreen(
+    async () => (await import("./site/info/SecurityPage")).SecurityPage,
+  ),
+  "/wdrozenie": drawnScreen(
+    async () => (await import("./site/info/DeploymentPage")).DeploymentPage,
+  ),
+  "/o-nas": drawnScreen(async () => (await import("./site/info/AboutPage")).AboutPage),
   "/regulamin": legalDocument,
   "/prywatnosc": legalDocument,
   "/cookies": legalDocument,

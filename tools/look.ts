@@ -80,6 +80,8 @@ async function take(
     hasTouch: isPhone,
     locale: "pl-PL",
     timezoneId: "Europe/Warsaw",
+    // A whole page has to show what else appears only to those who scroll there.
+    reducedMotion: options.full ? "reduce" : "no-preference",
   });
   page.setDefaultTimeout(15_000);
   page.on("pageerror", (error) => console.error(`${path}: ${error.message}`));

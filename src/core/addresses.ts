@@ -2,7 +2,15 @@ import { stripLocalePrefix } from "./locale/locale";
 import { isNativeApp } from "./phone/platform";
 
 /** The pages of the public site, which name the window and describe themselves. */
-export const publicPages = ["/regulamin", "/prywatnosc", "/cookies", "/odstapienie"] as const;
+export const publicPages = [
+  "/bezpieczenstwo",
+  "/wdrozenie",
+  "/o-nas",
+  "/regulamin",
+  "/prywatnosc",
+  "/cookies",
+  "/odstapienie",
+] as const;
 
 /**
  * The addresses outside the signed-in application that have a screen. The router and the links to

@@ -29,45 +29,47 @@ export function SiteSearchDialog({ close }: { close: () => void }) {
   const found = findPages(query);
   return (
     <Modal title="Czego szukasz w VovazEzozer?" onClose={close}>
-      <label className="vx-search">
-        Wpisz temat lub rolę
-        <span className="search-field">
-          <Icon name="Search" size={18} />
-          <input
-            type="search"
-            data-start
-            autoComplete="off"
-            placeholder="np. sprawdzian, rodzic, plan…"
-            value={query}
-            onChange={(event) => setQuery(event.target.value)}
-          />
-        </span>
-      </label>
-      <p className="muted" aria-live="polite">
-        {found.length}
-        {" pasujących stron"}
-      </p>
-      {found.length > 0 ? (
-        <ul className="vx-search-results">
-          {found.map(({ path, title, text }) => (
-            <li key={path}>
-              <Link to={path} onClick={close}>
-                <b>{title}</b>
-                <span>{text}</span>
-                <LinkArrow />
-              </Link>
-            </li>
-          ))}
-        </ul>
-      ) : (
-        <p>
-          {"Spróbuj krótszego hasła lub sprawdź "}
-          <Link to="/funkcje" onClick={close}>
-            pełny katalog funkcji
-          </Link>
-          .
+      <div className="modal-body vx-search">
+        <label>
+          Wpisz temat lub rolę
+          <span className="search-field">
+            <Icon name="Search" size={18} />
+            <input
+              type="search"
+              data-start
+              autoComplete="off"
+              placeholder="np. sprawdzian, rodzic, plan…"
+              value={query}
+              onChange={(event) => setQuery(event.target.value)}
+            />
+          </span>
+        </label>
+        <p className="muted" aria-live="polite">
+          {found.length}
+          {" pasujących stron"}
         </p>
-      )}
+        {found.length > 0 ? (
+          <ul className="vx-search-results">
+            {found.map(({ path, title, text }) => (
+              <li key={path}>
+                <Link to={path} onClick={close}>
+                  <b>{title}</b>
+                  <span>{text}</span>
+                  <LinkArrow />
+                </Link>
+              </li>
+            ))}
+          </ul>
+        ) : (
+          <p>
+            {"Spróbuj krótszego hasła lub sprawdź "}
+            <Link to="/funkcje" onClick={close}>
+              pełny katalog funkcji
+            </Link>
+            .
+          </p>
+        )}
+      </div>
     </Modal>
   );
 }

@@ -1,0 +1,50 @@
+import { Link } from "react-router";
+import { Icon } from "../../core/kit/Icon";
+import { MascotIllustration } from "../../core/kit/MascotIllustration";
+import { ContactCallToAction } from "../blocks/ContactCallToAction";
+import { LinkArrow } from "../blocks/LinkArrow";
+import { PageHeading } from "../blocks/PageHeading";
+import { SiteBreadcrumbs } from "../blocks/SiteBreadcrumbs";
+import { securityPrinciples } from "../blocks/securityPrinciples";
+import { SiteLayout } from "../SiteLayout";
+import "./SecurityPage.css";
+
+export const SecurityPage = () => (
+  <SiteLayout>
+    <SiteBreadcrumbs items={[["/bezpieczenstwo", "Bezpieczeństwo"]]} />
+    <section className="vx-wide">
+      <PageHeading
+        tag="TECHNOLOGIA Z ODPOWIEDZIALNOŚCIĄ"
+        title="Zaufanie zaczyna się"
+        accent="od jasnych zasad."
+        lead="Kontrola człowieka, ograniczony dostęp i świadome wdrożenie."
+      />
+      <ul className="vx-principle-cards">
+        {securityPrinciples.map(({ icon, title, text }) => (
+          <li key={title}>
+            <Icon name={icon} size={34} />
+            <h2>{title}</h2>
+            <p>{text}</p>
+          </li>
+        ))}
+      </ul>
+    </section>
+    <section className="vx-fallible vx-wide">
+      <MascotIllustration />
+      <div>
+        <h2>AI nie jest nieomylne.</h2>
+        <p className="vx-text">
+          Model może podać błędną informację albo pominąć część polecenia. Dlatego tutor wymaga
+          oceny pedagogicznej, a każdy materiał – sprawdzenia przez nauczyciela. Zgłoszenie, które
+          dotyczy samopoczucia ucznia, potrzebuje reakcji właściwej osoby, bo aplikacja nie jest
+          służbą ratunkową.
+        </p>
+        <Link to="/prywatnosc" className="vx-text-link">
+          Przeczytaj informację o prywatności
+          <LinkArrow />
+        </Link>
+      </div>
+    </section>
+    <ContactCallToAction />
+  </SiteLayout>
+);

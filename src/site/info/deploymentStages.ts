@@ -1,0 +1,27 @@
+/** The way from a first talk to everyday use: what each stage is called and what happens in it. */
+export const deploymentStages: readonly (readonly [title: string, text: string])[] = [
+  [
+    "Rozpoznanie potrzeb",
+    "Ustalamy role, wielkość szkoły, dotychczasowe narzędzia i to, co warto wypróbować najpierw. Zastąpienie całego dziennika elektronicznego wymaga osobnej analizy obowiązków i danych.",
+  ],
+  [
+    "Prezentacja na przykładowej szkole",
+    "Pracownicy i rodziny oglądają prawdziwe widoki na przykładowej szkole. Pokazujemy też to, czego brakuje, i to, co zależy od innych dostawców.",
+  ],
+  [
+    "Uzgodnienie zasad",
+    "Spisujemy umowę, odpowiedzialność, przetwarzanie i czas przechowywania danych oraz zasady AI. Ustalamy też wsparcie i plan na wypadek problemów.",
+  ],
+  [
+    "Przygotowanie i test importu",
+    "Przeglądamy format danych, konta oraz powiązania klas i rodzin. Podgląd importu sprawdza każdy wiersz, zanim cokolwiek zostanie zapisane.",
+  ],
+  [
+    "Pilotaż ograniczonego zakresu",
+    "Wybrana grupa przechodzi przez prawdziwe szkolne sytuacje. Mierzymy to, na co się umówiliśmy: poprawność, wygodę, jakość materiałów i radzenie sobie z błędami.",
+  ],
+  [
+    "Odbiór i dalszy rozwój",
+    "Rozszerzenie planujemy dopiero po odbiorze. Uzgadniamy osoby odpowiedzialne, aktualizacje i ciągłość pracy.",
+  ],
+];
