@@ -46,6 +46,32 @@ test("a reply whose answer was lost is stored once, for the person it was writte
   await expect(text).toBeVisible();
 });
 
+test("a case that cannot be opened leaves the one before, and the reply to it, in place", async ({
+  openAs,
+}) => {
+  const page = await openAs("super_admin", "/app/commerce");
+  await page.getByRole("tab", { name: "Kontakt i odpowiedzi" }).click();
+  const rowOf = (number: string) => page.getByRole("button", { name: new RegExp(number) });
+  const open = page.getByRole("article");
+  await rowOf("0418").click();
+  await expect(open).toContainText("Katarzyna Listek");
+
+  const reconnect = await disturb(page, /\/contact\/[\w-]+(\/reply)?$/, "unreachable");
+  await rowOf("0417").click();
+  await expect(page.getByRole("alert")).toBeVisible();
+  await expect(rowOf("0418")).toHaveAttribute("aria-current");
+  await expect(rowOf("0417")).not.toHaveAttribute("aria-current");
+  await open.getByLabel("Odpowiedź").fill("Pani Katarzyno, zapraszamy.");
+  await press(page, "Zapisz i dodaj do kolejki wysyłki");
+  await expect(open.getByRole("alert")).toBeVisible();
+  await reconnect();
+  await page.evaluate(() => dispatchEvent(new Event("online")));
+  await press(page, "Ponów tę samą odpowiedź");
+  await expect(open.getByRole("status")).toContainText("Odpowiedź zapisana");
+  await expect(open).toContainText("Katarzyna Listek");
+  await expect(open.getByText("Pani Katarzyno, zapraszamy.")).toBeVisible();
+});
+
 test("the demonstration administrator learns nothing of those who wrote", async ({ openAs }) => {
   const page = await openAs("corvanta_admin", "/app/commerce");
   const asked: string[] = [];

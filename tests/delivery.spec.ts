@@ -70,6 +70,42 @@ test("mail and notifications are saved without their secrets staying behind", as
   await expect(page.getByRole("button", { name: "Wyślij wiadomość testową" })).toBeDisabled();
 });
 
+test("a test of what is stored tells its result, and marks what was wrong", async ({ openAs }) => {
+  const page = await openAs("super_admin", "/app/commerce");
+  const answer = (path: string, status: number, json: object) =>
+    page.route(new RegExp(`platform/delivery/${path}$`), (route) =>
+      route.fulfill({ status, json }),
+    );
+  // The owner's own server reads them from a file at first, and has a key already.
+  await page.route(/platform\/delivery$/, async (route) => {
+    const response = await route.fetch();
+    const settings = await response.json();
+    const push = { ...settings.push, hasKey: true };
+    await route.fulfill({ response, json: { ...settings, push, source: "environment" } });
+  });
+  await page.getByRole("tab", { name: "Poczta i powiadomienia" }).click();
+  await expect(page.getByText("Teraz działa konfiguracja zapisana w pliku")).toBeVisible();
+
+  const host = { path: "smtp.host", message: "Ten serwer nie odpowiada." };
+  await answer("test-mail", 400, { error: "Test się nie udał.", issues: [host] });
+  await press(page, "Wyślij wiadomość testową");
+  const server = page.getByLabel("Serwer SMTP");
+  await expect(server).toHaveAccessibleDescription("Ten serwer nie odpowiada.");
+  await answer("test-push", 400, { error: "Google odrzucił klucz.", code: "PUSH_KEY_INVALID" });
+  await press(page, "Sprawdź klucz Firebase");
+  const key = page.getByLabel("Klucz konta usługi (plik JSON)");
+  await expect(key).toHaveAccessibleDescription(/Google odrzucił klucz/);
+  await expect(server).toHaveAccessibleDescription("");
+
+  await answer("test-mail", 200, { accepted: false });
+  await press(page, "Wyślij wiadomość testową");
+  await expect(page.getByText("Serwer poczty nie przyjął adresata.")).toBeVisible();
+  await expect(page.getByRole("alert")).toHaveCount(0);
+  await answer("test-push", 200, { projectId: "projekt-szkolny" });
+  await press(page, "Sprawdź klucz Firebase");
+  await expect(page.getByText("klucz OAuth dla projektu projekt-szkolny.")).toBeVisible();
+});
+
 test("an Apple key waits nowhere but in its field", async ({ openAs }) => {
   const page = await openAs("super_admin", "/app/commerce");
   await page.getByRole("tab", { name: "Poczta i powiadomienia" }).click();

@@ -46,11 +46,14 @@ function ContactInbox() {
     whole: wholeDetail,
     onFailure: "keep",
     keepLast: true,
+    // A case that could not be read must not take the open one's place once the network is back.
+    hold: true,
   });
   const reply = useWrite("held", { isRefusal });
   const change = useAction();
   const [outcome, setOutcome] = useState("");
   const detail = opened.data;
+  const openId = opened.busy ? caseId : detail?.lead.id;
   const isLocked = reply.busy || reply.pending || change.busy;
 
   const load = (id: string) => {
@@ -94,7 +97,7 @@ function ContactInbox() {
           emptyText="Zgłoszenia z formularza kontaktowego pojawią się w tym miejscu."
         >
           {(items) => (
-            <InboxTable items={items} openId={caseId} isLocked={isLocked} onOpen={open} />
+            <InboxTable items={items} openId={openId} isLocked={isLocked} onOpen={open} />
           )}
         </LoadedList>
       </section>

@@ -30,8 +30,9 @@ export function LeadReplyForm({ leadId, write, onSent }: LeadReplyFormProps) {
 
   async function send(form: FormReader) {
     const done = await write.run(
-      () => ({ message: form.text("message").trim() }),
-      (body) => apiSend<ReplyAnswer>(apiPath`/contact/${leadId}/reply`, body),
+      // A repeated reply goes to whom it was written to.
+      () => ({ leadId, message: form.text("message").trim() }),
+      ({ leadId, ...reply }) => apiSend<ReplyAnswer>(apiPath`/contact/${leadId}/reply`, reply),
     );
     if (done) finish(done.answer);
   }

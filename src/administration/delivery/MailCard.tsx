@@ -5,7 +5,7 @@ import type { Action } from "../../core/loading/useAction";
 import { RemoveSecret } from "../commerce/RemoveSecret";
 import { SettingsHead } from "../commerce/SettingsHead";
 import { type DeliverySettings, smtpPortChoices, smtpSecurityChoices } from "./deliverySettings";
-import { TestButton } from "./TestButton";
+import { issueText, TestButton } from "./TestButton";
 
 interface MailCardProps {
   smtp: DeliverySettings["smtp"];
@@ -33,6 +33,7 @@ export function MailCard(props: MailCardProps) {
         <Field
           label="Serwer SMTP"
           name="smtp.host"
+          problem={issueText(test, "smtp.host")}
           defaultValue={smtp.host}
           placeholder="poczta.firma.example"
           maxLength={253}
@@ -41,6 +42,7 @@ export function MailCard(props: MailCardProps) {
         <Field
           label="Port"
           name="smtp.port"
+          problem={issueText(test, "smtp.port")}
           defaultValue={String(smtp.port)}
           choices={smtpPortChoices}
         />
@@ -53,23 +55,10 @@ export function MailCard(props: MailCardProps) {
         <Field
           label="Użytkownik (login)"
           name="smtp.user"
+          problem={issueText(test, "smtp.user")}
           defaultValue={smtp.user}
           maxLength={254}
           autoComplete="off"
-        />
-        <Field
-          label="Adres nadawcy"
-          name="smtp.from"
-          type="email"
-          defaultValue={smtp.from}
-          placeholder="szkola@firma.example"
-          maxLength={254}
-        />
-        <Field
-          label="Nazwa nadawcy"
-          name="smtp.fromName"
-          defaultValue={smtp.fromName}
-          maxLength={100}
         />
         <div>
           <SecretField
@@ -82,6 +71,22 @@ export function MailCard(props: MailCardProps) {
           />
           <RemoveSecret name="smtp.removePassword" label="Usuń zapisane hasło" />
         </div>
+        <Field
+          label="Adres nadawcy"
+          name="smtp.from"
+          problem={issueText(test, "smtp.from")}
+          type="email"
+          defaultValue={smtp.from}
+          placeholder="szkola@firma.example"
+          maxLength={254}
+        />
+        <Field
+          label="Nazwa nadawcy"
+          name="smtp.fromName"
+          problem={issueText(test, "smtp.fromName")}
+          defaultValue={smtp.fromName}
+          maxLength={100}
+        />
         <CheckField
           label="Włącz wysyłanie poczty"
           name="smtp.enabled"
@@ -97,7 +102,7 @@ export function MailCard(props: MailCardProps) {
           value={recipient}
           onValue={onRecipient}
           maxLength={254}
-          problem={test.issues.find(({ path }) => path === "to")?.message}
+          problem={issueText(test, "to")}
         />
         <TestButton
           label="Wyślij wiadomość testową"

@@ -6,7 +6,7 @@ import type { Action } from "../../core/loading/useAction";
 import { RemoveSecret } from "../commerce/RemoveSecret";
 import { SettingsHead } from "../commerce/SettingsHead";
 import type { DeliverySettings } from "./deliverySettings";
-import { TestButton } from "./TestButton";
+import { issueText, TestButton } from "./TestButton";
 
 const JSON_FILES = ".json,application/json";
 
@@ -53,10 +53,16 @@ export function PushCard({ settings, test, onTest }: PushCardProps) {
           label="Klucz konta usługi (plik JSON)"
           name="push.serviceAccount"
           accept={JSON_FILES}
+          problem={issueText(test, "push.serviceAccount")}
         />
         <RemoveSecret name="push.removeKey" label="Usuń zapisaną konfigurację powiadomień" />
       </div>
-      <FileField label="Plik google-services.json" name="push.androidConfig" accept={JSON_FILES} />
+      <FileField
+        label="Plik google-services.json"
+        name="push.androidConfig"
+        accept={JSON_FILES}
+        problem={issueText(test, "push.androidConfig")}
+      />
       <p className="muted">
         {`Oba pliki pobierzesz w konsoli Firebase: Ustawienia projektu → Konta usługi → „Wygeneruj nowy klucz prywatny” oraz Ustawienia projektu → aplikacja Android ${androidPackage}. Klucz jest zapisywany zaszyfrowany i nie wraca do przeglądarki ani aplikacji.`}
       </p>

@@ -14,6 +14,10 @@ interface TestButtonProps {
   onPress: () => void;
 }
 
+/** What a test has found wrong with the field of this path. */
+export const issueText = ({ issues }: Pick<Action, "issues">, path: string) =>
+  issues.find((issue) => issue.path === path)?.message;
+
 /** Tries out stored settings, and tells beside it why that failed. */
 export function TestButton({ label, busyLabel, icon, test, blocked, onPress }: TestButtonProps) {
   const { isTaken } = useTurn();

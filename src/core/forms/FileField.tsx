@@ -9,16 +9,18 @@ interface FileFieldProps {
   name: string;
   /** The types and endings of the files to offer. */
   accept: string;
+  /** Why it can't be used, where its form does not know. */
+  problem?: string;
 }
 
 /** A file that is sent with its form; once that is saved, none is chosen. */
 export const FileField = (props: FileFieldProps) => <ChosenFile key={useSaves()} {...props} />;
 
-function ChosenFile({ label, name, accept }: FileFieldProps) {
+function ChosenFile({ label, name, accept, problem }: FileFieldProps) {
   const id = useId();
   const [file, setFile] = useState<File>();
   const { marked } = useForm();
-  const refused = marked.has(name);
+  const refused = problem !== undefined || marked.has(name);
   return (
     <div className="field wide">
       <label htmlFor={id} id={`${id}-label`}>
@@ -44,7 +46,7 @@ function ChosenFile({ label, name, accept }: FileFieldProps) {
       </label>
       {refused && (
         <span id={`${id}-error`} className="field-error">
-          {marked.get(name) ?? "Wybierz inny plik."}
+          {problem ?? marked.get(name) ?? "Wybierz inny plik."}
         </span>
       )}
     </div>

@@ -36,6 +36,8 @@ export const english: Record<string, string> = {
   "Treść ze szkoły": "The school’s text",
   "Zamknij formularz i otwórz go ponownie. Twoja treść poczeka, a obok zobaczysz nową treść ze szkoły.":
     "Close the form and open it again. Your text will wait, with the school’s new text beside it.",
+  "Otwórz tę stronę ponownie. Twoja treść poczeka, a obok zobaczysz nową treść ze szkoły.":
+    "Open this page again. Your text will wait, with the school’s new text beside it.",
   "Nie udało się tego wysłać. Treść czeka tam, gdzie ją wpisano.":
     "This couldn’t be sent. What you wrote is still where you typed it.",
 };

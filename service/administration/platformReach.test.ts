@@ -1,0 +1,43 @@
+import { afterAll, expect, it } from "vitest";
+import { allRoles, platformAdminRoles } from "../../src/core/school/roles";
+import { demoSchoolId } from "../demo/ids";
+import { openSchool } from "../testing/openSchool";
+
+const school = openSchool();
+afterAll(school.close);
+
+/** Every address of the operators that the service answers, those of later modules included. */
+const addresses = school.app.routes.filter(({ path }) =>
+  /^\/api\/v1\/(platform|commerce|contact|distribution)(\/|$)/.test(path),
+);
+
+/** Asks each address as this person; answers those that reply with anything but `status`. */
+async function answeringOtherwise(status: number, who = school.visitor(), asked = addresses) {
+  const answers = await Promise.all(
+    asked.map(async ({ method, path }) => {
+      const address = path.replace("/api/v1", "").replaceAll(/:\w+/g, crypto.randomUUID());
+      const answer = await who.send(method, address, method === "GET" ? undefined : {});
+      return { asked: `${method} ${path}`, status: answer.status };
+    }),
+  );
+  return answers.filter((answer) => answer.status !== status);
+}
+
+const others = allRoles.filter((role) => !platformAdminRoles.includes(role));
+
+it.each(others)("opens nothing of the platform to the role %s", async (role) => {
+  const user = school.store.people.usersOf(demoSchoolId).find((one) => one.role === role);
+  // Without the second factor, for which everything is closed anyway.
+  const who = school.signedIn(user && { ...user, mfaRequired: false });
+  expect((await who.get("/bootstrap")).body.user.role).toBe(role);
+  expect(addresses.length).toBeGreaterThan(30);
+  expect(await answeringOtherwise(403, who)).toEqual([]);
+});
+
+it("opens it to nobody without a sign-in, and no requests to the demonstration", async () => {
+  expect(await answeringOtherwise(401)).toEqual([]);
+  const requests = addresses.filter(({ path }) => /\/(contact|leads)(\/|$)/.test(path));
+  expect(requests).toHaveLength(5);
+  const tester = await school.as("corvanta_admin");
+  expect(await answeringOtherwise(403, tester, requests)).toEqual([]);
+});
