@@ -1,4 +1,5 @@
 import { allOrders, confirmPayment } from "../service/administration/commerce/orders";
+import { startPhone } from "./phone";
 import { disturb, expect, press, test } from "./school";
 
 test.use({ ownSchool: true });
@@ -122,4 +123,20 @@ test("who cannot buy sees their own orders and no shop", async ({ openAs }) => {
   await expect(page.getByRole("article")).toHaveCount(0);
   const teacher = await openAs("teacher", "/app/commerce");
   await expect(teacher.getByRole("alert")).toContainText("wymaga konta administratora platformy");
+});
+
+test("the phone app shows what was ordered, and sells nothing", async ({ page, school }) => {
+  const phone = await startPhone(page, school);
+  await phone.signIn("director");
+  const asked: string[] = [];
+  page.on("request", (request) => asked.push(new URL(request.url()).pathname));
+  await page.goto("/app/subscription");
+  const row = page.getByRole("row", { name: "Jednorazowy okres" });
+  await expect(row).toContainText("Przelewy24");
+  await expect(page.getByRole("button", { name: "Zamawiam i płacę" })).toHaveCount(0);
+  expect(asked.filter((path) => /\/(public|billing\/.*)$/.test(path))).toEqual([
+    "/api/v1/billing/orders",
+  ]);
+  await row.getByRole("button", { name: "Warunki i potwierdzenie" }).click();
+  await expect.poll(phone.asked).toContain("share");
 });

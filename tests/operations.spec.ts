@@ -1,4 +1,4 @@
-import { disturb, expect, press, test } from "./school";
+import { disturb, expect, phoneSize, press, test } from "./school";
 
 test.use({ ownSchool: true });
 
@@ -35,14 +35,15 @@ test("an owner turns a request into a client, who can sign in", async ({ openAs,
 
 test("a request keeps its status until the service has changed it", async ({ openAs }) => {
   const page = await openAs("super_admin", "/app/platform");
-  const status = page.getByLabel("Status: Katarzyna Listek");
+  await page.setViewportSize(phoneSize);
+  const status = page.getByLabel("Status: Piotr Wrzos");
   const heal = await disturb(page, /platform\/leads/, 500);
-  await status.selectOption("CONTACTED");
-  await expect(page.getByRole("alert")).toBeVisible();
-  await expect(status).toHaveValue("NEW");
-  await heal();
-  await status.selectOption("CONTACTED");
+  await status.selectOption("PILOT");
+  await expect(page.getByRole("alert")).toBeInViewport();
   await expect(status).toHaveValue("CONTACTED");
+  await heal();
+  await status.selectOption("PILOT");
+  await expect(status).toHaveValue("PILOT");
   await expect(page.getByRole("alert")).toBeHidden();
 });
 

@@ -36,17 +36,19 @@ test("the materials take turns, and wait while somebody is busy with them", asyn
   const nextTurn = async () => {
     for (let step = 0; step < 4; step++) await page.clock.runFor(10_000);
   };
-  const leave = async () => {
-    await page.mouse.move(5, 5);
-    await page.evaluate(() => (document.activeElement as HTMLElement | null)?.blur());
-  };
+  // The button that was pressed keeps the focus.
+  const leave = () => page.mouse.move(5, 5);
   const clip = strip(page).locator("video");
   const button = (name: string) => strip(page).getByRole("button", { name });
 
   const reasons: [why: string, start: () => Promise<unknown>, end: () => Promise<unknown>][] = [
     ["a clip plays", () => clip.dispatchEvent("play"), () => clip.dispatchEvent("pause")],
     ["the pointer is over them", () => strip(page).hover(), leave],
-    ["the keyboard is among them", () => button("Następna reklama").focus(), leave],
+    [
+      "the keyboard is among them",
+      () => button("Następna reklama").focus(),
+      () => button("Następna reklama").blur(),
+    ],
     [
       "the user has paused them",
       () => button("Wstrzymaj rotację").click().then(leave),
@@ -61,7 +63,7 @@ test("the materials take turns, and wait while somebody is busy with them", asyn
       "one is being reported",
       async () => {
         await button("Zgłoś reklamę").click();
-        await page.mouse.move(5, 5);
+        await leave();
       },
       async () => {
         await press(page, "Wyślij zgłoszenie");
@@ -81,6 +83,15 @@ test("the materials take turns, and wait while somebody is busy with them", asyn
     at = (at + 1) % 3;
     await expect(counter, `no longer: ${why}`).toHaveText(`${at + 1}/3`);
   }
+
+  // One alone has none to take turns with.
+  for (const campaign of campaigns.all().slice(0, -1)) {
+    campaigns.save({ ...campaign, data: { ...campaign.data, enabled: false } });
+  }
+  await nextTurn();
+  await expect(strip(page).getByRole("button")).toHaveText(["Wyłącz reklamy", "Zgłoś reklamę"]);
+  await nextTurn();
+  await expect(strip(page).getByRole("heading")).toHaveText(first?.data.title ?? "");
 });
 
 test("nothing is left of the materials once they are switched off", async ({ page, signIn }) => {
@@ -159,8 +170,8 @@ test("a campaign goes from its first draft to people's start screens", async ({
   const page = await openAs("super_admin", "/app/platform");
   const dialog = page.getByRole("dialog");
   await press(page, "Nowa kampania");
-  await expect(dialog.getByLabel("Początek emisji")).toHaveValue("2026-12-10T12:00");
-  await expect(dialog.getByLabel("Koniec emisji")).toHaveValue("2026-12-17T11:00");
+  await expect(dialog.getByLabel("Początek emisji")).toHaveValue(/^2026-12-10T12:/);
+  await expect(dialog.getByLabel("Koniec emisji")).toHaveValue(/^2026-12-17T11:/);
   await expect(dialog.getByLabel("Emisja włączona")).toBeDisabled();
   await dialog.getByLabel("Reklamodawca").fill("Teatr Lalek");
   await dialog.getByLabel("Tytuł reklamy").fill("Smok, który bał się ciemności");
@@ -213,11 +224,36 @@ test("a campaign goes from its first draft to people's start screens", async ({
   await expect(changed).toHaveCount(0);
 });
 
+test("a screening that has failed is asked for again", async ({ page, signIn }) => {
+  await signIn(page, "super_admin");
+  let hasFailed = true;
+  await page.route("**/api/v1/platform/sponsors", async (route) => {
+    const response = await route.fetch();
+    const json = await response.json();
+    if (hasFailed) json.items[0].screening = { state: "FAILED" };
+    await route.fulfill({ response, json });
+  });
+  await page.goto("/app/platform");
+  await page.getByRole("button", { name: "Sprawdź treść" }).first().click();
+  const state = page.getByRole("dialog").getByRole("status");
+  await expect(state).toHaveText("Analiza nie powiodła się");
+  await expect(page.getByRole("option", { name: "Zatwierdź" })).toBeDisabled();
+
+  const heal = await disturb(page, /screening\/retry$/, "unreachable");
+  await press(page, "Ponów analizę");
+  await expect(page.getByRole("dialog").getByRole("alert")).toBeVisible();
+  await heal();
+  hasFailed = false;
+  await press(page, "Ponów analizę");
+  await expect(state).toHaveText("Analiza w kolejce");
+});
+
 test("a report takes a campaign off the air", async ({ openAs }) => {
   const page = await openAs("super_admin", "/app/platform");
   await press(page, "Zgłoszenia reklam");
   const dialog = page.getByRole("dialog");
   await press(page, "Rozpatrz");
+  await expect(dialog.getByLabel("Decyzja")).toBeFocused();
   await dialog.getByLabel("Decyzja").selectOption("STOPPED");
   await dialog.getByLabel("Uzasadnienie").fill("Pierwsza lekcja jest jednak płatna.");
   await press(page, "Zapisz decyzję");

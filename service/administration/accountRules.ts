@@ -11,6 +11,12 @@ export const emailAddress = z
   .max(254)
   .pipe(z.email("Podaj pełny adres e-mail, na przykład anna.nowak@szkola.pl."));
 
+/** May be empty where a form is filled in step by step. */
+export const postalCode = z
+  .string()
+  .trim()
+  .refine((code) => !code || /^\d{2}-\d{3}$/.test(code), "Kod pocztowy wpisz w formacie 00-000.");
+
 export const newPassword = z.string().min(accountLimits.password).max(200);
 
 export function checkBirthYear(year: number): void {

@@ -17,7 +17,7 @@ import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import type { Store } from "../../store/openStore";
-import { emailAddress } from "../accountRules";
+import { emailAddress, postalCode } from "../accountRules";
 import { checkProduction, operatorScope } from "../platformReach";
 import { allOrders, changeOrder, type PlacedOrder, soldOrder } from "./orders";
 import {
@@ -38,10 +38,7 @@ const companyInput = z.strictObject({
   taxId: text(20).refine((taxId) => !taxId || isValidNip(taxId), WRONG_TAX_ID),
   registry: text(120),
   street: text(200),
-  postalCode: text(20).refine(
-    (code) => !code || /^\d{2}-\d{3}$/.test(code),
-    "Kod pocztowy wpisz w formacie 00-000.",
-  ),
+  postalCode,
   city: text(100),
   email,
   phone: text(50),

@@ -47,7 +47,10 @@ it("shows the owner everybody, and the demonstration administrator made-up clien
 });
 
 it("opens a client whose owner can sign in at once", async () => {
-  expect((await owner.post("/platform/clients", client)).status).toBe(200);
+  const first = await owner.post("/platform/clients", client);
+  expect(first.status).toBe(200);
+  // Its answer was lost, so that the operator presses again.
+  expect((await owner.post("/platform/clients", client)).body).toEqual(first.body);
   const made = (await overview(owner)).schools.find(({ code }) => code === "SP-BRZOZOWKA");
   expect(made).toMatchObject({ users: 1, plan_id: "szkola-start", status: "ACTIVE" });
   const { ownerEmail: email, ownerPassword: password } = client;
@@ -75,6 +78,7 @@ it("gives a client the plan that its head has paid for, and not what a teacher b
 
 it.each([
   ["a code that is taken", { code: "Demo" }, "code"],
+  ["the code of a client with another owner", { code: client.code, ownerName: "Jan" }, "code"],
   ["a code of three signs", { code: "abc" }, "code"],
   ["a plan for others", { planId: "dom" }, "planId"],
   ["an unknown plan", { planId: "constructor" }, "planId"],

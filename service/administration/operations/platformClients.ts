@@ -8,7 +8,7 @@ import { requiredText } from "../../../src/core/school/fieldRules";
 import { platformAdminRoles } from "../../../src/core/school/roles";
 import { warsawToday } from "../../../src/core/time/dates";
 import { usageOf } from "../../assistant/aiUsage";
-import { hashSecret } from "../../auth/secrets";
+import { hashSecret, secretMatches } from "../../auth/secrets";
 import type { ApiModule } from "../../http/api";
 import { Refusal } from "../../http/refusal";
 import type { Store } from "../../store/openStore";
@@ -77,7 +77,12 @@ export const platformClients: ApiModule = (api) => {
     if (!isTest && !reachesAll(call)) {
       throw Refusal.field("isTest", "Możesz utworzyć tylko klienta z fikcyjnymi danymi.");
     }
-    if (store.people.schoolByCode(code)) {
+    const taken = store.people.schoolByCode(code);
+    if (taken) {
+      const known = store.people.userByEmail(taken.id, owner.ownerEmail);
+      const isSame = taken.name === name && known?.name === owner.ownerName;
+      // The answer to an earlier try was lost; under another code there would be a second client.
+      if (isSame && secretMatches(owner.ownerPassword, known.passwordHash)) return { id: taken.id };
       throw Refusal.field("code", "Ten kod ma już inny klient.");
     }
     const plan = planId === null ? undefined : store.plans.find(planId);

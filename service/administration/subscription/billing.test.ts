@@ -90,6 +90,8 @@ it("shows buyers their own orders, receipts and data only", async () => {
   const save = (change: object, version = 1) =>
     teacher.send("PUT", "/billing/profile", { version, buyer: { ...buyer, ...change } });
   expect((await save({ taxId: "1234567803" })).body.error).toBe("Sprawdź NIP odbiorcy.");
+  expect((await save({ postalCode: "00001" })).body.error).toContain("00-000");
+  expect((await save({ city: " " })).body.issues[0].path).toBe("buyer.city");
   expect((await save({})).status).toBe(200);
   expect((await teacher.get("/billing/profile")).body).toEqual({ version: 2, buyer });
   expect((await head.get("/billing/profile")).body.buyer.name).not.toBe(buyer.name);

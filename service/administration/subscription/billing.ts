@@ -14,27 +14,30 @@ import {
   buyerRoles,
   planAudienceForRole,
 } from "../../../src/administration/subscription/billing";
+import { requiredText } from "../../../src/core/school/fieldRules";
 import { answerError } from "../../http/answerError";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import type { Store } from "../../store/openStore";
-import { emailAddress } from "../accountRules";
+import { emailAddress, postalCode } from "../accountRules";
 import { hasRenewingPlan, ordersIn, ownOrder, placeOrder } from "../commerce/orders";
 import { paymentsFor, sellerConfigOf } from "../commerce/sellerConfig";
 import { publishedPlans } from "../plans";
 import { scopeOfClient } from "../platformReach";
 
-const text = (max: number) => z.string().trim().max(max);
-
 const profileInput = z.object({
   version: z.number().int(),
   buyer: z.strictObject({
-    name: text(200),
-    taxId: text(20).refine((taxId) => !taxId || isValidNip(taxId), "Sprawdź NIP odbiorcy."),
-    street: text(200),
-    postalCode: text(20),
-    city: text(100),
+    name: requiredText(200),
+    taxId: z
+      .string()
+      .trim()
+      .max(20)
+      .refine((taxId) => !taxId || isValidNip(taxId), "Sprawdź NIP odbiorcy."),
+    street: requiredText(200),
+    postalCode: postalCode.min(1),
+    city: requiredText(200),
     email: emailAddress,
     country: z.literal("PL"),
   }),

@@ -9,6 +9,7 @@ import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { SubmitButton } from "../../core/forms/SubmitButton";
 import { Modal } from "../../core/kit/Modal";
+import { takeFocus } from "../../core/kit/takeFocus";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
@@ -46,7 +47,7 @@ export function SponsorReportsDialog({ onClose, onDecided }: SponsorReportsDialo
           onDecided={() => Promise.all([reports.reload(), onDecided()])}
         />
       ) : (
-        <div className="modal-body">
+        <div className="modal-body" ref={takeFocus} tabIndex={-1}>
           <LoadedPart from={reports}>
             {({ items }) =>
               items.length ? (
@@ -105,6 +106,8 @@ interface DecisionFormProps {
   onDecided: () => Promise<unknown>;
 }
 
+const startDeciding = (form: HTMLElement | null) => form?.querySelector("select")?.focus();
+
 function DecisionForm({ report, onBack, onDecided }: DecisionFormProps) {
   const write = useAction();
 
@@ -121,7 +124,7 @@ function DecisionForm({ report, onBack, onDecided }: DecisionFormProps) {
   const stop = { value: "STOPPED", label: "Odrzuć reklamę i wstrzymaj emisję" };
   return (
     <Form write={write} onSubmit={decide} keepAs={`campaign report ${report.id}`} waits>
-      <div className="modal-body">
+      <div className="modal-body" ref={startDeciding}>
         <ReportLine {...report} />
         <FormFields>
           <Field

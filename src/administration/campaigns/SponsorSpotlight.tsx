@@ -1,4 +1,4 @@
-import { type FocusEvent, useEffect, useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { apiJson, apiSend } from "../../core/api/client";
 import { filled } from "../../core/api/filled";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
@@ -87,10 +87,9 @@ export function SponsorSpotlight({ role }: { role: Role }) {
         aria-label="Materiały sponsorowane"
         onPointerEnter={() => setHovered(true)}
         onPointerLeave={() => setHovered(false)}
-        onFocus={() => setFocus(true)}
-        onBlur={({ currentTarget, relatedTarget }: FocusEvent) =>
-          setFocus(currentTarget.contains(relatedTarget))
-        }
+        // A press leaves the focus behind, and the user may be elsewhere by then.
+        onFocus={({ target }) => setFocus(target.matches(":focus-visible"))}
+        onBlur={() => setFocus(false)}
       >
         {item && <SponsoredMaterial key={`${id} ${version}`} item={item} onPlaying={setPlaying} />}
         <div className="sponsor-actions">

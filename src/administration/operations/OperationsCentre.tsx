@@ -4,7 +4,7 @@ import { hasScreen } from "../../core/addresses";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
 import { filled } from "../../core/api/filled";
-import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { ErrorInSight } from "../../core/kit/ErrorInSight";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useAction } from "../../core/loading/useAction";
@@ -101,7 +101,7 @@ export function OperationsCentre() {
                 rzeczywiste zgłoszenia i publikacja artykułów wymagają konta właściciela.
               </p>
             )}
-            <ErrorNotice error={leadChange.error || client.error} />
+            <ErrorInSight error={leadChange.error || client.error} />
             <PlatformFigures {...{ schools, plans, billingConfigured }} />
             <div className={scope === "ALL" ? "platform-areas with-leads" : "platform-areas"}>
               <ClientsCard clients={schools} plans={plans} onOpen={openClient} />

@@ -1,7 +1,7 @@
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { ApiError } from "../../core/api/apiError";
 import { apiSend } from "../../core/api/client";
-import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { ErrorInSight } from "../../core/kit/ErrorInSight";
 import { Icon } from "../../core/kit/Icon";
 import { LoadingState } from "../../core/kit/LoadingState";
 import { RetryButton } from "../../core/kit/RetryButton";
@@ -51,7 +51,6 @@ function Buying({ role }: { role: Role }) {
   const portal = useAction();
   // Whoever presses again after a failure wants the same order, and not two.
   const held = useRef<CheckoutRequest>(undefined);
-  const notice = useRef<HTMLDivElement>(null);
 
   const audience = planAudienceForRole(role);
   const plans = offer.data?.plans.filter((plan) => plan.audience === audience) ?? [];
@@ -59,10 +58,6 @@ function Buying({ role }: { role: Role }) {
   const isReady = isPayable && consents.acceptTerms && consents.startNow;
   const failed = [offer, options].filter((load) => load.error);
   const error = checkout.error || portal.error || failed[0]?.error;
-
-  useEffect(() => {
-    if (error) notice.current?.scrollIntoView({ block: "nearest" });
-  }, [error]);
 
   function choose(next: PaymentMethod) {
     held.current = undefined;
@@ -119,9 +114,7 @@ function Buying({ role }: { role: Role }) {
             value={period}
             onValue={setPeriod}
           />
-          <div ref={notice}>
-            <ErrorNotice error={error} />
-          </div>
+          <ErrorInSight error={error} />
           {failed.length > 0 && (
             <RetryButton onRetry={() => failed.forEach((load) => void load.reload())} />
           )}
