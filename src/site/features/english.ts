@@ -8,9 +8,9 @@ export const english: Record<string, string> = {
   Dostęp: "Access",
 
   // Cards
-  "Rozkład materiału połączony z lekcją": "Schemes of work that meet the lesson",
-  "Temat z rozkładu sam trafia do lekcji. Widzisz, co już zrealizowane.":
-    "Each topic finds its lesson by itself, and you can see what has been taught.",
+  "Rozkład materiału połączony z lekcją": "Schemes of work linked to lessons",
+  "Rozkład z gotowych tematów. Każdy prowadzi prosto do swojej lekcji.":
+    "A scheme built from ready-made topics, each leading to its lesson.",
   "Zamknięcie roku i dokumenty": "Closing the year and its documents",
   "Klasyfikacja, promocja i archiwum roku w jednym miejscu.":
     "Final grades, promotion and the year’s archive in one place.",
@@ -24,8 +24,8 @@ export const english: Record<string, string> = {
   "Rodzic wybiera wolny termin i zapisuje go w kalendarzu. Bez telefonów.":
     "Parents pick a free slot and save it to their calendar. No phone calls.",
   "Wycieczki i decyzje opiekunów": "Trips and parents’ decisions",
-  "Plan wyjazdu i decyzja opiekuna zawsze dotyczą tej samej wersji.":
-    "What parents agree to is always the plan as it stands.",
+  "Zgoda dotyczy planu, który przeczytał rodzic. Nowy plan to nowe pytanie.":
+    "Parents agree to the plan they have read. If it changes, they are asked again.",
   "Pracownia AI nauczyciela": "The teacher’s AI workshop",
   "Opisz dział i klasę. Dostaniesz szkic, który sprawdzisz i poprawisz.":
     "Describe the unit and the class. You get a draft to check and improve.",
@@ -38,20 +38,20 @@ export const english: Record<string, string> = {
   "Termin, odpowiedź i komentarz nauczyciela w jednym miejscu.":
     "Deadline, answer and the teacher’s comment in one place.",
   "Dziennik i oceny": "Register and grades",
-  "Tematy lekcji i oceny całej klasy na jednym ekranie.":
-    "Lesson topics and a whole class’s grades on one screen.",
+  "Temat lekcji zapisany od razu, a oceny całej klasy w jednej tabeli.":
+    "Lesson topics noted on the spot, and a whole class’s grades in one table.",
   "Plan lekcji i zastępstwa": "Timetable and cover",
-  "Zmieniasz jedną lekcję, a system od razu pokazuje kolizje.":
-    "Change one lesson and see at once what it clashes with.",
+  "Lekcje na całe tygodnie naprzód. Kolizje widać przed zapisaniem.":
+    "Lessons planned weeks ahead, with clashes shown before you save.",
   "Frekwencja i usprawiedliwienia": "Attendance and absence notes",
-  "Lista obecności w kilka sekund i usprawiedliwienie prosto z telefonu.":
-    "The register in seconds, and an absence note straight from the phone.",
+  "Cała klasa na jednej liście. Usprawiedliwienie rodzic wysyła z telefonu.":
+    "The whole class on one list, and absence notes from a parent’s phone.",
   "AI Tutor — zrozum, potem rozwiąż": "AI Tutor — understand first, then solve",
   "Zamiast wyniku uczeń dostaje pytanie, które prowadzi o krok dalej.":
     "Instead of the answer, pupils get a question that takes them one step on.",
   "Codzienna ścieżka nauki": "Daily practice",
-  "Krótkie ćwiczenia z działań na trzech poziomach, z podpowiedziami.":
-    "Short arithmetic exercises on three levels, with hints.",
+  "Kilka minut rachunków dziennie, na trzech poziomach i ze wskazówkami.":
+    "A few minutes of arithmetic a day, on three levels and with hints.",
   "VeltaQuest — misje i odkrycia": "VeltaQuest — missions and discoveries",
   "Mapa krain, w których każda misja jest zadaniem do przemyślenia.":
     "A map of lands where every mission is a problem worth thinking about.",
@@ -59,14 +59,14 @@ export const english: Record<string, string> = {
   "Krótkie historie z sieci. Dziecko wybiera i widzi, co z tego wynika.":
     "Short stories from online life. Children choose and see what comes of it.",
   "Komunikacja szkoła–dom": "School and home in touch",
-  "Jedna rozmowa na jeden temat. Wiesz, kiedy została przeczytana.":
-    "One conversation for one subject, and you know when it has been read.",
+  "Wiadomości i ogłoszenia w jednym miejscu. Widać, co już przeczytano.":
+    "Messages and announcements in one place, and you can see what has been read.",
   "Tablica, quizy i projekty": "Board, quizzes and projects",
-  "Lekcja na dużym ekranie: tablica, quiz i projekt całej klasy.":
-    "A lesson on the big screen: a board, a quiz, a project for the whole class.",
+  "Materiał na dużym ekranie, quiz dla każdego i projekt całej klasy.":
+    "Slides on the big screen, a quiz for everyone and a project for the class.",
   "Raporty i obraz postępów": "Reports and progress",
-  "Zmiana w każdym przedmiocie, bez etykiet i porównań między uczniami.":
-    "Change in every subject, with no labels and no ranking of pupils.",
+  "Oceny, obecność i samodzielna nauka w jednym obrazie, bez rankingów.":
+    "Grades, attendance and independent practice in one picture, with no rankings.",
   "Aplikacja i polecenia głosowe": "The app and voice commands",
   "Powiedz lub napisz, co otworzyć. Zanim coś się stanie, zobaczysz co.":
     "Say or type what to open. You see what will happen before it does.",
@@ -77,6 +77,6 @@ export const english: Record<string, string> = {
   "Listę uczniów sprawdzisz wiersz po wierszu, zanim cokolwiek zapiszesz.":
     "Check the list of pupils line by line before anything is saved.",
   "Dziesięć minut wspólnej nauki": "Ten minutes of learning together",
-  "Pomysł na ćwiczenie bez ekranu, dobrany do tego, co dziecko ćwiczyło.":
-    "An idea for practice without a screen, matched to what your child has done.",
+  "Pomysł na wspólną zabawę bez ekranu, dobrany do tego, co dziecko ćwiczy.":
+    "An idea for time together without a screen, matched to what your child practises.",
 };

@@ -11,13 +11,13 @@ export interface FeatureCard {
   intro: string;
 }
 
-export const featureCards: readonly FeatureCard[] = [
+export const featureCards = [
   {
     id: "rozklady-lekcji",
     title: "Rozkład materiału połączony z lekcją",
     icon: "ListChecks",
     group: "Nauczanie",
-    intro: "Temat z rozkładu sam trafia do lekcji. Widzisz, co już zrealizowane.",
+    intro: "Rozkład z gotowych tematów. Każdy prowadzi prosto do swojej lekcji.",
   },
   {
     id: "rok-szkolny",
@@ -52,7 +52,7 @@ export const featureCards: readonly FeatureCard[] = [
     title: "Wycieczki i decyzje opiekunów",
     icon: "BusFront",
     group: "Organizacja",
-    intro: "Plan wyjazdu i decyzja opiekuna zawsze dotyczą tej samej wersji.",
+    intro: "Zgoda dotyczy planu, który przeczytał rodzic. Nowy plan to nowe pytanie.",
   },
   {
     id: "generator-lekcji",
@@ -87,21 +87,21 @@ export const featureCards: readonly FeatureCard[] = [
     title: "Dziennik i oceny",
     icon: "NotebookPen",
     group: "Organizacja",
-    intro: "Tematy lekcji i oceny całej klasy na jednym ekranie.",
+    intro: "Temat lekcji zapisany od razu, a oceny całej klasy w jednej tabeli.",
   },
   {
     id: "plan-zastepstwa",
     title: "Plan lekcji i zastępstwa",
     icon: "CalendarDays",
     group: "Organizacja",
-    intro: "Zmieniasz jedną lekcję, a system od razu pokazuje kolizje.",
+    intro: "Lekcje na całe tygodnie naprzód. Kolizje widać przed zapisaniem.",
   },
   {
     id: "frekwencja",
     title: "Frekwencja i usprawiedliwienia",
     icon: "UserRoundCog",
     group: "Organizacja",
-    intro: "Lista obecności w kilka sekund i usprawiedliwienie prosto z telefonu.",
+    intro: "Cała klasa na jednej liście. Usprawiedliwienie rodzic wysyła z telefonu.",
   },
   {
     id: "ai-tutor",
@@ -115,7 +115,7 @@ export const featureCards: readonly FeatureCard[] = [
     title: "Codzienna ścieżka nauki",
     icon: "Footprints",
     group: "Nauka ucznia",
-    intro: "Krótkie ćwiczenia z działań na trzech poziomach, z podpowiedziami.",
+    intro: "Kilka minut rachunków dziennie, na trzech poziomach i ze wskazówkami.",
   },
   {
     id: "veltaquest",
@@ -136,21 +136,21 @@ export const featureCards: readonly FeatureCard[] = [
     title: "Komunikacja szkoła–dom",
     icon: "MessagesSquare",
     group: "Współpraca",
-    intro: "Jedna rozmowa na jeden temat. Wiesz, kiedy została przeczytana.",
+    intro: "Wiadomości i ogłoszenia w jednym miejscu. Widać, co już przeczytano.",
   },
   {
     id: "tablica-projekty",
     title: "Tablica, quizy i projekty",
     icon: "Presentation",
     group: "Współpraca",
-    intro: "Lekcja na dużym ekranie: tablica, quiz i projekt całej klasy.",
+    intro: "Materiał na dużym ekranie, quiz dla każdego i projekt całej klasy.",
   },
   {
     id: "raporty",
     title: "Raporty i obraz postępów",
     icon: "ChartNoAxesCombined",
     group: "Zarządzanie",
-    intro: "Zmiana w każdym przedmiocie, bez etykiet i porównań między uczniami.",
+    intro: "Oceny, obecność i samodzielna nauka w jednym obrazie, bez rankingów.",
   },
   {
     id: "aplikacja-glos",
@@ -178,6 +178,8 @@ export const featureCards: readonly FeatureCard[] = [
     title: "Dziesięć minut wspólnej nauki",
     icon: "HeartHandshake",
     group: "Współpraca",
-    intro: "Pomysł na ćwiczenie bez ekranu, dobrany do tego, co dziecko ćwiczyło.",
+    intro: "Pomysł na wspólną zabawę bez ekranu, dobrany do tego, co dziecko ćwiczy.",
   },
-];
+] as const satisfies readonly FeatureCard[];
+
+export type FeatureId = (typeof featureCards)[number]["id"];

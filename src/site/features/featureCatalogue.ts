@@ -1,0 +1,29 @@
+import type { FeatureDetails } from "./details/FeatureDetails";
+import { management } from "./details/management";
+import { organisation } from "./details/organisation";
+import { pupils } from "./details/pupils";
+import { teaching } from "./details/teaching";
+import { together } from "./details/together";
+import { type FeatureCard, type FeatureId, featureCards } from "./featureCards";
+
+/** All that the site tells of a feature. */
+export interface SiteFeature extends FeatureCard, FeatureDetails {}
+
+const details: Record<FeatureId, FeatureDetails> = {
+  ...teaching,
+  ...organisation,
+  ...management,
+  ...pupils,
+  ...together,
+};
+
+export const featureCatalogue: readonly SiteFeature[] = featureCards.map((card) => ({
+  ...card,
+  ...details[card.id],
+}));
+
+/** In the order in which the catalogue comes to them. */
+export const featureAreas: readonly string[] = [...new Set(featureCards.map(({ group }) => group))];
+
+export const findFeature = (id: string): SiteFeature | undefined =>
+  featureCatalogue.find((feature) => feature.id === id);
