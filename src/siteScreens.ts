@@ -40,6 +40,12 @@ export const siteScreens: Record<SiteAddress, LazyScreen> = {
     async () => (await import("./site/info/DeploymentPage")).DeploymentPage,
   ),
   "/o-nas": drawnScreen(async () => (await import("./site/info/AboutPage")).AboutPage),
+  "/funkcje": drawnScreen(
+    async () => (await import("./site/features/FeatureCatalogPage")).FeatureCatalogPage,
+  ),
+  "/funkcje/:id": drawnScreen(
+    async () => (await import("./site/features/FeatureDetailPage")).FeatureDetailPage,
+  ),
   "/regulamin": legalDocument,
   "/prywatnosc": legalDocument,
   "/cookies": legalDocument,

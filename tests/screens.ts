@@ -40,6 +40,8 @@ export const listedScreens: Screen[] = [
   { address: "/bezpieczenstwo", press: ["Szukaj w serwisie"] },
   { address: "/wdrozenie" },
   { address: "/o-nas" },
+  { address: "/funkcje" },
+  { address: "/funkcje/dziennik" },
   { address: "/regulamin" },
   { address: "/prywatnosc" },
   { address: "/cookies" },

@@ -49,7 +49,7 @@ test("the menu of a phone closes by Escape, beside it and by its own button", as
   const open = page.getByRole("button", { name: "Otwórz menu" });
 
   await open.click();
-  await expect(signIn).toBeFocused();
+  await expect(page.getByLabel("Nawigacja główna").getByRole("link").first()).toBeFocused();
   await page.keyboard.press("Escape");
   await expect(signIn).toBeHidden();
   await expect(open).toBeFocused();

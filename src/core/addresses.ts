@@ -6,6 +6,8 @@ export const publicPages = [
   "/bezpieczenstwo",
   "/wdrozenie",
   "/o-nas",
+  "/funkcje",
+  "/funkcje/:id",
   "/regulamin",
   "/prywatnosc",
   "/cookies",

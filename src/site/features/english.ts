@@ -1,4 +1,25 @@
 export const english: Record<string, string> = {
+  // Around the catalogue
+  Funkcje: "Features",
+  "KATALOG MOŻLIWOŚCI": "ALL FEATURES",
+  "Twój szkolny dzień.": "Your school day.",
+  "Połączony w całość.": "All in one piece.",
+  "Sprawdź, co robi każda funkcja i kiedy możesz z niej korzystać.":
+    "See what each feature does and when you can use it.",
+  "Szukaj funkcji": "Search features",
+  "np. sprawdzian, oceny, głos…": "e.g. online, AI, quiz…",
+  "funkcji pasuje do wyboru": "matching your choice",
+  "Lista funkcji": "List of features",
+  "Nie znaleziono funkcji. Zmień hasło lub wybierz wszystkie obszary.":
+    "No features found. Change your search or choose all areas.",
+
+  // A feature
+  "Jak z tego korzystasz?": "How do you use it?",
+  "Jasne zasady": "Clear rules",
+  "Dostępność funkcji": "Availability",
+  "Zobacz podczas prezentacji": "See it in a demo",
+  "Poznaj swoją perspektywę": "See it from your side",
+
   // Areas
   Nauczanie: "Teaching",
   Organizacja: "Organisation",
