@@ -1,0 +1,67 @@
+import type { ReactNode } from "react";
+import { type PictureKind, ScreenPicture } from "./ScreenPicture";
+import type { ShowcaseScreen } from "./showcasePerspectives";
+import "./DeviceFrames.css";
+
+interface DeviceFrameProps {
+  screen: ShowcaseScreen;
+  /** Fetches the picture at once, for what stands at the top of a page. */
+  eager?: boolean;
+  /** The accessible name. */
+  label?: string;
+}
+
+export const LaptopFrame = ({ screen, eager, label }: DeviceFrameProps) => (
+  <Device className="vx-laptop" label={label}>
+    <span className="vx-lid">
+      <i aria-hidden="true" />
+      <Shown
+        screen={screen}
+        kind="desktop"
+        eager={eager}
+        alt={`${screen.title} — ekran VovazEzozer na komputerze`}
+      />
+    </span>
+    <span className="vx-base" aria-hidden="true" />
+  </Device>
+);
+
+export const PhoneFrame = ({ screen, eager, label }: DeviceFrameProps) => (
+  <Device className="vx-phone" label={label}>
+    <i aria-hidden="true" />
+    <Shown
+      screen={screen}
+      kind="mobile"
+      eager={eager}
+      alt={`${screen.title} — ekran VovazEzozer w telefonie`}
+    />
+  </Device>
+);
+
+interface DeviceProps {
+  className: string;
+  label?: string;
+  children: ReactNode;
+}
+
+/** Made of what may also stand within a button. */
+const Device = ({ className, label, children }: DeviceProps) => (
+  // biome-ignore lint/a11y/useAriaPropsSupportedByRole: it has the role whenever it has a name.
+  <span className={className} role={label && "group"} aria-label={label}>
+    {children}
+  </span>
+);
+
+interface ShownProps {
+  screen: ShowcaseScreen;
+  kind: PictureKind;
+  eager?: boolean;
+  alt: string;
+}
+
+/** The picture of another screen takes the place of the last one, and comes in anew. */
+const Shown = ({ screen, kind, ...picture }: ShownProps) => (
+  <span className="vx-screen">
+    {screen[kind] && <ScreenPicture key={screen.id} id={screen.id} kind={kind} {...picture} />}
+  </span>
+);

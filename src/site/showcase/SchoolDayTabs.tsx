@@ -1,0 +1,93 @@
+import { useState } from "react";
+import { Link } from "react-router";
+import { Icon } from "../../core/kit/Icon";
+import { moveInTabs } from "../../core/kit/moveInTabs";
+import { schoolDayTabContent } from "./schoolDayTabContent";
+import "../../core/kit/Tabs.css";
+import "./SchoolDayTabs.css";
+
+/** Three everyday tasks, each with the way through it. */
+export function SchoolDayTabs() {
+  const [index, setIndex] = useState(0);
+  const shown = schoolDayTabContent[index] ?? schoolDayTabContent[0];
+  return (
+    <section className="school-day vx-wide">
+      <div className="school-day-head">
+        <div>
+          <p className="eyebrow">MNIEJ SZUKANIA. WIĘCEJ WSPÓŁPRACY.</p>
+          <h2>
+            Dobre narzędzia. <em>Lepszy szkolny dzień.</em>
+          </h2>
+          <p>Przygotowanie lekcji, kontakt ze szkołą i samodzielna nauka mają wspólny rytm.</p>
+        </div>
+        <div
+          className="tabs"
+          role="tablist"
+          aria-label="Przykłady codziennej pracy"
+          onKeyDown={moveInTabs}
+        >
+          {schoolDayTabContent.map(({ role, icon }, place) => (
+            <button
+              key={role}
+              id={`day-tab-${place}`}
+              type="button"
+              role="tab"
+              aria-controls="day-panel"
+              aria-selected={place === index}
+              tabIndex={place === index ? 0 : -1}
+              onClick={() => setIndex(place)}
+            >
+              <Icon name={icon} size={18} />
+              {role}
+            </button>
+          ))}
+        </div>
+      </div>
+
+      <div
+        id="day-panel"
+        className={`day-panel ${shown.color}`}
+        role="tabpanel"
+        aria-labelledby={`day-tab-${index}`}
+      >
+        <div>
+          <p className="day-label">{shown.label}</p>
+          <h3>{shown.title}</h3>
+          <p>{shown.text}</p>
+          <Link to={shown.href} className="button primary">
+            Poznaj możliwości
+            <Icon name="ArrowRight" size={18} className="vx-arrow" />
+          </Link>
+        </div>
+        <figure aria-label="Ilustracja scenariusza">
+          <p className="day-window">
+            <i />
+            <i />
+            <i />
+            VovazEzozer · przykład pracy
+          </p>
+          <p className="day-question">
+            <Icon name={shown.icon} size={26} />
+            <b>{shown.question}</b>
+          </p>
+          <ol>
+            {shown.steps.map((step) => (
+              <li key={step}>
+                {step}
+                <Icon name="Check" size={16} />
+              </li>
+            ))}
+          </ol>
+          <p className="day-decision">
+            <Icon name="ShieldCheck" size={18} />
+            Twoja decyzja na każdym etapie
+          </p>
+        </figure>
+      </div>
+      <small>
+        Widok ilustruje przebieg pracy. Powiadomienia systemowe w telefonie wymagają skonfigurowanej
+        usługi i zgody urządzenia.
+      </small>
+    </section>
+  );
+}

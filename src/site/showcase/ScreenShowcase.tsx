@@ -1,0 +1,106 @@
+import { useState } from "react";
+import { Link } from "react-router";
+import { Icon } from "../../core/kit/Icon";
+import { twoDigits } from "../blocks/twoDigits";
+import { LaptopFrame, PhoneFrame } from "./DeviceFrames";
+import { showcasePerspectives } from "./showcasePerspectives";
+import { useShowcase } from "./useShowcase";
+import "../../core/kit/Tabs.css";
+import "./ScreenShowcase.css";
+
+interface ScreenShowcaseProps {
+  /** The perspective that it begins with. */
+  initial?: string;
+}
+
+/** Real screens on a laptop and a phone, from the point of view of whoever is chosen. */
+export function ScreenShowcase({ initial }: ScreenShowcaseProps) {
+  const showcase = useShowcase(initial);
+  const { perspective, screen, isRunning, touch } = showcase;
+  const [front, setFront] = useState<"laptop" | "phone">("laptop");
+
+  function bringForward(device: typeof front) {
+    setFront(device);
+    touch();
+  }
+
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: it only notices that somebody is there.
+    <div ref={showcase.element} className="vx-showcase" onPointerEnter={touch} onFocus={touch}>
+      <div className="tabs" role="tablist" aria-label="Wybierz perspektywę">
+        {showcasePerspectives.map((one) => (
+          <button
+            key={one.id}
+            type="button"
+            role="tab"
+            aria-selected={one === perspective}
+            onClick={() => showcase.openPerspective(one)}
+          >
+            <Icon name={one.icon} size={18} />
+            {one.name}
+          </button>
+        ))}
+      </div>
+
+      <ol className="vx-screens" aria-label={`Ekrany: ${perspective.name}`}>
+        {perspective.screens.map((one, place) => (
+          <li key={one.id} className={one === screen ? "active" : undefined}>
+            <button
+              type="button"
+              aria-current={one === screen || undefined}
+              onClick={() => showcase.openScreen(place)}
+            >
+              <small>{twoDigits(place + 1)}</small>
+              <b>{one.title}</b>
+              <span>{one.text}</span>
+            </button>
+            {one === screen && (
+              <ul>
+                {one.points.map((point) => (
+                  <li key={point}>
+                    <Icon name="Check" size={15} />
+                    {point}
+                  </li>
+                ))}
+              </ul>
+            )}
+            {one === screen && isRunning && <i aria-hidden="true" />}
+          </li>
+        ))}
+      </ol>
+
+      <div className="vx-stage-side">
+        <div className={`vx-stage front-${front}`} aria-live="polite">
+          <button
+            type="button"
+            aria-label={`Pokaż na pierwszym planie widok komputera: ${screen.title}`}
+            onClick={() => bringForward("laptop")}
+          >
+            <LaptopFrame screen={screen} />
+          </button>
+          {screen.mobile && (
+            <button
+              type="button"
+              aria-label={`Pokaż na pierwszym planie widok telefonu: ${screen.title}`}
+              onClick={() => bringForward("phone")}
+            >
+              <PhoneFrame screen={screen} />
+            </button>
+          )}
+        </div>
+        <p className="vx-caption">
+          <span>
+            <Icon name="MonitorSmartphone" size={16} />
+            Prawdziwe ekrany aplikacji VovazEzozer · przykładowa szkoła
+          </span>
+          {screen.link && (
+            <Link to={screen.link} className="vx-text-link">
+              Poznaj funkcję
+              <Icon name="ArrowRight" size={16} className="vx-arrow" />
+            </Link>
+          )}
+        </p>
+      </div>
+    </div>
+  );
+}

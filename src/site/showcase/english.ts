@@ -1,0 +1,162 @@
+export const english: Record<string, string> = {
+  // Devices
+  "{p0} — ekran VovazEzozer na komputerze": "{p0}: VovazEzozer on a computer",
+  "{p0} — ekran VovazEzozer w telefonie": "{p0}: VovazEzozer on a phone",
+  "Komputer: {p0}": "Computer: {p0}",
+  "Telefon: {p0}": "Phone: {p0}",
+  "Ilustracja poglądowa i prawdziwe ekrany aplikacji VovazEzozer":
+    "An illustration, with real screens of the VovazEzozer app",
+  "Wybierz perspektywę": "Choose a point of view",
+  "Ekrany: {p0}": "Screens: {p0}",
+  "Pokaż na pierwszym planie widok komputera: {p0}": "Bring the computer to the front: {p0}",
+  "Pokaż na pierwszym planie widok telefonu: {p0}": "Bring the phone to the front: {p0}",
+  "Prawdziwe ekrany aplikacji VovazEzozer · przykładowa szkoła":
+    "Real screens of the VovazEzozer app · sample school",
+  "Poznaj funkcję": "About this feature",
+
+  // Teacher
+  "Pulpit na dziś": "Today at a glance",
+  "Dzisiejsze lekcje, prace do sprawdzenia, nieobecności i wiadomości.":
+    "Today’s lessons, work to mark, absences and messages.",
+  "Z planu dnia prosto do listy obecności": "From timetable to register",
+  "Opanowanie materiału w klasach": "How well each class is doing",
+  "Lekcja z AI jednym przyciskiem": "A lesson with AI in one press",
+  "Pracownia lekcji": "Lesson workshop",
+  "Wybierasz format, opisujesz temat i poziom, a propozycję sprawdzasz przed publikacją.":
+    "Choose a format, describe topic and level, and check the draft before you publish it.",
+  "Karta pracy, quiz, opowieść i inne formaty": "Worksheets, quizzes, stories",
+  "Trzy wersje trudności": "Three levels of difficulty",
+  "Nic nie trafia do uczniów bez Ciebie": "Pupils get nothing without you",
+  "Oceny z wagą, kategorią i informacją zwrotną, a obok klasyfikacja.":
+    "Grades with weight, category and feedback, beside the end-of-term grades.",
+  "Filtry klasy, przedmiotu i okresu": "Filter by class, subject, term",
+  "Pomocnicza średnia z przedmiotu": "A guiding average per subject",
+  "Historia każdego wpisu": "The history of every entry",
+  "Praca na czas, odpowiedzi zapisywane na bieżąco, a o wyniku decydujesz Ty.":
+    "Timed tests that save each answer as it is given. The grade is up to you.",
+  "Stała treść i lista uczniów": "Fixed questions and pupil list",
+  "Wyniki dopiero po publikacji": "Results once you publish them",
+  "Eksport do pliku CSV": "Export as a CSV file",
+  "Cykle lekcji, zastępstwa, wycieczki i terminy w jednym tygodniu.":
+    "Lessons, cover, trips and deadlines in one week.",
+  "Kontrola kolizji": "Clashes are caught",
+  "Odwołania i zastępstwa w planie": "Cancellations and cover included",
+  "Terminy szkoły obok lekcji": "School dates beside the lessons",
+
+  // Pupil
+  "Powitanie, dzisiejsze misje i krótki plan nauki.":
+    "A welcome, today’s missions and a short plan for learning.",
+  "Kroki planu z czasem": "Each step says how long it takes",
+  "Cztery wejścia do nauki": "Four ways into learning",
+  "Odznaki bez rankingów": "Badges, no league tables",
+  "Krainy pełne misji, w których każde zadanie jest po to, żeby pomyśleć.":
+    "Lands full of missions, each with a problem worth thinking about.",
+  "Poziom i punkty doświadczenia": "Levels and experience points",
+  "Wskazówka zamiast odpowiedzi": "A hint instead of the answer",
+  "Misje o bezpieczeństwie w sieci": "Missions on staying safe online",
+  "Tutor Velta": "Velta the tutor",
+  "Tutor prowadzi pytaniami. Dostęp zależy od zgody opiekuna i zasad szkoły.":
+    "The tutor leads with questions. Access depends on a parent’s consent and the school’s rules.",
+  "Bez gotowych odpowiedzi": "No ready-made answers",
+  "Rozmowa pozostaje prywatna": "Conversations stay private",
+  "Rodzic widzi tylko postępy": "Parents see progress only",
+  "Krótkie ćwiczenia, które dopasowują trudność. Działają także bez AI.":
+    "Short exercises that adapt to the pupil. They work without AI, too.",
+
+  // Parent
+  "Ten tydzień dziecka": "Your child’s week",
+  "Oceny, obecność, zadania i krótkie podsumowanie.":
+    "Grades, attendance, homework and a short summary.",
+  "Przedmioty z ostatnich 7 dni": "Subjects over the last 7 days",
+  "Pomysł na 10 minut bez ekranu": "Ten minutes away from screens",
+  "Sprawy, które czekają na decyzję": "What is waiting for your decision",
+  "Rozmowy ze szkołą z potwierdzeniem przeczytania.":
+    "Conversations with the school that show when they were read.",
+  "Osobny wątek dla dziecka i tematu": "One thread per child and topic",
+  "Odpowiedź widać od razu": "Replies appear at once",
+  "Ponowna próba nie tworzy duplikatu": "Sent again, it still arrives once",
+  "Zgłaszasz nieobecność z telefonu i widzisz decyzję wychowawcy.":
+    "Report an absence from your phone and see what the form tutor decides.",
+  "Powiadomienie o nieobecności": "An alert when your child is absent",
+  "Wniosek z dniami i powodem": "A request with dates and reason",
+  "Status każdego wniosku": "The status of every request",
+  "Zgoda na wyjazd z treścią, którą naprawdę czytasz, i historią decyzji.":
+    "Consent to exactly the plan you have read, with a history of decisions.",
+  "Zmieniony opis wymaga nowej zgody": "A changed plan needs new consent",
+  "Przypomnienie przed terminem": "A reminder before the deadline",
+
+  // Head
+  "Centrum szkoły": "School hub",
+  "Liczba uczniów i nauczycieli, aktywność tygodnia oraz użycie modułów i AI.":
+    "Pupils, teachers, the week’s activity, and how modules and AI are used.",
+  "Zgłoszenia i prace do oceny": "Requests and work to mark",
+  "Aktywność klas z 7 dni": "Class activity over 7 days",
+  "Moduł bezpieczeństwa i asystent w liczbach": "Safety module and assistant",
+  "Ćwiczenia, oceny i frekwencja w jednym zestawieniu.":
+    "Exercises, grades and attendance in one overview.",
+  "Podsumowanie klasy z 30 dni": "A class’s last 30 days",
+  "Powtórka dla klasy jednym przyciskiem": "Class revision in one press",
+  "Raport w PDF": "A report as a PDF",
+  "Klasyfikacja, decyzje o promocji, zamknięcie roku i przygotowanie nowego.":
+    "Final grades, promotion, closing one year and preparing the next.",
+  "Zamrożony pakiet i blokada dziennika": "Frozen records, locked register",
+  "Korekta tylko z uzasadnieniem": "Corrections only with a reason",
+  "Rejestr wydanych dokumentów": "A register of issued documents",
+
+  // Administration
+  Administracja: "Administration",
+  "Uczniowie, rodzice i pracownicy, ich role, PIN-y młodszych dzieci i import kont.":
+    "Pupils, parents and staff, their roles, PINs for younger children, and account import.",
+  "Powiązania rodzica z dzieckiem": "Parents linked to their children",
+  "Import z podglądem i wznowieniem": "Import you can preview and resume",
+  "Drugi składnik logowania administracji": "Two-step sign-in for admins",
+  "Firma, płatności i faktury": "Company, payments and invoices",
+  "Dane sprzedawcy, Przelewy24, Stripe i Fakturownia, osobno do prób i do sprzedaży.":
+    "Seller details, Przelewy24, Stripe and Fakturownia, with testing kept apart from real sales.",
+  "Klucze zaszyfrowane na serwerze": "Keys encrypted on the server",
+  "Płatność uzgadniana z fakturą": "Payments matched with invoices",
+  "Bez konfiguracji zakup jest zablokowany": "No sales until it is set up",
+  "Klienci, subskrypcje i cenniki w jednym panelu operatora.":
+    "Clients, subscriptions and price lists in the operator’s console.",
+  "Limity i zasady AI": "AI limits and rules",
+
+  // A school day
+  "MNIEJ SZUKANIA. WIĘCEJ WSPÓŁPRACY.": "LESS SEARCHING. MORE WORKING TOGETHER.",
+  "Dobre narzędzia.": "Good tools.",
+  "Lepszy szkolny dzień.": "A better school day.",
+  "Przygotowanie lekcji, kontakt ze szkołą i samodzielna nauka mają wspólny rytm.":
+    "Lesson planning, contact with the school and independent learning share one rhythm.",
+  "Przykłady codziennej pracy": "Examples of everyday work",
+  "Poznaj możliwości": "See what it can do",
+  "Ilustracja scenariusza": "An illustration of the example",
+  "VovazEzozer · przykład pracy": "VovazEzozer · an example",
+  "Twoja decyzja na każdym etapie": "Your decision at every step",
+  "Widok ilustruje przebieg pracy. Powiadomienia systemowe w telefonie wymagają skonfigurowanej usługi i zgody urządzenia.":
+    "This illustrates how the work flows. Notifications on a phone need the push service to be set up and the device’s permission.",
+  "Od omawianego działu do Twojego materiału.": "From the unit you teach to material of your own.",
+  "Asystent przygotowuje propozycję z tego, co właśnie omawiasz. Karta ucznia i klucz odpowiedzi mają osobne miejsca, a o udostępnieniu decydujesz Ty.":
+    "The assistant drafts material from what you are teaching now. The pupil’s sheet and the answer key have places of their own, and you decide what is shared.",
+  "Klasa 4 · ułamki zwykłe · 15 minut": "Year 4 · fractions · 15 minutes",
+  "Wybierasz format i zakres": "You choose format and scope",
+  "Oceniasz propozycję AI": "You judge what AI suggests",
+  "Zapisujesz prywatny szkic": "You save a private draft",
+  "Udostępniasz po zatwierdzeniu": "You share it once approved",
+  "Szkolny kontakt": "In touch with school",
+  "Rozmowa, do której łatwo wrócić.": "A conversation that is easy to come back to.",
+  "Cała korespondencja zostaje w jednym wątku, z potwierdzeniem przeczytania. Piszesz tylko do osób związanych ze szkołą Twojego dziecka.":
+    "Everything stays in one thread that shows when it was read. You write only to people at your child’s school.",
+  "Konsultacja · plan dalszej nauki": "Parent–teacher meeting · what to learn next",
+  "Wybierasz właściwego nauczyciela": "You choose the right teacher",
+  "Ustalasz temat rozmowy": "You say what it is about",
+  "Odpowiadasz w tym samym wątku": "You reply in the same thread",
+  "Wracasz do ustaleń w dowolnej chwili": "You can look back at any time",
+  "Nauka w Twoim tempie": "Learning at your own pace",
+  "Zrozumienie zostaje na dłużej.": "What you understand stays with you.",
+  "Tutor pyta i podpowiada, zamiast rozwiązywać za Ciebie. Dostęp do niego ustala szkoła, za zgodą opiekuna. Ćwiczenia z podpowiedziami działają także bez AI.":
+    "The tutor asks and hints instead of solving it for you. Your school decides who may use it, with a parent’s consent. Guided exercises work without AI, too.",
+  "Nie rozumiem, od czego zacząć…": "I don’t know where to start…",
+  "Mówisz, co jest trudne": "You say what is hard",
+  "Otrzymujesz jedną wskazówkę": "You get one hint",
+  "Próbujesz własnego rozwiązania": "You try a solution of your own",
+  "Rozmawiasz o kolejnym kroku": "You talk about the next step",
+};

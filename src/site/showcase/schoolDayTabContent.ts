@@ -1,0 +1,68 @@
+import type { IconName } from "../../core/kit/iconRegistry";
+
+/** An everyday task and the way through it. */
+export interface SchoolDayTab {
+  role: string;
+  icon: IconName;
+  /** Above the title. */
+  label: string;
+  title: string;
+  text: string;
+  /** What the day brings, in the words of whoever asks. */
+  question: string;
+  steps: readonly [string, string, string, string];
+  /** The page of the audience. */
+  href: string;
+  color: "violet" | "teal" | "blue";
+}
+
+export const schoolDayTabContent: readonly [SchoolDayTab, SchoolDayTab, SchoolDayTab] = [
+  {
+    role: "Nauczyciel",
+    icon: "NotebookPen",
+    label: "Pracownia nauczyciela",
+    title: "Od omawianego działu do Twojego materiału.",
+    text: "Asystent przygotowuje propozycję z tego, co właśnie omawiasz. Karta ucznia i klucz odpowiedzi mają osobne miejsca, a o udostępnieniu decydujesz Ty.",
+    question: "Klasa 4 · ułamki zwykłe · 15 minut",
+    steps: [
+      "Wybierasz format i zakres",
+      "Oceniasz propozycję AI",
+      "Zapisujesz prywatny szkic",
+      "Udostępniasz po zatwierdzeniu",
+    ],
+    href: "/dla/nauczyciela",
+    color: "violet",
+  },
+  {
+    role: "Rodzic",
+    icon: "MessagesSquare",
+    label: "Szkolny kontakt",
+    title: "Rozmowa, do której łatwo wrócić.",
+    text: "Cała korespondencja zostaje w jednym wątku, z potwierdzeniem przeczytania. Piszesz tylko do osób związanych ze szkołą Twojego dziecka.",
+    question: "Konsultacja · plan dalszej nauki",
+    steps: [
+      "Wybierasz właściwego nauczyciela",
+      "Ustalasz temat rozmowy",
+      "Odpowiadasz w tym samym wątku",
+      "Wracasz do ustaleń w dowolnej chwili",
+    ],
+    href: "/dla/rodzica",
+    color: "teal",
+  },
+  {
+    role: "Uczeń",
+    icon: "Lightbulb",
+    label: "Nauka w Twoim tempie",
+    title: "Zrozumienie zostaje na dłużej.",
+    text: "Tutor pyta i podpowiada, zamiast rozwiązywać za Ciebie. Dostęp do niego ustala szkoła, za zgodą opiekuna. Ćwiczenia z podpowiedziami działają także bez AI.",
+    question: "Nie rozumiem, od czego zacząć…",
+    steps: [
+      "Mówisz, co jest trudne",
+      "Otrzymujesz jedną wskazówkę",
+      "Próbujesz własnego rozwiązania",
+      "Rozmawiasz o kolejnym kroku",
+    ],
+    href: "/dla/ucznia",
+    color: "blue",
+  },
+];

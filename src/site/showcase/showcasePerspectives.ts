@@ -1,0 +1,315 @@
+import type { IconName } from "../../core/kit/iconRegistry";
+import type { AudienceId } from "../audiences/audienceCards";
+
+/** A real screen of the application, of which the site shows pictures. */
+export interface ShowcaseScreen {
+  /** Also what the names of its pictures begin with. */
+  id: string;
+  /** Who sees it, and where: whom the pictures are taken as. */
+  who: "nauczyciel" | "uczen" | "rodzic" | "dyrektor" | "admin" | "platforma";
+  route: string;
+  /** Whether there is a picture of it on a computer, and on a phone. */
+  desktop: boolean;
+  mobile: boolean;
+  title: string;
+  text: string;
+  points: readonly string[];
+  /** The page of the feature that it belongs to. */
+  link?: string;
+}
+
+export interface ShowcasePerspective {
+  id: AudienceId;
+  name: string;
+  icon: IconName;
+  screens: readonly [ShowcaseScreen, ...ShowcaseScreen[]];
+}
+
+const onBoth = { desktop: true, mobile: true };
+
+export const showcasePerspectives: readonly [ShowcasePerspective, ...ShowcasePerspective[]] = [
+  {
+    id: "nauczyciela",
+    name: "Nauczyciel",
+    icon: "Sparkles",
+    screens: [
+      {
+        ...onBoth,
+        id: "t-start",
+        who: "nauczyciel",
+        route: "/app",
+        title: "Pulpit na dziś",
+        text: "Dzisiejsze lekcje, prace do sprawdzenia, nieobecności i wiadomości.",
+        points: [
+          "Z planu dnia prosto do listy obecności",
+          "Opanowanie materiału w klasach",
+          "Lekcja z AI jednym przyciskiem",
+        ],
+        link: "/funkcje/dziennik",
+      },
+      {
+        ...onBoth,
+        id: "t-lab",
+        who: "nauczyciel",
+        route: "/app/lab",
+        title: "Pracownia lekcji",
+        text: "Wybierasz format, opisujesz temat i poziom, a propozycję sprawdzasz przed publikacją.",
+        points: [
+          "Karta pracy, quiz, opowieść i inne formaty",
+          "Trzy wersje trudności",
+          "Nic nie trafia do uczniów bez Ciebie",
+        ],
+        link: "/funkcje/generator-lekcji",
+      },
+      {
+        ...onBoth,
+        id: "t-gradebook",
+        who: "nauczyciel",
+        route: "/app/gradebook",
+        title: "Dziennik ocen",
+        text: "Oceny z wagą, kategorią i informacją zwrotną, a obok klasyfikacja.",
+        points: [
+          "Filtry klasy, przedmiotu i okresu",
+          "Pomocnicza średnia z przedmiotu",
+          "Historia każdego wpisu",
+        ],
+        link: "/funkcje/zadania-ocenianie",
+      },
+      {
+        ...onBoth,
+        id: "t-exams",
+        who: "nauczyciel",
+        route: "/app/exams",
+        title: "Sprawdziany online",
+        text: "Praca na czas, odpowiedzi zapisywane na bieżąco, a o wyniku decydujesz Ty.",
+        points: [
+          "Stała treść i lista uczniów",
+          "Wyniki dopiero po publikacji",
+          "Eksport do pliku CSV",
+        ],
+        link: "/funkcje/sprawdziany-online",
+      },
+      {
+        ...onBoth,
+        id: "t-planner",
+        who: "nauczyciel",
+        route: "/app/planner",
+        title: "Plan tygodnia",
+        text: "Cykle lekcji, zastępstwa, wycieczki i terminy w jednym tygodniu.",
+        points: [
+          "Kontrola kolizji",
+          "Odwołania i zastępstwa w planie",
+          "Terminy szkoły obok lekcji",
+        ],
+        link: "/funkcje/plan-zastepstwa",
+      },
+    ],
+  },
+  {
+    id: "ucznia",
+    name: "Uczeń",
+    icon: "Rocket",
+    screens: [
+      {
+        ...onBoth,
+        id: "s-start",
+        who: "uczen",
+        route: "/app",
+        title: "Mój dzień",
+        text: "Powitanie, dzisiejsze misje i krótki plan nauki.",
+        points: ["Kroki planu z czasem", "Cztery wejścia do nauki", "Odznaki bez rankingów"],
+        link: "/funkcje/sciezka-nauki",
+      },
+      {
+        ...onBoth,
+        id: "s-quests",
+        who: "uczen",
+        route: "/app/quests",
+        title: "VeltaQuest",
+        text: "Krainy pełne misji, w których każde zadanie jest po to, żeby pomyśleć.",
+        points: [
+          "Poziom i punkty doświadczenia",
+          "Wskazówka zamiast odpowiedzi",
+          "Misje o bezpieczeństwie w sieci",
+        ],
+        link: "/funkcje/veltaquest",
+      },
+      {
+        ...onBoth,
+        id: "s-ai",
+        who: "uczen",
+        route: "/app/ai",
+        title: "Tutor Velta",
+        text: "Tutor prowadzi pytaniami. Dostęp zależy od zgody opiekuna i zasad szkoły.",
+        points: [
+          "Bez gotowych odpowiedzi",
+          "Rozmowa pozostaje prywatna",
+          "Rodzic widzi tylko postępy",
+        ],
+        link: "/funkcje/ai-tutor",
+      },
+      {
+        ...onBoth,
+        id: "s-practice",
+        who: "uczen",
+        route: "/app/practice",
+        title: "Codzienna nauka",
+        text: "Krótkie ćwiczenia, które dopasowują trudność. Działają także bez AI.",
+        points: [],
+        link: "/funkcje/sciezka-nauki",
+      },
+    ],
+  },
+  {
+    id: "rodzica",
+    name: "Rodzic",
+    icon: "HeartHandshake",
+    screens: [
+      {
+        ...onBoth,
+        id: "p-start",
+        who: "rodzic",
+        route: "/app",
+        title: "Ten tydzień dziecka",
+        text: "Oceny, obecność, zadania i krótkie podsumowanie.",
+        points: [
+          "Przedmioty z ostatnich 7 dni",
+          "Pomysł na 10 minut bez ekranu",
+          "Sprawy, które czekają na decyzję",
+        ],
+        link: "/funkcje/wsparcie-rodziny",
+      },
+      {
+        ...onBoth,
+        id: "p-messages",
+        who: "rodzic",
+        route: "/app/messages",
+        title: "Wiadomości",
+        text: "Rozmowy ze szkołą z potwierdzeniem przeczytania.",
+        points: [
+          "Osobny wątek dla dziecka i tematu",
+          "Odpowiedź widać od razu",
+          "Ponowna próba nie tworzy duplikatu",
+        ],
+        link: "/funkcje/komunikacja",
+      },
+      {
+        ...onBoth,
+        id: "p-excuses",
+        who: "rodzic",
+        route: "/app/excuses",
+        title: "Usprawiedliwienia",
+        text: "Zgłaszasz nieobecność z telefonu i widzisz decyzję wychowawcy.",
+        points: [
+          "Powiadomienie o nieobecności",
+          "Wniosek z dniami i powodem",
+          "Status każdego wniosku",
+        ],
+        link: "/funkcje/frekwencja",
+      },
+      {
+        ...onBoth,
+        id: "p-trips",
+        who: "rodzic",
+        route: "/app/trips",
+        title: "Wycieczki i zgody",
+        text: "Zgoda na wyjazd z treścią, którą naprawdę czytasz, i historią decyzji.",
+        points: ["Zmieniony opis wymaga nowej zgody", "Przypomnienie przed terminem"],
+        link: "/funkcje/wycieczki-zgody",
+      },
+    ],
+  },
+  {
+    id: "dyrektora",
+    name: "Dyrektor",
+    icon: "School",
+    screens: [
+      {
+        ...onBoth,
+        id: "d-start",
+        who: "dyrektor",
+        route: "/app",
+        title: "Centrum szkoły",
+        text: "Liczba uczniów i nauczycieli, aktywność tygodnia oraz użycie modułów i AI.",
+        points: [
+          "Zgłoszenia i prace do oceny",
+          "Aktywność klas z 7 dni",
+          "Moduł bezpieczeństwa i asystent w liczbach",
+        ],
+        link: "/funkcje/raporty",
+      },
+      {
+        ...onBoth,
+        id: "d-reports",
+        who: "dyrektor",
+        route: "/app/reports",
+        title: "Postępy i raporty",
+        text: "Ćwiczenia, oceny i frekwencja w jednym zestawieniu.",
+        points: [
+          "Podsumowanie klasy z 30 dni",
+          "Powtórka dla klasy jednym przyciskiem",
+          "Raport w PDF",
+        ],
+        link: "/funkcje/raporty",
+      },
+      {
+        ...onBoth,
+        id: "d-years",
+        who: "dyrektor",
+        route: "/app/school-years",
+        title: "Rok szkolny i dokumenty",
+        text: "Klasyfikacja, decyzje o promocji, zamknięcie roku i przygotowanie nowego.",
+        points: [
+          "Zamrożony pakiet i blokada dziennika",
+          "Korekta tylko z uzasadnieniem",
+          "Rejestr wydanych dokumentów",
+        ],
+        link: "/funkcje/rok-szkolny",
+      },
+    ],
+  },
+  {
+    id: "szkoly",
+    name: "Administracja",
+    icon: "Building2",
+    screens: [
+      {
+        ...onBoth,
+        id: "a-users",
+        who: "admin",
+        route: "/app/users",
+        title: "Konta i uprawnienia",
+        text: "Uczniowie, rodzice i pracownicy, ich role, PIN-y młodszych dzieci i import kont.",
+        points: [
+          "Powiązania rodzica z dzieckiem",
+          "Import z podglądem i wznowieniem",
+          "Drugi składnik logowania administracji",
+        ],
+        link: "/funkcje/uprawnienia",
+      },
+      {
+        ...onBoth,
+        id: "x-commerce",
+        who: "platforma",
+        route: "/app/commerce",
+        title: "Firma, płatności i faktury",
+        text: "Dane sprzedawcy, Przelewy24, Stripe i Fakturownia, osobno do prób i do sprzedaży.",
+        points: [
+          "Klucze zaszyfrowane na serwerze",
+          "Płatność uzgadniana z fakturą",
+          "Bez konfiguracji zakup jest zablokowany",
+        ],
+        link: "/funkcje/rozliczenia",
+      },
+      {
+        ...onBoth,
+        id: "x-platform",
+        who: "platforma",
+        route: "/app/platform",
+        title: "Panel Corvanta",
+        text: "Klienci, subskrypcje i cenniki w jednym panelu operatora.",
+        points: ["Limity i zasady AI", "Historia zmian"],
+      },
+    ],
+  },
+];

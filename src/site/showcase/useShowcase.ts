@@ -1,0 +1,53 @@
+import { useEffect, useRef, useState } from "react";
+import { prefersMotion } from "../prefersMotion";
+import { type ShowcasePerspective, showcasePerspectives } from "./showcasePerspectives";
+
+/** How long a screen stays while nobody has touched the showcase. */
+const SHOWN_FOR = 7000;
+
+/** Which screen the showcase shows: the next one every few seconds, until its reader chooses. */
+export function useShowcase(initial: string | undefined) {
+  const [perspective, setPerspective] = useState(
+    () => showcasePerspectives.find(({ id }) => id === initial) ?? showcasePerspectives[0],
+  );
+  const [index, setIndex] = useState(0);
+  const [isTouched, setTouched] = useState(false);
+  const [isVisible, setVisible] = useState(false);
+  const { screens } = perspective;
+  const isRunning = !isTouched && isVisible && prefersMotion();
+
+  const element = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    if (!element.current || !("IntersectionObserver" in window)) return;
+    const observer = new IntersectionObserver(
+      (changes) => setVisible(changes.at(-1)?.isIntersecting ?? false),
+      { threshold: 0.35 },
+    );
+    observer.observe(element.current);
+    return () => observer.disconnect();
+  }, []);
+
+  useEffect(() => {
+    if (!isRunning) return;
+    const timer = setTimeout(() => setIndex((index + 1) % screens.length), SHOWN_FOR);
+    return () => clearTimeout(timer);
+  }, [isRunning, index, screens]);
+
+  return {
+    element,
+    perspective,
+    screen: screens[index] ?? screens[0],
+    isRunning,
+    /** Ends the changes by themselves for good. */
+    touch: () => setTouched(true),
+    openPerspective(next: ShowcasePerspective) {
+      setPerspective(next);
+      setIndex(0);
+      setTouched(true);
+    },
+    openScreen(next: number) {
+      setIndex(next);
+      setTouched(true);
+    },
+  };
+}
