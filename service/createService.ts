@@ -92,6 +92,7 @@ import { remindOfTasks } from "./journal/tasks/remindOfTasks";
 import { schoolTasks } from "./journal/tasks/schoolTasks";
 import { trips } from "./journal/trips/trips";
 import { schoolYears } from "./journal/year/schoolYears";
+import { articles } from "./site/articles";
 import { openStore } from "./store/openStore";
 import { boards } from "./teaching/boards";
 import { exams } from "./teaching/exams/exams";
@@ -124,6 +125,7 @@ const modules: readonly ApiModule[] = [
   ownReview,
   reviewModeration,
   publicReviews,
+  articles,
   bootstrap,
   accounts,
   classes,

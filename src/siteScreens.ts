@@ -46,6 +46,16 @@ export const siteScreens: Record<SiteAddress, LazyScreen> = {
   "/funkcje/:id": drawnScreen(
     async () => (await import("./site/features/FeatureDetailPage")).FeatureDetailPage,
   ),
+  "/opinie": drawnScreen(
+    async () => (await import("./site/reviews/PublicReviewsPage")).PublicReviewsPage,
+  ),
+  "/baza-wiedzy": drawnScreen(
+    async () => (await import("./site/knowledge/KnowledgeBasePage")).KnowledgeBasePage,
+  ),
+  "/wiedza/:slug": drawnScreen(
+    async () => (await import("./site/knowledge/ArticlePage")).ArticlePage,
+  ),
+  "/pomoc": drawnScreen(async () => (await import("./site/knowledge/HelpPage")).HelpPage),
   "/regulamin": legalDocument,
   "/prywatnosc": legalDocument,
   "/cookies": legalDocument,

@@ -5,6 +5,7 @@ import { platformAdminRoles } from "../../src/core/school/roles";
 import type { PublicOffer } from "../../src/site/pricing/publicOffer";
 import type { ApiModule } from "../http/api";
 import { Refusal } from "../http/refusal";
+import { listArticles } from "../site/articles";
 import type { Store } from "../store/openStore";
 import { reachesAll } from "./platformReach";
 
@@ -27,9 +28,7 @@ export const plans: ApiModule = (api) => {
       plans: publishedPlans(call.store),
       plansLocale: "pl",
       plansTranslationAvailable: call.locale === "pl",
-      articles: [],
-      articlesLocale: "pl",
-      articlesTranslationAvailable: true,
+      ...listArticles(call.locale),
     }),
   );
 

@@ -6,7 +6,7 @@ interface PageHeadingProps {
   title: string;
   /** The heading's second line. */
   accent?: string;
-  lead: string;
+  lead?: string;
   children?: ReactNode;
 }
 
@@ -17,7 +17,7 @@ export const PageHeading = ({ tag, title, accent, lead, children }: PageHeadingP
     <h1>
       {title} {accent && <em>{accent}</em>}
     </h1>
-    <p className="vx-lead">{lead}</p>
+    {lead && <p className="vx-lead">{lead}</p>}
     {children}
   </>
 );

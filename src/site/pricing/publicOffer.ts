@@ -6,6 +6,8 @@ export interface ArticleSummary {
   category: string;
   title: string;
   summary: string;
+  /** The language of these texts, where it is not that of the whole list. */
+  locale?: string;
 }
 
 /** What the service sells and has written, for everybody to read. */

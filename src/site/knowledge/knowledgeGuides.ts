@@ -1,0 +1,21 @@
+/** The site's own pages that explain most. */
+export const knowledgeGuides = [
+  {
+    path: "/jak-to-dziala",
+    icon: "PlayCircle",
+    title: "Zobacz przepływ pracy",
+    text: "Przykłady dla nauczyciela, ucznia i dyrektora, krok po kroku.",
+  },
+  {
+    path: "/bezpieczenstwo",
+    icon: "ShieldCheck",
+    title: "AI z zasadami",
+    text: "Kontrola człowieka, prywatność i świadome korzystanie z narzędzi.",
+  },
+  {
+    path: "/wdrozenie",
+    icon: "Layers",
+    title: "Zaplanuj pilotaż",
+    text: "Etapy, zakres i warunki przygotowania placówki.",
+  },
+];

@@ -1,0 +1,124 @@
+import { Link, useSearchParams } from "react-router";
+import { EmptyState } from "../../core/kit/EmptyState";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { LoadingState } from "../../core/kit/LoadingState";
+import { scrollMotion } from "../../core/kit/scrollMotion";
+import { useLoad } from "../../core/loading/useLoad";
+import { PageHeading } from "../blocks/PageHeading";
+import { SiteLayout } from "../SiteLayout";
+import { RatingSummary } from "./RatingSummary";
+import { ReviewCard } from "./ReviewCard";
+import { ReviewScopeNote } from "./ReviewScopeNote";
+import type { PublicReviewList } from "./review";
+import { reviewPolicyText } from "./reviewPolicyText";
+import { moveInReviews, readReviewQuery, reviewRequest, reviewsPerPublicPage } from "./reviewQuery";
+import "./PublicReviewsPage.css";
+
+const ratingChoices = ["5 z 5", "4 z 5", "3 z 5", "2 z 5", "1 z 5"];
+
+export function PublicReviewsPage() {
+  const [query, setQuery] = useSearchParams();
+  const { page, rating } = readReviewQuery(query);
+  const { data, error, loading } = useLoad<PublicReviewList>(reviewRequest({ page, rating }), {
+    keepLast: true,
+  });
+
+  const move = (to: Parameters<typeof moveInReviews>[1]) => {
+    setQuery(moveInReviews(query, to));
+    window.scrollTo({ top: 0, behavior: scrollMotion() });
+  };
+  const filter = (chosen?: number) => move({ rating: chosen });
+
+  return (
+    <SiteLayout>
+      <section className="vx-wide">
+        <PageHeading tag="OPINIE UŻYTKOWNIKÓW" title="Opinie o VovazEzozer">
+          <p className="vx-text">{reviewPolicyText}</p>
+          <p className="vx-actions">
+            <Link to="/app/opinia" className="button">
+              <Icon name="Star" />
+              Dodaj opinię
+            </Link>
+          </p>
+        </PageHeading>
+        <ErrorNotice error={error} />
+        {loading && !error && <LoadingState />}
+        {data && (
+          <div className="vx-public-reviews">
+            <aside>
+              <ReviewScopeNote scope={data.scope} />
+              <RatingSummary summary={data} active={rating} onRating={filter} />
+              <label className="field">
+                Pokaż oceny
+                <select
+                  value={rating ?? ""}
+                  onChange={(event) => filter(Number(event.target.value) || undefined)}
+                >
+                  <option value="">Wszystkie oceny</option>
+                  {ratingChoices.map((label, place) => (
+                    <option key={label} value={5 - place}>
+                      {label}
+                    </option>
+                  ))}
+                </select>
+              </label>
+              <p className="vx-review-rule">
+                <Icon name="ShieldCheck" size={18} />
+                <span>
+                  Nie publikujemy opinii z wulgaryzmami, danymi kontaktowymi ani reklamami. Opinie
+                  nie są usuwane z powodu negatywnej oceny.
+                </span>
+              </p>
+            </aside>
+            <div aria-live="polite">
+              {data.items.map((review) => (
+                <ReviewCard key={review.id} review={review} />
+              ))}
+              {data.items.length === 0 && (
+                <EmptyState
+                  icon="MessagesSquare"
+                  title={rating ? "Brak opinii z tą oceną" : "Jeszcze nie ma opublikowanych opinii"}
+                  text="Korzystasz z VovazEzozer? Zaloguj się i dodaj pierwszą opinię."
+                />
+              )}
+              <Pages page={page} total={data.total} onPage={(next) => move({ page: next })} />
+            </div>
+          </div>
+        )}
+      </section>
+    </SiteLayout>
+  );
+}
+
+interface PagesProps {
+  page: number;
+  total: number;
+  onPage: (page: number) => void;
+}
+
+function Pages({ page, total, onPage }: PagesProps) {
+  const pages = Math.ceil(total / reviewsPerPublicPage);
+  if (pages <= 1) return null;
+  return (
+    <nav className="vx-review-pages" aria-label="Strony opinii">
+      <button
+        type="button"
+        className="button"
+        disabled={page <= 1}
+        onClick={() => onPage(Math.min(page - 1, pages))}
+      >
+        Poprzednia strona
+      </button>
+      <span>{`Strona ${page} z ${pages}`}</span>
+      <button
+        type="button"
+        className="button"
+        disabled={page >= pages}
+        onClick={() => onPage(page + 1)}
+      >
+        Następna strona
+      </button>
+    </nav>
+  );
+}

@@ -1,0 +1,20 @@
+import { RatingStars } from "./RatingStars";
+import { ReviewAuthor } from "./ReviewAuthor";
+import { ReviewReply } from "./ReviewReply";
+import { formatReviewDate, type PublicReview } from "./review";
+import "./ReviewCard.css";
+
+export const ReviewCard = ({ review }: { review: PublicReview }) => (
+  <article className="review-card">
+    <p>
+      <RatingStars value={review.rating} />
+      {review.publishedAt && <small translate="no">{formatReviewDate(review.publishedAt)}</small>}
+    </p>
+    <h3 translate="no">{review.title}</h3>
+    <p className="written" translate="no">
+      {review.body}
+    </p>
+    <ReviewAuthor review={review} />
+    <ReviewReply reply={review.reply} />
+  </article>
+);

@@ -1,0 +1,10 @@
+import { Icon } from "../../core/kit/Icon";
+import type { PublicReviewList } from "./review";
+
+export const ReviewScopeNote = ({ scope }: Pick<PublicReviewList, "scope">) =>
+  scope === "TEST" && (
+    <p className="note">
+      <Icon name="FlaskConical" size={18} />
+      Szkoła przykładowa: widoczne są wyłącznie opinie z kont szkoły przykładowej.
+    </p>
+  );

@@ -1,0 +1,24 @@
+import { expect, it } from "vitest";
+import { moveInReviews, readReviewQuery, reviewRequest } from "./reviewQuery";
+
+it.each([
+  ["", "limit=10&offset=0"],
+  ["strona=3&ocena=5", "limit=10&offset=20&rating=5"],
+  ["strona=1.5&ocena=4.7", "limit=10&offset=0&rating=4"],
+  ["strona=0&ocena=0", "limit=10&offset=0"],
+  ["strona=-2&ocena=6", "limit=10&offset=0"],
+  ["strona=dwa&ocena=pięć", "limit=10&offset=0"],
+  ["strona=Infinity", "limit=10&offset=0"],
+])("reads „%s”", (query, request) =>
+  expect(reviewRequest(readReviewQuery(new URLSearchParams(query)))).toBe(
+    `/public/reviews?${request}`,
+  ),
+);
+
+it("begins a new choice at its first page and keeps what else the address says", () => {
+  const query = new URLSearchParams("z=1&strona=3&ocena=5");
+  expect(String(moveInReviews(query, { rating: 4 }))).toBe("z=1&ocena=4");
+  expect(String(moveInReviews(query, {}))).toBe("z=1");
+  expect(String(moveInReviews(query, { page: 2 }))).toBe("z=1&ocena=5&strona=2");
+  expect(String(moveInReviews(query, { page: 1 }))).toBe("z=1&ocena=5");
+});
