@@ -56,6 +56,8 @@ export const siteScreens: Record<SiteAddress, LazyScreen> = {
     async () => (await import("./site/knowledge/ArticlePage")).ArticlePage,
   ),
   "/pomoc": drawnScreen(async () => (await import("./site/knowledge/HelpPage")).HelpPage),
+  "/cennik": drawnScreen(async () => (await import("./site/pricing/PricingPage")).PricingPage),
+  "/kontakt": drawnScreen(async () => (await import("./site/contact/ContactPage")).ContactPage),
   "/regulamin": legalDocument,
   "/prywatnosc": legalDocument,
   "/cookies": legalDocument,

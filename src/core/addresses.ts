@@ -12,6 +12,8 @@ export const publicPages = [
   "/baza-wiedzy",
   "/wiedza/:slug",
   "/pomoc",
+  "/cennik",
+  "/kontakt",
   "/regulamin",
   "/prywatnosc",
   "/cookies",

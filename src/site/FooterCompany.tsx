@@ -1,4 +1,5 @@
 import { formatCompanyAddress } from "./formatCompanyAddress";
+import { phoneLink } from "./phoneLink";
 import { useCompanyData } from "./useCompanyData";
 
 /** Who sells the service, once the operator has said so. */
@@ -13,7 +14,7 @@ export function FooterCompany() {
       {address && <span>{address}</span>}
       {taxId && <span>{["NIP ".concat(taxId), registry].filter(Boolean).join(" · ")}</span>}
       {email && <a href={`mailto:${email}`}>{email}</a>}
-      {phone && <a href={`tel:${phone.replace(/[^+\d]/g, "")}`}>{phone}</a>}
+      {phone && <a href={phoneLink(phone)}>{phone}</a>}
     </address>
   );
 }

@@ -1,10 +1,27 @@
+import { Suspense, useState } from "react";
+import { useLocation } from "react-router";
 import { AppDownloadOptions } from "../administration/distribution/AppDownloadOptions";
 import { hasScreen } from "../core/addresses";
 import { Icon } from "../core/kit/Icon";
+import { lazyScreen } from "../core/loading/lazyScreen";
 import { contactEmail } from "./siteSettings";
+
+const FORM = "vx-footer-form";
+
+const ContactForm = lazyScreen(async () => (await import("./contact/ContactForm")).ContactForm);
 
 /** How to get the apps and whom to write to, from every page. */
 export function FooterContactStrip() {
+  const { pathname } = useLocation();
+  const [isOpen, setOpen] = useState(false);
+  /** Once it was opened, folding it keeps what was typed. */
+  const [wasOpen, setWasOpen] = useState(false);
+
+  function toggle() {
+    setOpen(!isOpen);
+    setWasOpen(true);
+  }
+
   return (
     <section className="vx-footer-contact" aria-label="Aplikacja i kontakt">
       {hasScreen("/pobierz") && (
@@ -29,6 +46,30 @@ export function FooterContactStrip() {
           </a>
         </p>
       </div>
+      {pathname === "/kontakt" ? (
+        <a href="#formularz" className="button">
+          <Icon name="MessagesSquare" size={18} />
+          Przejdź do formularza kontaktowego
+        </a>
+      ) : (
+        <button
+          type="button"
+          className="button"
+          aria-controls={FORM}
+          aria-expanded={isOpen}
+          onClick={toggle}
+        >
+          <Icon name={isOpen ? "X" : "MessagesSquare"} size={18} />
+          {isOpen ? "Zwiń formularz kontaktowy" : "Kontakt — wyślij wiadomość"}
+        </button>
+      )}
+      {wasOpen && pathname !== "/kontakt" && (
+        <div id={FORM} hidden={!isOpen}>
+          <Suspense fallback={null}>
+            <ContactForm />
+          </Suspense>
+        </div>
+      )}
     </section>
   );
 }

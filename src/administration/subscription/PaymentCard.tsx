@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { ConsentField } from "../../core/forms/ConsentField";
 import { PageLink } from "../../core/kit/PageLink";
 import type { PaymentMethod } from "../commerce/seller";
 import type { BillingOptions, CheckoutRequest } from "./billing";
@@ -51,7 +51,7 @@ export function PaymentCard(props: PaymentCardProps) {
           </label>
         ))}
       </fieldset>
-      <Consent {...consent("acceptTerms")}>
+      <ConsentField {...consent("acceptTerms")}>
         {"Akceptuję "}
         <PageLink to="/regulamin">regulamin</PageLink>
         {" i zapoznałem/am się z "}
@@ -59,24 +59,11 @@ export function PaymentCard(props: PaymentCardProps) {
         {" oraz "}
         <PageLink to="/odstapienie">prawem odstąpienia</PageLink>
         {"."}
-      </Consent>
-      <Consent {...consent("startNow")}>
+      </ConsentField>
+      <ConsentField {...consent("startNow")}>
         Żądam rozpoczęcia świadczenia usługi przed upływem 14 dni. Rozumiem zasady rozliczenia w
         razie odstąpienia.
-      </Consent>
+      </ConsentField>
     </section>
   );
 }
-
-interface ConsentProps {
-  checked: boolean;
-  onChecked: (checked: boolean) => void;
-  children: ReactNode;
-}
-
-const Consent = ({ checked, onChecked, children }: ConsentProps) => (
-  <label className="consent">
-    <input type="checkbox" checked={checked} onChange={({ target }) => onChecked(target.checked)} />
-    <span>{children}</span>
-  </label>
-);

@@ -1,4 +1,5 @@
 import { useContext, useId } from "react";
+import { FieldError } from "./FieldError";
 import { FormContext } from "./FormContext";
 import "./CheckField.css";
 
@@ -29,7 +30,7 @@ export function CheckField({ label, onChecked, ...input }: CheckFieldProps) {
       />
       <span>
         {label}
-        {refusal && <span className="field-error">{refusal}</span>}
+        {refusal && <FieldError>{refusal}</FieldError>}
       </span>
     </label>
   );

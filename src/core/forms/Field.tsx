@@ -1,6 +1,7 @@
 import { type InputHTMLAttributes, type ReactNode, useContext, useId } from "react";
 import { useUiText } from "../translation/useUiText";
 import { ChoiceSelect } from "./ChoiceSelect";
+import { FieldError } from "./FieldError";
 import { FormContext } from "./FormContext";
 import type { Choice } from "./Options";
 import "./Field.css";
@@ -107,9 +108,9 @@ export function Field<Value extends string = string>(props: FieldProps<Value>) {
         </small>
       )}
       {refused && (
-        <span id={`${id}-error`} className="field-error">
+        <FieldError id={`${id}-error`}>
           {problem ?? form?.marked.get(name ?? id) ?? <FieldToCheck label={label} />}
-        </span>
+        </FieldError>
       )}
     </div>
   );

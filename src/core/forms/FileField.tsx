@@ -1,5 +1,6 @@
 import { useId, useState } from "react";
 import { Icon } from "../kit/Icon";
+import { FieldError } from "./FieldError";
 import { useForm } from "./FormContext";
 import { useSaves } from "./useSaves";
 import "./FileField.css";
@@ -45,9 +46,9 @@ function ChosenFile({ label, name, accept, problem }: FileFieldProps) {
         </span>
       </label>
       {refused && (
-        <span id={`${id}-error`} className="field-error">
+        <FieldError id={`${id}-error`}>
           {problem ?? marked.get(name) ?? "Wybierz inny plik."}
-        </span>
+        </FieldError>
       )}
     </div>
   );

@@ -1,4 +1,12 @@
-import { type FormEvent, type ReactNode, useEffect, useMemo, useRef, useState } from "react";
+import {
+  type FormEvent,
+  type ReactNode,
+  useEffect,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from "react";
 import { isUndecided } from "./clash";
 import { FormContext, type FormWrite } from "./FormContext";
 import { excessOf, fieldProblems, goToField, invalidFields } from "./fieldProblems";
@@ -56,6 +64,14 @@ function KeptForm(props: KeptFormProps) {
     if (error) find("[role=alert]")?.scrollIntoView({ block: "nearest" });
     if (refused.size) goToField(find("[aria-invalid=true]"));
   }, [refused, error]);
+
+  // Another field may decide what this one needs.
+  useLayoutEffect(() => {
+    if (!problems.size || !form.current) return;
+    const left = fieldProblems(invalidFields(form.current));
+    const marked = [...problems].filter(([name]) => left.has(name));
+    if (marked.length < problems.size) setProblems(new Map(marked));
+  });
 
   function submit(event: FormEvent<HTMLFormElement>) {
     event.preventDefault();

@@ -51,7 +51,8 @@ export function useKeptInput(
     };
     const state = (): InputState => {
       const { write, keeping } = latest.current;
-      if (write.busy || write.pending) return "waiting";
+      // Nothing waits for a visitor whom the school does not know.
+      if (write.busy || write.pending) return userId ? "waiting" : "changed";
       if (!input.isChanged()) return "unchanged";
       // Opened again, the form holds it against what the school has by now.
       return keeping.waits || (keeping.edits && write.isStale) ? "waiting" : "changed";
@@ -64,7 +65,7 @@ export function useKeptInput(
       input.close();
       if (write.form.current === sent) write.form.current = undefined;
     };
-  }, [form, input, goOnUnlocked]);
+  }, [form, input, goOnUnlocked, userId]);
 
   // Only a new list brings the record that the form is then opened on again.
   const isOutdated = write.isStale && keeping.edits;

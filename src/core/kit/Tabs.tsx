@@ -8,6 +8,8 @@ interface TabsProps<Key extends string> {
   /** A view that is not offered to everyone may be missing. */
   tabs: Partial<Record<Key, string>>;
   icons?: Partial<Record<Key, IconName>>;
+  /** A few signs beside a name, and the element that says the same in words. */
+  mark?: { on: Key; text: string; saidBy: string };
   value: Key;
   onValue: (key: Key) => void;
   disabled?: boolean;
@@ -15,7 +17,7 @@ interface TabsProps<Key extends string> {
 
 /** A choice among a few views of the same thing. */
 export function Tabs<Key extends string>(props: TabsProps<Key>) {
-  const { label, tabs, icons, value, onValue, disabled } = props;
+  const { label, tabs, icons, mark, value, onValue, disabled } = props;
   return (
     <fieldset className="tabs" aria-label={label} disabled={disabled}>
       {(Object.keys(tabs) as Key[]).map((key) => (
@@ -24,10 +26,12 @@ export function Tabs<Key extends string>(props: TabsProps<Key>) {
           type="button"
           value={key}
           aria-pressed={key === value}
+          aria-describedby={mark?.on === key ? mark.saidBy : undefined}
           onClick={() => onValue(key)}
         >
           {icons?.[key] && <Icon name={icons[key]} size={18} />}
           {tabs[key]}
+          {mark?.on === key && <small aria-hidden="true">{mark.text}</small>}
         </button>
       ))}
     </fieldset>

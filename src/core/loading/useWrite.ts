@@ -42,6 +42,13 @@ export function useWrite(policy: WritePolicy, options: Options = {}) {
       action.showError("");
       action.form.current?.done();
     },
+    /** The user writes something else in its place, whether or not it has arrived. */
+    withdraw() {
+      writer.settle();
+      showPending();
+      action.clear();
+      action.form.current?.failed();
+    },
     /** The last write's outcome is unknown: the fields stay locked and the next send repeats it. */
     pending,
     /** Answers what the server said, or nothing when the write failed or another one is under way. */

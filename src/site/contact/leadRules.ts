@@ -1,7 +1,9 @@
 import type { Lead } from "../../administration/contact/lead";
 
 /** What the form sends: the question itself, and what only its arrival depends on. */
-export interface LeadRequest extends Lead {
+export interface LeadRequest extends Omit<Lead, "application" | "topic"> {
+  application: string;
+  topic: string;
   consent: boolean;
   /** People neither see the field nor fill it in. */
   website: string;

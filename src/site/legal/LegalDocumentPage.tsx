@@ -1,12 +1,10 @@
 import { useLocation } from "react-router";
-import type { ProviderCompanyData, PublicCommerce } from "../../administration/commerce/seller";
-import { hasScreen } from "../../core/addresses";
+import type { PublicCommerce } from "../../administration/commerce/seller";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { LoadingState } from "../../core/kit/LoadingState";
 import { useLoad } from "../../core/loading/useLoad";
 import { isNativeApp } from "../../core/phone/platform";
 import { SiteLayout } from "../SiteLayout";
-import { contactEmail } from "../siteSettings";
 import { buildLegalDocument } from "./buildLegalDocument";
 import { LegalDocumentText } from "./LegalDocumentText";
 import "../site.css";
@@ -27,7 +25,7 @@ export function LegalDocumentPage() {
 function LegalPart() {
   const { pathname } = useLocation();
   const { data, error, loading } = useLoad<PublicCommerce>("/public/commerce");
-  const legalDocument = data && buildLegalDocument(pathname.slice(1), reachable(data.company));
+  const legalDocument = data && buildLegalDocument(pathname.slice(1), data.company);
   return (
     <section className="vx-legal vx-wide">
       <p className="eyebrow">
@@ -51,7 +49,3 @@ function LegalPart() {
     </section>
   );
 }
-
-/** Without a contact form, those whom the seller gives no address write to the service's own. */
-const reachable = (company: ProviderCompanyData) =>
-  hasScreen("/kontakt") ? company : { ...company, email: company.email || contactEmail };

@@ -1,0 +1,37 @@
+import { useState } from "react";
+import { LeaveQuestion } from "../../core/unsaved/LeaveQuestion";
+import { LeadForm } from "./LeadForm";
+import { LeadReceiptView } from "./LeadReceiptView";
+import type { LeadReceipt } from "./leadReceipt";
+import { startingRole } from "./leadRules";
+import { useSelectedPlan } from "./useSelectedPlan";
+import "./ContactForm.css";
+
+interface ContactFormProps {
+  /** Who asks, as the audiences of the site are named. */
+  role?: string;
+  /** What links to the form name after their `#`. */
+  id?: string;
+}
+
+/** How anybody brings a case to the service's owner, and the receipt for it. */
+export function ContactForm({ role = "Szkoła", id = "formularz" }: ContactFormProps) {
+  const [receipt, setReceipt] = useState<LeadReceipt>();
+  const selected = useSelectedPlan();
+  return (
+    <section className="card vx-form" id={id} tabIndex={-1} aria-labelledby={`${id}-title`}>
+      <h2 id={`${id}-title`}>{receipt ? "Twoje zgłoszenie" : "Jak możemy pomóc?"}</h2>
+      {receipt ? (
+        <LeadReceiptView receipt={receipt} onNew={() => setReceipt(undefined)} />
+      ) : (
+        <LeadForm
+          id={id}
+          startingRole={startingRole(role)}
+          selected={selected}
+          onSent={setReceipt}
+        />
+      )}
+      <LeaveQuestion />
+    </section>
+  );
+}

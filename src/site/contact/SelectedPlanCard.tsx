@@ -1,0 +1,37 @@
+import type {
+  BillingPeriod,
+  SubscriptionPlan,
+} from "../../administration/operations/subscriptionPlan";
+import { Icon } from "../../core/kit/Icon";
+import { useLocale } from "../../core/locale/LocaleProvider";
+import { billingPeriodLabel, planPriceText } from "../pricing/planPrices";
+import "./SelectedPlanCard.css";
+
+interface SelectedPlanCardProps {
+  plan: SubscriptionPlan;
+  period: BillingPeriod;
+  onRemove: () => void;
+}
+
+/** The plan that a visitor asks about. */
+export function SelectedPlanCard({ plan, period, onRemove }: SelectedPlanCardProps) {
+  const price = planPriceText(plan, period, useLocale());
+  return (
+    <fieldset className="vx-chosen wide" aria-label="Wybrany pakiet">
+      <Icon name="ReceiptText" size={24} />
+      <div>
+        <small>Wybrany pakiet</small>
+        <b translate="no">{plan.name}</b>
+        <small>{[billingPeriodLabel(period), price].filter(Boolean).join(" · ")}</small>
+      </div>
+      <button
+        type="button"
+        className="icon-button"
+        aria-label="Usuń wybór pakietu"
+        onClick={onRemove}
+      >
+        <Icon name="X" />
+      </button>
+    </fieldset>
+  );
+}

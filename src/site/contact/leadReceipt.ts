@@ -1,0 +1,63 @@
+import type { BillingPeriod } from "../../administration/operations/subscriptionPlan";
+import { intlLocaleTag } from "../../core/locale/locale";
+import { uiText } from "../../core/translation/translateText";
+import { billingPeriodLabel } from "../pricing/planPrices";
+import { contactEmail } from "../siteSettings";
+import type { LeadAnswer, LeadRequest } from "./leadRules";
+
+/** What a visitor keeps of a question that has arrived. */
+export interface LeadReceipt extends LeadAnswer {
+  application: string;
+  topic: string;
+  email: string;
+  phone: string;
+  preferredContact?: "email" | "phone";
+  /** By its name, where that is known; empty without a plan. */
+  plan: string;
+  billing?: BillingPeriod;
+  createdAt: string;
+}
+
+export const buildLeadReceipt = (
+  answer: LeadAnswer,
+  { application, topic, email, phone, preferredContact, plan = "", billing }: LeadRequest,
+  chosen?: { id: string; name: string },
+): LeadReceipt => ({
+  ...answer,
+  application,
+  topic,
+  email,
+  phone,
+  preferredContact,
+  plan: chosen?.id === plan ? chosen.name : plan,
+  billing,
+  createdAt: new Date().toISOString(),
+});
+
+/** The receipt as a text file, in the language of the interface. */
+export function buildLeadReceiptText(receipt: LeadReceipt): string {
+  const { reference, delivery, application, topic, plan, billing, createdAt } = receipt;
+  const line = (label: string, value: string) => `${uiText(label)}: ${value}`;
+  return [
+    uiText("Potwierdzenie zgłoszenia VovazEzozer"),
+    "",
+    line("Numer sprawy", reference),
+    line("Data zapisu", new Date(createdAt).toLocaleString(intlLocaleTag())),
+    line("Aplikacja i temat", `${uiText(application)} · ${uiText(topic)}`),
+    ...(plan && billing
+      ? [line("Wybrany pakiet", `${plan} · ${uiText(billingPeriodLabel(billing))}`)]
+      : []),
+    line(
+      "Preferowany kontakt",
+      receipt.preferredContact === "phone"
+        ? `${uiText("Telefon")} ${receipt.phone}`
+        : `${uiText("E-mail")} ${receipt.email}`,
+    ),
+    line(
+      "Status wysyłki potwierdzenia",
+      uiText(delivery === "QUEUED" ? "w kolejce wysyłki" : "wysyłka e-mail chwilowo niedostępna"),
+    ),
+    "",
+    `VovazEzozer · Corvanta · ${contactEmail}`,
+  ].join("\r\n");
+}

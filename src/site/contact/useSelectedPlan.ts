@@ -1,0 +1,26 @@
+import { useState } from "react";
+import { useSearchParams } from "react-router";
+import { useLoad } from "../../core/loading/useLoad";
+import { useLocale } from "../../core/locale/LocaleProvider";
+import { periodFromSlug } from "../pricing/planPrices";
+import type { PublicOffer } from "../pricing/publicOffer";
+import { planIdPattern } from "./leadRules";
+
+/** The plan that the address names, until its visitor takes it out of their question. */
+export function useSelectedPlan() {
+  const locale = useLocale();
+  const [query] = useSearchParams();
+  const id = query.get("pakiet") ?? "";
+  const [removed, setRemoved] = useState<string>();
+  const isAsked = planIdPattern.test(id) && id !== removed;
+  const { data } = useLoad<PublicOffer>(isAsked ? `/public#${locale}` : undefined, {
+    onFailure: "silent",
+  });
+  return {
+    plan: isAsked ? data?.plans.find((plan) => plan.id === id) : undefined,
+    period: periodFromSlug(query.get("okres")) ?? "monthly",
+    remove: () => setRemoved(id),
+  };
+}
+
+export type SelectedPlan = ReturnType<typeof useSelectedPlan>;

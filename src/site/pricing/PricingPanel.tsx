@@ -1,0 +1,83 @@
+import { useId, useState } from "react";
+import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { Icon } from "../../core/kit/Icon";
+import { RetryButton } from "../../core/kit/RetryButton";
+import { Tabs } from "../../core/kit/Tabs";
+import { useParameters } from "../../core/lists/useParameters";
+import { useLoad } from "../../core/loading/useLoad";
+import { useLocale } from "../../core/locale/LocaleProvider";
+import type { AccountType } from "../../core/school/bootstrap";
+import { PlanPriceCards } from "./PlanPriceCards";
+import { maxSavingPercent, periodFromSlug, periodToSlug } from "./planPrices";
+import type { PublicOffer } from "./publicOffer";
+
+const audiences = { SCHOOL: "Szkoła", TEACHER: "Nauczyciel", FAMILY: "Rodzina" };
+const periods = { monthly: "Miesięcznie", annual: "Rocznie" };
+
+/** What is sold to whom; the period stands in the address, so that a link shows the same prices. */
+export function PricingPanel() {
+  const locale = useLocale();
+  const offer = useLoad<PublicOffer>(`/public#${locale}`);
+  const [kind, setKind] = useState<AccountType>("SCHOOL");
+  const { read, change } = useParameters();
+  const noteId = useId();
+
+  const period = periodFromSlug(read("okres")) ?? "monthly";
+  const plans = offer.data?.plans.filter(({ audience }) => audience === kind) ?? [];
+  const saving = maxSavingPercent(plans);
+
+  return (
+    <>
+      <div className="vx-choices">
+        <Tabs label="Odbiorca pakietu" tabs={audiences} value={kind} onValue={setKind} />
+        <Tabs
+          label="Okres pakietu"
+          tabs={periods}
+          mark={saving > 0 ? { on: "annual", text: `−${saving}%`, saidBy: noteId } : undefined}
+          value={period}
+          onValue={(next) => change({ okres: periodToSlug(next) }, "inPlace")}
+        />
+        {saving > 0 && (
+          <p id={noteId}>
+            {period === "annual"
+              ? `Rozliczenie roczne: oszczędzasz do ${saving}% w porównaniu z dwunastoma płatnościami miesięcznymi.`
+              : `Wybierz rozliczenie roczne i zaoszczędź do ${saving}%.`}
+          </p>
+        )}
+        <p className="visually-hidden" role="status">
+          {period === "annual"
+            ? "Pokazujemy ceny przy rozliczeniu rocznym."
+            : "Pokazujemy ceny przy rozliczeniu miesięcznym."}
+        </p>
+      </div>
+      <div className="vx-offer">
+        <ErrorNotice error={offer.error} />
+        {offer.error && <RetryButton onRetry={offer.reload} />}
+        {offer.loading && <p role="status">Wczytuję aktualne pakiety…</p>}
+        {locale === "en" && offer.data?.plansTranslationAvailable === false && (
+          <p role="status" lang="en" translate="no">
+            This offer is currently available in Polish.
+          </p>
+        )}
+        {offer.data && (
+          <PlanPriceCards
+            plans={plans}
+            period={period}
+            kind={kind}
+            plansLocale={offer.data.plansLocale}
+          />
+        )}
+        <p className="vx-small-print">
+          <Icon name="Info" size={18} />
+          <span>
+            Ceny brutto w PLN za wskazany okres. Szczegóły VAT przedstawiamy przed zamówieniem
+            zgodnie z konfiguracją sprzedawcy. Oferta określa limity, zasady AI i odnowienia.
+            Zamówienie i płatność online są dostępne w panelu konta po uruchomieniu operatora
+            płatności; funkcje AI działają po skonfigurowaniu dostawcy. Zapytanie nie uruchamia
+            subskrypcji.
+          </span>
+        </p>
+      </div>
+    </>
+  );
+}
