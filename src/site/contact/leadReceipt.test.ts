@@ -1,0 +1,58 @@
+import { expect, it } from "vitest";
+import { buildLeadReceipt, buildLeadReceiptText } from "./leadReceipt";
+import { type LeadRequest, startingRole, studentsDefaultForRole } from "./leadRules";
+
+const lead: LeadRequest = {
+  application: "VovazEzozer",
+  topic: "Reklamacja",
+  name: "Anna Nowak",
+  school: "indywidualnie",
+  role: "Rodzic",
+  email: "anna@poczta.example",
+  phone: "600 100 200",
+  preferredContact: "email",
+  message: "Proszę o korektę.",
+  locale: "pl",
+  consent: true,
+  website: "",
+};
+const answer = { reference: "VE-2026-1", delivery: "QUEUED" } as const;
+
+it("keeps a question with a line for each fact", () => {
+  const receipt = { ...buildLeadReceipt(answer, lead), createdAt: "2026-12-10T10:00:00.000Z" };
+  expect(buildLeadReceiptText(receipt).split("\r\n")).toEqual([
+    "Potwierdzenie zgłoszenia VovazEzozer",
+    "",
+    "Numer sprawy: VE-2026-1",
+    expect.stringMatching(/^Data zapisu: 10\.12\.2026, \d\d:00:00$/),
+    "Aplikacja i temat: VovazEzozer · Reklamacja",
+    "Preferowany kontakt: E-mail anna@poczta.example",
+    "Status wysyłki potwierdzenia: w kolejce wysyłki",
+    "",
+    expect.stringMatching(/^VovazEzozer · Corvanta · \S+@\S+$/),
+  ]);
+  expect(JSON.parse(JSON.stringify(receipt))).toMatchObject({ plan: "" });
+  expect(JSON.stringify(receipt)).not.toContain("billing");
+});
+
+it("names the plan as it was shown, or else as it was sent", () => {
+  const asked = { ...lead, plan: "dom", billing: "annual", preferredContact: "phone" } as const;
+  const chosen = { id: "dom", name: "Dom" };
+  const waiting = { ...answer, delivery: "WAITING_SMTP_CONFIGURATION" } as const;
+  const text = buildLeadReceiptText(buildLeadReceipt(waiting, asked, chosen));
+  expect(text).toContain("\r\nWybrany pakiet: Dom · Rozliczenie roczne\r\n");
+  expect(text).toContain("\r\nPreferowany kontakt: Telefon 600 100 200\r\n");
+  expect(text).toContain("potwierdzenia: wysyłka e-mail chwilowo niedostępna\r\n");
+  expect(buildLeadReceipt(answer, asked).plan).toBe("dom");
+});
+
+it.each([
+  ["Samorząd", "Samorząd / organ prowadzący", ""],
+  ["Ministerstwo", "Ministerstwo / instytucja", ""],
+  ["Rodzic", "Rodzic", "1"],
+  ["Kosmonauta", "Szkoła", ""],
+  ["", "Szkoła", ""],
+])("starts for %j as %s", (audience, role, students) => {
+  expect(startingRole(audience)).toBe(role);
+  expect(studentsDefaultForRole(role)).toBe(students);
+});

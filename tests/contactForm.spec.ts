@@ -1,0 +1,95 @@
+import { readFile } from "node:fs/promises";
+import type { Page } from "@playwright/test";
+import { disturb, expect, press, test } from "./school";
+
+test.use({ ownSchool: true });
+
+async function write(page: Page) {
+  await page.getByLabel("Imię i nazwisko").fill("Elżbieta Jarzębina");
+  await page.getByLabel("Szkoła / organizacja").fill("Szkoła nr 3 w Brzozowie");
+  await page.getByLabel("E-mail do odpowiedzi").fill("dyrekcja@sp3.example");
+  await page.getByLabel("Wiadomość").fill("Kiedy możemy zobaczyć dziennik?");
+  await page.getByRole("checkbox").check();
+}
+
+test("a question about a plan arrives once though its answer was lost, and leaves a receipt", async ({
+  page,
+  school,
+}) => {
+  await page.goto("/cennik");
+  await press(page, "Rocznie");
+  await expect(page).toHaveURL(/\?okres=rok$/);
+  const plan = page.getByRole("article").filter({ hasText: "Cała szkoła" }).first();
+  await expect(plan).toContainText("2 miesiące gratis");
+  await page.getByRole("link", { name: "Zapytaj o ten pakiet" }).nth(1).click();
+  const chosen = page.getByRole("group", { name: "Wybrany pakiet" });
+  await expect(chosen).toContainText("Rozliczenie roczne");
+  await expect(page.getByRole("heading", { name: "Jak możemy pomóc?" })).toBeInViewport();
+  await write(page);
+
+  const sent: (string | null)[] = [];
+  page.on("request", (request) => {
+    if (request.url().endsWith("/public/leads")) sent.push(request.postData());
+  });
+  const heal = await disturb(page, "/public/leads", "unanswered");
+  await press(page, "Wyślij zgłoszenie");
+  await expect(page.getByText("Zachowaliśmy treść tego żądania.")).toBeVisible();
+  await expect(page.getByLabel("Wiadomość")).toBeDisabled();
+  await heal();
+  await press(page, "Ponów zapis tego zgłoszenia");
+
+  const receipt = page.getByRole("status").filter({ hasText: "Zgłoszenie zostało zapisane." });
+  await expect(receipt).toBeFocused();
+  await expect(receipt).toContainText("Cała szkoła · Rozliczenie roczne");
+  expect(sent).toHaveLength(2);
+  expect(sent[1]).toBe(sent[0]);
+  const arrived = school.store.leads.all().filter(({ data }) => data.email.endsWith("sp3.example"));
+  expect(arrived).toHaveLength(1);
+  expect(arrived[0]?.data).toMatchObject({ plan: "cala-szkola", billing: "annual" });
+  const reference = arrived[0]?.reference ?? "";
+  await expect(receipt).toContainText(reference);
+
+  const saved = page.waitForEvent("download");
+  await press(page, "Zachowaj potwierdzenie");
+  const file = await saved;
+  expect(file.suggestedFilename()).toBe(`VovazEzozer-${reference}.txt`);
+  expect(await readFile(await file.path(), "utf8")).toContain(`Numer sprawy: ${reference}`);
+
+  await press(page, "Nowe zgłoszenie");
+  await expect(page.getByLabel("Wiadomość")).toHaveValue("");
+  await expect(chosen).toBeVisible();
+});
+
+test("what was written stays while its writer reads, corrects and thinks again", async ({
+  page,
+  context,
+}) => {
+  await page.goto("/regulamin");
+  await press(page, "Kontakt — wyślij wiadomość");
+  await write(page);
+  const opened = context.waitForEvent("page");
+  await page.getByRole("link", { name: "informacją o przetwarzaniu danych" }).click();
+  await (await opened).close();
+  await press(page, "Zwiń formularz kontaktowy");
+  await press(page, "Kontakt — wyślij wiadomość");
+
+  // A number is asked of those alone who want to be called.
+  const phone = page.getByRole("textbox", { name: /^Telefon/ });
+  await page.getByRole("radio", { name: "Telefon" }).check();
+  await phone.fill("600-10-0");
+  await press(page, "Wyślij zgłoszenie");
+  await expect(page.getByText("Podaj numer telefonu (co najmniej 7 cyfr)")).toBeVisible();
+  await expect(phone).toBeFocused();
+  await page.getByRole("radio", { name: "E-mail" }).check();
+  await expect(page.getByText("Podaj numer telefonu")).toHaveCount(0);
+
+  const heal = await disturb(page, "/public/leads", "unreachable");
+  await press(page, "Wyślij zgłoszenie");
+  await press(page, "Zmień treść zgłoszenia");
+  await heal();
+  await page.getByLabel("Wiadomość").fill("Jednak inne pytanie.");
+  await page.getByRole("contentinfo").getByRole("link", { name: "Prywatność" }).click();
+  await press(page, "Wróć do pisania");
+  await press(page, "Wyślij zgłoszenie");
+  await expect(page.getByText("Zgłoszenie zostało zapisane.")).toBeVisible();
+});
