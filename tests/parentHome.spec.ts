@@ -49,6 +49,11 @@ test("a parent sees how each child is doing, also after a failure", async ({ ope
   await expect(page).toHaveURL(/\/app\/gradebook$/);
   await expect(page.getByLabel("Klasa").locator("option:checked")).toHaveText("5a");
   await expect(page.getByLabel("Przedmiot").locator("option:checked")).toHaveText(name);
+
+  await page.goBack();
+  await page.setViewportSize(phoneSize);
+  await day.getByRole("link", { name: "Oceny przewidywane" }).click();
+  await expect(page.getByRole("button", { name: "Zapoznałem się" }).first()).toBeInViewport();
 });
 
 test("a parent of two goes on with the child that they last asked about", async ({ openAs }) => {

@@ -1,8 +1,8 @@
 import { useEffect, useMemo, useRef, useState } from "react";
-import { useLocation } from "react-router";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { scrollMotion } from "../../core/kit/scrollMotion";
+import { useAnchor } from "../../core/kit/useAnchor";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useParameters } from "../../core/lists/useParameters";
 import { PageHead } from "../../core/school/PageHead";
@@ -32,7 +32,8 @@ export function QuestsScreen({ safe = false }: { safe?: boolean }) {
   const [chosen, setChosen] = useState("");
   const land = useRef<HTMLElement>(null);
   useAddress(learning.data, mission.start, setChosen);
-  useBadgeAnchor(learning.data, badges);
+  // The pupil's start screen leads to the badges.
+  useAnchor("odkrycia", Boolean(learning.data && badges));
   const leadingTo = useMemo(() => badgeTitles(badges ?? []), [badges]);
 
   const { data } = learning;
@@ -131,15 +132,4 @@ function useAddress(
     if (missionId) void open(missionId);
     change({ mission: "", world: "" }, "inPlace");
   }, [isKnown, missionId, world, change]);
-}
-
-/** The pupil's start screen leads to the badges; whoever then plays on is not led there again. */
-function useBadgeAnchor(learning: unknown, badges: unknown) {
-  const { hash, key } = useLocation();
-  const reached = useRef("");
-  useEffect(() => {
-    if (!learning || !badges || hash !== "#odkrycia" || reached.current === key) return;
-    reached.current = key;
-    document.getElementById("odkrycia")?.scrollIntoView({ behavior: scrollMotion() });
-  }, [learning, badges, hash, key]);
 }

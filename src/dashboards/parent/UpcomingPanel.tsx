@@ -1,6 +1,7 @@
 import type { Tone } from "../../core/kit/IconChip";
 import { narrowedTo } from "../../core/lists/keptFilters";
 import { ownEntry } from "../../core/text/ownEntry";
+import { predictedGradesId } from "../../journal/grades/predictedGrades";
 import { DashboardPanel } from "../pieces/DashboardPanel";
 import { DateBlock } from "../pieces/DateBlock";
 import { ScreenLink } from "../pieces/ScreenLink";
@@ -45,6 +46,7 @@ export function UpcomingPanel({ dates, classId }: UpcomingPanelProps) {
                   to={to}
                   // The gradebook would begin with another child's class.
                   state={kind === "grades" ? narrowedTo({ classId }) : undefined}
+                  part={kind === "grades" ? predictedGradesId : undefined}
                 >
                   <DateBlock day={day} tone={tone} />
                   <div>

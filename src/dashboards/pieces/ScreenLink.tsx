@@ -6,6 +6,8 @@ interface ScreenLinkProps {
   to?: string;
   /** What the screen is to begin with; see `narrowedTo`. */
   state?: object;
+  /** The id of the part of the screen where it is to begin; see `useAnchor`. */
+  part?: string;
   className?: string;
   /** Only a link ends with it. */
   ending?: ReactNode;
@@ -13,11 +15,11 @@ interface ScreenLinkProps {
 }
 
 /** What leads to a screen, where the application has it; else it is plain. */
-export function ScreenLink({ to, state, className, ending, children }: ScreenLinkProps) {
+export function ScreenLink({ to, state, part, className, ending, children }: ScreenLinkProps) {
   const path = appLinkOrNull(to);
   if (!path || !hasScreen(path)) return <div className={className}>{children}</div>;
   return (
-    <Link className={className} to={path} state={state}>
+    <Link className={className} to={part ? `${path}#${part}` : path} state={state}>
       {children}
       {ending}
     </Link>

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
+import { useAnchor } from "../../core/kit/useAnchor";
 import { DataTable } from "../../core/lists/DataTable";
 import { LoadedList } from "../../core/lists/LoadedList";
 import { useAction } from "../../core/loading/useAction";
@@ -9,7 +10,7 @@ import { useSchool } from "../../core/school/SchoolContext";
 import { AcknowledgeButton } from "./AcknowledgeButton";
 import { ProposedGradeDialog } from "./ProposedGradeDialog";
 import { ProposedGradeRow } from "./ProposedGradeRow";
-import type { ProposedGrade } from "./predictedGrades";
+import { type ProposedGrade, predictedGradesId } from "./predictedGrades";
 import type { ProposedGrades } from "./useProposedGrades";
 import { WithdrawProposedGradeDialog } from "./WithdrawProposedGradeDialog";
 import "./ProposedGradesSection.css";
@@ -38,6 +39,8 @@ export function ProposedGradesSection(props: ProposedGradesSectionProps) {
   const rows = (proposed.items ?? []).filter(
     (grade) => (!classId || grade.classId === classId) && (staff || grade.status === "PUBLISHED"),
   );
+  // A parent's start screen leads to what they are to confirm, past all grades.
+  useAnchor(predictedGradesId, rows.length > 0);
   if (!staff && !error && !rows.length) return null;
 
   const close = () => {
@@ -73,7 +76,11 @@ export function ProposedGradesSection(props: ProposedGradesSectionProps) {
     );
 
   return (
-    <section className="card proposed-grades" aria-labelledby="proposed-grades-title">
+    <section
+      id={predictedGradesId}
+      className="card proposed-grades"
+      aria-labelledby="proposed-grades-title"
+    >
       <header>
         <div>
           <h2 id="proposed-grades-title">Oceny przewidywane</h2>

@@ -1,6 +1,9 @@
 import { type SchoolSubject, schoolSubjectList } from "../../core/school/subjects";
 import { numericGrades } from "./gradeValues";
 
+/** Where the gradebook shows them: a link leads there with `useAnchor`. */
+export const predictedGradesId = "oceny-przewidywane";
+
 export const predictedPeriodLabels = {
   MIDYEAR: "Przewidywana śródroczna",
   ANNUAL: "Przewidywana roczna",
