@@ -36,6 +36,7 @@ test("an order is placed once, paid, and invoiced once", async ({ openAs, school
   await press(owner, "Zapisz dane i integracje");
   await expect(owner.getByText("Klucze pozostają na serwerze.")).toBeVisible();
   await expect(token).toHaveValue("");
+  await expect(owner.getByRole("button", { name: "Zapisz dane i integracje" })).toBeFocused();
   await expect(token).toHaveAttribute("placeholder", /Zapisany/);
 
   await owner.getByRole("tab", { name: "Zamówienia i faktury" }).click();

@@ -86,10 +86,17 @@ test("a test of what is stored tells its result, and marks what was wrong", asyn
   await page.getByRole("tab", { name: "Poczta i powiadomienia" }).click();
   await expect(page.getByText("Teraz działa konfiguracja zapisana w pliku")).toBeVisible();
 
+  const server = page.getByLabel("Serwer SMTP");
+  const recipient = page.getByLabel("Adres do testu");
+  await recipient.fill("sekretariat@demo.example");
+  await server.fill("smtp.corvanta.example");
+  await press(page, "Zapisz pocztę i powiadomienia");
+  await expect(page.getByText("smtp.corvanta.example:587")).toBeVisible();
+  await expect(recipient).toHaveValue("sekretariat@demo.example");
+
   const host = { path: "smtp.host", message: "Ten serwer nie odpowiada." };
   await answer("test-mail", 400, { error: "Test się nie udał.", issues: [host] });
   await press(page, "Wyślij wiadomość testową");
-  const server = page.getByLabel("Serwer SMTP");
   await expect(server).toHaveAccessibleDescription("Ten serwer nie odpowiada.");
   await answer("test-push", 400, { error: "Google odrzucił klucz.", code: "PUSH_KEY_INVALID" });
   await press(page, "Sprawdź klucz Firebase");

@@ -66,8 +66,16 @@ function CommerceCentre() {
             <SellerState {...loaded} />
             <TabList label="Obszary rozliczeń" tabs={tabs} value={tab} onValue={openTab} id={id} />
             <div className="commerce-area" {...tabPanel(id, tab)}>
-              {tab === "contact" && <ContactInboxPanel live={loaded.scope === "LIVE"} />}
-              {tab === "distribution" && <DistributionSettings />}
+              {tab === "contact" && (
+                <OneAtATime>
+                  <ContactInboxPanel live={loaded.scope === "LIVE"} />
+                </OneAtATime>
+              )}
+              {tab === "distribution" && (
+                <OneAtATime>
+                  <DistributionSettings />
+                </OneAtATime>
+              )}
               {tab === "company" && (
                 <SellerForm key={loaded.version} config={loaded} onSaved={reload} />
               )}

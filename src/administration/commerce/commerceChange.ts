@@ -20,7 +20,7 @@ export const commerceChange = (config: CommerceConfig, form: FormReader): Commer
   company: {
     ...config.company,
     ...Object.fromEntries(
-      operatorCompanyFields.map(({ key }) => [key, form.text(`company.${key}`)]),
+      operatorCompanyFields.map(({ key }) => [key, form.text(`company.${key}`).trim()]),
     ),
     contactRetentionMonths: form.number("company.contactRetentionMonths"),
     legalApproved: form.checked("company.legalApproved"),

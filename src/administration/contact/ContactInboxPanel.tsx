@@ -116,13 +116,15 @@ function ContactInbox() {
           }}
         />
       ) : (
-        <div className="card no-case">
-          <EmptyState
-            icon="Mail"
-            title="Wybierz zgłoszenie"
-            text="Tu przeczytasz całą wiadomość i odpiszesz."
-          />
-        </div>
+        inbox.data?.items.length !== 0 && (
+          <div className="card no-case">
+            <EmptyState
+              icon="Mail"
+              title="Wybierz zgłoszenie"
+              text="Tu przeczytasz całą wiadomość i odpiszesz."
+            />
+          </div>
+        )
       )}
     </div>
   );

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
 import { Field } from "../../core/forms/Field";
@@ -7,6 +6,7 @@ import { FormError } from "../../core/forms/FormError";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { SubmitButton } from "../../core/forms/SubmitButton";
+import { useSaves } from "../../core/forms/useSaves";
 import type { Write } from "../../core/loading/useWrite";
 import { useUiWord } from "../../core/translation/useUiWord";
 import { type ReplyAnswer, replyLimits } from "./lead";
@@ -20,41 +20,25 @@ interface LeadReplyFormProps {
 
 /** A reply waits with the case that it belongs to, until the service has surely stored it. */
 export function LeadReplyForm({ leadId, write, onSent }: LeadReplyFormProps) {
-  const [sent, setSent] = useState(0);
-  const label = useUiWord("Odpowiedź", "Treść odpowiedzi");
-
-  function finish(answer?: ReplyAnswer) {
-    setSent(sent + 1);
-    onSent(answer);
-  }
-
   async function send(form: FormReader) {
     const done = await write.run(
       // A repeated reply goes to whom it was written to.
       () => ({ leadId, message: form.text("message").trim() }),
       ({ leadId, ...reply }) => apiSend<ReplyAnswer>(apiPath`/contact/${leadId}/reply`, reply),
     );
-    if (done) finish(done.answer);
+    if (done) onSent(done.answer);
   }
 
   return (
     <Form
-      key={sent}
       write={write}
       onSubmit={send}
       keepAs={`lead-reply ${leadId}`}
       waits
-      onArrived={() => finish()}
+      onArrived={() => onSent()}
     >
       <FormFields>
-        <Field
-          label={label}
-          name="message"
-          rows={5}
-          required
-          minLength={replyLimits.min}
-          maxLength={replyLimits.max}
-        />
+        <ReplyField />
       </FormFields>
       <FormError />
       <SubmitButton
@@ -63,5 +47,22 @@ export function LeadReplyForm({ leadId, write, onSent }: LeadReplyFormProps) {
         againLabel="Ponów tę samą odpowiedź"
       />
     </Form>
+  );
+}
+
+/** Empty again once the reply is stored. */
+function ReplyField() {
+  const saves = useSaves();
+  const label = useUiWord("Odpowiedź", "Treść odpowiedzi");
+  return (
+    <Field
+      key={saves}
+      label={label}
+      name="message"
+      rows={5}
+      required
+      minLength={replyLimits.min}
+      maxLength={replyLimits.max}
+    />
   );
 }

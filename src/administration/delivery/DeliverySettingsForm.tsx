@@ -19,11 +19,20 @@ import "./DeliverySettingsForm.css";
 /** How the service sends mails, and notifications to Android phones. */
 export function DeliverySettingsForm() {
   const settings = useLoad<DeliverySettings>("/platform/delivery", { onFailure: "keep" });
+  const { email = "" } = useSchool().b.user;
+  // It stays when the form is built anew, since settings are tested once they are saved.
+  const [recipient, setRecipient] = useState(email.endsWith(".test") ? "" : email);
   return (
     <LoadedPart from={settings}>
       {(loaded) => (
         <OneAtATime>
-          <SettingsForm key={loaded.version} settings={loaded} onSaved={settings.reload} />
+          <SettingsForm
+            key={loaded.version}
+            settings={loaded}
+            recipient={recipient}
+            onRecipient={setRecipient}
+            onSaved={settings.reload}
+          />
         </OneAtATime>
       )}
     </LoadedPart>
@@ -32,16 +41,17 @@ export function DeliverySettingsForm() {
 
 interface SettingsFormProps {
   settings: DeliverySettings;
+  /** Who is to get the test mail. */
+  recipient: string;
+  onRecipient: (address: string) => void;
   onSaved: () => Promise<unknown>;
 }
 
-function SettingsForm({ settings, onSaved }: SettingsFormProps) {
-  const { toast, b } = useSchool();
+function SettingsForm({ settings, recipient, onRecipient, onSaved }: SettingsFormProps) {
+  const { toast } = useSchool();
   const write = useAction();
   const mailTest = useAction();
   const pushTest = useAction();
-  const { email = "" } = b.user;
-  const [recipient, setRecipient] = useState(email.endsWith(".test") ? "" : email);
 
   /** What went wrong last is told until the next try of anything. */
   function begin(): void {
@@ -99,7 +109,7 @@ function SettingsForm({ settings, onSaved }: SettingsFormProps) {
         <MailCard
           smtp={settings.smtp}
           recipient={recipient}
-          onRecipient={setRecipient}
+          onRecipient={onRecipient}
           test={mailTest}
           onTest={testMail}
         />

@@ -16,6 +16,7 @@ import { type FormReader, formReader } from "./formReader";
 import type { Keeping } from "./keptInput";
 import { markedFields } from "./markedFields";
 import { useGoOnByKey } from "./useGoOnByKey";
+import { useKeptFocus } from "./useKeptFocus";
 import { useKeptInput } from "./useKeptInput";
 import "./Form.css";
 
@@ -49,6 +50,7 @@ function KeptForm(props: KeptFormProps) {
   const form = useRef<HTMLFormElement>(null);
   const fields = useRef<ReadonlyMap<string, string | undefined>>(new Map());
   const { input, clashes, choose } = useKeptInput(form, write, keeping, onRestart);
+  useKeptFocus(form, keeping.keepAs);
   const [problems, setProblems] = useState<ReadonlyMap<string, string>>(new Map());
   const goOnByKey = useGoOnByKey();
   const { issues, error } = write;
