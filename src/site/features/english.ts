@@ -71,7 +71,7 @@ export const english: Record<string, string> = {
   "Zamiast wyniku uczeń dostaje pytanie, które prowadzi o krok dalej.":
     "Instead of the answer, pupils get a question that takes them one step on.",
   "Codzienna ścieżka nauki": "Daily practice",
-  "Kilka minut rachunków dziennie, na trzech poziomach i ze wskazówkami.":
+  "Kilka minut liczenia dziennie, na trzech poziomach i ze wskazówkami.":
     "A few minutes of arithmetic a day, on three levels and with hints.",
   "VeltaQuest — misje i odkrycia": "VeltaQuest — missions and discoveries",
   "Mapa krain, w których każda misja jest zadaniem do przemyślenia.":

@@ -115,7 +115,7 @@ export const featureCards = [
     title: "Codzienna ścieżka nauki",
     icon: "Footprints",
     group: "Nauka ucznia",
-    intro: "Kilka minut rachunków dziennie, na trzech poziomach i ze wskazówkami.",
+    intro: "Kilka minut liczenia dziennie, na trzech poziomach i ze wskazówkami.",
   },
   {
     id: "veltaquest",

@@ -296,7 +296,7 @@ export const english: Record<string, string> = {
   "Poprawiasz je albo naciskasz „Wykonaj”.": "Correct it, or press “Go”.",
   "Na otwartym ekranie decydujesz, co dalej.":
     "On the screen that opens, you decide what happens next.",
-  "Polecenie niczego nie wysyła, nie publikuje i nie usuwa. Mikrofon działa dopiero po naciśnięciu przycisku, a nagrania i historii poleceń nie zapisujemy.":
+  "Polecenie niczego nie wysyła, nie publikuje i nie usuwa. Mikrofon działa dopiero po naciśnięciu przycisku, a nagrań ani historii poleceń nie zapisujemy.":
     "A command sends, publishes and deletes nothing. The microphone only works after you press the button, and we keep neither recordings nor a history of commands.",
   "Polecenie głosowe wydasz w aplikacji na telefonie, który rozpoznaje polską mowę, a w przeglądarce je wpiszesz. Głos może wyłączyć szkoła.":
     "Speak commands in the app on a phone that recognises Polish speech; in the browser, type them. The school can switch voice off.",

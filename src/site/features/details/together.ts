@@ -54,7 +54,7 @@ export const together = {
       "Na otwartym ekranie decydujesz, co dalej.",
     ],
     control:
-      "Polecenie niczego nie wysyła, nie publikuje i nie usuwa. Mikrofon działa dopiero po naciśnięciu przycisku, a nagrania i historii poleceń nie zapisujemy.",
+      "Polecenie niczego nie wysyła, nie publikuje i nie usuwa. Mikrofon działa dopiero po naciśnięciu przycisku, a nagrań ani historii poleceń nie zapisujemy.",
     availability:
       "Polecenie głosowe wydasz w aplikacji na telefonie, który rozpoznaje polską mowę, a w przeglądarce je wpiszesz. Głos może wyłączyć szkoła.",
   },
