@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useDeferredValue, useState } from "react";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { Icon } from "../../core/kit/Icon";
 import { StatusBadge } from "../../core/kit/StatusBadge";
@@ -18,7 +18,8 @@ interface ClientsCardProps {
 /** Everyone whom the platform serves. */
 export function ClientsCard({ clients, plans, onOpen }: ClientsCardProps) {
   const [search, setSearch] = useState("");
-  const wanted = search.toLowerCase();
+  // The field answers at once, however many clients there are.
+  const wanted = useDeferredValue(search).toLowerCase();
   const shown = clients.filter(({ name, code }) => (name + code).toLowerCase().includes(wanted));
   const planNames = new Map(plans.map(({ id, name }) => [id, name]));
   return (

@@ -8,6 +8,7 @@ import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
 import { formatPrice } from "../../core/text/formatPrice";
+import { useUiWord } from "../../core/translation/useUiWord";
 import type { OwnOrder } from "../commerce/planOrder";
 import { paymentProviderLabels } from "../commerce/seller";
 import "./BuyerOrdersPanel.css";
@@ -19,6 +20,8 @@ export function BuyerOrdersPanel() {
     on: ["vs:school"],
     onFailure: "keep",
   });
+  // Others who are called "Operator" run schools or the platform.
+  const providerHead = useUiWord("Operator", "Operator płatności");
   const files = useAction();
   const saveReceipt = ({ id }: OwnOrder) =>
     files.run(() =>
@@ -35,7 +38,7 @@ export function BuyerOrdersPanel() {
       <LoadedPart from={orders}>
         {({ items }) =>
           items.length ? (
-            <DataTable head={["Plan / numer", "Kwota", "Operator", "Status", "Okres do"]}>
+            <DataTable head={["Plan / numer", "Kwota", providerHead, "Status", "Okres do"]}>
               {items.map((order) => (
                 <tr key={order.id}>
                   <td>
@@ -56,7 +59,7 @@ export function BuyerOrdersPanel() {
                   <td className="amount">{`${formatPrice(order.amount_cents)} zł`}</td>
                   <td translate="no">{paymentProviderLabels[order.provider]}</td>
                   <td>
-                    <StatusBadge value={order.status} />
+                    <StatusBadge value={order.status} quiet={order.period_end !== ""} />
                   </td>
                   <td className="amount">{order.period_end || "Oczekuje na potwierdzenie"}</td>
                 </tr>

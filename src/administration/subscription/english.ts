@@ -49,6 +49,7 @@ export const english: Record<string, string> = {
   // Orders
   "Twoje zamówienia": "Your orders",
   "Plan / numer": "Plan and number",
+  "Operator płatności": "Payment provider",
   "Rozliczony okres · {p0}": "Settled period · {p0}",
   "Jednorazowy okres": "Single period",
   "Umowa abonamentu — płatności w osobnych pozycjach":
