@@ -56,7 +56,11 @@ export const siteScreens: Record<SiteAddress, LazyScreen> = {
     async () => (await import("./site/knowledge/ArticlePage")).ArticlePage,
   ),
   "/pomoc": drawnScreen(async () => (await import("./site/knowledge/HelpPage")).HelpPage),
-  "/cennik": drawnScreen(async () => (await import("./site/pricing/PricingPage")).PricingPage),
+  "/cennik": drawnScreen(async () => {
+    const page = import("./site/pricing/PricingPage");
+    void askAhead("/public", page);
+    return (await page).PricingPage;
+  }),
   "/kontakt": drawnScreen(async () => (await import("./site/contact/ContactPage")).ContactPage),
   "/regulamin": legalDocument,
   "/prywatnosc": legalDocument,

@@ -94,6 +94,7 @@ export function LeadForm({ id, startingRole, selected, onSent }: LeadFormProps) 
   return (
     <Form write={write} tellsIssues onSubmit={submitContactRequest} keepAs="lead">
       <FormFields>
+        {selected.loading && <div className="vx-chosen wide" />}
         {plan && <SelectedPlanCard plan={plan} period={period} onRemove={selected.remove} />}
         <Field
           label="Aplikacja"

@@ -22,7 +22,11 @@ export function SelectedPlanCard({ plan, period, onRemove }: SelectedPlanCardPro
       <div>
         <small>Wybrany pakiet</small>
         <b translate="no">{plan.name}</b>
-        <small>{[billingPeriodLabel(period), price].filter(Boolean).join(" · ")}</small>
+        <small>
+          <span>{billingPeriodLabel(period)}</span>
+          {price && " · "}
+          <span>{price}</span>
+        </small>
       </div>
       <button
         type="button"

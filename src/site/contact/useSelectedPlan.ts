@@ -13,11 +13,12 @@ export function useSelectedPlan() {
   const id = query.get("pakiet") ?? "";
   const [removed, setRemoved] = useState<string>();
   const isAsked = planIdPattern.test(id) && id !== removed;
-  const { data } = useLoad<PublicOffer>(isAsked ? `/public#${locale}` : undefined, {
+  const { data, loading } = useLoad<PublicOffer>(isAsked ? `/public#${locale}` : undefined, {
     onFailure: "silent",
   });
   return {
     plan: isAsked ? data?.plans.find((plan) => plan.id === id) : undefined,
+    loading,
     period: periodFromSlug(query.get("okres")) ?? "monthly",
     remove: () => setRemoved(id),
   };

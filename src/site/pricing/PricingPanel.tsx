@@ -37,13 +37,12 @@ export function PricingPanel() {
           value={period}
           onValue={(next) => change({ okres: periodToSlug(next) }, "inPlace")}
         />
-        {saving > 0 && (
-          <p id={noteId}>
-            {period === "annual"
+        <p id={noteId}>
+          {saving > 0 &&
+            (period === "annual"
               ? `Rozliczenie roczne: oszczędzasz do ${saving}% w porównaniu z dwunastoma płatnościami miesięcznymi.`
-              : `Wybierz rozliczenie roczne i zaoszczędź do ${saving}%.`}
-          </p>
-        )}
+              : `Wybierz rozliczenie roczne i zaoszczędź do ${saving}%.`)}
+        </p>
         <p className="visually-hidden" role="status">
           {period === "annual"
             ? "Pokazujemy ceny przy rozliczeniu rocznym."
@@ -53,7 +52,11 @@ export function PricingPanel() {
       <div className="vx-offer">
         <ErrorNotice error={offer.error} />
         {offer.error && <RetryButton onRetry={offer.reload} />}
-        {offer.loading && <p role="status">Wczytuję aktualne pakiety…</p>}
+        {offer.loading && (
+          <p className="vx-awaited" role="status">
+            Wczytuję aktualne pakiety…
+          </p>
+        )}
         {locale === "en" && offer.data?.plansTranslationAvailable === false && (
           <p role="status" lang="en" translate="no">
             This offer is currently available in Polish.
