@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { LeaveQuestion } from "../../core/unsaved/LeaveQuestion";
 import { LeadForm } from "./LeadForm";
 import { LeadReceiptView } from "./LeadReceiptView";
@@ -18,11 +18,24 @@ interface ContactFormProps {
 export function ContactForm({ role = "Szkoła", id = "formularz" }: ContactFormProps) {
   const [receipt, setReceipt] = useState<LeadReceipt>();
   const selected = useSelectedPlan();
+  const section = useRef<HTMLElement>(null);
+
+  function startAnew() {
+    setReceipt(undefined);
+    section.current?.focus();
+  }
+
   return (
-    <section className="card vx-form" id={id} tabIndex={-1} aria-labelledby={`${id}-title`}>
+    <section
+      ref={section}
+      className="card vx-form"
+      id={id}
+      tabIndex={-1}
+      aria-labelledby={`${id}-title`}
+    >
       <h2 id={`${id}-title`}>{receipt ? "Twoje zgłoszenie" : "Jak możemy pomóc?"}</h2>
       {receipt ? (
-        <LeadReceiptView receipt={receipt} onNew={() => setReceipt(undefined)} />
+        <LeadReceiptView receipt={receipt} onNew={startAnew} />
       ) : (
         <LeadForm
           id={id}
