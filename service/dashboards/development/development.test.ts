@@ -126,6 +126,10 @@ const signedOnly = ({ course, ...judged }: JudgedCourse): JudgedCourse => ({
   ...judged,
   course: { ...course, trend: { delta: null } },
 });
+const counting = (count: number, { course, ...judged }: JudgedCourse): JudgedCourse => ({
+  ...judged,
+  course: { ...course, count },
+});
 const skill = (id: string, independent: number, completed: number) =>
   ({
     id,
@@ -151,9 +155,10 @@ const unknown = {
 
 it.each<[string, Partial<Parameters<typeof insightsOf>[1]>, string[], string[]]>([
   ["nothing is known", {}, [], []],
+  ["one grade says nothing", { courses: [counting(1, course("Fizyka", 1))] }, [], []],
   [
-    "one grade says nothing",
-    { courses: [{ ...course("Fizyka", 1), course: { ...course("Fizyka", 1).course, count: 1 } }] },
+    "a few grades are enough to spoil praise, and too few to worry",
+    { courses: [counting(3, course("Fizyka", 4.3, -1))] },
     [],
     [],
   ],

@@ -62,7 +62,7 @@ const inWordsOf =
 function strengthsOf({ courses, practice, tasks }: Known): Finding[] {
   const subjects = judged(courses);
   const strong = subjects
-    .filter(({ change }) => change.lower > -atRiskRules.trendDrop)
+    .filter(({ holds }) => holds)
     .sort((one, other) => other.average - one.average || other.count - one.count)
     .filter(({ standing }, place) => {
       return standing.lower >= (place ? rules.strongAverage : rules.goodAverage);
@@ -150,6 +150,8 @@ function judged(courses: readonly JudgedCourse[]) {
       standing,
       /** None where only grades with a plus or minus tell of a change: it has no figure to name. */
       delta: trend.delta ?? 0,
+      /** A fall spoils praise, even where too few grades show it to speak of. */
+      holds: (change?.lower ?? 0) > -atRiskRules.trendDrop,
       change: (count >= atRiskRules.minGradesForTrend && change) || still,
     };
   });
