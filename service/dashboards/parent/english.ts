@@ -24,7 +24,7 @@ export const english: Record<string, string> = {
   "ostatnio {p0}": "latest {p0}",
   "{p0}% samodzielnie": "{p0}% without help",
   "{p0}% drogi": "{p0}% of the way",
-  "od miesiąca": "over a month",
+  "od miesiąca": "since last month",
   "Coraz lepiej": "Improving",
   "Duży postęp": "Great progress",
   "Warto poćwiczyć": "Worth practising",
@@ -80,7 +80,7 @@ export const english: Record<string, string> = {
   // What has happened
   "Nieobecność do usprawiedliwienia": "Absence to explain",
   "Usprawiedliwienie czeka na decyzję": "Absence note awaits a decision",
-  "Nieobecność usprawiedliwiona": "Explained absence",
+  "Nieobecność usprawiedliwiona": "Excused absence",
   Spóźnienie: "Late",
   "Praca oddana": "Work handed in",
   "Praca sprawdzona": "Work marked",

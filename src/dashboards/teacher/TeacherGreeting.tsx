@@ -2,6 +2,7 @@ import { Field } from "../../core/forms/Field";
 import { DrawnSign } from "../../core/kit/DrawnSign";
 import { roleLabels } from "../../core/school/roles";
 import { ownEntry } from "../../core/text/ownEntry";
+import { useUiWord } from "../../core/translation/useUiWord";
 import { classChoices } from "./ClassName";
 import type { ClassProgress, TeacherDashboardData } from "./teacherDashboard";
 import "./TeacherGreeting.css";
@@ -19,6 +20,8 @@ interface TeacherGreetingProps {
 export function TeacherGreeting(props: TeacherGreetingProps) {
   const { teacher, homeroom, classes, scope, onScope } = props;
   const { first, initials, role, mainClass } = teacher;
+  // The class follows, which English joins to it.
+  const tutor = useUiWord("Wychowawca", "Wychowawstwo");
   return (
     <header className="teacher-greeting">
       <span className="avatar" aria-hidden="true" translate="no">
@@ -33,8 +36,7 @@ export function TeacherGreeting(props: TeacherGreetingProps) {
           {mainClass && (
             <>
               {" • "}
-              <span>{homeroom ? "Wychowawca" : "Klasa"}</span>{" "}
-              <b translate="no">{mainClass.name}</b>
+              <span>{homeroom ? tutor : "Klasa"}</span> <b translate="no">{mainClass.name}</b>
             </>
           )}
         </p>

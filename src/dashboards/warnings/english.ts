@@ -33,5 +33,5 @@ export const english: Record<string, string> = {
     "Concerns recorded in the last {p0} days: {p1}.",
   "Uwagi negatywne w tym roku szkolnym: {p0}.": "Concerns recorded this school year: {p0}.",
   "Reguły: średnia ważona poniżej {p0} lub poniżej {p1} i spadająca; nieobecności powyżej {p2} lekcji przedmiotu; nieusprawiedliwione nieobecności od {p3} wszystkich lekcji; co najmniej {p4} uwagi negatywne w ciągu {p5} dni. To wskazówka do rozmowy i wsparcia, nie ocena ucznia.":
-    "Rules: a weighted average below {p0}, or below {p1} and falling; absent from more than {p2} of a subject’s lessons; unexcused absence from {p3} of all lessons or more; at least {p4} concerns recorded within {p5} days. This is a hint for a talk and for support, not a judgement of the pupil.",
+    "Rules: a weighted average below {p0}, or below {p1} and falling; absent from more than {p2} of a subject’s lessons; unexcused absence from {p3} of all lessons or more; at least {p4} concerns recorded within {p5} days. This is a prompt to talk and to offer support, not a judgement of the pupil.",
 };

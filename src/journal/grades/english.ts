@@ -2,7 +2,7 @@ export const english: Record<string, string> = {
   // Categories and policies
   Bieżąca: "Classwork",
   Aktywność: "Activity",
-  Odpowiedź: "Answer",
+  Odpowiedź: "Oral answer",
   Śródroczna: "Mid-year",
   Roczna: "Annual",
   Opisowa: "Comment",
