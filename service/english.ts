@@ -380,6 +380,10 @@ export const english: Record<string, string> = {
     "You teach another lesson then: {p0}, {p1}–{p2}. The same hour is free on {p3}.",
   "Ta sala jest wtedy zajęta: {p0}, {p1}–{p2}. Ta sama godzina jest wolna {p3}.":
     "The room is taken then: {p0}, {p1}–{p2}. The same hour is free on {p3}.",
+  "Ta sala jest wtedy zajęta: {p0}, {p1}–{p2}. Wybierz inną.":
+    "The room is taken then: {p0}, {p1}–{p2}. Choose another.",
+  "Ten nauczyciel ma wtedy lekcję: {p0}, {p1}–{p2}. Wybierz inną osobę.":
+    "This teacher has a lesson then: {p0}, {p1}–{p2}. Choose somebody else.",
 
   // Online exams
   "Te zadania są teraz w sprawdzianie. Materiał wróci, gdy nauczyciel udostępni wyniki.":

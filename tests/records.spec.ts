@@ -537,6 +537,8 @@ async function complete(page: Page) {
   await expect(dialog(page).getByText("Wczytuję wpisy…")).toHaveCount(0);
   // The form lets every place stay empty; the rules of a duty do not.
   for (const place of await page.getByLabel("Miejsce").all()) await place.fill("Korytarz");
+  // The first teacher on the list may have a lesson then.
+  for (const box of await page.getByLabel("Odwołana lekcja").all()) await box.check();
   const asked = dialog(page).locator("fieldset :is(input, select, textarea):invalid");
   while (await asked.count()) {
     const field = asked.first();

@@ -140,6 +140,32 @@ it("shows changed lessons as they will be, and refuses a second change", async (
   expect(seen).toMatchObject([expected]);
 });
 
+it("lets no substitute teach two lessons at once, and no room hold them", async () => {
+  const day = freeMonday(addDays(monday, 35));
+  const once = { from: day, to: day, weekdays: [1], exclude: [] };
+  const colleague = { teacherId: staffIdOf("joanna.wierszyk"), room: "21" };
+  await save(leader, once);
+  await save(leader, { ...once, ...colleague, classId: classIdOf("7b") });
+  const [lesson] = (await week(leader, day, series.classId)).body.lessons;
+  const { teacherId, room } = series;
+  const change = { lessonId: lesson.id, teacherId, room, reason: "Konkurs", cancelled: false };
+  const add = async (data: Partial<typeof change>) => {
+    const sent = { classId: series.classId, data: { ...change, ...data } };
+    return (await leader.post("/records/substitutions", sent)).body;
+  };
+
+  expect((await add({ teacherId: colleague.teacherId })).error).toBe(
+    "Ten nauczyciel ma wtedy lekcję: Matematyka, 08:00–08:45. Wybierz inną osobę.",
+  );
+  expect((await add({ room: colleague.room })).error).toBe(
+    "Ta sala jest wtedy zajęta: Matematyka, 08:00–08:45. Wybierz inną.",
+  );
+  const { id, version } = await add({ ...colleague, cancelled: true });
+  const revived = { version, reason: "Jednak się odbędzie", data: { ...change, ...colleague } };
+  const answer = await leader.send("PATCH", `/records/substitutions/${id}`, revived);
+  expect(answer.body.code).toBe("LESSON_CLASH");
+});
+
 it("keeps to the classes of its reader", async () => {
   // The week of the last lessons: in the holidays the current one has none.
   const now = weekStart(schoolDaysBefore(warsawToday(), 1)[0] ?? "");

@@ -13,6 +13,7 @@ import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
 import { isKind, type StoredRecord } from "../../store/records";
 import { checkSafetyTeam } from "../help/safetyTeam";
+import { checkSubstitution } from "../planner/checkSubstitution";
 import { aheadFirst } from "./aheadFirst";
 import { addRecord, changeRecord } from "./changeRecord";
 import { checkLinks, checkPlace, checkRecordData } from "./checkRecord";
@@ -45,6 +46,7 @@ export const recordRoutes: ApiModule = (api) => {
       ...(kind === "safety" && { ...reportedMessage(call), ...reportedAnswer(call) }),
     };
     checkLinks(call, { ...place, data });
+    if ("cancelled" in data) checkSubstitution(call, data);
     const record = addRecord(call, { kind, data, ...place });
     if (isKind(record, "safety")) checkSafetyTeam(call.store, record);
     notifyAll(call, noticesOfNew(call.store, record));
@@ -57,6 +59,9 @@ export const recordRoutes: ApiModule = (api) => {
     const change = call.read(changeInput);
     const data = checkRecordData(record.kind, change.data, record);
     checkLinks(call, { ...record, data }, record);
+    if ("cancelled" in data && isKind(record, "substitutions")) {
+      checkSubstitution(call, data, record.data);
+    }
     const changed = changeRecord(call, record, { ...change, data });
     tellOfChange(call, changed, record);
     return showRecord(call, changed);

@@ -1,0 +1,35 @@
+import type { Call } from "../../http/call";
+import { Refusal } from "../../http/refusal";
+import { isKind, type StoredRecord } from "../../store/records";
+import { lessonClash } from "./lessonClash";
+import { plannedLessons } from "./plannedLessons";
+
+type Substitution = StoredRecord<"substitutions">["data"];
+
+/** Refuses a substitute who teaches elsewhere at that hour, and a room that is taken. */
+export function checkSubstitution(
+  { store, school }: Call,
+  change: Substitution,
+  earlier?: Substitution,
+): void {
+  const lesson = store.records.find(school.id, change.lessonId);
+  if (change.cancelled || !lesson || !isKind(lesson, "lessons")) return;
+
+  const { data } = lesson;
+  const known = earlier?.cancelled === false ? [data, earlier] : [data];
+  // What stays as it was may be put right another time: a word can still be corrected.
+  const newOnly = (key: "teacherId" | "room") =>
+    known.some((before) => before[key] === change[key]) ? "" : change[key];
+  const moved = { ...data, teacherId: newOnly("teacherId"), room: newOnly("room") };
+
+  for (const other of plannedLessons(store, school.id, data.day, data.day)) {
+    const need = other.lesson.id !== lesson.id && lessonClash({ classId: "", data: moved }, other);
+    if (!need) continue;
+    const { subject, start, end } = other.data;
+    const message =
+      need === "room"
+        ? `Ta sala jest wtedy zajęta: ${subject}, ${start}–${end}. Wybierz inną.`
+        : `Ten nauczyciel ma wtedy lekcję: ${subject}, ${start}–${end}. Wybierz inną osobę.`;
+    throw new Refusal(409, message, "LESSON_CLASH");
+  }
+}
