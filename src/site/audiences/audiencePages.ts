@@ -1,0 +1,52 @@
+import type { IconName } from "../../core/kit/iconRegistry";
+import type { Question } from "../blocks/FaqSection";
+import { type AudienceCard, type AudienceId, audienceCards } from "./audienceCards";
+import { governingBody } from "./stories/governingBody";
+import { head } from "./stories/head";
+import { institution } from "./stories/institution";
+import { parent } from "./stories/parent";
+import { pupil } from "./stories/pupil";
+import { school } from "./stories/school";
+import { teacher } from "./stories/teacher";
+
+type Three<Item> = readonly [Item, Item, Item];
+
+/** What an audience's own page tells beyond its card. */
+export interface AudienceStory {
+  heading: string;
+  /** The heading's second line. */
+  accent: string;
+  intro: string;
+  /** Ids of the features that matter to them most. */
+  features: readonly string[];
+  /** A day, or the stages of working together. */
+  day: Three<{ moment: string; title: string; text: string }>;
+  /** Something they could ask, and what comes of it. */
+  example: { title: string; prompt: string; result: Three<string> };
+  benefits: Three<{ icon: IconName; title: string; text: string }>;
+  faq: readonly Question[];
+  /** What the page doesn't promise. */
+  scope: string;
+  /** Without a full stop. */
+  cta: string;
+}
+
+export interface SiteAudience extends AudienceCard, AudienceStory {}
+
+const stories: Record<AudienceId, AudienceStory> = {
+  ucznia: pupil,
+  nauczyciela: teacher,
+  rodzica: parent,
+  dyrektora: head,
+  szkoly: school,
+  samorzadu: governingBody,
+  ministerstwa: institution,
+};
+
+export const audiencePages: readonly SiteAudience[] = audienceCards.map((card) => ({
+  ...card,
+  ...stories[card.id],
+}));
+
+export const findAudiencePage = (id: string): SiteAudience | undefined =>
+  audiencePages.find((page) => page.id === id);
