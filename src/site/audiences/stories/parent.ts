@@ -36,7 +36,7 @@ export const parent: AudienceStory = {
   example: {
     title: "Tabliczka mnożenia z klocków",
     prompt:
-      "„Córka ćwiczy mnożenie i myli się przy 6 × 7. Jak jej pomóc, kiedy w domu mamy tylko klocki?”",
+      "„Córka ćwiczy mnożenie i myli się przy 6\u00a0×\u00a07. Jak jej pomóc, kiedy w domu mamy tylko klocki?”",
     result: [
       "Ułóżcie sześć rzędów po siedem klocków i policzcie je razem.",
       "Zabierzcie jeden rząd i zapytaj, ile zostało.",

@@ -34,11 +34,11 @@ export const pupil: AudienceStory = {
     },
   ],
   example: {
-    title: "Trzy wskazówki do 7 × 8",
-    prompt: "„Nie pamiętam, ile to 7 × 8, a w zadaniu jest właśnie to.”",
+    title: "Trzy wskazówki do 7\u00a0×\u00a08",
+    prompt: "„Nie pamiętam, ile to 7\u00a0×\u00a08, a w zadaniu jest właśnie to.”",
     result: [
       "Narysuj siedem rzędów po osiem kropek i zapisz ten rysunek dodawaniem.",
-      "Poszukaj łatwiejszego działania tuż obok, na przykład 5 × 8.",
+      "Poszukaj łatwiejszego działania tuż obok, na przykład 5\u00a0×\u00a08.",
       "Sprawdź, ilu rzędów tam brakuje, i dolicz je po swojemu.",
     ],
   },
