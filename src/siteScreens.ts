@@ -33,6 +33,10 @@ export const SiteNotFoundPage = drawnScreen(
 
 /** The screens outside `/app` by their address. */
 export const siteScreens: Record<SiteAddress, LazyScreen> = {
+  "/dla-kogo": drawnScreen(
+    async () => (await import("./site/audiences/AudiencePage")).AudiencePage,
+  ),
+  "/dla/:id": drawnScreen(async () => (await import("./site/audiences/RolePage")).RolePage),
   "/bezpieczenstwo": drawnScreen(
     async () => (await import("./site/info/SecurityPage")).SecurityPage,
   ),

@@ -3,6 +3,8 @@ import { isNativeApp } from "./phone/platform";
 
 /** The pages of the public site, which name the window and describe themselves. */
 export const publicPages = [
+  "/dla-kogo",
+  "/dla/:id",
   "/bezpieczenstwo",
   "/wdrozenie",
   "/o-nas",

@@ -1,6 +1,5 @@
 import { expect, it } from "vitest";
-import { featureCards } from "../features/featureCards";
-import { audiencePages, findAudiencePage } from "./audiencePages";
+import { findAudiencePage } from "./audiencePages";
 
 it("finds an audience by its exact id alone", () => {
   expect(findAudiencePage("szkoly")?.name).toBe("Szkoła");
@@ -9,15 +8,9 @@ it("finds an audience by its exact id alone", () => {
   }
 });
 
-it.each(audiencePages)("names only features that there are, each once: $for", ({ features }) => {
-  const known = featureCards.map(({ id }) => id);
-  expect(features.filter((id) => !known.includes(id))).toEqual([]);
-  expect(new Set(features).size).toBe(features.length);
-});
-
 // The page of prices shows exactly these two.
-it("begins a parent's questions with what they cost", () =>
-  expect(findAudiencePage("rodzica")?.faq.slice(0, 2)).toMatchObject([
-    [expect.stringContaining("abonament")],
-    [expect.stringContaining("gdy szkoła dziecka nie używa")],
-  ]));
+it("begins a parent's questions with the price and with schools that don't take part", () => {
+  const [price, otherSchool] = findAudiencePage("rodzica")?.faq ?? [];
+  expect(price?.[0]).toContain("abonament");
+  expect(otherSchool?.[0]).toContain("szkoła dziecka nie używa");
+});

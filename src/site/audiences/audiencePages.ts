@@ -1,5 +1,6 @@
 import type { IconName } from "../../core/kit/iconRegistry";
 import type { Question } from "../blocks/FaqSection";
+import type { FeatureId } from "../features/featureCards";
 import { type AudienceCard, type AudienceId, audienceCards } from "./audienceCards";
 import { governingBody } from "./stories/governingBody";
 import { head } from "./stories/head";
@@ -18,7 +19,7 @@ export interface AudienceStory {
   accent: string;
   intro: string;
   /** Ids of the features that matter to them most. */
-  features: readonly string[];
+  features: readonly FeatureId[];
   /** A day, or the stages of working together. */
   day: Three<{ moment: string; title: string; text: string }>;
   /** Something they could ask, and what comes of it. */

@@ -29,4 +29,30 @@ export const english: Record<string, string> = {
   "Rozmowa o edukacji": "A talk about education",
   "Otwarta rozmowa o AI w szkole i o tym, co da się uczciwie zmierzyć.":
     "An open talk about AI in schools and what can honestly be measured.",
+
+  // Everybody's overview
+  "TWOJA PERSPEKTYWA MA ZNACZENIE": "YOUR POINT OF VIEW MATTERS",
+  "Znajdź swoje miejsce": "Find your place",
+  "w VovazEzozer.": "in VovazEzozer.",
+  "Inne potrzeby. Wspólny cel — lepsze warunki do nauki.":
+    "Different needs. One aim: better conditions for learning.",
+
+  // On each audience's page
+  "Poznaj funkcje": "See the features",
+  "Możliwości {p0}": "Features {p0}",
+  "Kliknij funkcję i poznaj jej działanie, zakres oraz warunki korzystania.":
+    "Open a feature to see how it works, what it covers and what it needs.",
+  "PRAWDZIWE EKRANY": "REAL SCREENS",
+  "Tak to wygląda w aplikacji.": "This is how it looks.",
+  "Kliknij funkcję, aby zobaczyć ekran na komputerze i w telefonie.":
+    "Choose a feature to see its screen on a computer and on a phone.",
+  "W PRAKTYCE": "IN PRACTICE",
+  "Przykładowy scenariusz": "An example",
+  "Twój dzień z VovazEzozer.": "Your day with VovazEzozer.",
+  "Od rozmowy do wspólnego działania.": "From talking to working together.",
+  "Każdy etap ma swój cel i jasną rolę człowieka.":
+    "Each stage has its aim, and people have a clear part in it.",
+  "Więcej przestrzeni na to, co ważne.": "More room for what matters.",
+  "Poznaj zasady pilotażu.": "See how a pilot works.",
+  "Przejdź przez przykład krok po kroku.": "Walk through an example.",
 };

@@ -1,0 +1,38 @@
+import { Icon } from "../../core/kit/Icon";
+import { SectionHeading } from "../blocks/SectionHeading";
+import { twoDigits } from "../blocks/twoDigits";
+import type { SiteAudience } from "./audiencePages";
+import { DayScene } from "./DayScene";
+import "./RoleDay.css";
+
+const icons = ["Compass", "PencilRuler", "ChartNoAxesCombined"] as const;
+
+/** Those who think of schools and not of one day of their own. */
+const planners = ["samorzadu", "ministerstwa", "szkoly"];
+
+/** Three moments under three skies, from morning to evening. */
+export function RoleDay({ id, day }: Pick<SiteAudience, "id" | "day">) {
+  const isPlan = planners.includes(id);
+  return (
+    <section className="vx-wide">
+      <SectionHeading
+        title={isPlan ? "Od rozmowy do wspólnego działania." : "Twój dzień z VovazEzozer."}
+        text="Każdy etap ma swój cel i jasną rolę człowieka."
+      />
+      <ol className="vx-day">
+        {day.map(({ moment, title, text }, place) => (
+          <li key={moment}>
+            <DayScene place={place} isPlan={isPlan} />
+            <Icon name={icons[place] ?? "Compass"} size={36} />
+            <p className="vx-moment">
+              <span>{twoDigits(place + 1)}</span>
+              <b>{moment}</b>
+            </p>
+            <h3>{title}</h3>
+            <p>{text}</p>
+          </li>
+        ))}
+      </ol>
+    </section>
+  );
+}

@@ -1,0 +1,25 @@
+import { Icon } from "../../core/kit/Icon";
+import { SectionHeading } from "../blocks/SectionHeading";
+import type { SiteAudience } from "./audiencePages";
+import "./RoleExample.css";
+
+/** Something that somebody asks, beside what comes of it. */
+export const RoleExample = ({ title, prompt, result }: SiteAudience["example"]) => (
+  <section className="vx-soft">
+    <div className="vx-wide">
+      <SectionHeading tag="W PRAKTYCE" title={title} />
+      <div className="vx-example">
+        <figure>
+          <Icon name="MessageCircle" size={34} />
+          <blockquote>{prompt}</blockquote>
+          <figcaption>Przykładowy scenariusz</figcaption>
+        </figure>
+        <ol>
+          {result.map((step) => (
+            <li key={step}>{step}</li>
+          ))}
+        </ol>
+      </div>
+    </div>
+  </section>
+);

@@ -1,0 +1,72 @@
+import { expect, test } from "./school";
+
+test("whoever finds themselves on the site comes to their own page and their own question", async ({
+  page,
+}) => {
+  await page.goto("/dla-kogo");
+  await page
+    .getByRole("listitem")
+    .filter({ hasText: "Dla samorządu" })
+    .getByRole("link", { name: "Poznaj możliwości" })
+    .click();
+  await expect(page).toHaveTitle("Dla samorządu · VovazEzozer");
+  await expect(page.getByText("VOVAZEZOZER · DLA SAMORZĄDU")).toBeVisible();
+  await expect(page.getByRole("tab", { name: "Nauczyciel" })).toHaveAttribute(
+    "aria-selected",
+    "true",
+  );
+
+  await page.getByRole("link", { name: "Poznaj funkcje" }).click();
+  await expect(page.getByRole("heading", { name: "Możliwości dla samorządu" })).toBeInViewport();
+
+  const others = page.getByRole("navigation", { name: "Wybierz swoją perspektywę" });
+  await others.getByRole("link", { name: "Rodzic" }).click();
+  await expect(others.getByRole("link", { name: "Rodzic" })).toHaveAttribute(
+    "aria-current",
+    "page",
+  );
+  await expect(page.getByRole("tab", { name: "Rodzic" })).toHaveAttribute("aria-selected", "true");
+  const price = page.getByText("Czy muszę kupić abonament");
+  await price.click();
+  await expect(page.getByText("wystarczy konto, które od niej dostaniesz")).toBeVisible();
+
+  await page.getByLabel("Język").selectOption("en");
+  await expect(page.getByText("VOVAZEZOZER · FOR PARENTS")).toBeVisible();
+  await expect(page.getByRole("heading", { name: "Features for parents" })).toBeVisible();
+  await expect(page.getByRole("heading", { name: "Explore the family plan." })).toBeVisible();
+  await page.getByRole("main").getByRole("link", { name: "Book a demo" }).click();
+  await expect(page).toHaveURL("/en/kontakt?dla=rodzica");
+  await expect(page.getByLabel("Your role")).toHaveValue("Rodzic");
+});
+
+test("an example begins with whoever the page is for, and begins anew with everybody else", async ({
+  page,
+}) => {
+  await page.goto("/dla/dyrektora");
+  const next = page.getByRole("button", { name: "Kolejny krok" });
+  const isOf = (name: string) =>
+    page.getByRole("group", { name: "Perspektywa przykładu" }).getByRole("button", { name });
+  await expect(isOf("Dyrektor")).toHaveAttribute("aria-pressed", "true");
+  await expect(page.getByRole("button", { name: "Wstecz" })).toBeDisabled();
+  for (const place of [2, 3, 4]) {
+    await next.click();
+    await expect(page.getByText(`PRZYKŁAD · ${place}/4`)).toBeVisible();
+  }
+  await page.getByRole("button", { name: "Zacznij od nowa" }).click();
+  await expect(page.getByText("PRZYKŁAD · 1/4")).toBeVisible();
+
+  await page.getByRole("button", { name: "Sprawdź zmianę" }).click();
+  await isOf("Nauczyciel").click();
+  await expect(page.getByText("PRZYKŁAD · 1/4")).toBeVisible();
+
+  await page
+    .getByRole("navigation", { name: "Wybierz swoją perspektywę" })
+    .getByRole("link", { name: "Uczeń" })
+    .click();
+  await expect(isOf("Uczeń")).toHaveAttribute("aria-pressed", "true");
+});
+
+test("an address that names nobody says so", async ({ page }) => {
+  await page.goto("/dla/Szkoly");
+  await expect(page).toHaveTitle("Nie znaleziono strony · VovazEzozer");
+});
