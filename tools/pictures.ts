@@ -1,10 +1,25 @@
+import "./testClock";
 import { chromium } from "@playwright/test";
+import buildClient from "./buildClient";
 import { chromiumPath } from "./chromium";
 import { saveDrawings } from "./pictures/drawings";
+import { saveScreens } from "./pictures/screens";
 
-const browser = await chromium.launch({ executablePath: chromiumPath() });
+// The school's day stands still, so that a new picture differs only where a screen does.
+const moment = Date.now();
+Date.now = () => moment;
+
+const named = process.argv.slice(3);
+const [browser] = await Promise.all([
+  chromium.launch({
+    executablePath: chromiumPath(),
+    args: ["--no-zygote", "--renderer-cmd-prefix=/bin/sh tools/pictures/inPolish.sh"],
+  }),
+  buildClient(),
+]);
 try {
-  const changed = await saveDrawings(browser);
+  const changed = await saveScreens(browser, named);
+  if (!named.length) changed.push(...(await saveDrawings(browser)));
   console.log([...changed, `${changed.length} pictures changed`].join("\n"));
 } finally {
   await browser.close();

@@ -1,5 +1,9 @@
 import type { Browser } from "@playwright/test";
-import { type PictureFormat, savePicture } from "./savePicture";
+import { type Qualities, savePicture } from "./savePicture";
+
+/** Below this their wide, soft skies fall into steps. */
+const webp = 91;
+const avif = 68;
 
 const photos = ["classroom", "family", "lesson", "office", "pupil", "room", "school"];
 
@@ -17,11 +21,11 @@ export async function saveDrawings(browser: Browser): Promise<string[]> {
     deviceScaleFactor: 2,
   });
 
-  async function save(svg: string, widths: Record<string, number>, formats: PictureFormat[]) {
+  async function save(svg: string, widths: Record<string, number>, qualities: Qualities) {
     await page.setContent(`<style>body { margin: 0 } svg { display: block }</style>${svg}`);
     const source = await page.locator("svg").screenshot({ omitBackground: true });
-    const files = Object.entries(widths).flatMap(([name, width]) =>
-      formats.map((format) => savePicture(source, name, width, format)),
+    const files = Object.entries(widths).map(([name, width]) =>
+      savePicture(source, name, width, qualities),
     );
     return (await Promise.all(files)).flat();
   }
@@ -29,16 +33,16 @@ export async function saveDrawings(browser: Browser): Promise<string[]> {
   const changed: string[] = [];
   for (const name of photos) {
     const widths = widthsOf(`art/photos/${name}`, [600, 960, 1344]);
-    changed.push(...(await save(await scene(name), widths, ["avif", "webp"])));
+    changed.push(...(await save(await scene(name), widths, { avif, webp })));
   }
   const hero = widthsOf("campaign-20261017/hero", [960, 1916]);
-  changed.push(...(await save(await scene("hero"), hero, ["webp"])));
+  changed.push(...(await save(await scene("hero"), hero, { webp })));
   const learning = widthsOf("campaign-20261018/learning", [640, 960, 1536]);
-  changed.push(...(await save(await scene("learning"), learning, ["webp"])));
+  changed.push(...(await save(await scene("learning"), learning, { webp })));
 
   const drawn = await load("portraits");
   for (const [who, name] of Object.entries(portraits))
-    changed.push(...(await save(drawn[who], { [`art/marketing/${name}`]: 480 }, ["webp"])));
+    changed.push(...(await save(drawn[who], { [`art/marketing/${name}`]: 480 }, { webp })));
 
   await page.close();
   return changed;

@@ -3,28 +3,36 @@ import { dirname } from "node:path";
 import sharp, { type Sharp } from "sharp";
 
 const encoders = {
-  avif: (picture: Sharp) => picture.avif({ quality: 68, chromaSubsampling: "4:4:4" }),
-  // Below this the drawings' wide, soft skies fall into steps.
-  webp: (picture: Sharp) => picture.webp({ quality: 91, smartSubsample: true, effort: 5 }),
+  avif: (picture: Sharp, quality: number) =>
+    picture.avif({ quality, effort: 3, chromaSubsampling: "4:4:4" }),
+  webp: (picture: Sharp, quality: number) =>
+    picture.webp({ quality, effort: 5, smartSubsample: true }),
 };
 
 export type PictureFormat = keyof typeof encoders;
 
+/** In which formats, and how well. */
+export type Qualities = Partial<Record<PictureFormat, number>>;
+
 /**
- * Writes a picture into the web root, unless the file already holds it, and answers its name if it
- * was written. The same pixels always give the same file, so that only what has changed is written.
+ * Writes a picture into the web root in one width, and answers which files changed. The same pixels
+ * always give the same files, so that only what has changed is written.
  */
 export async function savePicture(
   source: Buffer,
   name: string,
   width: number,
-  format: PictureFormat,
+  qualities: Qualities,
 ): Promise<string[]> {
-  const file = `public/${name}.${format}`;
-  const bytes = await encoders[format](sharp(source).resize({ width })).toBuffer();
-  const known = await readFile(file).catch(() => undefined);
-  if (known?.equals(bytes)) return [];
-  await mkdir(dirname(file), { recursive: true });
-  await writeFile(file, bytes);
-  return [file];
+  const files = Object.entries(qualities).map(async ([format, quality]) => {
+    const encode = encoders[format as PictureFormat];
+    const bytes = await encode(sharp(source).resize({ width }), quality).toBuffer();
+    const file = `public/${name}.${format}`;
+    const known = await readFile(file).catch(() => undefined);
+    if (known?.equals(bytes)) return [];
+    await mkdir(dirname(file), { recursive: true });
+    await writeFile(file, bytes);
+    return [file];
+  });
+  return (await Promise.all(files)).flat();
 }

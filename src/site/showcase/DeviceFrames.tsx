@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
-import { type PictureKind, ScreenPicture } from "./ScreenPicture";
+import { ScreenPicture } from "./ScreenPicture";
+import type { PictureKind } from "./screenPictures";
 import type { ShowcaseScreen } from "./showcasePerspectives";
 import "./DeviceFrames.css";
 

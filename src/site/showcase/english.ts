@@ -18,19 +18,19 @@ export const english: Record<string, string> = {
   "Pulpit na dziś": "Today at a glance",
   "Dzisiejsze lekcje, prace do sprawdzenia, nieobecności i wiadomości.":
     "Today’s lessons, work to mark, absences and messages.",
-  "Z planu dnia prosto do listy obecności": "From timetable to register",
-  "Opanowanie materiału w klasach": "How well each class is doing",
-  "Lekcja z AI jednym przyciskiem": "A lesson with AI in one press",
+  "Z planu prosto do obecności": "From timetable to register",
+  "Postępy i stan klas": "How each class is doing",
+  "Przygotowanie lekcji z AI": "Lesson planning with AI",
   "Pracownia lekcji": "Lesson workshop",
-  "Wybierasz format, opisujesz temat i poziom, a propozycję sprawdzasz przed publikacją.":
-    "Choose a format, describe topic and level, and check the draft before you publish it.",
-  "Karta pracy, quiz, opowieść i inne formaty": "Worksheets, quizzes, stories",
-  "Trzy wersje trudności": "Three levels of difficulty",
-  "Nic nie trafia do uczniów bez Ciebie": "Pupils get nothing without you",
+  "Wybierasz format, opisujesz pomysł i sprawdzasz materiał, zanim zobaczą go uczniowie.":
+    "Choose a format, describe your idea and check the material before pupils see it.",
+  "Sześć gotowych formatów": "Six formats to start from",
+  "Trzy poziomy trudności z AI": "Three levels of difficulty with AI",
+  "Publikujesz tylko Ty": "Only you can publish",
   "Oceny z wagą, kategorią i informacją zwrotną, a obok klasyfikacja.":
     "Grades with weight, category and feedback, beside the end-of-term grades.",
-  "Filtry klasy, przedmiotu i okresu": "Filter by class, subject, term",
-  "Pomocnicza średnia z przedmiotu": "A guiding average per subject",
+  "Filtry klasy, przedmiotu i dat": "Filter by class, subject and date",
+  "Pomocnicza średnia przedmiotu": "A guiding average per subject",
   "Historia każdego wpisu": "The history of every entry",
   "Praca na czas, odpowiedzi zapisywane na bieżąco, a o wyniku decydujesz Ty.":
     "Timed tests that save each answer as it is given. The grade is up to you.",
@@ -40,7 +40,7 @@ export const english: Record<string, string> = {
   "Cykle lekcji, zastępstwa, wycieczki i terminy w jednym tygodniu.":
     "Lessons, cover, trips and deadlines in one week.",
   "Kontrola kolizji": "Clashes are caught",
-  "Odwołania i zastępstwa w planie": "Cancellations and cover included",
+  "Odwołania i zastępstwa": "Cancellations and cover",
   "Terminy szkoły obok lekcji": "School dates beside the lessons",
 
   // Pupil
@@ -59,47 +59,51 @@ export const english: Record<string, string> = {
     "The tutor leads with questions. Access depends on a parent’s consent and the school’s rules.",
   "Bez gotowych odpowiedzi": "No ready-made answers",
   "Rozmowa pozostaje prywatna": "Conversations stay private",
-  "Rodzic widzi tylko postępy": "Parents see progress only",
-  "Krótkie ćwiczenia, które dopasowują trudność. Działają także bez AI.":
-    "Short exercises that adapt to the pupil. They work without AI, too.",
+  "Rodzic widzi same postępy": "Parents see progress only",
+  "Krótkie ćwiczenia z działań, zegara i ułamków.":
+    "Short exercises in arithmetic, telling the time and fractions.",
+  "Wskazówka na każdym etapie": "A hint at every stage",
+  "Trudność rośnie z uczniem": "Grows harder with the pupil",
+  "Działa także bez AI": "Works without AI, too",
 
   // Parent
   "Ten tydzień dziecka": "Your child’s week",
   "Oceny, obecność, zadania i krótkie podsumowanie.":
     "Grades, attendance, homework and a short summary.",
   "Przedmioty z ostatnich 7 dni": "Subjects over the last 7 days",
-  "Pomysł na 10 minut bez ekranu": "Ten minutes away from screens",
-  "Sprawy, które czekają na decyzję": "What is waiting for your decision",
+  "Pomysł na naukę bez ekranu": "An idea away from screens",
+  "Sprawy do Twojej decyzji": "What awaits your decision",
   "Rozmowy ze szkołą z potwierdzeniem przeczytania.":
     "Conversations with the school that show when they were read.",
-  "Osobny wątek dla dziecka i tematu": "One thread per child and topic",
+  "Jeden wątek na jeden temat": "One thread for each topic",
   "Odpowiedź widać od razu": "Replies appear at once",
-  "Ponowna próba nie tworzy duplikatu": "Sent again, it still arrives once",
+  "Ponowienie bez duplikatów": "Sent again, it arrives once",
   "Zgłaszasz nieobecność z telefonu i widzisz decyzję wychowawcy.":
     "Report an absence from your phone and see what the form tutor decides.",
   "Powiadomienie o nieobecności": "An alert when your child is absent",
   "Wniosek z dniami i powodem": "A request with dates and reason",
   "Status każdego wniosku": "The status of every request",
-  "Zgoda na wyjazd z treścią, którą naprawdę czytasz, i historią decyzji.":
-    "Consent to exactly the plan you have read, with a history of decisions.",
-  "Zmieniony opis wymaga nowej zgody": "A changed plan needs new consent",
-  "Przypomnienie przed terminem": "A reminder before the deadline",
+  "Zgadzasz się na konkretną wersję planu wyjazdu, a każda decyzja zostaje w historii.":
+    "You agree to one version of the plan, and every decision stays on record.",
+  "Nowa wersja, nowa zgoda": "A new version, a new consent",
+  "Powiadomienie z terminem decyzji": "An alert with the date to decide by",
+  "Historia wszystkich decyzji": "A history of all decisions",
 
   // Head
   "Centrum szkoły": "School hub",
   "Liczba uczniów i nauczycieli, aktywność tygodnia oraz użycie modułów i AI.":
     "Pupils, teachers, the week’s activity, and how modules and AI are used.",
-  "Zgłoszenia i prace do oceny": "Requests and work to mark",
+  "Zgłoszenia i sprawy w toku": "New and open requests",
   "Aktywność klas z 7 dni": "Class activity over 7 days",
-  "Moduł bezpieczeństwa i asystent w liczbach": "Safety module and assistant",
+  "Nauka bezpieczeństwa w sieci": "Learning to be safe online",
   "Ćwiczenia, oceny i frekwencja w jednym zestawieniu.":
     "Exercises, grades and attendance in one overview.",
   "Podsumowanie klasy z 30 dni": "A class’s last 30 days",
-  "Powtórka dla klasy jednym przyciskiem": "Class revision in one press",
+  "Powtórka dopasowana do klasy": "Revision to suit the class",
   "Raport w PDF": "A report as a PDF",
   "Klasyfikacja, decyzje o promocji, zamknięcie roku i przygotowanie nowego.":
     "Final grades, promotion, closing one year and preparing the next.",
-  "Zamrożony pakiet i blokada dziennika": "Frozen records, locked register",
+  "Archiwum i blokada dziennika": "An archive and a locked register",
   "Korekta tylko z uzasadnieniem": "Corrections only with a reason",
   "Rejestr wydanych dokumentów": "A register of issued documents",
 
@@ -108,17 +112,18 @@ export const english: Record<string, string> = {
   "Uczniowie, rodzice i pracownicy, ich role, PIN-y młodszych dzieci i import kont.":
     "Pupils, parents and staff, their roles, PINs for younger children, and account import.",
   "Powiązania rodzica z dzieckiem": "Parents linked to their children",
-  "Import z podglądem i wznowieniem": "Import you can preview and resume",
-  "Drugi składnik logowania administracji": "Two-step sign-in for admins",
+  "Import kont z podglądem": "Account import with a preview",
+  "Drugi składnik logowania": "Two-step sign-in for administrators",
   "Firma, płatności i faktury": "Company, payments and invoices",
   "Dane sprzedawcy, Przelewy24, Stripe i Fakturownia, osobno do prób i do sprzedaży.":
     "Seller details, Przelewy24, Stripe and Fakturownia, with testing kept apart from real sales.",
-  "Klucze zaszyfrowane na serwerze": "Keys encrypted on the server",
-  "Płatność uzgadniana z fakturą": "Payments matched with invoices",
-  "Bez konfiguracji zakup jest zablokowany": "No sales until it is set up",
+  "Klucze szyfrowane na serwerze": "Keys encrypted on the server",
+  "Faktury do opłaconych zamówień": "Invoices for paid orders",
+  "Zakup dopiero po konfiguracji": "No sales until it is set up",
   "Klienci, subskrypcje i cenniki w jednym panelu operatora.":
     "Clients, subscriptions and price lists in the operator’s console.",
-  "Limity i zasady AI": "AI limits and rules",
+  "Zużycie AI w liczbach": "AI use in figures",
+  "Limity i zasady AI klienta": "AI limits and rules for each client",
 
   // A school day
   "MNIEJ SZUKANIA. WIĘCEJ WSPÓŁPRACY.": "LESS SEARCHING. MORE WORKING TOGETHER.",

@@ -1,0 +1,56 @@
+import type { Page } from "@playwright/test";
+import { press } from "../press";
+import { settled } from "../settled";
+
+/** Presses what has these names, one after the other, each as soon as the screen stands still. */
+async function pressAll(page: Page, ...names: string[]): Promise<void> {
+  for (const name of names) {
+    await press(page, name);
+    await settled(page);
+  }
+}
+
+const worksheet = [
+  "Babcia kroi szarlotkę na 8 równych kawałków. Zjadacie 3 z nich. Jaka część ciasta została?",
+  "Narysuj szarlotkę i zamaluj to, co zjedliście.",
+  "Zapisz działanie, które pasuje do rysunku. Możesz liczyć po swojemu.",
+  "Pizza ma 6 kawałków, a w pudełku zostały 2. Ile zjedliście? Czy da się to zapisać krócej?",
+  "Dokończ: „Ułamek mówi mi, że…”",
+];
+
+const talk = [
+  "Mam porównać ułamki 3/4 i 2/3. Nie wiem, od czego zacząć.",
+  "Wyszły mi cztery części.",
+  "Więcej niż połowa, bo trzy z czterech są zamalowane.",
+];
+
+/** What brings a screen to the moment in which it shows what it is for. */
+export const moments: Partial<Record<string, (page: Page) => Promise<void>>> = {
+  async "t-lab"(page) {
+    await pressAll(page, "Karta pracy", "Dalej: mój pomysł");
+    await page.getByLabel("Tytuł materiału").fill("Ułamki przy babcinej szarlotce");
+    for (const [place, text] of worksheet.entries())
+      await page.locator(".lab-parts textarea").nth(place).fill(text);
+    await page.evaluate(() => scrollTo({ top: 0, behavior: "instant" }));
+  },
+  async "t-gradebook"(page) {
+    await page.getByLabel("Przedmiot").selectOption("Matematyka");
+    await page.getByLabel("Od", { exact: true }).fill("2026-09-01");
+    await page.getByLabel("Do", { exact: true }).fill("2026-12-10");
+  },
+  async "s-ai"(page) {
+    for (const question of talk) {
+      await page.getByLabel("Twoje pytanie").fill(question);
+      await pressAll(page, "Zapytaj Veltę");
+    }
+  },
+  "p-start": (page) => pressAll(page, "Antoni"),
+  "p-messages": (page) => pressAll(page, "Antek i ułamki"),
+  async "d-years"(page) {
+    const years = page.getByLabel("Rok szkolny", { exact: true });
+    const closed = await years.locator("option", { hasText: "Zamknięty" }).getAttribute("value");
+    await years.selectOption(closed);
+    await settled(page);
+    await pressAll(page, "Rejestr dokumentów");
+  },
+};

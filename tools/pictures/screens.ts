@@ -1,0 +1,92 @@
+import type { Browser, BrowserContextOptions } from "@playwright/test";
+import { type PictureKind, pictureKinds } from "../../src/site/showcase/screenPictures";
+import {
+  type ShowcaseScreen,
+  showcasePerspectives,
+} from "../../src/site/showcase/showcasePerspectives";
+import { type Person, startSchool } from "../localSchool";
+import { settled } from "../settled";
+import { moments } from "./moments";
+import { savePicture } from "./savePicture";
+
+const people: Record<ShowcaseScreen["who"], Person> = {
+  nauczyciel: "teacher",
+  uczen: "student",
+  rodzic: "parent",
+  dyrektor: "director",
+  admin: "school_admin",
+  platforma: "corvanta_admin",
+};
+
+const devices: Record<PictureKind, BrowserContextOptions> = {
+  desktop: { viewport: { width: 1440, height: 900 }, deviceScaleFactor: 1600 / 1440 },
+  mobile: {
+    viewport: { width: 390, height: 844 },
+    deviceScaleFactor: 2,
+    isMobile: true,
+    hasTouch: true,
+  },
+};
+
+/** Browsers that can read the lighter format take it, and hardly one can't. */
+const qualities = { avif: 58, webp: 74 };
+
+/** Takes the pictures of the showcase's screens, all or those named, and answers which changed. */
+export async function saveScreens(browser: Browser, only: string[]): Promise<string[]> {
+  const screens = showcasePerspectives
+    .flatMap((perspective) => perspective.screens)
+    .filter(({ id }) => !only.length || only.includes(id));
+  const files: Promise<string[]>[] = [];
+  for (const screen of screens) {
+    for (const kind of ["desktop", "mobile"] as const) {
+      const picture = await takeScreen(browser, screen, kind);
+      // The next one is taken while this one is made small.
+      for (const width of pictureKinds[kind].widths) {
+        files.push(
+          savePicture(picture, `art/screens/${screen.id}-${kind}-${width}`, width, qualities),
+        );
+      }
+    }
+  }
+  return (await Promise.all(files)).flat();
+}
+
+async function takeScreen(
+  browser: Browser,
+  { id, who, route }: ShowcaseScreen,
+  kind: PictureKind,
+): Promise<Buffer> {
+  // A school that nobody has been to yet, so that no picture depends on those before it.
+  const school = await startSchool();
+  const context = await browser.newContext({
+    ...devices[kind],
+    baseURL: school.address,
+    locale: "pl-PL",
+    timezoneId: "Europe/Warsaw",
+    reducedMotion: "reduce",
+  });
+  try {
+    await context.clock.setFixedTime(Date.now());
+    await school.signIn(context, people[who]);
+    const page = await context.newPage();
+    await page.goto(route);
+    // What stands around the pictures says that the school is an example.
+    await page.addStyleTag({ content: ".test-banner { display: none !important }" });
+    // The assistant comes last of all.
+    await page.locator("corvanta-assistant").waitFor({ state: "attached" });
+    await settled(page);
+    await moments[id]?.(page);
+
+    // Nothing that has only just happened: no pointer, no caret, no notice.
+    await page.mouse.move(0, 0);
+    await page.evaluate(() => {
+      if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+    });
+    await page.locator(".toast").waitFor({ state: "hidden" });
+    await settled(page);
+    return await page.screenshot({ animations: "disabled" });
+  } finally {
+    await context.close();
+    school.stop();
+  }
+}
