@@ -48,6 +48,8 @@ export const contactInbox: ApiModule = (api) => {
     checkOwner(call);
     const { version, status: next } = call.read(z.object({ version: z.number().int(), status }));
     const lead = call.store.leads.find(call.params.id);
+    // The answer to an earlier try may have been lost.
+    if (lead.status === next) return;
     if (lead.version !== version) throw Refusal.stale();
     call.store.leads.setStatus(lead, next);
   });

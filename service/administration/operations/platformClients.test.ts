@@ -134,6 +134,7 @@ it("closes a case over what was read last, and answers none that is closed", asy
   );
   expect((await put(version, "CLOSED")).body.code).toBe("VERSION_CONFLICT");
   expect((await put(version + 1, "CLOSED")).status).toBe(200);
+  expect((await put(version + 1, "CLOSED")).status, "the first answer was lost").toBe(200);
   const reply = { requestId: crypto.randomUUID(), message: "Jeszcze jedno" };
   expect((await owner.post(`/contact/${lead}/reply`, reply)).status).toBe(422);
   expect((await put(version + 2, "NEW")).status).toBe(200);
