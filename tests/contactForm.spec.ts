@@ -88,8 +88,10 @@ test("what was written stays while its writer reads, corrects and thinks again",
   await press(page, "Zmień treść zgłoszenia");
   await heal();
   await page.getByLabel("Wiadomość").fill("Jednak inne pytanie.");
+  await press(page, "Zwiń formularz kontaktowy");
   await page.getByRole("contentinfo").getByRole("link", { name: "Prywatność" }).click();
   await press(page, "Wróć do pisania");
+  await press(page, "Kontakt — wyślij wiadomość");
   await press(page, "Wyślij zgłoszenie");
   await expect(page.getByText("Zgłoszenie zostało zapisane.")).toBeVisible();
 });

@@ -8,13 +8,14 @@ import { contactEmail } from "./siteSettings";
 
 const FORM = "vx-footer-form";
 
-const ContactForm = lazyScreen(async () => (await import("./contact/ContactForm")).ContactForm);
+const FooterContactForm = lazyScreen(
+  async () => (await import("./contact/FooterContactForm")).FooterContactForm,
+);
 
 /** How to get the apps and whom to write to, from every page. */
 export function FooterContactStrip() {
   const { pathname } = useLocation();
   const [isOpen, setOpen] = useState(false);
-  /** Once it was opened, folding it keeps what was typed. */
   const [wasOpen, setWasOpen] = useState(false);
 
   function toggle() {
@@ -64,11 +65,9 @@ export function FooterContactStrip() {
         </button>
       )}
       {wasOpen && pathname !== "/kontakt" && (
-        <div id={FORM} hidden={!isOpen}>
-          <Suspense fallback={null}>
-            <ContactForm />
-          </Suspense>
-        </div>
+        <Suspense fallback={null}>
+          <FooterContactForm id={FORM} isOpen={isOpen} />
+        </Suspense>
       )}
     </section>
   );

@@ -1,5 +1,4 @@
 import { useRef, useState } from "react";
-import { LeaveQuestion } from "../../core/unsaved/LeaveQuestion";
 import { LeadForm } from "./LeadForm";
 import { LeadReceiptView } from "./LeadReceiptView";
 import type { LeadReceipt } from "./leadReceipt";
@@ -44,7 +43,6 @@ export function ContactForm({ role = "Szkoła", id = "formularz" }: ContactFormP
           onSent={setReceipt}
         />
       )}
-      <LeaveQuestion />
     </section>
   );
 }

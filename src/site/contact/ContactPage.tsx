@@ -1,6 +1,7 @@
 import { Link, useSearchParams } from "react-router";
 import { hasScreen } from "../../core/addresses";
 import { Icon } from "../../core/kit/Icon";
+import { LeaveQuestion } from "../../core/unsaved/LeaveQuestion";
 import { audienceCards } from "../audiences/audienceCards";
 import { LinkArrow } from "../blocks/LinkArrow";
 import { PageHeading } from "../blocks/PageHeading";
@@ -66,6 +67,7 @@ export function ContactPage() {
           </p>
         </div>
       </section>
+      <LeaveQuestion />
     </SiteLayout>
   );
 }
