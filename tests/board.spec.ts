@@ -58,10 +58,16 @@ test("a teacher leads the board from a phone, and the class follows", async ({
     await expect(remote.getByRole("alert")).toBeInViewport({ ratio: 1 });
     await expect(remote.getByText("3 / 6")).toBeVisible();
     await connect();
+
+    const answer = await disturb(remote, path, "unanswered");
+    await press(remote, "Następny");
+    await expect(remote.getByText("4 / 6"), "the class has it").toBeVisible();
+    await expect(remote.getByRole("alert")).toBeHidden();
+    await answer();
   });
 
   await press(remote, "Zamknij tablicę");
-  await expect(remote.getByText("3 / 6")).toBeHidden();
+  await expect(remote.getByText("4 / 6")).toBeHidden();
   await nextPoll();
   await expect(board.getByText("Ta tablica jest już zamknięta.")).toBeVisible();
   await expect(board.getByText("Czekolada")).toBeHidden();

@@ -1,7 +1,9 @@
 import { useRef, useState } from "react";
 import { useSearchParams } from "react-router";
+import { ApiError, anyRefusal } from "../../core/api/apiError";
 import { apiPath } from "../../core/api/apiPath";
 import { apiJson, apiSend } from "../../core/api/client";
+import { holdsSame } from "../../core/forms/holdsSame";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useAction } from "../../core/loading/useAction";
@@ -109,9 +111,23 @@ async function withView({ id, url }: BoardLink): Promise<ClassroomBoard> {
 /** A class is watching: whoever leads it hears soon that a press has been in vain. */
 const PATIENCE = 8000;
 
-const changeBoard = (id: string, place: BoardPlace) =>
-  apiJson(apiPath`/boards/${id}`, {
-    method: "PATCH",
-    body: JSON.stringify(place),
-    signal: AbortSignal.timeout(PATIENCE),
-  });
+/** The class may have been moved although the answer was lost: then the school knows where it is. */
+async function changeBoard(id: string, place: BoardPlace): Promise<void> {
+  try {
+    await apiJson(apiPath`/boards/${id}`, {
+      method: "PATCH",
+      body: JSON.stringify(place),
+      signal: AbortSignal.timeout(PATIENCE),
+    });
+  } catch (failure) {
+    const isRefused = failure instanceof ApiError && anyRefusal(failure.status ?? 0);
+    if (isRefused || !(await standsAt(id, place))) throw failure;
+  }
+}
+
+async function standsAt(id: string, place: BoardPlace): Promise<boolean> {
+  const signal = AbortSignal.timeout(PATIENCE);
+  const boards = await apiJson<{ items: EarlierBoard[] }>("/boards", { signal }).catch(() => null);
+  const board = boards?.items.find((item) => item.id === id);
+  return board !== undefined && holdsSame(place, board);
+}
