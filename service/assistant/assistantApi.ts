@@ -49,7 +49,7 @@ export const assistantApi: ApiModule = (api) => {
       appName: "VovazEzozer",
       voice: { enabled: isAllowed(call, "voice") },
       actions: true,
-      greeting: greetings[listenerOf(call.user.role)],
+      greeting: call.say(greetings[listenerOf(call.user.role)]),
       feedback: { enabled: true, allowReports: true },
     };
   });

@@ -1,5 +1,12 @@
 /** English for what the assistant and the school's rules for it answer. */
 export const english: Record<string, string> = {
+  "Cześć! Napisz, nad czym siedzisz, a pomogę Ci zrobić pierwszy krok.":
+    "Hello! Tell me what you’re working on, and I’ll help you take the first step.",
+  "Dzień dobry! Napisz, w czym chcesz pomóc dziecku.":
+    "Hello! Tell me what you’d like to help your child with.",
+  "Dzień dobry! Napisz, dla której klasy i na jaki temat szukasz pomysłu.":
+    "Hello! Tell me which class and topic you need an idea for.",
+
   "Tej rozmowy już nie ma. Zacznij nową.": "This conversation is gone. Start a new one.",
   "Tej odpowiedzi nie można już ocenić ani zgłosić.":
     "This answer can no longer be rated or reported.",

@@ -45,7 +45,11 @@ export class AssistantElement extends ElementBase {
   }
 
   get api(): AssistantClient {
-    this.#client ??= createAssistantClient({ endpoint: this.endpoint });
+    this.#client ??= createAssistantClient({
+      endpoint: this.endpoint,
+      // What the school says stands among the element's own words.
+      headers: { "Accept-Language": "pl" },
+    });
     return this.#client;
   }
 
