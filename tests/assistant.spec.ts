@@ -35,6 +35,10 @@ test("a pupil talks with the tutor, hears the answer, and deletes what was said"
   await press(page, "Zadanie, zdjęcie i głos");
   await press(page, "Jak rozpoznać fałszywą wiadomość?");
   const message = page.getByLabel("Twoja wiadomość do Velty");
+  await page.route("**/ai/chat", (route) => route.fulfill({ json: {} }), { times: 1 });
+  await message.press("Enter");
+  await expect(page.getByRole("alert"), "an answer without words").toBeVisible();
+  await expect(message).toHaveValue("Jak rozpoznać fałszywą wiadomość?");
   const answer = await disturb(page, "/ai/chat", "late");
   await message.press("Enter");
   await expect(page.getByText("Velta przygotowuje wskazówkę…")).toBeVisible();

@@ -15,7 +15,7 @@ import { companionForRole, personaOf } from "../companions/companionPersonas";
 import { stopOutOfSight } from "../companions/stopOutOfSight";
 import { useQuestion } from "../log/useQuestion";
 import { useStudioPreferences } from "../preferences/useStudioPreferences";
-import { type AiChatAnswer, chatModeOf } from "../tutor/tutor";
+import { askVelta, chatModeOf } from "../tutor/tutor";
 import {
   maySpeak,
   type VoiceCapability,
@@ -65,10 +65,7 @@ function openRunner(text: string, wishes: () => TalkWishes): TalkRunner {
   return new TalkRunner({
     text,
     wishes,
-    ask: (request, signal) => {
-      const body = JSON.stringify({ ...request, requestId: crypto.randomUUID() });
-      return apiJson<AiChatAnswer>("/ai/chat", { method: "POST", body, signal });
-    },
+    ask: (request, signal) => askVelta({ ...request, requestId: crypto.randomUUID() }, signal),
     speak: speakReply,
     listen: listenToSpeech,
     player: latePlayer(),

@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { apiSend } from "../../core/api/client";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { useAction } from "../../core/loading/useAction";
@@ -19,6 +18,7 @@ import {
   type AiChatRequest,
   type AiConversation,
   type AiConversationSummary,
+  askVelta,
   chatModeOf,
   openConversation,
 } from "./tutor";
@@ -69,7 +69,7 @@ export function TutorChatPanel() {
         message,
         mode: chatModeOf(role),
       }),
-      (body) => apiSend<AiChatAnswer>("/ai/chat", body),
+      (body) => askVelta(body),
     );
     if (!sent) return;
     const { reply, answerIndex = null, conversationId, safety } = sent.answer;

@@ -1,5 +1,7 @@
+import { UNREADABLE } from "../../core/api/apiError";
 import { apiPath } from "../../core/api/apiPath";
 import { apiBlob, apiJson } from "../../core/api/client";
+import type { WithRequestId } from "../../core/loading/WriteRunner";
 import type { Role } from "../../core/school/roles";
 
 export type AiChatMode = "tutor" | "parent" | "assistant";
@@ -57,16 +59,28 @@ const upload = <Answer>(
   return apiJson<Answer>(path, { method: "POST", body });
 };
 
+/** An answer that says nothing is none: the question stays with whoever has asked it. */
+async function inWords(answer: Promise<AiChatAnswer>): Promise<AiChatAnswer> {
+  const answered = await answer;
+  if (!answered.reply?.trim()) throw new Error(UNREADABLE);
+  return answered;
+}
+
+export const askVelta = (request: WithRequestId<AiChatRequest>, signal?: AbortSignal) =>
+  inWords(apiJson("/ai/chat", { method: "POST", body: JSON.stringify(request), signal }));
+
 /** The school explains what is on the photo, in a conversation of its own. */
 export const explainPhoto = (photo: Blob) =>
-  upload<AiChatAnswer>(
-    "/ai/vision",
-    {
-      requestId: crypto.randomUUID(),
-      // untranslated: the school's assistant reads it.
-      prompt: "Pomóż mi zrozumieć zadanie na zdjęciu, krok po kroku.",
-    },
-    ["image", photo, "zadanie.jpg"],
+  inWords(
+    upload(
+      "/ai/vision",
+      {
+        requestId: crypto.randomUUID(),
+        // untranslated: the school's assistant reads it.
+        prompt: "Pomóż mi zrozumieć zadanie na zdjęciu, krok po kroku.",
+      },
+      ["image", photo, "zadanie.jpg"],
+    ),
   );
 
 export const transcribeQuestion = (recording: Blob) =>
