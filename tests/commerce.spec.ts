@@ -1,6 +1,6 @@
 import { allOrders, confirmPayment } from "../service/administration/commerce/orders";
 import { startPhone } from "./phone";
-import { disturb, expect, press, test } from "./school";
+import { disturb, expect, menu, press, test } from "./school";
 
 test.use({ ownSchool: true });
 
@@ -84,8 +84,10 @@ test("a checkout leads to a payment provider or nowhere, with an order for each 
   const page = await openAs("director", "/app/subscription");
   const wishes: string[] = [];
   let url = "https://checkout.stripe.com.example/pay";
-  await page.route(/billing\/(p24\/)?checkout$/, (route) => {
+  let answer = Promise.resolve();
+  await page.route(/billing\/(p24\/)?checkout$/, async (route) => {
     wishes.push(route.request().postDataJSON().requestId);
+    await answer;
     return route.fulfill({ json: { url } });
   });
   await page.route("https://checkout.stripe.com/**", (route) =>
@@ -113,6 +115,18 @@ test("a checkout leads to a payment provider or nowhere, with an order for each 
   expect(new Set(wishes).size).toBe(4);
 
   url = "https://checkout.stripe.com/pay";
+  let release = () => {};
+  answer = new Promise((resolve) => {
+    release = resolve;
+  });
+  const late = page.waitForResponse(/checkout$/);
+  await order.click();
+  await menu(page).getByRole("link", { name: "Ustawienia szkoły" }).click();
+  release();
+  await late;
+  await menu(page).getByRole("link", { name: "Mój pakiet" }).click();
+  await page.getByLabel("Akceptuję").check();
+  await page.getByLabel("Żądam rozpoczęcia").check();
   await order.click();
   await expect(page.getByRole("heading", { name: "Payment" })).toBeVisible();
 });

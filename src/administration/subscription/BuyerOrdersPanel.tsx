@@ -1,4 +1,5 @@
 import { apiPath } from "../../core/api/apiPath";
+import { filled } from "../../core/api/filled";
 import { downloadApiFile } from "../../core/files/saveOrShareFile";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { PageLink } from "../../core/kit/PageLink";
@@ -13,10 +14,17 @@ import type { OwnOrder } from "../commerce/planOrder";
 import { paymentProviderLabels } from "../commerce/seller";
 import "./BuyerOrdersPanel.css";
 
+interface Orders {
+  items: OwnOrder[];
+}
+
+const wholeOrders = (answer: Orders) => filled<Orders>({ items: [{ status: "" }] }, answer);
+
 /** What the user has ordered online, and up to when it is paid. */
 export function BuyerOrdersPanel() {
   // An order that was just placed, or paid, shows at once.
-  const orders = useLoad<{ items: OwnOrder[] }>("/billing/orders", {
+  const orders = useLoad<Orders>("/billing/orders", {
+    whole: wholeOrders,
     on: ["vs:school"],
     onFailure: "keep",
   });

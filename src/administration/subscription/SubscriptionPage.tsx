@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { ApiError } from "../../core/api/apiError";
 import { apiSend } from "../../core/api/client";
+import { filled } from "../../core/api/filled";
 import { ErrorInSight } from "../../core/kit/ErrorInSight";
 import { Icon } from "../../core/kit/Icon";
 import { LoadingState } from "../../core/kit/LoadingState";
@@ -28,6 +29,12 @@ import { PlanCard } from "./PlanCard";
 import { isCheckoutAddress, isPortalAddress } from "./paymentAddress";
 import "./SubscriptionPage.css";
 
+const wholeOffer = (answer: PublicOffer) =>
+  filled<PublicOffer>({ plans: [{ name: "", features: [""] }] }, answer);
+
+const wholeOptions = (answer: BillingOptions) =>
+  filled<BillingOptions>({ providers: [{}] }, answer);
+
 /** Where adults buy a plan and everybody sees what they have ordered. */
 export function SubscriptionPage() {
   const { role } = useSchool().b.user;
@@ -42,8 +49,11 @@ export function SubscriptionPage() {
 }
 
 function Buying({ role }: { role: Role }) {
-  const offer = useLoad<PublicOffer>("/public", { onFailure: "keep" });
-  const options = useLoad<BillingOptions>("/billing/options", { onFailure: "keep" });
+  const offer = useLoad<PublicOffer>("/public", { whole: wholeOffer, onFailure: "keep" });
+  const options = useLoad<BillingOptions>("/billing/options", {
+    whole: wholeOptions,
+    onFailure: "keep",
+  });
   const [period, setPeriod] = useState<BillingPeriod>("monthly");
   const [method, setMethod] = useState<PaymentMethod>("stripe");
   const [consents, setConsents] = useState<Consents>({ acceptTerms: false, startNow: false });
@@ -51,6 +61,7 @@ function Buying({ role }: { role: Role }) {
   const portal = useAction();
   // Whoever presses again after a failure wants the same order, and not two.
   const held = useRef<CheckoutRequest>(undefined);
+  const page = useRef<HTMLDivElement>(null);
 
   const audience = planAudienceForRole(role);
   const plans = offer.data?.plans.filter((plan) => plan.audience === audience) ?? [];
@@ -62,6 +73,11 @@ function Buying({ role }: { role: Role }) {
   function choose(next: PaymentMethod) {
     held.current = undefined;
     setMethod(next);
+  }
+
+  function leadTo(address: string) {
+    // Whoever has gone on to another screen meanwhile is not torn out of it.
+    if (page.current) location.assign(address);
   }
 
   async function order({ id: planId }: SubscriptionPlan) {
@@ -79,7 +95,7 @@ function Buying({ role }: { role: Role }) {
       const path = method === "p24" ? "/billing/p24/checkout" : "/billing/checkout";
       const answer = await apiSend<{ url?: unknown } | null>(path, held.current);
       if (!isCheckoutAddress(answer?.url)) throw new ApiError("Nieprawidłowy adres płatności.");
-      location.assign(answer.url);
+      leadTo(answer.url);
     });
   }
 
@@ -87,7 +103,7 @@ function Buying({ role }: { role: Role }) {
     checkout.showError("");
     const done = await portal.run(() => apiSend<{ url?: unknown } | null>("/billing/portal", {}));
     const url = done?.answer?.url;
-    if (isPortalAddress(url)) location.assign(url);
+    if (isPortalAddress(url)) leadTo(url);
   }
 
   return (
@@ -96,7 +112,7 @@ function Buying({ role }: { role: Role }) {
         title="Więcej możliwości, w Twoim tempie"
         text="Pakiet szkoły i dodatki indywidualne w jednym miejscu."
       />
-      <div className="buying">
+      <div ref={page} className="buying">
         <div>
           <BillingProfilePanel />
           <PaymentCard
