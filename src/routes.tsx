@@ -22,7 +22,6 @@ export function AppRoutes(): ReactNode {
           {phoneStarts.map((path) => (
             <Route key={path} path={path} element={<Navigate to="/start" replace />} />
           ))}
-          <Route path="/" element={<Navigate to="/logowanie" replace />} />
           {siteAddresses.map((path) => {
             const Screen = siteScreens[path];
             return <Route key={path} path={path} element={<Screen />} />;

@@ -37,6 +37,9 @@ export const siteScreens: Record<SiteAddress, LazyScreen> = {
     async () => (await import("./site/audiences/AudiencePage")).AudiencePage,
   ),
   "/dla/:id": drawnScreen(async () => (await import("./site/audiences/RolePage")).RolePage),
+  "/": drawnScreen(async () => (await import("./site/home/HomePage")).HomePage),
+  "/aplikacja": drawnScreen(async () => (await import("./site/info/AppPage")).AppPage),
+  "/pobierz": drawnScreen(async () => (await import("./site/info/DownloadPage")).DownloadPage),
   "/bezpieczenstwo": drawnScreen(
     async () => (await import("./site/info/SecurityPage")).SecurityPage,
   ),
@@ -99,6 +102,6 @@ export async function loadFirstScreen(path: string): Promise<void> {
     await Promise.all([frame, Promise.race([start, patience]).catch(() => {})]);
     return;
   }
-  const shown = phoneStarts.includes(path) ? "/start" : path === "/" ? "/logowanie" : path;
+  const shown = phoneStarts.includes(path) ? "/start" : path;
   await (findScreen(siteScreens, shown) ?? SiteNotFoundPage).load();
 }

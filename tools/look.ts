@@ -92,6 +92,13 @@ async function take(
     await press(page, name);
     await settled(page);
   }
+  if (options.full) {
+    const late = page.locator('img[loading="lazy"]');
+    await late.evaluateAll((pictures) => {
+      for (const picture of pictures) picture.setAttribute("loading", "eager");
+    });
+    await settled(page);
+  }
 
   const files: string[] = [];
   for (const theme of ["light", "dark"] as const) {

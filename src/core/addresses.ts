@@ -5,6 +5,9 @@ import { isNativeApp } from "./phone/platform";
 export const publicPages = [
   "/dla-kogo",
   "/dla/:id",
+  "/",
+  "/aplikacja",
+  "/pobierz",
   "/bezpieczenstwo",
   "/wdrozenie",
   "/o-nas",

@@ -65,4 +65,70 @@ export const english: Record<string, string> = {
   "Właściwe dane dla właściwych osób": "The right information for the right people",
   "Zmieniona lekcja jest już w planie. Zastępujący nauczyciel otwiera na niej listę obecności.":
     "The changed lesson is in the timetable. The covering teacher takes the register there.",
+  // Opening
+  "Wspólna nauka uczniów z nauczycielką w nowoczesnej przestrzeni edukacyjnej":
+    "Pupils learning together with their teacher in a modern classroom",
+  "BLISKO · JASNO · RAZEM": "CLOSE · CLEAR · TOGETHER",
+  "Szkoła bliżej ucznia.": "School, closer to every pupil.",
+  "Możliwości bliżej Ciebie.": "Possibilities, closer to you.",
+  "Jedna platforma dla wspólnego szkolnego świata.": "One platform for the world a school shares.",
+  "Dziennik, komunikacja, nauka ze wsparciem AI, przygotowanie lekcji i organizacja szkoły na jednej platformie Corvanta.":
+    "Register, communication, learning with AI support, lesson preparation and the running of a school on one platform by Corvanta.",
+  "Poznaj VovazEzozer": "Get to know VovazEzozer",
+  "Zobacz, jak to działa": "See how it works",
+
+  // Audiences and features
+  "Ta sama szkoła. Różne potrzeby.": "One school. Different needs.",
+  "Wybierz perspektywę i zobacz szkołę swoimi oczami.":
+    "Choose your point of view and see the school through your own eyes.",
+  "CODZIENNOŚĆ LEPIEJ POŁĄCZONA": "EVERY DAY, BETTER JOINED UP",
+  "Od przygotowania lekcji do pierwszego „już rozumiem”.":
+    "From planning a lesson to the first “now I get it”.",
+  "Osiem miejsc, w których dzień nauczyciela, ucznia i rodzica się spotyka.":
+    "Eight places where the days of teachers, pupils and parents meet.",
+  "Wszystkie możliwości": "Everything it can do",
+  "PRAWDZIWE EKRANY": "REAL SCREENS",
+  "Zobacz system z bliska.": "Take a closer look.",
+  "To widoki działającej aplikacji, na komputerze i w telefonie.":
+    "These are views of the working application, on a computer and on a phone.",
+
+  // AI
+  "AI pomaga. Człowiek decyduje.": "AI helps. People decide.",
+  "Od pomysłu do gotowego materiału prowadzą cztery kroki. Trzy z nich są Twoje.":
+    "Four steps lead from an idea to finished material. Three of them are yours.",
+  "Opisujesz cel i kontekst": "You describe the aim and the context",
+  "AI przygotowuje szkic": "AI prepares a draft",
+  "Sprawdzasz i dostosowujesz": "You check and adapt it",
+  "Zatwierdzasz i korzystasz": "You approve and use it",
+  "Nauczycielka i uczennica wspólnie rozwiązują zadanie z geometrii":
+    "A teacher and a pupil working on a geometry problem together",
+  "TECHNOLOGIA BLISKO CZŁOWIEKA": "TECHNOLOGY CLOSE TO PEOPLE",
+  "Najlepszy wynik to uczeń, który rozumie i potrafi wytłumaczyć.":
+    "The best result is a pupil who understands and can explain.",
+  "Tutor pomaga pytaniami i wskazówkami. Nauczyciel sprawdza materiały, a szkoła ustala zasady dostępu do AI. Przygotowany materiał nigdy sam się nie publikuje ani nie ocenia.":
+    "The tutor helps with questions and hints. Teachers check the materials, and the school sets the rules for AI. Nothing it prepares is ever published or graded by itself.",
+  "Poznaj zasady odpowiedzialnego korzystania": "Read the rules of responsible use",
+
+  // Offers and principles
+  "Dla całej szkoły. Także dla Ciebie indywidualnie.":
+    "For the whole school. And for you on your own.",
+  "Warsztat nauczyciela i nauka w domu mogą rosnąć niezależnie od wdrożenia w szkole.":
+    "A teacher’s workshop and learning at home can grow whether or not the school joins in.",
+  "Jedna przestrzeń dla kadry, uczniów i rodzin. Moduły i tempo wdrożenia dobieramy do Twojej szkoły.":
+    "One space for staff, pupils and families. We match the modules and the pace to your school.",
+  "Własne materiały, bank pytań i wsparcie AI w indywidualnym planie.":
+    "Your own materials, question bank and AI support in a plan of your own.",
+  "Ćwiczenia, misje i pomoc w nauce w osobnej przestrzeni rodziny.":
+    "Exercises, missions and help with learning in the family’s own space.",
+  "Poznaj swoją ścieżkę": "Find your way in",
+  "Porównaj propozycje pakietów": "Compare the plans",
+  "Technologia z zasadami.": "Technology with principles.",
+  "Dostęp wynika z roli, publikację zatwierdza człowiek, a reguły ustala szkoła.":
+    "Access follows from your role, a person approves what is published, and the school sets the rules.",
+  "Role i powiązania": "Roles and links",
+  "Decyzja nauczyciela": "The teacher’s decision",
+  "Polityka szkoły": "The school’s policy",
+  "Prywatność rozmowy": "Private conversations",
+  "Etapowe wdrożenie": "Step-by-step start",
+  "Zbudujmy dobry początek dla Twojej szkoły.": "Let’s make a good start for your school.",
 };

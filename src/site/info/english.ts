@@ -38,6 +38,36 @@ export const english: Record<string, string> = {
     "Links to another provider, formal archiving, school certificates, single sign-on and reports across several schools need to be confirmed separately. We promise neither an automatic transfer of all data nor a ready replacement for every system.",
   "Ustalmy dobry zakres pierwszego pilotażu.": "Let’s find the right scope for a first pilot.",
 
+  // App
+  "NA KOMPUTERZE I W TELEFONIE": "ON COMPUTER AND PHONE",
+  "Twoja szkoła.": "Your school.",
+  "W Twoim rytmie.": "At your own pace.",
+  "Jedno konto i widok dopasowany do roli.": "One account and a view that fits your role.",
+  "Nauczyciel przygotowuje materiały na komputerze, rodzic czyta wiadomość w telefonie, a uczeń ćwiczy na szkolnym tablecie. To jedno środowisko, w którym każdy ma swoje uprawnienia.":
+    "A teacher prepares materials on the computer, a parent reads a message on the phone, a pupil practises on a school tablet. It is one place, in which everyone has their own rights.",
+  "Otwórz wersję web": "Open the web version",
+  "Android jest udostępniany jako podpisany instalator APK. iPhone i iPad mogą korzystać z przeglądarki. Publikacja w sklepach i podpisana aplikacja iOS pozostają do przygotowania.":
+    "For Android there is a signed APK installer. iPhone and iPad can use the browser. Publication in the stores and a signed iOS app are still to come.",
+  "JEDNA APLIKACJA": "ONE APP",
+  "Cztery światy w jednym telefonie.": "Four worlds in one phone.",
+  "Po zalogowaniu wygląd i nawigacja dopasowują się do roli. Poniżej prawdziwe ekrany startowe.":
+    "After sign-in the look and the menu follow your role. Below are the real start screens.",
+  "Wybierz widok, którego potrzebujesz.": "Choose the view you need.",
+  "Powiedz, co chcesz otworzyć.": "Say what you want to open.",
+  "Centrum poleceń otworzy plan albo przygotuje formularz lekcji. Zanim cokolwiek się stanie, pokaże rozpoznaną czynność. Głos zależy od urządzenia, języka i zgód, a polecenie zawsze możesz po prostu napisać.":
+    "The command centre opens the timetable or prepares a lesson form. Before anything happens it shows what it has understood. Voice depends on your device, language and consents, and you can always type instead.",
+  "Poznaj działanie i wymagania głosu": "See how voice works and what it needs",
+  "TWOJA SZKOŁA ZAWSZE POD RĘKĄ": "YOUR SCHOOL, ALWAYS AT HAND",
+  "Jedna aplikacja. Osobista przestrzeń ucznia, rodzica, nauczyciela i dyrektora.":
+    "One app. A space of their own for pupils, parents, teachers and heads.",
+  "Instalacja Androida": "Installing on Android",
+  "Pobierz podpisany instalator i otwórz plik APK. Jeśli telefon o to poprosi, zezwól tej przeglądarce na instalację aplikacji. Aktualizacje instaluj z tej samej strony — podpis aplikacji i dane konta pozostają zachowane.":
+    "Download the signed installer and open the APK file. If your phone asks, allow this browser to install apps. Install updates from this page, too: the app’s signature and your account stay as they are.",
+  "Dostęp do konta": "Getting an account",
+  "Konto i kod szkoły przekazuje administrator placówki. Konto nauczyciela lub rodziny utworzysz samodzielnie po uruchomieniu poczty przez właściciela. AI, płatności, poczta i powiadomienia wymagają właściwej konfiguracji i zgód.":
+    "Your school’s administrator gives you the account and the school code. Teachers and families can open an account by themselves once the owner has set up mail. AI, payments, mail and notifications need the right settings and consents.",
+  "Otwórz VovazEzozer": "Open VovazEzozer",
+
   // About
   "O VovazEzozer": "About VovazEzozer",
   "Więcej możliwości.": "More possibilities.",
