@@ -94,10 +94,10 @@ async function take(
   }
   if (options.full) {
     const late = page.locator('img[loading="lazy"]');
-    await late.evaluateAll((pictures) => {
-      for (const picture of pictures) picture.setAttribute("loading", "eager");
+    await late.evaluateAll(async (pictures: HTMLImageElement[]) => {
+      for (const picture of pictures) picture.loading = "eager";
+      await Promise.allSettled(pictures.map((picture) => picture.decode()));
     });
-    await settled(page);
   }
 
   const files: string[] = [];
