@@ -6,6 +6,7 @@ import { codeSplitting } from "./tools/codeSplitting.ts";
 import { compileHints } from "./tools/compileHints.ts";
 import { downloadQr } from "./tools/downloadQr.ts";
 import { signInPicture } from "./tools/firstPicture/signInPicture.ts";
+import { keepShortWords } from "./tools/keepShortWords.ts";
 import { preloadClient } from "./tools/preloadClient.ts";
 import { searchEngineFiles } from "./tools/searchEngineFiles.ts";
 import { englishParts } from "./tools/texts/englishParts.ts";
@@ -13,6 +14,7 @@ import { englishParts } from "./tools/texts/englishParts.ts";
 export default defineConfig({
   plugins: [
     react(),
+    keepShortWords(),
     englishParts(),
     preloadClient(),
     signInPicture(),

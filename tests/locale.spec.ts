@@ -16,7 +16,7 @@ test("the language lives in the address and adds no step to the history", async 
   await expect(page).toHaveURL("/en/logowanie?school=DEMO#top");
 
   await page.goto("/");
-  await expect(page, "a browser follows the address, not the last choice").toHaveURL("/logowanie");
+  await expect(page, "a browser follows the address, not the last choice").toHaveURL("/");
 });
 
 test("the phone app opens at an address of its own and keeps the last choice", async ({

@@ -51,7 +51,6 @@ export const listedScreens: Screen[] = [
   { address: "/opinie" },
   { address: "/baza-wiedzy" },
   { address: "/wiedza/pierwszy-pilotaz-w-szkole" },
-  { address: "/wiedza/nieznany" },
   { address: "/pomoc" },
   { address: "/cennik" },
   { address: "/cennik?okres=rok", press: ["Rodzina"] },

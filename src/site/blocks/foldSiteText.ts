@@ -1,2 +1,4 @@
+import { foldLetters } from "../../core/search/searchText";
+
 /** A text as the site's filter compares it: its blanks and punctuation stay. */
-export { foldLetters as foldSiteText } from "../../core/search/searchText";
+export const foldSiteText = (text: string) => foldLetters(text).replaceAll("\u00a0", " ");
