@@ -21,16 +21,12 @@ export function searchEngineFiles(): Plugin {
     name: "search-engine-files",
     apply: "build",
     async generateBundle() {
-      const [{ module: site }, { module: locales }] = await Promise.all([
-        runnerImport<typeof import("../src/site/pageMeta")>("./src/site/pageMeta.ts", alone),
-        runnerImport<typeof import("../src/core/locale/locale")>(
-          "./src/core/locale/locale.ts",
-          alone,
-        ),
+      const [{ sitePaths }, { localePath }] = await Promise.all([
+        load<typeof import("../src/site/sitePaths")>("./src/site/sitePaths.ts"),
+        load<typeof import("../src/core/locale/locale")>("./src/core/locale/locale.ts"),
       ]);
-      const paths = Object.keys(site.pageMeta);
       const addresses = (["pl", "en"] as const).flatMap((locale) =>
-        paths.map((path) => publicOrigin + locales.localePath(path, locale)),
+        sitePaths.map((path) => publicOrigin + localePath(path, locale)),
       );
       const files = {
         "robots.txt": [
@@ -53,4 +49,5 @@ export function searchEngineFiles(): Plugin {
   };
 }
 
-const alone = { configFile: false } as const;
+const load = async <Module>(file: string) =>
+  (await runnerImport<Module>(file, { configFile: false })).module;

@@ -1,0 +1,11 @@
+import { audienceCards } from "./audiences/audienceCards";
+import { featureCards } from "./features/featureCards";
+import { pageMeta } from "./pageMeta";
+
+/** Every page that search engines are to know, without its language. */
+export const sitePaths: readonly string[] = [
+  ...Object.keys(pageMeta),
+  ...audienceCards.map(({ id }) => `/dla/${id}`),
+  ...featureCards.map(({ id }) => `/funkcje/${id}`),
+  "/pomoc",
+];
