@@ -40,7 +40,7 @@ const learning = "/campaign-20261018/learning";
 export const HomePage = () => (
   <SiteLayout>
     <HomeHero />
-    <section id="dla-kogo" className="vx-wide">
+    <section id="dla-kogo" className="vx-home-audiences vx-wide">
       <SectionHeading
         title="Ta sama szkoła. Różne potrzeby."
         text="Wybierz perspektywę i zobacz szkołę swoimi oczami."
