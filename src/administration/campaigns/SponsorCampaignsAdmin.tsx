@@ -108,6 +108,10 @@ interface CampaignRowProps {
   onReview: () => void;
 }
 
+/** As the editor's fields tell the same moment, wherever the operator is. */
+const onDevice = (stamp: string) =>
+  formatMoment(stamp, { dateStyle: "medium", timeStyle: "short", timeZone: undefined });
+
 function CampaignRow({ campaign, onEdit, onReview }: CampaignRowProps) {
   const { title, sponsor, startsAt, endsAt, enabled, reviewStatus, hasVideo, screening } = campaign;
   return (
@@ -117,7 +121,7 @@ function CampaignRow({ campaign, onEdit, onReview }: CampaignRowProps) {
         <small translate="no">{sponsor}</small>
       </td>
       <td className="period">
-        <span>{formatMoment(startsAt)} –</span> <span>{formatMoment(endsAt)}</span>
+        <span>{onDevice(startsAt)} –</span> <span>{onDevice(endsAt)}</span>
       </td>
       <td className="state">
         <span className={enabled ? "on-air" : undefined}>
