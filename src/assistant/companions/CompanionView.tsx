@@ -27,7 +27,7 @@ export function CompanionView({ persona, waiting, ...view }: CompanionViewProps)
   }, []);
 
   return (
-    <div className="companion-view" aria-busy={!scene && !hasFailed}>
+    <div className="companion-view">
       <span className="companion-sign">
         <Icon name={persona.icon} size={64} />
       </span>
