@@ -38,6 +38,9 @@ export const siteScreens: Record<SiteAddress, LazyScreen> = {
   ),
   "/dla/:id": drawnScreen(async () => (await import("./site/audiences/RolePage")).RolePage),
   "/": drawnScreen(async () => (await import("./site/home/HomePage")).HomePage),
+  "/jak-to-dziala": drawnScreen(
+    async () => (await import("./site/info/HowItWorksPage")).HowItWorksPage,
+  ),
   "/aplikacja": drawnScreen(async () => (await import("./site/info/AppPage")).AppPage),
   "/pobierz": drawnScreen(async () => (await import("./site/info/DownloadPage")).DownloadPage),
   "/bezpieczenstwo": drawnScreen(

@@ -37,6 +37,7 @@ export const listedScreens: Screen[] = [
   { address: "/usuwanie-konta?anuluj=1" },
   { address: demoBoardLink },
   { address: "/" },
+  { address: "/jak-to-dziala" },
   { address: "/aplikacja" },
   { address: "/pobierz" },
   { address: "/bezpieczenstwo" },

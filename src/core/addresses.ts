@@ -6,6 +6,7 @@ export const publicPages = [
   "/dla-kogo",
   "/dla/:id",
   "/",
+  "/jak-to-dziala",
   "/aplikacja",
   "/pobierz",
   "/bezpieczenstwo",

@@ -38,6 +38,14 @@ export const english: Record<string, string> = {
     "Links to another provider, formal archiving, school certificates, single sign-on and reports across several schools need to be confirmed separately. We promise neither an automatic transfer of all data nor a ready replacement for every system.",
   "Ustalmy dobry zakres pierwszego pilotażu.": "Let’s find the right scope for a first pilot.",
 
+  // How it works
+  "POZNAJ PRZEPŁYW PRACY": "SEE HOW THE WORK FLOWS",
+  "Małe kroki.": "Small steps.",
+  "Spójny szkolny dzień.": "A school day that fits together.",
+  "Poznaj trzy przykładowe scenariusze. Wybierz rolę i kliknij kolejne kroki.":
+    "Here are three examples. Choose a role and click through the steps.",
+  "Co chcesz poznać dokładniej?": "What would you like to see more closely?",
+
   // App
   "NA KOMPUTERZE I W TELEFONIE": "ON COMPUTER AND PHONE",
   "Twoja szkoła.": "Your school.",
