@@ -1,3 +1,5 @@
+import jsQR from "jsqr";
+import { publicOrigin } from "../service/publicOrigin";
 import { buildPage } from "./buildPage";
 import { startPhone } from "./phone";
 import { disturb, expect, phoneSize, test } from "./school";
@@ -108,6 +110,20 @@ test("search engines learn of every public page and of no other", async ({ page 
     await expect(page.locator("link[rel=canonical]")).toHaveAttribute("href", address);
     await expect(page.getByRole("heading", { level: 1 })).toBeVisible();
   }
+});
+
+test("a phone finds the way to the app through the picture in the footer", async ({ page }) => {
+  await page.goto("/cookies");
+  const side = 300;
+  const dots = await page.evaluate(async (side) => {
+    const code = new Image(side, side);
+    code.src = "/brand/download-qr.svg";
+    await code.decode();
+    const paper = new OffscreenCanvas(side, side).getContext("2d");
+    paper?.drawImage(code, 0, 0, side, side);
+    return [...(paper?.getImageData(0, 0, side, side).data ?? [])];
+  }, side);
+  expect(jsQR(Uint8ClampedArray.from(dots), side, side)?.data).toBe(`${publicOrigin}/pobierz`);
 });
 
 test("sections appear as their reader comes to them, on the next page, too", async ({ page }) => {

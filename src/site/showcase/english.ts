@@ -86,7 +86,7 @@ export const english: Record<string, string> = {
   "Zgadzasz się na konkretną wersję planu wyjazdu, a każda decyzja zostaje w historii.":
     "You agree to one version of the plan, and every decision stays on record.",
   "Nowa wersja, nowa zgoda": "A new version, a new consent",
-  "Powiadomienie z terminem decyzji": "An alert with the date to decide by",
+  "Powiadomienie z terminem decyzji": "An alert with the deadline",
   "Historia wszystkich decyzji": "A history of all decisions",
 
   // Head
@@ -113,7 +113,7 @@ export const english: Record<string, string> = {
     "Pupils, parents and staff, their roles, PINs for younger children, and account import.",
   "Powiązania rodzica z dzieckiem": "Parents linked to their children",
   "Import kont z podglądem": "Account import with a preview",
-  "Drugi składnik logowania": "Two-step sign-in for administrators",
+  "Drugi składnik logowania": "Two-step sign-in",
   "Firma, płatności i faktury": "Company, payments and invoices",
   "Dane sprzedawcy, Przelewy24, Stripe i Fakturownia, osobno do prób i do sprzedaży.":
     "Seller details, Przelewy24, Stripe and Fakturownia, with testing kept apart from real sales.",
@@ -123,7 +123,7 @@ export const english: Record<string, string> = {
   "Klienci, subskrypcje i cenniki w jednym panelu operatora.":
     "Clients, subscriptions and price lists in the operator’s console.",
   "Zużycie AI w liczbach": "AI use in figures",
-  "Limity i zasady AI klienta": "AI limits and rules for each client",
+  "Limity i zasady AI klienta": "AI limits and rules per client",
 
   // A school day
   "MNIEJ SZUKANIA. WIĘCEJ WSPÓŁPRACY.": "LESS SEARCHING. MORE WORKING TOGETHER.",

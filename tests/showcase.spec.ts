@@ -1,0 +1,93 @@
+import type { Page } from "@playwright/test";
+import { buildPage } from "./buildPage";
+import { expect, test } from "./school";
+
+test.beforeEach(async ({ page }) => {
+  const script = await buildPage("tests/showcasePage.tsx");
+  await page.route("**/showcase", (route) =>
+    route.fulfill({
+      contentType: "text/html; charset=utf-8",
+      body: `<!doctype html><style>img { width: 90px; height: 60px }</style><body></body><script>${script}</script>`,
+    }),
+  );
+  await page.clock.install();
+  await page.emulateMedia({ reducedMotion: "no-preference" });
+});
+
+const shown = (page: Page) => page.locator("[aria-current] b");
+const bar = (page: Page) => page.locator(".vx-screens > li > i");
+
+/** Lets the time pass that the page is told of, and nothing else. */
+async function open(page: Page) {
+  await page.goto("/showcase");
+  await page.clock.pauseAt(Date.now() + 3_600_000);
+}
+
+test("screens follow one another while somebody only looks", async ({ page }) => {
+  await open(page);
+  await expect(bar(page)).toHaveCount(1);
+  for (const title of [
+    "Pracownia lekcji",
+    "Dziennik ocen",
+    "Sprawdziany online",
+    "Plan tygodnia",
+  ]) {
+    await page.clock.runFor(6900);
+    await expect(shown(page)).not.toHaveText(title);
+    await page.clock.runFor(100);
+    await expect(shown(page)).toHaveText(title);
+  }
+  await page.clock.runFor(7000);
+  await expect(shown(page)).toHaveText("Pulpit na dziś");
+
+  await test.step("they wait while they are out of sight, and then stay their whole time", async () => {
+    await page.clock.runFor(5000);
+    await page.evaluate(() => scrollTo(0, 1500));
+    await expect(bar(page)).toHaveCount(0);
+    await page.clock.runFor(60_000);
+    await page.evaluate(() => scrollTo(0, 0));
+    await expect(bar(page)).toHaveCount(1);
+    await page.clock.runFor(6900);
+    await expect(shown(page)).toHaveText("Pulpit na dziś");
+  });
+
+  await test.step("whoever touches them leads from then on", async () => {
+    await page.getByRole("tab", { name: "Rodzic" }).first().hover();
+    await expect(bar(page)).toHaveCount(0);
+    await page.clock.runFor(60_000);
+    await expect(shown(page)).toHaveText("Pulpit na dziś");
+    await page.getByRole("button", { name: "widok telefonu: Pulpit na dziś" }).click();
+    await page.getByRole("tab", { name: "Administracja" }).click();
+    await expect(shown(page)).toHaveText("Konta i uprawnienia");
+    await expect(page.locator(".vx-stage")).toHaveClass(/front-phone/);
+    await page.getByRole("button", { name: "Panel Corvanta" }).first().click();
+    await expect(page.getByRole("link", { name: "Poznaj funkcję" })).toHaveCount(0);
+  });
+});
+
+test("nothing moves for those who want less motion", async ({ page }) => {
+  await page.emulateMedia({ reducedMotion: "reduce" });
+  await open(page);
+  await page.clock.runFor(60_000);
+  await expect(shown(page)).toHaveText("Pulpit na dziś");
+  await expect(bar(page)).toHaveCount(0);
+});
+
+test("the keyboard leads through the examples of a school day", async ({ page }) => {
+  await open(page);
+  const tabs = page.getByRole("tablist", { name: "Przykłady codziennej pracy" });
+  await tabs.getByRole("tab", { name: "Nauczyciel" }).focus();
+  for (const [key, name] of [
+    ["ArrowLeft", "Uczeń"],
+    ["ArrowRight", "Nauczyciel"],
+    ["End", "Uczeń"],
+    ["Home", "Nauczyciel"],
+    ["ArrowRight", "Rodzic"],
+  ] as const) {
+    await page.keyboard.press(key);
+    await expect(tabs.getByRole("tab", { name, selected: true })).toBeFocused();
+  }
+  await expect(page.getByRole("tabpanel", { name: "Rodzic" })).toContainText("łatwo wrócić");
+  await page.keyboard.press("Tab");
+  await expect(page.getByRole("link", { name: "Poznaj możliwości" })).toBeFocused();
+});
