@@ -76,6 +76,8 @@ test("the seller's form keeps what was typed, whatever fails", async ({ openAs }
   await expect(page.getByRole("alert")).toBeVisible();
   await expect(taxId).toHaveValue("123-456-78-02");
   await expect(secret).toHaveValue("");
+  await page.getByRole("tab", { name: "Dokumenty i uruchomienie" }).click();
+  await expect(page.getByRole("alert")).toHaveCount(0);
 });
 
 test("a checkout leads to a payment provider or nowhere, with an order for each wish", async ({

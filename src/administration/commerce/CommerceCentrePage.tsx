@@ -42,9 +42,20 @@ export function CommerceCentrePage() {
 function CommerceCentre() {
   const config = useLoad<CommerceConfig>("/commerce/config", { onFailure: "keep" });
   const orders = useLoad<{ items: SoldOrder[] }>("/commerce/orders", { onFailure: "keep" });
-  const [tab, openTab] = useState<keyof typeof tabs>("company");
+  const [tab, setTab] = useState<keyof typeof tabs>("company");
+  /** Whoever has gone on to another area knows already that the news could not be had. */
+  const [isTold, setTold] = useState(false);
   const id = useId();
-  const reload = () => Promise.all([config.reload(), orders.reload()]);
+
+  function openTab(next: keyof typeof tabs) {
+    setTab(next);
+    setTold(true);
+  }
+
+  function reload() {
+    setTold(false);
+    return Promise.all([config.reload(), orders.reload()]);
+  }
 
   return (
     <>
@@ -60,7 +71,7 @@ function CommerceCentre() {
           </Link>
         )}
       </PageHead>
-      <LoadedPart from={config}>
+      <LoadedPart from={config} quiet={isTold}>
         {(loaded) => (
           <OneAtATime>
             <SellerState {...loaded} />
@@ -86,7 +97,7 @@ function CommerceCentre() {
                 </>
               )}
               {tab === "orders" && (
-                <LoadedPart from={orders}>
+                <LoadedPart from={orders} quiet={isTold}>
                   {({ items }) => <SoldOrdersCard orders={items} onChanged={reload} />}
                 </LoadedPart>
               )}
