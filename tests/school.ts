@@ -1,5 +1,6 @@
 import { test as base, expect, type Page, type Route } from "@playwright/test";
 import { demoSignIn, type LocalSchool, type Person, startSchool } from "../tools/localSchool";
+import { followRequests } from "../tools/settled";
 import { moveClock, timeAhead } from "../tools/testClock";
 
 export { expect };
@@ -23,6 +24,7 @@ export const test = base.extend<Options & Fixtures, { sharedSchool: LocalSchool 
 
   browser: [
     async ({ browser }, use) => {
+      followRequests(browser);
       browser.on("context", (context) => context.addInitScript(moveClock, timeAhead));
       await use(browser);
     },

@@ -6,6 +6,7 @@ import { serveEmptyPage } from "./bench/serveEmptyPage";
 import buildClient from "./buildClient";
 import { chromiumPath } from "./chromium";
 import { startSchool } from "./localSchool";
+import { followRequests } from "./settled";
 
 const ROUNDS = 25;
 /** A busy machine is given up on after this long, for each figure. */
@@ -19,6 +20,7 @@ const [emptyPage, browser] = await Promise.all([
   chromium.launch({ executablePath: chromiumPath() }),
   buildClient(),
 ]);
+followRequests(browser);
 const school = await startSchool();
 try {
   console.log(

@@ -5,7 +5,7 @@ import buildClient from "./buildClient";
 import { chromiumPath } from "./chromium";
 import { type Person, startSchool } from "./localSchool";
 import { press } from "./press";
-import { settled } from "./settled";
+import { followRequests, settled } from "./settled";
 import { showTheme } from "./showTheme";
 
 const people = [
@@ -45,6 +45,7 @@ const [browser] = await Promise.all([
   chromium.launch({ executablePath: chromiumPath() }),
   buildClient(),
 ]);
+followRequests(browser);
 const school = await startSchool();
 try {
   const storageState = await signIn();

@@ -4,6 +4,7 @@ import buildClient from "./buildClient";
 import { chromiumPath } from "./chromium";
 import { saveDrawings } from "./pictures/drawings";
 import { saveScreens } from "./pictures/screens";
+import { followRequests } from "./settled";
 
 // The school's day stands still, so that a new picture differs only where a screen does.
 const moment = Date.now();
@@ -17,6 +18,7 @@ const [browser] = await Promise.all([
   }),
   buildClient(),
 ]);
+followRequests(browser);
 try {
   const changed = await saveScreens(browser, named);
   if (!named.length) changed.push(...(await saveDrawings(browser)));

@@ -72,8 +72,6 @@ async function takeScreen(
     await page.goto(route);
     // What stands around the pictures says that the school is an example.
     await page.addStyleTag({ content: ".test-banner { display: none !important }" });
-    // The assistant comes last of all.
-    await page.locator("corvanta-assistant").waitFor({ state: "attached" });
     await settled(page);
     await moments[id]?.(page);
 

@@ -27,7 +27,7 @@ export function CompanionView({ persona, waiting, ...view }: CompanionViewProps)
   }, []);
 
   return (
-    <div className="companion-view">
+    <div className="companion-view" aria-busy={!scene && !hasFailed}>
       <span className="companion-sign">
         <Icon name={persona.icon} size={64} />
       </span>

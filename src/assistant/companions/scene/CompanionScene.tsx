@@ -41,7 +41,7 @@ export default function CompanionScene({
   }, [id]);
 
   return (
-    <div className="companion-model">
+    <div className="companion-model" aria-busy={state === "loading"}>
       <div ref={host} className="companion-canvas" />
       {state === "loading" && <p role="status">Przygotowuję postać…</p>}
       {state === "failed" && (
