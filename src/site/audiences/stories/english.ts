@@ -364,8 +364,8 @@ export const english: Record<string, string> = {
   "Nie. To produkt firmy Corvanta. Ta strona zaprasza do rozmowy i nie oznacza, że jakaś instytucja z nami współpracuje albo poleca system.":
     "No. It is made by the company Corvanta. This page is an invitation to talk; it doesn’t mean that any institution works with us or recommends the system.",
   "Czy system tworzy raporty ogólnopolskie?": "Does it produce nationwide reports?",
-  "Nie. Liczby zbiorcze widzą osoby upoważnione przez organ prowadzący lub sieć szkół, i to tylko dla placówek, które się zgodziły.":
-    "No. Totals are seen by people authorised by a governing body or a school network, and only for schools that have agreed.",
+  "Nie. Liczby zbiorcze widzą upoważnione osoby z organu prowadzącego lub sieci szkół, i to tylko dla placówek, które się zgodziły.":
+    "No. Only authorised people at a governing body or a school network see totals, and only for schools that have agreed.",
   "Czy można ocenić system w kontrolowanym pilotażu?": "Can it be evaluated in a controlled pilot?",
   "Tak. Wspólnie ustalamy szkoły, pytania, zgody i datę zakończenia. Ocenę może prowadzić niezależny zespół.":
     "Yes. Together we agree on schools, questions, consents and an end date. An independent team can lead the evaluation.",

@@ -66,7 +66,7 @@ export const institution: AudienceStory = {
     ],
     [
       "Czy system tworzy raporty ogólnopolskie?",
-      "Nie. Liczby zbiorcze widzą osoby upoważnione przez organ prowadzący lub sieć szkół, i to tylko dla placówek, które się zgodziły.",
+      "Nie. Liczby zbiorcze widzą upoważnione osoby z organu prowadzącego lub sieci szkół, i to tylko dla placówek, które się zgodziły.",
     ],
     [
       "Czy można ocenić system w kontrolowanym pilotażu?",
