@@ -3,6 +3,7 @@ export const english: Record<string, string> = {
   // The common road
   "Nie ma takiego adresu.": "There is no such address.",
   "Nie ma takiego rodzaju wpisów.": "There is no such kind of entry.",
+  "Nie ma takiego artykułu.": "There is no such article.",
   "Nie znaleziono. Mogło zostać usunięte lub nie masz dostępu.":
     "Not found. It may have been removed, or you may not have access.",
   "Nie masz uprawnień do tej czynności.": "You don’t have permission to do this.",
