@@ -1,6 +1,5 @@
 import { type Ref, useEffect, useRef } from "react";
 import { Link, useLocation } from "react-router";
-import { hasScreen } from "../core/addresses";
 import { BrandLogo } from "../core/kit/BrandLogo";
 import { Icon } from "../core/kit/Icon";
 import { MascotIllustration } from "../core/kit/MascotIllustration";
@@ -23,7 +22,7 @@ export function Sidebar({ ref, isOpen, signOut }: SidebarProps) {
 
   return (
     <aside ref={ref} className={isOpen ? "sidebar open" : "sidebar"} tabIndex={-1}>
-      <Link to={hasScreen("/") ? "/" : "/app"} className="sidebar-logo">
+      <Link to="/" className="sidebar-logo">
         <BrandLogo small />
       </Link>
       <div className="sidebar-school">

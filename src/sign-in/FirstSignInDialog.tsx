@@ -1,5 +1,4 @@
 import { Link } from "react-router";
-import { hasScreen } from "../core/addresses";
 import { Modal } from "../core/kit/Modal";
 import "./FirstSignInDialog.css";
 
@@ -38,11 +37,10 @@ export function FirstSignInDialog({ onClose, onSignIn }: FirstSignInDialogProps)
         ))}
       </ol>
       <footer className="modal-foot">
-        {hasScreen("/kontakt") && (
-          <Link to="/kontakt" className="button">
-            Kontakt ze szkołą
-          </Link>
-        )}
+        <Link to="/kontakt" className="button">
+          Kontakt ze szkołą
+        </Link>
+
         <button
           type="button"
           className="button primary"

@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { Link, useLocation, useNavigate } from "react-router";
-import { hasScreen } from "../core/addresses";
 import { Icon } from "../core/kit/Icon";
 import { CredentialsStep } from "./CredentialsStep";
 import { Greeting } from "./Greeting";
@@ -63,11 +62,10 @@ function SignIn() {
             <Icon name="ShieldCheck" size={17} />
             Twoja rola jest przypisana do konta.
           </p>
-          {hasScreen("/rejestracja") && (
-            <Link to="/rejestracja" className="button text">
-              Utwórz konto nauczyciela lub rodziny
-            </Link>
-          )}
+
+          <Link to="/rejestracja" className="button text">
+            Utwórz konto nauczyciela lub rodziny
+          </Link>
         </section>
       </div>
     </main>

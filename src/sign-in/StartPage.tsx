@@ -1,6 +1,5 @@
 import { type ChangeEvent, useRef, useState } from "react";
 import { Link, useNavigate } from "react-router";
-import { hasScreen } from "../core/addresses";
 import { ErrorNotice } from "../core/kit/ErrorNotice";
 import { Icon } from "../core/kit/Icon";
 import { LoadingState } from "../core/kit/LoadingState";
@@ -97,12 +96,11 @@ function Start() {
             <Icon name="Sparkles" />
             Pierwsze logowanie
           </button>
-          {hasScreen("/pomoc") && (
-            <Link to="/pomoc">
-              <Icon name="LifeBuoy" />
-              Pomoc
-            </Link>
-          )}
+
+          <Link to="/pomoc">
+            <Icon name="LifeBuoy" />
+            Pomoc
+          </Link>
         </div>
         <input
           ref={photoChooser}

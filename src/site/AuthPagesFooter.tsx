@@ -1,6 +1,6 @@
 import { Suspense, useEffect, useRef, useState } from "react";
 import { Link, useLocation } from "react-router";
-import { hasScreen, isAuthPage } from "../core/addresses";
+import { isAuthPage } from "../core/addresses";
 import { loadIcons } from "../core/kit/Icon";
 import { lazyScreen } from "../core/loading/lazyScreen";
 import { isNativeApp } from "../core/phone/platform";
@@ -26,13 +26,11 @@ const phoneLinks = [
 
 const PhoneFooter = () => (
   <footer className="start-footer">
-    {phoneLinks
-      .filter(({ path }) => hasScreen(path))
-      .map(({ path, label }) => (
-        <Link key={path} to={path}>
-          {label}
-        </Link>
-      ))}
+    {phoneLinks.map(({ path, label }) => (
+      <Link key={path} to={path}>
+        {label}
+      </Link>
+    ))}
   </footer>
 );
 

@@ -1,7 +1,6 @@
 import { Suspense, useState } from "react";
 import { useLocation } from "react-router";
 import { AppDownloadOptions } from "../administration/distribution/AppDownloadOptions";
-import { hasScreen } from "../core/addresses";
 import { Icon } from "../core/kit/Icon";
 import { lazyScreen } from "../core/loading/lazyScreen";
 import { contactEmail } from "./siteSettings";
@@ -25,18 +24,17 @@ export function FooterContactStrip() {
 
   return (
     <section className="vx-footer-contact" aria-label="Aplikacja i kontakt">
-      {hasScreen("/pobierz") && (
-        <a href="/pobierz" className="vx-footer-qr">
-          <img
-            src="/brand/download-qr.svg"
-            width="116"
-            height="116"
-            loading="lazy"
-            alt="Kod QR do strony pobierania VovazEzozer"
-          />
-          Zeskanuj telefonem
-        </a>
-      )}
+      <a href="/pobierz" className="vx-footer-qr">
+        <img
+          src="/brand/download-qr.svg"
+          width="116"
+          height="116"
+          loading="lazy"
+          alt="Kod QR do strony pobierania VovazEzozer"
+        />
+        Zeskanuj telefonem
+      </a>
+
       <div>
         <AppDownloadOptions compact />
         <p>

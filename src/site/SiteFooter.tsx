@@ -1,7 +1,7 @@
 import { Link } from "react-router";
-import { hasScreen } from "../core/addresses";
 import { BrandLogo } from "../core/kit/BrandLogo";
 import { audienceCards } from "./audiences/audienceCards";
+import { LinkArrow } from "./blocks/LinkArrow";
 import { FooterCompany } from "./FooterCompany";
 import { FooterContactStrip } from "./FooterContactStrip";
 import { useLegalLabels } from "./legal/legalDocumentLinks";
@@ -43,7 +43,6 @@ const legalLinks: PageLink[] = [
 
 export function SiteFooter() {
   const labelOf = useLegalLabels();
-  const product = productLinks.filter(({ path }) => hasScreen(path));
   return (
     <footer className="vx-footer">
       <div className="vx-wide">
@@ -58,26 +57,23 @@ export function SiteFooter() {
             </nav>
             <FooterCompany />
           </div>
-          {product.length > 0 && (
-            <div>
-              <h2>Odkryj produkt</h2>
-              <PageLinks links={product} />
-            </div>
-          )}
-          {hasScreen("/dla/szkoly") && (
-            <div>
-              <h2>Twoja perspektywa</h2>
-              <PageLinks
-                links={audienceCards.map((one) => ({ path: `/dla/${one.id}`, label: one.for }))}
-              />
-            </div>
-          )}
+          <div>
+            <h2>Odkryj produkt</h2>
+            <PageLinks links={productLinks} />
+          </div>
+          <div>
+            <h2>Twoja perspektywa</h2>
+            <PageLinks
+              links={audienceCards.map((one) => ({ path: `/dla/${one.id}`, label: one.for }))}
+            />
+          </div>
+
           <div>
             <h2>Bądźmy w kontakcie</h2>
             <a className="vx-mail" href={`mailto:${contactEmail}`} translate="no">
               {contactEmail}
             </a>
-            <PageLinks links={contactLinks.filter(({ path }) => hasScreen(path))} />
+            <PageLinks links={contactLinks} />
           </div>
         </div>
         <div className="vx-footer-bottom">
@@ -95,5 +91,6 @@ const PageLinks = ({ links }: { links: readonly PageLink[] }) =>
   links.map(({ path, label }) => (
     <Link key={path} to={path}>
       {label}
+      {path === "/kontakt" && <LinkArrow />}
     </Link>
   ));

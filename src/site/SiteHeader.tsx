@@ -1,6 +1,5 @@
 import { useRef } from "react";
 import { Link, useLocation } from "react-router";
-import { hasScreen } from "../core/addresses";
 import { BrandLogo } from "../core/kit/BrandLogo";
 import { Icon } from "../core/kit/Icon";
 import { LanguageSelect } from "../core/locale/LanguageSelect";
@@ -40,13 +39,11 @@ export function SiteHeader({ isMenuOpen, setMenuOpen, openSearch }: SiteHeaderPr
           aria-label="Nawigacja główna"
           className={isMenuOpen ? "is-open" : undefined}
         >
-          {navigationLinks
-            .filter(({ path }) => hasScreen(path))
-            .map(({ path, label }) => (
-              <Link key={path} to={path} aria-current={path === pathname ? "page" : undefined}>
-                {label}
-              </Link>
-            ))}
+          {navigationLinks.map(({ path, label }) => (
+            <Link key={path} to={path} aria-current={path === pathname ? "page" : undefined}>
+              {label}
+            </Link>
+          ))}
           <div className="vx-menu-only">
             <Link to="/logowanie">Zaloguj się do VovazEzozer</Link>
             <DemoLink />
@@ -84,20 +81,16 @@ export function SiteHeader({ isMenuOpen, setMenuOpen, openSearch }: SiteHeaderPr
   );
 }
 
-function HomeLogo() {
-  if (!hasScreen("/")) return <BrandLogo small />;
-  return (
-    <Link to="/">
-      <BrandLogo small />
-      <span className="visually-hidden"> — strona główna</span>
-    </Link>
-  );
-}
+const HomeLogo = () => (
+  <Link to="/">
+    <BrandLogo small />
+    <span className="visually-hidden"> — strona główna</span>
+  </Link>
+);
 
-const DemoLink = () =>
-  hasScreen("/kontakt") && (
-    <Link to="/kontakt" className="button primary">
-      Umów prezentację
-      <LinkArrow />
-    </Link>
-  );
+const DemoLink = () => (
+  <Link to="/kontakt" className="button primary">
+    Umów prezentację
+    <LinkArrow />
+  </Link>
+);

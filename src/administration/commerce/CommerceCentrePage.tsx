@@ -1,6 +1,5 @@
 import { useId, useState } from "react";
 import { Link } from "react-router";
-import { hasScreen } from "../../core/addresses";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { TabList, tabPanel } from "../../core/kit/TabList";
@@ -64,12 +63,10 @@ function CommerceCentre() {
         title="Firma, płatności i dokumenty"
         text="Dane sprzedawcy, dwa sposoby płatności, fakturowanie, poczta i powiadomienia."
       >
-        {hasScreen("/app/platform") && (
-          <Link to="/app/platform" className="button by-icon">
-            <Icon name="ArrowLeft" size={18} />
-            Klienci i abonamenty
-          </Link>
-        )}
+        <Link to="/app/platform" className="button by-icon">
+          <Icon name="ArrowLeft" size={18} />
+          Klienci i abonamenty
+        </Link>
       </PageHead>
       <LoadedPart from={config} quiet={isTold}>
         {(loaded) => (

@@ -1,6 +1,5 @@
 import { Fragment } from "react";
 import { Link } from "react-router";
-import { hasScreen } from "../../core/addresses";
 import { Icon } from "../../core/kit/Icon";
 import "./LaunchChecklist.css";
 
@@ -14,7 +13,7 @@ const legalChecklistLinks = [
 
 /** What stands between the seller and the first real sale. */
 export function LaunchChecklist({ missing }: { missing: readonly string[] }) {
-  const links = legalChecklistLinks.filter(({ path }) => hasScreen(path));
+  const links = legalChecklistLinks;
   return (
     <section className="card launch">
       <div>

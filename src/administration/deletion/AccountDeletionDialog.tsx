@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { Link } from "react-router";
-import { hasScreen } from "../../core/addresses";
 import { ApiError } from "../../core/api/apiError";
 import { holdScreen } from "../../core/api/heldScreen";
 import { CheckField } from "../../core/forms/CheckField";
@@ -141,11 +140,10 @@ function Subscription() {
           {
             "Masz aktywny abonament odnawiany online. Usunięcie konta nie anuluje płatności u operatora. "
           }
-          {hasScreen("/app/subscription") && (
-            <Link to="/app/subscription" className="button text">
-              Przejdź do rozliczeń
-            </Link>
-          )}
+
+          <Link to="/app/subscription" className="button text">
+            Przejdź do rozliczeń
+          </Link>
         </span>
       </div>
       <div className="wide">

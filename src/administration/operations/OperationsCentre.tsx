@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { Link } from "react-router";
-import { hasScreen } from "../../core/addresses";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
 import { filled } from "../../core/api/filled";
@@ -78,12 +77,11 @@ export function OperationsCentre() {
         title="Twój VovazEzozer"
         text="Klienci, pakiety, funkcje i rozwój platformy."
       >
-        {hasScreen("/app/commerce") && (
-          <Link to="/app/commerce" className="button by-icon">
-            <Icon name="Building2" size={18} />
-            Firma i płatności
-          </Link>
-        )}
+        <Link to="/app/commerce" className="button by-icon">
+          <Icon name="Building2" size={18} />
+          Firma i płatności
+        </Link>
+
         {overview.data && (
           <button type="button" className="button primary" onClick={() => setAddsClient(true)}>
             <Icon name="Plus" size={18} />

@@ -1,5 +1,4 @@
 import { Link } from "react-router";
-import { hasScreen } from "../../core/addresses";
 import { Icon } from "../../core/kit/Icon";
 import { ReviewFlagList } from "../../site/reviews/ReviewFlagList";
 import { ReviewReply } from "../../site/reviews/ReviewReply";
@@ -17,7 +16,7 @@ export function OwnReviewState({ review }: { review: OwnReview }) {
       <p>{whatNext(review)}</p>
       <ReviewFlagList flags={flags} />
       <ReviewReply reply={reply} />
-      {status === "PUBLISHED" && hasScreen("/opinie") && (
+      {status === "PUBLISHED" && (
         <Link to="/opinie" className="button text">
           Zobacz opinie na stronie
           <Icon name="ArrowRight" size={18} />

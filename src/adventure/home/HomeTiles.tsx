@@ -1,5 +1,4 @@
 import { Link } from "react-router";
-import { hasScreen } from "../../core/addresses";
 import type { Tone } from "../../core/kit/IconChip";
 import { StudentHomeTileArt, type TileArt } from "./StudentHomeTileArt";
 import "../../core/kit/tones.css";
@@ -39,17 +38,15 @@ const tiles: { to: string; art: TileArt; title: string; subtitle: string; tone: 
 export function HomeTiles() {
   return (
     <nav className="home-tiles" aria-label="Twoje miejsca">
-      {tiles
-        .filter(({ to }) => hasScreen(to))
-        .map(({ to, art, title, subtitle, tone }) => (
-          <Link key={to} className={`home-tile tone-${tone}`} to={to}>
-            <StudentHomeTileArt art={art} />
-            <span>
-              <b>{title}</b>
-              <small>{subtitle}</small>
-            </span>
-          </Link>
-        ))}
+      {tiles.map(({ to, art, title, subtitle, tone }) => (
+        <Link key={to} className={`home-tile tone-${tone}`} to={to}>
+          <StudentHomeTileArt art={art} />
+          <span>
+            <b>{title}</b>
+            <small>{subtitle}</small>
+          </span>
+        </Link>
+      ))}
     </nav>
   );
 }

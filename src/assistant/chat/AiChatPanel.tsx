@@ -1,6 +1,5 @@
 import { type FormEvent, useEffect, useState, useSyncExternalStore } from "react";
 import { Link } from "react-router";
-import { hasScreen } from "../../core/addresses";
 import { Field } from "../../core/forms/Field";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
@@ -151,12 +150,11 @@ export function AiChatPanel() {
         <p className="muted">
           Nowy temat czyści widok tej rozmowy, nie stanowi żądania usunięcia danych u dostawcy.
         </p>
-        {hasScreen("/prywatnosc") && (
-          <Link className="button text" to="/prywatnosc">
-            <Icon name="ShieldCheck" size={18} />
-            Jak działa prywatność AI
-          </Link>
-        )}
+
+        <Link className="button text" to="/prywatnosc">
+          <Icon name="ShieldCheck" size={18} />
+          Jak działa prywatność AI
+        </Link>
       </footer>
     </div>
   );

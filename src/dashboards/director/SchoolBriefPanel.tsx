@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { Link } from "react-router";
-import { hasScreen } from "../../core/addresses";
 import { Icon } from "../../core/kit/Icon";
 import { IconChip, type Tone } from "../../core/kit/IconChip";
 import { plural } from "../../core/text/plural";
@@ -32,11 +31,7 @@ export function SchoolBriefPanel({ data }: { data: DirectorDashboardData }) {
         ) : (
           <p className="muted">
             {"Adres nieuzupełniony — "}
-            {hasScreen("/app/settings") ? (
-              <Link to="/app/settings">uzupełnij w ustawieniach</Link>
-            ) : (
-              <span>uzupełnij w ustawieniach</span>
-            )}
+            <Link to="/app/settings">uzupełnij w ustawieniach</Link>
           </p>
         )}
         {school.email && (

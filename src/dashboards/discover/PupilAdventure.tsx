@@ -1,5 +1,4 @@
 import { Link } from "react-router";
-import { hasScreen } from "../../core/addresses";
 import { Icon } from "../../core/kit/Icon";
 import type { Tone } from "../../core/kit/IconChip";
 import type { IconName } from "../../core/kit/iconRegistry";
@@ -18,40 +17,37 @@ const tiles: readonly { to: string; label: string; icon: IconName; tone: Tone }[
 export function PupilAdventure() {
   return (
     <>
-      {hasScreen("/app/quests") && (
-        <section className="adventure">
-          <div>
-            <p className="eyebrow">MASZ W SOBIE WIELKĄ MOC</p>
-            <h2>
-              Twoja przygoda
-              <br />
-              zaczyna się tutaj.
-            </h2>
-            <p className="lead">
-              Nowe misje, pytania i pomysły.
-              <br />W swoim tempie. Po swojemu.
-            </p>
-            <Link className="button primary" to="/app/quests">
-              Odkryj misje
-              <Icon name="ArrowRight" size={18} />
-            </Link>
-          </div>
-          <span className="adventure-stars" aria-hidden="true">
-            ✧ ✦ ✧
-          </span>
-          <MascotIllustration />
-        </section>
-      )}
+      <section className="adventure">
+        <div>
+          <p className="eyebrow">MASZ W SOBIE WIELKĄ MOC</p>
+          <h2>
+            Twoja przygoda
+            <br />
+            zaczyna się tutaj.
+          </h2>
+          <p className="lead">
+            Nowe misje, pytania i pomysły.
+            <br />W swoim tempie. Po swojemu.
+          </p>
+          <Link className="button primary" to="/app/quests">
+            Odkryj misje
+            <Icon name="ArrowRight" size={18} />
+          </Link>
+        </div>
+        <span className="adventure-stars" aria-hidden="true">
+          ✧ ✦ ✧
+        </span>
+        <MascotIllustration />
+      </section>
+
       <nav className="adventure-tiles" aria-label="Przygody">
-        {tiles
-          .filter(({ to }) => hasScreen(to))
-          .map(({ to, label, icon, tone }) => (
-            <Link key={to} className={`adventure-tile tone-${tone}`} to={to}>
-              <Icon name={icon} size={37} />
-              <b>{label}</b>
-              <Icon name="ArrowRight" size={18} />
-            </Link>
-          ))}
+        {tiles.map(({ to, label, icon, tone }) => (
+          <Link key={to} className={`adventure-tile tone-${tone}`} to={to}>
+            <Icon name={icon} size={37} />
+            <b>{label}</b>
+            <Icon name="ArrowRight" size={18} />
+          </Link>
+        ))}
       </nav>
     </>
   );

@@ -1,7 +1,6 @@
 import { Link } from "react-router";
 import { AvatarPortrait } from "../../assistant/preferences/AvatarPortrait";
 import { useStudioPreferences } from "../../assistant/preferences/useStudioPreferences";
-import { hasScreen } from "../../core/addresses";
 import { Icon } from "../../core/kit/Icon";
 import { roleLabels, teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -31,12 +30,11 @@ export function RoleWelcomeHero() {
               <Icon name={step.icon} size={20} />
               {step.label}
             </Link>
-            {hasScreen("/app/studio") && (
-              <Link className="button" to="/app/studio">
-                <Icon name="AudioLines" size={20} />
-                Poznaj swojego asystenta
-              </Link>
-            )}
+
+            <Link className="button" to="/app/studio">
+              <Icon name="AudioLines" size={20} />
+              Poznaj swojego asystenta
+            </Link>
           </div>
           <p className="welcome-promise">
             <Icon name="ShieldCheck" size={16} />

@@ -1,5 +1,4 @@
 import { Link } from "react-router";
-import { hasScreen } from "../../core/addresses";
 import { Icon } from "../../core/kit/Icon";
 import type { ChildDashboard } from "./parentDashboard";
 import "./ParentQuickLinks.css";
@@ -24,21 +23,19 @@ export function ParentQuickLinks(props: Pick<ChildDashboard, "messages" | "atten
   ];
   return (
     <nav className="card parent-quick-links" aria-label="Szybkie sprawy">
-      {links
-        .filter(({ to }) => hasScreen(to))
-        .map(({ to, icon, label, count }) => (
-          <Link key={to} to={to}>
-            <Icon name={icon} />
-            <b>{label}</b>
-            {count > 0 ? (
-              <span className="count" role="img" aria-label={`${count} do sprawdzenia`}>
-                {count}
-              </span>
-            ) : (
-              <Icon name="ArrowUpRight" size={18} />
-            )}
-          </Link>
-        ))}
+      {links.map(({ to, icon, label, count }) => (
+        <Link key={to} to={to}>
+          <Icon name={icon} />
+          <b>{label}</b>
+          {count > 0 ? (
+            <span className="count" role="img" aria-label={`${count} do sprawdzenia`}>
+              {count}
+            </span>
+          ) : (
+            <Icon name="ArrowUpRight" size={18} />
+          )}
+        </Link>
+      ))}
     </nav>
   );
 }

@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { Link } from "react-router";
-import { hasScreen } from "../../core/addresses";
 import { Icon } from "../../core/kit/Icon";
 import "./PanelLink.css";
 
@@ -13,9 +12,8 @@ interface PanelLinkProps {
   children: ReactNode;
 }
 
-/** The way from a panel to the whole of what it shows; none where that has no screen. */
+/** The way from a panel to the whole of what it shows. */
 export function PanelLink({ to, state, icon = "ArrowRight", children }: PanelLinkProps) {
-  if (!hasScreen(to)) return null;
   return (
     <Link className="panel-link" to={to} state={state}>
       {children}

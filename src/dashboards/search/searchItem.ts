@@ -1,11 +1,10 @@
-import { hasScreen } from "../../core/addresses";
 import type { Bootstrap } from "../../core/school/bootstrap";
 import { leadershipRoles } from "../../core/school/roles";
 import { searchCandidate } from "../../core/search/scoreSearchMatch";
 import { foldQuery } from "../../core/search/searchText";
 import { seenCandidate } from "../../core/search/seenCandidate";
 import { polishOrder } from "../../core/text/polishOrder";
-import { openModules } from "../catalogue/openModules";
+import { modulesOf } from "../catalogue/modulesOf";
 
 export type SearchGroup = "Funkcje" | "Klasy" | "Uczniowie" | "Wpisy";
 
@@ -62,13 +61,13 @@ export const joinResults = (found: readonly SearchItem[], records: readonly Sear
   );
 
 function featuresOf(b: Bootstrap, uiText: UiText): Candidate[] {
-  const features = openModules(b).map(({ id, title, description, icon, path }) => ({
+  const features = modulesOf(b).map(({ id, title, description, icon, path }) => ({
     item: { id, title, description, icon, path, group: "Funkcje" as const },
     scoreOf: seenCandidate(uiText, title, description, id),
   }));
   const title = "Połączenia i klucze AI";
   const mayConnect = leadershipRoles.includes(b.user.role) || b.entitlements.isOwner;
-  if (!mayConnect || !hasScreen("/app/providers")) return features;
+  if (!mayConnect) return features;
   const providers: Candidate = {
     item: {
       id: "providers",

@@ -1,5 +1,4 @@
 import { Link } from "react-router";
-import { hasScreen } from "../../core/addresses";
 import { Icon } from "../../core/kit/Icon";
 
 const shortcuts = [
@@ -13,15 +12,13 @@ const shortcuts = [
 export function HubShortcuts() {
   return (
     <nav className="hub-shortcuts" aria-label="Na skróty">
-      {shortcuts
-        .filter(({ path }) => hasScreen(path))
-        .map(({ path, icon, label }) => (
-          <Link key={path} className="card" to={path}>
-            <Icon name={icon} />
-            {label}
-            <Icon name="ArrowUpRight" size={18} />
-          </Link>
-        ))}
+      {shortcuts.map(({ path, icon, label }) => (
+        <Link key={path} className="card" to={path}>
+          <Icon name={icon} />
+          {label}
+          <Icon name="ArrowUpRight" size={18} />
+        </Link>
+      ))}
     </nav>
   );
 }

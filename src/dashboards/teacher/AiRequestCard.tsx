@@ -1,7 +1,6 @@
 import { type FormEvent, useId, useState } from "react";
 import { Link, useNavigate } from "react-router";
 import { type VoiceDraft, voiceDraftState } from "../../assistant/voiceDraft";
-import { hasScreen } from "../../core/addresses";
 import { Icon } from "../../core/kit/Icon";
 import { MascotIllustration } from "../../core/kit/MascotIllustration";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -81,14 +80,12 @@ export function AiRequestCard({ own, otherwise }: AiRequestCardProps) {
         {ai.configured
           ? "Wolisz bez AI?"
           : "Generator AI nie jest jeszcze włączony. Skorzystaj z gotowych treści:"}{" "}
-        {withoutAi
-          .filter(({ to }) => hasScreen(to))
-          .map(({ to, label }, place) => (
-            <span key={to}>
-              {place > 0 && " · "}
-              <Link to={to}>{label}</Link>
-            </span>
-          ))}
+        {withoutAi.map(({ to, label }, place) => (
+          <span key={to}>
+            {place > 0 && " · "}
+            <Link to={to}>{label}</Link>
+          </span>
+        ))}
       </p>
       <div className="ai-mascot">
         <p aria-hidden="true">

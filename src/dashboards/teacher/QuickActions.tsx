@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { Link } from "react-router";
-import { hasScreen } from "../../core/addresses";
 import { Icon } from "../../core/kit/Icon";
 import { IconChip, type Tone } from "../../core/kit/IconChip";
 import type { IconName } from "../../core/kit/iconRegistry";
@@ -54,15 +53,13 @@ export function QuickActions({ reviews }: { reviews: number }) {
   return (
     <DashboardPanel className="card quick-actions on-start on-materialy" title="Szybkie akcje">
       <ul>
-        {links
-          .filter(({ to }) => hasScreen(to))
-          .map(({ to, ...action }) => (
-            <li key={to}>
-              <Link to={to}>
-                <ActionFace {...action} />
-              </Link>
-            </li>
-          ))}
+        {links.map(({ to, ...action }) => (
+          <li key={to}>
+            <Link to={to}>
+              <ActionFace {...action} />
+            </Link>
+          </li>
+        ))}
         <li>
           <ReportButton />
         </li>

@@ -1,5 +1,4 @@
 import { Link } from "react-router";
-import { hasScreen } from "../../core/addresses";
 import { Icon } from "../../core/kit/Icon";
 import { IconChip } from "../../core/kit/IconChip";
 import type { IconName } from "../../core/kit/iconRegistry";
@@ -88,7 +87,7 @@ export function TeacherStats({ kpis }: { kpis: Figures }) {
 }
 
 function AttentionTile({ attention }: Pick<Figures, "attention">) {
-  const open = waiting.filter(({ count, to }) => attention[count] > 0 && hasScreen(to));
+  const open = waiting.filter(({ count }) => attention[count] > 0);
   return (
     <div className="stat-tile due-tile">
       <IconChip name="AlertCircle" tone="orange" size={26} />

@@ -1,5 +1,4 @@
 import { Link } from "react-router";
-import { hasScreen } from "../../core/addresses";
 
 /** For people whose learning space belongs to no school. */
 export function HelpElsewhere() {
@@ -10,11 +9,10 @@ export function HelpElsewhere() {
         Twoja przestrzeń indywidualna nie ma szkolnego zespołu prowadzącego zgłoszenia. Skontaktuj
         się bezpośrednio z rodzicem, wychowawcą lub pedagogiem.
       </p>
-      {hasScreen("/pomoc") && (
-        <Link className="button" to="/pomoc">
-          Pomoc techniczna VovazEzozer
-        </Link>
-      )}
+
+      <Link className="button" to="/pomoc">
+        Pomoc techniczna VovazEzozer
+      </Link>
     </section>
   );
 }

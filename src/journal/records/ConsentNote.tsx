@@ -1,5 +1,4 @@
 import { Link } from "react-router";
-import { hasScreen } from "../../core/addresses";
 import { Icon } from "../../core/kit/Icon";
 
 const privacyPage = "/prywatnosc";
@@ -18,11 +17,10 @@ export function ConsentNote({ link, children }: ConsentNoteProps) {
       <div>
         <b>Świadomy wybór opiekuna</b>
         <p>{children}</p>
-        {hasScreen(privacyPage) && (
-          <Link className="button text" to={privacyPage}>
-            {link}
-          </Link>
-        )}
+
+        <Link className="button text" to={privacyPage}>
+          {link}
+        </Link>
       </div>
     </div>
   );

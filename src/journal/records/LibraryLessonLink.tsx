@@ -1,5 +1,4 @@
 import { Link } from "react-router";
-import { hasScreen } from "../../core/addresses";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 
@@ -13,7 +12,7 @@ interface LibraryLessonLinkProps {
 /** The way to a topic's lesson in the library; for those who don't teach it is only a text. */
 export function LibraryLessonLink({ topicId, classId, children }: LibraryLessonLinkProps) {
   const { role } = useSchool().b.user;
-  if (!teachingStaffRoles.includes(role) || !hasScreen("/app/lekcje")) return children;
+  if (!teachingStaffRoles.includes(role)) return children;
   return (
     <Link to={`/app/lekcje?${new URLSearchParams({ classId, topic: topicId })}`}>{children}</Link>
   );

@@ -1,6 +1,5 @@
 import { useEffect, useRef } from "react";
 import { Link, useNavigate } from "react-router";
-import { hasScreen } from "../../core/addresses";
 import { errorText } from "../../core/api/apiError";
 import { apiPath } from "../../core/api/apiPath";
 import { apiJson } from "../../core/api/client";
@@ -111,7 +110,7 @@ export function RecordActions(props: RecordActionsProps) {
           <Icon name="Send" size={18} />
         </button>
       )}
-      {isMaterial && isTeacher && hasScreen("/app/board") && (
+      {isMaterial && isTeacher && (
         <Link className="button" to={`/app/board?material=${record.id}`}>
           <Icon name="Presentation" size={18} />
           Pokaż na tablicy
@@ -126,7 +125,7 @@ export function RecordActions(props: RecordActionsProps) {
           PDF · klucz odpowiedzi
         </button>
       )}
-      {hasQuiz(kind, record) && hasScreen("/app/quiz") && (
+      {hasQuiz(kind, record) && (
         <Link className="button primary" to={`/app/quiz/${record.id}`}>
           Rozwiąż quiz
         </Link>

@@ -1,13 +1,13 @@
 import { Link } from "react-router";
 import { IconChip } from "../../core/kit/IconChip";
-import { featureCards } from "../features/featureCards";
+import { type FeatureId, featureCards } from "../features/featureCards";
 import { LinkArrow } from "./LinkArrow";
 import "./FeatureGrid.css";
 
 const tones = ["violet", "blue", "mint", "pink"] as const;
 
 /** Some features of the catalogue, in the order given, or all of them in its own. */
-export function FeatureGrid({ ids }: { ids?: readonly string[] }) {
+export function FeatureGrid({ ids }: { ids?: readonly FeatureId[] }) {
   const shown = ids
     ? ids.flatMap((id) => featureCards.find((feature) => feature.id === id) ?? [])
     : featureCards;

@@ -1,5 +1,4 @@
 import { Link, useSearchParams } from "react-router";
-import { hasScreen } from "../../core/addresses";
 import { Icon } from "../../core/kit/Icon";
 import { LeaveQuestion } from "../../core/unsaved/LeaveQuestion";
 import { audienceCards } from "../audiences/audienceCards";
@@ -56,12 +55,11 @@ export function ContactPage() {
         <div className="vx-contact-foot">
           <ProviderCompanyCard />
           <p className="vx-contact-links">
-            {hasScreen("/pomoc") && (
-              <Link to="/pomoc" className="vx-text-link">
-                Pomoc w dostępie do szkoły
-                <LinkArrow />
-              </Link>
-            )}
+            <Link to="/pomoc" className="vx-text-link">
+              Pomoc w dostępie do szkoły
+              <LinkArrow />
+            </Link>
+
             <Link to="/prywatnosc">Prywatność</Link>
             <Link to="/odstapienie">Odstąpienie i reklamacje</Link>
           </p>

@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { Link } from "react-router";
-import { hasScreen } from "../../core/addresses";
 import { saveOrShareFile } from "../../core/files/saveOrShareFile";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
@@ -108,11 +107,10 @@ export function LeadReceiptView({ receipt, onNew }: LeadReceiptViewProps) {
           <Icon name="RefreshCw" size={18} />
           Nowe zgłoszenie
         </button>
-        {hasScreen("/funkcje") && (
-          <Link to="/funkcje" className="button text">
-            Poznaj funkcje
-          </Link>
-        )}
+
+        <Link to="/funkcje" className="button text">
+          Poznaj funkcje
+        </Link>
       </div>
     </div>
   );

@@ -7,7 +7,9 @@ import { together } from "./details/together";
 import { type FeatureCard, type FeatureId, featureCards } from "./featureCards";
 
 /** All that the site tells of a feature. */
-export interface SiteFeature extends FeatureCard, FeatureDetails {}
+export interface SiteFeature extends FeatureCard, FeatureDetails {
+  id: FeatureId;
+}
 
 const details: Record<FeatureId, FeatureDetails> = {
   ...teaching,

@@ -1,4 +1,5 @@
 import { foldSiteText } from "../blocks/foldSiteText";
+import type { FeatureId } from "./featureCards";
 import { featureCatalogue } from "./featureCatalogue";
 
 const folded = featureCatalogue.map(({ id, group, title, intro, detail }) => ({
@@ -11,7 +12,7 @@ const folded = featureCatalogue.map(({ id, group, title, intro, detail }) => ({
  * The ids of the features whose words hold the search as it was typed, blanks included. They are
  * looked for in Polish in either language. Without an area they may be of any.
  */
-export function featuresFor(search: string, area: string | undefined): string[] {
+export function featuresFor(search: string, area: string | undefined): FeatureId[] {
   const sought = foldSiteText(search);
   return folded
     .filter(({ group, text }) => (area === undefined || group === area) && text.includes(sought))

@@ -7,6 +7,7 @@ import { LinkArrow } from "../blocks/LinkArrow";
 import { NumberedSteps } from "../blocks/NumberedSteps";
 import { RoleNavigation } from "../blocks/RoleNavigation";
 import { SectionHeading } from "../blocks/SectionHeading";
+import type { FeatureId } from "../features/featureCards";
 import { ReviewsHomeStrip } from "../reviews/ReviewsHomeStrip";
 import { SiteLayout } from "../SiteLayout";
 import { SchoolDayTabs } from "../showcase/SchoolDayTabs";
@@ -15,7 +16,7 @@ import { HomeHero } from "./HomeHero";
 import { PathCards } from "./PathCards";
 import "./HomePage.css";
 
-const features = [
+const features: FeatureId[] = [
   "generator-lekcji",
   "dziennik",
   "ai-tutor",

@@ -1,6 +1,5 @@
 import { useEffect } from "react";
 import { Link, useLocation } from "react-router";
-import { hasScreen } from "../../core/addresses";
 import { Icon } from "../../core/kit/Icon";
 import { isNativeApp } from "../../core/phone/platform";
 import { scrollToFragment } from "../scrollToFragment";
@@ -62,7 +61,6 @@ function WayToAsk() {
   const [path, label] = isNativeApp
     ? ["/pomoc", "pomocy VovazEzozer"]
     : ["/kontakt", "formularzu kontaktowym"];
-  if (!hasScreen(path)) return null;
   return (
     <p className="vx-legal-end">
       {"W razie pytań wybierz odpowiedni temat w "}
