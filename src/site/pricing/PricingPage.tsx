@@ -1,4 +1,5 @@
 import { Icon } from "../../core/kit/Icon";
+import { parent } from "../audiences/stories/parent";
 import { ContactCallToAction } from "../blocks/ContactCallToAction";
 import { FaqSection, type Question } from "../blocks/FaqSection";
 import { PageHeading } from "../blocks/PageHeading";
@@ -27,6 +28,8 @@ const rules = [
 ] as const;
 
 const questions: readonly Question[] = [
+  // What a family asks before it pays for anything.
+  ...parent.faq.slice(0, 2),
   [
     "Czy pakiet indywidualny daje dostęp do szkoły?",
     "Nie. Własna przestrzeń nauczyciela lub rodziny jest oddzielona od szkół. Informacje ze szkoły zobaczysz, gdy szkoła da Ci konto i powiąże je z klasą lub dzieckiem.",
