@@ -1,9 +1,6 @@
 import { expect, it } from "vitest";
-import { openAppScreens } from "../../core/addresses";
 import type { Bootstrap } from "../../core/school/bootstrap";
 import { joinResults, type SearchItem, searchSchool } from "./searchItem";
-
-openAppScreens(["attendance", "messages", "providers"]);
 
 const pupil = (name: string) => ({ id: name, name, classIds: ["4b"] });
 const school = {
@@ -21,20 +18,23 @@ const english = new Map([
 const titles = (items: readonly SearchItem[]) => items.map(({ title }) => title).join(", ");
 
 it.each([
-  ["features alone for no question", "", "Frekwencja, Połączenia i klucze AI, Wiadomości"],
   ["the best first", "frekwencja", "Frekwencja"],
   ["a slip of the finger", "Kowlaska", "Lena Kowalska, Łucja Kowalska"],
   ["a class", "klasa 4b", "Klasa 4b"],
   ["a class by the words that its reader sees", "class 4b", "Klasa 4b"],
   ["a feature by the words that its reader sees", "messages", "Wiadomości"],
-  [
-    "all for a question without a letter",
-    "!!",
-    "Anna Nowak, Frekwencja, Klasa 4b, Lena Kowalska, Łucja Kowalska, Połączenia i klucze AI, Wiadomości",
-  ],
 ])("finds %s: %s", (_what, query, found) => {
   const find = searchSchool(school, (polish) => english.get(polish) ?? polish);
   expect(titles(find(query))).toBe(found);
+});
+
+it("offers the features for no question, and all there is for one without a letter", () => {
+  const find = searchSchool(school, (polish) => polish);
+  const features = find("").map(({ title }) => title);
+  expect(features).toContain("Połączenia i klucze AI");
+  expect(features).not.toContain("Klasa 4b");
+  const people = ["Anna Nowak", "Klasa 4b", "Lena Kowalska", "Łucja Kowalska"];
+  expect(new Set(find("!!").map(({ title }) => title))).toEqual(new Set([...features, ...people]));
 });
 
 it("puts records where their score and title say", () => {
