@@ -16,14 +16,14 @@ export const english: Record<string, string> = {
   "Dobrze wiedzieć przed pierwszym krokiem": "Good to know before the first step",
   "Konkretne odpowiedzi na najczęstsze pytania.": "Straight answers to what people ask most.",
   "Czym jest VovazEzozer?": "What is VovazEzozer?",
-  "To platforma Corvanta, która łączy organizację szkoły, komunikację, materiały do lekcji i naukę ze wsparciem. Działa w przeglądarce i w aplikacji na Androida. Podczas prezentacji pokazujemy ją na przykładowej szkole.":
-    "It is Corvanta’s platform that joins running a school, communication, lesson materials and guided learning. It works in the browser and in an Android app. In a demo we show it on an example school.",
+  "To platforma Corvanta, która łączy organizację szkoły, komunikację, materiały do lekcji i naukę krok po kroku. Działa w przeglądarce i w aplikacji na Androida. Podczas prezentacji pokazujemy ją na przykładowej szkole.":
+    "It is Corvanta’s platform for running a school, staying in touch, preparing lessons and learning step by step. It works in the browser and in an Android app. In a demo we show it on an example school.",
   "Czy mogę korzystać indywidualnie, bez szkoły?": "Can I use it on my own, without a school?",
-  "Tak. Osobno przygotowaliśmy ofertę dla szkół, dla nauczycieli i dla rodzin. Własna przestrzeń nie daje jednak wglądu w dane żadnej szkoły: do tego potrzebne jest konto, które przypisze Ci szkoła.":
-    "Yes. There are separate plans for schools, for teachers and for families. A space of your own doesn’t open any school’s data, though: for that, the school has to give you an account.",
+  "Tak. Osobno przygotowaliśmy ofertę dla szkół, dla nauczycieli i dla rodzin. Własna przestrzeń nie daje jednak wglądu w dane żadnej szkoły: do tego potrzebne jest konto w tej szkole.":
+    "Yes. There are separate plans for schools, for teachers and for families. A space of your own doesn’t open any school’s data, though: for that, you need an account at the school.",
   "Czy AI już działa?": "Is the AI already working?",
-  "Ekrany i przebieg pracy są gotowe. Odpowiedzi modelu wymagają wybrania dostawcy, limitów i zasad szkoły. Własne materiały, dziennik i gotowe ćwiczenia działają bez AI.":
-    "The screens and the way of working are ready. Answers from a model need a provider, limits and the school’s rules. Your own materials, the register and the prepared exercises work without AI.",
+  "Ekrany i przebieg pracy są gotowe. Zanim model zacznie odpowiadać, trzeba wybrać dostawcę, limity i zasady szkoły. Własne materiały, dziennik i gotowe ćwiczenia działają bez AI.":
+    "The screens and the steps are ready. Before a model can answer, somebody has to choose a provider, limits and the school’s rules. Your own materials, the register and the prepared exercises work without AI.",
   "Jak mogę zobaczyć system?": "How can I see it?",
   "Wyślij prośbę o prezentację i napisz, kim jesteś i czego potrzebujesz. Jeśli masz już konto, po prostu się zaloguj. Aplikację na Androida pobierzesz ze strony aplikacji.":
     "Ask for a demo and tell us who you are and what you need. If you already have an account, just sign in. The Android app is on the app page.",
@@ -45,9 +45,9 @@ export const english: Record<string, string> = {
   "Zasady AI w szkole": "The school’s rules for AI",
   "Administrator ustala dostępne funkcje, limity i konfigurację. Klucze dostawców pozostają na serwerze. Głos i zdjęcia zadań wymagają osobnych zgód i ustawień.":
     "The administrator decides on functions, limits and settings. Providers’ keys stay on the server. Voice and photos of exercises need consents and settings of their own.",
-  "Ślad ważnych zmian": "A trace of every important change",
-  "Ważne operacje trafiają do historii. Kontrola wersji nie pozwala, aby dwie osoby nadpisały sobie pracę. Wybrane role potwierdzają logowanie drugim składnikiem.":
-    "Important operations are kept in a history. Version control stops two people from overwriting each other’s work. Some roles confirm sign-in with a second factor.",
+  "Ślad ważnych zmian": "A record of important changes",
+  "Ważne operacje trafiają do historii. Kontrola wersji nie pozwala, żeby dwie osoby nadpisały sobie pracę. Wybrane role potwierdzają logowanie drugim składnikiem.":
+    "Important changes are kept in a history. Version control stops two people from overwriting each other’s work. Some roles confirm sign-in with a second factor.",
   "Odbiór przed realnymi danymi": "Sign-off before real data",
   "Zanim szkoła wprowadzi prawdziwe dane, uzgadniamy umowy, zakres przetwarzania, czas przechowywania, postępowanie w razie incydentu i audyty. Nie powołujemy się na certyfikat ministerstwa ani na zakończony pełny audyt.":
     "Before a school enters real data we agree on contracts, what is processed, how long it is kept, what happens after an incident, and audits. We claim neither a ministry certificate nor a completed full audit.",

@@ -3,15 +3,15 @@ import type { Question } from "./FaqSection";
 export const generalFaq: readonly Question[] = [
   [
     "Czym jest VovazEzozer?",
-    "To platforma Corvanta, która łączy organizację szkoły, komunikację, materiały do lekcji i naukę ze wsparciem. Działa w przeglądarce i w aplikacji na Androida. Podczas prezentacji pokazujemy ją na przykładowej szkole.",
+    "To platforma Corvanta, która łączy organizację szkoły, komunikację, materiały do lekcji i naukę krok po kroku. Działa w przeglądarce i w aplikacji na Androida. Podczas prezentacji pokazujemy ją na przykładowej szkole.",
   ],
   [
     "Czy mogę korzystać indywidualnie, bez szkoły?",
-    "Tak. Osobno przygotowaliśmy ofertę dla szkół, dla nauczycieli i dla rodzin. Własna przestrzeń nie daje jednak wglądu w dane żadnej szkoły: do tego potrzebne jest konto, które przypisze Ci szkoła.",
+    "Tak. Osobno przygotowaliśmy ofertę dla szkół, dla nauczycieli i dla rodzin. Własna przestrzeń nie daje jednak wglądu w dane żadnej szkoły: do tego potrzebne jest konto w tej szkole.",
   ],
   [
     "Czy AI już działa?",
-    "Ekrany i przebieg pracy są gotowe. Odpowiedzi modelu wymagają wybrania dostawcy, limitów i zasad szkoły. Własne materiały, dziennik i gotowe ćwiczenia działają bez AI.",
+    "Ekrany i przebieg pracy są gotowe. Zanim model zacznie odpowiadać, trzeba wybrać dostawcę, limity i zasady szkoły. Własne materiały, dziennik i gotowe ćwiczenia działają bez AI.",
   ],
   [
     "Jak mogę zobaczyć system?",

@@ -30,7 +30,7 @@ export const securityPrinciples: readonly SecurityPrinciple[] = [
   {
     icon: "History",
     title: "Ślad ważnych zmian",
-    text: "Ważne operacje trafiają do historii. Kontrola wersji nie pozwala, aby dwie osoby nadpisały sobie pracę. Wybrane role potwierdzają logowanie drugim składnikiem.",
+    text: "Ważne operacje trafiają do historii. Kontrola wersji nie pozwala, żeby dwie osoby nadpisały sobie pracę. Wybrane role potwierdzają logowanie drugim składnikiem.",
   },
   {
     icon: "ClipboardCheck",

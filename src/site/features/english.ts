@@ -3,7 +3,7 @@ export const english: Record<string, string> = {
   Funkcje: "Features",
   "KATALOG MOŻLIWOŚCI": "ALL FEATURES",
   "Twój szkolny dzień.": "Your school day.",
-  "Połączony w całość.": "All in one piece.",
+  "Połączony w całość.": "Joined up.",
   "Sprawdź, co robi każda funkcja i kiedy możesz z niej korzystać.":
     "See what each feature does and when you can use it.",
   "Szukaj funkcji": "Search features",
@@ -30,17 +30,17 @@ export const english: Record<string, string> = {
 
   // Cards
   "Rozkład materiału połączony z lekcją": "Schemes of work linked to lessons",
-  "Rozkład z gotowych tematów. Każdy prowadzi prosto do swojej lekcji.":
-    "A scheme built from ready-made topics, each leading to its lesson.",
-  "Zamknięcie roku i dokumenty": "Closing the year and its documents",
-  "Klasyfikacja, promocja i archiwum roku w jednym miejscu.":
-    "Final grades, promotion and the year’s archive in one place.",
+  "Rozkład z gotowych tematów. Każdy prowadzi prosto do materiałów na lekcję.":
+    "A scheme built from ready-made topics, each leading to its lesson materials.",
+  "Zamknięcie roku i dokumenty": "End of year and documents",
+  "Od opublikowanej klasyfikacji po archiwum roku, krok po kroku.":
+    "From published final grades to the year’s archive, step by step.",
   "Sieci szkół i organ prowadzący": "School networks and governing bodies",
   "Wspólny obraz wielu szkół w liczbach zbiorczych, za zgodą każdej z nich.":
     "Many schools in one picture: totals only, and only with each school’s consent.",
   "Pakiety, płatności i faktury": "Plans, payments and invoices",
-  "Pakiet, płatność i faktura w jednym miejscu, bez podwójnych zamówień.":
-    "Plan, payment and invoice in one place, and never the same order twice.",
+  "Pakiet opłacisz online, a ponowiona próba nie utworzy drugiego zamówienia.":
+    "Pay for a plan online. Trying again never creates a second order.",
   "Konsultacje rodzic–nauczyciel": "Parent–teacher meetings",
   "Rodzic wybiera wolny termin i zapisuje go w kalendarzu. Bez telefonów.":
     "Parents pick a free slot and save it to their calendar. No phone calls.",
@@ -56,8 +56,8 @@ export const english: Record<string, string> = {
   "Sprawdzian, który pilnuje czasu i odpowiedzi. Ocenę wybiera nauczyciel.":
     "A test that keeps the time and the answers. The teacher chooses the grade.",
   "Zadania i informacja zwrotna": "Assignments and feedback",
-  "Termin, odpowiedź i komentarz nauczyciela w jednym miejscu.":
-    "Deadline, answer and the teacher’s comment in one place.",
+  "Termin, praca ucznia i komentarz nauczyciela zostają przy zadaniu.":
+    "The deadline, the pupil’s work and the teacher’s comment stay together.",
   "Dziennik i oceny": "Register and grades",
   "Temat lekcji zapisany od razu, a oceny całej klasy w jednej tabeli.":
     "Lesson topics noted on the spot, and a whole class’s grades in one table.",
@@ -86,10 +86,10 @@ export const english: Record<string, string> = {
   "Materiał na dużym ekranie, quiz dla każdego i projekt całej klasy.":
     "Slides on the big screen, a quiz for everyone and a project for the class.",
   "Raporty i obraz postępów": "Reports and progress",
-  "Oceny, obecność i samodzielna nauka w jednym obrazie, bez rankingów.":
-    "Grades, attendance and independent practice in one picture, with no rankings.",
+  "Oceny, obecność i samodzielna nauka w jednym obrazie, bez rankingu uczniów.":
+    "Grades, attendance and independent practice in one picture, without ranking pupils.",
   "Aplikacja i polecenia głosowe": "The app and voice commands",
-  "Powiedz lub napisz, co otworzyć. Zanim coś się stanie, zobaczysz co.":
+  "Powiedz lub napisz, co otworzyć. Najpierw zobaczysz, co się stanie.":
     "Say or type what to open. You see what will happen before it does.",
   "Role, zgody i polityka AI": "Roles, consents and AI policy",
   "Każdy widzi tylko to, do czego ma prawo. Zasady AI ustala szkoła.":

@@ -17,14 +17,14 @@ export const featureCards = [
     title: "Rozkład materiału połączony z lekcją",
     icon: "ListChecks",
     group: "Nauczanie",
-    intro: "Rozkład z gotowych tematów. Każdy prowadzi prosto do swojej lekcji.",
+    intro: "Rozkład z gotowych tematów. Każdy prowadzi prosto do materiałów na lekcję.",
   },
   {
     id: "rok-szkolny",
     title: "Zamknięcie roku i dokumenty",
     icon: "FolderLock",
     group: "Organizacja",
-    intro: "Klasyfikacja, promocja i archiwum roku w jednym miejscu.",
+    intro: "Od opublikowanej klasyfikacji po archiwum roku, krok po kroku.",
   },
   {
     id: "sieci-szkol",
@@ -38,7 +38,7 @@ export const featureCards = [
     title: "Pakiety, płatności i faktury",
     icon: "ReceiptText",
     group: "Zarządzanie",
-    intro: "Pakiet, płatność i faktura w jednym miejscu, bez podwójnych zamówień.",
+    intro: "Pakiet opłacisz online, a ponowiona próba nie utworzy drugiego zamówienia.",
   },
   {
     id: "konsultacje",
@@ -80,7 +80,7 @@ export const featureCards = [
     title: "Zadania i informacja zwrotna",
     icon: "ClipboardCheck",
     group: "Nauczanie",
-    intro: "Termin, odpowiedź i komentarz nauczyciela w jednym miejscu.",
+    intro: "Termin, praca ucznia i komentarz nauczyciela zostają przy zadaniu.",
   },
   {
     id: "dziennik",
@@ -150,14 +150,14 @@ export const featureCards = [
     title: "Raporty i obraz postępów",
     icon: "ChartNoAxesCombined",
     group: "Zarządzanie",
-    intro: "Oceny, obecność i samodzielna nauka w jednym obrazie, bez rankingów.",
+    intro: "Oceny, obecność i samodzielna nauka w jednym obrazie, bez rankingu uczniów.",
   },
   {
     id: "aplikacja-glos",
     title: "Aplikacja i polecenia głosowe",
     icon: "Mic",
     group: "Dostęp",
-    intro: "Powiedz lub napisz, co otworzyć. Zanim coś się stanie, zobaczysz co.",
+    intro: "Powiedz lub napisz, co otworzyć. Najpierw zobaczysz, co się stanie.",
   },
   {
     id: "uprawnienia",

@@ -30,7 +30,7 @@ export const HomeHero = () => (
         tag="BLISKO · JASNO · RAZEM"
         title="Szkoła bliżej ucznia."
         accent="Możliwości bliżej Ciebie."
-        lead="Jedna platforma dla wspólnego szkolnego świata."
+        lead="Jedno miejsce dla ucznia, rodziny i całej szkoły."
       >
         <p className="vx-text">
           Dziennik, komunikacja, nauka ze wsparciem AI, przygotowanie lekcji i organizacja szkoły na

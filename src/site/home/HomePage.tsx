@@ -44,7 +44,7 @@ export const HomePage = () => (
     <section id="dla-kogo" className="vx-home-audiences vx-wide">
       <SectionHeading
         title="Ta sama szkoła. Różne potrzeby."
-        text="Wybierz perspektywę i zobacz szkołę swoimi oczami."
+        text="Wybierz swoją rolę i zobacz, co się w niej przyda."
       />
       <RoleNavigation full />
     </section>
@@ -52,7 +52,7 @@ export const HomePage = () => (
       <SectionHeading
         tag="CODZIENNOŚĆ LEPIEJ POŁĄCZONA"
         title="Od przygotowania lekcji do pierwszego „już rozumiem”."
-        text="Osiem miejsc, w których dzień nauczyciela, ucznia i rodzica się spotyka."
+        text="Osiem funkcji na dobry początek. Pozostałe znajdziesz w katalogu."
         link={["/funkcje", "Wszystkie możliwości"]}
       />
       <FeatureGrid ids={features} />
@@ -101,7 +101,8 @@ export const HomePage = () => (
           <h3>Najlepszy wynik to uczeń, który rozumie i potrafi wytłumaczyć.</h3>
           <p className="vx-text">
             Tutor pomaga pytaniami i wskazówkami. Nauczyciel sprawdza materiały, a szkoła ustala
-            zasady dostępu do AI. Przygotowany materiał nigdy sam się nie publikuje ani nie ocenia.
+            zasady dostępu do AI. Przygotowany materiał nigdy nie publikuje się sam i nie wystawia
+            ocen.
           </p>
           <Link to="/bezpieczenstwo" className="vx-text-link">
             Poznaj zasady odpowiedzialnego korzystania
@@ -113,7 +114,7 @@ export const HomePage = () => (
     <section className="vx-wide">
       <SectionHeading
         title="Dla całej szkoły. Także dla Ciebie indywidualnie."
-        text="Warsztat nauczyciela i nauka w domu mogą rosnąć niezależnie od wdrożenia w szkole."
+        text="Nauczyciel i rodzina mogą zacząć sami, także wtedy, gdy szkoła nie korzysta z VovazEzozer."
       />
       <PathCards />
       <p className="vx-middle">

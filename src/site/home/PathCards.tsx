@@ -26,7 +26,7 @@ const paths: Path[] = [
     title: "Nauczyciel",
     id: "nauczyciela",
     photo: "lesson",
-    text: "Własne materiały, bank pytań i wsparcie AI w indywidualnym planie.",
+    text: "Własne materiały, bank pytań i wsparcie AI w indywidualnym pakiecie.",
   },
   {
     icon: "Heart",

@@ -80,7 +80,7 @@ export const demoScenarios: Record<DemoPerspective, Scenario> = {
       [
         "Ustal zastępstwo",
         "Uprawniony nauczyciel i dostępna sala",
-        "Na liście są osoby przypisane do klasy. System sprawdza, czy mają wtedy wolne i czy sala nie jest zajęta.",
+        "Na liście są osoby przypisane do klasy. Przy zapisie system sprawdza, czy wybrana osoba nie ma wtedy lekcji i czy sala jest wolna.",
       ],
       [
         "Sprawdź zmianę",

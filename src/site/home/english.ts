@@ -55,8 +55,8 @@ export const english: Record<string, string> = {
     "A teacher has said that she will be away. Open her lesson in the weekly timetable.",
   "Ustal zastępstwo": "Arrange cover",
   "Uprawniony nauczyciel i dostępna sala": "The right teacher and a free room",
-  "Na liście są osoby przypisane do klasy. System sprawdza, czy mają wtedy wolne i czy sala nie jest zajęta.":
-    "The list holds the teachers of this class. The system checks that they are free then, and the room too.",
+  "Na liście są osoby przypisane do klasy. Przy zapisie system sprawdza, czy wybrana osoba nie ma wtedy lekcji i czy sala jest wolna.":
+    "The list holds the teachers of this class. On saving, the system checks that the one you choose has no lesson then and that the room is free.",
   "Sprawdź zmianę": "Check the change",
   "Plan i frekwencja pozostają spójne": "Timetable and attendance still agree",
   "Jeśli lekcje się nakładają, najpierw wybierz inną osobę lub salę. Zmiany z kolizją nie da się zapisać.":
@@ -71,7 +71,8 @@ export const english: Record<string, string> = {
   "BLISKO · JASNO · RAZEM": "CLOSE · CLEAR · TOGETHER",
   "Szkoła bliżej ucznia.": "School, closer to every pupil.",
   "Możliwości bliżej Ciebie.": "Possibilities, closer to you.",
-  "Jedna platforma dla wspólnego szkolnego świata.": "One platform for the world a school shares.",
+  "Jedno miejsce dla ucznia, rodziny i całej szkoły.":
+    "One place for pupils, families and the whole school.",
   "Dziennik, komunikacja, nauka ze wsparciem AI, przygotowanie lekcji i organizacja szkoły na jednej platformie Corvanta.":
     "Register, communication, learning with AI support, lesson preparation and the running of a school on one platform by Corvanta.",
   "Poznaj VovazEzozer": "Get to know VovazEzozer",
@@ -79,13 +80,13 @@ export const english: Record<string, string> = {
 
   // Audiences and features
   "Ta sama szkoła. Różne potrzeby.": "One school. Different needs.",
-  "Wybierz perspektywę i zobacz szkołę swoimi oczami.":
-    "Choose your point of view and see the school through your own eyes.",
+  "Wybierz swoją rolę i zobacz, co się w niej przyda.":
+    "Choose your role and see what there is for you.",
   "CODZIENNOŚĆ LEPIEJ POŁĄCZONA": "EVERY DAY, BETTER JOINED UP",
   "Od przygotowania lekcji do pierwszego „już rozumiem”.":
     "From planning a lesson to the first “now I get it”.",
-  "Osiem miejsc, w których dzień nauczyciela, ucznia i rodzica się spotyka.":
-    "Eight places where the days of teachers, pupils and parents meet.",
+  "Osiem funkcji na dobry początek. Pozostałe znajdziesz w katalogu.":
+    "Eight features to start with. The rest are in the catalogue.",
   "Wszystkie możliwości": "Everything it can do",
   "PRAWDZIWE EKRANY": "REAL SCREENS",
   "Zobacz system z bliska.": "Take a closer look.",
@@ -105,19 +106,19 @@ export const english: Record<string, string> = {
   "TECHNOLOGIA BLISKO CZŁOWIEKA": "TECHNOLOGY CLOSE TO PEOPLE",
   "Najlepszy wynik to uczeń, który rozumie i potrafi wytłumaczyć.":
     "The best result is a pupil who understands and can explain.",
-  "Tutor pomaga pytaniami i wskazówkami. Nauczyciel sprawdza materiały, a szkoła ustala zasady dostępu do AI. Przygotowany materiał nigdy sam się nie publikuje ani nie ocenia.":
-    "The tutor helps with questions and hints. Teachers check the materials, and the school sets the rules for AI. Nothing it prepares is ever published or graded by itself.",
+  "Tutor pomaga pytaniami i wskazówkami. Nauczyciel sprawdza materiały, a szkoła ustala zasady dostępu do AI. Przygotowany materiał nigdy nie publikuje się sam i nie wystawia ocen.":
+    "The tutor helps with questions and hints. Teachers check the materials, and the school sets the rules for AI. Nothing it prepares publishes itself or gives grades.",
   "Poznaj zasady odpowiedzialnego korzystania": "Read the rules of responsible use",
 
   // Offers and principles
   "Dla całej szkoły. Także dla Ciebie indywidualnie.":
     "For the whole school. And for you on your own.",
-  "Warsztat nauczyciela i nauka w domu mogą rosnąć niezależnie od wdrożenia w szkole.":
-    "A teacher’s workshop and learning at home can grow whether or not the school joins in.",
+  "Nauczyciel i rodzina mogą zacząć sami, także wtedy, gdy szkoła nie korzysta z VovazEzozer.":
+    "Teachers and families can start on their own, whether or not their school uses VovazEzozer.",
   "Jedna przestrzeń dla kadry, uczniów i rodzin. Moduły i tempo wdrożenia dobieramy do Twojej szkoły.":
     "One space for staff, pupils and families. We match the modules and the pace to your school.",
-  "Własne materiały, bank pytań i wsparcie AI w indywidualnym planie.":
-    "Your own materials, question bank and AI support in a plan of your own.",
+  "Własne materiały, bank pytań i wsparcie AI w indywidualnym pakiecie.":
+    "Your own materials, question bank and AI support in an individual plan.",
   "Ćwiczenia, misje i pomoc w nauce w osobnej przestrzeni rodziny.":
     "Exercises, missions and help with learning in the family’s own space.",
   "Poznaj swoją ścieżkę": "Find your way in",

@@ -19,8 +19,8 @@ export const AboutPage = () => (
     <section className="vx-about vx-wide">
       <p>
         Technologia powinna pomagać w codziennych zadaniach, a ważne decyzje zostawiać ludziom.
-        Dlatego w jednym miejscu spotykają się pracownia materiałów nauczyciela, nauka ucznia,
-        rozmowa z rodzicami i organizacja pracy szkoły.
+        Dlatego łączymy pracownię nauczyciela, naukę ucznia, rozmowę z rodzicami i organizację pracy
+        szkoły.
       </p>
       <p>
         Każdy ma tu swoją rolę. AI wspiera samodzielne myślenie, nauczyciel sprawdza treść i
@@ -28,8 +28,8 @@ export const AboutPage = () => (
         i zakres wdrożenia.
       </p>
       <p>
-        Rozwijamy VovazEzozer etapami. Pokazujemy, co potrafi i gdzie ma granice, i słuchamy uwag
-        szkół. Nie wymyślamy opinii, wskaźników skuteczności ani partnerstw.
+        Rozwijamy VovazEzozer etapami. Pokazujemy, co potrafi i gdzie ma granice, i zbieramy uwagi.
+        Nie wymyślamy opinii, wskaźników skuteczności ani partnerstw.
       </p>
     </section>
     <section className="vx-wide">

@@ -31,8 +31,8 @@ export const DeploymentPage = () => (
       <p className="vx-stages-note">
         <Icon name="Info" />
         <span>
-          Połączenie z innym dostawcą, formalna archiwizacja, świadectwa szkolne, wspólne logowanie
-          i zestawienia wielu szkół wymagają osobno potwierdzonego zakresu. Nie obiecujemy
+          Połączenie z innym dostawcą, formalna archiwizacja, świadectwa szkolne, logowanie
+          jednokrotne i zestawienia wielu szkół wymagają osobnych ustaleń. Nie obiecujemy
           automatycznego przeniesienia wszystkich danych ani gotowego zamiennika każdego systemu.
         </span>
       </p>

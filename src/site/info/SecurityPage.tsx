@@ -35,9 +35,9 @@ export const SecurityPage = () => (
         <h2>AI nie jest nieomylne.</h2>
         <p className="vx-text">
           Model może podać błędną informację albo pominąć część polecenia. Dlatego tutor wymaga
-          oceny pedagogicznej, a każdy materiał – sprawdzenia przez nauczyciela. Zgłoszenie, które
-          dotyczy samopoczucia ucznia, potrzebuje reakcji właściwej osoby, bo aplikacja nie jest
-          służbą ratunkową.
+          oceny pedagogicznej, a każdy materiał musi sprawdzić nauczyciel. Na zgłoszenie o
+          samopoczuciu ucznia powinna odpowiedzieć właściwa osoba, bo aplikacja nie jest służbą
+          ratunkową.
         </p>
         <Link to="/prywatnosc" className="vx-text-link">
           Przeczytaj informację o prywatności

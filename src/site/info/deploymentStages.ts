@@ -6,11 +6,11 @@ export const deploymentStages: readonly (readonly [title: string, text: string])
   ],
   [
     "Prezentacja na przykładowej szkole",
-    "Pracownicy i rodziny oglądają prawdziwe widoki na przykładowej szkole. Pokazujemy też to, czego brakuje, i to, co zależy od innych dostawców.",
+    "Pracownicy i rodziny oglądają prawdziwe ekrany przykładowej szkoły. Pokazujemy też to, czego brakuje, i to, co zależy od innych dostawców.",
   ],
   [
     "Uzgodnienie zasad",
-    "Spisujemy umowę, odpowiedzialność, przetwarzanie i czas przechowywania danych oraz zasady AI. Ustalamy też wsparcie i plan na wypadek problemów.",
+    "W umowie zapisujemy, kto za co odpowiada, jak przetwarzamy dane i jak długo je przechowujemy. Ustalamy też zasady AI, wsparcie i plan na wypadek problemów.",
   ],
   [
     "Przygotowanie i test importu",
@@ -18,7 +18,7 @@ export const deploymentStages: readonly (readonly [title: string, text: string])
   ],
   [
     "Pilotaż ograniczonego zakresu",
-    "Wybrana grupa przechodzi przez prawdziwe szkolne sytuacje. Mierzymy to, na co się umówiliśmy: poprawność, wygodę, jakość materiałów i radzenie sobie z błędami.",
+    "Wybrana grupa pracuje w prawdziwych szkolnych sytuacjach. Mierzymy to, na co się umówiliśmy: poprawność, wygodę, jakość materiałów i obsługę błędów.",
   ],
   [
     "Odbiór i dalszy rozwój",

@@ -18,7 +18,10 @@ export function SchoolDayTabs() {
           <h2>
             Dobre narzędzia. <em>Lepszy szkolny dzień.</em>
           </h2>
-          <p>Przygotowanie lekcji, kontakt ze szkołą i samodzielna nauka mają wspólny rytm.</p>
+          <p>
+            Przygotowanie lekcji, kontakt ze szkołą i samodzielna nauka spotykają się w jednym
+            miejscu.
+          </p>
         </div>
         <div
           className="tabs"

@@ -26,16 +26,16 @@ export const english: Record<string, string> = {
     "Choose a format, describe your idea and check the material before pupils see it.",
   "Sześć gotowych formatów": "Six formats to start from",
   "Trzy poziomy trudności z AI": "Three levels of difficulty with AI",
-  "Publikujesz tylko Ty": "Only you can publish",
+  "Nic nie publikuje się samo": "Nothing is published by itself",
   "Oceny z wagą, kategorią i informacją zwrotną, a obok klasyfikacja.":
     "Grades with weight, category and feedback, beside the end-of-term grades.",
   "Filtry klasy, przedmiotu i dat": "Filter by class, subject and date",
   "Pomocnicza średnia przedmiotu": "A guiding average per subject",
   "Historia każdego wpisu": "The history of every entry",
-  "Praca na czas, odpowiedzi zapisywane na bieżąco, a o wyniku decydujesz Ty.":
-    "Timed tests that save each answer as it is given. The grade is up to you.",
+  "Praca na czas, odpowiedzi zapisywane na bieżąco, a o ocenie decydujesz Ty.":
+    "Timed tests save each answer as it is given, and the grade is up to you.",
   "Stała treść i lista uczniów": "Fixed questions and pupil list",
-  "Wyniki dopiero po publikacji": "Results once you publish them",
+  "Wyniki dopiero po udostępnieniu": "Results once you release them",
   "Eksport do pliku CSV": "Export as a CSV file",
   "Cykle lekcji, zastępstwa, wycieczki i terminy w jednym tygodniu.":
     "Lessons, cover, trips and deadlines in one week.",
@@ -47,16 +47,16 @@ export const english: Record<string, string> = {
   "Powitanie, dzisiejsze misje i krótki plan nauki.":
     "A welcome, today’s missions and a short plan for learning.",
   "Kroki planu z czasem": "Each step says how long it takes",
-  "Cztery wejścia do nauki": "Four ways into learning",
+  "Nauka, misje, avatar i klasa": "Learning, missions, avatar and class",
   "Odznaki bez rankingów": "Badges, no league tables",
-  "Krainy pełne misji, w których każde zadanie jest po to, żeby pomyśleć.":
-    "Lands full of missions, each with a problem worth thinking about.",
+  "Pięć krain z misjami, a w każdej misji trzy zagadki.":
+    "Five lands of missions, with three puzzles in each mission.",
   "Poziom i punkty doświadczenia": "Levels and experience points",
   "Wskazówka zamiast odpowiedzi": "A hint instead of the answer",
   "Misje o bezpieczeństwie w sieci": "Missions on staying safe online",
   "Tutor Velta": "Velta the tutor",
-  "Tutor prowadzi pytaniami. Dostęp zależy od zgody opiekuna i zasad szkoły.":
-    "The tutor leads with questions. Access depends on a parent’s consent and the school’s rules.",
+  "Tutor prowadzi pytaniami, a dostęp zależy od zgody opiekuna i zasad szkoły.":
+    "The tutor leads with questions; access depends on a parent’s consent and the school’s rules.",
   "Bez gotowych odpowiedzi": "No ready-made answers",
   "Rozmowa pozostaje prywatna": "Conversations stay private",
   "Rodzic widzi same postępy": "Parents see progress only",
@@ -74,12 +74,12 @@ export const english: Record<string, string> = {
   "Pomysł na naukę bez ekranu": "An idea away from screens",
   "Sprawy do Twojej decyzji": "What awaits your decision",
   "Rozmowy ze szkołą z potwierdzeniem przeczytania.":
-    "Conversations with the school that show when they were read.",
+    "Conversations with the school, with read receipts.",
   "Jeden wątek na jeden temat": "One thread for each topic",
   "Odpowiedź widać od razu": "Replies appear at once",
   "Ponowienie bez duplikatów": "Sent again, it arrives once",
-  "Zgłaszasz nieobecność z telefonu i widzisz decyzję wychowawcy.":
-    "Report an absence from your phone and see what the form tutor decides.",
+  "Z telefonu prosisz o usprawiedliwienie i widzisz decyzję wychowawcy.":
+    "From your phone, ask for an absence to be excused and see the form tutor’s decision.",
   "Powiadomienie o nieobecności": "An alert when your child is absent",
   "Wniosek z dniami i powodem": "A request with dates and reason",
   "Status każdego wniosku": "The status of every request",
@@ -109,8 +109,8 @@ export const english: Record<string, string> = {
 
   // Administration
   Administracja: "Administration",
-  "Uczniowie, rodzice i pracownicy, ich role, PIN-y młodszych dzieci i import kont.":
-    "Pupils, parents and staff, their roles, PINs for younger children, and account import.",
+  "Role i klasy uczniów, rodziców i pracowników, PIN-y dla dzieci oraz import kont.":
+    "Roles and classes of pupils, parents and staff, PINs for children, and account import.",
   "Powiązania rodzica z dzieckiem": "Parents linked to their children",
   "Import kont z podglądem": "Account import with a preview",
   "Drugi składnik logowania": "Two-step sign-in",
@@ -129,8 +129,8 @@ export const english: Record<string, string> = {
   "MNIEJ SZUKANIA. WIĘCEJ WSPÓŁPRACY.": "LESS SEARCHING. MORE WORKING TOGETHER.",
   "Dobre narzędzia.": "Good tools.",
   "Lepszy szkolny dzień.": "A better school day.",
-  "Przygotowanie lekcji, kontakt ze szkołą i samodzielna nauka mają wspólny rytm.":
-    "Lesson planning, contact with the school and independent learning share one rhythm.",
+  "Przygotowanie lekcji, kontakt ze szkołą i samodzielna nauka spotykają się w jednym miejscu.":
+    "Preparing lessons, keeping in touch with the school and learning on your own, all in one place.",
   "Przykłady codziennej pracy": "Examples of everyday work",
   "Poznaj możliwości": "See what it can do",
   "Ilustracja scenariusza": "An illustration of the example",
@@ -141,15 +141,15 @@ export const english: Record<string, string> = {
   "Od omawianego działu do Twojego materiału.": "From the unit you teach to material of your own.",
   "Asystent przygotowuje propozycję z tego, co właśnie omawiasz. Karta ucznia i klucz odpowiedzi mają osobne miejsca, a o udostępnieniu decydujesz Ty.":
     "The assistant drafts material from what you are teaching now. The pupil’s sheet and the answer key have places of their own, and you decide what is shared.",
-  "Klasa 4 · ułamki zwykłe · 15 minut": "Year 4 · fractions · 15 minutes",
+  "Klasa 4 · ułamki zwykłe · 15 minut": "Class 4 · fractions · 15 minutes",
   "Wybierasz format i zakres": "You choose format and scope",
   "Oceniasz propozycję AI": "You judge what AI suggests",
   "Zapisujesz prywatny szkic": "You save a private draft",
   "Udostępniasz po zatwierdzeniu": "You share it once approved",
   "Szkolny kontakt": "In touch with school",
   "Rozmowa, do której łatwo wrócić.": "A conversation that is easy to come back to.",
-  "Cała korespondencja zostaje w jednym wątku, z potwierdzeniem przeczytania. Piszesz tylko do osób związanych ze szkołą Twojego dziecka.":
-    "Everything stays in one thread that shows when it was read. You write only to people at your child’s school.",
+  "Każda sprawa ma swój wątek z potwierdzeniem przeczytania. Piszesz do osób, które w szkole pracują z Twoim dzieckiem, i do dyrekcji.":
+    "Each matter has a thread of its own, with read receipts. You write to the staff who work with your child, and to the school’s leaders.",
   "Konsultacja · plan dalszej nauki": "Parent–teacher meeting · what to learn next",
   "Wybierasz właściwego nauczyciela": "You choose the right teacher",
   "Ustalasz temat rozmowy": "You say what it is about",
@@ -157,8 +157,8 @@ export const english: Record<string, string> = {
   "Wracasz do ustaleń w dowolnej chwili": "You can look back at any time",
   "Nauka w Twoim tempie": "Learning at your own pace",
   "Zrozumienie zostaje na dłużej.": "What you understand stays with you.",
-  "Tutor pyta i podpowiada, zamiast rozwiązywać za Ciebie. Dostęp do niego ustala szkoła, za zgodą opiekuna. Ćwiczenia z podpowiedziami działają także bez AI.":
-    "The tutor asks and hints instead of solving it for you. Your school decides who may use it, with a parent’s consent. Guided exercises work without AI, too.",
+  "Tutor pyta i podpowiada, zamiast rozwiązywać za Ciebie. O dostępie decydują szkoła i Twój opiekun. Ćwiczenia z podpowiedziami działają także bez AI.":
+    "The tutor asks and hints instead of solving it for you. Your school and your parent decide whether you can use it. Guided exercises work without AI, too.",
   "Nie rozumiem, od czego zacząć…": "I don’t know where to start…",
   "Mówisz, co jest trudne": "You say what is hard",
   "Otrzymujesz jedną wskazówkę": "You get one hint",

@@ -38,7 +38,7 @@ export const schoolDayTabContent: readonly [SchoolDayTab, SchoolDayTab, SchoolDa
     icon: "MessagesSquare",
     label: "Szkolny kontakt",
     title: "Rozmowa, do której łatwo wrócić.",
-    text: "Cała korespondencja zostaje w jednym wątku, z potwierdzeniem przeczytania. Piszesz tylko do osób związanych ze szkołą Twojego dziecka.",
+    text: "Każda sprawa ma swój wątek z potwierdzeniem przeczytania. Piszesz do osób, które w szkole pracują z Twoim dzieckiem, i do dyrekcji.",
     question: "Konsultacja · plan dalszej nauki",
     steps: [
       "Wybierasz właściwego nauczyciela",
@@ -54,7 +54,7 @@ export const schoolDayTabContent: readonly [SchoolDayTab, SchoolDayTab, SchoolDa
     icon: "Lightbulb",
     label: "Nauka w Twoim tempie",
     title: "Zrozumienie zostaje na dłużej.",
-    text: "Tutor pyta i podpowiada, zamiast rozwiązywać za Ciebie. Dostęp do niego ustala szkoła, za zgodą opiekuna. Ćwiczenia z podpowiedziami działają także bez AI.",
+    text: "Tutor pyta i podpowiada, zamiast rozwiązywać za Ciebie. O dostępie decydują szkoła i Twój opiekun. Ćwiczenia z podpowiedziami działają także bez AI.",
     question: "Nie rozumiem, od czego zacząć…",
     steps: [
       "Mówisz, co jest trudne",

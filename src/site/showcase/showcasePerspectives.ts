@@ -50,7 +50,11 @@ export const showcasePerspectives: readonly [ShowcasePerspective, ...ShowcasePer
         route: "/app/lab",
         title: "Pracownia lekcji",
         text: "Wybierasz format, opisujesz pomysł i sprawdzasz materiał, zanim zobaczą go uczniowie.",
-        points: ["Sześć gotowych formatów", "Trzy poziomy trudności z AI", "Publikujesz tylko Ty"],
+        points: [
+          "Sześć gotowych formatów",
+          "Trzy poziomy trudności z AI",
+          "Nic nie publikuje się samo",
+        ],
         link: "/funkcje/generator-lekcji",
       },
       {
@@ -73,10 +77,10 @@ export const showcasePerspectives: readonly [ShowcasePerspective, ...ShowcasePer
         who: "nauczyciel",
         route: "/app/exams",
         title: "Sprawdziany online",
-        text: "Praca na czas, odpowiedzi zapisywane na bieżąco, a o wyniku decydujesz Ty.",
+        text: "Praca na czas, odpowiedzi zapisywane na bieżąco, a o ocenie decydujesz Ty.",
         points: [
           "Stała treść i lista uczniów",
-          "Wyniki dopiero po publikacji",
+          "Wyniki dopiero po udostępnieniu",
           "Eksport do pliku CSV",
         ],
         link: "/funkcje/sprawdziany-online",
@@ -105,7 +109,7 @@ export const showcasePerspectives: readonly [ShowcasePerspective, ...ShowcasePer
         route: "/app",
         title: "Mój dzień",
         text: "Powitanie, dzisiejsze misje i krótki plan nauki.",
-        points: ["Kroki planu z czasem", "Cztery wejścia do nauki", "Odznaki bez rankingów"],
+        points: ["Kroki planu z czasem", "Nauka, misje, avatar i klasa", "Odznaki bez rankingów"],
         link: "/funkcje/sciezka-nauki",
       },
       {
@@ -114,7 +118,7 @@ export const showcasePerspectives: readonly [ShowcasePerspective, ...ShowcasePer
         who: "uczen",
         route: "/app/quests",
         title: "VeltaQuest",
-        text: "Krainy pełne misji, w których każde zadanie jest po to, żeby pomyśleć.",
+        text: "Pięć krain z misjami, a w każdej misji trzy zagadki.",
         points: [
           "Poziom i punkty doświadczenia",
           "Wskazówka zamiast odpowiedzi",
@@ -128,7 +132,7 @@ export const showcasePerspectives: readonly [ShowcasePerspective, ...ShowcasePer
         who: "uczen",
         route: "/app/ai",
         title: "Tutor Velta",
-        text: "Tutor prowadzi pytaniami. Dostęp zależy od zgody opiekuna i zasad szkoły.",
+        text: "Tutor prowadzi pytaniami, a dostęp zależy od zgody opiekuna i zasad szkoły.",
         points: [
           "Bez gotowych odpowiedzi",
           "Rozmowa pozostaje prywatna",
@@ -187,7 +191,7 @@ export const showcasePerspectives: readonly [ShowcasePerspective, ...ShowcasePer
         who: "rodzic",
         route: "/app/excuses",
         title: "Usprawiedliwienia",
-        text: "Zgłaszasz nieobecność z telefonu i widzisz decyzję wychowawcy.",
+        text: "Z telefonu prosisz o usprawiedliwienie i widzisz decyzję wychowawcy.",
         points: [
           "Powiadomienie o nieobecności",
           "Wniosek z dniami i powodem",
@@ -267,7 +271,7 @@ export const showcasePerspectives: readonly [ShowcasePerspective, ...ShowcasePer
         who: "admin",
         route: "/app/users",
         title: "Konta i uprawnienia",
-        text: "Uczniowie, rodzice i pracownicy, ich role, PIN-y młodszych dzieci i import kont.",
+        text: "Role i klasy uczniów, rodziców i pracowników, PIN-y dla dzieci oraz import kont.",
         points: [
           "Powiązania rodzica z dzieckiem",
           "Import kont z podglądem",

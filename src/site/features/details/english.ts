@@ -1,7 +1,7 @@
 export const english: Record<string, string> = {
   // Teaching
-  "Nauczyciel zaznacza gotowe tematy swojego przedmiotu i układa je w kolejności dla klasy. W rozkładzie zostają cele i liczba godzin, a każdy temat prowadzi do swojej lekcji w bibliotece. Zestawienie pokazuje, które tematy mają już potwierdzoną lekcję w dzienniku.":
-    "Teachers tick ready-made topics for their subject and put them in order for a class. The scheme keeps the aims and the number of hours, and each topic leads to its lesson in the library. A summary shows which topics already have a confirmed lesson in the lesson log.",
+  "Nauczyciel zaznacza gotowe tematy swojego przedmiotu i układa je w kolejności dla klasy. W rozkładzie zostają cele i liczba godzin, a każdy temat prowadzi do materiałów w bibliotece, zwykle ze scenariuszem lekcji. Zestawienie pokazuje, ile tematów ma już potwierdzoną lekcję w dzienniku.":
+    "Teachers tick ready-made topics for their subject and put them in order for a class. The scheme keeps the aims and the number of hours, and each topic leads to its materials in the library, usually with a lesson plan. A summary shows how many topics already have a confirmed lesson in the lesson log.",
   "Wybierasz klasę i przedmiot, a potem zaznaczasz tematy.":
     "Choose a class and a subject, then tick the topics.",
   "Ustalasz ich kolejność, cele i liczbę godzin.":
@@ -11,10 +11,10 @@ export const english: Record<string, string> = {
   "Po zajęciach zaznaczasz, że lekcja się odbyła.": "After class, mark the lesson as taught.",
   "Sam rozkład nie tworzy lekcji i niczego nie potwierdza: realizację i godziny zatwierdza nauczyciel. Przy planowaniu lekcji z biblioteki system sprawdza, czy klasa, sala i prowadzący są wolni.":
     "A scheme creates no lessons and confirms nothing by itself: the teacher confirms what was taught and the hours. When you schedule a lesson from the library, the system checks that the class, the room and the teacher are free.",
-  "W przeglądarce i w aplikacji na Androida, bez AI. Biblioteka nie obejmuje całego programu nauczania, dlatego rozkład możesz też napisać od początku.":
-    "In the browser and in the Android app, without AI. The library doesn’t cover the whole curriculum, so you can also write a scheme from scratch.",
-  "Nauczyciel podaje rozdział, cele, czas i poziom klasy, a AI proponuje kartkówkę, kartę pracy, scenariusz albo prezentację. Arkusz ucznia, klucz i punktacja stoją osobno, więc każdą część można poprawić. Gotowa praca trafia do biblioteki jako szkic, którego uczniowie nie widzą.":
-    "The teacher gives the chapter, the aims, the time and the level of the class, and AI suggests a short test, a worksheet, a lesson plan or a presentation. The pupil’s sheet, the answers and the marks stand apart, so each can be corrected. What is saved goes to the library as a draft that pupils don’t see.",
+  "Biblioteka nie obejmuje całego programu nauczania, dlatego rozkład możesz też napisać od początku. Działa bez AI, w przeglądarce i w aplikacji na Androida.":
+    "The library doesn’t cover the whole curriculum, so you can also write a scheme from scratch. It works without AI, in the browser and in the Android app.",
+  "Nauczyciel podaje rozdział, cele, czas i poziom klasy, a AI proponuje kartkówkę, kartę pracy, scenariusz albo prezentację. Arkusz ucznia, klucz i punktacja są osobno, więc każdą część można poprawić. Propozycja trafia do biblioteki jako szkic, którego uczniowie nie widzą.":
+    "The teacher gives the chapter, the aims, the time and the level of the class, and AI suggests a short test, a worksheet, a lesson plan or a presentation. The pupil’s sheet, the answers and the marks are kept apart, so each can be corrected. The proposal goes to the library as a draft that pupils don’t see.",
   "Opisujesz temat tak, jak koleżance z pokoju nauczycielskiego.":
     "Describe the topic as you would to a colleague in the staff room.",
   "Wybierasz rodzaj materiału, liczbę zadań i poziom.":
@@ -23,12 +23,12 @@ export const english: Record<string, string> = {
     "Check the tasks and the answers, and correct what needs it.",
   "Zatwierdzasz materiał i decydujesz, kiedy zobaczy go klasa.":
     "Approve the material and decide when the class will see it.",
-  "AI może się pomylić i niczego nie publikuje. Uczniowie zobaczą tylko to, co nauczyciel sprawdzi i udostępni. W opisie nie podaje się nazwisk, ocen ani diagnoz.":
-    "AI can be wrong, and it publishes nothing. Pupils only see what the teacher has checked and shared. Names, grades and diagnoses stay out of the description.",
-  "Na komputerze i w telefonie, gdy szkoła włączy dostawcę AI i pozwala na to limit pakietu. Edytor i gotowe zestawy działają także bez AI.":
-    "On a computer and on a phone, once the school has switched on an AI provider and within the limit of its plan. The editor and the ready-made sets work without AI, too.",
+  "AI może się pomylić i niczego nie publikuje. Uczniowie zobaczą tylko to, co nauczyciel sprawdzi i udostępni. Do opisu nie wpisuj nazwisk, ocen ani diagnoz uczniów.":
+    "AI can be wrong, and it publishes nothing. Pupils only see what the teacher has checked and shared. Leave pupils’ names, grades and diagnoses out of the description.",
+  "Na komputerze i w telefonie, gdy w szkole jest włączone AI. Edytor i gotowe zestawy działają także bez niego.":
+    "On a computer and on a phone, once AI is switched on at the school. The editor and the ready-made sets work without it, too.",
   "Kartkówkę lub sprawdzian znajdziesz według przedmiotu, klasy i trudności. Każdy gotowy zestaw ma klucz odpowiedzi, punktację i warianty A i B. Obok powstaje Twój własny bank: pytania, które się sprawdziły i z których ułożysz następną pracę.":
-    "Find a short test or an exam by subject, year group and difficulty. Every ready-made set has answers, marks and versions A and B. Your own bank grows beside them: questions that have worked well, ready for your next test.",
+    "Find a short test or a longer one by subject, year group and difficulty. Every ready-made set has answers, marks and versions A and B. Your own bank grows beside them: questions that have worked well, ready for your next test.",
   "Szukasz zestawu według przedmiotu, poziomu i rodzaju pracy.":
     "Look for a set by subject, level and kind of test.",
   "Przeglądasz arkusz ucznia i klucz nauczyciela.":
@@ -39,12 +39,12 @@ export const english: Record<string, string> = {
     "Once approved, print it, show it on the board or set it as homework.",
   "Kopia jest Twoja, a oryginał zostaje bez zmian. Warianty A i B mają te same pytania w innej kolejności. Własne pytania widzisz tylko Ty i dyrekcja szkoły.":
     "The copy is yours, and the original stays as it was. Versions A and B have the same questions in a different order. Only you and the school’s leaders see your own questions.",
-  "Działa bez AI, na komputerze i w telefonie. Gotowe zestawy obejmują wybrane tematy, a nie cały program nauczania.":
-    "Works without AI, on a computer and on a phone. The ready-made sets cover selected topics, not the whole curriculum.",
-  "Nauczyciel wybiera zatwierdzony materiał i ustala, kiedy klasa może go rozwiązać. Odpowiedzi zapisują się na bieżąco, a czas liczy serwer, więc odświeżenie strony go nie cofnie. Punkty za pytania wyboru liczą się same, lecz wyniki widzi najpierw tylko nauczyciel.":
-    "The teacher chooses an approved material and sets when the class can take it. Answers are saved as pupils go, and the server keeps the time, so reloading the page won’t turn it back. Multiple-choice questions are marked automatically, but only the teacher sees the results at first.",
+  "Gotowe zestawy obejmują wybrane tematy, a nie cały program nauczania. Działają bez AI, na komputerze i w telefonie.":
+    "The ready-made sets cover selected topics, not the whole curriculum. They work without AI, on a computer and on a phone.",
+  "Nauczyciel wybiera zatwierdzony materiał i ustala, kiedy klasa może go rozwiązać. Odpowiedzi zapisują się na bieżąco, a czas liczy serwer, więc odświeżenie strony go nie cofnie. Punkty liczą się same, lecz uczniowie i rodzice widzą je dopiero wtedy, gdy nauczyciel udostępni wyniki.":
+    "The teacher builds the test from approved material and sets when the class can take it. Answers are saved as pupils go, and the server keeps the time, so reloading the page won’t turn it back. Marks are added up automatically, but pupils and parents only see them once the teacher releases the results.",
   "Wybierasz materiał, godziny otwarcia i czas na rozwiązanie.":
-    "Choose a material, the opening hours and the time allowed.",
+    "Choose the material, when the test is open and how long pupils have.",
   "Uczniowie zaczynają w tym oknie i widzą, ile czasu zostało.":
     "Pupils start within those hours and see how much time is left.",
   "Przeglądasz punkty i udostępniasz wyniki klasie.":
@@ -54,7 +54,7 @@ export const english: Record<string, string> = {
   "Skala szkoły podpowiada stopień, ale wybiera go nauczyciel. Pytania zostają zapisane w chwili planowania, więc późniejsza zmiana materiału nie dotyka sprawdzianu.":
     "The school’s grade scale makes a suggestion, and the teacher chooses. The questions are fixed when the test is planned, so later changes to the material don’t touch it.",
   "Na komputerze, tablecie i w telefonie, bez AI. Potrzebne jest połączenie z internetem. Online rozwiązuje się pytania wyboru, a zadania otwarte sprawdzasz osobno.":
-    "On a computer, a tablet and a phone, without AI. An internet connection is needed. Pupils answer multiple-choice questions online, and you mark open ones separately.",
+    "On a computer, a tablet or a phone, without AI. An internet connection is needed. Pupils answer multiple-choice questions online, and you mark open ones separately.",
   "Uczeń czyta polecenie, oddaje odpowiedź, a po sprawdzeniu wraca do komentarza. Nauczyciel ma przed sobą całą klasę: widzi, kto oddał pracę, kto czeka na informację zwrotną, a od kogo pracy jeszcze nie ma. Termin widzą też rodzice.":
     "Pupils read the task, hand in an answer and come back to the teacher’s comment. Teachers have the whole class in front of them: who has handed in, who is waiting for feedback and whose work is still missing. Parents see the deadline, too.",
   "Zapisujesz polecenie, termin i liczbę punktów.":
@@ -67,12 +67,12 @@ export const english: Record<string, string> = {
     "If the work needs it, reopen it for another try.",
   "Prace czyta i punktuje nauczyciel. AI może najwyżej zaproponować kryteria na podstawie polecenia. Punkty same nie zamieniają się w ocenę w dzienniku.":
     "It is the teacher who reads the work and marks it. At most, AI suggests criteria based on the task. Marks don’t turn into a grade in the gradebook by themselves.",
-  "W przeglądarce i w aplikacji na Androida, także bez AI. Odpowiedź ma postać tekstu, a rysunek czy model uczeń pokazuje na lekcji.":
-    "In the browser and in the Android app, also without AI. Answers are text; a drawing or a model is for showing in class.",
+  "Odpowiedź ma postać tekstu, a rysunek czy model uczeń pokazuje na lekcji. Pracę odda i zobaczy sprawdzoną w przeglądarce albo w aplikacji na Androida, także bez AI.":
+    "Answers are text; a drawing or a model is for showing in class. Work is handed in and marked in the browser or in the Android app, with or without AI.",
 
   // Organisation
-  "Dyrekcja widzi, które klasy mają opublikowaną klasyfikację roczną i którym uczniom brakuje decyzji o promocji. Gdy wszystko jest gotowe, zamknięcie roku zapisuje dziennik, frekwencję, oceny i decyzje w jednym pakiecie z sumą kontrolną. Wydane świadectwa trafiają do rejestru.":
-    "School leaders see which classes have published their final grades and which pupils still need a decision on moving up. When everything is ready, closing the year saves the lesson log, attendance, grades and decisions in one package with a checksum. Certificates that have been issued go into a register.",
+  "Dyrekcja widzi, które klasy mają opublikowaną klasyfikację roczną i którym uczniom brakuje decyzji o promocji. Gdy wszystko jest gotowe, zamknięcie roku zapisuje dziennik, frekwencję, oceny i decyzje w jednym pakiecie z sumą kontrolną. Wydane świadectwa szkoła wpisuje do rejestru.":
+    "School leaders see which classes have published their final grades and which pupils still need a decision on moving up. When everything is ready, closing the year saves the lesson log, attendance, grades and decisions in one package with a checksum. The school enters the certificates it has issued in a register.",
   "Wskazujesz opublikowaną klasyfikację roczną każdej klasy.":
     "Pick the published final grades of each class.",
   "Wpisujesz decyzję o promocji każdego ucznia i jej uzasadnienie.":
@@ -108,8 +108,8 @@ export const english: Record<string, string> = {
     "Parents confirm that they have seen a predicted grade.",
   "Średnia jest tylko pomocą i nie wystawia ocen końcowych. Każda zmiana wpisu zostaje w historii razem z autorem i datą.":
     "The average is only a guide and sets no final grades. Every change to an entry stays in its history, with its author and date.",
-  "Na komputerze i w telefonie, bez AI. Zanim szkoła zastąpi nim obecny dziennik elektroniczny, trzeba sprawdzić jej procedury, dokumenty i przeniesienie danych.":
-    "On a computer and on a phone, without AI. Before it replaces a school’s current e-register, the school’s procedures, documents and data transfer need to be checked.",
+  "Zanim szkoła zastąpi nim obecny dziennik elektroniczny, trzeba sprawdzić jej procedury, dokumenty i przeniesienie danych. Działa bez AI, na komputerze i w telefonie.":
+    "Before it replaces a school’s current e-register, the school’s procedures, documents and data transfer need to be checked. It works without AI, on a computer and on a phone.",
   "Powtarzające się lekcje planujesz w jednym formularzu, z pominięciem świąt i wyjazdów. Zanim je zapiszesz, zobaczysz dni, w których klasa, nauczyciel lub sala są zajęte. Zastępstwo, inna sala albo odwołana lekcja od razu pojawiają się w planie tygodnia uczniów, rodziców i nauczycieli.":
     "Plan recurring lessons in a single form, leaving out holidays and trips. Before you save, you see the days when the class, the teacher or the room is taken. Cover, a change of room or a cancelled lesson appears at once in the weekly planner of pupils, parents and teachers.",
   "Podajesz dni tygodnia, godziny i okres do 90 dni.":
@@ -121,8 +121,8 @@ export const english: Record<string, string> = {
     "When somebody is ill, the school’s leaders arrange cover or cancel the lesson.",
   "System nie układa planu za szkołę. Pokazuje kolizje i nie zapisze cyklu, który je ma, a wybór zostawia ludziom.":
     "The system doesn’t make the timetable for you. It shows clashes, won’t save a series that has any, and leaves the choice to people.",
-  "W przeglądarce i w aplikacji na Androida, bez AI. Kolizje wykrywa wśród lekcji zapisanych w VovazEzozer.":
-    "In the browser and in the Android app, without AI. It finds clashes among the lessons saved in VovazEzozer.",
+  "Kolizje wykrywa wśród lekcji zapisanych w VovazEzozer, bez AI. Plan otworzysz w przeglądarce i w aplikacji na Androida.":
+    "It finds clashes among the lessons saved in VovazEzozer, without AI. Open the timetable in the browser or in the Android app.",
   "Na lekcji nauczyciel zaznacza obecność całej klasy i zapisuje ją jednym przyciskiem. Rodzic widzi nieobecność dziecka i prosi o usprawiedliwienie wybranych dni. Wniosek przyjmuje lub odrzuca wychowawca albo dyrekcja, a rodzic dostaje odpowiedź.":
     "In class, the teacher marks everybody’s attendance on one list and saves it at the press of a button. Parents see their child’s absence and ask for the days to be excused. The form tutor or the school’s leaders accept or decline, and the parent gets an answer.",
   "Otwierasz lekcję i zaznaczasz, kogo na niej nie ma.":
@@ -131,8 +131,8 @@ export const english: Record<string, string> = {
   "Rodzic wskazuje dni i podaje powód nieobecności.":
     "Parents pick the days and give the reason for the absence.",
   "Wychowawca czyta wniosek i podejmuje decyzję.": "The form tutor reads the note and decides.",
-  "Żaden wniosek nie przyjmuje się sam. Zgoda zmienia tylko nieobecności tego ucznia w podanych dniach, a spóźnienia i zwolnienia zostawia bez zmian.":
-    "No absence note accepts itself. Accepting one only changes this pupil’s absences on the days given; lateness and exemptions stay as they are.",
+  "O każdym wniosku decyduje człowiek. Przyjęcie zmienia tylko nieobecności tego ucznia w podanych dniach, a spóźnienia i zwolnienia zostawia bez zmian.":
+    "A person decides on every absence note. Accepting one only changes this pupil’s absences on the days given; lateness and exemptions stay as they are.",
   "Na komputerze listę wypełnisz z samej klawiatury, na telefonie dotykiem. Działa bez AI, wymaga połączenia z internetem.":
     "On a computer you can fill in the list from the keyboard alone, on a phone by touch. Works without AI and needs an internet connection.",
 
@@ -149,8 +149,8 @@ export const english: Record<string, string> = {
     "The governing body compares schools and downloads the data as a CSV file.",
   "Sieć nie otwiera dzienników, rozmów ani dokumentacji specjalistów. Gdy wpisów jest zbyt mało, frekwencja pozostaje ukryta, żeby nikogo nie dało się rozpoznać.":
     "A network opens no gradebooks, conversations or specialists’ notes. Where there are too few entries, attendance stays hidden so that nobody can be recognised.",
-  "W przeglądarce, dla dyrekcji i osób imiennie upoważnionych przez organizację. Podstawę prawną udostępnienia danych ustalają szkoła i jej organ prowadzący.":
-    "In the browser, for school leaders and for people named by the organisation. The school and its governing body settle the legal basis for sharing.",
+  "W przeglądarce, dla dyrekcji i osób, którym administrator platformy nadał imienny dostęp. Podstawę prawną udostępnienia danych ustalają szkoła i jej organ prowadzący.":
+    "In the browser, for school leaders and for people whom the platform’s administrator has given access by name. The school and its governing body settle the legal basis for sharing.",
   "Wybierasz pakiet na miesiąc albo rok i płacisz na stronie operatora: Stripe odnawia abonament, Przelewy24 przyjmuje jedną wpłatę za jeden okres. Zamówienie ma numer, stan i potwierdzenie do pobrania. Fakturę do opłaconego zamówienia sprzedawca wystawia w Fakturowni.":
     "Choose a plan for a month or a year and pay on the payment provider’s page: Stripe renews the subscription, Przelewy24 takes one payment for one period. Each order has a number, a status and a receipt to download. For a paid order, the seller issues an invoice through Fakturownia.",
   "Zapisujesz dane odbiorcy.": "Save the buyer’s details.",
@@ -160,8 +160,8 @@ export const english: Record<string, string> = {
     "Check how long the plan is paid for, and download the receipt.",
   "Powrót ze strony operatora nie jest jeszcze dowodem zapłaty: stan zmienia się po jej potwierdzeniu. Ponowiona próba wraca do tego samego zamówienia i nie tworzy drugiego.":
     "Coming back from the provider’s page is no proof of payment yet: the status changes once the provider has confirmed it. Trying again returns to the same order and doesn’t create a second one.",
-  "Pakiet kupisz w przeglądarce, a w telefonie sprawdzisz zamówienia. Płatności i faktury działają, gdy sprzedawca połączy i włączy swoje konta u dostawców.":
-    "Buy a plan in the browser and check your orders on the phone. Payments and invoices work once the seller has connected and switched on their providers’ accounts.",
+  "Pakiet kupisz w przeglądarce, a w aplikacji na telefon sprawdzisz zamówienia. Płatności i faktury działają, gdy sprzedawca połączy i włączy swoje konta u dostawców.":
+    "Buy a plan in the browser and check your orders in the phone app. Payments and invoices work once the seller has connected and switched on accounts with the providers.",
   "Rodzic widzi tydzień swojego dziecka, nauczyciel postępy klas, a dyrekcja liczby całej szkoły. Raport rozwoju ucznia łączy oceny, frekwencję, oddane prace i samodzielne ćwiczenia. Pokazuje mocne strony i następny mały krok, a na zebranie można go zabrać jako PDF.":
     "Parents see their child’s week, teachers the progress of their classes, and school leaders the figures for the whole school. A pupil’s progress report brings together grades, attendance, work handed in and independent practice. It shows strengths and the next small step, and comes as a PDF for parents’ evening.",
   "Wybierasz ucznia i okres, od 4 do 20 tygodni.": "Choose a pupil and a period of 4 to 20 weeks.",
@@ -170,12 +170,12 @@ export const english: Record<string, string> = {
   "Czytasz o mocnych stronach i następnym kroku.": "Read about strengths and the next step.",
   "Pobierasz raport i rozmawiasz o nim z uczniem lub rodzicem.":
     "Download the report and talk it over with the pupil or a parent.",
-  "Raport nie stawia diagnoz i nie porównuje dzieci ze sobą. Nauczyciel dostaje też sygnał, komu warto pomóc, według stałych reguł i bez AI. Rozmowy z tutorem i notatki specjalistów pozostają poza raportem.":
-    "The report makes no diagnoses and compares no children. Teachers also get a signal about who could use some help, from fixed rules and without AI. Conversations with the tutor and specialists’ notes stay out of the report.",
-  "W przeglądarce i w aplikacji na Androida. Obraz powstaje z wpisów w VovazEzozer, więc nie obejmuje nauki poza nim.":
-    "In the browser and in the Android app. The picture is drawn from entries in VovazEzozer, so it doesn’t include learning elsewhere.",
-  "Rola, przypisana klasa i powiązanie z dzieckiem decydują, co zobaczy dana osoba. Dyrekcja osobno włącza rozmowę z AI, głos i analizę zdjęć, także dla poszczególnych grup wieku. Na każdą z tych funkcji zgadza się rodzic ucznia i każdą zgodę może wycofać.":
-    "A person’s role, their classes and their link to a child decide what they see. School leaders switch on AI conversations, voice and photo analysis one by one, also for separate age groups. A pupil’s parent agrees to each of these and can withdraw any consent.",
+  "Raport nie stawia diagnoz i nie porównuje dzieci ze sobą. Osobna lista podpowiada nauczycielowi, komu warto pomóc: według stałych reguł, bez AI. Rozmowy z tutorem i notatki specjalistów pozostają poza raportem.":
+    "The report makes no diagnoses and compares no children. A separate list shows teachers who could use some help, by fixed rules and without AI. Conversations with the tutor and specialists’ notes stay out of the report.",
+  "Obraz powstaje z wpisów w VovazEzozer, więc nie obejmuje nauki poza nim. Raporty otworzysz w przeglądarce i w aplikacji na Androida.":
+    "The picture is drawn from entries in VovazEzozer, so it doesn’t include learning elsewhere. Open reports in the browser or in the Android app.",
+  "Rola, przypisana klasa i powiązanie z dzieckiem decydują, co zobaczy dana osoba. Dyrekcja osobno włącza rozmowę z AI, głos i analizę zdjęć, także dla poszczególnych grup wieku. Na każdą z tych funkcji musi się też zgodzić rodzic ucznia, a zgodę może wycofać.":
+    "A person’s role, their classes and their link to a child decide what they see. School leaders switch on AI conversations, voice and photo analysis one by one, and can do so for each age group. A pupil’s parent has to agree to each of them, too, and can withdraw consent.",
   "Dodajesz konto i wybierasz jego rolę.": "Add an account and choose its role.",
   "Przypisujesz klasy albo łączysz rodzica z dzieckiem.":
     "Assign classes, or link a parent to a child.",
@@ -183,8 +183,8 @@ export const english: Record<string, string> = {
     "Decide what pupils may use, and from what age.",
   "W historii zmian sprawdzasz, kto i kiedy coś zmienił.":
     "In the change history, see who changed something and when.",
-  "Uprawnienia sprawdza serwer, a nie tylko widok na ekranie. Konta administratorów wymagają drugiego składnika logowania. Historii zmian nie da się edytować.":
-    "The server checks permissions, not just the view on the screen. Administrators’ accounts need a second factor to sign in. The change history can’t be edited.",
+  "Uprawnienia sprawdza serwer, a nie tylko widok na ekranie. Administrator szkoły i organ prowadzący potwierdzają logowanie drugim składnikiem. Historii zmian nie da się edytować.":
+    "The server checks permissions, not just the view on the screen. School administrators and governing bodies confirm sign-in with a second factor. The change history can’t be edited.",
   "Zasady ustala dyrekcja, na komputerze lub w telefonie. Uczeń nie skorzysta z AI, dopóki szkoła nie potwierdzi zasad, a rodzic nie wyrazi zgody.":
     "School leaders set the rules, on a computer or on a phone. Pupils can’t use AI until the school has confirmed the rules and a parent has agreed.",
   "Uczniów i rodziców przenosisz z pliku CSV. Podgląd pokazuje każdy wiersz z uwagami, a zapisać można tylko listę bez błędów. Nowe osoby dostają własne dane do logowania. Dziennik, konta i klasy szkoła pobierze, kiedy zechce, w archiwum XML.":
@@ -203,8 +203,8 @@ export const english: Record<string, string> = {
     "In the browser, without AI. Before you work with real data, agreements and the school’s acceptance are needed. The archive is not a ready-made import for other e-registers.",
 
   // Pupils
-  "Uczeń pisze, co sprawia mu trudność, a Velta pyta, tłumaczy i podsuwa pierwszy krok. Wynik zostaje do samodzielnego odkrycia. Za zgodą szkoły i rodzica można też zadać pytanie głosem albo pokazać zdjęcie zadania. Do każdej rozmowy można wrócić.":
-    "Pupils write what they find hard, and Velta asks, explains and suggests a first step. The answer is left for them to discover. If the school and a parent agree, they can also ask out loud or show a photo of the task. They can come back to any conversation.",
+  "Uczeń pisze, co sprawia mu trudność, a Velta pyta, tłumaczy i podsuwa pierwszy krok. Wynik zostaje do samodzielnego odkrycia. Za zgodą szkoły i rodzica można też zadać pytanie głosem albo pokazać zdjęcie zadania. Do rozmowy o zadaniu można później wrócić.":
+    "Pupils write what they find hard, and Velta asks, explains and suggests a first step. The answer is left for them to discover. If the school and a parent agree, they can also ask out loud or show a photo of the task. They can come back to a conversation about a task later.",
   "Uczeń opisuje zadanie i miejsce, w którym utknął.":
     "Pupils describe the task and where they got stuck.",
   "Odpowiada na krótkie pytanie i robi pierwszy krok.":
@@ -214,8 +214,8 @@ export const english: Record<string, string> = {
     "Later, they check anything important with a teacher.",
   "Rodzice i nauczyciele nie czytają tych rozmów. AI może się pomylić, o czym uczeń dowiaduje się od razu. Gdy dziecko pisze, że dzieje mu się coś złego, zobaczy, jak poprosić o pomoc dorosłego.":
     "Parents and teachers don’t read these conversations. AI can be wrong, and pupils are told so from the start. A child who writes that something bad is happening is shown how to ask an adult for help.",
-  "W przeglądarce i w aplikacji na Androida, gdy szkoła włączy AI, a rodzic wyrazi zgodę. Szkoła może wyłączyć tutora w wybranych grupach wieku.":
-    "In the browser and in the Android app, once the school has switched on AI and a parent has agreed. The school can switch the tutor off for chosen age groups.",
+  "Tutor odpowiada w przeglądarce i w aplikacji na Androida, gdy szkoła włączy AI, a rodzic wyrazi zgodę. Szkoła może go wyłączyć w wybranych grupach wieku.":
+    "The tutor answers in the browser and in the Android app, once the school has switched on AI and a parent has agreed. The school can switch it off for chosen age groups.",
   "Dodawanie, odejmowanie, mnożenie i dzielenie, a do tego zegar i ułamki. Każde ćwiczenie ma trzy etapy: pomysł, krok pośredni i wynik. Po trzech rozwiązanych bez pomocy rośnie poziom. Przerwane zadanie czeka tam, gdzie uczeń je zostawił.":
     "Adding, subtracting, multiplying and dividing, plus clocks and fractions. Every exercise has three stages: an idea, a step on the way and the answer. After three solved without help, the level goes up. An unfinished exercise waits where the pupil left it.",
   "Uczeń wybiera, co dziś poćwiczy.": "Pupils choose what to practise today.",
@@ -226,19 +226,19 @@ export const english: Record<string, string> = {
     "They finish and see how many exercises they have done.",
   "Wskazówka nie odbiera postępów, a wynik nie jest oceną szkolną. Rodzic widzi, co ćwiczyło dziecko, a nauczyciel, z czym klasa radzi sobie samodzielnie.":
     "A hint takes no progress away, and the result is not a school grade. Parents see what their child has practised, and teachers what the class can do on its own.",
-  "Na komputerze i w telefonie. Ćwiczenia powstają bez AI, więc działają bez klucza i ustawień dostawcy.":
-    "On a computer and on a phone. The exercises are made without AI, so they need no provider’s key or settings.",
-  "Pięć krain prowadzi przez liczby, słowa, wiedzę o świecie, AI i bezpieczeństwo w sieci. Misja to krótka historia z trzema zagadkami, dobrana do klasy. Za jej ukończenie uczeń dostaje punkty doświadczenia, a odznaki doceniają wysiłek i wytrwałość.":
-    "Five lands lead through numbers, words, knowledge of the world, AI and staying safe online. A mission is a short story with three puzzles, chosen for the pupil’s year group. Finishing it earns experience points, and badges reward effort and perseverance.",
+  "Ćwiczenia powstają bez AI, więc nie potrzebują klucza ani ustawień dostawcy. Uczeń rozwiąże je na komputerze i w telefonie.":
+    "The exercises are made without AI, so they need no provider’s key or settings. Pupils can do them on a computer or on a phone.",
+  "Pięć krain prowadzi przez liczby, słowa, wiedzę o świecie, AI i bezpieczeństwo w sieci. Misja to krótka wyprawa z trzema zagadkami, dobrana do klasy. Za jej ukończenie uczeń dostaje punkty doświadczenia, a odznaki doceniają wysiłek i wytrwałość.":
+    "Five lands lead through numbers, words, knowledge of the world, AI and staying safe online. A mission is a short adventure with three puzzles, chosen for the pupil’s year group. Finishing it earns experience points, and badges reward effort and perseverance.",
   "Uczeń wybiera krainę na mapie.": "Pupils choose a land on the map.",
-  "Czyta historię i rozwiązuje jej zagadki.": "They read a story and solve its puzzles.",
+  "Otwiera misję i rozwiązuje trzy zagadki.": "They open a mission and solve its three puzzles.",
   "Po pomyłce dostaje wskazówkę i próbuje dalej.": "After a mistake they get a hint and try again.",
   "Zbiera punkty i rusza do następnej misji.":
     "They collect points and set off on the next mission.",
   "Nie ma rankingu ani zakupów za prawdziwe pieniądze. Ukończenie misji zapisuje serwer, a punkty za każdą z nich przyznaje tylko raz.":
     "There is no leaderboard and nothing to buy with real money. The server records each finished mission and gives its points only once.",
-  "W przeglądarce i w aplikacji na Androida, bez AI. Misje uzupełniają naukę i nie wpływają na oceny.":
-    "In the browser and in the Android app, without AI. Missions add to learning and don’t affect grades.",
+  "Misje uzupełniają naukę i nie wpływają na oceny. Działają bez AI, w przeglądarce i w aplikacji na Androida.":
+    "Missions add to learning and don’t affect grades. They work without AI, in the browser and in the Android app.",
   "Fałszywa promocja, prośba o kod z SMS-a, przykry komentarz: każda historia stawia ucznia przed wyborem i wyjaśnia, co z niego wynika. Obok można wkleić podejrzaną wiadomość i sprawdzić, co w niej ostrzega. Jej treść nie opuszcza urządzenia.":
     "An offer too good to be true, a request for a code from a text message, a hurtful comment: each story gives pupils a choice and explains what comes of it. Next to the stories, they can paste a suspicious message and see its warning signs. The text never leaves the device.",
   "Uczeń wybiera temat, na przykład hasła albo nieznajomych w sieci.":
@@ -249,12 +249,12 @@ export const english: Record<string, string> = {
     "They find out why that choice helps or harms.",
   "Wybory w historiach nie służą do oceniania dziecka. Brak ostrzeżeń nie dowodzi, że wiadomość jest bezpieczna, dlatego w razie wątpliwości warto pokazać ją dorosłemu.":
     "Choices in the stories are not used to judge a child. No warning signs doesn’t mean that a message is safe, so when in doubt it’s worth showing it to an adult.",
-  "Na komputerze i w telefonie, bez AI. W niebezpieczeństwie ćwiczenie nie zastąpi rozmowy z dorosłym ani numeru 112.":
-    "On a computer and on a phone, without AI. In danger, an exercise is no substitute for talking to an adult or calling 112.",
+  "W niebezpieczeństwie ćwiczenie nie zastąpi rozmowy z dorosłym ani numeru 112. Historie działają bez AI, na komputerze i w telefonie.":
+    "In an emergency, an exercise is no substitute for talking to an adult or calling 112. The stories work without AI, on a computer and on a phone.",
 
   // School and home
-  "Nauczyciel udostępnia klasie terminy rozmów, w szkole lub online. Rodzic rezerwuje wolną godzinę dla swojego dziecka i może dopisać temat. Obie strony dostają powiadomienie, także wtedy, gdy spotkanie zostanie odwołane.":
-    "Teachers offer a class times to talk, at school or online. Parents book a free slot for their own child and can add what they would like to talk about. Both sides are notified, also when a meeting is cancelled.",
+  "Nauczyciel udostępnia klasie terminy rozmów, w szkole lub online. Rodzic rezerwuje wolną godzinę dla swojego dziecka i może dopisać, o czym chce porozmawiać. Obie strony dostają powiadomienie, także wtedy, gdy spotkanie zostanie odwołane.":
+    "Teachers offer a class times to talk, at school or online. Parents book a free slot for their own child and can add what they would like to talk about. Both sides are notified, and told again if the meeting is cancelled.",
   "Nauczyciel dodaje termin i miejsce rozmowy.": "The teacher adds a time and a place.",
   "Rodzic wybiera wolną godzinę i dziecko, o którym chce porozmawiać.":
     "Parents choose a free slot and the child they want to talk about.",
@@ -263,10 +263,10 @@ export const english: Record<string, string> = {
     "Afterwards, the teacher marks the meeting as finished.",
   "Jeden termin należy do jednej rodziny. Temat rozmowy znają tylko rodzice, nauczyciel i dyrekcja. Spotkanie nie wpływa na oceny ani frekwencję.":
     "Each slot belongs to one family. Only the parents, the teacher and the school’s leaders know what the meeting is about. It has no effect on grades or attendance.",
-  "Na komputerze i w telefonie, bez AI. VovazEzozer nie prowadzi rozmów wideo: link do spotkania online podaje nauczyciel.":
-    "On a computer and on a phone, without AI. VovazEzozer has no video calls of its own: the teacher provides the link to an online meeting.",
-  "Nauczyciel pisze do rodzica, ucznia albo całej klasy, a odpowiedzi wracają w osobnych rozmowach. Przy ważnym ogłoszeniu może poprosić o potwierdzenie i sprawdzić, do kogo jeszcze zadzwonić. Na częste sprawy czekają gotowe szablony.":
-    "Teachers write to a parent, a pupil or a whole class, and replies come back in separate conversations. With an important announcement they can ask people to confirm that they have read it, and see who still needs a call. Templates are ready for everyday matters.",
+  "VovazEzozer nie prowadzi rozmów wideo: link do spotkania online podaje nauczyciel. Termin zarezerwujesz na komputerze i w telefonie, bez AI.":
+    "VovazEzozer has no video calls of its own: the teacher provides the link to an online meeting. Book a slot on a computer or on a phone, without AI.",
+  "Nauczyciel pisze do rodzica, ucznia albo całej klasy, a odpowiedzi wracają w osobnych rozmowach. Przy ważnym ogłoszeniu może poprosić o potwierdzenie i sprawdzić, kogo jeszcze brakuje. Na częste sprawy czekają gotowe szablony.":
+    "Teachers write to a parent, a pupil or a whole class, and replies come back in separate conversations. With an important announcement they can ask people to confirm that they have read it, and see who hasn’t yet. Templates are ready for everyday matters.",
   "Wybierasz osobę albo grupę z listy swoich kontaktów.":
     "Choose a person or a group from your contacts.",
   "Piszesz od początku lub zaczynasz od szablonu.": "Write from scratch or start from a template.",
@@ -274,13 +274,13 @@ export const english: Record<string, string> = {
   "Odpowiedź znajdziesz w tej samej rozmowie.": "You’ll find the reply in the same conversation.",
   "Kontakty zależą od roli: rodzice piszą do pracowników szkoły, nie do innych rodzin. Polecenie głosowe otworzy wiadomości, ale żadnej nie wyśle.":
     "Contacts depend on the role: parents write to school staff, not to other families. A voice command opens messages but never sends one.",
-  "W przeglądarce i w aplikacji na Androida, bez AI. Powiadomienia na telefonie wymagają zgody na urządzeniu i konfiguracji usługi.":
-    "In the browser and in the Android app, without AI. Notifications on a phone need permission on the device and a configured service.",
+  "Piszesz w przeglądarce albo w aplikacji na Androida, bez AI. Powiadomienia na telefonie wymagają zgody na urządzeniu i konfiguracji usługi.":
+    "Write in the browser or in the Android app, without AI. Notifications on a phone need permission on the device and a configured service.",
   "Zatwierdzony materiał otwierasz na ekranie w klasie, a slajdy zmieniasz z telefonu lub komputera. Z jego pytań wyboru powstaje quiz, który każdy uczeń rozwiązuje u siebie. Projekt klasowy ma role, etapy i termin, a uczniowie dopisują, co już zrobili.":
-    "Open an approved material on the classroom screen and change slides from a phone or a computer. Its multiple-choice questions become a quiz that pupils take on their own devices. A class project has roles, stages and a deadline, and pupils add what they have done.",
-  "Uruchamiasz tablicę z zatwierdzonego materiału.": "Start the board from an approved material.",
-  "Otwierasz jej link na dużym ekranie i prowadzisz slajdy.":
-    "Open its link on the big screen and lead the slides.",
+    "Open approved material on the classroom screen and change the slides from a phone or a computer. Its multiple-choice questions become a quiz that pupils take on their own devices. A class project has roles, stages and a deadline, and pupils add what they have done.",
+  "Uruchamiasz tablicę z zatwierdzonego materiału.": "Start the board from approved material.",
+  "Otwierasz jej link na dużym ekranie i zmieniasz slajdy.":
+    "Open its link on the big screen and change the slides.",
   "Publikujesz materiał, a klasa rozwiązuje quiz.":
     "Publish the material, and the class takes the quiz.",
   "Przy większym temacie zakładasz projekt i dzielisz role.":
@@ -288,7 +288,7 @@ export const english: Record<string, string> = {
   "Tablica pokazuje wyłącznie treść dla ucznia, nigdy klucz odpowiedzi. Jej link wygasa po 8 godzinach albo wcześniej, gdy ją zamkniesz. Wynik quizu nie staje się oceną.":
     "The board only shows what is meant for pupils, never the answers. Its link expires after 8 hours, or sooner if you close the board. A quiz result doesn’t become a grade.",
   "Na ekranie w klasie wystarczy przeglądarka z internetem. Działa bez AI, także z materiałem napisanym w całości przez Ciebie.":
-    "All the classroom screen needs is a browser and the internet. Works without AI, also with material that you have written entirely yourself.",
+    "All the classroom screen needs is a browser and the internet. It works without AI, and with material that you have written entirely yourself.",
   "To samo konto działa w przeglądarce i w aplikacji na Androida. „Co mam dziś?” albo „Otwórz frekwencję” prowadzi prosto do właściwego ekranu. Gdy nauczyciel powie „Przygotuj kartkówkę dla klasy 4a”, formularz otworzy się z wybraną klasą i rodzajem pracy.":
     "The same account works in the browser and in the Android app. “What do I have today?” or “Open attendance” leads straight to the right screen. When a teacher says “Prepare a short test for class 4A”, the form opens with the class and the kind of test already chosen.",
   "Mówisz albo piszesz, czego potrzebujesz.": "Say or type what you need.",
@@ -300,8 +300,8 @@ export const english: Record<string, string> = {
     "A command sends, publishes and deletes nothing. The microphone only works after you press the button, and we keep neither recordings nor a history of commands.",
   "Polecenie głosowe wydasz w aplikacji na telefonie, który rozpoznaje polską mowę, a w przeglądarce je wpiszesz. Głos może wyłączyć szkoła.":
     "Speak commands in the app on a phone that recognises Polish speech; in the browser, type them. The school can switch voice off.",
-  "Rodzic widzi, co dziecko ostatnio ćwiczyło i kiedy poradziło sobie bez podpowiedzi. Do każdej umiejętności dostaje krótką zabawę z tym, co jest w domu: guzikami, zegarem albo jabłkiem do podziału. Nie trzeba znać programu ani niczego drukować.":
-    "Parents see what their child has been practising and when they managed without hints. With every skill comes a short activity with things from around the house: buttons, a clock or an apple to share. There is no need to know the curriculum or print anything.",
+  "Rodzic widzi, co dziecko ostatnio ćwiczyło i ile zadań rozwiązało bez podpowiedzi. Do każdej umiejętności dostaje krótką zabawę z tym, co jest w domu: guzikami, zegarem albo jabłkiem do podziału. Nie trzeba znać programu ani niczego drukować.":
+    "Parents see what their child has been practising and how many exercises they solved without hints. With every skill comes a short activity with things from around the house: buttons, a clock or an apple to share. There is no need to know the curriculum or print anything.",
   "Wybierasz dziecko i sprawdzasz, co ostatnio ćwiczyło.":
     "Choose a child and see what they have been practising.",
   "Czytasz pomysł na dziesięć minut bez ekranu.": "Read an idea for ten minutes without a screen.",
@@ -310,6 +310,6 @@ export const english: Record<string, string> = {
     "At the end, ask how you can tell that the answer is right.",
   "Rodzic widzi postępy, nigdy treść rozmów dziecka z tutorem. Wspólna zabawa nie wpływa na oceny i nikogo z nikim nie porównuje.":
     "Parents see progress, never what their child says to the tutor. Playing together has no effect on grades and compares nobody with anybody.",
-  "W przeglądarce i w aplikacji na Androida. Gotowe pomysły działają bez AI. Podsumowanie przygotowane przez AI jest dodatkiem, który włącza szkoła.":
-    "In the browser and in the Android app. The ready-made ideas work without AI. A summary written by AI is an extra that the school switches on.",
+  "Gotowe pomysły działają bez AI, w przeglądarce i w aplikacji na Androida. Podsumowanie przygotowane przez AI jest dodatkiem, który włącza szkoła.":
+    "The ready-made ideas work without AI, in the browser and in the Android app. A summary written by AI is an extra that the school switches on.",
 };

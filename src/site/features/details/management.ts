@@ -13,7 +13,7 @@ export const management = {
     control:
       "Sieć nie otwiera dzienników, rozmów ani dokumentacji specjalistów. Gdy wpisów jest zbyt mało, frekwencja pozostaje ukryta, żeby nikogo nie dało się rozpoznać.",
     availability:
-      "W przeglądarce, dla dyrekcji i osób imiennie upoważnionych przez organizację. Podstawę prawną udostępnienia danych ustalają szkoła i jej organ prowadzący.",
+      "W przeglądarce, dla dyrekcji i osób, którym administrator platformy nadał imienny dostęp. Podstawę prawną udostępnienia danych ustalają szkoła i jej organ prowadzący.",
   },
   rozliczenia: {
     detail:
@@ -27,7 +27,7 @@ export const management = {
     control:
       "Powrót ze strony operatora nie jest jeszcze dowodem zapłaty: stan zmienia się po jej potwierdzeniu. Ponowiona próba wraca do tego samego zamówienia i nie tworzy drugiego.",
     availability:
-      "Pakiet kupisz w przeglądarce, a w telefonie sprawdzisz zamówienia. Płatności i faktury działają, gdy sprzedawca połączy i włączy swoje konta u dostawców.",
+      "Pakiet kupisz w przeglądarce, a w aplikacji na telefon sprawdzisz zamówienia. Płatności i faktury działają, gdy sprzedawca połączy i włączy swoje konta u dostawców.",
   },
   raporty: {
     detail:
@@ -39,13 +39,13 @@ export const management = {
       "Pobierasz raport i rozmawiasz o nim z uczniem lub rodzicem.",
     ],
     control:
-      "Raport nie stawia diagnoz i nie porównuje dzieci ze sobą. Nauczyciel dostaje też sygnał, komu warto pomóc, według stałych reguł i bez AI. Rozmowy z tutorem i notatki specjalistów pozostają poza raportem.",
+      "Raport nie stawia diagnoz i nie porównuje dzieci ze sobą. Osobna lista podpowiada nauczycielowi, komu warto pomóc: według stałych reguł, bez AI. Rozmowy z tutorem i notatki specjalistów pozostają poza raportem.",
     availability:
-      "W przeglądarce i w aplikacji na Androida. Obraz powstaje z wpisów w VovazEzozer, więc nie obejmuje nauki poza nim.",
+      "Obraz powstaje z wpisów w VovazEzozer, więc nie obejmuje nauki poza nim. Raporty otworzysz w przeglądarce i w aplikacji na Androida.",
   },
   uprawnienia: {
     detail:
-      "Rola, przypisana klasa i powiązanie z dzieckiem decydują, co zobaczy dana osoba. Dyrekcja osobno włącza rozmowę z AI, głos i analizę zdjęć, także dla poszczególnych grup wieku. Na każdą z tych funkcji zgadza się rodzic ucznia i każdą zgodę może wycofać.",
+      "Rola, przypisana klasa i powiązanie z dzieckiem decydują, co zobaczy dana osoba. Dyrekcja osobno włącza rozmowę z AI, głos i analizę zdjęć, także dla poszczególnych grup wieku. Na każdą z tych funkcji musi się też zgodzić rodzic ucznia, a zgodę może wycofać.",
     steps: [
       "Dodajesz konto i wybierasz jego rolę.",
       "Przypisujesz klasy albo łączysz rodzica z dzieckiem.",
@@ -53,7 +53,7 @@ export const management = {
       "W historii zmian sprawdzasz, kto i kiedy coś zmienił.",
     ],
     control:
-      "Uprawnienia sprawdza serwer, a nie tylko widok na ekranie. Konta administratorów wymagają drugiego składnika logowania. Historii zmian nie da się edytować.",
+      "Uprawnienia sprawdza serwer, a nie tylko widok na ekranie. Administrator szkoły i organ prowadzący potwierdzają logowanie drugim składnikiem. Historii zmian nie da się edytować.",
     availability:
       "Zasady ustala dyrekcja, na komputerze lub w telefonie. Uczeń nie skorzysta z AI, dopóki szkoła nie potwierdzi zasad, a rodzic nie wyrazi zgody.",
   },

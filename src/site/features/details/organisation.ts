@@ -3,7 +3,7 @@ import type { FeatureDetails } from "./FeatureDetails";
 export const organisation = {
   "rok-szkolny": {
     detail:
-      "Dyrekcja widzi, które klasy mają opublikowaną klasyfikację roczną i którym uczniom brakuje decyzji o promocji. Gdy wszystko jest gotowe, zamknięcie roku zapisuje dziennik, frekwencję, oceny i decyzje w jednym pakiecie z sumą kontrolną. Wydane świadectwa trafiają do rejestru.",
+      "Dyrekcja widzi, które klasy mają opublikowaną klasyfikację roczną i którym uczniom brakuje decyzji o promocji. Gdy wszystko jest gotowe, zamknięcie roku zapisuje dziennik, frekwencję, oceny i decyzje w jednym pakiecie z sumą kontrolną. Wydane świadectwa szkoła wpisuje do rejestru.",
     steps: [
       "Wskazujesz opublikowaną klasyfikację roczną każdej klasy.",
       "Wpisujesz decyzję o promocji każdego ucznia i jej uzasadnienie.",
@@ -41,7 +41,7 @@ export const organisation = {
     control:
       "Średnia jest tylko pomocą i nie wystawia ocen końcowych. Każda zmiana wpisu zostaje w historii razem z autorem i datą.",
     availability:
-      "Na komputerze i w telefonie, bez AI. Zanim szkoła zastąpi nim obecny dziennik elektroniczny, trzeba sprawdzić jej procedury, dokumenty i przeniesienie danych.",
+      "Zanim szkoła zastąpi nim obecny dziennik elektroniczny, trzeba sprawdzić jej procedury, dokumenty i przeniesienie danych. Działa bez AI, na komputerze i w telefonie.",
   },
   "plan-zastepstwa": {
     detail:
@@ -55,7 +55,7 @@ export const organisation = {
     control:
       "System nie układa planu za szkołę. Pokazuje kolizje i nie zapisze cyklu, który je ma, a wybór zostawia ludziom.",
     availability:
-      "W przeglądarce i w aplikacji na Androida, bez AI. Kolizje wykrywa wśród lekcji zapisanych w VovazEzozer.",
+      "Kolizje wykrywa wśród lekcji zapisanych w VovazEzozer, bez AI. Plan otworzysz w przeglądarce i w aplikacji na Androida.",
   },
   frekwencja: {
     detail:
@@ -67,7 +67,7 @@ export const organisation = {
       "Wychowawca czyta wniosek i podejmuje decyzję.",
     ],
     control:
-      "Żaden wniosek nie przyjmuje się sam. Zgoda zmienia tylko nieobecności tego ucznia w podanych dniach, a spóźnienia i zwolnienia zostawia bez zmian.",
+      "O każdym wniosku decyduje człowiek. Przyjęcie zmienia tylko nieobecności tego ucznia w podanych dniach, a spóźnienia i zwolnienia zostawia bez zmian.",
     availability:
       "Na komputerze listę wypełnisz z samej klawiatury, na telefonie dotykiem. Działa bez AI, wymaga połączenia z internetem.",
   },

@@ -3,7 +3,7 @@ import type { FeatureDetails } from "./FeatureDetails";
 export const pupils = {
   "ai-tutor": {
     detail:
-      "Uczeń pisze, co sprawia mu trudność, a Velta pyta, tłumaczy i podsuwa pierwszy krok. Wynik zostaje do samodzielnego odkrycia. Za zgodą szkoły i rodzica można też zadać pytanie głosem albo pokazać zdjęcie zadania. Do każdej rozmowy można wrócić.",
+      "Uczeń pisze, co sprawia mu trudność, a Velta pyta, tłumaczy i podsuwa pierwszy krok. Wynik zostaje do samodzielnego odkrycia. Za zgodą szkoły i rodzica można też zadać pytanie głosem albo pokazać zdjęcie zadania. Do rozmowy o zadaniu można później wrócić.",
     steps: [
       "Uczeń opisuje zadanie i miejsce, w którym utknął.",
       "Odpowiada na krótkie pytanie i robi pierwszy krok.",
@@ -13,7 +13,7 @@ export const pupils = {
     control:
       "Rodzice i nauczyciele nie czytają tych rozmów. AI może się pomylić, o czym uczeń dowiaduje się od razu. Gdy dziecko pisze, że dzieje mu się coś złego, zobaczy, jak poprosić o pomoc dorosłego.",
     availability:
-      "W przeglądarce i w aplikacji na Androida, gdy szkoła włączy AI, a rodzic wyrazi zgodę. Szkoła może wyłączyć tutora w wybranych grupach wieku.",
+      "Tutor odpowiada w przeglądarce i w aplikacji na Androida, gdy szkoła włączy AI, a rodzic wyrazi zgodę. Szkoła może go wyłączyć w wybranych grupach wieku.",
   },
   "sciezka-nauki": {
     detail:
@@ -27,21 +27,21 @@ export const pupils = {
     control:
       "Wskazówka nie odbiera postępów, a wynik nie jest oceną szkolną. Rodzic widzi, co ćwiczyło dziecko, a nauczyciel, z czym klasa radzi sobie samodzielnie.",
     availability:
-      "Na komputerze i w telefonie. Ćwiczenia powstają bez AI, więc działają bez klucza i ustawień dostawcy.",
+      "Ćwiczenia powstają bez AI, więc nie potrzebują klucza ani ustawień dostawcy. Uczeń rozwiąże je na komputerze i w telefonie.",
   },
   veltaquest: {
     detail:
-      "Pięć krain prowadzi przez liczby, słowa, wiedzę o świecie, AI i bezpieczeństwo w sieci. Misja to krótka historia z trzema zagadkami, dobrana do klasy. Za jej ukończenie uczeń dostaje punkty doświadczenia, a odznaki doceniają wysiłek i wytrwałość.",
+      "Pięć krain prowadzi przez liczby, słowa, wiedzę o świecie, AI i bezpieczeństwo w sieci. Misja to krótka wyprawa z trzema zagadkami, dobrana do klasy. Za jej ukończenie uczeń dostaje punkty doświadczenia, a odznaki doceniają wysiłek i wytrwałość.",
     steps: [
       "Uczeń wybiera krainę na mapie.",
-      "Czyta historię i rozwiązuje jej zagadki.",
+      "Otwiera misję i rozwiązuje trzy zagadki.",
       "Po pomyłce dostaje wskazówkę i próbuje dalej.",
       "Zbiera punkty i rusza do następnej misji.",
     ],
     control:
       "Nie ma rankingu ani zakupów za prawdziwe pieniądze. Ukończenie misji zapisuje serwer, a punkty za każdą z nich przyznaje tylko raz.",
     availability:
-      "W przeglądarce i w aplikacji na Androida, bez AI. Misje uzupełniają naukę i nie wpływają na oceny.",
+      "Misje uzupełniają naukę i nie wpływają na oceny. Działają bez AI, w przeglądarce i w aplikacji na Androida.",
   },
   dazirodur: {
     detail:
@@ -55,6 +55,6 @@ export const pupils = {
     control:
       "Wybory w historiach nie służą do oceniania dziecka. Brak ostrzeżeń nie dowodzi, że wiadomość jest bezpieczna, dlatego w razie wątpliwości warto pokazać ją dorosłemu.",
     availability:
-      "Na komputerze i w telefonie, bez AI. W niebezpieczeństwie ćwiczenie nie zastąpi rozmowy z dorosłym ani numeru 112.",
+      "W niebezpieczeństwie ćwiczenie nie zastąpi rozmowy z dorosłym ani numeru 112. Historie działają bez AI, na komputerze i w telefonie.",
   },
 } satisfies Record<string, FeatureDetails>;

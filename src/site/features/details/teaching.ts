@@ -3,7 +3,7 @@ import type { FeatureDetails } from "./FeatureDetails";
 export const teaching = {
   "rozklady-lekcji": {
     detail:
-      "Nauczyciel zaznacza gotowe tematy swojego przedmiotu i układa je w kolejności dla klasy. W rozkładzie zostają cele i liczba godzin, a każdy temat prowadzi do swojej lekcji w bibliotece. Zestawienie pokazuje, które tematy mają już potwierdzoną lekcję w dzienniku.",
+      "Nauczyciel zaznacza gotowe tematy swojego przedmiotu i układa je w kolejności dla klasy. W rozkładzie zostają cele i liczba godzin, a każdy temat prowadzi do materiałów w bibliotece, zwykle ze scenariuszem lekcji. Zestawienie pokazuje, ile tematów ma już potwierdzoną lekcję w dzienniku.",
     steps: [
       "Wybierasz klasę i przedmiot, a potem zaznaczasz tematy.",
       "Ustalasz ich kolejność, cele i liczbę godzin.",
@@ -13,11 +13,11 @@ export const teaching = {
     control:
       "Sam rozkład nie tworzy lekcji i niczego nie potwierdza: realizację i godziny zatwierdza nauczyciel. Przy planowaniu lekcji z biblioteki system sprawdza, czy klasa, sala i prowadzący są wolni.",
     availability:
-      "W przeglądarce i w aplikacji na Androida, bez AI. Biblioteka nie obejmuje całego programu nauczania, dlatego rozkład możesz też napisać od początku.",
+      "Biblioteka nie obejmuje całego programu nauczania, dlatego rozkład możesz też napisać od początku. Działa bez AI, w przeglądarce i w aplikacji na Androida.",
   },
   "generator-lekcji": {
     detail:
-      "Nauczyciel podaje rozdział, cele, czas i poziom klasy, a AI proponuje kartkówkę, kartę pracy, scenariusz albo prezentację. Arkusz ucznia, klucz i punktacja stoją osobno, więc każdą część można poprawić. Gotowa praca trafia do biblioteki jako szkic, którego uczniowie nie widzą.",
+      "Nauczyciel podaje rozdział, cele, czas i poziom klasy, a AI proponuje kartkówkę, kartę pracy, scenariusz albo prezentację. Arkusz ucznia, klucz i punktacja są osobno, więc każdą część można poprawić. Propozycja trafia do biblioteki jako szkic, którego uczniowie nie widzą.",
     steps: [
       "Opisujesz temat tak, jak koleżance z pokoju nauczycielskiego.",
       "Wybierasz rodzaj materiału, liczbę zadań i poziom.",
@@ -25,9 +25,9 @@ export const teaching = {
       "Zatwierdzasz materiał i decydujesz, kiedy zobaczy go klasa.",
     ],
     control:
-      "AI może się pomylić i niczego nie publikuje. Uczniowie zobaczą tylko to, co nauczyciel sprawdzi i udostępni. W opisie nie podaje się nazwisk, ocen ani diagnoz.",
+      "AI może się pomylić i niczego nie publikuje. Uczniowie zobaczą tylko to, co nauczyciel sprawdzi i udostępni. Do opisu nie wpisuj nazwisk, ocen ani diagnoz uczniów.",
     availability:
-      "Na komputerze i w telefonie, gdy szkoła włączy dostawcę AI i pozwala na to limit pakietu. Edytor i gotowe zestawy działają także bez AI.",
+      "Na komputerze i w telefonie, gdy w szkole jest włączone AI. Edytor i gotowe zestawy działają także bez niego.",
   },
   "bank-pytan": {
     detail:
@@ -41,11 +41,11 @@ export const teaching = {
     control:
       "Kopia jest Twoja, a oryginał zostaje bez zmian. Warianty A i B mają te same pytania w innej kolejności. Własne pytania widzisz tylko Ty i dyrekcja szkoły.",
     availability:
-      "Działa bez AI, na komputerze i w telefonie. Gotowe zestawy obejmują wybrane tematy, a nie cały program nauczania.",
+      "Gotowe zestawy obejmują wybrane tematy, a nie cały program nauczania. Działają bez AI, na komputerze i w telefonie.",
   },
   "sprawdziany-online": {
     detail:
-      "Nauczyciel wybiera zatwierdzony materiał i ustala, kiedy klasa może go rozwiązać. Odpowiedzi zapisują się na bieżąco, a czas liczy serwer, więc odświeżenie strony go nie cofnie. Punkty za pytania wyboru liczą się same, lecz wyniki widzi najpierw tylko nauczyciel.",
+      "Nauczyciel wybiera zatwierdzony materiał i ustala, kiedy klasa może go rozwiązać. Odpowiedzi zapisują się na bieżąco, a czas liczy serwer, więc odświeżenie strony go nie cofnie. Punkty liczą się same, lecz uczniowie i rodzice widzą je dopiero wtedy, gdy nauczyciel udostępni wyniki.",
     steps: [
       "Wybierasz materiał, godziny otwarcia i czas na rozwiązanie.",
       "Uczniowie zaczynają w tym oknie i widzą, ile czasu zostało.",
@@ -69,6 +69,6 @@ export const teaching = {
     control:
       "Prace czyta i punktuje nauczyciel. AI może najwyżej zaproponować kryteria na podstawie polecenia. Punkty same nie zamieniają się w ocenę w dzienniku.",
     availability:
-      "W przeglądarce i w aplikacji na Androida, także bez AI. Odpowiedź ma postać tekstu, a rysunek czy model uczeń pokazuje na lekcji.",
+      "Odpowiedź ma postać tekstu, a rysunek czy model uczeń pokazuje na lekcji. Pracę odda i zobaczy sprawdzoną w przeglądarce albo w aplikacji na Androida, także bez AI.",
   },
 } satisfies Record<string, FeatureDetails>;

@@ -4,7 +4,7 @@ import type { FeatureDetails } from "./FeatureDetails";
 export const together = {
   konsultacje: {
     detail:
-      "Nauczyciel udostępnia klasie terminy rozmów, w szkole lub online. Rodzic rezerwuje wolną godzinę dla swojego dziecka i może dopisać temat. Obie strony dostają powiadomienie, także wtedy, gdy spotkanie zostanie odwołane.",
+      "Nauczyciel udostępnia klasie terminy rozmów, w szkole lub online. Rodzic rezerwuje wolną godzinę dla swojego dziecka i może dopisać, o czym chce porozmawiać. Obie strony dostają powiadomienie, także wtedy, gdy spotkanie zostanie odwołane.",
     steps: [
       "Nauczyciel dodaje termin i miejsce rozmowy.",
       "Rodzic wybiera wolną godzinę i dziecko, o którym chce porozmawiać.",
@@ -14,11 +14,11 @@ export const together = {
     control:
       "Jeden termin należy do jednej rodziny. Temat rozmowy znają tylko rodzice, nauczyciel i dyrekcja. Spotkanie nie wpływa na oceny ani frekwencję.",
     availability:
-      "Na komputerze i w telefonie, bez AI. VovazEzozer nie prowadzi rozmów wideo: link do spotkania online podaje nauczyciel.",
+      "VovazEzozer nie prowadzi rozmów wideo: link do spotkania online podaje nauczyciel. Termin zarezerwujesz na komputerze i w telefonie, bez AI.",
   },
   komunikacja: {
     detail:
-      "Nauczyciel pisze do rodzica, ucznia albo całej klasy, a odpowiedzi wracają w osobnych rozmowach. Przy ważnym ogłoszeniu może poprosić o potwierdzenie i sprawdzić, do kogo jeszcze zadzwonić. Na częste sprawy czekają gotowe szablony.",
+      "Nauczyciel pisze do rodzica, ucznia albo całej klasy, a odpowiedzi wracają w osobnych rozmowach. Przy ważnym ogłoszeniu może poprosić o potwierdzenie i sprawdzić, kogo jeszcze brakuje. Na częste sprawy czekają gotowe szablony.",
     steps: [
       "Wybierasz osobę albo grupę z listy swoich kontaktów.",
       "Piszesz od początku lub zaczynasz od szablonu.",
@@ -28,14 +28,14 @@ export const together = {
     control:
       "Kontakty zależą od roli: rodzice piszą do pracowników szkoły, nie do innych rodzin. Polecenie głosowe otworzy wiadomości, ale żadnej nie wyśle.",
     availability:
-      "W przeglądarce i w aplikacji na Androida, bez AI. Powiadomienia na telefonie wymagają zgody na urządzeniu i konfiguracji usługi.",
+      "Piszesz w przeglądarce albo w aplikacji na Androida, bez AI. Powiadomienia na telefonie wymagają zgody na urządzeniu i konfiguracji usługi.",
   },
   "tablica-projekty": {
     detail:
       "Zatwierdzony materiał otwierasz na ekranie w klasie, a slajdy zmieniasz z telefonu lub komputera. Z jego pytań wyboru powstaje quiz, który każdy uczeń rozwiązuje u siebie. Projekt klasowy ma role, etapy i termin, a uczniowie dopisują, co już zrobili.",
     steps: [
       "Uruchamiasz tablicę z zatwierdzonego materiału.",
-      "Otwierasz jej link na dużym ekranie i prowadzisz slajdy.",
+      "Otwierasz jej link na dużym ekranie i zmieniasz slajdy.",
       "Publikujesz materiał, a klasa rozwiązuje quiz.",
       "Przy większym temacie zakładasz projekt i dzielisz role.",
     ],
@@ -60,7 +60,7 @@ export const together = {
   },
   "wsparcie-rodziny": {
     detail:
-      "Rodzic widzi, co dziecko ostatnio ćwiczyło i kiedy poradziło sobie bez podpowiedzi. Do każdej umiejętności dostaje krótką zabawę z tym, co jest w domu: guzikami, zegarem albo jabłkiem do podziału. Nie trzeba znać programu ani niczego drukować.",
+      "Rodzic widzi, co dziecko ostatnio ćwiczyło i ile zadań rozwiązało bez podpowiedzi. Do każdej umiejętności dostaje krótką zabawę z tym, co jest w domu: guzikami, zegarem albo jabłkiem do podziału. Nie trzeba znać programu ani niczego drukować.",
     steps: [
       "Wybierasz dziecko i sprawdzasz, co ostatnio ćwiczyło.",
       "Czytasz pomysł na dziesięć minut bez ekranu.",
@@ -70,6 +70,6 @@ export const together = {
     control:
       "Rodzic widzi postępy, nigdy treść rozmów dziecka z tutorem. Wspólna zabawa nie wpływa na oceny i nikogo z nikim nie porównuje.",
     availability:
-      "W przeglądarce i w aplikacji na Androida. Gotowe pomysły działają bez AI. Podsumowanie przygotowane przez AI jest dodatkiem, który włącza szkoła.",
+      "Gotowe pomysły działają bez AI, w przeglądarce i w aplikacji na Androida. Podsumowanie przygotowane przez AI jest dodatkiem, który włącza szkoła.",
   },
 } satisfies Record<string, FeatureDetails>;
