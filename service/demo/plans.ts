@@ -16,7 +16,7 @@ const demoPlans: readonly DemoPlan[] = [
       "Wiadomości i zgody rodziców",
       "Usprawiedliwienia bez papieru",
       "Do 200 uczniów",
-      "Wsparcie w dni robocze",
+      "Wzory pism i dokumentów szkoły",
     ],
   },
   {
@@ -29,10 +29,10 @@ const demoPlans: readonly DemoPlan[] = [
     features: [
       "Wszystko z pakietu Szkoła Start",
       "Sprawdziany i karty odpowiedzi",
-      "Pracownia lekcji z Velta AI",
-      "Klasyfikacja i świadectwa",
+      "Pracownia lekcji i materiały z Veltą",
+      "Klasyfikacja i archiwum roku",
       "Do 800 uczniów",
-      "Spotkanie wdrożeniowe dla rady",
+      "Wczesne ostrzeżenia i raporty",
     ],
   },
   {
@@ -74,7 +74,7 @@ const demoPlans: readonly DemoPlan[] = [
     features: [
       "Wszystko z pakietu Pracownia",
       "Sprawdziany online i karty odpowiedzi",
-      "Materiały przygotowane z Velta AI",
+      "Materiały przygotowane z Veltą",
       "Do 120 uczniów",
     ],
   },
@@ -87,7 +87,7 @@ const demoPlans: readonly DemoPlan[] = [
     student_limit: 1,
     features: [
       "Codzienna nauka i misje dla dziecka",
-      "Korepetytor, który podpowiada krok po kroku",
+      "Tutor AI, który podpowiada krok po kroku",
       "Bezpieczny internet w opowieściach",
       "Do 1 dziecka",
     ],

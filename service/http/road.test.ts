@@ -43,6 +43,20 @@ it("signs nobody in without a session and writes nothing without its CSRF value"
   }
 });
 
+it("keeps a sign-in's cookies on the encrypted connection that they came by", async () => {
+  const body = JSON.stringify({
+    schoolCode: "demo",
+    email: "teacher@demo.example",
+    password: school.password,
+  });
+  const signIn = (origin: string) =>
+    school.visitor().fetch(`${origin}/api/v1/auth/login`, { method: "POST", body });
+  const cookies = async (origin: string) => (await signIn(origin)).headers.getSetCookie();
+  const isSecure = (line: string) => line.includes("; Secure");
+  expect((await cookies("https://localhost")).map(isSecure)).toEqual([true, true]);
+  expect((await cookies("http://localhost")).map(isSecure)).toEqual([false, false]);
+});
+
 it("gives the phone app a token in place of cookies", async () => {
   const credentials = { schoolCode: "demo", email: "TEACHER@demo.example" };
   const phone = school.visitor();

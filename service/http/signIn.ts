@@ -38,7 +38,9 @@ export function startSession(store: Store, http: Context, user: User): SignInRes
   const { token, csrf } = openSession(store, user, http.req.header("User-Agent"));
   const result = { csrf, mfaRequired: user.mfaRequired, mfaEnrolled: user.mfaSecret !== "" };
   if (http.req.header("X-VovazEzozer-Native")) return { ...result, token };
-  const options = { path: "/", sameSite: "Lax", maxAge: LIFETIME_SECONDS } as const;
+  // A cookie that came over an encrypted connection never leaves by another.
+  const secure = http.req.url.startsWith("https:");
+  const options = { path: "/", sameSite: "Lax", maxAge: LIFETIME_SECONDS, secure } as const;
   setCookie(http, SESSION_COOKIE, token, { ...options, httpOnly: true });
   setCookie(http, CSRF_COOKIE, csrf, options);
   return result;

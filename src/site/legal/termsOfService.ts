@@ -8,20 +8,20 @@ export const termsOfService = (texts: SellerTexts): LegalDocument => ({
     {
       title: "Konta i role",
       paragraphs: [
-        "Konto indywidualne zakłada osoba dorosła. Konta szkolne nadaje uprawniony administrator, a konta dzieci – szkoła lub uprawniony opiekun. Podawaj prawdziwe dane, chroń hasło i nie udostępniaj nikomu swojego logowania. Wyznaczone role administracyjne muszą korzystać z weryfikacji dwuetapowej. O tym, jakie dane widzisz, decydują role i powiązania rodzinne. Wybór roli nie daje dostępu do danych innej szkoły.",
+        "Konto indywidualne zakłada osoba dorosła. Konta szkolne nadaje uprawniony administrator, a konta dzieci – szkoła, uprawniony opiekun albo, za zgodą opiekuna, nauczyciel we własnej przestrzeni. Podawaj prawdziwe dane, chroń hasło i nie udostępniaj nikomu swojego logowania. Wyznaczone role administracyjne muszą korzystać z weryfikacji dwuetapowej. O tym, jakie dane widzisz, decydują role i powiązania rodzinne. Wybór roli nie daje dostępu do danych innej szkoły.",
       ],
     },
     {
       title: "Zakres usługi i wymagania",
       paragraphs: [
         "Usługa obejmuje narzędzia szkolne, komunikację, materiały, zadania, naukę i dostępne moduły dodatkowe, zgodnie z zasadami organizacji. Szczegółowy zakres pokazujemy przed zakupem i w panelu abonamentu. Nie każda funkcja AI, sprzętowa lub integracyjna działa bez konfiguracji i na każdym urządzeniu. Nie obiecujemy określonych wyników w nauce.",
-        "Wersja internetowa wymaga aktualnej przeglądarki z włączoną obsługą skryptów i plików cookie oraz połączenia szyfrowanego. Aplikację na Androida rozprowadzamy jako podpisany plik APK, a jej wymagania systemowe określa instalator. Na iPhonie korzystasz z wersji w przeglądarce do czasu opublikowania podpisanej aplikacji na iOS. Aparat, mikrofon, drukowanie i powiadomienia zależą od uprawnień urządzenia. Aktualizacje bezpieczeństwa i zgodności zapewniamy przez okres wymagany prawem.",
+        "Wersja internetowa wymaga aktualnej przeglądarki z włączoną obsługą skryptów i plików cookie oraz połączenia szyfrowanego. Aplikację na Androida rozprowadzamy jako podpisany plik APK, a jej wymagania systemowe określa instalator. Na iPhonie korzystasz z wersji w przeglądarce do czasu opublikowania podpisanej aplikacji na iOS. Na stronie /pobierz widać, które aplikacje są już dostępne. Aparat, mikrofon, drukowanie i powiadomienia zależą od uprawnień urządzenia. Aktualizacje bezpieczeństwa i zgodności zapewniamy przez okres wymagany prawem.",
       ],
     },
     {
       title: "Ceny i zawarcie umowy",
       paragraphs: [
-        "Ceny podajemy w złotych jako kwoty brutto za wybrany miesiąc lub rok. Przed zakupem pokazujemy zakres, okres, cenę i zasady odnowienia. Płatna umowa wymaga świadomego potwierdzenia zamówienia z obowiązkiem zapłaty oraz udanej płatności. Potwierdzone warunki pozostają zapisane.",
+        "Ceny podajemy w złotych jako kwoty brutto za wybrany miesiąc lub rok. Przed zakupem pokazujemy zakres, okres, cenę i zasady odnowienia. Płatna umowa wymaga świadomego potwierdzenia zamówienia z obowiązkiem zapłaty oraz udanej płatności. Potwierdzone warunki zapisujemy razem z zamówieniem i możesz je pobrać.",
         "Stripe obsługuje abonamenty odnawialne i portal do rezygnacji, a Przelewy24 – pojedyncze okresy bez automatycznych obciążeń. Dopóki żaden dostawca nie jest skonfigurowany, nie pobieramy płatności. Powrót ze strony dostawcy nie dowodzi zapłaty: dostęp rozpoczyna się po potwierdzeniu zweryfikowanym przez serwer. Fakturę wystawiamy na dane podane przy zakupie.",
       ],
     },
@@ -29,7 +29,7 @@ export const termsOfService = (texts: SellerTexts): LegalDocument => ({
       title: "Odnowienia, zmiany i zakończenie",
       paragraphs: [
         "Abonament odnawialny zakończysz w portalu Stripe. Dostęp trwa co do zasady do końca opłaconego okresu, który wskazuje potwierdzenie. Przy płatności jednorazowej następny okres jest osobnym zakupem. Zmiana cennika nie zmienia ceny opłaconego okresu. Zmiana trwającego abonamentu wymaga zgodnego z prawem powiadomienia i rzeczywistej możliwości rezygnacji.",
-        "Po zakończeniu umowy usługodawca nadal ma obowiązki dotyczące dostępu do własnych danych, dokumentacji szkolnej, eksportu i przechowywania. Konto zamkniesz przez administratora albo przez obsługę, która najpierw sprawdzi Twoje uprawnienie. Dokumentacja objęta obowiązkiem przechowywania nie jest usuwana automatycznie.",
+        "Po zakończeniu umowy usługodawca nadal ma obowiązki dotyczące dostępu do własnych danych, dokumentacji szkolnej, eksportu i przechowywania. O usunięcie konta wystąpisz w swoim profilu, potwierdzając je hasłem lub PIN-em. Własną przestrzeń wyłączamy od razu, a dane osobowe usuwamy po 14 dniach; do tego czasu możesz ją przywrócić. O koncie szkolnym decyduje dyrekcja lub administrator szkoły, o koncie w cudzej przestrzeni jej właściciel, a o kontach osób kierujących szkołą – obsługa platformy. Dokumentacja objęta obowiązkiem przechowywania nie jest usuwana automatycznie.",
       ],
     },
     {
@@ -49,7 +49,7 @@ export const termsOfService = (texts: SellerTexts): LegalDocument => ({
     {
       title: "Dostępność, reklamacje i prawa konsumenta",
       paragraphs: [
-        "Awarię lub niezgodność zgłoś obsłudze: podaj numer sprawy, opis i czas zdarzenia. Do diagnozy technicznej nie są potrzebne dane dzieci. Zasady reklamacji i odstąpienia znajdziesz pod adresem /odstapienie. Konsument zachowuje ustawowe prawa dotyczące zgodności usług cyfrowych z umową, ich naprawy, obniżenia ceny, odstąpienia i zwrotu płatności. Żadne postanowienie nie wyłącza odpowiedzialności, której prawo nie pozwala wyłączyć.",
+        "Awarię lub niezgodność zgłoś obsłudze: opisz, co i kiedy się stało. Numer sprawy dostaniesz po wysłaniu formularza; podawaj go, gdy piszesz ponownie. Do diagnozy technicznej nie są potrzebne dane dzieci. Zasady reklamacji i odstąpienia znajdziesz pod adresem /odstapienie. Konsument zachowuje ustawowe prawa dotyczące zgodności usług cyfrowych z umową, ich naprawy, obniżenia ceny, odstąpienia i zwrotu płatności. Żadne postanowienie nie wyłącza odpowiedzialności, której prawo nie pozwala wyłączyć.",
         "Planowane prace, zakres utrzymania i ewentualny poziom usług dla szkoły określa umowa. Bez osobno uzgodnionych warunków nie obiecujemy nieprzerwanego działania. W sprawach nieuregulowanych stosuje się właściwe przepisy prawa, bez ograniczania obowiązkowej ochrony konsumentów.",
       ],
     },

@@ -18,7 +18,7 @@ const rules = [
   {
     icon: "Heart",
     title: "Opcjonalny pakiet rodzinny",
-    text: "Rozszerzenia do nauki w domu mogą być osobnym abonamentem. Rodzina wybiera go świadomie, także gdy jej szkoła nie korzysta z VovazEzozer.",
+    text: "Rozszerzenia do nauki w domu mogą być osobnym abonamentem. Rodzina wybiera go świadomie, także gdy szkoła dziecka nie korzysta z VovazEzozer.",
   },
   {
     icon: "Building2",

@@ -2,8 +2,8 @@ export const english: Record<string, string> = {
   // Pupils
   "Twój pomysł. Twoje odkrycie.": "Your idea. Your discovery.",
   "Twoja supermoc.": "Your superpower.",
-  "Na starcie czeka plan na dziś: kilka kroków, każdy na parę minut. Ćwiczysz działania, zegar i ułamki, przechodzisz misje na mapie VeltaQuest i oddajesz zadania nauczycielom. Gdy utkniesz, Velta podpowie, od czego zacząć. Odznaki dostajesz za wysiłek, a nie za miejsce w rankingu.":
-    "Your day starts with a plan: a few steps of a few minutes each. You practise arithmetic, telling the time and fractions, go on missions across the VeltaQuest map and hand in work to your teachers. When you’re stuck, Velta suggests where to begin. Badges are for effort, never for a place in a ranking.",
+  "Na starcie czeka plan na dziś, najwyżej pięć kroków. Ćwiczysz działania, zegar i ułamki, przechodzisz misje na mapie VeltaQuest i oddajesz zadania nauczycielom. Gdy utkniesz, prosisz o wskazówkę. Odznaki dostajesz za wysiłek, a nie za miejsce w rankingu.":
+    "Your day starts with a plan of five steps at most. You practise arithmetic, telling the time and fractions, go on missions across the VeltaQuest map and hand in work to your teachers. When you’re stuck, you ask for a hint. Badges are for effort, never for a place in a ranking.",
   "Na początek": "To begin",
   "Wiesz, od czego zacząć.": "You know where to start.",
   "Plan łączy zadania ze szkoły, powtórkę i misję. Przy każdym kroku widzisz, ile minut zajmie.":
@@ -44,8 +44,8 @@ export const english: Record<string, string> = {
   "Nie. Wszystko otworzysz w przeglądarce na szkolnym komputerze, a kartkówkę nauczyciel może dać na papierze. O telefonach w klasie decyduje szkoła.":
     "No. Everything opens in a browser on a school computer, and your teacher can give a short test on paper. Phones in class are for the school to decide.",
   "Kto widzi moje wyniki?": "Who can see my results?",
-  "Ty, Twoi rodzice, dyrekcja oraz nauczyciele i specjaliści Twojej klasy. Inni uczniowie ich nie widzą. Rozmów z Veltą nie czytają ani rodzice, ani nauczyciele. Szkoła zobaczy tylko taką odpowiedź Velty, którą jej zgłosisz.":
-    "You, your parents, the school’s leaders, and the teachers and specialists of your class. Other pupils can’t. Neither parents nor teachers read your conversations with Velta. The school only sees an answer of Velta’s that you report.",
+  "Ty, Twoi rodzice, nauczyciele i specjaliści Twojej klasy oraz dyrekcja i administrator szkoły. Inni uczniowie ich nie widzą. Rozmów z Veltą nie czytają ani rodzice, ani nauczyciele. Szkoła zobaczy tylko taką odpowiedź Velty, którą jej zgłosisz.":
+    "You, your parents, the teachers and specialists of your class, and the school’s leaders and administrator. Other pupils can’t. Neither parents nor teachers read your conversations with Velta. The school only sees an answer of Velta’s that you report.",
   "Co działa bez AI?": "What works without AI?",
   "Codzienna nauka, misje, zadania, sprawdziany i plan lekcji. Na rozmowy z Veltą musi się zgodzić szkoła i Twój rodzic lub opiekun.":
     "Daily practice, missions, assignments, tests and your timetable. To talk to Velta you need your school’s permission and that of a parent or guardian.",
@@ -59,13 +59,13 @@ export const english: Record<string, string> = {
   "Wybierasz gotowy scenariusz albo opisujesz temat, a Velta szkicuje kartę pracy, quiz czy pracę domową. Uczniowie zobaczą materiał dopiero wtedy, gdy go opublikujesz. Obok masz dziennik: obecność, oceny, prace do sprawdzenia i wiadomości od rodziców.":
     "Pick a ready-made lesson plan, or describe your topic and let Velta draft a worksheet, a quiz or homework. Pupils see nothing until you publish it. The register is right beside it: attendance, grades, work to mark and messages from parents.",
   "Przed lekcją": "Before the lesson",
-  "Materiał czeka przy temacie.": "The material is waiting.",
-  "Ekran startowy pokazuje najbliższe lekcje. Z każdej przejdziesz od razu do scenariusza i listy obecności.":
-    "Your start screen shows the next lessons. Each one leads straight to its lesson plan and the register.",
+  "Wiesz, z czym wchodzisz do klasy.": "You know what you’re walking in with.",
+  "Ekran startowy pokazuje najbliższe lekcje. Przy każdej sprawdzisz, co biblioteka ma do tematu, i otworzysz listę obecności.":
+    "Your start screen shows the next lessons. From each one you can see what the library has on its topic, and take attendance.",
   "W klasie": "In class",
   "Wszyscy patrzą na tablicę.": "All eyes on the board.",
-  "Wyświetlasz prezentację i pytania dla całej klasy. Kartkówkę możesz dać na papierze, a odpowiedzi odczytać ze zdjęcia.":
-    "Show a presentation and questions to the whole class. You can give a short test on paper and have the answers read from a photo.",
+  "Na dużym ekranie prowadzisz slajdy ze swojego materiału. Kartkówkę możesz dać na papierze, a zaznaczone odpowiedzi odczytać ze zdjęcia.":
+    "Lead the slides of your own material on the big screen. You can give a short test on paper and have the marked answers read from a photo.",
   "Po lekcji": "After the lesson",
   "Prace masz w jednym miejscu.": "All the work in one place.",
   "Widzisz, kto oddał zadanie, a kto jeszcze nie. Wpisujesz punkty i komentarz, który uczeń od razu przeczyta.":
@@ -96,8 +96,8 @@ export const english: Record<string, string> = {
   "Tak, w całości. Możesz też napisać Velcie, co poprawić: powstanie nowa wersja, a wcześniejsza zostanie bez zmian.":
     "Yes, all of it. You can also tell Velta what to improve: you get a new version, and the earlier one stays as it was.",
   "Czy AI ocenia uczniów?": "Does AI grade pupils?",
-  "Nie. AI może zaproponować kryteria do zadania i nie dostaje przy tym prac uczniów. W sprawdzianie online system liczy punkty za pytania wyboru, ale ocenę do dziennika wpisujesz Ty.":
-    "No. AI can suggest criteria for an assignment, and it is given no pupil’s work for that. In an online test the system adds up the marks for multiple-choice questions, but the grade in the register is yours to enter.",
+  "Nie. AI może zaproponować kryteria do zadania i nie dostaje przy tym prac uczniów. W sprawdzianie online system liczy punkty za pytania wyboru i podpowiada stopień według skali szkoły. Ocenę do dziennika wybierasz Ty.":
+    "No. AI can suggest criteria for an assignment, and it is given no pupil’s work for that. In an online test the system adds up the marks for multiple-choice questions and suggests a grade from the school’s scale. The grade in the register is yours to choose.",
   "Czy są gotowe sprawdziany w wersjach A i B?": "Are there ready-made tests in versions A and B?",
   "Tak, z kluczem i punktacją. Obie wersje mają te same pytania w innej kolejności. Sprawdzian wydrukujesz, przeprowadzisz online albo ułożysz z własnych pytań.":
     "Yes, with answers and marks. Both versions ask the same questions in a different order. Print a test, run it online, or build one from your own questions.",
@@ -111,20 +111,20 @@ export const english: Record<string, string> = {
   // Parents
   "Rozumiej postępy.": "Understand progress.",
   "Wspieraj bez presji.": "Support without pressure.",
-  "Rano wiesz, co czeka dziecko. Po lekcjach widzisz nowe oceny i sprawy, które wymagają Twojej decyzji. Wieczorem masz pomysł na dziesięć minut wspólnej nauki bez ekranu. Rozmowy dziecka z tutorem AI pozostają jego prywatną sprawą.":
-    "In the morning you know what your child’s day holds. After school you see new grades and anything that needs your decision. In the evening there’s an idea for ten minutes of learning together, away from the screen. What your child says to the AI tutor stays private.",
+  "Rano wiesz, co czeka dziecko. Po lekcjach widzisz nowe oceny i sprawy, które wymagają Twojej decyzji. Na wieczór masz pomysł na krótką wspólną naukę bez ekranu. Rozmowy dziecka z tutorem AI pozostają jego prywatną sprawą.":
+    "In the morning you know what your child’s day holds. After school you see new grades and anything that needs your decision. For the evening there’s an idea for learning something together, away from the screen. What your child says to the AI tutor stays private.",
   Rano: "Morning",
   "Wiesz, co dziś czeka.": "You know what’s ahead.",
   "Plan lekcji, zastępstwa i terminy sprawdzianów przejrzysz przy śniadaniu.":
     "Look through lessons, cover and test dates over breakfast.",
   "Po szkole": "After school",
   "Widzisz, co się zmieniło.": "You see what has changed.",
-  "O nowej ocenie i nieobecności dowiesz się z powiadomień. Zgoda na wycieczkę czeka na Twoją decyzję.":
-    "Notifications tell you of a new grade or an absence. A trip is waiting for your decision.",
+  "O nowej ocenie i nieobecności dowiesz się z powiadomień. Ekran startowy przypomni, że szkoła czeka na zgodę na wycieczkę.":
+    "Notifications tell you of a new grade or an absence. Your start screen reminds you when a trip needs your consent.",
   Razem: "Together",
-  "Dziesięć minut bez ekranu.": "Ten minutes without a screen.",
-  "Pomysł nawiązuje do tego, nad czym dziecko teraz pracuje. Wystarczą rzeczy, które macie w domu.":
-    "The idea follows on from what your child is working on. All you need is already at home.",
+  "Kilka minut bez ekranu.": "A few minutes without a screen.",
+  "Co tydzień czeka inny pomysł, a gdy jakiś przedmiot idzie trudniej, zwykle dotyczy właśnie jego. Wystarczą rzeczy, które macie w domu.":
+    "There’s a new idea each week and, when a subject is hard going, it is usually about that one. All you need is already at home.",
   "Tabliczka mnożenia z klocków": "Times tables with building blocks",
   "„Córka ćwiczy mnożenie i myli się przy 6 × 7. Jak jej pomóc, kiedy w domu mamy tylko klocki?”":
     "“My daughter is practising her times tables and gets stuck on 6 × 7. How can I help when all we have is building blocks?”",
@@ -151,8 +151,8 @@ export const english: Record<string, string> = {
   "Tak. Założysz przestrzeń rodziny i konta dzieci, a w nich ćwiczenia, misje i tutora. Nie będzie tam ocen ani wiadomości ze szkoły.":
     "Yes. You open a family space with accounts for your children, and with it exercises, missions and the tutor. Grades and messages from school won’t be there.",
   "Czy zobaczę całe rozmowy dziecka z AI?": "Will I see my child’s full conversations with the AI?",
-  "Nie. Zobaczysz ćwiczenia, misje i postępy. To Ty zgadzasz się jednak na rozmowy z tutorem i możesz tę zgodę cofnąć.":
-    "No. You’ll see exercises, missions and progress. But talking to the tutor needs your consent, and you can withdraw it.",
+  "Nie. Zobaczysz ćwiczenia, misje i postępy. To Ty decydujesz jednak, czy dziecko może rozmawiać z tutorem, i możesz tę zgodę cofnąć.":
+    "No. You’ll see exercises, missions and progress. But whether your child may talk to the tutor is your decision, and you can withdraw your consent.",
   "Jak usprawiedliwić nieobecność?": "How do I explain an absence?",
   "W aplikacji wybierasz dni i podajesz powód. Decyduje wychowawca lub dyrekcja, a Ty widzisz odpowiedź razem z komentarzem.":
     "Choose the days in the app and give the reason. The form tutor or a school leader decides, and you see the answer with their comment.",
@@ -167,8 +167,8 @@ export const english: Record<string, string> = {
   // Heads
   "Widzisz szkołę.": "See your school.",
   "Planujesz jej rozwój.": "Plan where it goes next.",
-  "Jeden ekran pokazuje frekwencję, sprawy po terminie i uczniów, którym warto pomóc wcześniej. Ustalasz zastępstwa, przydzielasz zadania pracownikom i zamykasz rok szkolny razem z archiwum dziennika. Zasady AI dla całej szkoły też wyznaczasz Ty.":
-    "One screen shows attendance, what is overdue and which pupils could do with help early. You arrange cover, hand out tasks to staff and close the school year with an archive of the register. The rules for AI across the school are yours to set, too.",
+  "Jeden ekran pokazuje frekwencję, sprawy po terminie i uczniów, którym warto pomóc wcześniej. Ustalasz zastępstwa, przydzielasz zadania pracownikom, a na koniec zamykasz rok szkolny i pobierasz jego archiwum. Zasady AI dla całej szkoły też wyznaczasz Ty.":
+    "One screen shows attendance, what is overdue and which pupils could do with help early. You arrange cover, hand out tasks to staff and, in the end, close the school year and download its archive. The rules for AI across the school are yours to set, too.",
   "Początek dnia": "First thing",
   "Najpierw to, co pilne.": "Urgent things first.",
   "Widzisz zadania po terminie, nowe zgłoszenia bezpieczeństwa i klasy, w których spadła frekwencja.":
@@ -179,8 +179,8 @@ export const english: Record<string, string> = {
     "When you save cover for a lesson, pupils, parents and both teachers are told.",
   Rozwój: "Looking ahead",
   "Masz o czym rozmawiać z radą.": "Something to talk about with staff.",
-  "Raport zbiera ostatnie trzydzieści dni i gotowy jest także w PDF. Wnioski zostawia ludziom.":
-    "The report covers the last thirty days and comes as a PDF, too. Conclusions are left to people.",
+  "Raport obejmuje ostatnie trzydzieści dni i można go pobrać w PDF. Wnioski zostawia ludziom.":
+    "The report covers the last thirty days, and you can download it as a PDF. Conclusions are left to people.",
   "Zastępstwo bez kolizji": "Cover without a clash",
   "„Nauczycielka matematyki jest dziś chora. Kto może wejść do 4a na trzeciej lekcji?”":
     "“Our maths teacher is ill today. Who could take class 4a for the third lesson?”",
@@ -193,28 +193,28 @@ export const english: Record<string, string> = {
   "Jeden aktualny plan": "One timetable, up to date",
   "Zastępstwa i odwołane lekcje są w tym samym planie, do którego zaglądają uczniowie.":
     "Cover and cancelled lessons are in the same timetable that pupils look at.",
-  "AI na Waszych zasadach": "AI on your terms",
+  "AI na Twoich zasadach": "AI on your terms",
   "Rozmowy, głos i analizę zdjęć dopuszczasz osobno dla każdej grupy wieku.":
     "Allow conversation, voice and photos separately for each age group.",
   "Pomoc w porę": "Help in good time",
-  "Stałe, jawne reguły wskazują uczniów z niskimi ocenami lub wieloma nieobecnościami.":
-    "Fixed, open rules point out pupils with low grades or many absences.",
+  "Stałe, jawne reguły wskazują uczniów z niskimi ocenami, wieloma nieobecnościami lub uwagami.":
+    "Fixed, open rules point out pupils with low grades, many absences or several behaviour notes.",
   "Czy system zastąpi wszystkie moduły naszego dziennika elektronicznego?":
     "Will it replace every part of our electronic register?",
-  "Nie od razu. Ma oceny, frekwencję, plan, klasyfikację i archiwum roku, ale nie drukuje urzędowych świadectw ani nie składa kwalifikowanego podpisu. Przed startem wspólnie ustalamy, co przejmuje, a co zostaje w obecnym dzienniku.":
-    "Not straight away. It has grades, attendance, the timetable, final results and an archive of the year, but it neither prints official certificates nor applies a qualified signature. Before you start we agree on what it takes over and what stays in your present register.",
+  "Nie wszystkie. Ma oceny, frekwencję, plan, klasyfikację i archiwum roku, ale nie drukuje urzędowych świadectw ani nie składa kwalifikowanego podpisu. Przed startem wspólnie ustalamy, co przejmuje, a co zostaje w obecnym dzienniku.":
+    "Not every part. It has grades, attendance, the timetable, final results and an archive of the year, but it neither prints official certificates nor applies a qualified signature. Before you start we agree on what it takes over and what stays in your present register.",
   "Kto kontroluje AI w szkole?": "Who controls AI in the school?",
   "Dyrekcja i administrator szkoły. Mogą całkiem wyłączyć AI, ustalić najniższy wiek ucznia i ograniczyć głos lub zdjęcia. Uczeń potrzebuje do tego zgody rodzica lub opiekuna.":
     "The school’s leaders and its administrator. They can switch AI off altogether, set a minimum age and restrict voice or photos. A pupil also needs the consent of a parent or guardian.",
   "Czy możemy wdrażać system etapami?": "Can we introduce it in stages?",
-  "Tak. Wystarczy jedna klasa i kilkoro nauczycieli. Kolejne konta dodacie, kiedy uznacie, że warto.":
-    "Yes. One class and a few teachers are enough. Add further accounts when you feel it’s worth it.",
+  "Tak. Na początek wystarczy jedna klasa i kilkoro nauczycieli. Kolejne konta dodasz, kiedy uznasz, że warto.":
+    "Yes. One class and a few teachers are enough to begin with. Add further accounts when you feel it’s worth it.",
   "Czy inne szkoły zobaczą nasze dane?": "Will other schools see our data?",
   "Nie, dane każdej szkoły są oddzielone. Organ prowadzący zobaczy liczby zbiorcze dopiero po zgodzie dyrekcji, którą można cofnąć.":
     "No, each school’s data is kept apart. A governing body sees totals only once the school’s leaders agree, and they can withdraw that.",
   "Co przygotować przed pracą na prawdziwych danych?":
     "What should we prepare before using real data?",
-  "Umowę i zakres przetwarzania danych, czas ich przechowywania, listę osób z uprawnieniami oraz sposób działania w razie incydentu. Potem wczytacie listę uczniów: system sprawdzi ją, zanim powstanie pierwsze konto.":
+  "Umowę i zakres przetwarzania danych, czas ich przechowywania, listę osób z uprawnieniami oraz sposób działania w razie incydentu. Potem wczytasz listę uczniów: system sprawdzi ją, zanim powstanie pierwsze konto.":
     "A contract and the scope of data processing, how long data is kept, who has which rights, and what to do after an incident. Then load your list of pupils: the system checks it before the first account is created.",
   "System nie wylicza promocji ani ocen rocznych: decyzję wpisuje uprawniona osoba. Zakres wdrożenia i odpowiedzialność stron określa umowa.":
     "The system works out neither promotion nor final grades: an authorised person enters the decision. What is introduced and who answers for what is laid down in the contract.",
@@ -223,8 +223,8 @@ export const english: Record<string, string> = {
   // Schools
   "Jedna szkolna codzienność.": "One school day.",
   "Wspólne możliwości.": "Shared by everyone.",
-  "Nauczyciel wpisuje ocenę raz, a uczeń i rodzic widzą ją u siebie. Obok dziennika są gotowe lekcje, ćwiczenia, sprawdziany i wzory szkolnych pism. Nie musicie używać wszystkiego: zaczynacie od tego, co dziś zabiera najwięcej czasu.":
-    "A teacher enters a grade once, and pupil and parent each see it on their own screen. Beside the register there are ready-made lessons, exercises, tests and templates for school letters. You don’t have to use it all: start with whatever takes up most of your time today.",
+  "Nauczyciel wpisuje ocenę raz, a uczeń i rodzic widzą ją u siebie. Obok dziennika są gotowe lekcje, ćwiczenia, sprawdziany i wzory szkolnych pism. Nie trzeba używać wszystkiego: szkoła zaczyna od tego, co dziś zabiera jej najwięcej czasu.":
+    "A teacher enters a grade once, and pupil and parent each see it on their own screen. Beside the register there are ready-made lessons, exercises, tests and templates for school letters. There’s no need to use it all: a school starts with whatever takes up most of its time today.",
   Przygotowanie: "Preparing",
   "Ustalamy, co ma się zmienić.": "We agree on what should change.",
   "Rozmawiamy o potrzebach, danych i osobach odpowiedzialnych. Potem powstają klasy i pierwsze konta.":
@@ -244,29 +244,29 @@ export const english: Record<string, string> = {
     "The teacher picks a ready-made lesson plan on fractions and sets homework at the right level.",
   "Uczeń ćwiczy w swoim tempie i prosi o wskazówki, kiedy ich potrzebuje.":
     "Pupils practise at their own pace and ask for hints when they need them.",
-  "Rodzic widzi, jak idą ćwiczenia, i dostaje pomysł na dziesięć wspólnych minut bez ekranu.":
-    "Parents see how practice is going and get an idea for ten minutes together without a screen.",
+  "Rodzic widzi, jak idą ćwiczenia, i dostaje pomysł na kilka wspólnych minut bez ekranu.":
+    "Parents see how practice is going and get an idea for a few minutes together without a screen.",
   "Jeden wpis wystarczy": "Entered once",
   "Ocena, obecność i zmiana w planie trafiają do wszystkich, których dotyczą.":
     "A grade, an absence or a timetable change reaches everybody it concerns.",
-  "Sprzęt, który już macie": "Devices you already have",
+  "Sprzęt, który już masz": "Devices you already have",
   "VovazEzozer działa w przeglądarce na komputerze, tablecie i telefonie.":
     "VovazEzozer works in the browser on a computer, a tablet or a phone.",
   "Każdemu jego widok": "To each their own view",
   "Uczeń, rodzic, nauczyciel i specjalista zaczynają dzień od tego, co należy do nich.":
     "Pupils, parents, teachers and specialists each begin their day with what is theirs.",
   "Dla jakich szkół jest VovazEzozer?": "Which schools is VovazEzozer for?",
-  "Dla podstawowych i ponadpodstawowych. Gotowych lekcji i ćwiczeń jest najwięcej dla klas 1–8. Dziennik, plan i wiadomości działają tak samo w każdej szkole.":
-    "For primary and secondary schools. Most of the ready-made lessons and exercises are for classes 1–8. The register, timetable and messages work the same in every school.",
+  "Dla podstawowych i ponadpodstawowych: dziennik, plan i wiadomości działają w nich tak samo. Gotowe lekcje i ćwiczenia są jednak dla klas 1–8. Szkoła ponadpodstawowa znajdzie w bibliotece tylko pojedyncze tematy.":
+    "For primary and secondary schools: the register, timetable and messages work the same in both. The ready-made lessons and exercises, though, are for classes 1–8. A secondary school will find only a few topics in the library.",
   "Czy cała szkoła musi przejść od razu?": "Does the whole school have to switch at once?",
-  "Nie. Pilotaż może objąć jedną klasę albo jeden zespół nauczycieli. Gdzie w tym czasie prowadzicie oficjalną dokumentację, ustalamy przed startem.":
-    "No. A pilot can be one class or one team of teachers. Where you keep your official records meanwhile is agreed before you start.",
+  "Nie. Pilotaż może objąć jedną klasę albo jeden zespół nauczycieli. Gdzie w tym czasie szkoła prowadzi oficjalną dokumentację, ustalamy przed startem.":
+    "No. A pilot can be one class or one team of teachers. Where the school keeps its official records meanwhile is agreed before the start.",
   "Jakiego sprzętu potrzebujemy?": "What devices do we need?",
   "Komputera, tabletu lub telefonu z aktualną przeglądarką i internetem. Do pracy z całą klasą przyda się projektor, a do papierowych kart odpowiedzi drukarka i telefon nauczyciela.":
     "A computer, tablet or phone with an up-to-date browser and the internet. A projector helps when you work with the whole class; paper answer sheets need a printer and a teacher’s phone.",
   "Czy przeniesiemy dane z obecnego systemu?": "Can we bring data from our present system?",
-  "Listę uczniów i opiekunów wczytacie z pliku CSV. System pokaże błędy w każdym wierszu, zanim cokolwiek zapisze. Przeniesienie ocen i frekwencji wymaga osobnych ustaleń.":
-    "Load your list of pupils and guardians from a CSV file. The system shows the mistakes in every line before it saves anything. Moving grades and attendance has to be agreed separately.",
+  "Listę uczniów i opiekunów wczytasz z pliku CSV. Zanim system cokolwiek zapisze, wskaże błędne wiersze. Przeniesienie ocen i frekwencji wymaga osobnych ustaleń.":
+    "Load your list of pupils and guardians from a CSV file. Before it saves anything, the system points out the lines with mistakes. Moving grades and attendance has to be agreed separately.",
   "Jak rodziny dostają dostęp?": "How do families get access?",
   "Szkoła zakłada konta rodziców i łączy je z dziećmi, a uczniom może wydrukować karty logowania. Na jakich warunkach korzystają rodziny, zapisujemy w umowie ze szkołą.":
     "The school sets up parents’ accounts and links them to their children, and can print sign-in cards for pupils. The terms for families are part of the contract with the school.",
@@ -316,11 +316,11 @@ export const english: Record<string, string> = {
     "Yes, we’ll work out scope and terms together. The schools’ data stays separate, and each school’s leaders decide whether to share figures.",
   "Czy powstaną publiczne porównania szkół lub uczniów?":
     "Will schools or pupils be compared in public?",
-  "Nie. Nie tworzymy rankingów, a liczby widzą tylko imiennie upoważnione osoby.":
-    "No. We make no league tables, and only people authorised by name see the figures.",
+  "Nie. Nie tworzymy rankingów, a liczby widzą tylko osoby upoważnione z imienia i nazwiska oraz obsługa platformy.":
+    "No. We make no league tables, and the figures are seen only by people authorised by name and by those who run the platform.",
   "Jakie efekty można zmierzyć?": "Which effects can be measured?",
-  "Szkoły zobaczą w systemie frekwencję, oddane prace i ćwiczenia ukończone bez podpowiedzi. Czas przygotowania lekcji i zdanie nauczycieli trzeba zbadać ankietą. Same liczby nie dowodzą, że zmiana to zasługa VovazEzozer.":
-    "In the system, schools see attendance, work handed in and exercises finished without hints. Preparation time and teachers’ views take a survey. Figures alone don’t prove that VovazEzozer made the difference.",
+  "Szkoły zobaczą w systemie frekwencję, oddane prace i ćwiczenia rozwiązane samodzielnie. Czas przygotowania lekcji i zdanie nauczycieli trzeba zbadać ankietą. Same liczby nie dowodzą, że zmiana to zasługa VovazEzozer.":
+    "In the system, schools see attendance, work handed in and exercises solved without help. Preparation time and teachers’ views take a survey. Figures alone don’t prove that VovazEzozer made the difference.",
   "Zakres pilotażu, koszty i odpowiedzialność za dane ustalamy z organem prowadzącym i z każdą szkołą. Udział w pilotażu nie daje szkołom wglądu w dane pozostałych.":
     "Scope, costs and responsibility for data are agreed with the governing body and with each school. Taking part doesn’t let schools see each other’s data.",
   "Ustalmy zakres pilotażu": "Let’s plan a pilot",
@@ -364,8 +364,8 @@ export const english: Record<string, string> = {
   "Nie. To produkt firmy Corvanta. Ta strona zaprasza do rozmowy i nie oznacza, że jakaś instytucja z nami współpracuje albo poleca system.":
     "No. It is made by the company Corvanta. This page is an invitation to talk; it doesn’t mean that any institution works with us or recommends the system.",
   "Czy system tworzy raporty ogólnopolskie?": "Does it produce nationwide reports?",
-  "Nie. Liczby zbiorcze widzą upoważnione osoby z organu prowadzącego lub sieci szkół, i to tylko dla placówek, które się zgodziły.":
-    "No. Only authorised people at a governing body or a school network see totals, and only for schools that have agreed.",
+  "Nie. Liczby zbiorcze dotyczą tylko placówek, które się na to zgodziły. Widzą je upoważnione osoby z organu prowadzącego lub sieci szkół oraz obsługa platformy.":
+    "No. There are totals only for schools that have agreed to it. Authorised people at their governing body or school network see them, and so do those who run the platform.",
   "Czy można ocenić system w kontrolowanym pilotażu?": "Can it be evaluated in a controlled pilot?",
   "Tak. Wspólnie ustalamy szkoły, pytania, zgody i datę zakończenia. Ocenę może prowadzić niezależny zespół.":
     "Yes. Together we agree on schools, questions, consents and an end date. An independent team can lead the evaluation.",

@@ -70,11 +70,11 @@ export const governingBody: AudienceStory = {
     ],
     [
       "Czy powstaną publiczne porównania szkół lub uczniów?",
-      "Nie. Nie tworzymy rankingów, a liczby widzą tylko imiennie upoważnione osoby.",
+      "Nie. Nie tworzymy rankingów, a liczby widzą tylko osoby upoważnione z imienia i nazwiska oraz obsługa platformy.",
     ],
     [
       "Jakie efekty można zmierzyć?",
-      "Szkoły zobaczą w systemie frekwencję, oddane prace i ćwiczenia ukończone bez podpowiedzi. Czas przygotowania lekcji i zdanie nauczycieli trzeba zbadać ankietą. Same liczby nie dowodzą, że zmiana to zasługa VovazEzozer.",
+      "Szkoły zobaczą w systemie frekwencję, oddane prace i ćwiczenia rozwiązane samodzielnie. Czas przygotowania lekcji i zdanie nauczycieli trzeba zbadać ankietą. Same liczby nie dowodzą, że zmiana to zasługa VovazEzozer.",
     ],
   ],
   scope:

@@ -4,7 +4,7 @@ export const head: AudienceStory = {
   heading: "Widzisz szkołę.",
   accent: "Planujesz jej rozwój.",
   intro:
-    "Jeden ekran pokazuje frekwencję, sprawy po terminie i uczniów, którym warto pomóc wcześniej. Ustalasz zastępstwa, przydzielasz zadania pracownikom i zamykasz rok szkolny razem z archiwum dziennika. Zasady AI dla całej szkoły też wyznaczasz Ty.",
+    "Jeden ekran pokazuje frekwencję, sprawy po terminie i uczniów, którym warto pomóc wcześniej. Ustalasz zastępstwa, przydzielasz zadania pracownikom, a na koniec zamykasz rok szkolny i pobierasz jego archiwum. Zasady AI dla całej szkoły też wyznaczasz Ty.",
   features: [
     "rok-szkolny",
     "raporty",
@@ -32,7 +32,7 @@ export const head: AudienceStory = {
     {
       moment: "Rozwój",
       title: "Masz o czym rozmawiać z radą.",
-      text: "Raport zbiera ostatnie trzydzieści dni i gotowy jest także w PDF. Wnioski zostawia ludziom.",
+      text: "Raport obejmuje ostatnie trzydzieści dni i można go pobrać w PDF. Wnioski zostawia ludziom.",
     },
   ],
   example: {
@@ -52,19 +52,19 @@ export const head: AudienceStory = {
     },
     {
       icon: "SlidersHorizontal",
-      title: "AI na Waszych zasadach",
+      title: "AI na Twoich zasadach",
       text: "Rozmowy, głos i analizę zdjęć dopuszczasz osobno dla każdej grupy wieku.",
     },
     {
       icon: "ChartNoAxesCombined",
       title: "Pomoc w porę",
-      text: "Stałe, jawne reguły wskazują uczniów z niskimi ocenami lub wieloma nieobecnościami.",
+      text: "Stałe, jawne reguły wskazują uczniów z niskimi ocenami, wieloma nieobecnościami lub uwagami.",
     },
   ],
   faq: [
     [
       "Czy system zastąpi wszystkie moduły naszego dziennika elektronicznego?",
-      "Nie od razu. Ma oceny, frekwencję, plan, klasyfikację i archiwum roku, ale nie drukuje urzędowych świadectw ani nie składa kwalifikowanego podpisu. Przed startem wspólnie ustalamy, co przejmuje, a co zostaje w obecnym dzienniku.",
+      "Nie wszystkie. Ma oceny, frekwencję, plan, klasyfikację i archiwum roku, ale nie drukuje urzędowych świadectw ani nie składa kwalifikowanego podpisu. Przed startem wspólnie ustalamy, co przejmuje, a co zostaje w obecnym dzienniku.",
     ],
     [
       "Kto kontroluje AI w szkole?",
@@ -72,7 +72,7 @@ export const head: AudienceStory = {
     ],
     [
       "Czy możemy wdrażać system etapami?",
-      "Tak. Wystarczy jedna klasa i kilkoro nauczycieli. Kolejne konta dodacie, kiedy uznacie, że warto.",
+      "Tak. Na początek wystarczy jedna klasa i kilkoro nauczycieli. Kolejne konta dodasz, kiedy uznasz, że warto.",
     ],
     [
       "Czy inne szkoły zobaczą nasze dane?",
@@ -80,7 +80,7 @@ export const head: AudienceStory = {
     ],
     [
       "Co przygotować przed pracą na prawdziwych danych?",
-      "Umowę i zakres przetwarzania danych, czas ich przechowywania, listę osób z uprawnieniami oraz sposób działania w razie incydentu. Potem wczytacie listę uczniów: system sprawdzi ją, zanim powstanie pierwsze konto.",
+      "Umowę i zakres przetwarzania danych, czas ich przechowywania, listę osób z uprawnieniami oraz sposób działania w razie incydentu. Potem wczytasz listę uczniów: system sprawdzi ją, zanim powstanie pierwsze konto.",
     ],
   ],
   scope:

@@ -66,7 +66,7 @@ export const institution: AudienceStory = {
     ],
     [
       "Czy system tworzy raporty ogólnopolskie?",
-      "Nie. Liczby zbiorcze widzą upoważnione osoby z organu prowadzącego lub sieci szkół, i to tylko dla placówek, które się zgodziły.",
+      "Nie. Liczby zbiorcze dotyczą tylko placówek, które się na to zgodziły. Widzą je upoważnione osoby z organu prowadzącego lub sieci szkół oraz obsługa platformy.",
     ],
     [
       "Czy można ocenić system w kontrolowanym pilotażu?",

@@ -4,7 +4,7 @@ export const parent: AudienceStory = {
   heading: "Rozumiej postępy.",
   accent: "Wspieraj bez presji.",
   intro:
-    "Rano wiesz, co czeka dziecko. Po lekcjach widzisz nowe oceny i sprawy, które wymagają Twojej decyzji. Wieczorem masz pomysł na dziesięć minut wspólnej nauki bez ekranu. Rozmowy dziecka z tutorem AI pozostają jego prywatną sprawą.",
+    "Rano wiesz, co czeka dziecko. Po lekcjach widzisz nowe oceny i sprawy, które wymagają Twojej decyzji. Na wieczór masz pomysł na krótką wspólną naukę bez ekranu. Rozmowy dziecka z tutorem AI pozostają jego prywatną sprawą.",
   features: [
     "konsultacje",
     "wsparcie-rodziny",
@@ -25,12 +25,12 @@ export const parent: AudienceStory = {
     {
       moment: "Po szkole",
       title: "Widzisz, co się zmieniło.",
-      text: "O nowej ocenie i nieobecności dowiesz się z powiadomień. Zgoda na wycieczkę czeka na Twoją decyzję.",
+      text: "O nowej ocenie i nieobecności dowiesz się z powiadomień. Ekran startowy przypomni, że szkoła czeka na zgodę na wycieczkę.",
     },
     {
       moment: "Razem",
-      title: "Dziesięć minut bez ekranu.",
-      text: "Pomysł nawiązuje do tego, nad czym dziecko teraz pracuje. Wystarczą rzeczy, które macie w domu.",
+      title: "Kilka minut bez ekranu.",
+      text: "Co tydzień czeka inny pomysł, a gdy jakiś przedmiot idzie trudniej, zwykle dotyczy właśnie jego. Wystarczą rzeczy, które macie w domu.",
     },
   ],
   example: {
@@ -71,7 +71,7 @@ export const parent: AudienceStory = {
     ],
     [
       "Czy zobaczę całe rozmowy dziecka z AI?",
-      "Nie. Zobaczysz ćwiczenia, misje i postępy. To Ty zgadzasz się jednak na rozmowy z tutorem i możesz tę zgodę cofnąć.",
+      "Nie. Zobaczysz ćwiczenia, misje i postępy. To Ty decydujesz jednak, czy dziecko może rozmawiać z tutorem, i możesz tę zgodę cofnąć.",
     ],
     [
       "Jak usprawiedliwić nieobecność?",

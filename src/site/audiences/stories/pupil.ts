@@ -4,7 +4,7 @@ export const pupil: AudienceStory = {
   heading: "Twój pomysł. Twoje odkrycie.",
   accent: "Twoja supermoc.",
   intro:
-    "Na starcie czeka plan na dziś: kilka kroków, każdy na parę minut. Ćwiczysz działania, zegar i ułamki, przechodzisz misje na mapie VeltaQuest i oddajesz zadania nauczycielom. Gdy utkniesz, Velta podpowie, od czego zacząć. Odznaki dostajesz za wysiłek, a nie za miejsce w rankingu.",
+    "Na starcie czeka plan na dziś, najwyżej pięć kroków. Ćwiczysz działania, zegar i ułamki, przechodzisz misje na mapie VeltaQuest i oddajesz zadania nauczycielom. Gdy utkniesz, prosisz o wskazówkę. Odznaki dostajesz za wysiłek, a nie za miejsce w rankingu.",
   features: [
     "ai-tutor",
     "sciezka-nauki",
@@ -74,7 +74,7 @@ export const pupil: AudienceStory = {
     ],
     [
       "Kto widzi moje wyniki?",
-      "Ty, Twoi rodzice, dyrekcja oraz nauczyciele i specjaliści Twojej klasy. Inni uczniowie ich nie widzą. Rozmów z Veltą nie czytają ani rodzice, ani nauczyciele. Szkoła zobaczy tylko taką odpowiedź Velty, którą jej zgłosisz.",
+      "Ty, Twoi rodzice, nauczyciele i specjaliści Twojej klasy oraz dyrekcja i administrator szkoły. Inni uczniowie ich nie widzą. Rozmów z Veltą nie czytają ani rodzice, ani nauczyciele. Szkoła zobaczy tylko taką odpowiedź Velty, którą jej zgłosisz.",
     ],
     [
       "Co działa bez AI?",

@@ -4,7 +4,7 @@ export const school: AudienceStory = {
   heading: "Jedna szkolna codzienność.",
   accent: "Wspólne możliwości.",
   intro:
-    "Nauczyciel wpisuje ocenę raz, a uczeń i rodzic widzą ją u siebie. Obok dziennika są gotowe lekcje, ćwiczenia, sprawdziany i wzory szkolnych pism. Nie musicie używać wszystkiego: zaczynacie od tego, co dziś zabiera najwięcej czasu.",
+    "Nauczyciel wpisuje ocenę raz, a uczeń i rodzic widzą ją u siebie. Obok dziennika są gotowe lekcje, ćwiczenia, sprawdziany i wzory szkolnych pism. Nie trzeba używać wszystkiego: szkoła zaczyna od tego, co dziś zabiera jej najwięcej czasu.",
   features: [
     "dziennik",
     "rok-szkolny",
@@ -44,7 +44,7 @@ export const school: AudienceStory = {
     result: [
       "Nauczycielka wybiera gotowy scenariusz o ułamkach i zadaje pracę domową na właściwym poziomie.",
       "Uczeń ćwiczy w swoim tempie i prosi o wskazówki, kiedy ich potrzebuje.",
-      "Rodzic widzi, jak idą ćwiczenia, i dostaje pomysł na dziesięć wspólnych minut bez ekranu.",
+      "Rodzic widzi, jak idą ćwiczenia, i dostaje pomysł na kilka wspólnych minut bez ekranu.",
     ],
   },
   benefits: [
@@ -55,7 +55,7 @@ export const school: AudienceStory = {
     },
     {
       icon: "MonitorSmartphone",
-      title: "Sprzęt, który już macie",
+      title: "Sprzęt, który już masz",
       text: "VovazEzozer działa w przeglądarce na komputerze, tablecie i telefonie.",
     },
     {
@@ -67,11 +67,11 @@ export const school: AudienceStory = {
   faq: [
     [
       "Dla jakich szkół jest VovazEzozer?",
-      "Dla podstawowych i ponadpodstawowych. Gotowych lekcji i ćwiczeń jest najwięcej dla klas 1–8. Dziennik, plan i wiadomości działają tak samo w każdej szkole.",
+      "Dla podstawowych i ponadpodstawowych: dziennik, plan i wiadomości działają w nich tak samo. Gotowe lekcje i ćwiczenia są jednak dla klas 1–8. Szkoła ponadpodstawowa znajdzie w bibliotece tylko pojedyncze tematy.",
     ],
     [
       "Czy cała szkoła musi przejść od razu?",
-      "Nie. Pilotaż może objąć jedną klasę albo jeden zespół nauczycieli. Gdzie w tym czasie prowadzicie oficjalną dokumentację, ustalamy przed startem.",
+      "Nie. Pilotaż może objąć jedną klasę albo jeden zespół nauczycieli. Gdzie w tym czasie szkoła prowadzi oficjalną dokumentację, ustalamy przed startem.",
     ],
     [
       "Jakiego sprzętu potrzebujemy?",
@@ -79,7 +79,7 @@ export const school: AudienceStory = {
     ],
     [
       "Czy przeniesiemy dane z obecnego systemu?",
-      "Listę uczniów i opiekunów wczytacie z pliku CSV. System pokaże błędy w każdym wierszu, zanim cokolwiek zapisze. Przeniesienie ocen i frekwencji wymaga osobnych ustaleń.",
+      "Listę uczniów i opiekunów wczytasz z pliku CSV. Zanim system cokolwiek zapisze, wskaże błędne wiersze. Przeniesienie ocen i frekwencji wymaga osobnych ustaleń.",
     ],
     [
       "Jak rodziny dostają dostęp?",

@@ -22,13 +22,13 @@ export const teacher: AudienceStory = {
   day: [
     {
       moment: "Przed lekcją",
-      title: "Materiał czeka przy temacie.",
-      text: "Ekran startowy pokazuje najbliższe lekcje. Z każdej przejdziesz od razu do scenariusza i listy obecności.",
+      title: "Wiesz, z czym wchodzisz do klasy.",
+      text: "Ekran startowy pokazuje najbliższe lekcje. Przy każdej sprawdzisz, co biblioteka ma do tematu, i otworzysz listę obecności.",
     },
     {
       moment: "W klasie",
       title: "Wszyscy patrzą na tablicę.",
-      text: "Wyświetlasz prezentację i pytania dla całej klasy. Kartkówkę możesz dać na papierze, a odpowiedzi odczytać ze zdjęcia.",
+      text: "Na dużym ekranie prowadzisz slajdy ze swojego materiału. Kartkówkę możesz dać na papierze, a zaznaczone odpowiedzi odczytać ze zdjęcia.",
     },
     {
       moment: "Po lekcji",
@@ -74,7 +74,7 @@ export const teacher: AudienceStory = {
     ],
     [
       "Czy AI ocenia uczniów?",
-      "Nie. AI może zaproponować kryteria do zadania i nie dostaje przy tym prac uczniów. W sprawdzianie online system liczy punkty za pytania wyboru, ale ocenę do dziennika wpisujesz Ty.",
+      "Nie. AI może zaproponować kryteria do zadania i nie dostaje przy tym prac uczniów. W sprawdzianie online system liczy punkty za pytania wyboru i podpowiada stopień według skali szkoły. Ocenę do dziennika wybierasz Ty.",
     ],
     [
       "Czy są gotowe sprawdziany w wersjach A i B?",
