@@ -25,8 +25,8 @@ export const english: Record<string, string> = {
   "Ekrany i przebieg pracy są gotowe. Zanim model zacznie odpowiadać, trzeba wybrać dostawcę, limity i zasady szkoły. Własne materiały, dziennik i gotowe ćwiczenia działają bez AI.":
     "The screens and the steps are ready. Before a model can answer, somebody has to choose a provider, limits and the school’s rules. Your own materials, the register and the prepared exercises work without AI.",
   "Jak mogę zobaczyć system?": "How can I see it?",
-  "Wyślij prośbę o prezentację i napisz, kim jesteś i czego potrzebujesz. Jeśli masz już konto, po prostu się zaloguj. Aplikację na Androida pobierzesz ze strony aplikacji.":
-    "Ask for a demo and tell us who you are and what you need. If you already have an account, just sign in. The Android app is on the app page.",
+  "Wyślij prośbę o prezentację i napisz, kim jesteś i czego potrzebujesz. Jeśli masz już konto, po prostu się zaloguj. Aplikacja na Androida ma stronę pobierania, na której widać, czy jest już dostępna.":
+    "Ask for a demo and tell us who you are and what you need. If you already have an account, just sign in. The Android app has a download page, which says whether it is available yet.",
   "Czy od razu zastąpi nasz dziennik elektroniczny?":
     "Will it replace our electronic register straight away?",
   "Nie od razu. Pełna zamiana wymaga przejrzenia procedur szkoły, dokumentów i sposobu przeniesienia danych, a na końcu odbioru. Dlatego zaczynamy od uzgodnionego pilotażu.":

@@ -15,7 +15,7 @@ export const generalFaq: readonly Question[] = [
   ],
   [
     "Jak mogę zobaczyć system?",
-    "Wyślij prośbę o prezentację i napisz, kim jesteś i czego potrzebujesz. Jeśli masz już konto, po prostu się zaloguj. Aplikację na Androida pobierzesz ze strony aplikacji.",
+    "Wyślij prośbę o prezentację i napisz, kim jesteś i czego potrzebujesz. Jeśli masz już konto, po prostu się zaloguj. Aplikacja na Androida ma stronę pobierania, na której widać, czy jest już dostępna.",
   ],
   [
     "Czy od razu zastąpi nasz dziennik elektroniczny?",

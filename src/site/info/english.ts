@@ -15,7 +15,7 @@ export const english: Record<string, string> = {
   "Od pierwszej rozmowy": "From a first talk",
   "do szkolnej codzienności.": "to every school day.",
   "Zakres wdrożenia ustalamy razem. Każdy etap powinien mieć jasne kryteria odbioru.":
-    "We agree together on what to introduce. Each stage should say clearly when it is done.",
+    "Together we agree on what to introduce. Each stage should have clear criteria for sign-off.",
   "Rozpoznanie potrzeb": "Your needs",
   "Ustalamy role, wielkość szkoły, dotychczasowe narzędzia i to, co warto wypróbować najpierw. Zastąpienie całego dziennika elektronicznego wymaga osobnej analizy obowiązków i danych.":
     "We settle roles, the size of the school, the tools you use now and what to try first. Replacing a whole electronic register needs a study of its own, of duties and data.",
@@ -33,7 +33,7 @@ export const english: Record<string, string> = {
     "A chosen group works through real school situations. We measure what we agreed on: accuracy, ease of use, quality of materials and how errors are handled.",
   "Odbiór i dalszy rozwój": "Sign-off and what comes next",
   "Rozszerzenie planujemy dopiero po odbiorze. Uzgadniamy osoby odpowiedzialne, aktualizacje i ciągłość pracy.":
-    "We plan to extend only after sign-off. We agree on who is responsible, on updates and on keeping the work going.",
+    "We only plan the next step after sign-off. We agree on who is responsible, on updates and on keeping the work going.",
   "Połączenie z innym dostawcą, formalna archiwizacja, świadectwa szkolne, logowanie jednokrotne i zestawienia wielu szkół wymagają osobnych ustaleń. Nie obiecujemy automatycznego przeniesienia wszystkich danych ani gotowego zamiennika każdego systemu.":
     "Links to another provider, formal archiving, school certificates, single sign-on and reports across several schools need to be agreed separately. We promise neither an automatic transfer of all data nor a ready replacement for every system.",
   "Ustalmy dobry zakres pierwszego pilotażu.": "Let’s find the right scope for a first pilot.",

@@ -11,8 +11,8 @@ export const english: Record<string, string> = {
   "Po zajęciach zaznaczasz, że lekcja się odbyła.": "After class, mark the lesson as taught.",
   "Sam rozkład nie tworzy lekcji i niczego nie potwierdza: realizację i godziny zatwierdza nauczyciel. Przy planowaniu lekcji z biblioteki system sprawdza, czy klasa, sala i prowadzący są wolni.":
     "A scheme creates no lessons and confirms nothing by itself: the teacher confirms what was taught and the hours. When you schedule a lesson from the library, the system checks that the class, the room and the teacher are free.",
-  "Biblioteka nie obejmuje całego programu nauczania, dlatego rozkład możesz też napisać od początku. Działa bez AI, w przeglądarce i w aplikacji na Androida.":
-    "The library doesn’t cover the whole curriculum, so you can also write a scheme from scratch. It works without AI, in the browser and in the Android app.",
+  "Biblioteka nie obejmuje całego programu nauczania, dlatego rozkład możesz też napisać od początku. Powstaje bez AI, w przeglądarce albo w aplikacji na Androida.":
+    "The library doesn’t cover the whole curriculum, so you can also write a scheme from scratch. You make it without AI, in the browser or in the Android app.",
   "Nauczyciel podaje rozdział, cele, czas i poziom klasy, a AI proponuje kartkówkę, kartę pracy, scenariusz albo prezentację. Arkusz ucznia, klucz i punktacja są osobno, więc każdą część można poprawić. Propozycja trafia do biblioteki jako szkic, którego uczniowie nie widzą.":
     "The teacher gives the chapter, the aims, the time and the level of the class, and AI suggests a short test, a worksheet, a lesson plan or a presentation. The pupil’s sheet, the answers and the marks are kept apart, so each can be corrected. The proposal goes to the library as a draft that pupils don’t see.",
   "Opisujesz temat tak, jak koleżance z pokoju nauczycielskiego.":
@@ -56,7 +56,7 @@ export const english: Record<string, string> = {
   "Na komputerze, tablecie i w telefonie, bez AI. Potrzebne jest połączenie z internetem. Online rozwiązuje się pytania wyboru, a zadania otwarte sprawdzasz osobno.":
     "On a computer, a tablet or a phone, without AI. An internet connection is needed. Pupils answer multiple-choice questions online, and you mark open ones separately.",
   "Uczeń czyta polecenie, oddaje odpowiedź, a po sprawdzeniu wraca do komentarza. Nauczyciel ma przed sobą całą klasę: widzi, kto oddał pracę, kto czeka na informację zwrotną, a od kogo pracy jeszcze nie ma. Termin widzą też rodzice.":
-    "Pupils read the task, hand in an answer and come back to the teacher’s comment. Teachers have the whole class in front of them: who has handed in, who is waiting for feedback and whose work is still missing. Parents see the deadline, too.",
+    "Pupils read the task, hand in an answer and come back to the teacher’s comment. Teachers have the whole class in front of them: who has handed in their work, who is waiting for feedback and whose work is still missing. Parents see the deadline, too.",
   "Zapisujesz polecenie, termin i liczbę punktów.":
     "Write the task, the deadline and the number of marks.",
   "Uczeń pisze odpowiedź i oddaje ją w aplikacji.":
@@ -67,7 +67,7 @@ export const english: Record<string, string> = {
     "If the work needs it, reopen it for another try.",
   "Prace czyta i punktuje nauczyciel. AI może najwyżej zaproponować kryteria na podstawie polecenia. Punkty same nie zamieniają się w ocenę w dzienniku.":
     "It is the teacher who reads the work and marks it. At most, AI suggests criteria based on the task. Marks don’t turn into a grade in the gradebook by themselves.",
-  "Odpowiedź ma postać tekstu, a rysunek czy model uczeń pokazuje na lekcji. Pracę odda i zobaczy sprawdzoną w przeglądarce albo w aplikacji na Androida, także bez AI.":
+  "Odpowiedź ma postać tekstu, a rysunek czy model uczeń pokazuje na lekcji. Prace oddaje się i sprawdza w przeglądarce albo w aplikacji na Androida, także bez AI.":
     "Answers are text; a drawing or a model is for showing in class. Work is handed in and marked in the browser or in the Android app, with or without AI.",
 
   // Organisation
@@ -85,17 +85,17 @@ export const english: Record<string, string> = {
   "Działa bez AI, najwygodniej na komputerze. Pakiet i rejestr nie zastępują urzędowych druków, podpisów ani archiwizacji wymaganej przepisami.":
     "Works without AI, best on a computer. The package and the register don’t replace official forms, signatures or the archiving required by law.",
   "Organizator opisuje plan, koszt i termin odpowiedzi. Opiekun wyraża zgodę albo odmawia, osobno dla każdego dziecka. Gdy plan się zmieni, powstaje nowa wersja i wcześniejsze zgody trzeba potwierdzić jeszcze raz. Nauczyciel cały czas widzi, na czyją decyzję czeka.":
-    "The organiser describes the plan, the cost and the date to answer by. Parents say yes or no, separately for each child. When the plan changes, it becomes a new version, and those who had agreed are asked to confirm. Teachers can always see whose decision they are waiting for.",
+    "The organiser describes the plan, the cost and when to reply by. Parents say yes or no, separately for each child. When the plan changes, it becomes a new version, and those who had agreed are asked to confirm. Teachers can always see whose decision they are waiting for.",
   "Organizator zapisuje plan wyjazdu i wybiera klasę.":
     "The organiser saves the plan and chooses the class.",
   "Rodzic czyta plan i warunki, a potem podejmuje decyzję.":
     "Parents read the plan and the conditions, then decide.",
   "Po zmianie planu każda zgoda wraca do potwierdzenia.":
     "After a change of plan, every consent needs confirming again.",
-  "Przed wyjazdem pobierasz listę uczestników w pliku CSV.":
-    "Before you leave, download the list of participants as a CSV file.",
+  "Przed wyjazdem organizator pobiera listę uczestników w pliku CSV.":
+    "Before the trip, the organiser downloads the list of participants as a CSV file.",
   "Brak odpowiedzi nie oznacza zgody. Zgodę można wycofać aż do wyjazdu, a historia pokazuje, której wersji planu dotyczyła każda decyzja.":
-    "No answer doesn’t mean yes. Consent can be withdrawn until the trip sets off, and the history shows which version of the plan each decision was about.",
+    "Silence doesn’t mean yes. Consent can be withdrawn until the trip sets off, and the history shows which version of the plan each decision was about.",
   "Rodzic odpowie z telefonu albo komputera, bez AI. Aplikacja nie przyjmuje wpłat za wyjazd: sposób rozliczenia ustala szkoła.":
     "Parents can answer from a phone or a computer, without AI. The app takes no payments for trips: the school decides how they are paid for.",
   "Nauczyciel zapisuje temat lekcji i oceny z krótkim komentarzem. Jedna tabela zbiera oceny bieżące, przewidywane i końcowe całej klasy, dla wybranego przedmiotu i okresu. Uczeń widzi swoje oceny, a rodzic oceny swoich dzieci, razem z wagą i informacją zwrotną.":
@@ -108,21 +108,21 @@ export const english: Record<string, string> = {
     "Parents confirm that they have seen a predicted grade.",
   "Średnia jest tylko pomocą i nie wystawia ocen końcowych. Każda zmiana wpisu zostaje w historii razem z autorem i datą.":
     "The average is only a guide and sets no final grades. Every change to an entry stays in its history, with its author and date.",
-  "Zanim szkoła zastąpi nim obecny dziennik elektroniczny, trzeba sprawdzić jej procedury, dokumenty i przeniesienie danych. Działa bez AI, na komputerze i w telefonie.":
-    "Before it replaces a school’s current e-register, the school’s procedures, documents and data transfer need to be checked. It works without AI, on a computer and on a phone.",
+  "Zanim VovazEzozer zastąpi obecny dziennik elektroniczny szkoły, trzeba sprawdzić jej procedury, dokumenty i przeniesienie danych. Oceny i tematy wpiszesz na komputerze lub w telefonie, bez AI.":
+    "Before VovazEzozer replaces a school’s current e-register, the school’s procedures, documents and data transfer need to be checked. Enter grades and topics on a computer or on a phone, without AI.",
   "Powtarzające się lekcje planujesz w jednym formularzu, z pominięciem świąt i wyjazdów. Zanim je zapiszesz, zobaczysz dni, w których klasa, nauczyciel lub sala są zajęte. Zastępstwo, inna sala albo odwołana lekcja od razu pojawiają się w planie tygodnia uczniów, rodziców i nauczycieli.":
     "Plan recurring lessons in a single form, leaving out holidays and trips. Before you save, you see the days when the class, the teacher or the room is taken. Cover, a change of room or a cancelled lesson appears at once in the weekly planner of pupils, parents and teachers.",
   "Podajesz dni tygodnia, godziny i okres do 90 dni.":
     "Give the weekdays, the times and a period of up to 90 days.",
   "W podglądzie pomijasz dni wolne i te z kolizją.":
-    "In the preview, skip days off and days with a clash.",
+    "In the preview, skip holidays and days with a clash.",
   "Zapisujesz wszystkie lekcje naraz.": "Save all the lessons at once.",
   "Gdy ktoś zachoruje, dyrekcja wyznacza zastępstwo lub odwołuje lekcję.":
     "When somebody is ill, the school’s leaders arrange cover or cancel the lesson.",
   "System nie układa planu za szkołę. Pokazuje kolizje i nie zapisze cyklu, który je ma, a wybór zostawia ludziom.":
     "The system doesn’t make the timetable for you. It shows clashes, won’t save a series that has any, and leaves the choice to people.",
-  "Kolizje wykrywa wśród lekcji zapisanych w VovazEzozer, bez AI. Plan otworzysz w przeglądarce i w aplikacji na Androida.":
-    "It finds clashes among the lessons saved in VovazEzozer, without AI. Open the timetable in the browser or in the Android app.",
+  "System szuka kolizji wśród lekcji zapisanych w VovazEzozer, bez AI. Plan otworzysz w przeglądarce i w aplikacji na Androida.":
+    "The system looks for clashes among the lessons saved in VovazEzozer, without AI. Open the timetable in the browser or in the Android app.",
   "Na lekcji nauczyciel zaznacza obecność całej klasy i zapisuje ją jednym przyciskiem. Rodzic widzi nieobecność dziecka i prosi o usprawiedliwienie wybranych dni. Wniosek przyjmuje lub odrzuca wychowawca albo dyrekcja, a rodzic dostaje odpowiedź.":
     "In class, the teacher marks everybody’s attendance on one list and saves it at the press of a button. Parents see their child’s absence and ask for the days to be excused. The form tutor or the school’s leaders accept or decline, and the parent gets an answer.",
   "Otwierasz lekcję i zaznaczasz, kogo na niej nie ma.":
@@ -142,13 +142,13 @@ export const english: Record<string, string> = {
   "Administrator platformy tworzy organizację i zaprasza szkołę.":
     "The platform’s administrator sets up the organisation and invites the school.",
   "Dyrekcja czyta, na jakiej podstawie ma udostępnić dane.":
-    "The school’s leaders read on what basis they would share data.",
+    "The school’s leaders read on what basis the data would be shared.",
   "Włącza udostępnianie albo odmawia i zapisuje powód.":
     "They switch sharing on or decline, and record the reason.",
   "Organ prowadzący porównuje szkoły i pobiera dane w pliku CSV.":
     "The governing body compares schools and downloads the data as a CSV file.",
   "Sieć nie otwiera dzienników, rozmów ani dokumentacji specjalistów. Gdy wpisów jest zbyt mało, frekwencja pozostaje ukryta, żeby nikogo nie dało się rozpoznać.":
-    "A network opens no gradebooks, conversations or specialists’ notes. Where there are too few entries, attendance stays hidden so that nobody can be recognised.",
+    "A network gives no access to gradebooks, conversations or specialists’ notes. Where there are too few entries, attendance stays hidden so that nobody can be recognised.",
   "W przeglądarce, dla dyrekcji i osób, którym administrator platformy nadał imienny dostęp. Podstawę prawną udostępnienia danych ustalają szkoła i jej organ prowadzący.":
     "In the browser, for school leaders and for people whom the platform’s administrator has given access by name. The school and its governing body settle the legal basis for sharing.",
   "Wybierasz pakiet na miesiąc albo rok i płacisz na stronie operatora: Stripe odnawia abonament, Przelewy24 przyjmuje jedną wpłatę za jeden okres. Zamówienie ma numer, stan i potwierdzenie do pobrania. Fakturę do opłaconego zamówienia sprzedawca wystawia w Fakturowni.":
@@ -159,7 +159,7 @@ export const english: Record<string, string> = {
   "Sprawdzasz, do kiedy pakiet jest opłacony, i pobierasz potwierdzenie.":
     "Check how long the plan is paid for, and download the receipt.",
   "Powrót ze strony operatora nie jest jeszcze dowodem zapłaty: stan zmienia się po jej potwierdzeniu. Ponowiona próba wraca do tego samego zamówienia i nie tworzy drugiego.":
-    "Coming back from the provider’s page is no proof of payment yet: the status changes once the provider has confirmed it. Trying again returns to the same order and doesn’t create a second one.",
+    "Coming back from the provider’s page is not yet proof of payment: the status changes once the provider has confirmed it. Trying again returns to the same order and doesn’t create a second one.",
   "Pakiet kupisz w przeglądarce, a w aplikacji na telefon sprawdzisz zamówienia. Płatności i faktury działają, gdy sprzedawca połączy i włączy swoje konta u dostawców.":
     "Buy a plan in the browser and check your orders in the phone app. Payments and invoices work once the seller has connected and switched on accounts with the providers.",
   "Rodzic widzi tydzień swojego dziecka, nauczyciel postępy klas, a dyrekcja liczby całej szkoły. Raport rozwoju ucznia łączy oceny, frekwencję, oddane prace i samodzielne ćwiczenia. Pokazuje mocne strony i następny mały krok, a na zebranie można go zabrać jako PDF.":
@@ -174,7 +174,7 @@ export const english: Record<string, string> = {
     "The report makes no diagnoses and compares no children. A separate list shows teachers who could use some help, by fixed rules and without AI. Conversations with the tutor and specialists’ notes stay out of the report.",
   "Obraz powstaje z wpisów w VovazEzozer, więc nie obejmuje nauki poza nim. Raporty otworzysz w przeglądarce i w aplikacji na Androida.":
     "The picture is drawn from entries in VovazEzozer, so it doesn’t include learning elsewhere. Open reports in the browser or in the Android app.",
-  "Rola, przypisana klasa i powiązanie z dzieckiem decydują, co zobaczy dana osoba. Dyrekcja osobno włącza rozmowę z AI, głos i analizę zdjęć, także dla poszczególnych grup wieku. Na każdą z tych funkcji musi się też zgodzić rodzic ucznia, a zgodę może wycofać.":
+  "Rola, przypisana klasa i powiązanie z dzieckiem decydują, co zobaczy dana osoba. Dyrekcja osobno włącza rozmowę z AI, głos i analizę zdjęć, także dla poszczególnych grup wieku. Na każdą z tych funkcji musi się też zgodzić rodzic ucznia, który może potem zgodę wycofać.":
     "A person’s role, their classes and their link to a child decide what they see. School leaders switch on AI conversations, voice and photo analysis one by one, and can do so for each age group. A pupil’s parent has to agree to each of them, too, and can withdraw consent.",
   "Dodajesz konto i wybierasz jego rolę.": "Add an account and choose its role.",
   "Przypisujesz klasy albo łączysz rodzica z dzieckiem.":
@@ -194,7 +194,7 @@ export const english: Record<string, string> = {
   "Dodajesz te klasy i wczytujesz listę uczniów z opiekunami.":
     "Add those classes and load the list of pupils and parents.",
   "Poprawiasz wskazane wiersze i zatwierdzasz import.":
-    "Correct the lines pointed out and confirm the import.",
+    "Correct the lines it points out and confirm the import.",
   "Po pilotażu szkoła decyduje, czy i kiedy dołączą następne klasy.":
     "After the pilot, the school decides whether and when more classes join.",
   "Podgląd niczego nie zapisuje, a istniejące konta zachowują swoje hasła. W archiwum nie ma haseł, kluczy API ani rozmów z tutorem.":
@@ -225,7 +225,7 @@ export const english: Record<string, string> = {
   "Kończy ćwiczenie i widzi, ile ma ich już za sobą.":
     "They finish and see how many exercises they have done.",
   "Wskazówka nie odbiera postępów, a wynik nie jest oceną szkolną. Rodzic widzi, co ćwiczyło dziecko, a nauczyciel, z czym klasa radzi sobie samodzielnie.":
-    "A hint takes no progress away, and the result is not a school grade. Parents see what their child has practised, and teachers what the class can do on its own.",
+    "Nobody loses progress by asking for a hint, and the result is not a school grade. Parents see what their child has practised, and teachers what the class can do on its own.",
   "Ćwiczenia powstają bez AI, więc nie potrzebują klucza ani ustawień dostawcy. Uczeń rozwiąże je na komputerze i w telefonie.":
     "The exercises are made without AI, so they need no provider’s key or settings. Pupils can do them on a computer or on a phone.",
   "Pięć krain prowadzi przez liczby, słowa, wiedzę o świecie, AI i bezpieczeństwo w sieci. Misja to krótka wyprawa z trzema zagadkami, dobrana do klasy. Za jej ukończenie uczeń dostaje punkty doświadczenia, a odznaki doceniają wysiłek i wytrwałość.":
@@ -248,7 +248,7 @@ export const english: Record<string, string> = {
   "Dowiaduje się, dlaczego ten wybór pomaga albo szkodzi.":
     "They find out why that choice helps or harms.",
   "Wybory w historiach nie służą do oceniania dziecka. Brak ostrzeżeń nie dowodzi, że wiadomość jest bezpieczna, dlatego w razie wątpliwości warto pokazać ją dorosłemu.":
-    "Choices in the stories are not used to judge a child. No warning signs doesn’t mean that a message is safe, so when in doubt it’s worth showing it to an adult.",
+    "Choices in the stories are not used to judge a child. A message without warning signs isn’t always safe, so when in doubt it’s worth showing it to an adult.",
   "W niebezpieczeństwie ćwiczenie nie zastąpi rozmowy z dorosłym ani numeru 112. Historie działają bez AI, na komputerze i w telefonie.":
     "In an emergency, an exercise is no substitute for talking to an adult or calling 112. The stories work without AI, on a computer and on a phone.",
 
@@ -263,7 +263,7 @@ export const english: Record<string, string> = {
     "Afterwards, the teacher marks the meeting as finished.",
   "Jeden termin należy do jednej rodziny. Temat rozmowy znają tylko rodzice, nauczyciel i dyrekcja. Spotkanie nie wpływa na oceny ani frekwencję.":
     "Each slot belongs to one family. Only the parents, the teacher and the school’s leaders know what the meeting is about. It has no effect on grades or attendance.",
-  "VovazEzozer nie prowadzi rozmów wideo: link do spotkania online podaje nauczyciel. Termin zarezerwujesz na komputerze i w telefonie, bez AI.":
+  "VovazEzozer nie prowadzi rozmów wideo: link do spotkania online podaje nauczyciel. Termin zarezerwujesz na komputerze lub w telefonie, bez AI.":
     "VovazEzozer has no video calls of its own: the teacher provides the link to an online meeting. Book a slot on a computer or on a phone, without AI.",
   "Nauczyciel pisze do rodzica, ucznia albo całej klasy, a odpowiedzi wracają w osobnych rozmowach. Przy ważnym ogłoszeniu może poprosić o potwierdzenie i sprawdzić, kogo jeszcze brakuje. Na częste sprawy czekają gotowe szablony.":
     "Teachers write to a parent, a pupil or a whole class, and replies come back in separate conversations. With an important announcement they can ask people to confirm that they have read it, and see who hasn’t yet. Templates are ready for everyday matters.",
@@ -309,7 +309,7 @@ export const english: Record<string, string> = {
   "Na koniec pytasz, skąd wiadomo, że wynik się zgadza.":
     "At the end, ask how you can tell that the answer is right.",
   "Rodzic widzi postępy, nigdy treść rozmów dziecka z tutorem. Wspólna zabawa nie wpływa na oceny i nikogo z nikim nie porównuje.":
-    "Parents see progress, never what their child says to the tutor. Playing together has no effect on grades and compares nobody with anybody.",
+    "Parents see progress, never what their child says to the tutor. Playing together has no effect on grades, and nobody is compared.",
   "Gotowe pomysły działają bez AI, w przeglądarce i w aplikacji na Androida. Podsumowanie przygotowane przez AI jest dodatkiem, który włącza szkoła.":
     "The ready-made ideas work without AI, in the browser and in the Android app. A summary written by AI is an extra that the school switches on.",
 };

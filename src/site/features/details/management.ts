@@ -45,7 +45,7 @@ export const management = {
   },
   uprawnienia: {
     detail:
-      "Rola, przypisana klasa i powiązanie z dzieckiem decydują, co zobaczy dana osoba. Dyrekcja osobno włącza rozmowę z AI, głos i analizę zdjęć, także dla poszczególnych grup wieku. Na każdą z tych funkcji musi się też zgodzić rodzic ucznia, a zgodę może wycofać.",
+      "Rola, przypisana klasa i powiązanie z dzieckiem decydują, co zobaczy dana osoba. Dyrekcja osobno włącza rozmowę z AI, głos i analizę zdjęć, także dla poszczególnych grup wieku. Na każdą z tych funkcji musi się też zgodzić rodzic ucznia, który może potem zgodę wycofać.",
     steps: [
       "Dodajesz konto i wybierasz jego rolę.",
       "Przypisujesz klasy albo łączysz rodzica z dzieckiem.",

@@ -22,7 +22,7 @@ export const organisation = {
       "Organizator zapisuje plan wyjazdu i wybiera klasę.",
       "Rodzic czyta plan i warunki, a potem podejmuje decyzję.",
       "Po zmianie planu każda zgoda wraca do potwierdzenia.",
-      "Przed wyjazdem pobierasz listę uczestników w pliku CSV.",
+      "Przed wyjazdem organizator pobiera listę uczestników w pliku CSV.",
     ],
     control:
       "Brak odpowiedzi nie oznacza zgody. Zgodę można wycofać aż do wyjazdu, a historia pokazuje, której wersji planu dotyczyła każda decyzja.",
@@ -41,7 +41,7 @@ export const organisation = {
     control:
       "Średnia jest tylko pomocą i nie wystawia ocen końcowych. Każda zmiana wpisu zostaje w historii razem z autorem i datą.",
     availability:
-      "Zanim szkoła zastąpi nim obecny dziennik elektroniczny, trzeba sprawdzić jej procedury, dokumenty i przeniesienie danych. Działa bez AI, na komputerze i w telefonie.",
+      "Zanim VovazEzozer zastąpi obecny dziennik elektroniczny szkoły, trzeba sprawdzić jej procedury, dokumenty i przeniesienie danych. Oceny i tematy wpiszesz na komputerze lub w telefonie, bez AI.",
   },
   "plan-zastepstwa": {
     detail:
@@ -55,7 +55,7 @@ export const organisation = {
     control:
       "System nie układa planu za szkołę. Pokazuje kolizje i nie zapisze cyklu, który je ma, a wybór zostawia ludziom.",
     availability:
-      "Kolizje wykrywa wśród lekcji zapisanych w VovazEzozer, bez AI. Plan otworzysz w przeglądarce i w aplikacji na Androida.",
+      "System szuka kolizji wśród lekcji zapisanych w VovazEzozer, bez AI. Plan otworzysz w przeglądarce i w aplikacji na Androida.",
   },
   frekwencja: {
     detail:

@@ -13,7 +13,7 @@ export const teaching = {
     control:
       "Sam rozkład nie tworzy lekcji i niczego nie potwierdza: realizację i godziny zatwierdza nauczyciel. Przy planowaniu lekcji z biblioteki system sprawdza, czy klasa, sala i prowadzący są wolni.",
     availability:
-      "Biblioteka nie obejmuje całego programu nauczania, dlatego rozkład możesz też napisać od początku. Działa bez AI, w przeglądarce i w aplikacji na Androida.",
+      "Biblioteka nie obejmuje całego programu nauczania, dlatego rozkład możesz też napisać od początku. Powstaje bez AI, w przeglądarce albo w aplikacji na Androida.",
   },
   "generator-lekcji": {
     detail:
@@ -69,6 +69,6 @@ export const teaching = {
     control:
       "Prace czyta i punktuje nauczyciel. AI może najwyżej zaproponować kryteria na podstawie polecenia. Punkty same nie zamieniają się w ocenę w dzienniku.",
     availability:
-      "Odpowiedź ma postać tekstu, a rysunek czy model uczeń pokazuje na lekcji. Pracę odda i zobaczy sprawdzoną w przeglądarce albo w aplikacji na Androida, także bez AI.",
+      "Odpowiedź ma postać tekstu, a rysunek czy model uczeń pokazuje na lekcji. Prace oddaje się i sprawdza w przeglądarce albo w aplikacji na Androida, także bez AI.",
   },
 } satisfies Record<string, FeatureDetails>;

@@ -14,7 +14,7 @@ export const together = {
     control:
       "Jeden termin należy do jednej rodziny. Temat rozmowy znają tylko rodzice, nauczyciel i dyrekcja. Spotkanie nie wpływa na oceny ani frekwencję.",
     availability:
-      "VovazEzozer nie prowadzi rozmów wideo: link do spotkania online podaje nauczyciel. Termin zarezerwujesz na komputerze i w telefonie, bez AI.",
+      "VovazEzozer nie prowadzi rozmów wideo: link do spotkania online podaje nauczyciel. Termin zarezerwujesz na komputerze lub w telefonie, bez AI.",
   },
   komunikacja: {
     detail:
