@@ -6,7 +6,7 @@ export const english: Record<string, string> = {
   "Dla nauczyciela": "For teachers",
   "Twórz i prowadź lekcje": "Prepare and teach",
   "Przygotowanie lekcji, dziennik i sprawdziany na jednym biurku.":
-    "Lesson preparation, the register and tests on one desk.",
+    "Lesson preparation, the register and tests, all on one desk.",
   "Dla rodzica": "For parents",
   "Bądź blisko, wspieraj": "Stay close, support",
   "Oceny, obecność i wiadomości ze szkoły w jednym spokojnym widoku.":
@@ -26,9 +26,9 @@ export const english: Record<string, string> = {
     "A joint pilot for several schools, with totals in place of pupils’ data.",
   Ministerstwo: "Ministry",
   "Dla instytucji edukacyjnych": "For education bodies",
-  "Rozmowa o edukacji": "A talk about education",
+  "Rozmowa o edukacji": "A conversation about education",
   "Otwarta rozmowa o AI w szkole i o tym, co da się uczciwie zmierzyć.":
-    "An open talk about AI in schools and what can honestly be measured.",
+    "An open conversation about AI in schools, and about what can honestly be measured.",
 
   // Everybody's overview
   "TWOJA PERSPEKTYWA MA ZNACZENIE": "YOUR POINT OF VIEW MATTERS",
@@ -49,7 +49,7 @@ export const english: Record<string, string> = {
   "W PRAKTYCE": "IN PRACTICE",
   "Przykładowy scenariusz": "An example",
   "Twój dzień z VovazEzozer.": "Your day with VovazEzozer.",
-  "Od rozmowy do wspólnego działania.": "From talking to working together.",
+  "Od rozmowy do wspólnego działania.": "From a first talk to working together.",
   "Każdy etap ma swój cel i jasną rolę człowieka.":
     "Each stage has its aim, and people have a clear part in it.",
   "Więcej przestrzeni na to, co ważne.": "More room for what matters.",

@@ -21,7 +21,7 @@ export const privacyPolicy = (texts: SellerTexts): LegalDocument => ({
     {
       title: "Uprawnienia i prywatność rozmów",
       paragraphs: [
-        "Uczeń widzi własne dane, rodzic – dane dzieci aktualnie przypisanych do jego konta, a nauczyciel – dane przydzielonych klas. Dyrekcja korzysta z uprawnień do zarządzania szkołą, a administrator platformy ma oddzielny, kontrolowany zakres dostępu. Raporty dla rodzica nie pokazują pełnych prywatnych rozmów dziecka z tutorem. Szkoła widzi tylko tę odpowiedź tutora, którą ktoś jej zgłosi. Prośba o pomoc jest osobnym, świadomym działaniem. Dostęp do poufnych zapisów specjalisty jest ograniczony.",
+        "Uczeń widzi własne dane, rodzic – dane dzieci aktualnie przypisanych do jego konta, a nauczyciel – dane przydzielonych klas. Dyrekcja korzysta z uprawnień do zarządzania szkołą i widzi, jak często pracują w aplikacji nauczyciele i klasy. Administrator platformy ma oddzielny, kontrolowany zakres dostępu. Raporty dla rodzica nie pokazują pełnych prywatnych rozmów dziecka z tutorem. Szkoła widzi tylko tę odpowiedź tutora, którą ktoś jej zgłosi. Prośba o pomoc jest osobnym, świadomym działaniem. Dostęp do poufnych zapisów specjalisty jest ograniczony.",
       ],
     },
     {

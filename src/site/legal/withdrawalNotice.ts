@@ -34,7 +34,7 @@ export const withdrawalNotice = ({ seller, contact }: SellerTexts): LegalDocumen
       {
         title: "Rezygnacja z odnowienia",
         paragraphs: [
-          "Rezygnacja z przyszłego odnowienia nie jest odstąpieniem od umowy. Abonament opłacany przez Stripe zakończysz w portalu rozliczeń, a dostęp do opłaconego okresu trwa tak, jak potwierdzi to dostawca płatności. Płatność przez Przelewy24 obejmuje jeden wybrany okres i nie uruchamia automatycznych obciążeń.",
+          "Rezygnacja z przyszłego odnowienia nie jest odstąpieniem od umowy. Abonament opłacany przez Stripe zakończysz w portalu rozliczeń, który w przeglądarce otworzysz z ekranu „Mój pakiet”. Dostęp do opłaconego okresu trwa tak, jak potwierdzi to dostawca płatności. Płatność przez Przelewy24 obejmuje jeden wybrany okres i nie uruchamia automatycznych obciążeń.",
         ],
       },
     ],

@@ -59,7 +59,7 @@ export const english: Record<string, string> = {
   "Wybierasz gotowy scenariusz albo opisujesz temat, a Velta szkicuje kartę pracy, quiz czy pracę domową. Uczniowie zobaczą materiał dopiero wtedy, gdy go opublikujesz. Obok masz dziennik: obecność, oceny, prace do sprawdzenia i wiadomości od rodziców.":
     "Pick a ready-made lesson plan, or describe your topic and let Velta draft a worksheet, a quiz or homework. Pupils see nothing until you publish it. The register is right beside it: attendance, grades, work to mark and messages from parents.",
   "Przed lekcją": "Before the lesson",
-  "Wiesz, z czym wchodzisz do klasy.": "You know what you’re walking in with.",
+  "Wiesz, z czym wchodzisz do klasy.": "You walk in prepared.",
   "Ekran startowy pokazuje najbliższe lekcje. Przy każdej sprawdzisz, co biblioteka ma do tematu, i otworzysz listę obecności.":
     "Your start screen shows the next lessons. From each one you can see what the library has on its topic, and take attendance.",
   "W klasie": "In class",
@@ -119,7 +119,7 @@ export const english: Record<string, string> = {
     "Look through lessons, cover and test dates over breakfast.",
   "Po szkole": "After school",
   "Widzisz, co się zmieniło.": "You see what has changed.",
-  "O nowej ocenie i nieobecności dowiesz się z powiadomień. Ekran startowy przypomni, że szkoła czeka na zgodę na wycieczkę.":
+  "O nowej ocenie i nieobecności dowiesz się z powiadomień. O zgodzie na wycieczkę przypomni ekran startowy.":
     "Notifications tell you of a new grade or an absence. Your start screen reminds you when a trip needs your consent.",
   Razem: "Together",
   "Kilka minut bez ekranu.": "A few minutes without a screen.",
@@ -168,7 +168,7 @@ export const english: Record<string, string> = {
   "Widzisz szkołę.": "See your school.",
   "Planujesz jej rozwój.": "Plan where it goes next.",
   "Jeden ekran pokazuje frekwencję, sprawy po terminie i uczniów, którym warto pomóc wcześniej. Ustalasz zastępstwa, przydzielasz zadania pracownikom, a na koniec zamykasz rok szkolny i pobierasz jego archiwum. Zasady AI dla całej szkoły też wyznaczasz Ty.":
-    "One screen shows attendance, what is overdue and which pupils could do with help early. You arrange cover, hand out tasks to staff and, in the end, close the school year and download its archive. The rules for AI across the school are yours to set, too.",
+    "One screen shows attendance, what is overdue and which pupils could do with help early. You arrange cover, hand out tasks to staff and, at the end, close the school year and download its archive. The rules for AI across the school are yours to set, too.",
   "Początek dnia": "First thing",
   "Najpierw to, co pilne.": "Urgent things first.",
   "Widzisz zadania po terminie, nowe zgłoszenia bezpieczeństwa i klasy, w których spadła frekwencja.":
@@ -178,7 +178,7 @@ export const english: Record<string, string> = {
   "Gdy zapiszesz zastępstwo, dowiedzą się o nim uczniowie, rodzice i obaj nauczyciele.":
     "When you save cover for a lesson, pupils, parents and both teachers are told.",
   Rozwój: "Looking ahead",
-  "Masz o czym rozmawiać z radą.": "Something to talk about with staff.",
+  "Masz o czym rozmawiać z radą.": "Something to discuss with your staff.",
   "Raport obejmuje ostatnie trzydzieści dni i można go pobrać w PDF. Wnioski zostawia ludziom.":
     "The report covers the last thirty days, and you can download it as a PDF. Conclusions are left to people.",
   "Zastępstwo bez kolizji": "Cover without a clash",
@@ -186,8 +186,8 @@ export const english: Record<string, string> = {
     "“Our maths teacher is ill today. Who could take class 4a for the third lesson?”",
   "Otwierasz lekcję w planie tygodnia i widzisz nauczycieli przypisanych do tej klasy.":
     "You open the lesson in the weekly timetable and see the teachers assigned to the class.",
-  "Wybierasz osobę i salę. Jeśli są wtedy zajęte, system powie, czym, i nie zapisze zmiany.":
-    "You choose a person and a room. If either is taken then, the system says by what and doesn’t save the change.",
+  "Wybierasz osobę i salę. Jeśli koliduje to z inną lekcją, system ją wskaże i nie zapisze zmiany.":
+    "You choose a person and a room. If that clashes with another lesson, the system tells you which one and doesn’t save the change.",
   "Zastępujący nauczyciel ma tę lekcję w swoim planie i sprawdza na niej obecność.":
     "The covering teacher finds the lesson in their own timetable and takes the register there.",
   "Jeden aktualny plan": "One timetable, up to date",
@@ -198,11 +198,11 @@ export const english: Record<string, string> = {
     "Allow conversation, voice and photos separately for each age group.",
   "Pomoc w porę": "Help in good time",
   "Stałe, jawne reguły wskazują uczniów z niskimi ocenami, wieloma nieobecnościami lub uwagami.":
-    "Fixed, open rules point out pupils with low grades, many absences or several behaviour notes.",
+    "Fixed rules that anyone can read point out pupils with low grades, many absences or several behaviour notes.",
   "Czy system zastąpi wszystkie moduły naszego dziennika elektronicznego?":
     "Will it replace every part of our electronic register?",
-  "Nie wszystkie. Ma oceny, frekwencję, plan, klasyfikację i archiwum roku, ale nie drukuje urzędowych świadectw ani nie składa kwalifikowanego podpisu. Przed startem wspólnie ustalamy, co przejmuje, a co zostaje w obecnym dzienniku.":
-    "Not every part. It has grades, attendance, the timetable, final results and an archive of the year, but it neither prints official certificates nor applies a qualified signature. Before you start we agree on what it takes over and what stays in your present register.",
+  "Nie wszystkie. VovazEzozer ma oceny, frekwencję, plan, klasyfikację i archiwum roku, ale nie drukuje urzędowych świadectw ani nie składa kwalifikowanego podpisu. Przed startem wspólnie ustalamy, co przejmuje, a co zostaje w obecnym dzienniku.":
+    "Not every part. VovazEzozer has grades, attendance, the timetable, final results and an archive of the year, but it neither prints official certificates nor applies a qualified signature. Before you start we agree on what it takes over and what stays in your present register.",
   "Kto kontroluje AI w szkole?": "Who controls AI in the school?",
   "Dyrekcja i administrator szkoły. Mogą całkiem wyłączyć AI, ustalić najniższy wiek ucznia i ograniczyć głos lub zdjęcia. Uczeń potrzebuje do tego zgody rodzica lub opiekuna.":
     "The school’s leaders and its administrator. They can switch AI off altogether, set a minimum age and restrict voice or photos. A pupil also needs the consent of a parent or guardian.",
@@ -230,7 +230,7 @@ export const english: Record<string, string> = {
   "Rozmawiamy o potrzebach, danych i osobach odpowiedzialnych. Potem powstają klasy i pierwsze konta.":
     "We talk about needs, data and who is responsible. Then come the classes and the first accounts.",
   Pilotaż: "Pilot",
-  "Mała grupa sprawdza codzienność.": "A small group tries everyday life.",
+  "Mała grupa próbuje na co dzień.": "A small group tries it day to day.",
   "Wybrana klasa i jej nauczyciele pracują w uzgodnionym zakresie. Mówią też, co im przeszkadza.":
     "One class and its teachers use what we agreed on. They also say what gets in their way.",
   Rozszerzenie: "Growing",
@@ -271,7 +271,7 @@ export const english: Record<string, string> = {
   "Szkoła zakłada konta rodziców i łączy je z dziećmi, a uczniom może wydrukować karty logowania. Na jakich warunkach korzystają rodziny, zapisujemy w umowie ze szkołą.":
     "The school sets up parents’ accounts and links them to their children, and can print sign-in cards for pupils. The terms for families are part of the contract with the school.",
   "VovazEzozer nie zastępuje z dnia na dzień dokumentacji, którą szkoła musi prowadzić. Zakres, terminy i odpowiedzialność ustalamy przed startem i zapisujemy w umowie.":
-    "VovazEzozer doesn’t replace overnight the records that a school has to keep. Scope, dates and responsibilities are agreed before the start and written into the contract.",
+    "The records that a school has to keep can’t be replaced by VovazEzozer overnight. Scope, dates and responsibilities are agreed before the start and written into the contract.",
   "Porozmawiajmy o Twojej szkole": "Let’s talk about your school",
 
   // Governing bodies
@@ -283,13 +283,13 @@ export const english: Record<string, string> = {
   "Zaczynamy od pytań do szkół.": "We begin by asking the schools.",
   "Dyrektorzy mówią, co zabiera im najwięcej czasu. Wybieramy jedną sprawę, którą da się rzetelnie sprawdzić.":
     "Heads say what takes up most of their time. We choose one thing that can be tested properly.",
-  Realizacja: "Doing it",
+  Realizacja: "Carrying it out",
   "Każda szkoła decyduje sama.": "Each school decides for itself.",
   "Dyrekcja dostaje zaproszenie i potwierdza udostępnienie liczb. Później może tę zgodę cofnąć.":
     "Its leaders get an invitation and confirm that figures may be shared. They can withdraw that later.",
   "Sprawdzamy, co się zmieniło.": "We look at what has changed.",
   "Wracamy do miar ustalonych na początku i pytamy nauczycieli. Wniosek może też brzmieć: nie rozszerzamy.":
-    "We return to the measures agreed at the start and ask the teachers. The conclusion may also be not to go on.",
+    "We return to the measures agreed at the start and ask the teachers. The conclusion may also be: we stop here.",
   "Pilotaż AI w czterech szkołach": "An AI pilot in four schools",
   "„Chcemy sprawdzić, czy AI pomaga nauczycielom przygotować lekcje. Mamy cztery chętne szkoły i jedno półrocze.”":
     "“We want to find out whether AI helps teachers prepare lessons. We have four willing schools and one term.”",
@@ -316,8 +316,8 @@ export const english: Record<string, string> = {
     "Yes, we’ll work out scope and terms together. The schools’ data stays separate, and each school’s leaders decide whether to share figures.",
   "Czy powstaną publiczne porównania szkół lub uczniów?":
     "Will schools or pupils be compared in public?",
-  "Nie. Nie tworzymy rankingów, a liczby widzą tylko osoby upoważnione z imienia i nazwiska oraz obsługa platformy.":
-    "No. We make no league tables, and the figures are seen only by people authorised by name and by those who run the platform.",
+  "Nie. Nie tworzymy rankingów szkół ani uczniów. Liczby zbiorcze widzą tylko osoby upoważnione z imienia i nazwiska oraz obsługa platformy.":
+    "No. We make no league tables of schools or pupils. Totals are seen only by people authorised by name and by those who run the platform.",
   "Jakie efekty można zmierzyć?": "Which effects can be measured?",
   "Szkoły zobaczą w systemie frekwencję, oddane prace i ćwiczenia rozwiązane samodzielnie. Czas przygotowania lekcji i zdanie nauczycieli trzeba zbadać ankietą. Same liczby nie dowodzą, że zmiana to zasługa VovazEzozer.":
     "In the system, schools see attendance, work handed in and exercises solved without help. Preparation time and teachers’ views take a survey. Figures alone don’t prove that VovazEzozer made the difference.",
@@ -341,10 +341,10 @@ export const english: Record<string, string> = {
   "Wspólne wnioski": "Conclusions",
   "Liczy się też to, co się nie udało.": "What didn’t work counts, too.",
   "Opis wyników obejmuje ograniczenia i warunki, w których powstały.":
-    "The findings include their limits and the conditions they came from.",
+    "The report covers the limits of the findings and the conditions behind them.",
   "Czy pytania uczą lepiej niż odpowiedzi?": "Do questions teach better than answers?",
   "„Czy uczeń, któremu AI zadaje pytania, zamiast podać wynik, radzi sobie potem bez pomocy?”":
-    "“Does a pupil whom AI asks questions, instead of giving the answer, manage without help later on?”",
+    "“If AI asks a pupil questions instead of giving the answer, does the pupil cope better alone later on?”",
   "Szkoły wybierają jeden dział matematyki i grupy na podobnym poziomie.":
     "Schools choose one area of maths and groups at a similar level.",
   "Jedna grupa ćwiczy z tutorem AI, a druga z gotowymi wskazówkami, bez AI.":

@@ -70,7 +70,7 @@ export const governingBody: AudienceStory = {
     ],
     [
       "Czy powstaną publiczne porównania szkół lub uczniów?",
-      "Nie. Nie tworzymy rankingów, a liczby widzą tylko osoby upoważnione z imienia i nazwiska oraz obsługa platformy.",
+      "Nie. Nie tworzymy rankingów szkół ani uczniów. Liczby zbiorcze widzą tylko osoby upoważnione z imienia i nazwiska oraz obsługa platformy.",
     ],
     [
       "Jakie efekty można zmierzyć?",

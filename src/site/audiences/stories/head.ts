@@ -40,7 +40,7 @@ export const head: AudienceStory = {
     prompt: "„Nauczycielka matematyki jest dziś chora. Kto może wejść do 4a na trzeciej lekcji?”",
     result: [
       "Otwierasz lekcję w planie tygodnia i widzisz nauczycieli przypisanych do tej klasy.",
-      "Wybierasz osobę i salę. Jeśli są wtedy zajęte, system powie, czym, i nie zapisze zmiany.",
+      "Wybierasz osobę i salę. Jeśli koliduje to z inną lekcją, system ją wskaże i nie zapisze zmiany.",
       "Zastępujący nauczyciel ma tę lekcję w swoim planie i sprawdza na niej obecność.",
     ],
   },
@@ -64,7 +64,7 @@ export const head: AudienceStory = {
   faq: [
     [
       "Czy system zastąpi wszystkie moduły naszego dziennika elektronicznego?",
-      "Nie wszystkie. Ma oceny, frekwencję, plan, klasyfikację i archiwum roku, ale nie drukuje urzędowych świadectw ani nie składa kwalifikowanego podpisu. Przed startem wspólnie ustalamy, co przejmuje, a co zostaje w obecnym dzienniku.",
+      "Nie wszystkie. VovazEzozer ma oceny, frekwencję, plan, klasyfikację i archiwum roku, ale nie drukuje urzędowych świadectw ani nie składa kwalifikowanego podpisu. Przed startem wspólnie ustalamy, co przejmuje, a co zostaje w obecnym dzienniku.",
     ],
     [
       "Kto kontroluje AI w szkole?",

@@ -25,7 +25,7 @@ export const parent: AudienceStory = {
     {
       moment: "Po szkole",
       title: "Widzisz, co się zmieniło.",
-      text: "O nowej ocenie i nieobecności dowiesz się z powiadomień. Ekran startowy przypomni, że szkoła czeka na zgodę na wycieczkę.",
+      text: "O nowej ocenie i nieobecności dowiesz się z powiadomień. O zgodzie na wycieczkę przypomni ekran startowy.",
     },
     {
       moment: "Razem",
