@@ -17,7 +17,13 @@ export function SettingsEnd({ label, onReload }: SettingsEndProps) {
     <footer className="settings-end">
       <FormError />
       <SubmitButton label={label} />
-      <button type="button" className="button" disabled={isTaken} onClick={onReload}>
+      {/* Disabled, it would lose the keyboard. */}
+      <button
+        type="button"
+        className="button"
+        aria-disabled={isTaken}
+        onClick={() => isTaken || onReload()}
+      >
         <Icon name="RefreshCw" size={18} />
         Wczytaj ponownie
       </button>

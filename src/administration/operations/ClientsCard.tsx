@@ -13,10 +13,12 @@ interface ClientsCardProps {
   clients: readonly PlatformClient[];
   plans: readonly SubscriptionPlan[];
   onOpen: (clientId: string) => void;
+  /** The client that is on its way. */
+  opening?: string;
 }
 
 /** Everyone whom the platform serves. */
-export function ClientsCard({ clients, plans, onOpen }: ClientsCardProps) {
+export function ClientsCard({ clients, plans, onOpen, opening }: ClientsCardProps) {
   const [search, setSearch] = useState("");
   // The field answers at once, however many clients there are.
   const wanted = useDeferredValue(search).toLowerCase();
@@ -50,7 +52,11 @@ export function ClientsCard({ clients, plans, onOpen }: ClientsCardProps) {
               <td className="side">
                 <button type="button" className="button text" onClick={() => onOpen(id)}>
                   Zarządzaj
-                  <Icon name="ArrowRight" size={16} />
+                  {id === opening ? (
+                    <span className="spinner" />
+                  ) : (
+                    <Icon name="ArrowRight" size={16} />
+                  )}
                 </button>
               </td>
             </tr>

@@ -102,7 +102,12 @@ export function OperationsCentre() {
             <ErrorInSight error={leadChange.error || client.error} />
             <PlatformFigures {...{ schools, plans, billingConfigured }} />
             <div className={scope === "ALL" ? "platform-areas with-leads" : "platform-areas"}>
-              <ClientsCard clients={schools} plans={plans} onOpen={openClient} />
+              <ClientsCard
+                clients={schools}
+                plans={plans}
+                onOpen={openClient}
+                opening={client.loading ? clientId : undefined}
+              />
               <PlanPricesCard plans={plans} ownsPublic={scope === "ALL"} onEdit={setPlan} />
               {!isNativeApp && <SponsorCampaignsAdmin />}
               {scope === "ALL" && (
