@@ -51,7 +51,7 @@ export const english: Record<string, string> = {
     "Look through the marks and share the results with the class.",
   "Jeśli chcesz, wybierasz ocenę, która trafi do dziennika.":
     "If you like, choose a grade to go into the gradebook.",
-  "Skala szkoły podpowiada stopień, ale wybiera go nauczyciel. Pytania zostają zapisane w chwili planowania, więc późniejsza zmiana materiału nie dotyka sprawdzianu.":
+  "Skala szkoły podpowiada stopień, ale wybiera go nauczyciel. Pytania zostają zapisane w chwili planowania, więc późniejsza poprawka materiału nie zmienia sprawdzianu.":
     "The school’s grade scale makes a suggestion, and the teacher chooses. The questions are fixed when the test is planned, so later changes to the material don’t touch it.",
   "Na komputerze, tablecie i w telefonie, bez AI. Potrzebne jest połączenie z internetem. Online rozwiązuje się pytania wyboru, a zadania otwarte sprawdzasz osobno.":
     "On a computer, a tablet or a phone, without AI. An internet connection is needed. Pupils answer multiple-choice questions online, and you mark open ones separately.",
@@ -90,8 +90,8 @@ export const english: Record<string, string> = {
     "The organiser saves the plan and chooses the class.",
   "Rodzic czyta plan i warunki, a potem podejmuje decyzję.":
     "Parents read the plan and the conditions, then decide.",
-  "Po zmianie planu każda zgoda wraca do potwierdzenia.":
-    "After a change of plan, every consent needs confirming again.",
+  "Gdy plan się zmieni, rodzic potwierdza zgodę jeszcze raz.":
+    "If the plan changes, parents confirm their consent again.",
   "Przed wyjazdem organizator pobiera listę uczestników w pliku CSV.":
     "Before the trip, the organiser downloads the list of participants as a CSV file.",
   "Brak odpowiedzi nie oznacza zgody. Zgodę można wycofać aż do wyjazdu, a historia pokazuje, której wersji planu dotyczyła każda decyzja.":
@@ -106,8 +106,8 @@ export const english: Record<string, string> = {
   "Poprawę łączysz z oceną, której dotyczy.": "Link a resit to the grade that it improves.",
   "Rodzic potwierdza, że zna ocenę przewidywaną.":
     "Parents confirm that they have seen a predicted grade.",
-  "Średnia jest tylko pomocą i nie wystawia ocen końcowych. Każda zmiana wpisu zostaje w historii razem z autorem i datą.":
-    "The average is only a guide and sets no final grades. Every change to an entry stays in its history, with its author and date.",
+  "Średnia tylko pomaga, a ocenę końcową wystawia nauczyciel. Każda zmiana wpisu zostaje w historii razem z autorem i datą.":
+    "The average is only a guide: final grades are set by teachers. Every change to an entry stays in its history, with its author and date.",
   "Zanim VovazEzozer zastąpi obecny dziennik elektroniczny szkoły, trzeba sprawdzić jej procedury, dokumenty i przeniesienie danych. Oceny i tematy wpiszesz na komputerze lub w telefonie, bez AI.":
     "Before VovazEzozer replaces a school’s current e-register, the school’s procedures, documents and data transfer need to be checked. Enter grades and topics on a computer or on a phone, without AI.",
   "Powtarzające się lekcje planujesz w jednym formularzu, z pominięciem świąt i wyjazdów. Zanim je zapiszesz, zobaczysz dni, w których klasa, nauczyciel lub sala są zajęte. Zastępstwo, inna sala albo odwołana lekcja od razu pojawiają się w planie tygodnia uczniów, rodziców i nauczycieli.":
@@ -147,7 +147,7 @@ export const english: Record<string, string> = {
     "They switch sharing on or decline, and record the reason.",
   "Organ prowadzący porównuje szkoły i pobiera dane w pliku CSV.":
     "The governing body compares schools and downloads the data as a CSV file.",
-  "Sieć nie otwiera dzienników, rozmów ani dokumentacji specjalistów. Gdy wpisów jest zbyt mało, frekwencja pozostaje ukryta, żeby nikogo nie dało się rozpoznać.":
+  "Sieć nie daje wglądu w dzienniki, rozmowy ani dokumentację specjalistów. Gdy wpisów jest zbyt mało, frekwencja pozostaje ukryta, żeby nikogo nie dało się rozpoznać.":
     "A network gives no access to gradebooks, conversations or specialists’ notes. Where there are too few entries, attendance stays hidden so that nobody can be recognised.",
   "W przeglądarce, dla dyrekcji i osób, którym administrator platformy nadał imienny dostęp. Podstawę prawną udostępnienia danych ustalają szkoła i jej organ prowadzący.":
     "In the browser, for school leaders and for people whom the platform’s administrator has given access by name. The school and its governing body settle the legal basis for sharing.",
@@ -228,8 +228,8 @@ export const english: Record<string, string> = {
     "Nobody loses progress by asking for a hint, and the result is not a school grade. Parents see what their child has practised, and teachers what the class can do on its own.",
   "Ćwiczenia powstają bez AI, więc nie potrzebują klucza ani ustawień dostawcy. Uczeń rozwiąże je na komputerze i w telefonie.":
     "The exercises are made without AI, so they need no provider’s key or settings. Pupils can do them on a computer or on a phone.",
-  "Pięć krain prowadzi przez liczby, słowa, wiedzę o świecie, AI i bezpieczeństwo w sieci. Misja to krótka wyprawa z trzema zagadkami, dobrana do klasy. Za jej ukończenie uczeń dostaje punkty doświadczenia, a odznaki doceniają wysiłek i wytrwałość.":
-    "Five lands lead through numbers, words, knowledge of the world, AI and staying safe online. A mission is a short adventure with three puzzles, chosen for the pupil’s year group. Finishing it earns experience points, and badges reward effort and perseverance.",
+  "Pięć krain prowadzi przez liczby, słowa, wiedzę o świecie, AI i bezpieczeństwo w sieci. Misja to krótka wyprawa z trzema zagadkami, a misje dla klasy ucznia są na początku. Za ukończenie każdej uczeń dostaje punkty doświadczenia, a odznaki doceniają wysiłek i wytrwałość.":
+    "Five lands lead through numbers, words, knowledge of the world, AI and staying safe online. A mission is a short adventure with three puzzles, and those for the pupil’s own year group come first. Finishing one earns experience points, and badges reward effort and perseverance.",
   "Uczeń wybiera krainę na mapie.": "Pupils choose a land on the map.",
   "Otwiera misję i rozwiązuje trzy zagadki.": "They open a mission and solve its three puzzles.",
   "Po pomyłce dostaje wskazówkę i próbuje dalej.": "After a mistake they get a hint and try again.",
@@ -243,7 +243,7 @@ export const english: Record<string, string> = {
     "An offer too good to be true, a request for a code from a text message, a hurtful comment: each story gives pupils a choice and explains what comes of it. Next to the stories, they can paste a suspicious message and see its warning signs. The text never leaves the device.",
   "Uczeń wybiera temat, na przykład hasła albo nieznajomych w sieci.":
     "Pupils choose a topic, such as passwords or strangers online.",
-  "Czyta krótką historię dla swojej klasy.": "They read a short story for their year group.",
+  "Czyta krótką historię o życiu w sieci.": "They read a short story about life online.",
   "Decyduje, co zrobią jej bohaterowie.": "They decide what its characters will do.",
   "Dowiaduje się, dlaczego ten wybór pomaga albo szkodzi.":
     "They find out why that choice helps or harms.",

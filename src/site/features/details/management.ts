@@ -11,7 +11,7 @@ export const management = {
       "Organ prowadzący porównuje szkoły i pobiera dane w pliku CSV.",
     ],
     control:
-      "Sieć nie otwiera dzienników, rozmów ani dokumentacji specjalistów. Gdy wpisów jest zbyt mało, frekwencja pozostaje ukryta, żeby nikogo nie dało się rozpoznać.",
+      "Sieć nie daje wglądu w dzienniki, rozmowy ani dokumentację specjalistów. Gdy wpisów jest zbyt mało, frekwencja pozostaje ukryta, żeby nikogo nie dało się rozpoznać.",
     availability:
       "W przeglądarce, dla dyrekcji i osób, którym administrator platformy nadał imienny dostęp. Podstawę prawną udostępnienia danych ustalają szkoła i jej organ prowadzący.",
   },

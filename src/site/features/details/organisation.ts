@@ -21,7 +21,7 @@ export const organisation = {
     steps: [
       "Organizator zapisuje plan wyjazdu i wybiera klasę.",
       "Rodzic czyta plan i warunki, a potem podejmuje decyzję.",
-      "Po zmianie planu każda zgoda wraca do potwierdzenia.",
+      "Gdy plan się zmieni, rodzic potwierdza zgodę jeszcze raz.",
       "Przed wyjazdem organizator pobiera listę uczestników w pliku CSV.",
     ],
     control:
@@ -39,7 +39,7 @@ export const organisation = {
       "Rodzic potwierdza, że zna ocenę przewidywaną.",
     ],
     control:
-      "Średnia jest tylko pomocą i nie wystawia ocen końcowych. Każda zmiana wpisu zostaje w historii razem z autorem i datą.",
+      "Średnia tylko pomaga, a ocenę końcową wystawia nauczyciel. Każda zmiana wpisu zostaje w historii razem z autorem i datą.",
     availability:
       "Zanim VovazEzozer zastąpi obecny dziennik elektroniczny szkoły, trzeba sprawdzić jej procedury, dokumenty i przeniesienie danych. Oceny i tematy wpiszesz na komputerze lub w telefonie, bez AI.",
   },

@@ -31,7 +31,7 @@ export const pupils = {
   },
   veltaquest: {
     detail:
-      "Pięć krain prowadzi przez liczby, słowa, wiedzę o świecie, AI i bezpieczeństwo w sieci. Misja to krótka wyprawa z trzema zagadkami, dobrana do klasy. Za jej ukończenie uczeń dostaje punkty doświadczenia, a odznaki doceniają wysiłek i wytrwałość.",
+      "Pięć krain prowadzi przez liczby, słowa, wiedzę o świecie, AI i bezpieczeństwo w sieci. Misja to krótka wyprawa z trzema zagadkami, a misje dla klasy ucznia są na początku. Za ukończenie każdej uczeń dostaje punkty doświadczenia, a odznaki doceniają wysiłek i wytrwałość.",
     steps: [
       "Uczeń wybiera krainę na mapie.",
       "Otwiera misję i rozwiązuje trzy zagadki.",
@@ -48,7 +48,7 @@ export const pupils = {
       "Fałszywa promocja, prośba o kod z SMS-a, przykry komentarz: każda historia stawia ucznia przed wyborem i wyjaśnia, co z niego wynika. Obok można wkleić podejrzaną wiadomość i sprawdzić, co w niej ostrzega. Jej treść nie opuszcza urządzenia.",
     steps: [
       "Uczeń wybiera temat, na przykład hasła albo nieznajomych w sieci.",
-      "Czyta krótką historię dla swojej klasy.",
+      "Czyta krótką historię o życiu w sieci.",
       "Decyduje, co zrobią jej bohaterowie.",
       "Dowiaduje się, dlaczego ten wybór pomaga albo szkodzi.",
     ],

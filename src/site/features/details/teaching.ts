@@ -53,7 +53,7 @@ export const teaching = {
       "Jeśli chcesz, wybierasz ocenę, która trafi do dziennika.",
     ],
     control:
-      "Skala szkoły podpowiada stopień, ale wybiera go nauczyciel. Pytania zostają zapisane w chwili planowania, więc późniejsza zmiana materiału nie dotyka sprawdzianu.",
+      "Skala szkoły podpowiada stopień, ale wybiera go nauczyciel. Pytania zostają zapisane w chwili planowania, więc późniejsza poprawka materiału nie zmienia sprawdzianu.",
     availability:
       "Na komputerze, tablecie i w telefonie, bez AI. Potrzebne jest połączenie z internetem. Online rozwiązuje się pytania wyboru, a zadania otwarte sprawdzasz osobno.",
   },
