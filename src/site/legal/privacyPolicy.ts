@@ -48,7 +48,7 @@ export const privacyPolicy = (texts: SellerTexts): LegalDocument => ({
       title: "Twoje prawa",
       paragraphs: [
         `Masz prawo dostępu do danych i ich sprostowania, a w przypadkach przewidzianych prawem także ich usunięcia, ograniczenia przetwarzania i przeniesienia. Możesz sprzeciwić się przetwarzaniu opartemu na prawnie uzasadnionym interesie i wycofać dobrowolną zgodę; wycofanie nie wpływa na wcześniejsze przetwarzanie. Obowiązek przechowywania dokumentacji szkolnej lub rachunkowej może ograniczać te prawa. O usunięcie konta wystąpisz w swoim profilu. Wnioski dotyczące dziennika kieruj do szkoły, pozostałe na ${texts.privacyContact}. Możemy poprosić o potwierdzenie tożsamości.`,
-        "Masz prawo wnieść skargę do Prezesa Urzędu Ochrony Danych Osobowych. Podanie danych potrzebnych do założenia konta lub zakupu jest warunkiem skorzystania z tej usługi, a numer telefonu w formularzu kontaktowym jest dobrowolny. O ocenach i promocji nie zapadają decyzje wyłącznie zautomatyzowane, które wywołują skutki prawne.",
+        "Masz prawo wnieść skargę do Prezesa Urzędu Ochrony Danych Osobowych. Podanie danych potrzebnych do założenia konta lub zakupu jest warunkiem skorzystania z tej usługi, a numer telefonu w formularzu kontaktowym jest dobrowolny, chyba że prosisz o kontakt telefoniczny. O ocenach i promocji nie zapadają decyzje wyłącznie zautomatyzowane, które wywołują skutki prawne.",
       ],
     },
     {

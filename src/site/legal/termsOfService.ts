@@ -15,7 +15,7 @@ export const termsOfService = (texts: SellerTexts): LegalDocument => ({
       title: "Zakres usługi i wymagania",
       paragraphs: [
         "Usługa obejmuje narzędzia szkolne, komunikację, materiały, zadania, naukę i dostępne moduły dodatkowe, zgodnie z zasadami organizacji. Szczegółowy zakres pokazujemy przed zakupem i w panelu abonamentu. Nie każda funkcja AI, sprzętowa lub integracyjna działa bez konfiguracji i na każdym urządzeniu. Nie obiecujemy określonych wyników w nauce.",
-        "Wersja internetowa wymaga aktualnej przeglądarki z włączoną obsługą skryptów i plików cookie oraz połączenia szyfrowanego. Aplikację na Androida rozprowadzamy jako podpisany plik APK, a jej wymagania systemowe określa instalator. Na iPhonie korzystasz z wersji w przeglądarce do czasu opublikowania podpisanej aplikacji na iOS. Na stronie /pobierz widać, które aplikacje są już dostępne. Aparat, mikrofon, drukowanie i powiadomienia zależą od uprawnień urządzenia. Aktualizacje bezpieczeństwa i zgodności zapewniamy przez okres wymagany prawem.",
+        "Wersja internetowa wymaga aktualnej przeglądarki z włączoną obsługą skryptów i plików cookie oraz połączenia szyfrowanego. Aplikację na Androida udostępniamy jako podpisany plik APK, a jej wymagania systemowe określa instalator. Na iPhonie korzystasz z wersji w przeglądarce do czasu opublikowania podpisanej aplikacji na iOS. Strona /pobierz pokazuje, którą z nich można już pobrać. Aparat, mikrofon, drukowanie i powiadomienia zależą od uprawnień urządzenia. Aktualizacje bezpieczeństwa i zgodności zapewniamy przez okres wymagany prawem.",
       ],
     },
     {

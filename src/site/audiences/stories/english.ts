@@ -65,7 +65,7 @@ export const english: Record<string, string> = {
   "W klasie": "In class",
   "Wszyscy patrzą na tablicę.": "All eyes on the board.",
   "Na dużym ekranie prowadzisz slajdy ze swojego materiału. Kartkówkę możesz dać na papierze, a zaznaczone odpowiedzi odczytać ze zdjęcia.":
-    "Lead the slides of your own material on the big screen. You can give a short test on paper and have the marked answers read from a photo.",
+    "Lead the slides of your own material on the big screen. You can give a short test on paper and have the ticked answers read from a photo.",
   "Po lekcji": "After the lesson",
   "Prace masz w jednym miejscu.": "All the work in one place.",
   "Widzisz, kto oddał zadanie, a kto jeszcze nie. Wpisujesz punkty i komentarz, który uczeń od razu przeczyta.":
@@ -76,7 +76,7 @@ export const english: Record<string, string> = {
   "Velta szkicuje scenariusz, kartę pracy i pracę domową do tego samego tematu.":
     "Velta drafts a lesson plan, a worksheet and homework on the same topic.",
   "Czytasz każdy szkic, poprawiasz polecenia i sprawdzasz klucz odpowiedzi.":
-    "You read each draft, improve the instructions and check the answer key.",
+    "You read each draft, improve the instructions and check the answers.",
   "Zatwierdzasz to, co się przyda, i wybierasz chwilę publikacji.":
     "You approve what’s useful and choose when to publish it.",
   "Początek bez pustej kartki": "No blank page",
@@ -230,7 +230,7 @@ export const english: Record<string, string> = {
   "Rozmawiamy o potrzebach, danych i osobach odpowiedzialnych. Potem powstają klasy i pierwsze konta.":
     "We talk about needs, data and who is responsible. Then come the classes and the first accounts.",
   Pilotaż: "Pilot",
-  "Mała grupa próbuje na co dzień.": "A small group tries it day to day.",
+  "Mała grupa sprawdza to na co dzień.": "A small group tries it day to day.",
   "Wybrana klasa i jej nauczyciele pracują w uzgodnionym zakresie. Mówią też, co im przeszkadza.":
     "One class and its teachers use what we agreed on. They also say what gets in their way.",
   Rozszerzenie: "Growing",

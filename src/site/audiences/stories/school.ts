@@ -28,7 +28,7 @@ export const school: AudienceStory = {
     },
     {
       moment: "Pilotaż",
-      title: "Mała grupa próbuje na co dzień.",
+      title: "Mała grupa sprawdza to na co dzień.",
       text: "Wybrana klasa i jej nauczyciele pracują w uzgodnionym zakresie. Mówią też, co im przeszkadza.",
     },
     {
