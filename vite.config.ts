@@ -5,7 +5,7 @@ import { settingsInCode } from "./tools/clientSettings.ts";
 import { codeSplitting } from "./tools/codeSplitting.ts";
 import { compileHints } from "./tools/compileHints.ts";
 import { downloadQr } from "./tools/downloadQr.ts";
-import { signInPicture } from "./tools/firstPicture/signInPicture.ts";
+import { firstPictures } from "./tools/firstPicture/firstPictures.ts";
 import { keepShortWords } from "./tools/keepShortWords.ts";
 import { preloadClient } from "./tools/preloadClient.ts";
 import { searchEngineFiles } from "./tools/searchEngineFiles.ts";
@@ -17,7 +17,7 @@ export default defineConfig({
     keepShortWords(),
     englishParts(),
     preloadClient(),
-    signInPicture(),
+    firstPictures(),
     compileHints(),
     assistantScript(),
     downloadQr(),

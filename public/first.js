@@ -19,7 +19,7 @@
     true,
   );
 
-  const path = location.pathname.replace(/^\/en(?=\/)/, "");
+  const path = location.pathname.replace(/^\/en(?=\/|$)/, "");
   const language = path === location.pathname ? "pl" : "en";
 
   // Which screen `/app` starts with depends on who has signed in: the school is asked at once, and the
@@ -36,10 +36,14 @@
     window.vsWho = { cookies, answer };
   }
 
-  // Codes from a pupil's link and a second factor are the client's to fill in.
-  if (path === "/logowanie" && !location.search && !history.state?.usr && !window.Capacitor) {
-    page.dataset.picture = language;
-    document.addEventListener("DOMContentLoaded", showSignIn);
+  // The page brings the tops of two screens along. Codes from a pupil's link, a second factor and a
+  // section further down are the client's to show.
+  const picture =
+    (path === "/logowanie" && !location.search && !history.state?.usr && "sign-in") ||
+    (/^\/?$/.test(path) && !location.hash && "home");
+  if (picture && !window.Capacitor) {
+    page.dataset.picture = picture;
+    document.addEventListener("DOMContentLoaded", showPicture);
   }
 
   function startAnew() {
@@ -53,15 +57,22 @@
     if (navigator.onLine && !isSecondTry) reload();
   }
 
-  /** The page has brought the form along: it takes what is typed until the client goes on with it. */
-  function showSignIn() {
+  /** Takes what is typed and pressed until the client goes on with it. */
+  function showPicture() {
     const root = document.getElementById("root");
-    const picture = document.getElementById(`sign-in-${page.dataset.picture}`);
-    if (!picture) {
+    const top = document.getElementById(`${picture}-${language}`);
+    if (!top) {
       delete page.dataset.picture;
       return;
     }
-    root.append(picture.content);
+    const style = document.getElementById(`${picture}-style`);
+    if (style) {
+      // An inline style would be refused like an inline script.
+      const sheet = new CSSStyleSheet();
+      sheet.replaceSync(style.content.textContent);
+      document.adoptedStyleSheets = [sheet];
+    }
+    root.append(top.content);
     root.lastElementChild.addEventListener("click", (event) => {
       const button = event.target.closest("button");
       if (!button) return;
@@ -69,12 +80,12 @@
       event.preventDefault();
       root.querySelector("[aria-busy]")?.removeAttribute("aria-busy");
       button.setAttribute("aria-busy", "true");
-      page.dataset.pressed = button.value || button.type;
+      page.dataset.pressed = button.value || button.className;
     });
     // Before the styles are there, it would cost a layout of its own.
     requestAnimationFrame(() => {
       const isFree = page.dataset.picture && document.activeElement === document.body;
-      if (isFree && matchMedia("(pointer: fine)").matches) root.querySelector("input").focus();
+      if (isFree && matchMedia("(pointer: fine)").matches) root.querySelector("input")?.focus();
     });
   }
 }

@@ -17,7 +17,7 @@ const navigationLinks = [
   { path: "/kontakt", label: "Kontakt" },
 ];
 
-interface SiteHeaderProps {
+export interface SiteHeaderProps {
   isMenuOpen: boolean;
   setMenuOpen: (isOpen: boolean) => void;
   openSearch: () => void;

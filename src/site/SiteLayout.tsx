@@ -6,10 +6,9 @@ import { usePageMeta } from "../core/translation/usePageMeta";
 import { useUiText } from "../core/translation/useUiText";
 import { findPageMeta, unknownPageMeta } from "./pageMeta";
 import { SiteFooter } from "./SiteFooter";
-import { SiteHeader } from "./SiteHeader";
+import { SiteFrame } from "./SiteFrame";
 import { scrollToFragment } from "./scrollToFragment";
 import { useScrollReveal } from "./useScrollReveal";
-import "./site.css";
 import "./SiteLayout.css";
 
 const SiteSearchDialog = lazyScreen(
@@ -36,24 +35,20 @@ export function SiteLayout({ children }: { children: ReactNode }) {
   }, [pathname, hash, locale]);
 
   return (
-    <div className="vx-site">
-      <a className="vx-skip" href="#vx-main">
-        Przejdź do treści
-      </a>
-      <SiteHeader
-        isMenuOpen={isMenuOpen}
-        setMenuOpen={setMenuOpen}
-        openSearch={() => setSearchOpen(true)}
-      />
-      <main id="vx-main" className="vx-main" tabIndex={-1}>
-        {children}
-      </main>
-      <SiteFooter />
-      {isSearchOpen && (
-        <Suspense fallback={null}>
-          <SiteSearchDialog close={() => setSearchOpen(false)} />
-        </Suspense>
-      )}
-    </div>
+    <SiteFrame
+      header={{ isMenuOpen, setMenuOpen, openSearch: () => setSearchOpen(true) }}
+      below={
+        <>
+          <SiteFooter />
+          {isSearchOpen && (
+            <Suspense fallback={null}>
+              <SiteSearchDialog close={() => setSearchOpen(false)} />
+            </Suspense>
+          )}
+        </>
+      }
+    >
+      {children}
+    </SiteFrame>
   );
 }

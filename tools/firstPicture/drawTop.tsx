@@ -1,26 +1,22 @@
+import type { ReactNode } from "react";
 import { renderToStaticMarkup } from "react-dom/server";
 import { MemoryRouter } from "react-router";
-import { LanguageToolbar } from "../../src/core/locale/LanguageToolbar";
 import { LocaleContext } from "../../src/core/locale/LocaleProvider";
 import { type Locale, localePath } from "../../src/core/locale/locale";
 import { createTranslator } from "../../src/core/translation/createTranslator";
-import { LoginPage } from "../../src/sign-in/LoginPage";
 import { makeCatalogues } from "../texts/makeCatalogues";
 import { pairFiles, readPairs } from "../texts/readPairs";
 
-/** The sign-in page as the client first draws it. */
-export function drawSignIn(locale: Locale): string {
+/** The top of the page at an address as the client first draws it. */
+export function drawTop(path: string, top: ReactNode, locale: Locale): string {
   const page = renderToStaticMarkup(
     <LocaleContext value={locale}>
-      <MemoryRouter
-        basename={localePath("/", locale)}
-        initialEntries={[localePath("/logowanie", locale)]}
-      >
-        <LanguageToolbar />
-        <LoginPage />
+      <MemoryRouter basename={localePath("/", locale)} initialEntries={[localePath(path, locale)]}>
+        {top}
       </MemoryRouter>
     </LocaleContext>,
-  ).replace(/^<link[^>]*>/, "");
+    // React asks for the pictures ahead, which `public/first.js` is early enough for.
+  ).replace(/^(<link[^>]*>)+/, "");
   return locale === "en" ? inEnglish(page) : page;
 }
 

@@ -1,0 +1,21 @@
+// Ahead of the hero's, which goes beyond it.
+import "../../src/site/site.css";
+import { loadIcons } from "../../src/core/kit/Icon";
+import type { Locale } from "../../src/core/locale/locale";
+import { HomeHero } from "../../src/site/home/HomeHero";
+import { SiteFrame } from "../../src/site/SiteFrame";
+import { drawTop } from "./drawTop";
+
+export { styles } from "./styles";
+
+await loadIcons();
+const wait = () => {};
+
+export const draw = (locale: Locale) =>
+  drawTop(
+    "/",
+    <SiteFrame header={{ isMenuOpen: false, setMenuOpen: wait, openSearch: wait }}>
+      <HomeHero />
+    </SiteFrame>,
+    locale,
+  );
