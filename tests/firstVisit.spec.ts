@@ -2,7 +2,7 @@ import { gzipSync } from "node:zlib";
 import type { Page, Response } from "@playwright/test";
 import { settled } from "../tools/settled";
 import { sizeBudgets } from "../tools/sizeBudgets";
-import { disturb, expect, test } from "./school";
+import { disturb, expect, phoneSize, test } from "./school";
 
 const framework = /\/client-[^/]*\.js$/;
 
@@ -65,6 +65,62 @@ for (const file of ["client", "index"]) {
     await page.route(new RegExp(`/${file}-[^/]*\\.js$`), (route) => route.abort(), { times: 1 });
     await page.goto("/logowanie", { waitUntil: "commit" });
     await expect(page.locator(":root:not([data-picture]) #root > *").first()).toBeVisible();
+  });
+}
+
+/** What stands at the top of the home page: how each part looks, and where it is. */
+const topParts = (page: Page) =>
+  page.locator(".vx-header, .vx-home-hero").evaluateAll(async (blocks) => {
+    await document.fonts.ready;
+    return blocks
+      .flatMap((block) => [block, ...block.querySelectorAll("*")])
+      .map((part) => {
+        const { color, background, font, opacity } = getComputedStyle(part);
+        const { x, y, width, height } = part.getBoundingClientRect();
+        const look = [part.tagName, part.textContent, color, background, font, opacity].join();
+        return { look, place: [x, y, width, height] };
+      });
+  });
+
+for (const [address, theme, size, open] of [
+  ["/", "light", phoneSize, "Otwórz menu"],
+  ["/", "dark", { width: 1440, height: 900 }, "Szukaj w serwisie"],
+  ["/en", "dark", phoneSize, "Open menu"],
+  ["/en", "light", { width: 1440, height: 900 }, "Search the site"],
+] as const) {
+  test(`the top of ${address}, ${theme} and ${size.width} px wide, serves before the client is there`, async ({
+    page,
+  }) => {
+    await page.setViewportSize(size);
+    await page.addInitScript((name) => localStorage.setItem("vs-theme", name), theme);
+    const openEarly = async () => {
+      const letClientCome = await disturb(page, framework, "held");
+      await page.goto(address, { waitUntil: "commit" });
+      await expect(page.locator("[data-picture] .vx-home-hero")).toBeVisible();
+      return letClientCome;
+    };
+
+    let letClientCome = await openEarly();
+    const before = await topParts(page);
+    await letClientCome();
+    await settled(page);
+    const after = await topParts(page);
+    expect(after.map(({ look }) => look)).toEqual(before.map(({ look }) => look));
+    const moves = after.flatMap(({ place }, part) =>
+      place.map((side, number) => Math.abs(side - (before[part]?.place[number] ?? 0))),
+    );
+    expect(Math.max(...moves), "nothing moves").toBeLessThan(1);
+
+    letClientCome = await openEarly();
+    await page.getByRole("button", { name: open }).click();
+    await expect(page.locator("[data-picture] [aria-busy=true]"), "felt the press").toBeVisible();
+    await letClientCome();
+    await expect(page.locator("#vx-navigation.is-open, dialog[open]")).toBeVisible();
+
+    letClientCome = await openEarly();
+    await page.locator(".vx-home-hero .button.primary").click();
+    await expect(page).toHaveURL(/\/kontakt$/);
+    await letClientCome();
   });
 }
 

@@ -45,6 +45,18 @@ export const figures: Figure[] = [
     against: visit("empty", "main"),
     goal: 2,
   },
+  {
+    name: "the home page stands on a phone, against the sign-in page",
+    measure: visit("/", ".vx-home-hero h1", {}),
+    against: visit("/logowanie", "input[name=email]", {}),
+    goal: 1.1,
+  },
+  {
+    name: "the home page answers a press on a phone, against the sign-in page",
+    measure: visit("/", ":root:not([data-picture]) .vx-home-hero h1", {}),
+    against: visit("/logowanie", ":root:not([data-picture]) input[name=email]", {}),
+    goal: 1.5,
+  },
   startScreen("student", ".home-grid:not(.waiting)"),
   startScreen("parent", ".parent-home [role=tabpanel]"),
   startScreen("teacher", ".day-plan"),
