@@ -69,7 +69,7 @@ export const english: Record<string, string> = {
   "Wspólna nauka uczniów z nauczycielką w nowoczesnej przestrzeni edukacyjnej":
     "Pupils learning together with their teacher in a modern classroom",
   "BLISKO · JASNO · RAZEM": "CLOSE · CLEAR · TOGETHER",
-  "Szkoła bliżej ucznia.": "School, closer to every pupil.",
+  "Szkoła bliżej ucznia.": "School, closer to pupils.",
   "Możliwości bliżej Ciebie.": "Possibilities, closer to you.",
   "Jedno miejsce dla ucznia, rodziny i całej szkoły.":
     "One place for pupils, families and the whole school.",
