@@ -253,8 +253,8 @@ export const english: Record<string, string> = {
   "VovazEzozer działa w przeglądarce na komputerze, tablecie i telefonie.":
     "VovazEzozer works in the browser on a computer, a tablet or a phone.",
   "Każdemu jego widok": "To each their own view",
-  "Uczeń, rodzic, nauczyciel i specjalista zaczynają dzień od tego, co należy do nich.":
-    "Pupils, parents, teachers and specialists each begin their day with what is theirs.",
+  "Uczeń, rodzic, nauczyciel i dyrektor zaczynają dzień od własnego ekranu.":
+    "Pupils, parents, teachers and heads each begin the day on a screen of their own.",
   "Dla jakich szkół jest VovazEzozer?": "Which schools is VovazEzozer for?",
   "Dla podstawowych i ponadpodstawowych: dziennik, plan i wiadomości działają w nich tak samo. Gotowe lekcje i ćwiczenia są jednak dla klas 1–8. Szkoła ponadpodstawowa znajdzie w bibliotece tylko pojedyncze tematy.":
     "For primary and secondary schools: the register, timetable and messages work the same in both. The ready-made lessons and exercises, though, are for classes 1–8. A secondary school will find only a few topics in the library.",

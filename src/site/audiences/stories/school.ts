@@ -61,7 +61,7 @@ export const school: AudienceStory = {
     {
       icon: "Users",
       title: "Każdemu jego widok",
-      text: "Uczeń, rodzic, nauczyciel i specjalista zaczynają dzień od tego, co należy do nich.",
+      text: "Uczeń, rodzic, nauczyciel i dyrektor zaczynają dzień od własnego ekranu.",
     },
   ],
   faq: [
