@@ -18,7 +18,8 @@ export function useGoOnByKey() {
 
     const sends = event.ctrlKey || event.metaKey;
     const isTyped = target instanceof HTMLSelectElement && target === typed.current;
-    if (!sends && !isTyped) return;
+    // Where Enter has led on already, as down a list, it sends nothing.
+    if (!sends && (!isTyped || event.defaultPrevented)) return;
     event.preventDefault();
     event.stopPropagation();
     const next = invalidFields(form).find((field) => field !== target);
