@@ -67,6 +67,12 @@ async function takeScreen(
   });
   try {
     await context.clock.setFixedTime(Date.now());
+    // What has moved once may be drawn with slightly other edges ever after.
+    await context.addInitScript(() => {
+      const still = new CSSStyleSheet();
+      still.replaceSync("*, ::before, ::after { animation: none !important }");
+      document.adoptedStyleSheets = [still];
+    });
     await school.signIn(context, people[who]);
     const page = await context.newPage();
     await page.goto(route);
