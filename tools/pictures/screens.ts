@@ -28,6 +28,15 @@ const devices: Record<PictureKind, BrowserContextOptions> = {
   },
 };
 
+/**
+ * What stands around the pictures says that the school is an example. What moves is drawn a little
+ * differently each time, even where it is stopped for the picture.
+ */
+const stillness = `
+  .test-banner { display: none !important }
+  *, ::before, ::after { animation: none !important }
+`;
+
 /** Browsers that can read the lighter format take it, and hardly one can't. */
 const qualities = { avif: 58, webp: 74 };
 
@@ -76,8 +85,7 @@ async function takeScreen(
     await school.signIn(context, people[who]);
     const page = await context.newPage();
     await page.goto(route);
-    // What stands around the pictures says that the school is an example.
-    await page.addStyleTag({ content: ".test-banner { display: none !important }" });
+    await page.addStyleTag({ content: stillness });
     await settled(page);
     await moments[id]?.(page);
 

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 import { twoDigits } from "../blocks/twoDigits";
@@ -19,6 +19,13 @@ export function ScreenShowcase({ initial }: ScreenShowcaseProps) {
   const { perspective, screen, isRunning, touch } = showcase;
   const [front, setFront] = useState<"laptop" | "phone">("laptop");
 
+  // On a phone the perspectives go on beyond the edge.
+  const tabs = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    const tab = tabs.current?.querySelector<HTMLElement>(`[data-id="${perspective.id}"]`);
+    if (tab) tabs.current?.scrollTo({ left: tab.offsetLeft - tabs.current.offsetLeft - 60 });
+  }, [perspective]);
+
   function bringForward(device: typeof front) {
     setFront(device);
     touch();
@@ -27,12 +34,13 @@ export function ScreenShowcase({ initial }: ScreenShowcaseProps) {
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: it only notices that somebody is there.
     <div ref={showcase.element} className="vx-showcase" onPointerEnter={touch} onFocus={touch}>
-      <div className="tabs" role="tablist" aria-label="Wybierz perspektywę">
+      <div ref={tabs} className="tabs" role="tablist" aria-label="Wybierz perspektywę">
         {showcasePerspectives.map((one) => (
           <button
             key={one.id}
             type="button"
             role="tab"
+            data-id={one.id}
             aria-selected={one === perspective}
             onClick={() => showcase.openPerspective(one)}
           >
