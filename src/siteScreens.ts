@@ -37,7 +37,11 @@ export const siteScreens: Record<SiteAddress, LazyScreen> = {
     async () => (await import("./site/audiences/AudiencePage")).AudiencePage,
   ),
   "/dla/:id": drawnScreen(async () => (await import("./site/audiences/RolePage")).RolePage),
-  "/": drawnScreen(async () => (await import("./site/home/HomePage")).HomePage),
+  "/": drawnScreen(async () => {
+    const page = import("./site/home/HomePage");
+    void askAhead("/public/reviews?limit=3", page);
+    return (await page).HomePage;
+  }),
   "/jak-to-dziala": drawnScreen(
     async () => (await import("./site/info/HowItWorksPage")).HowItWorksPage,
   ),

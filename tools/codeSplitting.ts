@@ -10,6 +10,11 @@ export const clientModule = "src/Client.tsx";
 const signIn = "src/sign-in/LoginPage.tsx";
 const frame = "src/frame/Application.tsx";
 
+const home = "src/site/home/HomePage.tsx";
+const prices = "src/site/pricing/PricingPage.tsx";
+const siteFrame = "src/site/SiteLayout.tsx";
+const siteFooter = "src/site/SiteFooter.tsx";
+
 const pupilStart = "src/dashboards/start/PupilStart.tsx";
 const otherStarts = [
   "src/dashboards/director/DirectorDashboard.tsx",
@@ -23,10 +28,11 @@ const otherStarts = [
 export const startViews = [pupilStart, ...otherStarts];
 
 /** What a first visit shows. */
-export const firstScreens = [signIn, frame, ...startViews];
+export const firstScreens = [home, signIn, frame, ...startViews];
 
 const style = /\.css$/;
 const core = /\/node_modules\/|[/:]src\/core\//;
+const siteBlock = /\/src\/site\/blocks\/(?!.*\?english$)/;
 const code = /\/src\/(?!.*\?english$)/;
 
 /**
@@ -40,8 +46,16 @@ export const codeSplitting: Rolldown.CodeSplittingOptions = {
     // What sign-in takes from the core, the screens behind it take, too.
     withImports("client", [clientModule], [signIn, core]),
     withImports("sign-in", [signIn]),
+    // The public site and the application behind the sign-in share little, and neither fetches the other.
+    withImports("basics", [home, core], [prices, core]),
+    // The sign-in pages close with it, too.
+    withImports("site-footer", [siteFooter, code]),
+    withImports("site", [siteFrame, code], [home, siteBlock]),
     withImports("frame", [frame]),
     withImports("english", [english(clientModule)], [english(signIn), core]),
+    withImports("english-basics", [english(home), core], [english(prices), core]),
+    withImports("english-footer", [english(siteFooter)]),
+    withImports("english-site", [english(siteFrame)]),
     withImports("english-frame", [english(frame)]),
     { name: "english-core", test: /src\/core\/.*\?english$/, minShareCount: 4 },
     { name: "core", test: /\/src\/core\//, minShareCount: 4 },

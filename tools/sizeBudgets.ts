@@ -10,6 +10,7 @@ import { partOf } from "./texts/englishParts";
  * what English may add to it, however many texts there are.
  */
 export const sizeBudgets = [
+  { address: "/", kilobytes: 160, english: 35, screens: ["src/site/home/HomePage.tsx"] },
   { address: "/logowanie", kilobytes: 120, english: 30, screens: ["src/sign-in/LoginPage.tsx"] },
   ...startViews.map((view) => ({
     address: `/app with ${view}`,

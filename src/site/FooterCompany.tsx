@@ -1,11 +1,9 @@
+import type { ProviderCompanyData } from "../administration/commerce/seller";
 import { formatCompanyAddress } from "./formatCompanyAddress";
 import { phoneLink } from "./phoneLink";
-import { useCompanyData } from "./useCompanyData";
 
-/** Who sells the service, once the operator has said so. */
-export function FooterCompany() {
-  const company = useCompanyData();
-  if (!company) return null;
+/** Who sells the service. */
+export function FooterCompany({ company }: { company: ProviderCompanyData }) {
   const { name, taxId, registry, email, phone } = company;
   const address = formatCompanyAddress(company);
   return (

@@ -7,6 +7,7 @@ import { FooterContactStrip } from "./FooterContactStrip";
 import { useLegalLabels } from "./legal/legalDocumentLinks";
 import { MakerLinks } from "./MakerLinks";
 import { contactEmail } from "./siteSettings";
+import { useCompanyData } from "./useCompanyData";
 import "./site.css";
 import "./SiteFooter.css";
 
@@ -43,6 +44,9 @@ const legalLinks: PageLink[] = [
 
 export function SiteFooter() {
   const labelOf = useLegalLabels();
+  const company = useCompanyData();
+  // The seller's lines would push all others down if they came later.
+  if (company === undefined) return null;
   return (
     <footer className="vx-footer">
       <div className="vx-wide">
@@ -55,7 +59,7 @@ export function SiteFooter() {
             <nav aria-label="Ekosystem Corvanta">
               <MakerLinks />
             </nav>
-            <FooterCompany />
+            {company && <FooterCompany company={company} />}
           </div>
           <div>
             <h2>Odkryj produkt</h2>

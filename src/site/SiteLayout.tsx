@@ -1,6 +1,7 @@
 import { type ReactNode, Suspense, useEffect, useState } from "react";
 import { useLocation } from "react-router";
 import { lazyScreen } from "../core/loading/lazyScreen";
+import { useSecondPicture } from "../core/loading/useSecondPicture";
 import { useLocale } from "../core/locale/LocaleProvider";
 import { usePageMeta } from "../core/translation/usePageMeta";
 import { useUiText } from "../core/translation/useUiText";
@@ -15,14 +16,22 @@ const SiteSearchDialog = lazyScreen(
   async () => (await import("./SiteSearchDialog")).SiteSearchDialog,
 );
 
+interface SiteLayoutProps {
+  /** What the page begins with, if it is to stand before the rest is drawn. */
+  top?: ReactNode;
+  children: ReactNode;
+}
+
 /** What stands around every page of the public site. */
-export function SiteLayout({ children }: { children: ReactNode }) {
+export function SiteLayout({ top, children }: SiteLayoutProps) {
   const { pathname, hash } = useLocation();
   const locale = useLocale();
   const uiText = useUiText();
   const [isMenuOpen, setMenuOpen] = useState(false);
   const [isSearchOpen, setSearchOpen] = useState(false);
-  useScrollReveal(pathname);
+  const isRestDue = useSecondPicture();
+  const isWhole = isRestDue || !top;
+  useScrollReveal(isWhole ? pathname : "");
 
   const [title, description] = findPageMeta(pathname, locale) ?? unknownPageMeta.map(uiText);
   usePageMeta(pathname, title ?? "", description ?? "");
@@ -30,16 +39,20 @@ export function SiteLayout({ children }: { children: ReactNode }) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them shows another page.
   useEffect(() => {
     setMenuOpen(false);
-    if (hash) scrollToFragment(hash);
-    else window.scrollTo({ top: 0, left: 0, behavior: "instant" });
+    if (!hash) window.scrollTo({ top: 0, left: 0, behavior: "instant" });
   }, [pathname, hash, locale]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: as above.
+  useEffect(() => {
+    if (isWhole && hash) scrollToFragment(hash);
+  }, [pathname, hash, locale, isWhole]);
 
   return (
     <SiteFrame
       header={{ isMenuOpen, setMenuOpen, openSearch: () => setSearchOpen(true) }}
       below={
         <>
-          <SiteFooter />
+          {isWhole && <SiteFooter />}
           {isSearchOpen && (
             <Suspense fallback={null}>
               <SiteSearchDialog close={() => setSearchOpen(false)} />
@@ -48,7 +61,8 @@ export function SiteLayout({ children }: { children: ReactNode }) {
         </>
       }
     >
-      {children}
+      {top}
+      {isWhole && children}
     </SiteFrame>
   );
 }

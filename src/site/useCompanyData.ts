@@ -2,30 +2,42 @@ import { useEffect, useState } from "react";
 import type { ProviderCompanyData, PublicCommerce } from "../administration/commerce/seller";
 import { apiJson } from "../core/api/client";
 
-type Company = ProviderCompanyData | undefined;
+type Company = ProviderCompanyData | null;
+
+/** How long a page waits to learn who the seller is, before it goes on without. */
+const PATIENCE = 3000;
 
 /** One question for all that show the seller, however many pages its reader opens. */
 let asked: Promise<Company> | undefined;
+let known: Company | undefined;
 
 function askCompany(): Promise<Company> {
   asked ??= apiJson<PublicCommerce>("/public/commerce").then(
-    ({ company }) => (company?.name ? company : undefined),
+    ({ company }) => {
+      known = company?.name ? company : null;
+      return known;
+    },
     () => {
       asked = undefined;
-      return undefined;
+      return null;
     },
   );
   return asked;
 }
 
-/** The seller's public data; nothing while they load, after a failure, or when none are known. */
-export function useCompanyData(): Company {
-  const [company, setCompany] = useState<Company>();
+/** The seller's public data: `null` after a failure or when none are known, nothing while they load. */
+export function useCompanyData(): Company | undefined {
+  const [company, setCompany] = useState(known);
   useEffect(() => {
     let isShown = true;
-    void askCompany().then((answer) => isShown && setCompany(answer));
+    const patience = setTimeout(setCompany, PATIENCE, null);
+    void askCompany().then((answer) => {
+      clearTimeout(patience);
+      if (isShown) setCompany(answer);
+    });
     return () => {
       isShown = false;
+      clearTimeout(patience);
     };
   }, []);
   return company;

@@ -6,6 +6,7 @@ import { LinkArrow } from "../blocks/LinkArrow";
 import { PageHeading } from "../blocks/PageHeading";
 import { SiteBreadcrumbs } from "../blocks/SiteBreadcrumbs";
 import { SiteLayout } from "../SiteLayout";
+import { useCompanyData } from "../useCompanyData";
 import { ContactForm } from "./ContactForm";
 import { ProviderCompanyCard } from "./ProviderCompanyCard";
 import "./ContactPage.css";
@@ -18,6 +19,7 @@ const points = [
 
 /** The form, beside whom it reaches. */
 export function ContactPage() {
+  const company = useCompanyData();
   const [query] = useSearchParams();
   const audience = audienceCards.find(({ id }) => id === (query.get("dla") ?? "szkoly"));
   return (
@@ -52,18 +54,21 @@ export function ContactPage() {
           </p>
         </div>
         <ContactForm role={audience?.name} />
-        <div className="vx-contact-foot">
-          <ProviderCompanyCard />
-          <p className="vx-contact-links">
-            <Link to="/pomoc" className="vx-text-link">
-              Pomoc w dostępie do szkoły
-              <LinkArrow />
-            </Link>
+        {/* Its card is as high as what it tells, and the links stand under it. */}
+        {company !== undefined && (
+          <div className="vx-contact-foot">
+            <ProviderCompanyCard company={company} />
+            <p className="vx-contact-links">
+              <Link to="/pomoc" className="vx-text-link">
+                Pomoc w dostępie do szkoły
+                <LinkArrow />
+              </Link>
 
-            <Link to="/prywatnosc">Prywatność</Link>
-            <Link to="/odstapienie">Odstąpienie i reklamacje</Link>
-          </p>
-        </div>
+              <Link to="/prywatnosc">Prywatność</Link>
+              <Link to="/odstapienie">Odstąpienie i reklamacje</Link>
+            </p>
+          </div>
+        )}
       </section>
       <LeaveQuestion />
     </SiteLayout>

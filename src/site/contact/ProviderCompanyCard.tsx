@@ -5,12 +5,10 @@ import type { IconName } from "../../core/kit/iconRegistry";
 import { formatCompanyAddress } from "../formatCompanyAddress";
 import { phoneLink } from "../phoneLink";
 import { contactEmail } from "../siteSettings";
-import { useCompanyData } from "../useCompanyData";
 import "./ProviderCompanyCard.css";
 
 /** Whom a question reaches: the seller, once the operator has said who that is. */
-export function ProviderCompanyCard() {
-  const company = useCompanyData();
+export function ProviderCompanyCard({ company }: { company: ProviderCompanyData | null }) {
   if (company) return <Company {...company} />;
   return (
     <div className="vx-company">

@@ -39,8 +39,7 @@ const principles = [
 const learning = "/campaign-20261018/learning";
 
 export const HomePage = () => (
-  <SiteLayout>
-    <HomeHero />
+  <SiteLayout top={<HomeHero />}>
     <section id="dla-kogo" className="vx-home-audiences vx-wide">
       <SectionHeading
         title="Ta sama szkoła. Różne potrzeby."

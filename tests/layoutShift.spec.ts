@@ -1,0 +1,77 @@
+import type { ProviderCompanyData } from "../src/administration/commerce/seller";
+import { settled } from "../tools/settled";
+import { disturb, expect, phoneSize, test } from "./school";
+
+declare global {
+  var shifts: { value: number; moved: string[] }[];
+}
+
+/** Runs in the page. */
+function noteShifts(): void {
+  globalThis.shifts = [];
+  new PerformanceObserver((list) => {
+    for (const entry of list.getEntries() as (PerformanceEntry & {
+      value: number;
+      sources: { node: Node | null; previousRect: DOMRect; currentRect: DOMRect }[];
+    })[]) {
+      shifts.push({
+        value: entry.value,
+        moved: entry.sources.map(({ node, previousRect, currentRect }) =>
+          [
+            node instanceof Element ? `${node.tagName}.${node.className}` : node?.textContent,
+            `from ${previousRect.x}, ${previousRect.y} to ${currentRect.x}, ${currentRect.y}`,
+          ].join(" "),
+        ),
+      });
+    }
+  }).observe({ type: "layout-shift", buffered: true });
+}
+
+const seller: Partial<ProviderCompanyData> = {
+  name: "Pracownia Szkolna sp. z o.o.",
+  taxId: "5252248481",
+  registry: "KRS 0000000000",
+  street: "Kwiatowa 1",
+  postalCode: "00-001",
+  city: "Warszawa",
+  email: "biuro@pracownia.example",
+  phone: "+48 22 000 00 00",
+};
+
+for (const address of ["/", "/funkcje", "/dla/rodzica", "/cennik", "/kontakt", "/logowanie"]) {
+  for (const size of [phoneSize, { width: 1440, height: 900 }]) {
+    test(`nothing moves on ${address}, ${size.width} px wide, whatever comes late`, async ({
+      page,
+    }) => {
+      await page.setViewportSize(size);
+      await page.addInitScript(noteShifts);
+      const drawn = () =>
+        page.evaluate(() => new Promise((done) => requestAnimationFrame(() => setTimeout(done))));
+
+      const letFontsCome = await disturb(page, /\.woff2$/, "held");
+      const letPicturesCome = await disturb(page, /\.(svg|webp|avif)(\?|$)/, "held");
+      await page.route("**/api/v1/public/commerce", (route) =>
+        route.fulfill({ json: { company: seller } }),
+      );
+      const letAnswersCome = await disturb(page, /\/api\/v1\/public(?!\/commerce)/, "held");
+      await page.goto(address, { waitUntil: "commit" });
+      await page.locator(":root:not([data-picture]) h1").first().waitFor();
+      for (const letCome of [letFontsCome, letPicturesCome, letAnswersCome]) {
+        await drawn();
+        await letCome();
+      }
+      await settled(page);
+
+      const end = await page.evaluate(() => document.documentElement.scrollHeight);
+      for (let top = 0; top < end; top += size.height / 2) {
+        await page.evaluate((top) => scrollTo({ top, behavior: "instant" }), top);
+        await drawn();
+      }
+      await settled(page);
+
+      const shifts = await page.evaluate(() => globalThis.shifts);
+      const sum = shifts.reduce((all, { value }) => all + value, 0);
+      expect(sum, JSON.stringify(shifts, undefined, 2)).toBeLessThan(0.02);
+    });
+  }
+}
