@@ -15,6 +15,7 @@ async function write(page: Page) {
 test("a question about a plan arrives once though its answer was lost, and leaves a receipt", async ({
   page,
   school,
+  openAs,
 }) => {
   await page.goto("/cennik");
   await press(page, "Rocznie");
@@ -26,6 +27,8 @@ test("a question about a plan arrives once though its answer was lost, and leave
   await expect(chosen).toContainText("Rozliczenie roczne");
   await expect(page.getByRole("heading", { name: "Jak możemy pomóc?" })).toBeInViewport();
   await write(page);
+  await page.getByRole("radio", { name: "Telefon" }).check();
+  await page.getByRole("textbox", { name: /^Telefon/ }).fill("600 100 200");
 
   const sent: (string | null)[] = [];
   page.on("request", (request) => {
@@ -48,6 +51,12 @@ test("a question about a plan arrives once though its answer was lost, and leave
   expect(arrived[0]?.data).toMatchObject({ plan: "cala-szkola", billing: "annual" });
   const reference = arrived[0]?.reference ?? "";
   await expect(receipt).toContainText(reference);
+
+  // Whoever answers learns what was asked about, and how.
+  const owner = await openAs("super_admin", "/app/platform");
+  const request = owner.getByRole("row").filter({ hasText: reference });
+  await expect(request).toContainText("Cała szkoła · Rozliczenie roczne");
+  await expect(request).toContainText("Prosi o telefon");
 
   const saved = page.waitForEvent("download");
   await press(page, "Zachowaj potwierdzenie");

@@ -65,6 +65,18 @@ test("the menu of a phone closes by Escape, beside it and by its own button", as
   await expect(signIn).toBeHidden();
 });
 
+test("everything fits a small window, and one enlarged to twice its size", async ({ page }) => {
+  for (const path of ["/dla/ministerstwa", "/cennik"]) {
+    await page.goto(path);
+    await expect(page.getByRole("heading", { level: 1 })).toBeVisible();
+    for (const width of [320, 683]) {
+      await page.setViewportSize({ width, height: 700 });
+      const needed = () => page.evaluate(() => document.documentElement.scrollWidth);
+      await expect.poll(needed, `${path}, ${width} px`).toBe(width);
+    }
+  }
+});
+
 test("whoever registers can read the terms beside the form", async ({ page, context }) => {
   await page.goto("/rejestracja");
   const opened = context.waitForEvent("page");

@@ -52,11 +52,12 @@ export const platformClients: ApiModule = (api) => {
         ({ mode }) => mode === "live" || !isOwner,
       ),
       leads: isOwner
-        ? store.leads.all().map(({ id, reference, status, data }) => {
-            const { school, name, email, phone, application, topic, message } = data;
-            const request = { school, name, email, phone, application, topic, message };
-            return { id, reference, status, ...request };
-          })
+        ? store.leads.all().map(({ id, reference, status, data }) => ({
+            id,
+            reference,
+            status,
+            ...data,
+          }))
         : [],
     };
   });

@@ -51,7 +51,8 @@ interface LeadCase {
 
 /** A request as the sales table lists it. */
 export type WebsiteLead = LeadCase &
-  Pick<Lead, "school" | "name" | "email" | "phone" | "application" | "topic" | "message">;
+  Pick<Lead, "school" | "name" | "email" | "phone" | "application" | "topic" | "message"> &
+  Pick<Lead, "preferredContact" | "plan" | "billing">;
 
 /** A request as the inbox lists it. */
 export type InboxRow = LeadCase & Pick<Lead, "name" | "email" | "application" | "topic" | "locale">;

@@ -111,7 +111,12 @@ export function OperationsCentre() {
               <PlanPricesCard plans={plans} ownsPublic={scope === "ALL"} onEdit={setPlan} />
               {!isNativeApp && <SponsorCampaignsAdmin />}
               {scope === "ALL" && (
-                <WebsiteLeadsCard leads={leads} busy={leadChange.busy} onMove={moveLead} />
+                <WebsiteLeadsCard
+                  leads={leads}
+                  plans={plans}
+                  busy={leadChange.busy}
+                  onMove={moveLead}
+                />
               )}
             </div>
             {plan && (

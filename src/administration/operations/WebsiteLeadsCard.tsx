@@ -2,17 +2,20 @@ import { useId } from "react";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { DataTable } from "../../core/lists/DataTable";
 import { NoTranslate } from "../../core/translation/NoTranslate";
+import { billingPeriodLabel } from "../../site/pricing/planPrices";
 import { type LeadStatus, leadStatuses, type WebsiteLead } from "../contact/lead";
+import type { SubscriptionPlan } from "./subscriptionPlan";
 import "./WebsiteLeadsCard.css";
 
 interface WebsiteLeadsCardProps {
   leads: readonly WebsiteLead[];
+  plans: readonly SubscriptionPlan[];
   busy: boolean;
   onMove: (lead: WebsiteLead, status: LeadStatus) => void;
 }
 
 /** Who has written from the public pages, and how far each has come. */
-export function WebsiteLeadsCard({ leads, busy, onMove }: WebsiteLeadsCardProps) {
+export function WebsiteLeadsCard({ leads, plans, busy, onMove }: WebsiteLeadsCardProps) {
   const headingId = useId();
   return (
     <section className="card website-leads" aria-labelledby={headingId}>
@@ -28,6 +31,7 @@ export function WebsiteLeadsCard({ leads, busy, onMove }: WebsiteLeadsCardProps)
               <td className="wide contact">
                 <NoTranslate>{lead.email}</NoTranslate>
                 <span translate="no">{lead.phone}</span>
+                {lead.preferredContact === "phone" && <span>Prosi o telefon</span>}
               </td>
               <td className="wide">
                 <small>
@@ -36,6 +40,17 @@ export function WebsiteLeadsCard({ leads, busy, onMove }: WebsiteLeadsCardProps)
                     <span>{lead.topic}</span> · <span translate="no">{lead.reference}</span>
                   </span>
                 </small>
+                {lead.plan && (
+                  <small>
+                    <span>
+                      <b translate="no">
+                        {plans.find(({ id }) => id === lead.plan)?.name ?? lead.plan}
+                      </b>
+                      {lead.billing && " · "}
+                      {lead.billing && <span>{billingPeriodLabel(lead.billing)}</span>}
+                    </span>
+                  </small>
+                )}
                 <p className="written" translate="no">
                   {lead.message}
                 </p>

@@ -62,6 +62,7 @@ export const english: Record<string, string> = {
 
   // Requests from the public pages
   "Zapytania ze strony": "Enquiries from the site",
+  "Prosi o telefon": "Would like a call",
   "Placówka / osoba": "School / person",
   Kontakt: "Contact",
   "Nikt jeszcze nie napisał": "Nobody has written yet",
