@@ -17,10 +17,23 @@ test.beforeEach(async ({ page }) => {
 const shown = (page: Page) => page.locator("[aria-current] b");
 const bar = (page: Page) => page.locator(".vx-screens > li > i");
 
-/** Lets the time pass that the page is told of, and nothing else. */
+/** Opens the page in a moment that lasts until `pass` is called. */
 async function open(page: Page) {
-  await page.goto("/showcase");
   await page.clock.pauseAt(Date.now() + 3_600_000);
+  await page.goto("/showcase");
+}
+
+/** Lets time pass, once what has just appeared has set its own timers. */
+async function pass(page: Page, time: number) {
+  await page.evaluate(
+    () =>
+      new Promise<void>((done) => {
+        const { port1, port2 } = new MessageChannel();
+        port1.onmessage = () => done();
+        port2.postMessage("");
+      }),
+  );
+  await page.clock.runFor(time);
 }
 
 test("screens follow one another while somebody only looks", async ({ page }) => {
@@ -32,29 +45,29 @@ test("screens follow one another while somebody only looks", async ({ page }) =>
     "Sprawdziany online",
     "Plan tygodnia",
   ]) {
-    await page.clock.runFor(6900);
+    await pass(page, 6900);
     await expect(shown(page)).not.toHaveText(title);
-    await page.clock.runFor(100);
+    await pass(page, 100);
     await expect(shown(page)).toHaveText(title);
   }
-  await page.clock.runFor(7000);
+  await pass(page, 7000);
   await expect(shown(page)).toHaveText("Pulpit na dziś");
 
   await test.step("they wait while they are out of sight, and then stay their whole time", async () => {
-    await page.clock.runFor(5000);
+    await pass(page, 5000);
     await page.evaluate(() => scrollTo(0, 1500));
     await expect(bar(page)).toHaveCount(0);
-    await page.clock.runFor(60_000);
+    await pass(page, 60_000);
     await page.evaluate(() => scrollTo(0, 0));
     await expect(bar(page)).toHaveCount(1);
-    await page.clock.runFor(6900);
+    await pass(page, 6900);
     await expect(shown(page)).toHaveText("Pulpit na dziś");
   });
 
   await test.step("whoever touches them leads from then on", async () => {
     await page.getByRole("tab", { name: "Rodzic" }).first().hover();
     await expect(bar(page)).toHaveCount(0);
-    await page.clock.runFor(60_000);
+    await pass(page, 60_000);
     await expect(shown(page)).toHaveText("Pulpit na dziś");
     await page.getByRole("button", { name: "widok telefonu: Pulpit na dziś" }).click();
     await page.getByRole("tab", { name: "Administracja" }).click();
@@ -68,7 +81,7 @@ test("screens follow one another while somebody only looks", async ({ page }) =>
 test("nothing moves for those who want less motion", async ({ page }) => {
   await page.emulateMedia({ reducedMotion: "reduce" });
   await open(page);
-  await page.clock.runFor(60_000);
+  await pass(page, 60_000);
   await expect(shown(page)).toHaveText("Pulpit na dziś");
   await expect(bar(page)).toHaveCount(0);
 });

@@ -42,9 +42,10 @@ const qualities = { avif: 58, webp: 74 };
 
 /** Takes the pictures of the showcase's screens, all or those named, and answers which changed. */
 export async function saveScreens(browser: Browser, only: string[]): Promise<string[]> {
-  const screens = showcasePerspectives
-    .flatMap((perspective) => perspective.screens)
-    .filter(({ id }) => !only.length || only.includes(id));
+  const all = showcasePerspectives.flatMap((perspective) => perspective.screens);
+  const unknown = only.filter((name) => !all.some(({ id }) => id === name));
+  if (unknown.length) throw new Error(`The showcase has no screen ${unknown.join(", ")}.`);
+  const screens = only.length ? all.filter(({ id }) => only.includes(id)) : all;
   const files: Promise<string[]>[] = [];
   for (const screen of screens) {
     for (const kind of ["desktop", "mobile"] as const) {
