@@ -17,6 +17,11 @@ test("a legal document presents itself, and a link to its section leads there", 
   await expect(page.getByRole("heading", { name: "Dokumenty usługi" })).toBeVisible();
   await answer();
   await expect(section).toBeInViewport();
+  // The same link leads there again.
+  await page.evaluate(() => scrollTo({ top: 0, behavior: "instant" }));
+  await expect(section).not.toBeInViewport();
+  await page.getByRole("link", { name: "8. Cookies, zmiany i kontakt" }).click();
+  await expect(section).toBeInViewport();
   await expect(page).toHaveTitle("Polityka prywatności VovazEzozer");
   await expect(canonical).toHaveAttribute("href", "https://app.vovazezozer.example/prywatnosc");
 
@@ -62,6 +67,12 @@ test("the menu of a phone closes by Escape, beside it and by its own button", as
 
   await open.click();
   await page.getByRole("button", { name: "Zamknij menu" }).click();
+  await expect(signIn).toBeHidden();
+
+  // It closes for the page that is open, too.
+  await page.goto("/cennik?okres=rok");
+  await open.click();
+  await page.getByLabel("Nawigacja główna").getByRole("link", { name: "Cennik" }).click();
   await expect(signIn).toBeHidden();
 });
 

@@ -9,6 +9,7 @@ import { findPageMeta, unknownPageMeta } from "./pageMeta";
 import { SiteFooter } from "./SiteFooter";
 import { SiteFrame } from "./SiteFrame";
 import { scrollToFragment } from "./scrollToFragment";
+import { useRepeatedLinks } from "./useRepeatedLinks";
 import { useScrollReveal } from "./useScrollReveal";
 import "./SiteLayout.css";
 
@@ -46,6 +47,7 @@ export function SiteLayout({ top, children }: SiteLayoutProps) {
   useEffect(() => {
     if (isWhole && hash) scrollToFragment(hash);
   }, [pathname, hash, locale, isWhole]);
+  useRepeatedLinks(() => setMenuOpen(false));
 
   return (
     <SiteFrame

@@ -1,0 +1,22 @@
+import { useEffect } from "react";
+import { scrollToFragment } from "./scrollToFragment";
+
+/** Follows links to where their reader already is, which change nothing that a page could notice. */
+export function useRepeatedLinks(closeMenu: () => void): void {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it does the same in every rendering.
+  useEffect(() => {
+    const follow = ({ target }: MouseEvent) => {
+      const link = target instanceof Element && target.closest("a");
+      if (!link || link.target || placeOf(link) !== placeOf(location)) return;
+      closeMenu();
+      if (link.hash) scrollToFragment(link.hash);
+      else window.scrollTo({ top: 0, left: 0, behavior: "instant" });
+    };
+    // Before the router has changed the address.
+    document.addEventListener("click", follow, true);
+    return () => document.removeEventListener("click", follow, true);
+  }, []);
+}
+
+const placeOf = ({ origin, pathname, hash }: Location | HTMLAnchorElement) =>
+  origin + pathname + hash;
