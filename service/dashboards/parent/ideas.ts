@@ -125,7 +125,7 @@ export const ideas: readonly [Idea, ...Idea[]] = [
     subject: "Historia",
     helps: ["Wiedza o społeczeństwie"],
     grades: [3, 8],
-    minutes: 15,
+    minutes: 10,
     materials: ["długi sznurek", "karteczki", "ołówek", "klamerki"],
     steps: [
       "Rozciągnijcie sznurek między krzesłami. Prawy koniec to dzisiaj, lewy to najdawniejsze wspomnienie w rodzinie.",

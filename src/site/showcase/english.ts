@@ -71,7 +71,7 @@ export const english: Record<string, string> = {
   "Oceny, obecność, zadania i krótkie podsumowanie.":
     "Grades, attendance, homework and a short summary.",
   "Przedmioty z ostatnich 7 dni": "Subjects over the last 7 days",
-  "Pomysł na naukę bez ekranu": "An idea away from screens",
+  "Pomysł na 10 minut bez ekranu": "Ten minutes away from screens",
   "Sprawy do Twojej decyzji": "What awaits your decision",
   "Rozmowy ze szkołą z potwierdzeniem przeczytania.":
     "Conversations with the school, with read receipts.",

@@ -166,7 +166,7 @@ export const showcasePerspectives: readonly [ShowcasePerspective, ...ShowcasePer
         text: "Oceny, obecność, zadania i krótkie podsumowanie.",
         points: [
           "Przedmioty z ostatnich 7 dni",
-          "Pomysł na naukę bez ekranu",
+          "Pomysł na 10 minut bez ekranu",
           "Sprawy do Twojej decyzji",
         ],
         link: "/funkcje/wsparcie-rodziny",
