@@ -46,10 +46,10 @@ export const figures: Figure[] = [
     goal: 2,
   },
   {
-    name: "the home page stands on a phone, against the sign-in page",
-    measure: visit("/", ".vx-home-hero h1", {}),
-    against: visit("/logowanie", "input[name=email]", {}),
-    goal: 1.1,
+    name: "the home page stands on a phone with a slow network, against the sign-in page",
+    measure: visit("/", ".vx-home-hero h1", { outdoors: true }),
+    against: visit("/logowanie", "input[name=email]", { outdoors: true }),
+    goal: 1.05,
   },
   {
     name: "the home page answers a press on a phone, against the sign-in page",

@@ -18,10 +18,20 @@ const SLOWED = 4;
 /** How a page tells its time. */
 const SHOWN = "Shown after ";
 
+interface PhoneVisit {
+  as?: Person;
+  /** Far from a mast, and not at the school. */
+  outdoors?: boolean;
+}
+
 /** The time of a first visit, until what the selector names is painted. */
-export function visit(address: string, selector: string, onPhone?: { as?: Person }): Measure {
+export function visit(address: string, selector: string, onPhone?: PhoneVisit): Measure {
   return async (bench) => async () => {
     const page = await slowPage(bench, onPhone?.as, onPhone && phone);
+    if (onPhone?.outdoors) {
+      const devTools = await page.context().newCDPSession(page);
+      await devTools.send("Network.emulateNetworkConditions", slowNetwork);
+    }
     await page.addInitScript(watchFor, selector);
     // A question to the page would take its time from what is measured.
     const told = page.waitForEvent("console", (message) => message.text().startsWith(SHOWN));
@@ -101,6 +111,14 @@ export function scroll(address: string, as: Person): Measure {
     };
   };
 }
+
+/** In milliseconds and bytes a second. */
+const slowNetwork = {
+  offline: false,
+  latency: 150,
+  downloadThroughput: 200_000,
+  uploadThroughput: 90_000,
+};
 
 const phone: BrowserContextOptions = {
   viewport: { width: 390, height: 844 },
