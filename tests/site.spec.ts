@@ -88,6 +88,16 @@ test("everything fits a small window, and one enlarged to twice its size", async
   }
 });
 
+test("an offer with gaps leaves a price list with a way on", async ({ page }) => {
+  const plans = [{ id: "nowy", name: "Nowy", audience: "SCHOOL" }];
+  await page.route("**/api/v1/public", (route) => route.fulfill({ json: { plans } }));
+  await page.goto("/cennik");
+  await expect(page.getByRole("article")).toContainText("Wycena indywidualna");
+  await page.getByRole("button", { name: "Rodzina" }).click();
+  await page.getByRole("link", { name: "Napisz do nas" }).click();
+  await expect(page.getByLabel("Twoja rola")).toHaveValue("Rodzic");
+});
+
 test("whoever registers can read the terms beside the form", async ({ page, context }) => {
   await page.goto("/rejestracja");
   const opened = context.waitForEvent("page");

@@ -13,7 +13,7 @@ import { isNativeApp } from "../../core/phone/platform";
 import { PageHead } from "../../core/school/PageHead";
 import type { Role } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
-import type { PublicOffer } from "../../site/pricing/publicOffer";
+import { type PublicOffer, wholeOffer } from "../../site/pricing/publicOffer";
 import { legalDocumentsVersion, type PaymentMethod } from "../commerce/seller";
 import type { BillingPeriod, SubscriptionPlan } from "../operations/subscriptionPlan";
 import { BillingProfilePanel } from "./BillingProfilePanel";
@@ -28,9 +28,6 @@ import { type Consents, PaymentCard } from "./PaymentCard";
 import { PlanCard } from "./PlanCard";
 import { isCheckoutAddress, isPortalAddress } from "./paymentAddress";
 import "./SubscriptionPage.css";
-
-const wholeOffer = (answer: PublicOffer) =>
-  filled<PublicOffer>({ plans: [{ name: "", features: [""] }] }, answer);
 
 const wholeOptions = (answer: BillingOptions) =>
   filled<BillingOptions>({ providers: [{}] }, answer);

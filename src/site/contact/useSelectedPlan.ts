@@ -3,7 +3,7 @@ import { useSearchParams } from "react-router";
 import { useLoad } from "../../core/loading/useLoad";
 import { useLocale } from "../../core/locale/LocaleProvider";
 import { periodFromSlug } from "../pricing/planPrices";
-import type { PublicOffer } from "../pricing/publicOffer";
+import { type PublicOffer, wholeOffer } from "../pricing/publicOffer";
 import { planIdPattern } from "./leadRules";
 
 /** The plan that the address names, until its visitor takes it out of their question. */
@@ -14,6 +14,7 @@ export function useSelectedPlan() {
   const [removed, setRemoved] = useState<string>();
   const isAsked = planIdPattern.test(id) && id !== removed;
   const { data, loading } = useLoad<PublicOffer>(isAsked ? `/public#${locale}` : undefined, {
+    whole: wholeOffer,
     onFailure: "silent",
   });
   return {

@@ -8,7 +8,7 @@ import { LinkArrow } from "../blocks/LinkArrow";
 import { PageHeading } from "../blocks/PageHeading";
 import { SectionHeading } from "../blocks/SectionHeading";
 import { SiteBreadcrumbs } from "../blocks/SiteBreadcrumbs";
-import type { PublicOffer } from "../pricing/publicOffer";
+import { type PublicOffer, wholeOffer } from "../pricing/publicOffer";
 import { SiteLayout } from "../SiteLayout";
 import { knowledgeGuides } from "./knowledgeGuides";
 import "./KnowledgeBasePage.css";
@@ -48,7 +48,7 @@ export const KnowledgeBasePage = () => (
 
 function Articles() {
   const locale = useLocale();
-  const { data, error, loading } = useLoad<PublicOffer>("/public");
+  const { data, error, loading } = useLoad<PublicOffer>("/public", { whole: wholeOffer });
   const isPartlyPolish = locale === "en" && data?.articlesTranslationAvailable === false;
   return (
     <>

@@ -1,4 +1,6 @@
 import { useId, useState } from "react";
+import { Link } from "react-router";
+import { EmptyState } from "../../core/kit/EmptyState";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { RetryButton } from "../../core/kit/RetryButton";
@@ -7,9 +9,11 @@ import { useParameters } from "../../core/lists/useParameters";
 import { useLoad } from "../../core/loading/useLoad";
 import { useLocale } from "../../core/locale/LocaleProvider";
 import type { AccountType } from "../../core/school/bootstrap";
+import { contactUrlForAudience } from "../blocks/contactUrlForAudience";
+import { LinkArrow } from "../blocks/LinkArrow";
 import { PlanPriceCards } from "./PlanPriceCards";
-import { maxSavingPercent, periodFromSlug, periodToSlug } from "./planPrices";
-import type { PublicOffer } from "./publicOffer";
+import { maxSavingPercent, periodFromSlug, periodToSlug, planContactTargets } from "./planPrices";
+import { type PublicOffer, wholeOffer } from "./publicOffer";
 
 const audiences = { SCHOOL: "Szkoła", TEACHER: "Nauczyciel", FAMILY: "Rodzina" };
 const periods = { monthly: "Miesięcznie", annual: "Rocznie" };
@@ -17,7 +21,7 @@ const periods = { monthly: "Miesięcznie", annual: "Rocznie" };
 /** What is sold to whom; the period stands in the address, so that a link shows the same prices. */
 export function PricingPanel() {
   const locale = useLocale();
-  const offer = useLoad<PublicOffer>(`/public#${locale}`);
+  const offer = useLoad<PublicOffer>(`/public#${locale}`, { whole: wholeOffer });
   const [kind, setKind] = useState<AccountType>("SCHOOL");
   const { read, change } = useParameters();
   const noteId = useId();
@@ -62,7 +66,19 @@ export function PricingPanel() {
             This offer is currently available in Polish.
           </p>
         )}
-        {offer.data && (
+        {offer.data && !plans.length && (
+          <EmptyState
+            icon="ReceiptText"
+            title="Gotowego pakietu jeszcze tu nie ma"
+            text="Napisz, czego potrzebujesz, a odpowiemy z propozycją."
+          >
+            <Link to={contactUrlForAudience(planContactTargets[kind].dla)} className="button">
+              Napisz do nas
+              <LinkArrow />
+            </Link>
+          </EmptyState>
+        )}
+        {offer.data && plans.length > 0 && (
           <PlanPriceCards
             plans={plans}
             period={period}

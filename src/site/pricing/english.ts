@@ -25,6 +25,10 @@ export const english: Record<string, string> = {
   "Pokazujemy ceny przy rozliczeniu rocznym.": "Showing prices for yearly billing.",
   "Pokazujemy ceny przy rozliczeniu miesięcznym.": "Showing prices for monthly billing.",
   "Wczytuję aktualne pakiety…": "Loading the current plans…",
+  "Gotowego pakietu jeszcze tu nie ma": "There is no ready-made plan here yet",
+  "Napisz, czego potrzebujesz, a odpowiemy z propozycją.":
+    "Tell us what you need, and we’ll reply with a proposal.",
+  "Napisz do nas": "Write to us",
   "PAKIET VOVAZEZOZER": "VOVAZEZOZER PLAN",
   "Do 1 dziecka": "For 1 child",
   "Do {p0} dzieci": "Up to {p0} children",

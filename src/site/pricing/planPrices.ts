@@ -60,7 +60,7 @@ export const periodFromSlug = (slug: string | null): BillingPeriod | undefined =
   (["monthly", "annual"] as const).find((period) => periodSlugs[period] === slug);
 
 /** For whom, and about what, the contact form is filled in. */
-const planContactTargets = {
+export const planContactTargets = {
   SCHOOL: { dla: "szkoly", temat: "Prezentacja dla szkoły" },
   TEACHER: { dla: "nauczyciela", temat: "Konto nauczyciela" },
   FAMILY: { dla: "rodzica", temat: "Konto rodziny" },

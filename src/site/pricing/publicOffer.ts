@@ -1,4 +1,5 @@
 import type { SubscriptionPlan } from "../../administration/operations/subscriptionPlan";
+import { filled } from "../../core/api/filled";
 
 /** An article of the knowledge base, as lists show it. */
 export interface ArticleSummary {
@@ -21,3 +22,12 @@ export interface PublicOffer {
   articlesLocale: string;
   articlesTranslationAvailable: boolean;
 }
+
+export const wholeOffer = (answer: PublicOffer) =>
+  filled<PublicOffer>(
+    {
+      plans: [{ name: "", features: [""] }],
+      articles: [{ slug: "", category: "", title: "", summary: "" }],
+    },
+    answer,
+  );
