@@ -66,7 +66,16 @@ test("a question about a plan arrives once though its answer was lost, and leave
 
   await press(page, "Nowe zgłoszenie");
   await expect(page.getByLabel("Wiadomość")).toHaveValue("");
-  await expect(chosen).toBeVisible();
+  await press(page, "Usuń wybór pakietu");
+  await expect(chosen).toBeHidden();
+  await expect(page.getByLabel("Aplikacja", { exact: true })).toBeFocused();
+
+  // Another question begins on an empty sheet, as its writer was told.
+  await page.getByLabel("Wiadomość").fill("A może jednak…");
+  await page.getByRole("banner").getByRole("link", { name: "Kontakt" }).click();
+  await press(page, "Odrzuć zmiany");
+  await expect(page).toHaveURL(/\/kontakt$/);
+  await expect(page.getByLabel("Wiadomość")).toHaveValue("");
 });
 
 test("what was written stays while its writer reads, corrects and thinks again", async ({

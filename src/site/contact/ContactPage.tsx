@@ -53,7 +53,8 @@ export function ContactPage() {
             </span>
           </p>
         </div>
-        <ContactForm role={audience?.name} />
+        {/* A link with another question begins another form. */}
+        <ContactForm key={query.toString()} role={audience?.name} />
         {/* Its card is as high as what it tells, and the links stand under it. */}
         {company !== undefined && (
           <div className="vx-contact-foot">

@@ -91,11 +91,17 @@ export function LeadForm({ id, startingRole, selected, onSent }: LeadFormProps) 
     if (next === "email" && write.issues.some(({ path }) => path === "phone")) write.clear();
   }
 
+  function removePlan() {
+    selected.remove();
+    // The button that had the keyboard is gone.
+    document.getElementById(`${id}-application`)?.focus();
+  }
+
   return (
     <Form write={write} tellsIssues onSubmit={submitContactRequest} keepAs="lead">
       <FormFields>
         {selected.loading && <div className="vx-chosen wide" />}
-        {plan && <SelectedPlanCard plan={plan} period={period} onRemove={selected.remove} />}
+        {plan && <SelectedPlanCard plan={plan} period={period} onRemove={removePlan} />}
         <Field
           label="Aplikacja"
           id={`${id}-application`}
