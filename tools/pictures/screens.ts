@@ -77,16 +77,15 @@ async function takeScreen(
   });
   try {
     await context.clock.setFixedTime(Date.now());
-    // What has moved once may be drawn with slightly other edges ever after.
-    await context.addInitScript(() => {
-      const still = new CSSStyleSheet();
-      still.replaceSync("*, ::before, ::after { animation: none !important }");
-      document.adoptedStyleSheets = [still];
-    });
+    // From the first picture on: what has moved once keeps other edges.
+    await context.addInitScript((rules) => {
+      const sheet = new CSSStyleSheet();
+      sheet.replaceSync(rules);
+      document.adoptedStyleSheets = [sheet];
+    }, stillness);
     await school.signIn(context, people[who]);
     const page = await context.newPage();
     await page.goto(route);
-    await page.addStyleTag({ content: stillness });
     await settled(page);
     await moments[id]?.(page);
 
