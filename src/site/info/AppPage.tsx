@@ -68,14 +68,19 @@ export const AppPage = () => (
         title="Cztery światy w jednym telefonie."
         text="Po zalogowaniu wygląd i nawigacja dopasowują się do roli. Poniżej prawdziwe ekrany startowe."
       />
-      <div className="vx-phones">
+      <section
+        className="vx-phones"
+        aria-label="Ekrany startowe"
+        // biome-ignore lint/a11y/noNoninteractiveTabindex: the keyboard scrolls only what it can reach.
+        tabIndex={0}
+      >
         {appStartScreens.map(({ screen, caption }) => (
           <figure key={screen}>
             <PhoneFrame screen={findShowcaseScreen(screen)} label={caption} />
             <figcaption>{caption}</figcaption>
           </figure>
         ))}
-      </div>
+      </section>
     </section>
     <section className="vx-wide">
       <SectionHeading title="Wybierz widok, którego potrzebujesz." />

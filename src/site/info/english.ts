@@ -57,6 +57,7 @@ export const english: Record<string, string> = {
   "Android jest udostępniany jako podpisany instalator APK. iPhone i iPad mogą korzystać z przeglądarki. Publikacja w sklepach i podpisana aplikacja iOS pozostają do przygotowania.":
     "For Android there is a signed APK installer. iPhone and iPad can use the browser. Publication in the stores and a signed iOS app are still to come.",
   "JEDNA APLIKACJA": "ONE APP",
+  "Ekrany startowe": "Start screens",
   "Cztery światy w jednym telefonie.": "Four worlds in one phone.",
   "Po zalogowaniu wygląd i nawigacja dopasowują się do roli. Poniżej prawdziwe ekrany startowe.":
     "After sign-in the look and the menu follow your role. Below are the real start screens.",
