@@ -3,6 +3,7 @@ import type { Page } from "@playwright/test";
 import type { RunOptions } from "axe-core";
 import { settled } from "../tools/settled";
 import { showTheme } from "../tools/showTheme";
+import { deadLinks } from "./deadLinks";
 import { drawnTexts, leftInPolish, listenToSchool } from "./leftInPolish";
 import { expect, test } from "./school";
 import { visits } from "./screens";
@@ -25,6 +26,7 @@ for (const { title, open, ownSchool } of visits) {
 
       const school = listenToSchool(page);
       await open(page, signIn);
+      expect.soft(await deadLinks(page), "links that lead nowhere").toEqual([]);
 
       const polish = await drawnTexts(page);
       await switchLanguage(page);

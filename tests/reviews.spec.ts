@@ -1,6 +1,6 @@
 import { reviewsIn } from "../service/administration/reviews/storedReviews";
 import { demoSchoolId, staffIdOf } from "../service/demo/ids";
-import { expect, press, test } from "./school";
+import { disturb, expect, press, test, typePassword } from "./school";
 
 test.use({ ownSchool: true });
 
@@ -52,6 +52,47 @@ test("a parent's review is written, stopped, corrected, published and withdrawn"
   await expect(state).toBeHidden();
   await expect(page.getByLabel("Treść opinii")).toHaveValue("");
   await expect(page.getByText("Wybierz liczbę gwiazdek")).toBeVisible();
+});
+
+test("a visitor's review goes through the sign-in and the operator to everybody", async ({
+  page,
+  openAs,
+}) => {
+  await page.goto("/opinie?ocena=2");
+  await expect(page.getByText("Brak opinii z tą oceną")).toBeVisible();
+  await page.getByRole("link", { name: "Dodaj opinię" }).click();
+  await typePassword(page, "parent");
+  await expect(page).toHaveURL("/app/opinia");
+  await page.getByRole("radio", { name: "Ocena 2 z 5" }).check();
+  await page.getByLabel("Tytuł").fill("Za mało o świetlicy");
+  await page.getByLabel("Treść opinii").fill("Nie wiem, o której odebrano córkę.");
+  await press(page, "Wyślij opinię");
+  await expect(page.getByText("Opinia trafiła do moderacji")).toBeVisible();
+
+  const operator = await openAs("corvanta_admin", "/app/reviews");
+  const card = operator.getByRole("listitem").filter({ hasText: "Za mało o świetlicy" });
+  await card.getByRole("button", { name: "Odpowiedz" }).click();
+  await card.getByLabel("Odpowiedź zespołu VovazEzozer").fill("Pracujemy nad tym.");
+  await card.getByRole("button", { name: "Zapisz odpowiedź" }).click();
+  await card.getByRole("button", { name: "Opublikuj" }).click();
+  await expect(operator.getByText("Opinia została opublikowana.")).toBeVisible();
+
+  await page.reload();
+  await page.getByRole("link", { name: "Zobacz opinie na stronie" }).click();
+  const review = page.getByRole("article").filter({ hasText: "Za mało o świetlicy" });
+  await page.getByRole("button", { name: "Ocena 2: 1" }).click();
+  await expect(page.getByRole("article")).toHaveCount(1);
+  await expect(review).toContainText("Pracujemy nad tym.");
+
+  // Without a connection its readers keep what they have.
+  const reconnect = await disturb(page, "/public/reviews", "unreachable");
+  await page.getByLabel("Pokaż oceny").selectOption("5 z 5");
+  await expect(page.getByRole("alert")).toBeVisible();
+  await expect(review).toBeVisible();
+  await reconnect();
+
+  await page.goto("/");
+  await expect(review).toBeVisible();
 });
 
 test("an operator's reply is not lost by a press beside it", async ({ openAs }) => {

@@ -49,6 +49,26 @@ test("a document that cannot be had says why", async ({ page }) => {
   await reconnect();
 });
 
+test("an article that exists only in Polish says so to an English reader", async ({ page }) => {
+  await page.goto("/en/baza-wiedzy");
+  await expect(page.getByText("Some published articles are currently available")).toBeVisible();
+  await page.getByRole("link", { name: "Pierwszy pilotaż" }).click();
+  const note = page.getByText("This article is currently available in Polish.");
+  await expect(note).toBeVisible();
+  const title = page.getByRole("heading", { level: 1 });
+  await expect(page.locator("[lang=pl]").filter({ has: title })).toBeVisible();
+
+  // In its own language it is asked for anew, and has nothing to explain.
+  const answer = await disturb(page, "/public/articles/pierwszy-pilotaz-w-szkole", "held");
+  await page.getByLabel("Language").selectOption("pl");
+  await expect(title).toHaveCount(0);
+  await answer();
+  await expect(title).toHaveText("Pierwszy pilotaż: jedna klasa, sześć tygodni, trzy pytania");
+  await expect(note).toHaveCount(0);
+  await page.getByRole("link", { name: "Wróć do bazy wiedzy" }).click();
+  await expect(page).toHaveURL("/baza-wiedzy");
+});
+
 test("the menu of a phone closes by Escape, beside it and by its own button", async ({ page }) => {
   await page.setViewportSize(phoneSize);
   await page.goto("/regulamin");

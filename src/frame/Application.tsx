@@ -1,5 +1,5 @@
 import { useEffect, useMemo } from "react";
-import { Navigate } from "react-router";
+import { Navigate, useLocation } from "react-router";
 import { StudioPreferencesProvider } from "../assistant/preferences/StudioPreferencesProvider";
 import { LoadingState } from "../core/kit/LoadingState";
 import { stripLocalePrefix } from "../core/locale/locale";
@@ -19,6 +19,7 @@ import { wayBackIn } from "./wayBackIn";
 export function Application() {
   const { record, error, signIn, load, signOut } = useSchoolRecord();
   const { notice, toast } = useNotice();
+  const { state } = useLocation();
   const school = useMemo(
     () => record && { b: record, refresh: load, toast },
     [record, load, toast],
@@ -29,7 +30,10 @@ export function Application() {
     loadScreen(stripLocalePrefix(location.pathname)).catch(() => {});
   }, []);
 
-  if (signIn === "ended") return <Navigate to={wayBackIn(record)} replace />;
+  if (signIn === "ended") {
+    // A link may say where its reader goes on; whoever comes after somebody else begins anew.
+    return <Navigate to={wayBackIn(record)} state={record ? null : state} replace />;
+  }
   if (signIn === "taken") return <TakenView />;
   const wait = error ? <ReconnectView error={error} onRetry={load} /> : <LoadingState />;
   if (!school) return wait;

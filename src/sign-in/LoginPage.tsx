@@ -22,8 +22,9 @@ function SignIn() {
   const [query] = useState(() => new URLSearchParams(search));
   const [mode, setMode] = useState(() => startMode(query));
   const [pending, setPending] = useState<PendingSignIn | undefined>(state?.mfa);
+  const [next] = useState<string>(state?.afterSignIn ?? "/app");
 
-  const enter = () => navigate("/app", { replace: true, state: { signedIn: true } });
+  const enter = () => navigate(next, { replace: true, state: { signedIn: true } });
 
   const leaveSecondFactor = () => {
     setPending(undefined);

@@ -4,6 +4,7 @@ import { isAuthPage } from "../core/addresses";
 import { loadIcons } from "../core/kit/Icon";
 import { lazyScreen } from "../core/loading/lazyScreen";
 import { isNativeApp } from "../core/phone/platform";
+import { useLegalLabels } from "./legal/legalDocumentLinks";
 import "./AuthPagesFooter.css";
 
 const SiteFooter = lazyScreen(async () => {
@@ -24,15 +25,18 @@ const phoneLinks = [
   { path: "/regulamin", label: "Regulamin" },
 ];
 
-const PhoneFooter = () => (
-  <footer className="start-footer">
-    {phoneLinks.map(({ path, label }) => (
-      <Link key={path} to={path}>
-        {label}
-      </Link>
-    ))}
-  </footer>
-);
+function PhoneFooter() {
+  const labelOf = useLegalLabels();
+  return (
+    <footer className="start-footer">
+      {phoneLinks.map(({ path, label }) => (
+        <Link key={path} to={path}>
+          {labelOf(label)}
+        </Link>
+      ))}
+    </footer>
+  );
+}
 
 /** Most people sign in without a look at what stands below, so it is fetched for those who go there. */
 function LateFooter() {

@@ -1,5 +1,5 @@
 import { Suspense, useState } from "react";
-import { useLocation } from "react-router";
+import { useHref, useLocation } from "react-router";
 import { AppDownloadOptions } from "../administration/distribution/AppDownloadOptions";
 import { Icon } from "../core/kit/Icon";
 import { lazyScreen } from "../core/loading/lazyScreen";
@@ -24,7 +24,7 @@ export function FooterContactStrip() {
 
   return (
     <section className="vx-footer-contact" aria-label="Aplikacja i kontakt">
-      <a href="/pobierz" className="vx-footer-qr">
+      <a href={useHref("/pobierz")} className="vx-footer-qr">
         <img
           src="/brand/download-qr.svg"
           width="116"

@@ -1,4 +1,4 @@
-import { Link, useSearchParams } from "react-router";
+import { useSearchParams } from "react-router";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
@@ -7,6 +7,7 @@ import { scrollMotion } from "../../core/kit/scrollMotion";
 import { useLoad } from "../../core/loading/useLoad";
 import { PageHeading } from "../blocks/PageHeading";
 import { SiteLayout } from "../SiteLayout";
+import { AddReviewLink } from "./AddReviewLink";
 import { RatingSummary } from "./RatingSummary";
 import { ReviewCard } from "./ReviewCard";
 import { ReviewScopeNote } from "./ReviewScopeNote";
@@ -21,6 +22,7 @@ export function PublicReviewsPage() {
   const [query, setQuery] = useSearchParams();
   const { page, rating } = readReviewQuery(query);
   const { data, error, loading } = useLoad<PublicReviewList>(reviewRequest({ page, rating }), {
+    onFailure: "keep",
     keepLast: true,
   });
 
@@ -36,10 +38,7 @@ export function PublicReviewsPage() {
         <PageHeading tag="OPINIE UŻYTKOWNIKÓW" title="Opinie o VovazEzozer">
           <p className="vx-text">{reviewPolicyText}</p>
           <p className="vx-actions">
-            <Link to="/app/opinia" className="button">
-              <Icon name="Star" />
-              Dodaj opinię
-            </Link>
+            <AddReviewLink className="button" />
           </p>
         </PageHeading>
         <ErrorNotice error={error} />
@@ -72,6 +71,7 @@ export function PublicReviewsPage() {
               </p>
             </aside>
             <div aria-live="polite">
+              <h2 className="visually-hidden">Opinie użytkowników</h2>
               {data.items.map((review) => (
                 <ReviewCard key={review.id} review={review} />
               ))}

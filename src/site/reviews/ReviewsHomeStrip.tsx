@@ -2,6 +2,7 @@ import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 import { useLoad } from "../../core/loading/useLoad";
 import { LinkArrow } from "../blocks/LinkArrow";
+import { AddReviewLink } from "./AddReviewLink";
 import { RatingSummary } from "./RatingSummary";
 import { ReviewCard } from "./ReviewCard";
 import { ReviewScopeNote } from "./ReviewScopeNote";
@@ -28,10 +29,7 @@ export function ReviewsHomeStrip() {
             Wszystkie opinie
             <LinkArrow />
           </Link>
-          <Link to="/app/opinia" className="vx-text-link">
-            <Icon name="Star" size={17} />
-            Dodaj opinię
-          </Link>
+          <AddReviewLink className="vx-text-link" iconSize={17} />
         </p>
       </div>
       {data ? <Reviews {...data} /> : <div className="vx-reviews-waiting" aria-busy="true" />}

@@ -1,0 +1,19 @@
+import type { Page } from "@playwright/test";
+import { hasScreen } from "../src/core/addresses";
+import { stripLocalePrefix } from "../src/core/locale/locale";
+import { sitePaths } from "../src/site/sitePaths";
+// It tells which addresses under `/app` there are.
+import "../src/frame/screens";
+
+/** The page's links to addresses of the product that have no screen. */
+export async function deadLinks(page: Page): Promise<string[]> {
+  const paths = await page
+    .locator("a[href]")
+    .evaluateAll((links: HTMLAnchorElement[]) =>
+      links.filter(({ origin }) => origin === location.origin).map(({ pathname }) => pathname),
+    );
+  return [...new Set(paths.map(stripLocalePrefix))].filter((path) => !leadsSomewhere(path));
+}
+
+const leadsSomewhere = (path: string) =>
+  /^\/(dla|funkcje)\//.test(path) ? sitePaths.includes(path) : hasScreen(path);
