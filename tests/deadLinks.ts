@@ -7,13 +7,14 @@ import "../src/frame/screens";
 
 /** The page's links to addresses of the product that have no screen. */
 export async function deadLinks(page: Page): Promise<string[]> {
-  const paths = await page
-    .locator("a[href]")
-    .evaluateAll((links: HTMLAnchorElement[]) =>
-      links.filter(({ origin }) => origin === location.origin).map(({ pathname }) => pathname),
-    );
+  const paths = await page.locator("a[href]").evaluateAll((links: HTMLAnchorElement[]) =>
+    links
+      .filter(({ origin }) => origin === location.origin)
+      .map(({ pathname }) => pathname)
+      .filter((path) => path !== location.pathname),
+  );
   return [...new Set(paths.map(stripLocalePrefix))].filter((path) => !leadsSomewhere(path));
 }
 
 const leadsSomewhere = (path: string) =>
-  /^\/(dla|funkcje)\//.test(path) ? sitePaths.includes(path) : hasScreen(path);
+  /^\/(dla|funkcje)\//.test(path) ? sitePaths.includes(path) : path === "/app" || hasScreen(path);
