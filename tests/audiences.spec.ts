@@ -1,4 +1,4 @@
-import { expect, test } from "./school";
+import { expect, phoneSize, test } from "./school";
 
 test("whoever finds themselves on the site comes to their own page and their own question", async ({
   page,
@@ -64,6 +64,18 @@ test("an example begins with whoever the page is for, and begins anew with every
     .getByRole("link", { name: "Uczeń" })
     .click();
   await expect(isOf("Uczeń")).toHaveAttribute("aria-pressed", "true");
+});
+
+test("a phone shows what was chosen from a list that is longer than its window", async ({
+  page,
+}) => {
+  await page.setViewportSize(phoneSize);
+  await page.goto("/dla/nauczyciela");
+  await page.getByRole("button", { name: "Plan tygodnia" }).first().click();
+  const picture = page.getByRole("img", {
+    name: "Plan tygodnia — ekran VovazEzozer na komputerze",
+  });
+  await expect(picture).toBeInViewport({ ratio: 0.9 });
 });
 
 test("an address that names nobody says so", async ({ page }) => {

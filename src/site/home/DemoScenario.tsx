@@ -1,9 +1,10 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { BrandLogo } from "../../core/kit/BrandLogo";
 import { IconChip } from "../../core/kit/IconChip";
 import { MascotIllustration } from "../../core/kit/MascotIllustration";
 import { Tabs } from "../../core/kit/Tabs";
 import { LinkArrow } from "../blocks/LinkArrow";
+import { bringIntoSight } from "../bringIntoSight";
 import { DemoPicture } from "./DemoPicture";
 import { type DemoPerspective, demoScenarios } from "./demoScenarios";
 import "./DemoScenario.css";
@@ -25,6 +26,14 @@ export function DemoScenario({ initial = "teacher" }: DemoScenarioProps) {
   const { title, icon, steps } = demoScenarios[perspective];
   const [, heading, text] = steps[step] ?? steps[0];
   const isLast = step === steps.length - 1;
+
+  const screen = useRef<HTMLDivElement>(null);
+
+  /** On a phone the screen stands below the list. */
+  function openStep(place: number) {
+    setStep(place);
+    bringIntoSight(screen.current);
+  }
 
   return (
     <div className={`vx-demo tone-${tones[perspective]}`}>
@@ -49,7 +58,7 @@ export function DemoScenario({ initial = "teacher" }: DemoScenarioProps) {
                 <button
                   type="button"
                   aria-current={place === step ? "step" : undefined}
-                  onClick={() => setStep(place)}
+                  onClick={() => openStep(place)}
                 >
                   <span>{place + 1}</span>
                   <b>{label}</b>
@@ -60,7 +69,7 @@ export function DemoScenario({ initial = "teacher" }: DemoScenarioProps) {
           </ol>
         </aside>
         <div className="vx-demo-window">
-          <div className="vx-demo-screen" aria-live="polite">
+          <div ref={screen} className="vx-demo-screen" aria-live="polite">
             <div className="vx-demo-bar">
               <BrandLogo small />
               <span>{`PRZYKŁAD · ${step + 1}/${steps.length}`}</span>

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 import { twoDigits } from "../blocks/twoDigits";
+import { bringIntoSight } from "../bringIntoSight";
 import { LaptopFrame, PhoneFrame } from "./DeviceFrames";
 import { showcasePerspectives } from "./showcasePerspectives";
 import { useShowcase } from "./useShowcase";
@@ -25,6 +26,14 @@ export function ScreenShowcase({ initial }: ScreenShowcaseProps) {
     const tab = tabs.current?.querySelector<HTMLElement>(`[data-id="${perspective.id}"]`);
     if (tab) tabs.current?.scrollTo({ left: tab.offsetLeft - tabs.current.offsetLeft - 60 });
   }, [perspective]);
+
+  const stage = useRef<HTMLDivElement>(null);
+
+  /** On a phone the list is longer than the window, and the pictures stand above it. */
+  function openScreen(place: number) {
+    showcase.openScreen(place);
+    bringIntoSight(stage.current);
+  }
 
   function bringForward(device: typeof front) {
     setFront(device);
@@ -56,7 +65,7 @@ export function ScreenShowcase({ initial }: ScreenShowcaseProps) {
             <button
               type="button"
               aria-current={one === screen || undefined}
-              onClick={() => showcase.openScreen(place)}
+              onClick={() => openScreen(place)}
             >
               <small>{twoDigits(place + 1)}</small>
               <b>{one.title}</b>
@@ -78,7 +87,7 @@ export function ScreenShowcase({ initial }: ScreenShowcaseProps) {
       </ol>
 
       <div className="vx-stage-side">
-        <div className={`vx-stage front-${front}`} aria-live="polite">
+        <div ref={stage} className={`vx-stage front-${front}`} aria-live="polite">
           <button
             type="button"
             aria-label={`Pokaż na pierwszym planie widok komputera: ${screen.title}`}
