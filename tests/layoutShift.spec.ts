@@ -38,7 +38,15 @@ const seller: Partial<ProviderCompanyData> = {
   phone: "+48 22 000 00 00",
 };
 
-for (const address of ["/", "/funkcje", "/dla/rodzica", "/cennik", "/kontakt", "/logowanie"]) {
+for (const address of [
+  "/",
+  "/funkcje",
+  "/dla/rodzica",
+  "/cennik",
+  "/kontakt",
+  "/opinie",
+  "/logowanie",
+]) {
   for (const size of [phoneSize, { width: 1440, height: 900 }]) {
     test(`nothing moves on ${address}, ${size.width} px wide, whatever comes late`, async ({
       page,
