@@ -1,5 +1,6 @@
 import jsQR from "jsqr";
 import { publicOrigin } from "../service/publicOrigin";
+import { settled } from "../tools/settled";
 import { buildPage } from "./buildPage";
 import { startPhone } from "./phone";
 import { disturb, expect, phoneSize, test } from "./school";
@@ -134,6 +135,22 @@ test("the footer of the sign-in page is fetched for those who go there", async (
   await page.mouse.wheel(0, 200);
   await page.getByRole("contentinfo").getByRole("link", { name: "Prywatność" }).click();
   await expect(page.getByRole("heading", { level: 1 })).toHaveText("Polityka prywatności");
+});
+
+test("what stands beside a page waits for the connection, and the page goes on", async ({
+  page,
+  context,
+}) => {
+  await page.goto("/logowanie");
+  await page.getByLabel("Hasło", { exact: true }).fill("x");
+  await context.setOffline(true);
+  const missed = page.waitForEvent("requestfailed");
+  await page.mouse.wheel(0, 200);
+  await missed;
+  await settled(page);
+  await context.setOffline(false);
+  await expect(page.getByRole("contentinfo")).toBeVisible();
+  await expect(page.getByLabel("Hasło", { exact: true })).toHaveValue("x");
 });
 
 test("the phone app shows a document by itself", async ({ page, school }) => {

@@ -1,13 +1,13 @@
-import { Suspense, useEffect, useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { Link, useLocation } from "react-router";
 import { isAuthPage } from "../core/addresses";
 import { loadIcons } from "../core/kit/Icon";
-import { lazyScreen } from "../core/loading/lazyScreen";
+import { lazyPart } from "../core/loading/lazyPart";
 import { isNativeApp } from "../core/phone/platform";
 import { useLegalLabels } from "./legal/legalDocumentLinks";
 import "./AuthPagesFooter.css";
 
-const SiteFooter = lazyScreen(async () => {
+const SiteFooter = lazyPart(async () => {
   const [{ SiteFooter }] = await Promise.all([import("./SiteFooter"), loadIcons()]);
   return SiteFooter;
 });
@@ -63,7 +63,7 @@ function LateFooter() {
 
   return (
     <div ref={place} className="vx-site auth-pages-footer">
-      <Suspense fallback={null}>{isNear && <SiteFooter />}</Suspense>
+      {isNear && <SiteFooter />}
     </div>
   );
 }

@@ -1,13 +1,13 @@
-import { Suspense, useState } from "react";
+import { useState } from "react";
 import { useHref, useLocation } from "react-router";
 import { AppDownloadOptions } from "../administration/distribution/AppDownloadOptions";
 import { Icon } from "../core/kit/Icon";
-import { lazyScreen } from "../core/loading/lazyScreen";
+import { lazyPart } from "../core/loading/lazyPart";
 import { contactEmail } from "./siteSettings";
 
 const FORM = "vx-footer-form";
 
-const FooterContactForm = lazyScreen(
+const FooterContactForm = lazyPart(
   async () => (await import("./contact/FooterContactForm")).FooterContactForm,
 );
 
@@ -62,11 +62,7 @@ export function FooterContactStrip() {
           {isOpen ? "Zwiń formularz kontaktowy" : "Kontakt — wyślij wiadomość"}
         </button>
       )}
-      {wasOpen && pathname !== "/kontakt" && (
-        <Suspense fallback={null}>
-          <FooterContactForm id={FORM} isOpen={isOpen} />
-        </Suspense>
-      )}
+      {wasOpen && pathname !== "/kontakt" && <FooterContactForm id={FORM} isOpen={isOpen} />}
     </section>
   );
 }

@@ -1,6 +1,6 @@
-import { type ReactNode, Suspense, useEffect, useState } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 import { useLocation } from "react-router";
-import { lazyScreen } from "../core/loading/lazyScreen";
+import { lazyPart } from "../core/loading/lazyPart";
 import { useSecondPicture } from "../core/loading/useSecondPicture";
 import { useLocale } from "../core/locale/LocaleProvider";
 import { usePageMeta } from "../core/translation/usePageMeta";
@@ -13,7 +13,7 @@ import { useRepeatedLinks } from "./useRepeatedLinks";
 import { useScrollReveal } from "./useScrollReveal";
 import "./SiteLayout.css";
 
-const SiteSearchDialog = lazyScreen(
+const SiteSearchDialog = lazyPart(
   async () => (await import("./SiteSearchDialog")).SiteSearchDialog,
 );
 
@@ -55,11 +55,7 @@ export function SiteLayout({ top, children }: SiteLayoutProps) {
       below={
         <>
           {isWhole && <SiteFooter />}
-          {isSearchOpen && (
-            <Suspense fallback={null}>
-              <SiteSearchDialog close={() => setSearchOpen(false)} />
-            </Suspense>
-          )}
+          {isSearchOpen && <SiteSearchDialog close={() => setSearchOpen(false)} />}
         </>
       }
     >
