@@ -34,7 +34,7 @@ export function PublicReviewsPage() {
 
   return (
     <SiteLayout>
-      <section className="vx-reviews-page vx-wide">
+      <section className="vx-wide">
         <PageHeading tag="OPINIE UŻYTKOWNIKÓW" title="Opinie o VovazEzozer">
           <p className="vx-text">{reviewPolicyText}</p>
           <p className="vx-actions">
