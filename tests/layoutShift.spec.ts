@@ -27,6 +27,15 @@ function noteShifts(): void {
   }).observe({ type: "layout-shift", buffered: true });
 }
 
+/** Runs in the page: whether the device has a face that takes as much room as the product's. */
+function hasStandIn(): Promise<boolean> {
+  const sources = 'local("Arial"), local("Liberation Sans"), local("Roboto")';
+  return new FontFace("Stand-in", sources).load().then(
+    () => true,
+    () => false,
+  );
+}
+
 const seller: Partial<ProviderCompanyData> = {
   name: "Pracownia Szkolna sp. z o.o.",
   taxId: "5252248481",
@@ -52,11 +61,13 @@ for (const address of [
       page,
     }) => {
       await page.setViewportSize(size);
+      const isReplaced = await page.evaluate(hasStandIn);
       await page.addInitScript(noteShifts);
       const drawn = () =>
         page.evaluate(() => new Promise((done) => requestAnimationFrame(() => setTimeout(done))));
 
-      const letFontsCome = await disturb(page, /\.woff2$/, "held");
+      // A device without the face that takes their place waits for the letters themselves.
+      const letFontsCome = isReplaced ? await disturb(page, /\.woff2$/, "held") : drawn;
       const letPicturesCome = await disturb(page, /\.(svg|webp|avif)(\?|$)/, "held");
       await page.route("**/api/v1/public/commerce", (route) =>
         route.fulfill({ json: { company: seller } }),
