@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from "react";
 import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
+import { bringIntoSight } from "../blocks/bringIntoSight";
 import { twoDigits } from "../blocks/twoDigits";
-import { bringIntoSight } from "../bringIntoSight";
 import { LaptopFrame, PhoneFrame } from "./DeviceFrames";
 import { showcasePerspectives } from "./showcasePerspectives";
 import { useShowcase } from "./useShowcase";

@@ -1,4 +1,4 @@
-import { scrollMotion } from "../core/kit/scrollMotion";
+import { scrollMotion } from "../../core/kit/scrollMotion";
 
 /** Leads to what a choice has changed, when most of it lies outside of the window. */
 export function bringIntoSight(element: Element | null): void {
