@@ -80,14 +80,14 @@ export function Modal({ title, plainTitle, onClose, wide, brief, children }: Mod
         if (isBeside(event) && pressedBeside.current && event.detail < 2) void close();
       }}
     >
-      <header className="modal-head">
+      <div className="modal-head">
         <h2 id={titleId} translate={plainTitle ? "no" : undefined}>
           {title}
         </h2>
         <button type="button" className="icon-button" aria-label="Zamknij" onClick={close}>
           <Icon name="X" />
         </button>
-      </header>
+      </div>
       <CloseContext value={close}>{children}</CloseContext>
     </dialog>
   );
