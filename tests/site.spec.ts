@@ -132,6 +132,8 @@ test("the footer of the sign-in page is fetched for those who go there", async (
   await page.goto("/logowanie");
   await page.getByLabel("Hasło", { exact: true }).fill("x");
   await expect(page.getByRole("contentinfo")).toHaveCount(0);
+  // The form stands there before what is below it.
+  await expect(page.locator(":root:not([data-picture]) .auth-pages-footer")).toBeAttached();
   await page.mouse.wheel(0, 200);
   await page.getByRole("contentinfo").getByRole("link", { name: "Prywatność" }).click();
   await expect(page.getByRole("heading", { level: 1 })).toHaveText("Polityka prywatności");
