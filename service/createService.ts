@@ -94,6 +94,7 @@ import { trips } from "./journal/trips/trips";
 import { schoolYears } from "./journal/year/schoolYears";
 import { articles } from "./site/articles";
 import { openStore } from "./store/openStore";
+import type { StoreCopy } from "./store/storeCopy";
 import { boards } from "./teaching/boards";
 import { exams } from "./teaching/exams/exams";
 import { followExams } from "./teaching/exams/followExams";
@@ -206,11 +207,14 @@ interface ServiceOptions {
   origin: string;
   /** The built client. */
   client?: string;
+  /** What a new school begins with, in place of making it. */
+  beginning?: StoreCopy;
 }
 
 /** A whole school without a port: `app.request` or a server puts questions to it. */
-export function createService({ database, password, origin, client = "dist" }: ServiceOptions) {
-  const store = openStore(database);
+export function createService(options: ServiceOptions) {
+  const { database, password, origin, client = "dist", beginning } = options;
+  const store = openStore(database, beginning);
   fillDemoSchool(store, password);
   store.mails.deliver();
 

@@ -1,5 +1,4 @@
 import type { BrowserContext } from "@playwright/test";
-import { createService } from "../service/createService";
 import { demoFamilies } from "../service/demo/families";
 import { demoSchoolId } from "../service/demo/ids";
 import { DEMO_PIN } from "../service/demo/people";
@@ -8,6 +7,7 @@ import { CSRF_COOKIE, openSession, SESSION_COOKIE } from "../service/http/signIn
 import { chosenIn } from "../service/lastChosen";
 import { listen } from "../service/listen";
 import type { Store } from "../service/store/openStore";
+import { createDemoSchool } from "../service/testing/createDemoSchool";
 import { isOwnerName, type Owner, ownerIn } from "../service/testing/ownSpace";
 import type { Role } from "../src/core/school/roles";
 
@@ -38,11 +38,7 @@ export interface LocalSchool {
 /** Starts a demo school of its own: in memory, on a free port, within this process. */
 export async function startSchool(): Promise<LocalSchool> {
   const { password, studentId, email } = demoSignIn;
-  const { app, store, hub, close } = createService({
-    database: ":memory:",
-    password,
-    origin: "http://localhost",
-  });
+  const { app, store, hub, close } = createDemoSchool(password);
   const server = await listen(app, 0);
   const address = `http://localhost:${server.port}`;
 

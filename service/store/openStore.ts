@@ -14,15 +14,17 @@ import { platformSettingStore } from "./platformSettings";
 import { recordStore } from "./records";
 import { registrationStore } from "./registrations";
 import { sessionStore } from "./sessions";
+import { copyOf, fillFrom, type StoreCopy } from "./storeCopy";
 import { untilChanged } from "./untilChanged";
 import { userStore } from "./users";
 import { openVault } from "./vault";
 
 export type Store = ReturnType<typeof openStore>;
 
-/** Everything that the school keeps, behind typed operations. */
-export function openStore(file: string) {
+/** Everything that the school keeps, behind typed operations; a new one may begin as a copy. */
+export function openStore(file: string, beginning?: StoreCopy) {
   const database = openDatabase(file);
+  if (beginning) fillFrom(beginning, database);
   const remember = untilChanged(database);
   const records = recordStore(database, remember);
   const sessions = sessionStore(database);
@@ -49,6 +51,7 @@ export function openStore(file: string) {
     campaigns: campaignStore(database),
     mails: mailStore(database, file),
     eraseSpace: spaceEraser(database),
+    copy: () => copyOf(database),
     write: database.write,
     isOpen: database.isOpen,
     close: database.close,

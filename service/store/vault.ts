@@ -6,11 +6,14 @@ const KEY_BYTES = 32;
 const START_BYTES = 12;
 const SEAL_BYTES = 16;
 
+/** Schools in memory share one, so that a copy can read what was sealed before it was made. */
+const memoryKey = randomBytes(KEY_BYTES);
+
 /** Encrypts what a copy of the database must not give away: its key lies in a file beside it. */
 export function openVault(file: string) {
   let known: Buffer | undefined;
   function key(): Buffer {
-    known ??= file === ":memory:" ? randomBytes(KEY_BYTES) : keyIn(`${file}.key`);
+    known ??= file === ":memory:" ? memoryKey : keyIn(`${file}.key`);
     return known;
   }
 

@@ -2,6 +2,7 @@ import { createService } from "../createService";
 import { demoSchoolId } from "../demo/ids";
 import { CSRF_COOKIE, openSession, SESSION_COOKIE } from "../http/signIn";
 import type { User } from "../store/users";
+import { createDemoSchool } from "./createDemoSchool";
 
 const PASSWORD = "haslo-do-testow";
 
@@ -22,9 +23,11 @@ export interface Visitor {
   fetch: (address: string, init?: RequestInit) => Promise<Response>;
 }
 
-/** A whole demo school in memory, for tests that put questions to its API. */
-export function openSchool(database = ":memory:") {
-  const service = createService({ database, password: PASSWORD, origin: "http://localhost" });
+/** A whole demo school in memory or a file, for tests that put questions to its API. */
+export function openSchool(database?: string) {
+  const service = database
+    ? createService({ database, password: PASSWORD, origin: "http://localhost" })
+    : createDemoSchool(PASSWORD);
 
   /** Someone with a browser of their own, not yet signed in. */
   function visitor(kept: readonly [name: string, value: string][] = []): Visitor {

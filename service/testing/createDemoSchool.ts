@@ -1,0 +1,21 @@
+import { warsawNow } from "../../src/core/time/dates";
+import { createService } from "../createService";
+import type { StoreCopy } from "../store/storeCopy";
+
+let last: { name: string; copy: StoreCopy } | undefined;
+
+/**
+ * The service of a demo school in memory. To make one takes seconds, so that the next of the same hour
+ * begin as copies of the first.
+ */
+export function createDemoSchool(password: string) {
+  const name = `${warsawNow().slice(0, 13)} ${password}`;
+  const beginning = last?.name === name ? last.copy : undefined;
+  const options = { database: ":memory:", password, origin: "http://localhost", beginning };
+  const service = createService(options);
+  if (!beginning) {
+    last?.copy.release();
+    last = { name, copy: service.store.copy() };
+  }
+  return service;
+}
