@@ -1,5 +1,7 @@
 import type { Page } from "@playwright/test";
+import { deliver } from "../service/notify";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
+import { settled } from "../tools/settled";
 import { expect, isLive, press, test, typePassword } from "./school";
 
 test.use({ ownSchool: true });
@@ -81,6 +83,24 @@ test("a stream that was cut catches up by itself", async ({ openAs, page, school
     dispatchEvent(new CustomEvent("vs:notification", { detail }));
   });
   await expect(toast(page)).toContainText("Z telefonu");
+});
+
+test("notices left unread long ago are no news to each screen", async ({
+  page,
+  school,
+  signIn,
+}) => {
+  const { studentId } = demoSignIn;
+  const { store } = school;
+  const schoolId = store.people.user(studentId)?.schoolId ?? "";
+  const notice = { title: "Ocena", body: "", link: "/app/grades", category: "journal" } as const;
+  for (let day = 0; day < 60; day++) deliver(store, schoolId, { ...notice, to: [studentId] });
+  await signIn(page, "student");
+  const reads = countReads(page);
+  await page.goto("/app/grades");
+  await isLive(page);
+  await settled(page);
+  expect(reads()).toBe(1);
 });
 
 test("the menu marks unread messages as long as there are any", async ({ openAs }) => {

@@ -474,7 +474,7 @@ test("a scheme of work shows its library topics in their order", async ({ openAs
 
 test("any number of refreshes during a load ask for one more", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/events");
-  await expect(page.getByRole("row").nth(1)).toBeVisible();
+  await settled(page);
   let asked = 0;
   page.on("request", (request) => {
     if (request.url().endsWith("/records/events")) asked += 1;

@@ -20,9 +20,16 @@ export function useLiveUpdates(isOpen: (link: string) => boolean) {
   const [toast, setToast] = useState<LiveToast>();
 
   const isOpenNow = useEffectEvent(isOpen);
-  const isKnown = useEffectEvent(
-    (unread: number | undefined) =>
-      b.notifications.filter(({ readAt }) => !readAt).length === unread,
+  /** Whether anything has come since the record was read, which leaves out what is old. */
+  const isBehind = useEffectEvent(
+    async (unread: number | undefined, readUnread: () => Promise<NotificationItem[]>) => {
+      const known = b.notifications.filter(({ readAt }) => !readAt).length;
+      if (unread === undefined || unread <= known) return unread !== known;
+      const isNew = ({ createdAt }: NotificationItem) =>
+        b.notifications.every((item) => item.createdAt < createdAt);
+      const items = await readUnread().catch(() => undefined);
+      return !items || items.some(isNew);
+    },
   );
 
   /** The menu's mark of unread messages stands in the record, read again only when it is wrong. */
@@ -36,13 +43,19 @@ export function useLiveUpdates(isOpen: (link: string) => boolean) {
     const leaving = new AbortController();
     const { signal } = leaving;
     let unread = 0;
+    async function readUnread() {
+      const path = "/notifications?view=unread";
+      const { items } = await apiJson<{ items: NotificationItem[] }>(path, { signal });
+      checkMark(items.some(isUnreadMessage));
+      return items;
+    }
+    function tellScreens() {
+      announce("vs:notifications");
+      announce("vs:messages");
+      announce("vs:school");
+    }
     const news = newsWatch({
-      async readUnread() {
-        const path = "/notifications?view=unread";
-        const { items } = await apiJson<{ items: NotificationItem[] }>(path, { signal });
-        checkMark(items.some(isUnreadMessage));
-        return items;
-      },
+      readUnread,
       isOpen: (link) => isOpenNow(link),
       show: setToast,
     });
@@ -51,10 +64,11 @@ export function useLiveUpdates(isOpen: (link: string) => boolean) {
       onState: setState,
       onRefresh(counts, isOpening) {
         // Every list has just been read; only what came in between is worth reading them again.
-        if (!isOpening || !isKnown(counts?.unread)) {
-          announce("vs:notifications");
-          announce("vs:messages");
-          announce("vs:school");
+        if (!isOpening) tellScreens();
+        else {
+          void isBehind(counts?.unread, readUnread).then((behind) => {
+            if (behind && !signal.aborted) tellScreens();
+          });
         }
         if (!counts) return;
         // What has been read since may have been the last message.
