@@ -144,6 +144,16 @@ test("the next form begins with the class that a test or a predicted grade was s
   await expect.poll(nextClass).toBe("4a");
 });
 
+test("a class hears of no exam before its teacher has gone through the form", async ({
+  openAs,
+}) => {
+  const teacher = await openAs("teacher", "/app/exams");
+  await press(teacher, "Zaplanuj sprawdzian");
+  await dialog(teacher).getByLabel("Zatwierdzony materiał").press("u");
+  await teacher.keyboard.press("Enter");
+  await expect(dialog(teacher).getByLabel("Tytuł")).toBeFocused();
+});
+
 test("a head keeps the school's own scale of grades", async ({ openAs }) => {
   const head = await openAs("director", "/app/exams");
   await press(head, "Skala ocen");

@@ -120,6 +120,8 @@ test("settings stay as they were left", async ({ openAs }) => {
   await page.getByLabel("Do", { exact: true }).fill("06:30");
   await press(page, "Zapisz ustawienia");
   await expect(page.getByRole("dialog")).toHaveCount(0);
+  const opener = page.getByRole("button", { name: "Ustawienia powiadomień" });
+  await expect(opener, "it was disabled while the settings came").toBeFocused();
   await open();
   await expect(page.getByLabel("Życie szkoły")).not.toBeChecked();
   await expect(page.getByLabel("Wiadomości")).toBeChecked();

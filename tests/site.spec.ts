@@ -109,6 +109,16 @@ test("everything fits a small window, and one enlarged to twice its size", async
   }
 });
 
+test("who visits the site from their school goes back without signing in again", async ({
+  openAs,
+}) => {
+  const page = await openAs("parent", "/app/messages");
+  await page.locator(".sidebar-logo").click();
+  await expect(page).toHaveURL("/");
+  await page.getByRole("link", { name: "Zaloguj się" }).first().click();
+  await expect(page).toHaveURL("/app");
+});
+
 test("an offer with gaps leaves a price list with a way on", async ({ page }) => {
   const plans = [{ id: "nowy", name: "Nowy", audience: "SCHOOL" }];
   await page.route("**/api/v1/public", (route) => route.fulfill({ json: { plans } }));

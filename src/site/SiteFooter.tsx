@@ -9,6 +9,7 @@ import { MakerLinks } from "./MakerLinks";
 import { contactEmail } from "./siteSettings";
 import { useCompanyData } from "./useCompanyData";
 import "./site.css";
+import { wayIn } from "./wayIn";
 import "./SiteFooter.css";
 
 interface PageLink {
@@ -93,7 +94,7 @@ export function SiteFooter() {
 
 const PageLinks = ({ links }: { links: readonly PageLink[] }) =>
   links.map(({ path, label }) => (
-    <Link key={path} to={path}>
+    <Link key={path} to={path === "/logowanie" ? wayIn() : path}>
       {label}
       {path === "/kontakt" && <LinkArrow />}
     </Link>

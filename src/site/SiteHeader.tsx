@@ -6,6 +6,7 @@ import { LanguageSelect } from "../core/locale/LanguageSelect";
 import { LinkArrow } from "./blocks/LinkArrow";
 import { MakerLinks } from "./MakerLinks";
 import { useMenuDismiss } from "./useMenuDismiss";
+import { wayIn } from "./wayIn";
 import "./SiteHeader.css";
 
 const navigationLinks = [
@@ -45,7 +46,7 @@ export function SiteHeader({ isMenuOpen, setMenuOpen, openSearch }: SiteHeaderPr
             </Link>
           ))}
           <div className="vx-menu-only">
-            <Link to="/logowanie">Zaloguj się do VovazEzozer</Link>
+            <Link to={wayIn()}>Zaloguj się do VovazEzozer</Link>
             <DemoLink />
             <MakerLinks />
           </div>
@@ -60,7 +61,7 @@ export function SiteHeader({ isMenuOpen, setMenuOpen, openSearch }: SiteHeaderPr
           >
             <Icon name="Search" size={20} />
           </button>
-          <Link to="/logowanie" className="vx-sign-in">
+          <Link to={wayIn()} className="vx-sign-in">
             Zaloguj się
           </Link>
           <DemoLink />

@@ -1,10 +1,11 @@
 import { type KeyboardEvent, useRef } from "react";
 import { goToField, invalidFields } from "./fieldProblems";
+import { type BrowserField, isField } from "./fieldValue";
 
 /**
  * Ctrl+Enter presses the submit button from wherever the user types: Enter alone starts a new line in
  * a text area, and opens a choice. After a choice was typed, Enter takes it and goes on to the next
- * field that waits, or sends the form where none does.
+ * field that waits. Where none does, it sends the form that the choice has completed.
  */
 export function useGoOnByKey() {
   const typed = useRef<EventTarget>(undefined);
@@ -17,13 +18,27 @@ export function useGoOnByKey() {
     if (key !== "Enter") return;
 
     const sends = event.ctrlKey || event.metaKey;
-    const isTyped = target instanceof HTMLSelectElement && target === typed.current;
+    const choice = target instanceof HTMLSelectElement && target === typed.current && target;
     // Where Enter has led on already, as down a list, it sends nothing.
-    if (!sends && (!isTyped || event.defaultPrevented)) return;
+    if (!sends && (!choice || event.defaultPrevented)) return;
     event.preventDefault();
     event.stopPropagation();
-    const next = invalidFields(form).find((field) => field !== target);
-    if (next && !sends) goToField(next);
+    const next = !sends && choice && fieldAfter(choice, form);
+    if (next) goToField(next);
     else form.querySelector<HTMLButtonElement>("[type=submit]")?.click();
   };
+}
+
+/**
+ * Where Enter leads from a choice. One that had an answer from the start completes nothing: its user may
+ * have more to change before the form goes out.
+ */
+function fieldAfter(choice: HTMLSelectElement, form: HTMLFormElement): BrowserField | undefined {
+  const waiting = invalidFields(form).find((field) => field !== choice);
+  const hasAsked = choice.required && choice.options[0]?.value === "";
+  if (waiting || hasAsked) return waiting;
+  const fields = [...form.elements].filter(isField);
+  return fields
+    .slice(fields.indexOf(choice) + 1)
+    .find((field) => !field.matches(":disabled, [readonly]") && field.checkVisibility());
 }

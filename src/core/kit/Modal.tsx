@@ -3,6 +3,7 @@ import { mayLeave } from "../unsaved/leaving";
 import { CloseContext } from "./CloseContext";
 import { Icon } from "./Icon";
 import { dialogClosed, dialogOpened } from "./openDialogs";
+import { openerOfDialog } from "./openerOfDialog";
 import { startOfDialog } from "./startOfDialog";
 import "./Modal.css";
 
@@ -29,7 +30,7 @@ export function Modal({ title, plainTitle, onClose, wide, brief, children }: Mod
   useLayoutEffect(() => {
     const element = dialog.current;
     if (!element) return;
-    const opener = document.activeElement;
+    const opener = openerOfDialog();
     element.showModal();
     dialogOpened(element);
     startOfDialog(element).focus();

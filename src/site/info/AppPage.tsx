@@ -10,6 +10,7 @@ import { SiteLayout } from "../SiteLayout";
 import { PhoneFrame } from "../showcase/DeviceFrames";
 import { findShowcaseScreen } from "../showcase/findShowcaseScreen";
 import { HeroStage } from "../showcase/HeroStage";
+import { wayIn } from "../wayIn";
 import "./AppPage.css";
 
 const appStartScreens = [
@@ -40,7 +41,7 @@ export const AppPage = () => (
               <Icon name="Download" />
               Pobierz Androida
             </Link>
-            <Link to="/logowanie" className="button">
+            <Link to={wayIn()} className="button">
               Otwórz wersję web
               <LinkArrow />
             </Link>

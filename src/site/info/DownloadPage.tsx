@@ -2,6 +2,7 @@ import { Link } from "react-router";
 import { AppDownloadOptions } from "../../administration/distribution/AppDownloadOptions";
 import { PageHeading } from "../blocks/PageHeading";
 import { SiteLayout } from "../SiteLayout";
+import { wayIn } from "../wayIn";
 import "./DownloadPage.css";
 
 /** Where the site's QR code leads. */
@@ -32,7 +33,7 @@ export const DownloadPage = () => (
           </p>
         </div>
       </div>
-      <Link to="/logowanie" className="button primary">
+      <Link to={wayIn()} className="button primary">
         Otwórz VovazEzozer
       </Link>
     </section>
