@@ -3,7 +3,7 @@ import { Icon } from "../core/kit/Icon";
 
 /** The way back to the public site. */
 export const HomeLink = () => (
-  <Link to="/" className="button text">
+  <Link to="/" className="button text home-link">
     <Icon name="ArrowLeft" size={19} />
     Strona główna
   </Link>
