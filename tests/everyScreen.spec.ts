@@ -11,6 +11,9 @@ import { switchLanguage } from "./switchLanguage";
 
 const axe = readFileSync("node_modules/axe-core/axe.min.js", "utf8");
 
+// Packing the client anew for each of so many visits would take its time.
+test.use({ extraHTTPHeaders: { "Accept-Encoding": "identity" } });
+
 for (const { title, open, ownSchool } of visits) {
   test.describe(() => {
     test.use({ ownSchool });
@@ -38,8 +41,11 @@ for (const { title, open, ownSchool } of visits) {
 
       await page.evaluate(axe);
       for (const width of [1440, 390]) {
-        await page.setViewportSize({ width, height: 900 });
-        await settled(page);
+        // It has been open at the first, and stands still.
+        if (page.viewportSize()?.width !== width) {
+          await page.setViewportSize({ width, height: 900 });
+          await settled(page);
+        }
         await showTheme(page, "light");
         expect.soft(await scan(page, {}), `${width} px, light`).toEqual([]);
         await showTheme(page, "dark");

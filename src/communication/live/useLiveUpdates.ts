@@ -45,9 +45,7 @@ export function useLiveUpdates(isOpen: (link: string) => boolean) {
     let unread = 0;
     async function readUnread() {
       const path = "/notifications?view=unread";
-      const { items } = await apiJson<{ items: NotificationItem[] }>(path, { signal });
-      checkMark(items.some(isUnreadMessage));
-      return items;
+      return (await apiJson<{ items: NotificationItem[] }>(path, { signal })).items;
     }
     function tellScreens() {
       announce("vs:notifications");
@@ -55,7 +53,11 @@ export function useLiveUpdates(isOpen: (link: string) => boolean) {
       announce("vs:school");
     }
     const news = newsWatch({
-      readUnread,
+      async readUnread() {
+        const items = await readUnread();
+        checkMark(items.some(isUnreadMessage));
+        return items;
+      },
       isOpen: (link) => isOpenNow(link),
       show: setToast,
     });
