@@ -40,7 +40,6 @@ export function FirstSignInDialog({ onClose, onSignIn }: FirstSignInDialogProps)
         <Link to="/kontakt" className="button">
           Kontakt ze szkołą
         </Link>
-
         <button
           type="button"
           className="button primary"

@@ -63,7 +63,6 @@ function SignIn() {
             <Icon name="ShieldCheck" size={17} />
             Twoja rola jest przypisana do konta.
           </p>
-
           <Link to="/rejestracja" className="button text">
             Utwórz konto nauczyciela lub rodziny
           </Link>

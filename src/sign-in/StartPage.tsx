@@ -96,7 +96,6 @@ function Start() {
             <Icon name="Sparkles" />
             Pierwsze logowanie
           </button>
-
           <Link to="/pomoc">
             <Icon name="LifeBuoy" />
             Pomoc

@@ -34,7 +34,6 @@ export function FooterContactStrip() {
         />
         Zeskanuj telefonem
       </a>
-
       <div>
         <AppDownloadOptions compact />
         <p>

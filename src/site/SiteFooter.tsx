@@ -72,7 +72,6 @@ export function SiteFooter() {
               links={audienceCards.map((one) => ({ path: `/dla/${one.id}`, label: one.for }))}
             />
           </div>
-
           <div>
             <h2>Bądźmy w kontakcie</h2>
             <a className="vx-mail" href={`mailto:${contactEmail}`} translate="no">

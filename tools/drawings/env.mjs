@@ -1,6 +1,5 @@
 import { E, el, G, glow, ground, lin, mark, mix, n, once, P, R, rad, rr, S, vol } from "./kit.mjs";
 
-const _wood = "#e9a66f";
 /** Chestnut leaf: broad fingers that are widest near their tips and touch each other. */
 export const leaf = (x, y, s, rot, c = "#3fb68b") => {
   const A = [
@@ -81,7 +80,7 @@ export const conkerMan = (x, y, s = 1) =>
       E(4, -20, 1.7, 2, "#fff") +
       S("M-3.500-15q3.500 3 7 0", "#fff", 1.6),
   );
-export const hills = (x, y, w, h) =>
+const hills = (x, y, w, h) =>
   P(
     `M${x} ${n(y + h * 0.72)}C${n(x + w * 0.2)} ${n(y + h * 0.58)} ${n(x + w * 0.42)} ${n(y + h * 0.56)} ${n(x + w * 0.62)} ${n(y + h * 0.64)}C${n(x + w * 0.76)} ${n(y + h * 0.69)} ${n(x + w * 0.9)} ${n(y + h * 0.62)} ${n(x + w)} ${n(y + h * 0.6)}V${y + h}H${x}Z`,
     lin(["#b5e8e0", "#86d3c4"]),

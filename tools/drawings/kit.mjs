@@ -56,12 +56,6 @@ export const lin = (s, x1 = 0, y1 = 0, x2 = 0, y2 = 1) =>
     (i) =>
       `<linearGradient id="${i}" x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}">${stops(s)}</linearGradient>`,
   );
-export const linU = (s, x1, y1, x2, y2) =>
-  def(
-    `u${JSON.stringify([s, x1, y1, x2, y2])}`,
-    (i) =>
-      `<linearGradient id="${i}" gradientUnits="userSpaceOnUse" x1="${n(x1)}" y1="${n(y1)}" x2="${n(x2)}" y2="${n(y2)}">${stops(s)}</linearGradient>`,
-  );
 export const rad = (s, cx = 0.5, cy = 0.5, r = 0.5) =>
   def(
     `r${JSON.stringify([s, cx, cy, r])}`,
@@ -71,7 +65,7 @@ const warm = (c) => {
   const [r, _g, b] = hex(c);
   return r > 150 && r > b + 50;
 };
-export const lit = (c) => mix(c, warm(c) ? "#fff3dc" : "#ffffff", 0.22),
+const lit = (c) => mix(c, warm(c) ? "#fff3dc" : "#ffffff", 0.22),
   dim = (c) => (warm(c) ? mix(c, "#c03a6a", 0.26) : mix(c, "#3a1f9a", 0.2));
 
 /** A soft volume: s is how deep its shade reaches in. */
@@ -102,7 +96,7 @@ export function vol(d, c, o = {}) {
   return `<use href="#${i}" fill="${fill}"/><g clip-path="url(#${i}c)" fill="none">${extra}<g stroke="${shade}" stroke-opacity="${n(a * 100) / 100}">${sh}</g>${li}</g>`;
 }
 /** Keeps what is drawn inside a shape, such as lamplight on a face. */
-export const within = (d, inner) => {
+const within = (d, inner) => {
   const i = nid();
   D.push(`<clipPath id="${i}"><path d="${d}"/></clipPath>`);
   return `<g clip-path="url(#${i})">${inner}</g>`;
@@ -158,7 +152,7 @@ export const glow = (x, y, rx, ry, c, op = 0.5) =>
 export const ground = (x, y, rx, ry, op = 0.28) => glow(x, y, rx, ry, "#2b1f78", op);
 
 /** A limb through joints, thick at each joint as told. */
-export function limb(pts, ws) {
+function limb(pts, ws) {
   const c = [],
     M = Q < 0.55 ? 4 : 5,
     q = pts.length;
@@ -210,7 +204,7 @@ export const skins = {
   deep: "#7a4a2e",
   pale: "#fbdcc8",
 };
-export const hairs = {
+const hairs = {
   black: "#2c2233",
   brown: "#6b3f2a",
   chestnut: "#8a4a2b",
@@ -573,7 +567,7 @@ export function head(o) {
 }
 
 /** The back of a head. */
-export function headBack(o) {
+function headBack(o) {
   const hc = hairs[o.hair ?? "brown"],
     sk = skins[o.skin ?? "warm"],
     st = o.cut,
@@ -1050,7 +1044,7 @@ export const hood = (c) =>
     mix(c, "#2b1a88", 0.12),
     { s: 4 },
   ) + S("M-10 30V60M10 30V54", "#fff", 3.6, 'opacity=".9"');
-export const jacket = (c, skin, len = 200) =>
+const jacket = (c, skin, len = 200) =>
   P("M-28 12L0 92L28 12L0 26Z", "#f3f1ff") +
   P("M-6 40L0 34L6 40L5 88L0 96L-5 88Z", "#7c5cff") +
   shirt("#ffffff", skin) +
@@ -1066,14 +1060,14 @@ export const jacket = (c, skin, len = 200) =>
   E(8, 134, 4, 4, "#cfeef0") +
   E(8, 164, 4, 4, "#cfeef0");
 /** What people wear, drawn in the measures of the trunk. */
-export const shirt = (c = "#fffaf4", skin = skins.warm) =>
+const shirt = (c = "#fffaf4", skin = skins.warm) =>
   P(
     "M-20.5-9C-19 10-8 30 0 46C8 30 19 10 20.5-9Z",
     lin([mix(skin, "#8a2f5a", 0.26), mix(skin, "#8a2f5a", 0.08), skin]),
   ) +
   vol("M-19-9C-27-5-31 4-30 12L-10 34L0 44L-6 26C-14 14-19 4-19-9Z", c, { s: 3 }) +
   vol("M19-9C27-5 31 4 30 12L10 34L0 44L6 26C14 14 19 4 19-9Z", c, { s: 3 });
-export const cardigan = (c, skin = skins.warm, len = 200) =>
+const cardigan = (c, skin = skins.warm, len = 200) =>
   P(`M-28 14L0 84L28 14L0 30Z`, "#fffaf4") +
   S(`M0 44V84`, "#d9d4f0", 2.4) +
   shirt("#ffffff", skin) +

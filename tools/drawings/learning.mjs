@@ -17,7 +17,6 @@ s +=
   V.solids(1345, 398, 0.95);
 s += V.pot(1430, 700, 1.9, 0, "#8f7bff");
 s += glow(1400, 900, 600, 300, "#7c5cff", 0.25) + glow(200, 900, 500, 300, "#44d0ee", 0.22);
-const _sk = K.skins;
 const [t1, t2] = person({
   ...K.cast.marta,
   id: "marta",

@@ -12,44 +12,39 @@ const legalChecklistLinks = [
 ];
 
 /** What stands between the seller and the first real sale. */
-export function LaunchChecklist({ missing }: { missing: readonly string[] }) {
-  const links = legalChecklistLinks;
-  return (
-    <section className="card launch">
-      <div>
-        <h2>Przed rozpoczęciem sprzedaży</h2>
-        <p>
-          {"Brakujące elementy danych: "}
-          <span className="missing">
-            {missing.length ? missing.map(markMissing) : "brak"}
-            {"."}
-          </span>
-          <span className="muted">
-            {" Zapis danych nie jest pozytywnym testem połączenia z operatorem."}
-          </span>
-        </p>
-      </div>
-      {links.length > 0 && (
-        <ul>
-          {links.map(({ path, label }) => (
-            <li key={path}>
-              <Link to={path}>
-                <Icon name="FileText" size={18} />
-                {label}
-                <Icon name="ArrowUpRight" size={18} />
-              </Link>
-            </li>
-          ))}
-        </ul>
-      )}
-      <p className="muted">
-        Właściciel uzupełnia dane i klucze. Przed realną sprzedażą należy wykonać płatność w
-        środowisku testowym, sprawdzić podpisy i ponowienia webhooków oraz potwierdzić prawidłowe
-        dokumenty księgowe i warunki umowy. Klucze testowe i produkcyjne są odrębne.
+export const LaunchChecklist = ({ missing }: { missing: readonly string[] }) => (
+  <section className="card launch">
+    <div>
+      <h2>Przed rozpoczęciem sprzedaży</h2>
+      <p>
+        {"Brakujące elementy danych: "}
+        <span className="missing">
+          {missing.length ? missing.map(markMissing) : "brak"}
+          {"."}
+        </span>
+        <span className="muted">
+          {" Zapis danych nie jest pozytywnym testem połączenia z operatorem."}
+        </span>
       </p>
-    </section>
-  );
-}
+    </div>
+    <ul>
+      {legalChecklistLinks.map(({ path, label }) => (
+        <li key={path}>
+          <Link to={path}>
+            <Icon name="FileText" size={18} />
+            {label}
+            <Icon name="ArrowUpRight" size={18} />
+          </Link>
+        </li>
+      ))}
+    </ul>
+    <p className="muted">
+      Właściciel uzupełnia dane i klucze. Przed realną sprzedażą należy wykonać płatność w
+      środowisku testowym, sprawdzić podpisy i ponowienia webhooków oraz potwierdzić prawidłowe
+      dokumenty księgowe i warunki umowy. Klucze testowe i produkcyjne są odrębne.
+    </p>
+  </section>
+);
 
 const markMissing = (name: string, place: number) => (
   <Fragment key={name}>

@@ -140,7 +140,6 @@ function Subscription() {
           {
             "Masz aktywny abonament odnawiany online. Usunięcie konta nie anuluje płatności u operatora. "
           }
-
           <Link to="/app/subscription" className="button text">
             Przejdź do rozliczeń
           </Link>

@@ -81,7 +81,6 @@ export function OperationsCentre() {
           <Icon name="Building2" size={18} />
           Firma i płatności
         </Link>
-
         {overview.data && (
           <button type="button" className="button primary" onClick={() => setAddsClient(true)}>
             <Icon name="Plus" size={18} />

@@ -150,7 +150,6 @@ export function AiChatPanel() {
         <p className="muted">
           Nowy temat czyści widok tej rozmowy, nie stanowi żądania usunięcia danych u dostawcy.
         </p>
-
         <Link className="button text" to="/prywatnosc">
           <Icon name="ShieldCheck" size={18} />
           Jak działa prywatność AI

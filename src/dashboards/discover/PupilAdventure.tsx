@@ -39,7 +39,6 @@ export function PupilAdventure() {
         </span>
         <MascotIllustration />
       </section>
-
       <nav className="adventure-tiles" aria-label="Przygody">
         {tiles.map(({ to, label, icon, tone }) => (
           <Link key={to} className={`adventure-tile tone-${tone}`} to={to}>

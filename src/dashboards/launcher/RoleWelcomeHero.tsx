@@ -30,7 +30,6 @@ export function RoleWelcomeHero() {
               <Icon name={step.icon} size={20} />
               {step.label}
             </Link>
-
             <Link className="button" to="/app/studio">
               <Icon name="AudioLines" size={20} />
               Poznaj swojego asystenta

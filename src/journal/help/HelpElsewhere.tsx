@@ -9,7 +9,6 @@ export function HelpElsewhere() {
         Twoja przestrzeń indywidualna nie ma szkolnego zespołu prowadzącego zgłoszenia. Skontaktuj
         się bezpośrednio z rodzicem, wychowawcą lub pedagogiem.
       </p>
-
       <Link className="button" to="/pomoc">
         Pomoc techniczna VovazEzozer
       </Link>

@@ -17,7 +17,6 @@ export function ConsentNote({ link, children }: ConsentNoteProps) {
       <div>
         <b>Świadomy wybór opiekuna</b>
         <p>{children}</p>
-
         <Link className="button text" to={privacyPage}>
           {link}
         </Link>

@@ -20,7 +20,7 @@ export const RoleBenefits = ({ benefits, scope }: Pick<SiteAudience, "benefits" 
         </li>
       ))}
     </ul>
-    <p className="vx-scope">
+    <p className="vx-note vx-scope">
       <Icon name="Info" />
       <span>
         <span>{scope}</span> <Link to="/wdrozenie">Poznaj zasady pilotażu.</Link>

@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { Link } from "react-router";
 import { LinkArrow } from "./LinkArrow";
 import "./SectionHeading.css";
@@ -5,12 +6,14 @@ import "./SectionHeading.css";
 interface SectionHeadingProps {
   /** A few words in capitals above the title. */
   tag?: string;
-  title: string;
+  title: ReactNode;
   text?: string;
   link?: readonly [path: string, label: string];
+  /** What else stands beside the words. */
+  children?: ReactNode;
 }
 
-export const SectionHeading = ({ tag, title, text, link }: SectionHeadingProps) => (
+export const SectionHeading = ({ tag, title, text, link, children }: SectionHeadingProps) => (
   <div className="vx-heading">
     <div>
       {tag && <p className="eyebrow">{tag}</p>}
@@ -23,5 +26,6 @@ export const SectionHeading = ({ tag, title, text, link }: SectionHeadingProps) 
         <LinkArrow />
       </Link>
     )}
+    {children}
   </div>
 );

@@ -64,7 +64,6 @@ export function ContactPage() {
                 Pomoc w dostępie do szkoły
                 <LinkArrow />
               </Link>
-
               <Link to="/prywatnosc">Prywatność</Link>
               <Link to="/odstapienie">Odstąpienie i reklamacje</Link>
             </p>

@@ -107,7 +107,6 @@ export function LeadReceiptView({ receipt, onNew }: LeadReceiptViewProps) {
           <Icon name="RefreshCw" size={18} />
           Nowe zgłoszenie
         </button>
-
         <Link to="/funkcje" className="button text">
           Poznaj funkcje
         </Link>

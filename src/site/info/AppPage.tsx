@@ -46,7 +46,7 @@ export const AppPage = () => (
               <LinkArrow />
             </Link>
           </p>
-          <p className="vx-app-note">
+          <p className="vx-note vx-app-note">
             <Icon name="Info" size={18} />
             <span>
               Android jest udostępniany jako podpisany instalator APK. iPhone i iPad mogą korzystać

@@ -28,7 +28,7 @@ export const DeploymentPage = () => (
           </li>
         ))}
       </ol>
-      <p className="vx-stages-note">
+      <p className="vx-note vx-stages-note">
         <Icon name="Info" />
         <span>
           Połączenie z innym dostawcą, formalna archiwizacja, świadectwa szkolne, logowanie

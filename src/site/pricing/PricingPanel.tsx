@@ -86,7 +86,7 @@ export function PricingPanel() {
             plansLocale={offer.data.plansLocale}
           />
         )}
-        <p className="vx-small-print">
+        <p className="vx-note vx-small-print">
           <Icon name="Info" size={18} />
           <span>
             Ceny brutto w PLN za wskazany okres. Szczegóły VAT przedstawiamy przed zamówieniem

@@ -62,7 +62,7 @@ export function PublicReviewsPage() {
                   ))}
                 </select>
               </label>
-              <p className="vx-review-rule">
+              <p className="vx-note vx-review-rule">
                 <Icon name="ShieldCheck" size={18} />
                 <span>
                   Nie publikujemy opinii z wulgaryzmami, danymi kontaktowymi ani reklamami. Opinie

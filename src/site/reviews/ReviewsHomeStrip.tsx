@@ -1,7 +1,8 @@
 import { Link } from "react-router";
-import { Icon } from "../../core/kit/Icon";
+import { EmptyState } from "../../core/kit/EmptyState";
 import { useLoad } from "../../core/loading/useLoad";
 import { LinkArrow } from "../blocks/LinkArrow";
+import { SectionHeading } from "../blocks/SectionHeading";
 import { AddReviewLink } from "./AddReviewLink";
 import { RatingSummary } from "./RatingSummary";
 import { ReviewCard } from "./ReviewCard";
@@ -18,12 +19,11 @@ export function ReviewsHomeStrip() {
   if (error) return null;
   return (
     <section className="vx-reviews vx-wide">
-      <div className="vx-heading">
-        <div>
-          <p className="eyebrow">OPINIE UŻYTKOWNIKÓW</p>
-          <h2>Co mówią rodzice i nauczyciele</h2>
-          <p>{reviewPolicyText}</p>
-        </div>
+      <SectionHeading
+        tag="OPINIE UŻYTKOWNIKÓW"
+        title="Co mówią rodzice i nauczyciele"
+        text={reviewPolicyText}
+      >
         <p className="vx-review-links">
           <Link to="/opinie" className="vx-text-link">
             Wszystkie opinie
@@ -31,7 +31,7 @@ export function ReviewsHomeStrip() {
           </Link>
           <AddReviewLink className="vx-text-link" iconSize={17} />
         </p>
-      </div>
+      </SectionHeading>
       {data ? <Reviews {...data} /> : <div className="vx-reviews-waiting" aria-busy="true" />}
     </section>
   );
@@ -41,11 +41,11 @@ const Reviews = (list: PublicReviewList) => (
   <>
     <ReviewScopeNote scope={list.scope} />
     {list.count === 0 ? (
-      <div className="empty">
-        <Icon name="MessagesSquare" size={42} />
-        <h3>Pierwsze opinie są w drodze</h3>
-        <p>Korzystasz z VovazEzozer? Zaloguj się i podziel się swoim doświadczeniem.</p>
-      </div>
+      <EmptyState
+        icon="MessagesSquare"
+        title="Pierwsze opinie są w drodze"
+        text="Korzystasz z VovazEzozer? Zaloguj się i podziel się swoim doświadczeniem."
+      />
     ) : (
       <div className="vx-latest-reviews">
         <RatingSummary summary={list} />

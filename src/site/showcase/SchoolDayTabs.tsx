@@ -2,6 +2,7 @@ import { useState } from "react";
 import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 import { moveInTabs } from "../../core/kit/moveInTabs";
+import { SectionHeading } from "../blocks/SectionHeading";
 import { schoolDayTabContent } from "./schoolDayTabContent";
 import "../../core/kit/Tabs.css";
 import "./SchoolDayTabs.css";
@@ -12,17 +13,15 @@ export function SchoolDayTabs() {
   const shown = schoolDayTabContent[index] ?? schoolDayTabContent[0];
   return (
     <section className="school-day vx-wide">
-      <div className="school-day-head">
-        <div>
-          <p className="eyebrow">MNIEJ SZUKANIA. WIĘCEJ WSPÓŁPRACY.</p>
-          <h2>
+      <SectionHeading
+        tag="MNIEJ SZUKANIA. WIĘCEJ WSPÓŁPRACY."
+        title={
+          <>
             Dobre narzędzia. <em>Lepszy szkolny dzień.</em>
-          </h2>
-          <p>
-            Przygotowanie lekcji, kontakt ze szkołą i samodzielna nauka spotykają się w jednym
-            miejscu.
-          </p>
-        </div>
+          </>
+        }
+        text="Przygotowanie lekcji, kontakt ze szkołą i samodzielna nauka spotykają się w jednym miejscu."
+      >
         <div
           className="tabs"
           role="tablist"
@@ -45,8 +44,7 @@ export function SchoolDayTabs() {
             </button>
           ))}
         </div>
-      </div>
-
+      </SectionHeading>
       <div
         id="day-panel"
         className={`day-panel ${shown.color}`}

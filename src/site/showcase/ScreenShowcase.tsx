@@ -58,7 +58,6 @@ export function ScreenShowcase({ initial }: ScreenShowcaseProps) {
           </button>
         ))}
       </div>
-
       <ol className="vx-screens" aria-label={`Ekrany: ${perspective.name}`}>
         {perspective.screens.map((one, place) => (
           <li key={one.id} className={one === screen ? "active" : undefined}>
@@ -85,7 +84,6 @@ export function ScreenShowcase({ initial }: ScreenShowcaseProps) {
           </li>
         ))}
       </ol>
-
       <div className="vx-stage-side">
         <div ref={stage} className={`vx-stage front-${front}`} aria-live="polite">
           <button
