@@ -1,4 +1,5 @@
 import { Icon } from "../../core/kit/Icon";
+import { NotebookSteps } from "../blocks/NotebookSteps";
 import { SectionHeading } from "../blocks/SectionHeading";
 import type { SiteAudience } from "./audiencePages";
 import "./RoleExample.css";
@@ -14,11 +15,7 @@ export const RoleExample = ({ title, prompt, result }: SiteAudience["example"]) 
           <blockquote>{prompt}</blockquote>
           <figcaption>Przykładowy scenariusz</figcaption>
         </figure>
-        <ol>
-          {result.map((step) => (
-            <li key={step}>{step}</li>
-          ))}
-        </ol>
+        <NotebookSteps items={result} />
       </div>
     </div>
   </section>

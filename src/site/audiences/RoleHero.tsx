@@ -8,12 +8,11 @@ import { rolePhotoOf } from "../blocks/rolePhotos";
 import { TrustBadges } from "../blocks/TrustBadges";
 import { HeroStage } from "../showcase/HeroStage";
 import type { SiteAudience } from "./audiencePages";
-import "./RoleHero.css";
 
 export function RoleHero({ id, for: whom, heading, accent, lead, intro, cta }: SiteAudience) {
   const uiText = useUiText();
   return (
-    <section className="vx-role-hero vx-wide">
+    <section className="vx-role-hero vx-opening vx-wide">
       <div>
         <PageHeading
           tag={`VOVAZEZOZER · ${uiText(whom).toLocaleUpperCase("pl")}`}

@@ -6,7 +6,7 @@ export const NumberedSteps = ({ items }: { items: readonly string[] }) => (
   <ol className="vx-steps">
     {items.map((step, place) => (
       <li key={step}>
-        <span>{twoDigits(place + 1)}</span>
+        <span className="vx-number">{twoDigits(place + 1)}</span>
         <b>{step}</b>
         <LinkArrow />
       </li>

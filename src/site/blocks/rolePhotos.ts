@@ -1,17 +1,10 @@
 import { ownEntry } from "../../core/text/ownEntry";
 import type { AudienceId } from "../audiences/audienceCards";
-
-interface RolePhoto {
-  photo: string;
-  /** The screens on the laptop and on the phone in front of the picture. */
-  laptop: string;
-  phone: string;
-  photoAlt: string;
-}
+import type { HeroStageProps } from "../showcase/HeroStage";
 
 const school = { photo: "school", photoAlt: "Budynek nowoczesnej szkoły podstawowej" };
 
-export const rolePhotos: Record<AudienceId, RolePhoto> = {
+export const rolePhotos: Record<AudienceId, HeroStageProps> = {
   ucznia: {
     photo: "classroom",
     photoAlt: "Jasna, nowoczesna sala lekcyjna",

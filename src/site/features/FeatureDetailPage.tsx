@@ -3,6 +3,7 @@ import { Icon } from "../../core/kit/Icon";
 import { useUiWord } from "../../core/translation/useUiWord";
 import { ContactCallToAction } from "../blocks/ContactCallToAction";
 import { LinkArrow } from "../blocks/LinkArrow";
+import { NotebookSteps } from "../blocks/NotebookSteps";
 import { PageHeading } from "../blocks/PageHeading";
 import { RoleNavigation } from "../blocks/RoleNavigation";
 import { SectionHeading } from "../blocks/SectionHeading";
@@ -39,11 +40,7 @@ export function FeatureDetailPage() {
       <section className="vx-feature-use vx-wide">
         <div>
           <h2>Jak z tego korzystasz?</h2>
-          <ol>
-            {steps.map((step) => (
-              <li key={step}>{step}</li>
-            ))}
-          </ol>
+          <NotebookSteps items={steps} />
         </div>
         <div className="vx-feature-rules">
           <Icon name="ShieldCheck" size={44} />

@@ -33,26 +33,10 @@ const Tick = ({ x, y }: { x: number; y: number }) => (
 const Sheet = ({ step }: { step: number }) => (
   <>
     <Seen when={step === 3}>
-      <rect
-        x="106"
-        y="10"
-        width="148"
-        height="190"
-        rx="12"
-        className="paper"
-        transform="rotate(-8 180 105)"
-      />
-      <rect
-        x="106"
-        y="10"
-        width="148"
-        height="190"
-        rx="12"
-        className="paper"
-        transform="rotate(8 180 105)"
-      />
+      <Paper turned={-8} />
+      <Paper turned={8} />
     </Seen>
-    <rect x="106" y="10" width="148" height="190" rx="12" className="paper" />
+    <Paper />
     <rect x="122" y="26" width="70" height="8" rx="4" className="tone" />
     <Seen when={step === 0}>
       {[56, 74, 110, 128, 164].map((y) => (
@@ -90,6 +74,18 @@ const Sheet = ({ step }: { step: number }) => (
       <Tick x={234} y={168} />
     </Seen>
   </>
+);
+
+const Paper = ({ turned = 0 }) => (
+  <rect
+    x="106"
+    y="10"
+    width="148"
+    height="190"
+    rx="12"
+    className="paper"
+    transform={`rotate(${turned} 180 105)`}
+  />
 );
 
 interface PartsProps {

@@ -23,7 +23,7 @@ const appStartScreens = [
 export const AppPage = () => (
   <SiteLayout>
     <SiteBreadcrumbs items={[["/aplikacja", "Aplikacja"]]} />
-    <section className="vx-app-opening vx-wide">
+    <section className="vx-opening vx-wide">
       <div>
         <PageHeading
           tag="NA KOMPUTERZE I W TELEFONIE"

@@ -20,7 +20,7 @@ export const DeploymentPage = () => (
       <ol className="vx-stages">
         {deploymentStages.map(([title, text], place) => (
           <li key={title}>
-            <span>{twoDigits(place + 1)}</span>
+            <span className="vx-number">{twoDigits(place + 1)}</span>
             <div>
               <h2>{title}</h2>
               <p>{text}</p>

@@ -4,6 +4,7 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { LoadingState } from "../../core/kit/LoadingState";
 import { scrollMotion } from "../../core/kit/scrollMotion";
+import { Pager } from "../../core/lists/Pager";
 import { useLoad } from "../../core/loading/useLoad";
 import { PageHeading } from "../blocks/PageHeading";
 import { SiteLayout } from "../SiteLayout";
@@ -25,6 +26,7 @@ export function PublicReviewsPage() {
     onFailure: "keep",
     keepLast: true,
   });
+  const pages = Math.ceil((data?.total ?? 0) / reviewsPerPublicPage);
 
   const move = (to: Parameters<typeof moveInReviews>[1]) => {
     setQuery(moveInReviews(query, to));
@@ -82,43 +84,19 @@ export function PublicReviewsPage() {
                   text="Korzystasz z VovazEzozer? Zaloguj się i dodaj pierwszą opinię."
                 />
               )}
-              <Pages page={page} total={data.total} onPage={(next) => move({ page: next })} />
+              {pages > 1 && (
+                <Pager
+                  label="Strony opinii"
+                  page={page}
+                  pages={pages}
+                  // A link may have led beyond the last page.
+                  turnTo={(next) => move({ page: Math.min(next, pages) })}
+                />
+              )}
             </div>
           </div>
         )}
       </section>
     </SiteLayout>
-  );
-}
-
-interface PagesProps {
-  page: number;
-  total: number;
-  onPage: (page: number) => void;
-}
-
-function Pages({ page, total, onPage }: PagesProps) {
-  const pages = Math.ceil(total / reviewsPerPublicPage);
-  if (pages <= 1) return null;
-  return (
-    <nav className="vx-review-pages" aria-label="Strony opinii">
-      <button
-        type="button"
-        className="button"
-        disabled={page <= 1}
-        onClick={() => onPage(Math.min(page - 1, pages))}
-      >
-        Poprzednia strona
-      </button>
-      <span>{`Strona ${page} z ${pages}`}</span>
-      <button
-        type="button"
-        className="button"
-        disabled={page >= pages}
-        onClick={() => onPage(page + 1)}
-      >
-        Następna strona
-      </button>
-    </nav>
   );
 }

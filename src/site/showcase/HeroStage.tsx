@@ -3,7 +3,7 @@ import { findShowcaseScreen } from "./findShowcaseScreen";
 import { PictureSources } from "./PictureSources";
 import "./HeroStage.css";
 
-interface HeroStageProps {
+export interface HeroStageProps {
   /** A name of the site's photographs. */
   photo: string;
   photoAlt: string;
