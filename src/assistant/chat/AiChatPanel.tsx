@@ -1,9 +1,9 @@
 import { type FormEvent, useEffect, useState, useSyncExternalStore } from "react";
-import { Link } from "react-router";
 import { Field } from "../../core/forms/Field";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { MascotIllustration } from "../../core/kit/MascotIllustration";
+import { PageLink } from "../../core/kit/PageLink";
 import { useSchool } from "../../core/school/SchoolContext";
 import { useUiText } from "../../core/translation/useUiText";
 import { useEndInSight } from "../log/useEndInSight";
@@ -150,10 +150,10 @@ export function AiChatPanel() {
         <p className="muted">
           Nowy temat czyści widok tej rozmowy, nie stanowi żądania usunięcia danych u dostawcy.
         </p>
-        <Link className="button text" to="/prywatnosc">
+        <PageLink className="button text" to="/prywatnosc">
           <Icon name="ShieldCheck" size={18} />
           Jak działa prywatność AI
-        </Link>
+        </PageLink>
       </footer>
     </div>
   );

@@ -2,9 +2,13 @@ import type { ReactNode } from "react";
 import { Link } from "react-router";
 import { isNativeApp } from "../phone/platform";
 
+interface PageLinkProps {
+  to: string;
+  className?: string;
+  children: ReactNode;
+}
+
 /** A public page to read meanwhile: a form that is half filled in stays open beside it. */
-export const PageLink = ({ to, children }: { to: string; children: ReactNode }) => (
-  <Link to={to} target={isNativeApp ? undefined : "_blank"}>
-    {children}
-  </Link>
+export const PageLink = (link: PageLinkProps) => (
+  <Link {...link} target={isNativeApp ? undefined : "_blank"} />
 );

@@ -1,7 +1,5 @@
-import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
-
-const privacyPage = "/prywatnosc";
+import { PageLink } from "../../core/kit/PageLink";
 
 interface ConsentNoteProps {
   /** The words that lead to the school's privacy information. */
@@ -17,9 +15,9 @@ export function ConsentNote({ link, children }: ConsentNoteProps) {
       <div>
         <b>Świadomy wybór opiekuna</b>
         <p>{children}</p>
-        <Link className="button text" to={privacyPage}>
+        <PageLink className="button text" to="/prywatnosc">
           {link}
-        </Link>
+        </PageLink>
       </div>
     </div>
   );
