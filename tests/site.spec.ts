@@ -138,6 +138,16 @@ test("whoever registers can read the terms beside the form", async ({ page, cont
   );
 });
 
+test("a parent reads about privacy beside the consent that they are giving", async ({ openAs }) => {
+  const page = await openAs("parent", "/app/consents");
+  await page.getByRole("button", { name: "Dodaj decyzję" }).click();
+  await page.getByLabel("Wyrażam zgodę").check();
+  const opened = page.context().waitForEvent("page");
+  await page.getByRole("link", { name: "Informacja o prywatności i dostawcach AI" }).click();
+  await expect(await opened).toHaveURL("/prywatnosc");
+  await expect(page.getByLabel("Wyrażam zgodę")).toBeChecked();
+});
+
 test("the footer of the sign-in page is fetched for those who go there", async ({ page }) => {
   await page.goto("/logowanie");
   await page.getByLabel("Hasło", { exact: true }).fill("x");
