@@ -15,7 +15,6 @@ const [browser] = await Promise.all([
   chromium.launch({
     executablePath: chromiumPath(),
     args: [
-      "--no-zygote",
       "--renderer-cmd-prefix=/bin/sh tools/pictures/inPolish.sh",
       // Letters with coloured edges suit one kind of screen only, and come and go with the layers.
       "--disable-lcd-text",

@@ -1,3 +1,3 @@
-# Starts a browser's page in Polish, where the browser itself has only its English:
-# date fields show their days in its language, not in the page's.
+# Runs a browser's process for pages in Polish: date fields show their days in its language, not in the
+# page's. The browser as a whole ignores the same wish, since it has no Polish texts of its own.
 exec "$@" --lang=pl
