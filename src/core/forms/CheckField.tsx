@@ -1,10 +1,11 @@
-import { useContext, useId } from "react";
+import { type ReactNode, useContext, useId } from "react";
 import { FieldError } from "./FieldError";
 import { FormContext } from "./FormContext";
 import "./CheckField.css";
 
-interface CheckFieldProps {
-  label: string;
+export interface CheckFieldProps {
+  label: ReactNode;
+  id?: string;
   name?: string;
   checked?: boolean;
   defaultChecked?: boolean;
@@ -13,24 +14,28 @@ interface CheckFieldProps {
   disabled?: boolean;
   /** Empty where it is no part of what the form around it sends. */
   form?: string;
+  className?: string;
 }
 
 /** A yes/no field whose whole line can be pressed. */
-export function CheckField({ label, onChecked, ...input }: CheckFieldProps) {
-  const id = useId();
+export function CheckField(props: CheckFieldProps) {
+  const { label, onChecked, className = "check-field", ...input } = props;
+  const ownId = useId();
+  const id = input.id ?? ownId;
   const refusal = useContext(FormContext)?.marked.get(input.name ?? id);
   return (
-    <label className="check-field">
+    <label className={className}>
       <input
         {...input}
         id={id}
-        aria-invalid={refusal !== undefined || undefined}
         type="checkbox"
+        aria-invalid={refusal !== undefined || undefined}
+        aria-describedby={refusal && `${id}-error`}
         onChange={onChecked && ((event) => onChecked(event.target.checked))}
       />
       <span>
         {label}
-        {refusal && <FieldError>{refusal}</FieldError>}
+        {refusal && <FieldError id={`${id}-error`}>{refusal}</FieldError>}
       </span>
     </label>
   );

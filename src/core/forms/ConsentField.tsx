@@ -1,37 +1,13 @@
-import { type ReactNode, useContext, useId } from "react";
-import { FieldError } from "./FieldError";
-import { FormContext } from "./FormContext";
+import type { ReactNode } from "react";
+import { CheckField, type CheckFieldProps } from "./CheckField";
 import "./ConsentField.css";
 
-interface ConsentFieldProps {
-  id?: string;
-  name?: string;
-  required?: boolean;
-  checked?: boolean;
-  onChecked?: (checked: boolean) => void;
+interface ConsentFieldProps extends Omit<CheckFieldProps, "label" | "className"> {
   /** A whole sentence, with links to what is agreed to. */
   children: ReactNode;
 }
 
 /** What its user agrees to, in the small print that such sentences need. */
-export function ConsentField({ children, onChecked, ...input }: ConsentFieldProps) {
-  const ownId = useId();
-  const id = input.id ?? ownId;
-  const refusal = useContext(FormContext)?.marked.get(input.name ?? id);
-  return (
-    <label className="consent-field">
-      <input
-        {...input}
-        id={id}
-        type="checkbox"
-        aria-invalid={refusal !== undefined || undefined}
-        aria-describedby={refusal && `${id}-error`}
-        onChange={onChecked && ((event) => onChecked(event.target.checked))}
-      />
-      <span>
-        {children}
-        {refusal && <FieldError id={`${id}-error`}>{refusal}</FieldError>}
-      </span>
-    </label>
-  );
-}
+export const ConsentField = ({ children, ...input }: ConsentFieldProps) => (
+  <CheckField {...input} className="consent-field" label={children} />
+);
