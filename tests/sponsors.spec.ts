@@ -56,8 +56,14 @@ test("the materials take turns, and wait while somebody is busy with them", asyn
     ],
     [
       "the system asks for less motion",
-      () => page.emulateMedia({ reducedMotion: "reduce" }),
-      () => page.emulateMedia({ reducedMotion: "no-preference" }),
+      async () => {
+        await page.emulateMedia({ reducedMotion: "reduce" });
+        await expect(button("Wstrzymaj rotację")).toBeHidden();
+      },
+      async () => {
+        await page.emulateMedia({ reducedMotion: "no-preference" });
+        await expect(button("Wstrzymaj rotację")).toBeVisible();
+      },
     ],
     [
       "one is being reported",
