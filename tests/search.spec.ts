@@ -81,10 +81,13 @@ test("leaves the keyboard where it is in the results while the school's records 
   });
   await expect(teacher.getByRole("button", { name: "Otwórz wyszukiwanie" })).toBeVisible();
   await teacher.keyboard.press("Control+k");
+  const first = teacher.locator(results).first();
+  const ofAll = await first.innerText();
   await teacher.getByRole("searchbox", { name: "Szukaj w VovazEzozer" }).fill("an");
+  await expect(first, "what fits has been drawn").not.toHaveText(ofAll, { useInnerText: true });
   for (let step = 0; step < 5; step += 1) await teacher.keyboard.press("ArrowDown");
   const sixth = await teacher.locator(results).nth(5).innerText();
   arrive();
-  await expect(teacher.locator(results).first()).toContainText("Wpis");
+  await expect(first).toContainText("Wpis");
   await expect(teacher.locator(":focus")).toHaveText(sixth, { useInnerText: true });
 });
