@@ -5,6 +5,9 @@ import { disturb, expect, phoneSize, press, test } from "./school";
 
 const material = demoId("materials:Ułamki w kuchni");
 
+// They close the boards that other screens show.
+test.use({ ownSchool: true });
+
 test("a teacher leads the board from a phone, and the class follows", async ({
   openAs,
   browser,

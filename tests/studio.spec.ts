@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import type { Page, Route } from "@playwright/test";
 import { startPhone } from "./phone";
 import { disturb, expect, menu, phoneSize, press, test, typePassword } from "./school";
 
@@ -68,7 +68,12 @@ test("a talk outlives a lost answer, a call and a hidden page", async ({ page, s
   await page.goto("/app/studio");
   await expect(question(page)).toHaveValue("");
   await question(page).fill("A sprawdzian?");
-  await page.context().clearCookies();
+  // Signed out before the press, the page might notice by itself and take the button away.
+  const signOut = async (route: Route) => {
+    await page.context().clearCookies();
+    await route.fulfill({ status: 401 });
+  };
+  await page.route("**/api/v1/ai/chat", signOut, { times: 1 });
   await press(page, "Wyślij do Velty");
   await typePassword(page, "teacher");
   await menu(page).getByRole("link", { name: "Studio rozmowy" }).click();
