@@ -22,7 +22,7 @@ export function networkSchoolsCsv(schools: readonly NetworkSchool[]): string {
   return `\uFEFF${[HEADER, ...lines].join("\r\n")}`;
 }
 
-export const exportNetworkSchoolsCsv = ({ schools }: OrganizationDetail): Promise<void> =>
+export const exportNetworkSchoolsCsv = ({ schools }: OrganizationDetail) =>
   saveOrShareFile(
     new Blob([networkSchoolsCsv(schools)], { type: "text/csv;charset=utf-8" }),
     "VovazEzozer-siec-szkol.csv",

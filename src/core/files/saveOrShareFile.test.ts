@@ -27,7 +27,7 @@ beforeEach(() => {
 it("hands a file to the phone's share sheet", async () => {
   const { saveOrShareFile } = await import("./saveOrShareFile");
   phone.writeFile.mockResolvedValue({ uri: "file:///cache/lista.csv" });
-  await saveOrShareFile(file, "lista.csv");
+  expect(await saveOrShareFile(file, "lista.csv")).toBe(true);
 
   const [written] = phone.writeFile.mock.lastCall ?? [];
   expect(written).toMatchObject({ path: "lista.csv", directory: "CACHE", recursive: true });
@@ -39,10 +39,10 @@ it("hands a file to the phone's share sheet", async () => {
   });
 });
 
-it("tells when the phone cannot share the file, but not when its user closes the sheet", async () => {
+it("fails when the phone cannot share the file, and returns false when the user closes the sheet", async () => {
   const { saveOrShareFile } = await import("./saveOrShareFile");
   phone.share.mockRejectedValueOnce(new Error("Share canceled"));
-  await saveOrShareFile(file, "lista.csv");
+  expect(await saveOrShareFile(file, "lista.csv")).toBe(false);
   phone.share.mockRejectedValueOnce(new Error("Brak aplikacji"));
   await expect(saveOrShareFile(file, "lista.csv")).rejects.toThrow("Brak aplikacji");
   phone.writeFile.mockRejectedValue(new Error("Brak miejsca"));

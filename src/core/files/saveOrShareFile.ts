@@ -2,8 +2,11 @@ import { ApiError, UNREADABLE } from "../api/apiError";
 import { apiBlob } from "../api/client";
 import { isNativeApp } from "../phone/platform";
 
-/** Hands a file to the user: a download in the browser, the share sheet on the phone. */
-export async function saveOrShareFile(data: Blob, fileName: string): Promise<void> {
+/**
+ * Hands a file to the user: a download in the browser, the share sheet on the phone.
+ * Returns false if the user closed the share sheet, so the file exists nowhere.
+ */
+export async function saveOrShareFile(data: Blob, fileName: string): Promise<boolean> {
   if (isNativeApp) {
     const { shareFile } = await import("../phone/shareFile");
     return shareFile(data, fileName);
@@ -15,6 +18,7 @@ export async function saveOrShareFile(data: Blob, fileName: string): Promise<voi
   link.click();
   // Browsers go on reading the address for a while after the click.
   setTimeout(() => URL.revokeObjectURL(address), 10_000);
+  return true;
 }
 
 export async function downloadApiFile(path: string, fileName: string): Promise<void> {

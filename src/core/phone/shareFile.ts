@@ -3,8 +3,11 @@ import { Share } from "@capacitor/share";
 import { errorText } from "../api/apiError";
 import { uiText } from "../translation/translateText";
 
-/** Writes the file into the app's cache and opens the system's share sheet on it. */
-export async function shareFile(data: Blob, fileName: string): Promise<void> {
+/**
+ * Writes the file into the app's cache and opens the system's share sheet on it.
+ * Returns false if the user closed the sheet without sharing.
+ */
+export async function shareFile(data: Blob, fileName: string): Promise<boolean> {
   const { uri } = await Filesystem.writeFile({
     path: fileName,
     data: await base64(data),
@@ -17,9 +20,10 @@ export async function shareFile(data: Blob, fileName: string): Promise<void> {
       url: uri,
       dialogTitle: uiText("Zapisz lub udostępnij dokument"),
     });
+    return true;
   } catch (failure) {
-    // Whoever closes the sheet has changed their mind, and nothing went wrong.
-    if (!/cancel/i.test(errorText(failure))) throw failure;
+    if (/cancel/i.test(errorText(failure))) return false;
+    throw failure;
   }
 }
 

@@ -71,12 +71,13 @@ export function TemplateActions(props: TemplateActionsProps) {
     void saving.run(async () => {
       const type = "text/html;charset=utf-8";
       const file = new Blob([renderTemplateDocument(template, values)], { type });
+      let isSaved: boolean;
       try {
-        await saveOrShareFile(file, templateFileName(template));
+        isSaved = await saveOrShareFile(file, templateFileName(template));
       } catch {
         throw new Error("Nie udało się zapisać pliku. Spróbuj ponownie.");
       }
-      onKept(values);
+      if (isSaved) onKept(values);
     });
   }
 
