@@ -6,6 +6,11 @@ import { loadFirstScreen } from "./siteScreens";
 if (phonePlatform) document.documentElement.dataset.nativePlatform = phonePlatform;
 document.documentElement.classList.toggle("native-ios", phonePlatform === "ios");
 
+// Safari has it from 17.4 on.
+Element.prototype.checkVisibility ??= function () {
+  return this.getClientRects().length > 0 && getComputedStyle(this).visibility === "visible";
+};
+
 startLocale();
 // This file is small and waits for nothing, so that the screen of the address travels beside the
 // framework, and both beside the page.

@@ -17,6 +17,7 @@ let failed = 0;
 await Promise.all([
   check("format and lint", "biome check ."),
   check("types", "tsc -p ."),
+  check("types of the oldest Safari", "tsc -p tsconfig.safari.json"),
   check("rules", "vitest run --reporter=dot --no-color"),
   check("texts", "tsx tools/checkTexts.ts"),
   step("build", buildClient).then((built) => (built ? journeys() : undefined)),

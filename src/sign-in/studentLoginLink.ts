@@ -1,3 +1,4 @@
+import { readAddress } from "../core/text/readAddress";
 import { uuid } from "../core/text/uuid";
 
 /** Whose sign-in a pupil's card opens; the PIN is not on it. */
@@ -10,8 +11,9 @@ const schoolCode = /^[a-z\d-]{2,30}$/i;
 
 /** Reads the link on a pupil's card. Any other address, however similar, answers nothing. */
 export function parseStudentLoginLink(text: string): StudentLoginLink | undefined {
-  if (!URL.canParse(text) || text.includes("#")) return undefined;
-  const { origin, username, password, pathname, searchParams } = new URL(text);
+  const address = readAddress(text);
+  if (!address || text.includes("#")) return undefined;
+  const { origin, username, password, pathname, searchParams } = address;
   // A card leads to the public server, wherever this client runs.
   if (origin !== import.meta.env.VITE_PUBLIC_ORIGIN || username || password) return undefined;
   if (pathname !== "/logowanie" && pathname !== "/en/logowanie") return undefined;

@@ -1,3 +1,5 @@
+import { readAddress } from "../../core/text/readAddress";
+
 /** Where the payment providers take money: the card provider, and the other one's live and test pages. */
 const checkoutHosts = ["checkout.stripe.com", "secure.przelewy24.pl", "sandbox.przelewy24.pl"];
 
@@ -9,7 +11,6 @@ export const isCheckoutAddress = (address: unknown) => leadsTo(checkoutHosts, ad
 export const isPortalAddress = (address: unknown) => leadsTo(portalHosts, address);
 
 function leadsTo(hosts: readonly string[], address: unknown): address is string {
-  if (typeof address !== "string" || !URL.canParse(address)) return false;
-  const { protocol, hostname } = new URL(address);
-  return protocol === "https:" && hosts.includes(hostname);
+  const url = typeof address === "string" ? readAddress(address) : undefined;
+  return url?.protocol === "https:" && hosts.includes(url.hostname);
 }

@@ -1,6 +1,7 @@
 import { currentLocale } from "../locale/locale";
 import { isNativeApp } from "../phone/platform";
 import { ApiError, type ApiIssue, UNREACHABLE, UNREADABLE } from "./apiError";
+import { eitherSignal } from "./eitherSignal";
 import { answerToPage } from "./pageQuestion";
 import {
   clearSession,
@@ -88,7 +89,7 @@ async function send(path: string, options: RequestInit): Promise<Response> {
         ...options,
         headers,
         credentials: isNativeApp ? "omit" : "include",
-        signal: options.signal ? AbortSignal.any([options.signal, timeout]) : timeout,
+        signal: options.signal ? eitherSignal(options.signal, timeout) : timeout,
       }));
   } catch {
     throw new ApiError(navigator.onLine ? UNREACHABLE : OFFLINE_FAILURE);

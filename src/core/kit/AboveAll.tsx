@@ -20,9 +20,11 @@ export function AboveAll({ children }: { children: ReactNode }) {
     const settle = () => {
       const home = topDialog() ?? document.body;
       if (place.parentNode !== home) home.append(place);
+      // Safari has these functions from 17.0 on; before, the style alone keeps it above.
+      if (!place.showPopover) return;
       // Moving it has closed it; of two in the browser's top layer the later one lies above.
       if (place.matches(":popover-open")) place.hidePopover();
-      place.showPopover?.();
+      place.showPopover();
     };
     settle();
     const stop = followTopDialog(settle);

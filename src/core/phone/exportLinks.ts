@@ -11,8 +11,8 @@ const API = "/api/v1";
 export function followExportLinks(): () => void {
   const follow = (event: MouseEvent) => {
     const link = event.target instanceof Element ? event.target.closest("a") : null;
-    if (!link || !URL.canParse(link.href)) return;
-    const { pathname, search } = new URL(link.href);
+    if (!link) return;
+    const { pathname, search } = link;
     if (!pathname.startsWith(`${API}/export/`)) return;
     event.preventDefault();
     const name = pathname.split("/").at(-1) || "VovazEzozer.pdf";

@@ -66,7 +66,7 @@ export function drawFeedback(entry: AssistantHistoryEntry, { talk, input }: Feed
       },
       cancel: () => {
         closeReport();
-        (link.checkVisibility() ? link : down).focus();
+        ((link.checkVisibility?.() ?? true) ? link : down).focus();
       },
     });
     node.append(form.node);

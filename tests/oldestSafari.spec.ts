@@ -1,0 +1,31 @@
+import { expect, menu, press, test, typePassword } from "./school";
+
+test("a browser without the newest functions takes a teacher to a saved lesson", async ({
+  page,
+}) => {
+  await page.addInitScript(() => {
+    const missing: [object, string[]][] = [
+      [AbortSignal, ["any"]],
+      [URL, ["canParse"]],
+      [Element.prototype, ["checkVisibility"]],
+      [HTMLElement.prototype, ["popover", "showPopover", "hidePopover", "togglePopover"]],
+    ];
+    for (const [owner, names] of missing) {
+      for (const name of names) Reflect.deleteProperty(owner, name);
+    }
+    const { matches } = Element.prototype;
+    Object.defineProperty(Element.prototype, "matches", {
+      value(selector: string) {
+        if (selector.includes(":popover-open")) throw new DOMException("unknown", "SyntaxError");
+        return matches.call(this, selector);
+      },
+    });
+  });
+  await page.goto("/logowanie");
+  await typePassword(page, "teacher");
+  await menu(page).getByText("Dziennik lekcyjny").click();
+  await press(page, "Dodaj lekcję");
+  await page.getByLabel("Temat").fill("Ułamki");
+  await press(page, "Zapisz wpis");
+  await expect(page.getByText("Wpis został zapisany.")).toBeInViewport();
+});
