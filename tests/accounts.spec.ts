@@ -1,5 +1,6 @@
+import type { Page } from "@playwright/test";
 import { demoFamilies } from "../service/demo/families";
-import { expect, press, test } from "./school";
+import { expect, isLive, press, test } from "./school";
 
 test.use({ ownSchool: true });
 
@@ -56,4 +57,54 @@ test("an edit keeps the child whom the list no longer offers", async ({ openAs, 
   await press(page, "Zapisz konto");
   await expect(page.getByRole("row", { name: "Skowronek-Nowa" })).toBeVisible();
   expect(people.childrenOf(parentId).sort()).toEqual(childIds.sort());
+});
+
+test("two leaders change one account, and then the settings, from pages opened before", async ({
+  openAs,
+  school,
+}) => {
+  const pupil = demoFamilies[0]?.children[0];
+  const { people } = school.store;
+  const stored = () => people.user(pupil?.id ?? "");
+  const pages = [
+    await openAs("director", "/app/users"),
+    await openAs("vice_director", "/app/users"),
+  ];
+  const [head, deputy] = pages as [Page, Page];
+  for (const page of pages) {
+    await isLive(page);
+    await page.getByLabel("Szukaj kont").fill(stored()?.email ?? "");
+    await press(page, "Edytuj");
+  }
+  const name = head.getByLabel("Imię i nazwisko");
+  await name.fill("Ada Poprawiona");
+  await deputy.getByRole("option", { name: "7b" }).click();
+  await press(deputy, "Zapisz konto");
+  await expect(head.getByRole("option", { name: "7b", selected: true })).toBeVisible();
+  await expect(name).toHaveValue("Ada Poprawiona");
+  await expect(name).toBeFocused();
+  await press(head, "Zapisz konto");
+  await expect(head.getByRole("dialog")).toBeHidden();
+  const classes = people.classIdsByUser(stored()?.schoolId ?? "").get(pupil?.id ?? "");
+  expect([stored()?.name, classes?.length]).toEqual(["Ada Poprawiona", 2]);
+
+  for (const page of pages) await page.goto("/app/settings");
+  for (const page of pages) await isLive(page);
+  await head.getByLabel("Telefon").fill("22 555 11 11");
+  await head.getByLabel("Adres").fill("Polna 3");
+  await deputy.getByLabel("Rok szkolny").fill("2027/2028");
+  await deputy.getByLabel("Telefon").fill("22 555 99 99");
+  await press(deputy, "Zapisz ustawienia");
+  const asks = head.getByText("W międzyczasie ktoś zmienił te same informacje");
+  await expect(asks).toBeVisible();
+  await expect(head.getByLabel("Rok szkolny")).toHaveValue("2027/2028");
+  await press(head, "Treść ze szkoły");
+  await press(head, "Zapisz ustawienia");
+  await expect(head.getByText("Ustawienia zapisane.")).toBeVisible();
+  await expect(asks).toBeHidden();
+  expect(people.school(stored()?.schoolId ?? "")?.settings).toMatchObject({
+    address: "Polna 3",
+    phone: "22 555 99 99",
+    year: "2027/2028",
+  });
 });

@@ -3,6 +3,7 @@ import type { SubscriptionPlan } from "../../src/administration/operations/subsc
 import { requiredText } from "../../src/core/school/fieldRules";
 import { platformAdminRoles } from "../../src/core/school/roles";
 import type { PublicOffer } from "../../src/site/pricing/publicOffer";
+import { membersWith } from "../audience";
 import type { ApiModule } from "../http/api";
 import { Refusal } from "../http/refusal";
 import { listArticles } from "../site/articles";
@@ -50,6 +51,7 @@ export const plans: ApiModule = (api) => {
       features,
       active,
     });
+    call.announce(membersWith(platformAdminRoles, call.store, { schoolId: call.school.id }));
   });
 };
 

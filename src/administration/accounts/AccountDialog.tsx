@@ -62,6 +62,7 @@ export function AccountDialog({ account, onClose, onSaved }: AccountDialogProps)
       onClose={onClose}
       keepAs={`account ${account?.id ?? "new"}`}
       edits={account !== undefined}
+      stored={account}
       submit={{ label: "Zapisz konto" }}
       noCancel
     >

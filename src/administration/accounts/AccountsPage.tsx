@@ -20,7 +20,10 @@ import "./AccountsPage.css";
 /** Who may enter the school, as whom, and to which classes and children. */
 export function AccountsPage() {
   const { b, refresh, toast } = useSchool();
-  const accounts = useLoad<{ items: SchoolAccount[] }>("/users", { onFailure: "keep" });
+  const accounts = useLoad<{ items: SchoolAccount[] }>("/users", {
+    on: ["vs:school"],
+    onFailure: "keep",
+  });
   const [search, setSearch] = useState("");
   const [edited, setEdited] = useState<SchoolAccount | "new">();
   const [card, setCard] = useState<PupilLoginCard & { name: string }>();
@@ -29,6 +32,9 @@ export function AccountsPage() {
   const all = accounts.data?.items ?? [];
   const words = search.toLowerCase();
   const found = all.filter(({ name, email }) => `${name}${email}`.toLowerCase().includes(words));
+
+  /** As a colleague may have changed it since the dialog opened. */
+  const newest = (account: SchoolAccount) => all.find(({ id }) => id === account.id) ?? account;
 
   function open(account: SchoolAccount | "new") {
     issuing.showError("");
@@ -87,7 +93,7 @@ export function AccountsPage() {
       </section>
       {edited && (
         <AccountDialog
-          account={edited === "new" ? undefined : edited}
+          account={edited === "new" ? undefined : newest(edited)}
           onClose={() => setEdited(undefined)}
           onSaved={showSaved}
         />

@@ -20,7 +20,6 @@ import { PlanDialog } from "./PlanDialog";
 import { PlanPricesCard } from "./PlanPricesCard";
 import { PlatformFigures } from "./PlatformFigures";
 import type { PlatformClientDetail, PlatformOverview } from "./platform";
-import type { SubscriptionPlan } from "./subscriptionPlan";
 import { WebsiteLeadsCard } from "./WebsiteLeadsCard";
 import "./OperationsCentre.css";
 
@@ -42,13 +41,15 @@ export function OperationsCentre() {
   const { toast } = useSchool();
   const overview = useLoad<PlatformOverview>("/platform", {
     whole: wholeOverview,
+    on: ["vs:school"],
     onFailure: "keep",
   });
   const [clientId, setClientId] = useState<string>();
   const client = useLoad<PlatformClientDetail>(clientId && apiPath`/platform/clients/${clientId}`, {
     whole: wholeDetail,
   });
-  const [plan, setPlan] = useState<SubscriptionPlan>();
+  const [planId, setPlanId] = useState<string>();
+  const plan = overview.data?.plans.find(({ id }) => id === planId);
   const [addsClient, setAddsClient] = useState(false);
   const leadChange = useAction();
 
@@ -107,7 +108,11 @@ export function OperationsCentre() {
                 onOpen={openClient}
                 opening={client.loading ? clientId : undefined}
               />
-              <PlanPricesCard plans={plans} ownsPublic={scope === "ALL"} onEdit={setPlan} />
+              <PlanPricesCard
+                plans={plans}
+                ownsPublic={scope === "ALL"}
+                onEdit={({ id }) => setPlanId(id)}
+              />
               {!isNativeApp && <SponsorCampaignsAdmin />}
               {scope === "ALL" && (
                 <WebsiteLeadsCard
@@ -121,7 +126,7 @@ export function OperationsCentre() {
             {plan && (
               <PlanDialog
                 plan={plan}
-                onClose={() => setPlan(undefined)}
+                onClose={() => setPlanId(undefined)}
                 onSaved={() => tellSaved("Plan został zapisany.")}
               />
             )}

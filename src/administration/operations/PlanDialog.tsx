@@ -41,6 +41,7 @@ export function PlanDialog({ plan, onClose, onSaved }: PlanDialogProps) {
       onClose={onClose}
       keepAs={`plan ${plan.id}`}
       edits
+      stored={plan}
       submit={{ label: "Zapisz plan" }}
     >
       <FormFields>

@@ -40,7 +40,7 @@ export function SchoolSettingsForm({ school }: { school: SchoolSettingsAnswer })
 
   return (
     <section className="card school-settings">
-      <Form write={write} onSubmit={save} keepAs="school-settings" edits>
+      <Form write={write} onSubmit={save} keepAs="school-settings" edits stored={school}>
         <ChangedMeanwhile />
         <FormFields className="settings-halves">
           <section className="settings-place">

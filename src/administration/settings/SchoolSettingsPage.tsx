@@ -11,7 +11,11 @@ const whole = (answer: SchoolSettingsAnswer) =>
 
 /** The school's own data, and what it allows. */
 export function SchoolSettingsPage() {
-  const loaded = useLoad<SchoolSettingsAnswer>("/settings", { whole });
+  const loaded = useLoad<SchoolSettingsAnswer>("/settings", {
+    whole,
+    on: ["vs:school"],
+    onFailure: "keep",
+  });
   return (
     <LoadedPart from={loaded}>
       {(school) => (

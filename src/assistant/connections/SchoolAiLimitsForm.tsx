@@ -15,7 +15,7 @@ import { type AiSchoolConfig, type AiSettings, outputTokenLimits } from "./aiCon
 
 /** What holds at a school whichever provider does the work. */
 export function SchoolAiLimitsForm() {
-  const config = useLoad<AiSchoolConfig>("/ai/config");
+  const config = useLoad<AiSchoolConfig>("/ai/config", { on: ["vs:school"], onFailure: "keep" });
   return <LoadedPart from={config}>{({ settings }) => <Limits settings={settings} />}</LoadedPart>;
 }
 
@@ -39,7 +39,7 @@ function Limits({ settings }: { settings: AiSettings }) {
 
   return (
     <section className="card">
-      <Form write={write} onSubmit={save} keepAs="ai-limits" edits>
+      <Form write={write} onSubmit={save} keepAs="ai-limits" edits stored={settings}>
         <ChangedMeanwhile />
         <FormFields className="ai-limits">
           <div>

@@ -37,7 +37,7 @@ interface FormProps extends Keeping {
 export function Form(props: FormProps) {
   const [starts, setStarts] = useState(0);
   // Another name is another form, whose fields hold nothing of this one.
-  const key = `${starts} ${props.keepAs}`;
+  const key = `${starts} ${props.keepAs} ${JSON.stringify(props.stored)}`;
   return <KeptForm key={key} onRestart={() => setStarts(starts + 1)} {...props} />;
 }
 

@@ -45,7 +45,7 @@ export interface UnknownOutcome {
 export function FormDialog(props: FormDialogProps) {
   const { title, plainTitle, write, onSubmit, onClose, submit, unknown, wide, brief } = props;
   const { onCheck = onClose, marked, noCancel, children } = props;
-  const { keepAs, edits, waits, confidential, hasArrived } = props;
+  const { keepAs, edits, stored, waits, confidential, hasArrived } = props;
 
   function close() {
     if (write.busy) return;
@@ -56,7 +56,7 @@ export function FormDialog(props: FormDialogProps) {
   return (
     <Modal title={title} plainTitle={plainTitle} onClose={close} wide={wide} brief={brief}>
       <Form
-        {...{ write, onSubmit, keepAs, edits, waits, confidential, hasArrived }}
+        {...{ write, onSubmit, keepAs, edits, stored, waits, confidential, hasArrived }}
         onArrived={onClose}
       >
         <div className="modal-body">

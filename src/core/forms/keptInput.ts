@@ -15,6 +15,11 @@ export interface Keeping {
    * written since, and where both changed the same field, the user decides.
    */
   edits?: boolean;
+  /**
+   * With `edits`, what the server has of it, where the screen loads what others change. Another
+   * content builds the form anew: what was typed stays, and is held against it.
+   */
+  stored?: object;
   /** Leaving needs no question, since the content is there again when the form opens again. */
   waits?: boolean;
   /** It never leaves the tab's memory, and a reload asks instead of keeping it. */

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { apiSend } from "../../core/api/client";
 import { FormDialog } from "../../core/forms/FormDialog";
 import type { FormReader } from "../../core/forms/formReader";
@@ -16,14 +15,12 @@ const address = "/assessment/grade-scale";
 export function GradeScaleEditor({ onClose }: { onClose: () => void }) {
   const { toast } = useSchool();
   const write = useAction();
-  const loaded = useLoad<SchoolGradeScale>(address);
-  const [saves, setSaves] = useState(0);
+  const loaded = useLoad<SchoolGradeScale>(address, { on: ["vs:school"], onFailure: "keep" });
 
   async function send(scale: GradeScale | null, done: string) {
     const saved = await write.run(() => apiSend<SchoolGradeScale>(address, { scale }, "PUT"));
     if (!saved) return;
     loaded.change(() => saved.answer);
-    setSaves((count) => count + 1);
     toast(done);
   }
 
@@ -42,6 +39,7 @@ export function GradeScaleEditor({ onClose }: { onClose: () => void }) {
       onClose={onClose}
       keepAs="grade-scale"
       edits
+      stored={loaded.data}
       submit={{ label: "Zapisz skalę", blocked: !loaded.data }}
     >
       <p className="lead">
@@ -57,11 +55,7 @@ export function GradeScaleEditor({ onClose }: { onClose: () => void }) {
               </b>{" "}
               <span>Najniższy próg musi wynosić 0%, a wyższy próg daje wyższą ocenę.</span>
             </p>
-            <GradeScaleRows
-              // What has been saved begins anew: nothing of it is a change any more.
-              key={saves}
-              scale={scale}
-            >
+            <GradeScaleRows scale={scale}>
               <button
                 type="button"
                 className="button text"
