@@ -2,10 +2,17 @@ import type { CommerceScope } from "../../src/administration/commerce/seller";
 import { platformAdminRoles } from "../../src/core/school/roles";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
-import type { School } from "../store/users";
+import type { School, User } from "../store/users";
 
 /** Platform staff without the whole platform work with made-up data only. */
-export const reachesAll = ({ user }: Call) => user.profile.platformScope === "ALL";
+export const reachesAll = ({ user }: { user: User }) => user.profile.platformScope === "ALL";
+
+/** Whether a client belongs to those that an operator works with. */
+export const reaches = (user: User, { isTest }: School): boolean => isTest || reachesAll({ user });
+
+/** All clients that an operator works with. */
+export const clientsFor = ({ store, user }: Call): School[] =>
+  store.people.schools().filter((client) => reaches(user, client));
 
 /** Whoever works with made-up data only has settings of their own, which the public never sees. */
 export function operatorScope(call: Call): CommerceScope {
@@ -30,6 +37,6 @@ export function checkProduction(scope: CommerceScope): void {
 export function clientOf(call: Call, id: string): School {
   call.allow(platformAdminRoles);
   const client = call.store.people.school(id);
-  if (!client || !(client.isTest || reachesAll(call))) throw Refusal.notFound();
+  if (!client || !reaches(call.user, client)) throw Refusal.notFound();
   return client;
 }

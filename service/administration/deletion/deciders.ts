@@ -3,6 +3,7 @@ import { leadershipRoles, platformAdminRoles } from "../../../src/core/school/ro
 import type { Store } from "../../store/openStore";
 import type { School, User } from "../../store/users";
 import { isOwner } from "../isOwner";
+import { reaches } from "../platformReach";
 
 /** Who decides on an account: nobody's own leader, so those of a school turn to the platform. */
 export function deciderOf({ accountType }: School, { role }: User): DeletionDecider {
@@ -17,10 +18,13 @@ export function decidesFor(school: School, user: User): DeletionDecider | undefi
   return leadershipRoles.includes(user.role) ? "SCHOOL" : undefined;
 }
 
-/** The operators look after every school, all others after their own. */
+/** Operators look after every school within their reach, all others after their own. */
 export function decidersFor({ people }: Store, school: School, decider: DeletionDecider): User[] {
   const schools = decider === "PLATFORM" ? people.schools() : [school];
   return schools.flatMap((one) =>
-    people.usersOf(one.id).filter((user) => user.active && decidesFor(one, user) === decider),
+    people
+      .usersOf(one.id)
+      .filter((user) => user.active && decidesFor(one, user) === decider)
+      .filter((user) => decider !== "PLATFORM" || reaches(user, school)),
   );
 }

@@ -7,6 +7,8 @@ import { linkMailedTo } from "../../testing/linkMailedTo";
 import { newGrade } from "../../testing/newGrade";
 import { openSchool } from "../../testing/openSchool";
 import { type Owner, ownerIn } from "../../testing/ownSpace";
+import { addMember } from "../addMember";
+import { openSpace } from "../openSpace";
 import { deletionsIn, latestDeletion } from "./deletionStore";
 import { eraseSpaces } from "./eraseSpaces";
 
@@ -18,7 +20,7 @@ const passwordHash = hashSecret(password);
 const wish = { password, confirm: true };
 
 /** The owner of a space with two pupils, one of whom was switched off before. */
-async function openSpace(person: Owner) {
+async function spaceOf(person: Owner) {
   const owner = { ...ownerIn(store, person), passwordHash, active: true };
   store.people.saveUser(owner);
   const [away, ...others] = store.people
@@ -34,7 +36,7 @@ async function openSpace(person: Owner) {
 }
 
 it("switches a space off with its owner, and brings back by the link what it has switched off", async () => {
-  const { owner, others, active, visitor } = await openSpace("own_teacher");
+  const { owner, others, active, visitor } = await spaceOf("own_teacher");
   const state = (await visitor.get("/account-deletion")).body;
   expect(state).toMatchObject({ kind: "PERSONAL", protected: false, members: 1, graceDays: 14 });
 
@@ -59,7 +61,7 @@ it("switches a space off with its owner, and brings back by the link what it has
 });
 
 it("brings a space back for its password and code, and stops whoever guesses them", async () => {
-  const { owner, code, active, visitor } = await openSpace("own_parent");
+  const { owner, code, active, visitor } = await spaceOf("own_parent");
   const mfaSecret = "GEZDGNBVGY3TQOJQGEZDGNBVGY3TQOJQ";
   store.people.saveUser({ ...owner, mfaSecret });
   const otp = (step: number) => codeAt(mfaSecret, codeStep() + step);
@@ -83,7 +85,7 @@ it("brings a space back for its password and code, and stops whoever guesses the
 });
 
 it("erases after the last day who somebody was, and keeps the records and what was paid", async () => {
-  const { owner, others, visitor } = await openSpace("own_teacher");
+  const { owner, others, visitor } = await spaceOf("own_teacher");
   const [pupil] = others;
   const classId = store.people.classesOf(owner.schoolId)[0]?.id;
   const grade = await visitor.post("/records/grades", {
@@ -158,6 +160,30 @@ it("leaves a school's accounts to whoever answers for them", async () => {
     (await director.post(`/account-deletion/requests/${again.id}/decision`, approve)).status,
   ).toBe(200);
   expect((await parent.get("/auth/me")).status).toBe(401);
+});
+
+it.each([
+  ["a test school's requests reach every operator", true, [true, true, 409]],
+  ["a real school's stay from the operator for test data", false, [false, false, 404]],
+])("%s", async (name, isTest, expected) => {
+  const { id: schoolId } = openSpace(store, { name, accountType: "SCHOOL", isTest });
+  const [, deputy] = (["DIRECTOR", "VICE_DIRECTOR"] as const).map((role) =>
+    addMember(store, { schoolId, role, name, email: `${role}@x.example`, passwordHash }),
+  );
+  await school.signedIn(deputy).post("/account-deletion", wish);
+  const [request] = deletionsIn(store).list(schoolId);
+  /** Whether the operator finds the request and is told of it, and how a decision is answered. */
+  const reached = async (account: string) => {
+    const operator = await school.as(account);
+    const { items } = (await operator.get("/account-deletion/requests")).body;
+    const notices = (await operator.get("/notifications")).text;
+    const path = `/account-deletion/requests/${request?.id}/decision`;
+    const { status } = await operator.post(path, { decision: "APPROVE", version: 0 });
+    const isListed = items.some(({ id }: { id: string }) => id === request?.id);
+    return [isListed, notices.includes(`${request?.id}`), status];
+  };
+  expect(await reached("super_admin")).toEqual([true, true, 409]);
+  expect(await reached("corvanta_admin")).toEqual(expected);
 });
 
 it("lets a pupil confirm with the PIN, and protects who would leave a school to nobody", async () => {

@@ -7,6 +7,7 @@ import { Refusal } from "../../http/refusal";
 import { deliver } from "../../notify";
 import type { User } from "../../store/users";
 import { checkLeaderStays } from "../lastLeader";
+import { clientsFor } from "../platformReach";
 import { decidesFor } from "./deciders";
 import { type Deletion, deletionsIn, switchOff } from "./deletionStore";
 
@@ -80,10 +81,11 @@ export const deletionRequests: ApiModule = (api) => {
 };
 
 /** The newest first; nobody decides on themselves, nor on an owner who has asked nobody. */
-function requestsFor({ store, school, user }: Call): Request[] {
+function requestsFor(call: Call): Request[] {
+  const { store, school, user } = call;
   const decider = decidesFor(school, user);
   if (!decider) throw Refusal.forbidden();
-  const schools = decider === "PLATFORM" ? store.people.schools() : [school];
+  const schools = decider === "PLATFORM" ? clientsFor(call) : [school];
   return schools
     .flatMap(({ id }) => deletionsIn(store).list(id))
     .flatMap((deletion) => {

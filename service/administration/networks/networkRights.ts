@@ -3,7 +3,7 @@ import { platformAdminRoles } from "../../../src/core/school/roles";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import type { School } from "../../store/users";
-import { reachesAll } from "../platformReach";
+import { clientsFor, reachesAll } from "../platformReach";
 
 export const mayManage = ({ user }: Call): boolean => platformAdminRoles.includes(user.role);
 
@@ -36,9 +36,6 @@ export function checkTestOnly(call: Call, isTest: boolean): void {
 
 /** The schools that an organization may invite: one with made-up data gets no real ones. */
 export const schoolsFor = (call: Call, { isTest }: Organization): School[] =>
-  call.store.people
-    .schools()
-    .filter(
-      (school) =>
-        school.accountType === "SCHOOL" && (school.isTest || (!isTest && reachesAll(call))),
-    );
+  clientsFor(call).filter(
+    (school) => school.accountType === "SCHOOL" && (school.isTest || !isTest),
+  );

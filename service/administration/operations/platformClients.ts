@@ -17,7 +17,7 @@ import { emailAddress, newPassword, personName } from "../accountRules";
 import { addMember } from "../addMember";
 import { paymentsFor } from "../commerce/sellerConfig";
 import { openSpace, ownerRoles } from "../openSpace";
-import { clientOf, reachesAll } from "../platformReach";
+import { clientOf, clientsFor, reachesAll } from "../platformReach";
 
 const clientInput = z.object({
   name: requiredText(200),
@@ -41,10 +41,9 @@ export const platformClients: ApiModule = (api) => {
     const isOwner = reachesAll(call);
     return {
       scope: isOwner ? "ALL" : "TEST",
-      schools: store.people
-        .schools()
+      schools: clientsFor(call)
         // A space that was erased has no name any more.
-        .filter(({ isTest, name }) => name && (isTest || isOwner))
+        .filter(({ name }) => name)
         .map((school) => showClient(store, school)),
       plans: store.plans.all(),
       // Real clients pay with real money, for which a provider's test environment is not enough.
