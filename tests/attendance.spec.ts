@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { warsawNow } from "../src/core/time/dates";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
 import { newRecord } from "./newRecord";
-import { disturb, expect, schoolChanged, test } from "./school";
+import { disturb, expect, press, schoolChanged, test } from "./school";
 
 const saved = "Obecność całej klasy zapisana.";
 
@@ -55,7 +55,7 @@ test("a class's attendance is taken by keyboard alone", async ({ openAs, school 
   await expect(minutes.nth(1)).toHaveValue("0");
 });
 
-test("without a lesson in the address a teacher's own opens, and a head gets the newest", async ({
+test("without a lesson in the address a teacher's own opens, or the one with unsaved marks", async ({
   openAs,
   school,
 }) => {
@@ -71,9 +71,24 @@ test("without a lesson in the address a teacher's own opens, and a head gets the
   const colleagues = newRecord(school, lesson("Cudza", { teacherId: demoSignIn.studentId }));
 
   const choice = (page: Page) => page.getByLabel("Wybierz lekcję");
-  await expect(choice(await openAs("teacher", "/app/attendance-session"))).toHaveValue(own.id);
   const head = await openAs("director", "/app/attendance-session");
   await expect(choice(head)).toHaveValue(colleagues.id);
+
+  const teacher = await openAs("teacher", "/app/attendance-session");
+  await expect(choice(teacher)).toHaveValue(own.id);
+  await pupils(teacher).first().selectOption("Nieobecny");
+  const next = newRecord(school, lesson("Zastępstwo", { teacherId }));
+  await teacher.reload();
+  await expect(choice(teacher).getByText("Zastępstwo")).toBeAttached();
+  await expect(choice(teacher)).toHaveValue(own.id);
+  await expect(pupils(teacher).first()).toHaveValue("Nieobecny");
+
+  await choice(teacher).selectOption(next.id);
+  await press(teacher, "Odrzuć zmiany");
+  await pupils(teacher).nth(1).selectOption("Spóźniony");
+  await teacher.reload();
+  await expect(choice(teacher)).toHaveValue(next.id);
+  await expect(pupils(teacher).nth(1)).toHaveValue("Spóźniony");
 });
 
 test("two teachers never overwrite each other unseen", async ({ openAs, school }) => {

@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import { staffIdOf } from "../service/demo/ids";
 import type { LocalSchool } from "../tools/localSchool";
+import { moveClock } from "../tools/testClock";
 import { newRecord } from "./newRecord";
 import { disturb, expect, phoneSize, test } from "./school";
 
@@ -142,11 +143,17 @@ test("a leader changes a lesson once, and those who teach and learn see it", asy
   await expect(cancelled.getByRole("link")).toHaveCount(0);
 });
 
-test("a date is typed digit by digit, and a failed week leads to the next one", async ({
+test("the plan shows today until a date is typed, and a failed week leads to the next one", async ({
   openAs,
 }) => {
   const page = await openAs("teacher", "/app/planner");
   const field = page.getByLabel("Tydzień od");
+  await expect(field).toHaveValue("2026-12-07");
+  await page.waitForFunction(() => history.state?.usr?.vsFilters);
+  await page.addInitScript(moveClock, 7 * 24 * 60 * 60 * 1000);
+  await page.reload();
+  await expect(field, "a week later").toHaveValue("2026-12-14");
+
   await field.focus();
   await page.keyboard.type("11112026");
   await expect(heading(page, "11.11")).toBeVisible();

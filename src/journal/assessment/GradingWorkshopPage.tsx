@@ -2,6 +2,7 @@ import { Link } from "react-router";
 import { apiPath } from "../../core/api/apiPath";
 import { apiJson } from "../../core/api/client";
 import { Field } from "../../core/forms/Field";
+import { hasKeptInput } from "../../core/forms/keptInput";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedPart } from "../../core/lists/LoadedPart";
@@ -16,6 +17,7 @@ import { AssignmentSummary } from "./AssignmentSummary";
 import { AssignmentWorkshop } from "./AssignmentWorkshop";
 import {
   type AssignmentReview,
+  feedbackForm,
   firstToReview,
   type ReviewFilter,
   type Submission,
@@ -36,29 +38,35 @@ export function GradingWorkshopPage() {
 }
 
 interface Filters {
-  /** Until one is chosen, the first with works to review. */
+  /** Undefined until the user chooses one. */
   assignment: string | undefined;
   works: ReviewFilter;
+}
+
+interface ToReview {
+  items: SchoolRecord<Assignment>[];
+  first?: SchoolRecord<Assignment>;
 }
 
 function GradingWorkshop() {
   const { b } = useSchool();
   const { filters, change } = useFilters<Filters>({ assignment: undefined, works: "all" });
-  const assignments = useLoad<SchoolRecord<Assignment>[]>("assignments-to-review", {
+  const assignments = useLoad<ToReview>("assignments-to-review", {
     async read(signal) {
       const [{ items = [] }, works] = await Promise.all([
         apiJson<{ items: SchoolRecord<Assignment>[] }>("/records/assignments", { signal }),
         // Where they don't come, any task is as good to begin with.
         apiJson<{ items: Submission[] }>("/records/submissions", { signal }).catch(() => undefined),
       ]);
-      if (filters.assignment === undefined) {
-        change({ assignment: firstToReview(items, works?.items ?? [])?.id });
-      }
-      return items;
+      const first = firstToReview(items, works?.items ?? [], ({ id }) =>
+        hasKeptInput(b.user.id, feedbackForm(id)),
+      );
+      return { items, first };
     },
   });
-  const items = assignments.data ?? [];
-  const assignment = items.find(({ id }) => id === filters.assignment);
+  const { items, first } = assignments.data ?? { items: [] };
+  const assignment =
+    filters.assignment === undefined ? first : items.find(({ id }) => id === filters.assignment);
   const review = useLoad<AssignmentReview>(
     assignment && apiPath`/assessment/review/${assignment.id}`,
     { onFailure: "keep" },

@@ -55,9 +55,10 @@ it("ends with the last work that waits", () => {
 });
 
 it.each([
-  ["with work that waits", { old: "R", newer: "AR", newest: "A" }, "newer"],
-  ["of all where none waits", { old: "R" }, "first"],
-])("begins with the first assignment %s", (_why, works, expected) => {
+  ["with work to review", { old: "R", newer: "AR", newest: "A" }, "", "newer"],
+  ["with unsent feedback", { old: "R", newer: "AR", newest: "A" }, "newest", "newest"],
+  ["of all if no feedback can be sent", { old: "R" }, "old", "first"],
+])("begins with the first assignment %s", (_why, works, begun, expected) => {
   const submissions = Object.entries(works).flatMap(([assignmentId, states]) =>
     review({ a: states }).submissions.map((work) => ({
       ...work,
@@ -65,5 +66,7 @@ it.each([
     })),
   );
   const assignments = ["first", "old", "newer", "newest"].map((id) => ({ id }));
-  expect(firstToReview(assignments, submissions)?.id).toBe(expected);
+  expect(
+    firstToReview(assignments, submissions, ({ data }) => data.assignmentId === begun)?.id,
+  ).toBe(expected);
 });

@@ -25,6 +25,9 @@ export interface PupilWork {
   submission?: Submission;
 }
 
+/** The name under which unsent feedback waits. */
+export const feedbackForm = (submissionId: string) => `feedback ${submissionId}`;
+
 export const isReviewed = (submission: Submission) => submission.status === "REVIEWED";
 
 /** Points are given in halves. */
@@ -46,14 +49,20 @@ export function worksOf(works: readonly PupilWork[], filter: ReviewFilter): Pupi
   return works.toSorted((one, other) => Number(isWaiting(other)) - Number(isWaiting(one)));
 }
 
-/** The assignment to begin with: the first that has work waiting, else the first of all. */
-export const firstToReview = <Entry extends { id: string }>(
+/**
+ * The assignment to begin with: the first with unsent feedback, else the first with work to review,
+ * else the first of all.
+ */
+export function firstToReview<Entry extends { id: string }>(
   assignments: readonly Entry[],
   submissions: readonly Submission[],
-): Entry | undefined =>
-  assignments.find(({ id }) =>
-    submissions.some((work) => work.data.assignmentId === id && !isReviewed(work)),
-  ) ?? assignments[0];
+  hasUnsentFeedback: (submission: Submission) => boolean,
+): Entry | undefined {
+  const open = submissions.filter((work) => !isReviewed(work));
+  const firstOf = (works: readonly Submission[]) =>
+    assignments.find(({ id }) => works.some(({ data }) => data.assignmentId === id));
+  return firstOf(open.filter(hasUnsentFeedback)) ?? firstOf(open) ?? assignments[0];
+}
 
 /** Whose work to take after this pupil's: the next that waits below, else the first above. */
 export function nextToReview(works: readonly PupilWork[], pupilId: string): PupilWork | undefined {

@@ -10,6 +10,7 @@ import type { FormReader } from "../../core/forms/formReader";
 import { SubmitButton } from "../../core/forms/SubmitButton";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedList } from "../../core/lists/LoadedList";
+import { useFilters } from "../../core/lists/useFilters";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
 import { useSavedFor } from "../../core/school/lastChosen";
@@ -19,8 +20,6 @@ import { tellOfConflict } from "../../core/school/tellOfConflict";
 import { warsawNow } from "../../core/time/dates";
 import { mayLeave } from "../../core/unsaved/leaving";
 import { useKeptState } from "../../core/unsaved/useKeptState";
-import type { AttendanceEntry, Lesson } from "../records/recordRules";
-import type { SchoolRecord } from "../records/schoolRecord";
 import { AttendanceTable } from "./AttendanceTable";
 import {
   type AttendanceBulkItem,
@@ -28,6 +27,7 @@ import {
   attendanceRows,
   lessonChoices,
   likelyLesson,
+  type Register,
 } from "./attendanceRows";
 import "./AttendanceSessionPage.css";
 
@@ -47,10 +47,9 @@ const drafts = unsentWork<Draft>({
   pack: ({ of, ...draft }) => draft,
 });
 
-interface Register {
-  lessons: SchoolRecord<Lesson>[];
-  entries: SchoolRecord<AttendanceEntry>[];
-}
+/** The lesson whose changed rows wait, as after a reload. */
+const unsavedLesson = (userId: string) =>
+  drafts.names(userId).findLast((lessonId) => !drafts.read(userId, lessonId)?.over);
 
 /** The attendance of a whole class at one lesson, saved in one go. */
 export function AttendanceSessionPage() {
@@ -63,7 +62,11 @@ export function AttendanceSessionPage() {
 function AttendanceSession({ asked }: { asked: string }) {
   const { b, toast } = useSchool();
   const savedFor = useSavedFor();
-  const [lessonId, setLessonId] = useState(asked);
+  // The choice survives a reload, and so leads back to the rows that wait there.
+  const { filters, change } = useFilters({ lesson: "" }, { lesson: asked || undefined });
+  /** The lesson to begin with, until one is chosen. */
+  const [likelyId, setLikelyId] = useState(() => unsavedLesson(b.user.id) ?? "");
+  const lessonId = filters.lesson || likelyId;
   const [draft, setDraft] = useKeptState(drafts, lessonId, {
     whenLeft: ({ over }) => (over === "saved" ? "unchanged" : "changed"),
   });
@@ -76,8 +79,8 @@ function AttendanceSession({ asked }: { asked: string }) {
     onFailure: "keep",
     async read(signal) {
       const loaded = await readRegister(signal);
-      const likely = likelyLesson(loaded.lessons, b.user.id, warsawNow());
-      setLessonId((chosen) => chosen || likely?.id || "");
+      const likely = likelyLesson(loaded, b.user.id, warsawNow());
+      setLikelyId((shown) => shown || likely?.id || "");
       return loaded;
     },
   });
@@ -148,9 +151,9 @@ function AttendanceSession({ asked }: { asked: string }) {
             label="Wybierz lekcję"
             choices={lesson ? choices : [{ value: "", label: "Wybierz lekcję" }, ...choices]}
             value={lesson?.id ?? ""}
-            onValue={async (id) => {
+            onValue={async (lesson) => {
               if (!(await mayLeave())) return;
-              setLessonId(id);
+              change({ lesson });
               write.showError("");
             }}
           />

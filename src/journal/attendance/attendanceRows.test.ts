@@ -18,9 +18,10 @@ function lesson(
   day: string,
   start: string,
   teacherId = "",
+  end = "",
 ): SchoolRecord<Lesson> {
   const texts = { title: `Lekcja ${id}`, subject: "Matematyka", room: "", notes: "" } as const;
-  const data = { ...texts, day, start, end: "", teacherId, completed: false };
+  const data = { ...texts, day, start, end, teacherId, completed: false };
   return { ...record, id, classId, data };
 }
 
@@ -77,19 +78,32 @@ it("keeps the minutes of late pupils only", () => {
 });
 
 it.each([
-  ["the own lesson that is running", "marta", "2026-11-02 09:10", "second"],
-  ["in a break the own one that was last", "marta", "2026-11-02 11:30", "second"],
-  ["at the minute it begins the new one", "marta", "2026-11-02 12:35", "third"],
-  ["before the first one the next to come", "marta", "2026-11-01 20:00", "first"],
-  ["for a head, who teaches none, the school's first", "head", "2026-11-02 09:10", "colleague"],
+  ["the running lesson, even if its register is taken", "marta", "2026-11-02 09:10", "second"],
+  ["the next lesson in a break", "marta", "2026-11-02 09:45", "third"],
+  ["the lesson that begins this minute", "marta", "2026-11-02 12:35", "third"],
+  ["the last lesson without a register in a break", "marta", "2026-11-02 13:20", "third"],
+  ["today's first lesson before the first bell", "marta", "2026-11-02 07:40", "first"],
+  ["the last lesson after a day with all registers taken", "ewa", "2026-11-02 16:00", "late"],
+  ["the last lesson on a day without any", "marta", "2026-11-03 07:40", "fourth"],
+  ["the first lesson to come in a new school", "marta", "2026-10-01 07:40", "before"],
+  [
+    "the first lesson of the school for a head, who teaches none",
+    "head",
+    "2026-11-02 09:10",
+    "jan",
+  ],
 ])("opens %s", (_why, userId, now, expected) => {
   const lessons = [
-    lesson("colleague", "6b", "2026-11-02", "10:45", "jan"),
-    lesson("third", "5a", "2026-11-02", "12:35", "marta"),
-    lesson("first", "5a", "2026-11-02", "08:00", "marta"),
-    lesson("second", "6b", "2026-11-02", "08:55", "marta"),
+    lesson("jan", "6b", "2026-11-02", "10:45", "jan", "11:30"),
+    lesson("fourth", "5a", "2026-11-02", "14:00", "marta", "14:45"),
+    lesson("third", "5a", "2026-11-02", "12:35", "marta", "13:20"),
+    lesson("first", "5a", "2026-11-02", "08:00", "marta", "08:45"),
+    lesson("second", "6b", "2026-11-02", "08:55", "marta", "09:40"),
+    lesson("before", "6b", "2026-10-30", "08:55", "marta", "09:40"),
+    lesson("late", "6b", "2026-11-02", "15:00", "ewa", "15:45"),
   ];
-  expect(likelyLesson(lessons, userId, now)?.id).toBe(expected);
+  const entries = ["first", "second", "late"].map((id) => entry("ola", id, 1));
+  expect(likelyLesson({ lessons, entries }, userId, now)?.id).toBe(expected);
 });
 
 it("offers the newest lesson first", () => {

@@ -4,6 +4,12 @@ import type { AttendanceStatus } from "../records/recordOptions";
 import type { AttendanceEntry, Lesson } from "../records/recordRules";
 import type { SchoolRecord } from "../records/schoolRecord";
 
+/** All lessons that the user may read, with the attendance that the school has. */
+export interface Register {
+  lessons: readonly SchoolRecord<Lesson>[];
+  entries: readonly SchoolRecord<AttendanceEntry>[];
+}
+
 /** One pupil of the class list, as the bulk request sends it. */
 export interface AttendanceBulkItem {
   studentId: string;
@@ -54,18 +60,30 @@ export function afterOwnSave(
 }
 
 /**
- * The lesson whose register a person most likely came to take: of their own the one that is running
- * or began last, before the first lesson the next to come. Whoever teaches none gets the school's first.
+ * The lesson whose register a teacher most likely came to take. Of today's own lessons: the running
+ * one, else the last one without a register, else the next one. Other days count only if today has
+ * none left, since saving would overwrite their registers.
  */
 export function likelyLesson(
-  lessons: readonly SchoolRecord<Lesson>[],
+  { lessons, entries }: Register,
   userId: string,
   now: string,
 ): SchoolRecord<Lesson> | undefined {
   const own = lessons
     .filter(({ data }) => data.teacherId === userId)
     .toSorted((a, b) => beginning(a).localeCompare(beginning(b)));
-  return own.findLast((lesson) => beginning(lesson) <= now) ?? own[0] ?? lessons[0];
+  const [day = "", time = ""] = now.split(" ");
+  const today = own.filter(({ data }) => data.day === day);
+  const begun = today.filter(({ data }) => data.start <= time);
+  const taken = new Set(entries.map(({ data }) => data.lessonId));
+  return (
+    begun.findLast(({ data }) => time < data.end) ??
+    begun.findLast(({ id }) => !taken.has(id)) ??
+    today[begun.length] ??
+    own.findLast((lesson) => beginning(lesson) <= now) ??
+    own[0] ??
+    lessons[0]
+  );
 }
 
 /** All lessons by day, time, class and title, the newest first. */

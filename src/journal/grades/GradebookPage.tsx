@@ -5,6 +5,7 @@ import { narrowedTo } from "../../core/lists/keptFilters";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useFilters } from "../../core/lists/useFilters";
 import { useLoad } from "../../core/loading/useLoad";
+import { childInMind } from "../../core/school/lastChosen";
 import { PageHead } from "../../core/school/PageHead";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -21,7 +22,7 @@ export function GradebookPage() {
   const staff = teachingStaffRoles.includes(b.user.role);
   const policy = gradeCorrectionPolicy(b.school.settings);
   const { filters, change } = useFilters({
-    classId: b.classes[0]?.id ?? "",
+    classId: childInMind(b)?.classIds[0] ?? b.classes[0]?.id ?? "",
     subject: "",
     from: "",
     to: "",

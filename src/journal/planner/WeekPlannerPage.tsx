@@ -8,7 +8,8 @@ import { childInMind } from "../../core/school/lastChosen";
 import { PageHead } from "../../core/school/PageHead";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
-import { addDays, localToday, weekStart } from "../../core/time/dates";
+import { addDays, weekStart } from "../../core/time/dates";
+import { useToday } from "../../core/time/useToday";
 import { SchoolCalendarCard } from "../calendar/SchoolCalendarCard";
 import { schoolVoivodeship } from "../calendar/schoolCalendar";
 import { LessonChangeDialog } from "./LessonChangeDialog";
@@ -25,13 +26,15 @@ import "./WeekPlannerPage.css";
 export function WeekPlannerPage() {
   const { b } = useSchool();
   const { filters, change } = useFilters<{ day: string; classId: string; onlyMine: boolean }>({
-    // A phone shows this day, a wide screen its week.
-    day: localToday(),
+    // A phone shows this day, a wide screen its week. Empty means today, also after a reload tomorrow.
+    day: "",
     classId: childInMind(b)?.classIds[0] ?? "",
     onlyMine: false,
   });
-  const { day, classId, onlyMine } = filters;
-  const setDay = (day: string) => change({ day });
+  const { classId, onlyMine } = filters;
+  const today = useToday();
+  const day = filters.day || today;
+  const setDay = (day: string) => change({ day: day === today ? "" : day });
   const [dialog, setDialog] = useState<PlannerDialog>();
   const teaches = teachingStaffRoles.includes(b.user.role);
   const v = schoolVoivodeship(b.school.settings);

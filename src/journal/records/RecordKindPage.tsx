@@ -23,7 +23,7 @@ import { sharedStatus } from "./recordText";
 import { SendAsAssignmentDialog } from "./SendAsAssignmentDialog";
 import type { SchoolRecord } from "./schoolRecord";
 import { useLinkedRecords } from "./useLinkedRecords";
-import { useRecordFilters } from "./useRecordFilters";
+import { type RecordFilters, useRecordFilters } from "./useRecordFilters";
 import { useRecordFromAddress } from "./useRecordFromAddress";
 import { useRecordList } from "./useRecordList";
 import { readPendingAssignment, recordKindAddLabels } from "./vocabulary";
@@ -90,6 +90,11 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
   // As it was before a save it would mislead its reader, and refuse the next change.
   const isOld = changed?.id === shown?.id && (!listed || list.items === changed?.before);
 
+  function narrow(changed: Partial<RecordFilters>) {
+    change(changed);
+    // The next record follows the class chosen last, here or in the form before.
+    if (changed.classId !== undefined) setStart({ ...start, classId: undefined });
+  }
   function close(notice?: string) {
     setDialog(undefined);
     setActionError("");
@@ -138,7 +143,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
         <RecordFilterBar
           kind={kind}
           filters={filters}
-          onChange={change}
+          onChange={narrow}
           count={known && passing.length}
         />
         <LoadedList
@@ -195,7 +200,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
           key={added}
           kind={kind}
           record={dialog.record}
-          start={{ classId: filters.classId, ...start }}
+          start={{ ...start, classId: start.classId ?? filters.classId }}
           another={
             kind === "grades" && !dialog.record
               ? { wanted: wantsAnother, onChange: setWantsAnother }

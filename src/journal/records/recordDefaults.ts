@@ -54,11 +54,18 @@ export interface RecordStart {
 
 const shared = new Set(["subject", "category", "weight", "day", "description"]);
 
-/** Grades are entered for a whole class at a time: the next one differs in its pupil and its value. */
+/**
+ * Grades are entered for a whole class at a time: the next one differs in its pupil and its value.
+ * Today's date is not taken over, since the tab may stay open until tomorrow.
+ */
 export function startAfter(kind: RecordKindKey, { classId, data = {} }: RecordStart): RecordStart {
   if (kind !== "grades") return {};
   return {
     classId,
-    data: Object.fromEntries(Object.entries(data).filter(([key]) => shared.has(key))),
+    data: Object.fromEntries(
+      Object.entries(data).filter(
+        ([key, value]) => shared.has(key) && !(key === "day" && value === localToday()),
+      ),
+    ),
   };
 }

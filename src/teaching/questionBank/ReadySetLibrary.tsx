@@ -32,7 +32,7 @@ export function ReadySetLibrary() {
     change: narrow,
   } = useFilters({ ...noFilters, page: 1 }, { q: sought && cutText(sought, 160) });
   /** The class that a copy is made for. */
-  const [classId, setClassId] = useState(classes[0]?.id ?? "");
+  const [classId, setClassId] = useState(filters.classId || (classes[0]?.id ?? ""));
   const preview = useSetPreview(address.get("open") ?? "");
   const path = libraryPath(filters, page);
   const isSettled = useSettled(path) === path;
