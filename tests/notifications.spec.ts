@@ -155,8 +155,13 @@ test("a head asks for confirmation and sees who has confirmed", async ({ openAs 
   await parent.setViewportSize(phoneSize);
   const lose = await disturb(director, "/records/announcements", "unanswered");
   await publish(director, "Lekcje od 9:40", "Ważny", "Poproś o potwierdzenie przeczytania");
+  const warning = "Treść mogła jednak dotrzeć.";
   await expect(director.getByRole("alert")).toContainText("Nie udało się połączyć.");
+  await expect(director.getByRole("alert")).toContainText(warning);
   await lose();
+  await director.reload();
+  await press(director, "Komunikat do całej szkoły");
+  await expect(director.getByText(warning), "a corrected one would be a second one").toBeVisible();
   await press(director, "Opublikuj komunikat");
   await expect(director.getByText("Komunikat został opublikowany.")).toBeVisible();
 

@@ -1,11 +1,10 @@
 import { type ReactNode, useRef, useState } from "react";
 import { Field } from "../../core/forms/Field";
-import { useForm } from "../../core/forms/FormContext";
+import { FormError } from "../../core/forms/FormError";
 import { FormFields } from "../../core/forms/FormFields";
 import { fillField } from "../../core/forms/fieldValue";
 import { SubmitButton } from "../../core/forms/SubmitButton";
 import { useFormValue } from "../../core/forms/useFormValue";
-import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { cutText } from "../../core/text/cutText";
 import { useUiWord } from "../../core/translation/useUiWord";
 import type { MessageTemplate } from "../messageTemplates/messageTemplate";
@@ -32,7 +31,6 @@ export interface LetterProps {
 /** The letter of a message dialog, from its recipients to the button that sends it. */
 export function Letter(props: LetterProps) {
   const { error, intro, to, templates, subjectExample, submitLabel, blocked } = props;
-  const { write } = useForm();
   const subjectLabel = useUiWord("Temat", "Temat wiadomości");
   const sheet = useRef<HTMLDivElement>(null);
   const [subject, setSubject] = useState("");
@@ -55,7 +53,7 @@ export function Letter(props: LetterProps) {
   return (
     <>
       <div ref={sheet} className="modal-body letter">
-        <ErrorNotice error={write.error || error} />
+        <FormError other={error} />
         <p className="muted">{intro}</p>
         <FormFields>
           {to}

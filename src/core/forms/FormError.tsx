@@ -6,23 +6,34 @@ import { useForm } from "./FormContext";
 interface FormErrorProps {
   /** Stands before the reason when fields were refused, where a form is too long to see them all. */
   marked?: string;
+  /** What else keeps the form from being sent. */
+  other?: string;
 }
 
-/** Why the last write failed. */
-export function FormError({ marked: text }: FormErrorProps) {
-  const { write, edits, marked } = useForm();
+const MAY_HAVE_ARRIVED = "Treść mogła jednak dotrzeć. Sprawdź to, zanim wyślesz zmienioną.";
+
+/** Why the last write failed, and what to do about it. */
+export function FormError({ marked: text, other }: FormErrorProps) {
+  const { write, input, edits, marked } = useForm();
   const isInDialog = useContext(CloseContext) !== undefined;
   const pointsAtFields = text && write.error && marked.size > 0;
+  // Changed content is a new write to the server, so both could arrive.
+  const mayHaveArrived = !write.locks && !write.busy && input.operation()?.unknown === true;
+  const error = pointsAtFields ? `${text} ${write.error}` : write.error || other;
   return (
     <>
-      <ErrorNotice error={pointsAtFields ? `${text} ${write.error}` : write.error} />
-      {edits && write.isStale && write.error && (
-        <p className="muted">
-          {isInDialog
-            ? "Zamknij formularz i otwórz go ponownie. Twoja treść poczeka, a obok zobaczysz nową treść ze szkoły."
-            : "Otwórz tę stronę ponownie. Twoja treść poczeka, a obok zobaczysz nową treść ze szkoły."}
-        </p>
-      )}
+      <ErrorNotice error={error}>
+        {edits && write.isStale && write.error && (
+          <p>
+            {isInDialog
+              ? "Zamknij formularz i otwórz go ponownie. Twoja treść poczeka, a obok zobaczysz nową treść ze szkoły."
+              : "Otwórz tę stronę ponownie. Twoja treść poczeka, a obok zobaczysz nową treść ze szkoły."}
+          </p>
+        )}
+        {mayHaveArrived && <p>{MAY_HAVE_ARRIVED}</p>}
+      </ErrorNotice>
+      {/* The form was left after the error, and opened again. */}
+      {mayHaveArrived && !error && <p className="note">{MAY_HAVE_ARRIVED}</p>}
     </>
   );
 }

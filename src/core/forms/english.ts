@@ -1,4 +1,6 @@
 export const english: Record<string, string> = {
+  "Treść mogła jednak dotrzeć. Sprawdź to, zanim wyślesz zmienioną.":
+    "It may have arrived all the same. Check before you send a changed version.",
   Anuluj: "Cancel",
   "Kod szkoły lub konta": "School or account code",
   "Zapisuję…": "Saving…",

@@ -1,13 +1,23 @@
+import type { ReactNode } from "react";
 import { wayToSignIn } from "../api/signInGuard";
 import { Icon } from "./Icon";
 
-export function ErrorNotice({ error }: { error?: string }) {
+interface ErrorNoticeProps {
+  error?: string;
+  /** What to know or do next, in a smaller voice. */
+  children?: ReactNode;
+}
+
+export function ErrorNotice({ error, children }: ErrorNoticeProps) {
   if (!error) return null;
   const signIn = wayToSignIn();
   return (
     <div className="error" role="alert">
       <Icon name="AlertCircle" />
-      <span>{error}</span>
+      <div>
+        {error}
+        {children}
+      </div>
       {signIn && (
         <button type="button" className="button" onClick={signIn}>
           Zaloguj się
