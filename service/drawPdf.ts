@@ -28,6 +28,7 @@ export async function drawPdf(
     lang: "pl",
     info: { Title: title, Author: school },
   });
+  breakLongWords(pdf);
   const chunks: Uint8Array<ArrayBuffer>[] = [];
   pdf.on("data", (chunk: Buffer) => chunks.push(new Uint8Array(chunk)));
   const finished = new Promise<void>((done, fail) => pdf.on("end", done).on("error", fail));
@@ -35,6 +36,22 @@ export async function drawPdf(
   pdf.end();
   await finished;
   return new Response(new Blob(chunks), { headers: { "Content-Type": "application/pdf" } });
+}
+
+type TextOptions = PDFKit.Mixins.TextOptions;
+
+/**
+ * Gives long words places to break, at a character that no font shows. Without them, pdfkit measures
+ * the whole rest of a word again for each line, which takes minutes for a word of 30,000 letters.
+ */
+function breakLongWords(pdf: PDFKit.PDFDocument): void {
+  // A no-break space is part of a word here, which \S would not match.
+  const breakable = (text: string) => text.replace(/[^ \n]{100}/gu, "$&\u200B");
+  const text = pdf.text.bind(pdf);
+  const heightOfString = pdf.heightOfString.bind(pdf);
+  pdf.text = (content: string, x?: number | TextOptions, y?: number, options?: TextOptions) =>
+    typeof x === "object" ? text(breakable(content), x) : text(breakable(content), x, y, options);
+  pdf.heightOfString = (content, options) => heightOfString(breakable(content), options);
 }
 
 /** Starts a page for text, with the school above and room for its number below. */

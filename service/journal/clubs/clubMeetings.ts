@@ -7,6 +7,8 @@ import { type ClubDocument, meetingsIn } from "./clubStore";
 
 const DAYS_BACK = 35;
 const DAYS_AHEAD = 70;
+/** No caller looks further than a year, and a club "without an end" lasts until the year 9999. */
+const WEEKS = 53;
 
 /** A club meets every week on its day, but for days off. */
 export function meetingsBetween(
@@ -31,7 +33,12 @@ export function meetingsBetween(
       .map(({ day }) => day),
   );
   const next = addDays(first, (data.weekday - weekday(first) + 7) % 7);
-  for (let day = next; day <= last; day = addDays(day, 7)) if (!isDayOff(day, v)) days.add(day);
+  for (let week = 0; week < WEEKS; week++) {
+    const day = addDays(next, week * 7);
+    // The day after 9999-12-31 is written "+010000-01-01", which sorts before all others.
+    if (day < first || day > last) break;
+    if (!isDayOff(day, v)) days.add(day);
+  }
   return [...days].sort().map((day) => {
     const { cancelled = false, reason = "" } = stored.get(day) ?? {};
     return { day, cancelled, reason };

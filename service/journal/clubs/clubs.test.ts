@@ -234,6 +234,14 @@ it("calls a meeting off, in the plan of the week too", async () => {
   expect((await read("parent", id)).club.next).toBe(day);
 });
 
+it("plans a club until the last day that a date can name", async () => {
+  const last = "9999-12-31";
+  const id = await create({ weekday: weekday(last), dateFrom: last, dateTo: last });
+  const { body } = await as("director").get(`/planner?from=${last}&to=${last}&classId=`);
+  expect(body.clubs).toMatchObject([{ clubId: id, day: last }]);
+  expect((await read("director", id)).club.next).toBe(last);
+});
+
 it.each<[string, string, Partial<ClubInput>, string]>([
   ["an end before the start", "director", { end: "13:00" }, "end"],
   [

@@ -25,6 +25,12 @@ it("prints a material for its readers and the answer key for teachers alone", as
     expect(answer.headers.get("Content-Type")).toContain(type);
   }
 
+  // A word without a place to break, which pdfkit alone would measure for minutes.
+  const { classId, data } = (await teacher.get("/records/materials")).body.items[0];
+  const long = { classId, data: { ...data, content: "a".repeat(30_000) } };
+  const { id } = (await teacher.post("/records/materials", long)).body;
+  expect((await teacher.get(`/export/record/${id}.pdf`)).status).toBe(200);
+
   const archive = { version: material.version, reason: "Nieaktualny" };
   await teacher.send("DELETE", `/records/materials/${material.id}`, archive);
   expect((await parent.get(path)).status).toBe(404);
