@@ -16,6 +16,12 @@ it("takes a reported message to the school's team, but not to the one reported",
   const { threadId } = (await director.post("/messages", message)).body;
   const [{ id: messageId }] = (await pupil.get(`/messages/threads/${threadId}`)).body.items;
 
+  const dashboard = async () => {
+    const { generatedAt: _, ...shown } = (await director.get("/dashboard/director")).body;
+    return shown;
+  };
+  const before = await dashboard();
+
   const earlier = `/records/safety/reports/message/${messageId}`;
   expect((await pupil.get(earlier)).body).toEqual({});
   const report = {
@@ -27,6 +33,7 @@ it("takes a reported message to the school's team, but not to the one reported",
   expect((await pupil.post("/records/safety", report)).body.id).toBe(id);
   expect((await pupil.get(earlier)).body).toEqual({ report: { id, status } });
   expect((await director.get(earlier)).body).toEqual({});
+  expect(await dashboard()).toEqual(before);
 
   const seenBy = async (person: typeof director) => ({
     listed: JSON.stringify((await person.get("/records/safety")).body).includes(id),

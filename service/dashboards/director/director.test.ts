@@ -66,9 +66,11 @@ it("counts what has just been written, and tells nobody but those who lead", asy
   const before = await read();
   const data = { title: "Popychanie na schodach", category: "OTHER_RISK", content: "Przy sali 8." };
   expect((await teacher.post("/records/safety", { data })).status).toBe(200);
+  const ticket = { title: "Nie działa projektor", category: "Problem", content: "Sala 12." };
+  expect((await teacher.post("/records/tickets", { data: ticket })).status).toBe(200);
   const after = await read();
   expect(after.safety.open).toBe(before.safety.open + 1);
-  expect(after.activity.month).toBe(before.activity.month + 1);
+  expect(after.activity.month, "without the report").toBe(before.activity.month + 1);
   expect((await teacher.get("/dashboard/director")).status).toBe(403);
 });
 

@@ -3,13 +3,16 @@ import type { SafetyFigures } from "../../../src/dashboards/director/directorDas
 import { missionDeedsIn } from "../../adventure/deeds";
 import { missions } from "../../adventure/missions/missions";
 import type { Call } from "../../http/call";
+import { readRecords } from "../../journal/records/findRecords";
 import { isWithin, share } from "../figures";
 import type { SchoolMonths } from "./schoolMonths";
 
 const safetyMissions = missions.filter(({ world }) => world === "CyberMiasto").length;
 
-export function safetyFigures({ store, school }: Call, months: SchoolMonths): SafetyFigures {
-  const reports = store.records.list(school.id, "safety");
+export function safetyFigures(call: Call, months: SchoolMonths): SafetyFigures {
+  const { store, school } = call;
+  // Without the reports about the reader, whom a higher count would warn.
+  const reports = readRecords(call, "safety");
   const inState = (state: string) => reports.filter(({ status }) => status === state);
   const isRecent = (moment: string, period: typeof months.week) =>
     isWithin(warsawDayOf(moment), period);

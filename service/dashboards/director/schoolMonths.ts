@@ -46,9 +46,12 @@ export function schoolMonths({ store, school }: Call, today: string) {
   return {
     ...periods,
     people,
+    // Without safety reports: the log would show a reported leader who has written one.
     log: store.activity
       .since(school.id, twoMonths.from)
-      .filter(({ userId, day }) => known.has(userId) && day <= today),
+      .filter(
+        ({ userId, day, category }) => known.has(userId) && day <= today && category !== "safety",
+      ),
     groupOf: (userId: string) => {
       const user = known.get(userId);
       return user && groupOf(user);
