@@ -60,6 +60,17 @@ it("signs a pupil in by PIN until someone has guessed too often", async () => {
   expect((await visitor.post("/auth/pin", { ...credentials, pin: "20262026" })).status).toBe(429);
 });
 
+it.each(["counselor", "nobody"])("counts the tries for %s@, however it is typed", async (name) => {
+  const visitor = school.visitor();
+  const tryAs = async (schoolCode: string, email: string) =>
+    (await visitor.post("/auth/login", { schoolCode, email, password: "zgaduj-zgadula" })).status;
+  const address = `${name}@demo.example`;
+  for (let guess = 0; guess < 10; guess++) expect(await tryAs("DEMO", address)).toBe(401);
+  expect(await tryAs("demo ", ` ${address.toUpperCase()}`)).toBe(429);
+  // The sign for kelvin, which only JavaScript takes for a small k, names no account.
+  expect(await tryAs("DEMO", `\u212A${address}`)).toBe(401);
+});
+
 it("lets a forgotten password be replaced by one link, used once", async () => {
   const signedIn = await school.as("parent");
   const visitor = school.visitor();

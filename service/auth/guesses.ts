@@ -1,5 +1,6 @@
 import { Refusal } from "../http/refusal";
 import type { Store } from "../store/openStore";
+import type { User } from "../store/users";
 
 const ALLOWED = 10;
 const WINDOW = 15 * 60_000;
@@ -34,4 +35,14 @@ export function secretGuesses(store: Store): Guesses {
   const guesses = ofSchools.get(store) ?? new Guesses();
   ofSchools.set(store, guesses);
   return guesses;
+}
+
+/**
+ * What the tries to sign in are counted by: the account, or what was typed where there is none. The
+ * same differences are ignored as when an account is looked up, or they would tell that it exists.
+ */
+export function accountKey(user: User | undefined, schoolCode: string, name: string): string {
+  const typed = `${schoolCode.trim()}:${name.trim()}`;
+  // Only A to Z, as the database does: "K", the sign for kelvin, is no "k" there.
+  return user?.id ?? typed.replace(/[A-Z]/g, (letter) => letter.toLowerCase());
 }

@@ -5,7 +5,7 @@ import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import { endSession, startSession } from "../http/signIn";
 import type { User } from "../store/users";
-import { secretGuesses } from "./guesses";
+import { accountKey, secretGuesses } from "./guesses";
 import { secretMatches } from "./secrets";
 
 const text = z.string().max(500);
@@ -18,8 +18,7 @@ export const signInRoutes: ApiModule = (api) => {
     const { schoolCode, email, password } = call.read(passwordInput);
     const school = call.store.people.schoolByCode(schoolCode);
     const user = school && call.store.people.userByEmail(school.id, email);
-    // By the account itself where there is one: its name can be typed in many ways.
-    const account = user?.id ?? `${schoolCode}:${email}`;
+    const account = accountKey(user, schoolCode, email);
     const isRight = secretGuesses(call.store).check(account, () =>
       mayEnter(user, password, user?.passwordHash),
     );
@@ -34,7 +33,7 @@ export const signInRoutes: ApiModule = (api) => {
     const school = call.store.people.schoolByCode(schoolCode);
     const found = call.store.people.user(studentId.trim().toLowerCase());
     const user = found && found.schoolId === school?.id ? found : undefined;
-    const account = user?.id ?? `${schoolCode}:${studentId}`;
+    const account = accountKey(user, schoolCode, studentId);
     const isRight = secretGuesses(call.store).check(account, () =>
       mayEnter(user, pin, user?.pinHash),
     );

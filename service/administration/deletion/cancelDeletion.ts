@@ -1,6 +1,6 @@
 import { z } from "zod";
 import { confirmCode } from "../../auth/confirmCode";
-import { secretGuesses } from "../../auth/guesses";
+import { accountKey, secretGuesses } from "../../auth/guesses";
 import { secretMatches } from "../../auth/secrets";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
@@ -41,7 +41,7 @@ export const cancelDeletion: ApiModule = (api) => {
     const { schoolCode, email, password, otp } = call.read(accountInput);
     const school = store.people.schoolByCode(schoolCode);
     const user = school && store.people.userByEmail(school.id, email);
-    const isRight = secretGuesses(store).check(user?.id ?? `${schoolCode}:${email}`, () =>
+    const isRight = secretGuesses(store).check(accountKey(user, schoolCode, email), () =>
       secretMatches(password, user?.passwordHash ?? ""),
     );
     if (!isRight || !user) {

@@ -59,6 +59,18 @@ it("opens a client whose owner can sign in at once", async () => {
   expect((await head.get("/bootstrap")).body.user.role).toBe("DIRECTOR");
 });
 
+it("lets an operator try no passwords by repeating what opened a client", async () => {
+  const repeat = async (who: Visitor, entered: object) =>
+    (await who.post("/platform/clients", { ...client, isTest: true, planId: null, ...entered }))
+      .status;
+  expect(await repeat(tester, {}), "a real client, the right password").toBe(400);
+  const demo = { code: "demo", name: people.school(demoSchoolId)?.name };
+  const user = people.userByEmail(demoSchoolId, "super_admin@demo.example");
+  const account = { ...demo, ownerName: user?.name, ownerEmail: user?.email };
+  for (let guess = 0; guess < 10; guess++) expect(await repeat(tester, account)).toBe(400);
+  expect(await repeat(tester, { ...account, ownerPassword: school.password })).toBe(429);
+});
+
 it("gives a client the plan that its head has paid for, and not what a teacher bought", async () => {
   const buy = async (who: Visitor, planId: string) => {
     const requestId = crypto.randomUUID();

@@ -8,6 +8,7 @@ import { requiredText } from "../../../src/core/school/fieldRules";
 import { platformAdminRoles } from "../../../src/core/school/roles";
 import { warsawToday } from "../../../src/core/time/dates";
 import { usageOf } from "../../assistant/aiUsage";
+import { secretGuesses } from "../../auth/guesses";
 import { hashSecret, secretMatches } from "../../auth/secrets";
 import type { ApiModule } from "../../http/api";
 import { Refusal } from "../../http/refusal";
@@ -17,7 +18,7 @@ import { emailAddress, newPassword, personName } from "../accountRules";
 import { addMember } from "../addMember";
 import { paymentsFor } from "../commerce/sellerConfig";
 import { openSpace, ownerRoles } from "../openSpace";
-import { clientOf, clientsFor, reachesAll } from "../platformReach";
+import { clientOf, clientsFor, reaches, reachesAll } from "../platformReach";
 
 const clientInput = z.object({
   name: requiredText(200),
@@ -81,8 +82,15 @@ export const platformClients: ApiModule = (api) => {
     if (taken) {
       const known = store.people.userByEmail(taken.id, owner.ownerEmail);
       const isSame = taken.name === name && known?.name === owner.ownerName;
+      // Only for clients that the operator may know, and counted: this must not help to guess passwords.
+      const isRepeated =
+        isSame &&
+        reaches(call.user, taken) &&
+        secretGuesses(store).check(known.id, () =>
+          secretMatches(owner.ownerPassword, known.passwordHash),
+        );
       // The answer to an earlier try was lost; under another code there would be a second client.
-      if (isSame && secretMatches(owner.ownerPassword, known.passwordHash)) return { id: taken.id };
+      if (isRepeated) return { id: taken.id };
       throw Refusal.field("code", "Ten kod ma już inny klient.");
     }
     const plan = planId === null ? undefined : store.plans.find(planId);
