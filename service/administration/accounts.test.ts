@@ -89,7 +89,9 @@ it("leaves operators, governing bodies and other schools to themselves", async (
 it("issues a card whose PIN takes the place of the last one", async () => {
   const director = await school.as("director");
   const issue = async () => (await director.post(`/users/${pupilId}/pin`)).body;
+  const pupil = await school.asPupil({ id: pupilId });
   const cards = [await issue(), await issue()];
+  expect((await pupil.get("/auth/me")).status, "signed in by an old PIN").toBe(401);
   const url = `http://localhost/logowanie?school=DEMO&student=${pupilId}`;
   expect(cards[1]).toEqual({
     url,

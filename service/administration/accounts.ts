@@ -84,6 +84,8 @@ export const accounts: ApiModule = (api) => {
     }
     const pin = String(randomInt(100_000_000)).padStart(8, "0");
     call.store.people.saveUser({ ...pupil, pinHash: hashSecret(pin) });
+    // Whoever knew the old PIN is signed out with it.
+    call.store.sessions.endAll(pupil.id);
     const query = new URLSearchParams({ school: call.school.code, student: pupil.id });
     const url = `${call.origin}/logowanie?${query}`;
     return { pin, url, qr: qrPicture(url) };

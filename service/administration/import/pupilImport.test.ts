@@ -165,6 +165,15 @@ it("saves nothing of a list that no longer fits the school", async () => {
   });
   expect((await commit(list)).body.code).toBe("SCHOOL_CHANGED");
   expect(people.userByEmail(demoSchoolId, "krok@x.pl")).toBeUndefined();
+
+  // Two leaders import the same people: only the first can hand out their passwords.
+  const leaders = ["director", "vice_director"];
+  const lists = await Promise.all(
+    leaders.map(async (leader) => (await check(["Jan Krok;krok@x.pl;5a;;"], ";", leader)).body),
+  );
+  const saved = await Promise.all(lists.map((one, place) => commit(one, leaders[place])));
+  const outcomes = saved.map(({ body }) => body.code ?? body.access.length);
+  expect(outcomes.sort()).toEqual([1, "SCHOOL_CHANGED"]);
 });
 
 it("says what is wrong with a whole text, and only to leaders", async () => {

@@ -89,7 +89,9 @@ function savePupils(call: Call, { pupils, access }: Prepared): void {
   const { store, school } = call;
   const { people } = store;
   const faults = findFaults(store, school, pupils);
-  if ([...faults.values()].some((found) => found.length)) {
+  // Whoever has got an account since then has another password than the one for this list.
+  const isLate = access.entries.some(({ email }) => people.userByEmail(school.id, email));
+  if (isLate || [...faults.values()].some((found) => found.length)) {
     throw new Refusal(
       409,
       "Od sprawdzenia ktoś zmienił klasy lub konta szkoły. Sprawdź dane przed importem jeszcze raz.",
