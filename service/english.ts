@@ -54,6 +54,11 @@ export const english: Record<string, string> = {
     "The code is wrong or has already been used. Enter the current code from the app.",
   "Jeśli takie konto istnieje, wysłaliśmy na jego adres link ważny przez godzinę.":
     "If that account exists, we have sent it a link that is valid for one hour.",
+  "Nowe hasło do VovazEzozer": "A new password for VovazEzozer",
+  "Ktoś poprosił o nowe hasło do tego konta. Aby je ustawić, otwórz link:":
+    "Someone asked for a new password for this account. To set it, open the link:",
+  "Link działa raz, przez godzinę. Jeśli to nie Ty, zignoruj tę wiadomość: hasło się nie zmieni.":
+    "The link works once, for an hour. If this wasn’t you, ignore this message: your password won’t change.",
   "Podaj nowe hasło.": "Enter a new password.",
   "Ten link wygasł lub został już użyty. Poproś o nowy na stronie logowania.":
     "This link has expired or has already been used. Ask for a new one on the sign-in page.",

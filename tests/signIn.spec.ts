@@ -335,10 +335,7 @@ test.describe("one-time links", () => {
   });
 
   test("a sign-in link still asks for the second factor", async ({ page, school }) => {
-    const link = new URL(
-      makeLink(school.store, school.address, "magic", account(school.store, "school_admin")),
-    );
-    await page.goto(link.pathname + link.search);
+    await page.goto(makeLink(school.store, "magic", account(school.store, "school_admin")));
     await page.getByRole("button", { name: "Potwierdź" }).click();
     await expect(page).toHaveURL("/logowanie");
     await confirmByAuthenticator(page);

@@ -3,7 +3,15 @@ import { accountLimits } from "../../src/administration/accounts/schoolAccount";
 import { warsawToday } from "../../src/core/time/dates";
 import { Refusal } from "../http/refusal";
 
-export const personName = z.string().trim().min(accountLimits.name).max(200);
+export const personName = z
+  .string()
+  .trim()
+  .min(accountLimits.name)
+  .max(200)
+  .refine(
+    (name) => !/\p{Cc}/u.test(name),
+    "Imię i nazwisko wpisz w jednym wierszu, bez tabulatorów.",
+  );
 
 export const emailAddress = z
   .string()

@@ -49,6 +49,7 @@ it.each([
   ["an operator", { role: "SUPER_ADMIN" }, "role"],
   ["a governing body", { role: "DISTRICT_ADMIN" }, "role"],
   ["a short password", { password: "jedenascie1" }, "password"],
+  ["a name that is a letter", { name: "Ewa Lipa\n\nhttp://obcy.example" }, "name"],
   ["half an address", { email: "ewa@demo" }, "email"],
   ["a class of another school", { classIds: [crypto.randomUUID()] }, "classIds"],
   ["a child who is a teacher", { role: "PARENT", childIds: [staffIdOf("teacher")] }, "childIds"],

@@ -15,6 +15,8 @@ export const english: Record<string, string> = {
     "Your learning space is ready. Sign-in code: {p0}",
   "Tym samym kodem loguje się każdy, komu utworzysz w niej konto.":
     "Everyone for whom you create an account there signs in with the same code.",
+  "Imię i nazwisko wpisz w jednym wierszu, bez tabulatorów.":
+    "Enter the name on one line, without tabs.",
   "To pole nie może zawierać nowej linii.": "This field cannot hold more than one line.",
   "Nieprawidłowy identyfikator pakietu.": "This is not a valid plan.",
   "Dostajemy teraz wyjątkowo dużo zgłoszeń. Odczekaj kwadrans i wyślij swoje ponownie.":

@@ -25,7 +25,7 @@ export const registration: ApiModule = (api) => {
     registrations.removeExpired();
     registrations.add(token, { name, email, accountType, passwordHash: hashSecret(password) });
     // Without the name, which a stranger may have typed for the owner of the address to read.
-    call.mail(email, "Potwierdź swój adres w VovazEzozer", [
+    call.mailOnRequest(email, "Potwierdź swój adres w VovazEzozer", [
       "Dzień dobry!",
       "Ktoś zakłada na ten adres własną przestrzeń nauki w VovazEzozer. Jeśli to Ty, otwórz link i potwierdź adres:",
       call.link(`/potwierdz?token=${token}`),

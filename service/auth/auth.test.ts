@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import { afterAll, expect, it } from "vitest";
 import { demoFamilies } from "../demo/families";
+import { demoSchoolId } from "../demo/ids";
 import { openSchool } from "../testing/openSchool";
 import { codeAt, codeStep } from "./oneTimeCode";
 import { makeLink } from "./recoveryRoutes";
@@ -96,9 +97,35 @@ it("lets a forgotten password be replaced by one link, used once", async () => {
   expect((await visitor.post("/auth/login", old)).body.code).toBe("WRONG_PASSWORD");
 });
 
+it("floods nobody's mailbox, and sends nobody's words", async () => {
+  const mailsTo = (email: string) => {
+    const folder = school.store.mails.folder();
+    const mails = readdirSync(folder).map((name) => readFileSync(join(folder, name), "utf8"));
+    return mails.filter((text) => text.toLowerCase().startsWith(`do: ${email}\n`));
+  };
+  const visitor = school.visitor();
+  const press = async (path: string, body: object) => {
+    const responses: unknown[] = [];
+    for (const language of ["pl", "en", "pl", "en", "pl", "en", "pl"]) {
+      const answer = await visitor.send("POST", path, body, { "Accept-Language": language });
+      if (language === "pl") responses.push(answer.body);
+    }
+    expect(responses).toEqual(responses.map(() => responses[0]));
+  };
+  const form = { password: "dwanascie-znakow", accountType: "TEACHER", terms: true };
+  await press("/public/register", { ...form, name: "Jan Las", email: "Ktos@obcy.example" });
+  expect(mailsTo("ktos@obcy.example")).toHaveLength(5);
+
+  const email = "psychologist@demo.example";
+  await press("/auth/request-reset", { schoolCode: "DEMO", email });
+  expect(mailsTo(email)).toHaveLength(5);
+  const { name = "" } = school.store.people.userByEmail(demoSchoolId, email) ?? {};
+  expect(mailsTo(email).join()).not.toContain(name);
+});
+
 it("signs in by a one-time link without a password", async () => {
   const user = school.store.people.user(pupil?.id ?? "");
-  const link = new URL(makeLink(school.store, "http://localhost", "magic", user));
+  const link = new URL(makeLink(school.store, "magic", user), "http://localhost");
   expect(link.searchParams.get("purpose")).toBe("magic");
   const visitor = school.visitor();
   const answer = await visitor.post("/auth/consume-token", {

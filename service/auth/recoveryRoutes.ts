@@ -28,9 +28,15 @@ export const recoveryRoutes: ApiModule = (api) => {
     const school = call.store.people.schoolByCode(schoolCode);
     const user = school && call.store.people.userByEmail(school.id, email);
     // Both cases write a link: neither the answer nor its time tells whether the account exists.
-    const link = makeLink(call.store, call.origin, "reset", user);
+    const link = call.link(makeLink(call.store, "reset", user));
     if (user?.active) {
-      call.store.mails.add(user.email, "Nowe hasło do VovazEzozer", resetMail(user.name, link));
+      // Without the name, which the owner of a space chooses freely: it could be a whole message.
+      call.mailOnRequest(user.email, "Nowe hasło do VovazEzozer", [
+        "Dzień dobry!",
+        "Ktoś poprosił o nowe hasło do tego konta. Aby je ustawić, otwórz link:",
+        link,
+        "Link działa raz, przez godzinę. Jeśli to nie Ty, zignoruj tę wiadomość: hasło się nie zmieni.",
+      ]);
     }
     return {
       message: call.say(
@@ -45,7 +51,7 @@ export const recoveryRoutes: ApiModule = (api) => {
     const link = store.sessions.takeLink(token);
     const user = link && store.people.user(link.userId);
     if (!link || !user?.active) throw deadLink();
-    if (link.purpose === "magic") return startSession(store, call.http, user);
+    if (link.purpose === "magic") return startSession(call, user);
 
     if (!password) throw new Refusal(400, "Podaj nowe hasło.", "PASSWORD_MISSING");
     const changed = { ...user, passwordHash: hashSecret(password) };
@@ -53,12 +59,12 @@ export const recoveryRoutes: ApiModule = (api) => {
     // Whoever knew the old password is signed out with it.
     store.sessions.endAll(user.id);
     store.sessions.dropLinks(user.id);
-    return startSession(store, call.http, changed);
+    return startSession(call, changed);
   });
 };
 
-/** A one-time link to the client's recovery page. */
-export function makeLink(store: Store, origin: string, purpose: LinkPurpose, user?: User): string {
+/** A one-time link to the client's recovery page: its path there. */
+export function makeLink(store: Store, purpose: LinkPurpose, user?: User): string {
   const token = randomBytes(32).toString("base64url");
   const expiresAt = new Date(Date.now() + LINK_LIFETIME).toISOString();
   store.sessions.addLink({
@@ -67,7 +73,7 @@ export function makeLink(store: Store, origin: string, purpose: LinkPurpose, use
     purpose,
     expiresAt,
   });
-  return `${origin}/odzyskaj?token=${token}${purpose === "magic" ? "&purpose=magic" : ""}`;
+  return `/odzyskaj?token=${token}${purpose === "magic" ? "&purpose=magic" : ""}`;
 }
 
 const deadLink = () =>
@@ -76,11 +82,3 @@ const deadLink = () =>
     "Ten link wygasł lub został już użyty. Poproś o nowy na stronie logowania.",
     "DEAD_LINK",
   );
-
-const resetMail = (name: string, link: string) => `Dzień dobry, ${name}!
-
-Ktoś poprosił o nowe hasło do tego konta. Aby je ustawić, otwórz link:
-
-${link}
-
-Link działa raz, przez godzinę. Jeśli to nie Ty, zignoruj tę wiadomość: hasło się nie zmieni.`;

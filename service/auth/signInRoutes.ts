@@ -25,7 +25,7 @@ export const signInRoutes: ApiModule = (api) => {
     if (!isRight || !user) {
       throw new Refusal(401, "Nieprawidłowy kod szkoły, e-mail lub hasło.", "WRONG_PASSWORD");
     }
-    return startSession(call.store, call.http, user);
+    return startSession(call, user);
   });
 
   api.post("/auth/pin", { access: "open" }, (call): SignInResult => {
@@ -40,7 +40,7 @@ export const signInRoutes: ApiModule = (api) => {
     if (!isRight || !user) {
       throw new Refusal(400, "Nieprawidłowy kod szkoły, kod ucznia lub PIN.", "WRONG_PIN");
     }
-    return startSession(call.store, call.http, user);
+    return startSession(call, user);
   });
 
   api.post("/auth/logout", { access: "pending" }, (call) => {

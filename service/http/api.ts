@@ -6,13 +6,13 @@ import { savedFor } from "../lastChosen";
 import type { WorkCategory } from "../store/activity";
 import type { Store } from "../store/openStore";
 import { answerError, attempt } from "./answerError";
-import { type Body, readBody } from "./body";
-import { Call, sessionGone } from "./call";
+import { type Body, parseBody, readBytes } from "./body";
+import { Call, type SignedIn, sessionGone } from "./call";
 import { checkData } from "./issues";
 import type { LiveHub } from "./liveHub";
 import { Refusal } from "./refusal";
 import { answerOnce, type Repeats } from "./replay";
-import { checkCsrf, readSignIn } from "./signIn";
+import { checkCsrf, checkJson, readSignIn } from "./signIn";
 
 const BODY_LIMIT = 1_000_000;
 
@@ -98,7 +98,10 @@ export function createApi(
     (path, ...how) => {
       const [options, handler] = split(how);
       app.on(method, path, async (http) => {
-        const body = await readBody(http.req.raw, options.limit ?? BODY_LIMIT);
+        const bytes = await readBytes(http.req.raw, options.limit ?? BODY_LIMIT);
+        // Before the work of parsing, which is only for those who may write.
+        checkSender(store, http, options.access);
+        const body = await parseBody(bytes, http.req.header("Content-Type"));
         await options.before?.(paramsOf(http));
         // Who asks is read within the write: what another request has just changed counts.
         const { call, answer } = store.write(() => {
@@ -143,14 +146,7 @@ function admit<Param extends string>(
   received: Body,
   { access, byAnybody }: Pick<Options<string>, "access" | "byAnybody">,
 ): Call<Param> {
-  const signedIn = readSignIn(store, http);
-  if (access !== "open") {
-    if (!signedIn) throw sessionGone();
-    if (signedIn.session.mfaPending && access !== "pending") {
-      throw new Refusal(403, "Potwierdź logowanie kodem jednorazowym.", "MFA_REQUIRED");
-    }
-    if (http.req.method !== "GET" && http.req.method !== "HEAD") checkCsrf(http);
-  }
+  const signedIn = checkSender(store, http, access);
   const { requestId = "", ...body } = checkData(requestIdRule, received);
   // The answers of signing in hold secrets, so they are never kept for a repeated request.
   return new Call({
@@ -162,6 +158,22 @@ function admit<Param extends string>(
     body,
     requestId: access && !byAnybody ? "" : requestId,
   });
+}
+
+/** Refuses a request whose sender may not use the address, or that another site may have sent. */
+function checkSender(store: Store, http: Context, access?: Access): SignedIn | undefined {
+  const signedIn = readSignIn(store, http);
+  const isWrite = http.req.method !== "GET" && http.req.method !== "HEAD";
+  if (access === "open") {
+    if (isWrite) checkJson(http);
+    return signedIn;
+  }
+  if (!signedIn) throw sessionGone();
+  if (signedIn.session.mfaPending && access !== "pending") {
+    throw new Refusal(403, "Potwierdź logowanie kodem jednorazowym.", "MFA_REQUIRED");
+  }
+  if (isWrite) checkCsrf(http);
+  return signedIn;
 }
 
 const paramsOf = (http: Context): Record<string, string> => http.req.param();

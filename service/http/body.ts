@@ -17,17 +17,8 @@ export type Body = Record<string, unknown>;
 const damaged = () =>
   new Refusal(400, "Nie udało się odczytać wysłanych danych. Spróbuj ponownie.", "DAMAGED_BODY");
 
-/** The body as one object: of JSON, a form, or a recording alone. Empty when absent. */
-export async function readBody(request: Request, limit: number): Promise<Body> {
-  const bytes = await readBytes(request, limit);
-  if (bytes.length === 0) return {};
-  const type = request.headers.get("Content-Type") ?? "";
-  if (type.startsWith("audio/")) return { audio: new Upload("", type, bytes) };
-  return type.startsWith("multipart/form-data") ? readForm(bytes, type) : readJson(bytes);
-}
-
 /** Stops at the limit, whatever length the request claims to have. */
-async function readBytes(request: Request, limit: number): Promise<Buffer> {
+export async function readBytes(request: Request, limit: number): Promise<Buffer> {
   const chunks: Uint8Array[] = [];
   let length = 0;
   for await (const chunk of request.body ?? []) {
@@ -39,6 +30,13 @@ async function readBytes(request: Request, limit: number): Promise<Buffer> {
     chunks.push(chunk);
   }
   return Buffer.concat(chunks);
+}
+
+/** The body as one object: of JSON, a form, or a recording alone. Empty when absent. */
+export async function parseBody(bytes: Buffer, type = ""): Promise<Body> {
+  if (bytes.length === 0) return {};
+  if (type.startsWith("audio/")) return { audio: new Upload("", type, bytes) };
+  return type.startsWith("multipart/form-data") ? readForm(bytes, type) : readJson(bytes);
 }
 
 function readJson(bytes: Buffer): Body {

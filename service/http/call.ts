@@ -17,6 +17,8 @@ export interface SignedIn {
   school: School;
 }
 
+const MAILS_AN_HOUR = 5;
+
 interface Parts<Param extends string> {
   store: Store;
   origin: string;
@@ -92,6 +94,17 @@ export class Call<Param extends string = string> {
       this.say(subject),
       texts.map((text) => this.say(text)).join("\n\n"),
     );
+  }
+
+  /**
+   * The same to an address that anybody may have typed: at most five mails of a subject an hour, so that
+   * no form floods a stranger's mailbox. The caller's response must not tell whether a mail was sent.
+   */
+  mailOnRequest(recipient: string, subject: string, texts: readonly string[]): void {
+    const subjects = ["pl", "en"].map((language) => translator(language)(subject));
+    const hourAgo = new Date(Date.now() - 3_600_000).toISOString();
+    if (this.store.mails.countSince(hourAgo, recipient, subjects) >= MAILS_AN_HOUR) return;
+    this.mail(recipient, subject, texts);
   }
 
   /** The address of a client's page in that language, for mails. */

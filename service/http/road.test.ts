@@ -1,5 +1,6 @@
 import { randomUUID } from "node:crypto";
 import { afterAll, expect, it, vi } from "vitest";
+import { createService } from "../createService";
 import { openSchool } from "../testing/openSchool";
 
 const school = openSchool();
@@ -43,29 +44,45 @@ it("signs nobody in without a session and writes nothing without its CSRF value"
   }
 });
 
-it("keeps a sign-in's cookies on the encrypted connection that they came by", async () => {
-  const body = JSON.stringify({
-    schoolCode: "demo",
-    email: "teacher@demo.example",
-    password: school.password,
+const credentials = {
+  schoolCode: "demo",
+  email: "TEACHER@demo.example",
+  password: school.password,
+};
+
+it.each([
+  ["an encrypted connection, whatever a proxy makes of it", "https://school.example", true],
+  ["a plain one on the own machine", "http://localhost", false],
+])("gives cookies for %s", async (_what, origin, secure) => {
+  const beginning = school.store.copy();
+  const options = { database: ":memory:", password: school.password, origin, beginning };
+  const { app, close } = createService(options);
+  const answer = await app.request("http://localhost/api/v1/auth/login", {
+    method: "POST",
+    headers: { "Content-Type": "application/json" },
+    body: JSON.stringify(credentials),
   });
-  const signIn = (origin: string) =>
-    school.visitor().fetch(`${origin}/api/v1/auth/login`, { method: "POST", body });
-  const cookies = async (origin: string) => (await signIn(origin)).headers.getSetCookie();
-  const isSecure = (line: string) => line.includes("; Secure");
-  expect((await cookies("https://localhost")).map(isSecure)).toEqual([true, true]);
-  expect((await cookies("http://localhost")).map(isSecure)).toEqual([false, false]);
+  const cookies = answer.headers.getSetCookie();
+  expect(cookies.map((line) => line.includes("; Secure"))).toEqual([secure, secure]);
+  close();
+  beginning.release();
 });
 
+it.each(["text/plain", "application/x-www-form-urlencoded", "multipart/form-data; boundary=b"])(
+  "signs nobody in by a form of another site, sent as %s",
+  async (type) => {
+    const answer = await school
+      .visitor()
+      .send("POST", "/auth/login", credentials, { "Content-Type": type });
+    expect(answer).toMatchObject({ status: 415, body: { code: "NOT_JSON" } });
+    expect(answer.headers.getSetCookie()).toEqual([]);
+  },
+);
+
 it("gives the phone app a token in place of cookies", async () => {
-  const credentials = { schoolCode: "demo", email: "TEACHER@demo.example" };
   const phone = school.visitor();
-  const answer = await phone.send(
-    "POST",
-    "/auth/login",
-    { ...credentials, password: school.password },
-    { "X-VovazEzozer-Native": "1" },
-  );
+  const native = { "X-VovazEzozer-Native": "1" };
+  const answer = await phone.send("POST", "/auth/login", credentials, native);
   expect(answer.headers.getSetCookie()).toEqual([]);
   const headers = { Authorization: `Bearer ${answer.body.token}` };
   expect(await phone.get("/auth/me", headers)).toMatchObject({
@@ -73,7 +90,7 @@ it("gives the phone app a token in place of cookies", async () => {
   });
 
   const browser = await school.as("teacher");
-  const again = await browser.post("/auth/login", { ...credentials, password: school.password });
+  const again = await browser.post("/auth/login", credentials);
   expect(again.body).not.toHaveProperty("token");
 });
 
@@ -92,7 +109,7 @@ it.each([
   expect(question.headers.get("Access-Control-Allow-Origin")).toBe(allowed);
   expect(question.headers.get("Access-Control-Allow-Headers")).toContain("authorization");
   const refusal = await ask("POST", {});
-  expect(refusal.status).toBe(400);
+  expect(refusal.status).toBe(415);
   expect(refusal.headers.get("Access-Control-Allow-Origin")).toBe(allowed);
   expect(refusal.headers.has("Access-Control-Allow-Credentials")).toBe(false);
 });

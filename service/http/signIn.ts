@@ -5,7 +5,7 @@ import type { SignInResult } from "../../src/sign-in/signInRequests";
 import { sha256 } from "../sha256";
 import type { Store } from "../store/openStore";
 import type { User } from "../store/users";
-import type { SignedIn } from "./call";
+import type { Call, SignedIn } from "./call";
 import { Refusal } from "./refusal";
 
 export const SESSION_COOKIE = "vs_session";
@@ -34,12 +34,13 @@ export function openSession(
 }
 
 /** Answers someone who has proven who they are. */
-export function startSession(store: Store, http: Context, user: User): SignInResult {
+export function startSession({ store, http, origin }: Call, user: User): SignInResult {
   const { token, csrf } = openSession(store, user, http.req.header("User-Agent"));
   const result = { csrf, mfaRequired: user.mfaRequired, mfaEnrolled: user.mfaSecret !== "" };
   if (http.req.header("X-VovazEzozer-Native")) return { ...result, token };
-  // A cookie that came over an encrypted connection never leaves by another.
-  const secure = http.req.url.startsWith("https:");
+  // A cookie that came over an encrypted connection never leaves by another. The request itself does
+  // not tell: an encrypting proxy sends it on as plain HTTP.
+  const secure = origin.startsWith("https:");
   const options = { path: "/", sameSite: "Lax", maxAge: LIFETIME_SECONDS, secure } as const;
   setCookie(http, SESSION_COOKIE, token, { ...options, httpOnly: true });
   setCookie(http, CSRF_COOKIE, csrf, options);
@@ -70,6 +71,15 @@ export function checkCsrf(http: Context): void {
       "CSRF",
     );
   }
+}
+
+/**
+ * Without a session there is no such value. Another site's page can send a form, which would sign its
+ * visitor in to a stranger's account, but JSON only where the service allows it.
+ */
+export function checkJson(http: Context): void {
+  if (http.req.header("Content-Type")?.startsWith("application/json")) return;
+  throw new Refusal(415, "Nie udało się odczytać wysłanych danych. Spróbuj ponownie.", "NOT_JSON");
 }
 
 const tokenOf = (http: Context) =>

@@ -19,6 +19,12 @@ export function mailStore(database: SchoolDatabase, file: string) {
   const add = database.prepare<Omit<Mail, "id">>(`
     INSERT INTO mails (recipient, subject, text, createdAt)
     VALUES (@recipient, @subject, @text, @createdAt)`);
+  const countSince = database.prepare<[string, string, string], { count: number }>(`
+    SELECT COUNT(*) AS count FROM mails WHERE createdAt > ? AND recipient = ? COLLATE NOCASE
+      AND subject IN (SELECT value FROM json_each(?))`);
+  const forget = database.prepare<[string]>(
+    "DELETE FROM mails WHERE sentAt <> '' AND createdAt < ?",
+  );
   const waiting = database.prepare<[], Mail>("SELECT * FROM mails WHERE sentAt = '' ORDER BY id");
   // The text may hold a sign-in link, so it is not kept once it has been delivered.
   const markSent = database.prepare<[string, number]>(
@@ -37,6 +43,10 @@ export function mailStore(database: SchoolDatabase, file: string) {
     add(recipient: string, subject: string, text: string) {
       add.run({ recipient, subject, text, createdAt: new Date().toISOString() });
     },
+    countSince: (since: string, recipient: string, subjects: readonly string[]): number =>
+      countSince.get(since, recipient, JSON.stringify(subjects))?.count ?? 0,
+    /** Forgets who was written to, once no limit depends on it. */
+    removeExpired: () => forget.run(new Date(Date.now() - 86_400_000).toISOString()),
     deliver() {
       for (const mail of waiting.all()) {
         const name = `${mail.createdAt.replaceAll(":", "-")}-${mail.id}.txt`;

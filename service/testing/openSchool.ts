@@ -36,6 +36,9 @@ export function openSchool(database?: string) {
     async function fetch(address: string, init: RequestInit = {}): Promise<Response> {
       const all = new Headers(init.headers);
       if (cookies.size) all.set("Cookie", [...cookies].map((pair) => pair.join("=")).join("; "));
+      if (typeof init.body === "string" && !all.has("Content-Type")) {
+        all.set("Content-Type", "application/json");
+      }
       if (!all.has("X-CSRF-Token")) all.set("X-CSRF-Token", cookies.get(CSRF_COOKIE) ?? "");
       const response = await service.app.request(address, { ...init, headers: all });
       for (const line of response.headers.getSetCookie()) {

@@ -64,7 +64,8 @@ it("brings a space back for its password and code, and stops whoever guesses the
   const { owner, code, active, visitor } = await spaceOf("own_parent");
   const mfaSecret = "GEZDGNBVGY3TQOJQGEZDGNBVGY3TQOJQ";
   store.people.saveUser({ ...owner, mfaSecret });
-  const otp = (step: number) => codeAt(mfaSecret, codeStep() + step);
+  const start = codeStep();
+  const otp = (step: number) => codeAt(mfaSecret, start + step);
   expect((await visitor.post("/account-deletion", wish)).body.code).toBe("OTP_REQUIRED");
   expect((await visitor.post("/account-deletion", { ...wish, otp: otp(0) })).status).toBe(200);
 
