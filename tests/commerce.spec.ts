@@ -60,8 +60,16 @@ test("the seller's form keeps what was typed, whatever fails", async ({ openAs }
   page.on("request", (request) => {
     if (request.method() === "PUT") writes.push(request.url());
   });
-  await taxId.fill("123-456-78-03");
   await secret.fill("klucz-na-próbę");
+  for (const way of [
+    page.getByRole("tab", { name: "Poczta i powiadomienia" }),
+    page.getByRole("link", { name: "Klienci i abonamenty" }),
+  ]) {
+    await way.click();
+    await press(page, "Wróć do pisania");
+    await expect(secret).toHaveValue("klucz-na-próbę");
+  }
+  await taxId.fill("123-456-78-03");
   await press(page, "Zapisz dane i integracje");
   await expect(taxId).toHaveAccessibleDescription(/nieprawidłową sumę kontrolną/);
   await expect(secret).toHaveValue("klucz-na-próbę");

@@ -125,12 +125,12 @@ test("an Apple key waits nowhere but in its field", async ({ openAs }) => {
   await expect(teamId).toHaveAccessibleDescription("Wpisz 10 wielkich liter i cyfr.");
 
   await page.getByRole("tab", { name: "Zamówienia i faktury" }).click();
+  await press(page, "Odrzuć zmiany");
   await page.getByRole("tab", { name: "Poczta i powiadomienia" }).click();
-  await expect(teamId).toHaveValue("ABCDE1234");
+  await expect(teamId).toHaveValue("");
   await expect(key).toHaveValue("");
 
   await key.fill(privateKey);
-  await teamId.fill("");
   await press(page, save);
   await expect(key).toHaveAttribute("placeholder", /Klucz zapisany/);
   await expect(key).toHaveValue("");

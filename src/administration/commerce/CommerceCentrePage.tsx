@@ -1,5 +1,6 @@
-import { useId, useState } from "react";
+import { useId, useRef, useState } from "react";
 import { Link } from "react-router";
+import { holdsSecret } from "../../core/forms/fieldValue";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { TabList, tabPanel } from "../../core/kit/TabList";
@@ -9,6 +10,7 @@ import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
 import { platformAdminRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
+import { mayLeave } from "../../core/unsaved/leaving";
 import { ContactInboxPanel } from "../contact/ContactInboxPanel";
 import { ApplePushSettingsPanel } from "../delivery/ApplePushSettingsPanel";
 import { DeliverySettingsForm } from "../delivery/DeliverySettingsForm";
@@ -45,8 +47,12 @@ function CommerceCentre() {
   /** Whoever has gone on to another area knows already that the news could not be had. */
   const [isTold, setTold] = useState(false);
   const id = useId();
+  const panel = useRef<HTMLDivElement>(null);
 
-  function openTab(next: keyof typeof tabs) {
+  async function openTab(next: keyof typeof tabs) {
+    const left = next === tab ? null : panel.current;
+    // Typed text waits for its user, but a key is gone with its field.
+    if (left && holdsSecret(left) && !(await mayLeave(left))) return;
     setTab(next);
     setTold(true);
   }
@@ -73,7 +79,7 @@ function CommerceCentre() {
           <OneAtATime>
             <SellerState {...loaded} />
             <TabList label="Obszary rozliczeń" tabs={tabs} value={tab} onValue={openTab} id={id} />
-            <div className="commerce-area" {...tabPanel(id, tab)}>
+            <div ref={panel} className="commerce-area" {...tabPanel(id, tab)}>
               {tab === "contact" && (
                 <OneAtATime>
                   <ContactInboxPanel live={loaded.scope === "LIVE"} />

@@ -1,7 +1,8 @@
-import { useContext } from "react";
+import { useContext, useLayoutEffect, useRef, useState } from "react";
 import { CloseContext } from "../kit/CloseContext";
 import { ErrorNotice } from "../kit/ErrorNotice";
 import { useForm } from "./FormContext";
+import { secretFields } from "./fieldValue";
 
 interface FormErrorProps {
   /** Stands before the reason when fields were refused, where a form is too long to see them all. */
@@ -15,7 +16,6 @@ const MAY_HAVE_ARRIVED = "Treść mogła jednak dotrzeć. Sprawdź to, zanim wy�
 /** Why the last write failed, and what to do about it. */
 export function FormError({ marked: text, other }: FormErrorProps) {
   const { write, input, edits, marked } = useForm();
-  const isInDialog = useContext(CloseContext) !== undefined;
   const pointsAtFields = text && write.error && marked.size > 0;
   // Changed content is a new write to the server, so both could arrive.
   const mayHaveArrived = !write.locks && !write.busy && input.operation()?.unknown === true;
@@ -23,17 +23,32 @@ export function FormError({ marked: text, other }: FormErrorProps) {
   return (
     <>
       <ErrorNotice error={error}>
-        {edits && write.isStale && write.error && (
-          <p>
-            {isInDialog
-              ? "Zamknij formularz i otwórz go ponownie. Twoja treść poczeka, a obok zobaczysz nową treść ze szkoły."
-              : "Otwórz tę stronę ponownie. Twoja treść poczeka, a obok zobaczysz nową treść ze szkoły."}
-          </p>
-        )}
+        {edits && write.isStale && write.error && <AfterConflict />}
         {mayHaveArrived && <p>{MAY_HAVE_ARRIVED}</p>}
       </ErrorNotice>
       {/* The form was left after the error, and opened again. */}
       {mayHaveArrived && !error && <p className="note">{MAY_HAVE_ARRIVED}</p>}
     </>
+  );
+}
+
+/** How to go on after someone else has changed the same. */
+function AfterConflict() {
+  const isInDialog = useContext(CloseContext) !== undefined;
+  const place = useRef<HTMLParagraphElement>(null);
+  const [asksForSecrets, setAsksForSecrets] = useState(false);
+  useLayoutEffect(() => {
+    const form = place.current?.closest("form");
+    setAsksForSecrets(Boolean(form?.querySelector(secretFields)));
+  }, []);
+  return (
+    <p ref={place}>
+      <span>
+        {isInDialog
+          ? "Zamknij formularz i otwórz go ponownie. Twoja treść poczeka, a obok zobaczysz nową treść ze szkoły."
+          : "Otwórz tę stronę ponownie. Twoja treść poczeka, a obok zobaczysz nową treść ze szkoły."}
+      </span>{" "}
+      {asksForSecrets && <span>Hasła, klucze i pliki trzeba będzie podać jeszcze raz.</span>}
+    </p>
   );
 }

@@ -40,6 +40,8 @@ export const english: Record<string, string> = {
     "Close the form and open it again. Your text will wait, with the school’s new text beside it.",
   "Otwórz tę stronę ponownie. Twoja treść poczeka, a obok zobaczysz nową treść ze szkoły.":
     "Open this page again. Your text will wait, with the school’s new text beside it.",
+  "Hasła, klucze i pliki trzeba będzie podać jeszcze raz.":
+    "You will have to enter passwords, keys and files again.",
   "Nie udało się tego wysłać. Treść czeka tam, gdzie ją wpisano.":
     "This couldn’t be sent. What you wrote is still where you typed it.",
 };

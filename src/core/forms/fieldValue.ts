@@ -8,6 +8,13 @@ export const isField = (target: unknown): target is BrowserField =>
 /** What must stay nowhere but in its field: passwords, keys, and the files that hold them. */
 export const secretFields = "[type=password], [type=file], [data-secret]";
 
+/** Whether the user has entered a new secret, which nothing but its field holds. */
+export const holdsSecret = (place: Element): boolean =>
+  [...place.querySelectorAll(secretFields)].some(
+    // A browser fills in the current password by itself.
+    (field) => isField(field) && field.value !== "" && field.autocomplete !== "current-password",
+  );
+
 /** A field whose value may wait for its user. */
 export const isKept = (target: unknown): target is BrowserField =>
   isField(target) && !target.matches(secretFields);

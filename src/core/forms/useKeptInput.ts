@@ -13,6 +13,7 @@ import { guardInput, type InputState } from "../unsaved/leaving";
 import type { Clash, ClashSide } from "./clash";
 import type { FormWrite } from "./FormContext";
 import { fieldSetOf } from "./fieldSet";
+import { holdsSecret } from "./fieldValue";
 import { type Keeping, openInput } from "./keptInput";
 
 const LEFT_UNSENT = "Nie udało się tego wysłać. Treść czeka tam, gdzie ją wpisano.";
@@ -53,9 +54,11 @@ export function useKeptInput(
       const { write, keeping } = latest.current;
       // Nothing waits for a visitor whom the school does not know.
       if (write.busy || write.pending) return userId ? "waiting" : "changed";
-      if (!input.isChanged()) return "unchanged";
       // Opened again, the form holds it against what the school has by now.
-      return keeping.waits || (keeping.edits && write.isStale) ? "waiting" : "changed";
+      const waits = keeping.waits || (keeping.edits && write.isStale);
+      if (!waits && form.current && holdsSecret(form.current)) return "changed";
+      if (!input.isChanged()) return "unchanged";
+      return waits ? "waiting" : "changed";
     };
     const { write } = latest.current;
     write.form.current = sent;
