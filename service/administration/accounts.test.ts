@@ -91,7 +91,12 @@ it("issues a card whose PIN takes the place of the last one", async () => {
   const director = await school.as("director");
   const issue = async () => (await director.post(`/users/${pupilId}/pin`)).body;
   const pupil = await school.asPupil({ id: pupilId });
-  const cards = [await issue(), await issue()];
+  const enter = ({ pin }: { pin: string }) =>
+    school.visitor().post("/auth/pin", { schoolCode: "DEMO", studentId: pupilId, pin });
+  const lost = await issue();
+  for (let guess = 0; guess < 10; guess++) await enter({ pin: "to nie PIN" });
+  expect((await enter(lost)).status, "too many wrong tries").toBe(429);
+  const cards = [lost, await issue()];
   expect((await pupil.get("/auth/me")).status, "signed in by an old PIN").toBe(401);
   const url = `http://localhost/logowanie?school=DEMO&student=${pupilId}`;
   expect(cards[1]).toEqual({
@@ -99,8 +104,6 @@ it("issues a card whose PIN takes the place of the last one", async () => {
     pin: expect.stringMatching(/^\d{8}$/),
     qr: expect.stringMatching(/^data:image\//),
   });
-  const enter = ({ pin }: { pin: string }) =>
-    school.visitor().post("/auth/pin", { schoolCode: "DEMO", studentId: pupilId, pin });
   const answers = await Promise.all(cards.map(enter));
   expect(answers.map(({ status }) => status)).toEqual([400, 200]);
   expect((await director.post(`/users/${staffIdOf("teacher")}/pin`)).status).toBe(409);

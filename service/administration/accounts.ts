@@ -11,6 +11,7 @@ import { uuidString } from "../../src/core/school/fieldRules";
 import { leadershipRoles } from "../../src/core/school/roles";
 import { surname } from "../../src/core/text/personName";
 import { polishOrder } from "../../src/core/text/polishOrder";
+import { secretGuesses } from "../auth/guesses";
 import { hashSecret } from "../auth/secrets";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
@@ -86,6 +87,7 @@ export const accounts: ApiModule = (api) => {
     call.store.people.saveUser({ ...pupil, pinHash: hashSecret(pin) });
     // Whoever knew the old PIN is signed out with it.
     call.store.sessions.endAll(pupil.id);
+    secretGuesses(call.store).forget(pupil.id);
     const query = new URLSearchParams({ school: call.school.code, student: pupil.id });
     const url = `${call.origin}/logowanie?${query}`;
     return { pin, url, qr: qrPicture(url) };

@@ -17,6 +17,8 @@ it("changes a password for its owner and signs out everyone else who knew it", a
   expect((await elsewhere.get("/auth/me")).status).toBe(200);
 
   expect((await change(password, next)).status).toBe(200);
+  expect((await change(password, next)).status, "sent again after a lost answer").toBe(200);
+  expect((await change(password, "inne-dlugie-haslo")).status).toBe(403);
   expect((await here.get("/auth/me")).status).toBe(200);
   expect((await elsewhere.get("/auth/me")).status).toBe(401);
   const signIn = { schoolCode: "DEMO", email: "teacher@demo.example", password: next };

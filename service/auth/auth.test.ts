@@ -85,6 +85,15 @@ it("lets a forgotten password be replaced by one link, used once", async () => {
   const link = new URL(mails[0]?.match(/http\S+/)?.[0] ?? "");
   expect(link.pathname).toBe("/odzyskaj");
 
+  const signIn = (password: string) =>
+    school.visitor().post("/auth/login", {
+      schoolCode: "DEMO",
+      email: "parent@demo.example",
+      password,
+    });
+  for (let guess = 0; guess < 10; guess++) await signIn("zapomniane");
+  expect((await signIn(school.password)).status, "too many wrong tries").toBe(429);
+
   const consume = (password: string) =>
     visitor.post("/auth/consume-token", { token: link.searchParams.get("token"), password });
   expect((await consume("za-krotkie")).status).toBe(400);
@@ -92,9 +101,8 @@ it("lets a forgotten password be replaced by one link, used once", async () => {
   expect((await consume("nowe-dlugie-haslo")).body.code).toBe("DEAD_LINK");
   expect((await visitor.get("/auth/me")).body.user.email).toBe("parent@demo.example");
   expect((await signedIn.get("/auth/me")).status).toBe(401);
-  const { password } = school;
-  const old = { schoolCode: "DEMO", email: "parent@demo.example", password };
-  expect((await visitor.post("/auth/login", old)).body.code).toBe("WRONG_PASSWORD");
+  expect((await signIn(school.password)).body.code).toBe("WRONG_PASSWORD");
+  expect((await signIn("nowe-dlugie-haslo")).status).toBe(200);
 });
 
 it("floods nobody's mailbox, and sends nobody's words", async () => {

@@ -26,6 +26,11 @@ export class Guesses {
     else this.#wrong.set(account, { count: (earlier?.count ?? 0) + 1, until: now + WINDOW });
     return right;
   }
+
+  /** To be called when the account gets a new secret: wrong tries of the old one don't count. */
+  forget(account: string): void {
+    this.#wrong.delete(account);
+  }
 }
 
 const ofSchools = new WeakMap<Store, Guesses>();

@@ -8,6 +8,7 @@ import { sha256 } from "../sha256";
 import type { Store } from "../store/openStore";
 import type { LinkPurpose } from "../store/sessions";
 import type { User } from "../store/users";
+import { secretGuesses } from "./guesses";
 import { hashSecret } from "./secrets";
 
 const LINK_LIFETIME = 60 * 60_000;
@@ -56,6 +57,7 @@ export const recoveryRoutes: ApiModule = (api) => {
     if (!password) throw new Refusal(400, "Podaj nowe hasło.", "PASSWORD_MISSING");
     const changed = { ...user, passwordHash: hashSecret(password) };
     store.people.saveUser(changed);
+    secretGuesses(store).forget(user.id);
     // Whoever knew the old password is signed out with it.
     store.sessions.endAll(user.id);
     store.sessions.dropLinks(user.id);
