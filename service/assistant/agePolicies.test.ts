@@ -22,6 +22,7 @@ const without =
     rules: rules.map((rule) => (rule.band === band ? { ...rule, [feature]: false } : rule)),
   });
 
+const ASSISTANT = "Asystent AI — informacja o modelach";
 const question = { message: "Co to jest ułamek?", mode: "tutor" };
 
 /** Each case has a pupil of its own, whose guardian has agreed to everything. */
@@ -29,12 +30,14 @@ const agreed = pupilsOf("5a").filter(({ id }) =>
   school.store.records.list(demoSchoolId, "consents", id).every(({ data }) => data.accepted),
 );
 
-it.each<[string, AiAgeFeature, number, (pupilId: string) => unknown]>([
+it.each<[string, AiAgeFeature | "assistant", number, (pupilId: string) => unknown]>([
   ["nothing against it", "voice", 200, () => {}],
   ["no year of birth", "tutor", 403, (id) => changeBirthYear(id)],
   ["a pupil below the minimum age", "voice", 403, (id) => changeBirthYear(id, 2020)],
   ["a consent taken back", "vision", 403, (id) => takeBack(id, "Analiza zdjęć")],
   ["a consent taken back for something else", "tutor", 200, (id) => takeBack(id, "Głos")],
+  ["the assistant's consent taken back", "assistant", 403, (id) => takeBack(id, ASSISTANT)],
+  ["the tutor's consent taken back", "assistant", 200, (id) => takeBack(id, "AI Tutor")],
 ])("with %s, %s answers %i", async (_why, feature, status, change) => {
   const one = agreed.shift();
   change(one?.id ?? "");
@@ -46,6 +49,7 @@ it.each<[string, AiAgeFeature, number, (pupilId: string) => unknown]>([
     tutor: () => pupil.post("/ai/chat", question),
     voice: () => pupil.post("/ai/transcribe", form),
     vision: () => pupil.post("/ai/vision", form),
+    assistant: () => pupil.fetch("/api/ai-assistant/config"),
   }[feature];
   expect((await answer()).status).toBe(status);
 });
@@ -65,6 +69,26 @@ function takeBack(pupilId: string, type: string) {
   const data = { ...consent.data, accepted: false };
   records.save({ ...consent, version: 2, data }, "Rodzic", "Zmiana zdania");
 }
+
+it("follows what a guardian decided last, whichever record says it", async () => {
+  const [parent, pupil] = [await school.as("parent"), await school.as("student")];
+  const { user } = (await pupil.get("/bootstrap")).body;
+  const [older] = school.store.records
+    .list(demoSchoolId, "consents", user.id)
+    .filter(({ data }) => data.type === "AI Tutor");
+  if (!older) throw new Error("no consent");
+  const { data, classId, studentId } = older;
+  const newer = (await parent.post("/records/consents", { data, classId, studentId })).body;
+  const answers = async (id: string, version: number, change: object) => {
+    const edit = { version, reason: "Zmiana", data: { ...data, ...change } };
+    expect((await parent.send("PATCH", `/records/consents/${id}`, edit)).status).toBe(200);
+    return (await pupil.post("/ai/chat", question)).status;
+  };
+  expect(await answers(older.id, 1, { accepted: false })).toBe(403);
+  // A corrected text is no new decision.
+  expect(await answers(newer.id, 1, { description: "Rozmowy z Veltą." })).toBe(403);
+  expect(await answers(older.id, 2, { accepted: true })).toBe(200);
+});
 
 it("keeps every version, once for each request, and none over a newer one", async () => {
   const [head, deputy] = [await school.as("director"), await school.as("vice_director")];
@@ -94,7 +118,7 @@ it("tells a pupil at the next question that the tutor is off for their age", asy
   await save(head, without("tutor", "10to12"));
 
   const refused = await pupil.post("/ai/chat", question);
-  expect(refused).toMatchObject({ status: 403, body: { code: "ASSISTANT_DISABLED" } });
+  expect(refused).toMatchObject({ status: 403, body: { code: "PUPIL_NOT_ALLOWED" } });
   expect(refused.body.error).toMatch(/^Uczniowie w Twoim wieku nie mogą tu rozmawiać z Veltą/);
   const { allowed, message } = (await pupil.get("/assistant/access")).body;
   expect({ allowed, message }).toEqual({ allowed: false, message: refused.body.error });

@@ -7,41 +7,60 @@ import type { AssistantAccess } from "../../src/assistant/schoolAssistant";
 import type { consentTypes } from "../../src/journal/records/recordOptions";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
+import type { Revision } from "../store/records";
 import { agePolicyOf } from "./agePolicies";
 import { aiChoicesOf } from "./connections/connectionStore";
 
-/** Sound is `voice`, photos are `vision`, and all the rest is `tutor`. */
+/**
+ * Sound is `voice`, photos are `vision`, and all the rest is `tutor`. The assistant follows the
+ * tutor's switches and ages, but guardians agree to it separately.
+ */
+type AiUse = AiAgeFeature | "assistant";
+
 interface AiFeature {
+  /** Of a refusal that holds for everyone. */
   code: string;
   /** The school's own switch. */
   setting: "aiEnabled" | "voiceEnabled" | "visionEnabled";
   /** What a pupil's guardian agrees to. */
   consent: (typeof consentTypes)[number];
   off: string;
+  /** For what the platform's operators have switched off. */
+  unavailable: string;
   /** Told to a pupil. */
   tooYoung: string;
   notAtThisAge: string;
   noConsent: string;
 }
 
-const features: Record<AiAgeFeature, AiFeature> = {
-  tutor: {
-    code: "ASSISTANT_DISABLED",
-    setting: "aiEnabled",
-    consent: "AI Tutor",
-    off: "Szkoła wyłączyła asystenta AI. Pozostałe funkcje działają.",
-    tooYoung:
-      "Z Veltą rozmawiają tu tylko starsi uczniowie. Tak ustaliła Twoja szkoła. W nauce pomogą Ci nauczyciel i rodzice.",
-    notAtThisAge:
-      "Uczniowie w Twoim wieku nie mogą tu rozmawiać z Veltą. Tak ustaliła Twoja szkoła. W nauce pomogą Ci nauczyciel i rodzice.",
+const tutor: AiFeature = {
+  code: "ASSISTANT_DISABLED",
+  setting: "aiEnabled",
+  consent: "AI Tutor",
+  off: "Szkoła wyłączyła asystenta AI. Pozostałe funkcje działają.",
+  unavailable: "AI jest teraz wyłączone. Pozostałe funkcje działają.",
+  tooYoung:
+    "Z Veltą rozmawiają tu tylko starsi uczniowie. Tak ustaliła Twoja szkoła. W nauce pomogą Ci nauczyciel i rodzice.",
+  notAtThisAge:
+    "Uczniowie w Twoim wieku nie mogą tu rozmawiać z Veltą. Tak ustaliła Twoja szkoła. W nauce pomogą Ci nauczyciel i rodzice.",
+  noConsent:
+    "Na rozmowy z Veltą musi się zgodzić Twój rodzic lub opiekun. Poproś o zgodę „AI Tutor” w aplikacji.",
+};
+
+const features: Record<AiUse, AiFeature> = {
+  tutor,
+  assistant: {
+    ...tutor,
+    consent: "Asystent AI — informacja o modelach",
     noConsent:
-      "Na rozmowy z Veltą musi się zgodzić Twój rodzic lub opiekun. Poproś o zgodę „AI Tutor” w aplikacji.",
+      "Na rozmowy z asystentem musi się zgodzić Twój rodzic lub opiekun. Poproś o zgodę „Asystent AI — informacja o modelach” w aplikacji.",
   },
   voice: {
     code: "VOICE_DISABLED",
     setting: "voiceEnabled",
     consent: "Głos",
     off: "Szkoła wyłączyła głos w rozmowach z AI.",
+    unavailable: "Głos w rozmowach z AI jest teraz wyłączony. Możesz pisać.",
     tooYoung: "Głosem rozmawiają tu z Veltą tylko starsi uczniowie. Tak ustaliła Twoja szkoła.",
     notAtThisAge:
       "Uczniowie w Twoim wieku nie mogą tu rozmawiać z Veltą głosem. Tak ustaliła Twoja szkoła.",
@@ -53,6 +72,7 @@ const features: Record<AiAgeFeature, AiFeature> = {
     setting: "visionEnabled",
     consent: "Analiza zdjęć",
     off: "Szkoła wyłączyła analizę zdjęć przez AI.",
+    unavailable: "Analiza zdjęć przez AI jest teraz wyłączona. Możesz opisać zadanie słowami.",
     tooYoung: "Zdjęcia pokazują tu Velcie tylko starsi uczniowie. Tak ustaliła Twoja szkoła.",
     notAtThisAge:
       "Uczniowie w Twoim wieku nie mogą tu pokazywać Velcie zdjęć. Tak ustaliła Twoja szkoła.",
@@ -63,30 +83,41 @@ const features: Record<AiAgeFeature, AiFeature> = {
 
 const NO_BIRTH_YEAR =
   "Szkoła nie wie, w którym roku się urodziłaś lub urodziłeś, a od tego zależy, w czym Velta może Ci pomóc. Powiedz o tym rodzicowi albo wychowawcy.";
-const SWITCHED_OFF = "AI jest teraz wyłączone. Pozostałe funkcje działają.";
 const NOT_CONFIRMED =
   "Twoja szkoła nie potwierdziła jeszcze zasad rozmów z Veltą. Spróbuj za jakiś czas.";
 const BROKEN_RULES = "Twoja szkoła musi poprawić zasady dla Velty. Spróbuj później.";
 
-/** Why the user may not use this now; nothing where they may. Everything that asks AI keeps to it. */
-export function reasonAgainst(call: Call, feature: AiAgeFeature): string | undefined {
-  const { settings } = call.school;
-  const { off, setting, noConsent } = features[feature];
-  if (settings.aiEnabled === false) return features.tutor.off;
+/** Why nobody of the space may use this now; nothing where they may. */
+function reasonAgainstAll({ school, store }: Call, use: AiUse): string | undefined {
+  const { settings } = school;
+  const { off, setting, unavailable } = features[use];
+  if (settings.aiEnabled === false) return tutor.off;
   if (settings[setting] === false) return off;
-  const { active, policy } = aiChoicesOf(call.store, call.school.id);
-  if (active === "none" || !policy.enabled) return SWITCHED_OFF;
-  if (feature !== "tutor" && !policy.settings[feature]) return SWITCHED_OFF;
-  if (call.user.role !== "STUDENT") return undefined;
-  if (!policy.settings.minorProcessingApproved) return NOT_CONFIRMED;
-  const { birthYear = null } = call.user.profile;
-  const { rules } = agePolicyOf(call);
-  const { code } = evaluateAgePolicy(rules, birthYear, feature, settings.aiMinAge);
-  return wordsForPupil(code, feature) ?? (hasConsent(call, feature) ? undefined : noConsent);
+  const { active, policy } = aiChoicesOf(store, school.id);
+  if (active === "none" || !policy.enabled) return tutor.unavailable;
+  const isOff = (use === "voice" || use === "vision") && !policy.settings[use];
+  return isOff ? unavailable : undefined;
 }
 
-function wordsForPupil(code: AgePolicyDecision["code"], feature: AiAgeFeature) {
-  const { tooYoung, notAtThisAge } = features[feature];
+/** Why a pupil may not use what others may. */
+function reasonAgainstPupil(call: Call, use: AiUse): string | undefined {
+  const { user, school, store } = call;
+  if (user.role !== "STUDENT") return undefined;
+  const { policy } = aiChoicesOf(store, school.id);
+  if (!policy.settings.minorProcessingApproved) return NOT_CONFIRMED;
+  const { birthYear = null } = user.profile;
+  const { rules } = agePolicyOf(call);
+  const feature = use === "assistant" ? "tutor" : use;
+  const { code } = evaluateAgePolicy(rules, birthYear, feature, school.settings.aiMinAge);
+  return wordsForPupil(code, use) ?? (hasConsent(call, use) ? undefined : features[use].noConsent);
+}
+
+/** Why the user may not use this now; nothing where they may. Everything that asks AI keeps to it. */
+export const reasonAgainst = (call: Call, use: AiUse): string | undefined =>
+  reasonAgainstAll(call, use) ?? reasonAgainstPupil(call, use);
+
+function wordsForPupil(code: AgePolicyDecision["code"], use: AiUse) {
+  const { tooYoung, notAtThisAge } = features[use];
   return {
     ALLOWED: undefined,
     AGE_POLICY: tooYoung,
@@ -96,24 +127,39 @@ function wordsForPupil(code: AgePolicyDecision["code"], feature: AiAgeFeature) {
   }[code];
 }
 
-/** What each guardian has said last counts, and one refusal is enough. */
-function hasConsent({ store, school, user }: Call, feature: AiAgeFeature): boolean {
+/** Each guardian's latest decision counts, and one refusal is enough. */
+function hasConsent({ store, school, user }: Call, use: AiUse): boolean {
   const decisions = store.records
     .list(school.id, "consents", user.id)
-    .filter(({ data }) => data.type === features[feature].consent);
+    .filter(({ data }) => data.type === features[use].consent);
   // Where there is no school, the owner has answered for the guardians when they added the pupil.
   if (!decisions.length) return school.accountType !== "SCHOOL";
-  const last = new Map(decisions.toReversed().map(({ ownerId, data }) => [ownerId, data.accepted]));
-  return [...last.values()].every(Boolean);
+  const last = new Map<string, { madeAt: string; accepted: boolean }>();
+  for (const { id, ownerId, data } of decisions) {
+    const madeAt = decidedAt(store.records.history(id));
+    const known = last.get(ownerId);
+    if (!known || madeAt > known.madeAt) last.set(ownerId, { madeAt, accepted: data.accepted });
+  }
+  return [...last.values()].every(({ accepted }) => accepted);
 }
 
-export const isAllowed = (call: Call, feature: AiAgeFeature): boolean =>
-  reasonAgainst(call, feature) === undefined;
+/** When a guardian last changed their mind: a corrected typo decides nothing anew. */
+function decidedAt(history: readonly Revision[]): string {
+  const decision = ({ data }: Revision) => "accepted" in data && `${data.type} ${data.accepted}`;
+  const [latest] = history;
+  const before = history.findIndex((one) => latest && decision(one) !== decision(latest));
+  return history.at(before < 0 ? -1 : before - 1)?.createdAt ?? "";
+}
 
-/** Refuses whoever may not use this now. */
-export function checkAi(call: Call, feature: AiAgeFeature = "tutor"): void {
-  const reason = reasonAgainst(call, feature);
-  if (reason) throw new Refusal(403, reason, features[feature].code);
+export const isAllowed = (call: Call, use: AiUse): boolean =>
+  reasonAgainst(call, use) === undefined;
+
+/** Refuses users who may not use this now. */
+export function checkAi(call: Call, use: AiUse = "tutor"): void {
+  const againstAll = reasonAgainstAll(call, use);
+  if (againstAll) throw new Refusal(403, againstAll, features[use].code);
+  const againstPupil = reasonAgainstPupil(call, use);
+  if (againstPupil) throw new Refusal(403, againstPupil, "PUPIL_NOT_ALLOWED");
 }
 
 /** Whether anybody of the space has an AI to ask. */
@@ -123,7 +169,7 @@ export function hasAi({ store, school }: Call): boolean {
 }
 
 export function assistantAccess(call: Call): AssistantAccess {
-  const reason = reasonAgainst(call, "tutor");
+  const reason = reasonAgainst(call, "assistant");
   return reason
     ? { enabled: false, allowed: false, message: call.say(reason) }
     : { enabled: true, allowed: true };

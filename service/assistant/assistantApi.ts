@@ -44,7 +44,7 @@ const reportInput = z.object({
 /** The assistant's own API, for the floating assistant and the panels that talk like it. */
 export const assistantApi: ApiModule = (api) => {
   api.get("/config", (call) => {
-    checkAi(call);
+    checkAi(call, "assistant");
     return {
       appName: "VovazEzozer",
       voice: { enabled: isAllowed(call, "voice") },
@@ -78,6 +78,7 @@ export const assistantApi: ApiModule = (api) => {
   });
 
   api.post("/transcribe", { limit: RECORDING }, (call) => {
+    checkAi(call, "assistant");
     checkAi(call, "voice");
     if (!(call.body.audio instanceof Upload)) {
       throw new Refusal(400, assistantMessages.invalid, "INVALID_AUDIO");
@@ -92,7 +93,7 @@ const offersScreens = (actions: readonly { name: string }[]) =>
   actions.some(({ name }) => name === "navigate_to");
 
 function chat(call: Call): Response {
-  checkAi(call);
+  checkAi(call, "assistant");
   const { message, conversationId, actions, actionResults } = call.read(chatInput);
   const before = threadOf(call, conversationId);
   const action = actionResults.length ? undefined : sampleActionCall(message, actions);

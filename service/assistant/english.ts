@@ -26,6 +26,10 @@ export const english: Record<string, string> = {
     "Someone has saved new rules in the meantime. Load the saved rules and change them again.",
   "AI jest teraz wyłączone. Pozostałe funkcje działają.":
     "AI is switched off at the moment. Everything else works.",
+  "Głos w rozmowach z AI jest teraz wyłączony. Możesz pisać.":
+    "Voice in conversations with AI is switched off at the moment. You can type instead.",
+  "Analiza zdjęć przez AI jest teraz wyłączona. Możesz opisać zadanie słowami.":
+    "Photo analysis by AI is switched off at the moment. You can describe the task in words.",
 
   // Connections
   "Odpowiedziała lokalna usługa szkoły. Nic nie zostało wysłane do dostawcy.":
@@ -77,6 +81,8 @@ export const english: Record<string, string> = {
     "Your school has to put its rules for Velta right. Try again later.",
   "Na rozmowy z Veltą musi się zgodzić Twój rodzic lub opiekun. Poproś o zgodę „AI Tutor” w aplikacji.":
     "Your parent or guardian has to agree before you talk to Velta. Ask them for the consent “AI Tutor” in the app.",
+  "Na rozmowy z asystentem musi się zgodzić Twój rodzic lub opiekun. Poproś o zgodę „Asystent AI — informacja o modelach” w aplikacji.":
+    "Your parent or guardian has to agree before you talk to the assistant. Ask them for the consent “AI assistant: information about models” in the app.",
   "Na rozmowy z Veltą na głos musi się zgodzić Twój rodzic lub opiekun. Poproś o zgodę „Głos” w aplikacji.":
     "Your parent or guardian has to agree before you and Velta talk out loud. Ask them for the consent “Voice” in the app.",
   "Zanim pokażesz Velcie zdjęcie, musi się na to zgodzić Twój rodzic lub opiekun. Poproś o zgodę „Analiza zdjęć” w aplikacji.":

@@ -84,6 +84,11 @@ function addNotes(demo: Composer): void {
 const consents = [
   ["Wizerunek", 0.8, "Zdjęcia z zajęć i uroczystości na stronie internetowej szkoły."],
   ["AI Tutor", 0.9, "Rozmowy z Veltą, asystentem AI, który w nauce pyta i podpowiada."],
+  [
+    "Asystent AI — informacja o modelach",
+    0.9,
+    "Pytania do asystenta, który odpowiada na każdym ekranie.",
+  ],
   ["Głos", 0.85, "Zadawanie Velcie pytań głosem, a nie tylko na piśmie."],
   ["Analiza zdjęć", 0.85, "Pokazywanie Velcie zdjęć zadań, bez osób i danych osobowych."],
 ] as const;

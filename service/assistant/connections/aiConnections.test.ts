@@ -99,7 +99,10 @@ it("lets leaders change their three limits, and operators all the rest", async (
   const changed = { ...policy.settings, model: "m", voice: false };
   const body = { enabled: true, removeKey: false, key: "stary-klucz", settings: changed };
   expect((await operator.send("PUT", client, body)).status).toBe(200);
-  expect((await teacher.get("/voice/capability")).body.allowed).toBe(false);
+  expect((await teacher.get("/voice/capability")).body).toEqual({
+    allowed: false,
+    reason: "Głos w rozmowach z AI jest teraz wyłączony. Możesz pisać.",
+  });
 
   const limits = (change: object) =>
     head.send("PUT", "/ai/config", { settings: { ...old, ...change } });

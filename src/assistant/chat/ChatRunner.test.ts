@@ -90,12 +90,20 @@ it.each<[string, Partial<AssistantChatResult> | Error, string, boolean]>([
     true,
   ],
   ["refused", new AssistantError(403, "ASSISTANT_DISABLED", "Wyłączony."), "Wyłączony.", false],
+  [
+    "refused a pupil",
+    new AssistantError(403, "PUPIL_NOT_ALLOWED", "Brak zgody."),
+    "Brak zgody.",
+    false,
+  ],
 ])("leaves a question whose answer was %s to its user", async (_how, answer, error, isReady) => {
   const { runner } = await open({ replies: [answer] });
   expect(await runner.ask("Ułamki")).toBe(false);
   const view = runner.view();
   expect(view).toMatchObject({ error, turns: [], isAsking: false });
   expect(view.config !== undefined).toBe(isReady);
+  runner.startOver();
+  expect(runner.view().error).toBe(isReady ? "" : error);
 });
 
 it("begins another conversation where the school no longer knows the last", async () => {

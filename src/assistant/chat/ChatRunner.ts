@@ -1,6 +1,6 @@
 import { errorText } from "../../core/api/apiError";
 import type { AssistantClient, AssistantConfig } from "../protocol/assistantClient";
-import { assistantErrorCode, isConversationGone } from "../protocol/errors";
+import { assistantErrorCode, isAccessRefused, isConversationGone } from "../protocol/errors";
 import type { AssistantChatResult } from "../protocol/readAssistantStream";
 import type { AssistantAccess } from "../schoolAssistant";
 import { TurnRunner } from "../TurnRunner";
@@ -120,7 +120,8 @@ export class ChatRunner extends TurnRunner<ChatView> {
 
   startOver(): void {
     this.#conversationId = undefined;
-    this.show({ turns: [], error: "" });
+    // Without access, the reason for that stays.
+    this.show({ turns: [], ...(this.view().config && { error: "" }) });
   }
 
   #fail(failure: unknown): void {
@@ -128,7 +129,7 @@ export class ChatRunner extends TurnRunner<ChatView> {
     if (isConversationGone(failure)) this.#conversationId = undefined;
     this.show({
       error: code === "ABORTED" ? STOPPED : errorText(failure),
-      ...(code === "ASSISTANT_DISABLED" && { config: undefined }),
+      ...(isAccessRefused(failure) && { config: undefined }),
     });
   }
 }

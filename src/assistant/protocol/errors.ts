@@ -23,6 +23,10 @@ export const assistantErrorCode = (failure: unknown): string =>
 export const isConversationGone = (failure: unknown): boolean =>
   assistantErrorCode(failure).includes("CONVERSATION");
 
+/** The assistant is off for everyone, or for this pupil; the message says why. */
+export const isAccessRefused = (failure: unknown): boolean =>
+  ["ASSISTANT_DISABLED", "PUPIL_NOT_ALLOWED"].includes(assistantErrorCode(failure));
+
 /** A rating or a report that can't be sent as it is. */
 export class AssistantInputError extends Error {
   override name = "AssistantInputError";
