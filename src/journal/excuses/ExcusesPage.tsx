@@ -3,7 +3,7 @@ import { flushSync } from "react-dom";
 import { useLocation } from "react-router";
 import { apiJson } from "../../core/api/client";
 import { tabStorage } from "../../core/api/tabStorage";
-import { leaveInForm } from "../../core/forms/keptInput";
+import { hasKeptInput, leaveInForm } from "../../core/forms/keptInput";
 import { WaitingForms } from "../../core/forms/WaitingForms";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { LoadedPart } from "../../core/lists/LoadedPart";
@@ -15,14 +15,14 @@ import { ExcuseDecisionDialog } from "./ExcuseDecisionDialog";
 import { ExcuseRequestDialog, excuseForm } from "./ExcuseRequestDialog";
 import { ExcuseRequestList } from "./ExcuseRequestList";
 import { readExcuseDraft } from "./excuseDraft";
-import { type Absence, type ExcuseRequest, isRequested } from "./excuses";
+import { type Absence, type ExcuseRequest, isAwaited, isRequested } from "./excuses";
 import "./ExcusesPage.css";
 
 interface Excuses {
   absences: Absence[];
   requests: ExcuseRequest[];
-  /** The day of a prepared request for which there is no absence. */
-  missingDay?: string;
+  /** Why a prepared request was not opened. */
+  notOpened?: string;
 }
 
 /** Unexcused absences, the parents' requests to excuse them, and what the school decides. */
@@ -40,17 +40,25 @@ export function ExcusesPage() {
     keepLast: true,
     async read(signal) {
       const loaded = await readExcuses(signal);
-      return signal.aborted ? loaded : { ...loaded, missingDay: openDraft(loaded.absences) };
+      return signal.aborted ? loaded : { ...loaded, notOpened: openDraft(loaded) };
     },
   });
 
-  /** Opens what the assistant has prepared, once; answers its day where there is no absence. */
-  function openDraft(absences: readonly Absence[]): string | undefined {
+  /** Opens what the assistant has prepared, once, or returns why there is nothing to open. */
+  function openDraft({ absences, requests }: Excuses): string | undefined {
     const draft = readExcuseDraft(tabStorage.read("vs_excuse_draft"));
     tabStorage.remove("vs_excuse_draft");
-    const absence = draft && absences.find(({ data }) => data.day === draft.date);
-    if (!absence) return draft?.date;
-    leaveInForm(b.user.id, excuseForm(absence), { reason: draft.reason });
+    if (!draft) return undefined;
+    const { date, reason } = draft;
+    const ofDay = absences.filter(({ data }) => data.day === date);
+    if (!ofDay.length) {
+      return `Nie znaleziono nieobecności z dnia ${date}. Wybierz nieobecność z listy.`;
+    }
+    // Another child may have been absent on the same day.
+    const absence = ofDay.find((one) => !isAwaited(one, requests));
+    if (!absence) return `Wniosek o usprawiedliwienie z dnia ${date} już czeka na decyzję.`;
+    const form = excuseForm(absence);
+    if (reason && !hasKeptInput(b.user.id, form)) leaveInForm(b.user.id, form, { reason });
     setAsked(absence);
     return undefined;
   }
@@ -67,19 +75,13 @@ export function ExcusesPage() {
     if (notice) toast(notice);
   }
 
-  const { missingDay } = excuses.data ?? {};
   return (
     <>
       <PageHead
         title="Usprawiedliwienia"
         text="Nieobecność, wniosek rodzica i decyzja wychowawcy — w jednym miejscu."
       />
-      <ErrorNotice
-        error={
-          missingDay &&
-          `Nie znaleziono nieobecności z dnia ${missingDay}. Wybierz nieobecność z listy.`
-        }
-      />
+      <ErrorNotice error={excuses.data?.notOpened} />
       {!asked && (
         <WaitingForms
           of="excuse"

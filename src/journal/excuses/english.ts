@@ -3,6 +3,8 @@ export const english: Record<string, string> = {
     "The absence, the parent’s note and the form tutor’s decision in one place.",
   "Nie znaleziono nieobecności z dnia {p0}. Wybierz nieobecność z listy.":
     "No absence found for {p0}. Choose one from the list.",
+  "Wniosek o usprawiedliwienie z dnia {p0} już czeka na decyzję.":
+    "The absence note for {p0} is already waiting for a decision.",
 
   "Nieusprawiedliwione nieobecności": "Unexcused absences",
   "i jeszcze {p0} {p1} tego dnia": "and {p0} more {p1} that day",
