@@ -1,8 +1,9 @@
 import type { Page } from "@playwright/test";
-import { demoSignIn } from "../tools/localSchool";
+import { demoFamilies } from "../service/demo/families";
+import { demoSchoolId } from "../service/demo/ids";
 import { newRecord } from "./newRecord";
 import { startPhone } from "./phone";
-import { expect, menu, phoneSize, press, test, typePassword } from "./school";
+import { disturb, expect, menu, phoneSize, press, test, typePassword } from "./school";
 
 const openAssistant = (page: Page) => press(page, "Otwórz asystenta AI – VovazEzozer");
 const message = (page: Page) => page.getByLabel("Wiadomość do asystenta");
@@ -12,6 +13,10 @@ async function ask(page: Page, question: string) {
   await message(page).fill(question);
   await press(page, "Wyślij");
 }
+
+/** Answered questions stay above the new one. */
+const agree = (page: Page) =>
+  page.getByRole("button", { name: "Wykonaj", exact: true, disabled: false }).click();
 
 /** Conversations that the tab remembers. */
 const kept = (page: Page) =>
@@ -53,43 +58,118 @@ test("the assistant opens what it is asked for once the user agrees, and never o
   await page.getByLabel("Arkusz ucznia").fill("Moje zadanie");
   await openAssistant(page);
   await ask(page, "Otwórz zadanie Komórka jak miasto");
-  await press(page, "Wykonaj");
+  await agree(page);
   await press(page, "Wróć do pisania");
   await expect(page.getByText("Nie udało się wykonać: Otwórz zadanie")).toBeVisible();
   await expect(page.getByLabel("Arkusz ucznia")).toHaveValue("Moje zadanie");
 
   await page.setViewportSize(phoneSize);
   await ask(page, "Otwórz zadanie Komórka jak miasto");
-  await press(page, "Wykonaj");
+  await agree(page);
   await press(page, "Odrzuć zmiany");
   await expect(page.getByPlaceholder("Szukaj")).toHaveValue("Komórka jak miasto");
   await expect(message(page), "it hides nothing that it has opened").toBeHidden();
+  await page.getByLabel("Filtr klasy").selectOption("4a");
+
+  await openAssistant(page);
+  await ask(page, "Otwórz zadanie Komórka jak miasto");
+  await agree(page);
+  await expect(page.getByLabel("Filtr klasy"), "it may be any class's").toHaveValue("");
 
   await openAssistant(page);
   await ask(page, "Otwórz wiadomości");
-  await press(page, "Wykonaj");
+  await agree(page);
   await expect(page).toHaveURL("/app/messages");
   await expect(page.getByRole("button", { name: /asystenta AI/ })).toBeHidden();
   await page.goBack();
   await openAssistant(page);
   await expect(page.getByText("Wykonano: Otwórz ekran: Wiadomości i ogłoszenia")).toBeVisible();
+  await page.evaluate(() => history.go(-2));
+  await expect(message(page), "the page that Back leads to is in sight").toBeHidden();
 });
 
-test("a parent's excuse that the assistant has prepared waits to be sent", async ({
+test("a question that comes while the user writes takes no key, and nothing is done unasked", async ({
+  openAs,
+}) => {
+  const page = await openAs("teacher", "/app/ai");
+  const sheet = page.getByLabel("Arkusz ucznia");
+  await openAssistant(page);
+  const answer = await disturb(page, /ai-assistant\/chat/, "held");
+  await ask(page, "Otwórz plan");
+  await press(page, "Zamknij asystenta");
+  await sheet.click();
+  await page.keyboard.type("Pierwsze zadanie ");
+  await answer();
+  const question = page.getByRole("group", { name: "Potwierdzenie akcji asystenta" });
+  await expect(question).toBeVisible();
+  await page.keyboard.type("i drugie zadanie");
+  await expect(sheet).toHaveValue("Pierwsze zadanie i drugie zadanie");
+  await expect(question.getByRole("button", { name: "Wykonaj" })).toBeEnabled();
+});
+
+test("a parent excuses each child of a day with a request that the assistant has prepared", async ({
   openAs,
   school,
 }) => {
-  const data = { lessonId: "", day: "2026-11-05", status: "Nieobecny", minutes: 0, note: "" };
+  const day = "2026-11-05";
+  const children = demoFamilies[0]?.children.map(({ id }) => id) ?? [];
+  const data = { lessonId: "", day, status: "Nieobecny", minutes: 0, note: "" };
   const createdAt = new Date().toISOString();
-  newRecord(school, { kind: "attendance", studentId: demoSignIn.studentId, data, createdAt });
+  const classIds = school.store.people.classIdsByUser(demoSchoolId);
+  for (const studentId of children) {
+    const [classId] = classIds.get(studentId) ?? [];
+    newRecord(school, { kind: "attendance", studentId, classId, data, createdAt });
+  }
   const page = await openAs("parent", "/app/excuses");
   await page.setViewportSize(phoneSize);
+  const prepare = async (reason: string) => {
+    await openAssistant(page);
+    await ask(page, `Usprawiedliw ${day} ${reason}`);
+    await agree(page);
+  };
+  const reason = page.getByLabel("Uzasadnienie");
+  for (const _child of children) {
+    await prepare("Wizyta u dentysty.");
+    await expect(reason).toHaveValue("Wizyta u dentysty.");
+    await expect(page.getByLabel("Od", { exact: true })).toHaveValue(day);
+    await reason.fill("Wizyta u dentysty o dziesiątej.");
+    await page.reload();
+    await prepare("Lekarz.");
+    await expect(reason, "what the parent has written stays").toHaveValue(/o dziesiątej/);
+    await press(page, "Wyślij wniosek");
+    await expect(reason).toBeHidden();
+  }
+  const asked = school.store.records
+    .list(demoSchoolId, "excuses")
+    .filter(({ data, studentId }) => data.from === day && children.includes(studentId));
+  expect(asked.map(({ studentId }) => studentId).toSorted()).toEqual(children.toSorted());
+  await prepare("Lekarz.");
+  await expect(page.getByText(`z dnia ${day} już czeka na decyzję`)).toBeVisible();
+});
+
+async function record(page: Page) {
+  await page.evaluate(() => {
+    const { stream } = new AudioContext().createMediaStreamDestination();
+    navigator.mediaDevices.getUserMedia = async () => stream;
+    const [track] = stream.getTracks();
+    Object.defineProperty(window, "microphone", {
+      configurable: true,
+      get: () => track?.readyState,
+    });
+  });
+  await press(page, "Nagraj wiadomość głosową");
+  await expect(page.getByText("Nagrywanie…")).toBeVisible();
+}
+
+test("a new conversation begins without what is being recorded", async ({ openAs }) => {
+  const page = await openAs("teacher", "/app");
   await openAssistant(page);
-  await ask(page, "Usprawiedliw 2026-11-05 Wizyta u dentysty.");
-  await expect(page.getByText("na dzień 2026-11-05 (wyślesz go samodzielnie)")).toBeVisible();
-  await press(page, "Wykonaj");
-  await expect(page.getByLabel("Uzasadnienie")).toHaveValue("Wizyta u dentysty.");
-  await expect(page.getByLabel("Od", { exact: true })).toHaveValue("2026-11-05");
+  for (const _time of ["first", "second"]) {
+    await record(page);
+    await press(page, "Nowa rozmowa");
+    await expect(page.getByText("Nagrywanie…")).toBeHidden();
+    expect(await page.evaluate("microphone")).toBe("ended");
+  }
 });
 
 const unfinished: Record<string, (page: Page) => Promise<unknown>> = {
@@ -103,14 +183,7 @@ const unfinished: Record<string, (page: Page) => Promise<unknown>> = {
   },
   async "a recording"(page) {
     await ask(page, "Co dalej?");
-    await page.evaluate(() => {
-      const { stream } = new AudioContext().createMediaStreamDestination();
-      navigator.mediaDevices.getUserMedia = async () => stream;
-      const [track] = stream.getTracks();
-      Object.defineProperty(window, "microphone", { get: () => track?.readyState });
-    });
-    await press(page, "Nagraj wiadomość głosową");
-    await expect(page.getByText("Nagrywanie…")).toBeVisible();
+    await record(page);
   },
 };
 

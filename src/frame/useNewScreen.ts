@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useRef } from "react";
 import { useLocation } from "react-router";
+import { isWriting } from "../core/kit/isWriting";
 import { usePageTitle } from "../core/translation/usePageTitle";
 
 /** Tells of each new screen as a browser tells of a page: by the title and by taking the keyboard. */
@@ -16,6 +17,8 @@ export function useNewScreen(title: string, content: RefObject<HTMLElement | nul
     // A field that the screen itself has chosen keeps the keyboard; the link that led here does not,
     // which waits out of sight until the new screen has loaded.
     if (content.current?.contains(active) && active?.checkVisibility()) return;
+    // Neither does a message that the user is writing to the assistant lose it.
+    if (active?.shadowRoot && isWriting()) return;
     content.current?.focus({ preventScroll: true });
   }, [pathname, content]);
 }

@@ -86,14 +86,21 @@ export class AssistantElement extends ElementBase {
   }
 
   async open(): Promise<void> {
+    requestAnimationFrame(() => this.#parts?.input.focus());
+    await this.#showPanel();
+  }
+
+  /** Leaves the focus where it is. */
+  async #showPanel(): Promise<void> {
     const parts = this.#parts;
     const talk = this.#session?.talk;
     if (!parts || !talk || talk.settings.isDisabled) return;
     parts.panel.hidden = false;
     parts.fab.ariaExpanded = "true";
     this.classList.add("open");
+    // A closed panel has no height to fit what waits in it.
+    this.#fitInput();
     parts.content.scrollToEnd();
-    requestAnimationFrame(() => parts.input.focus());
     await talk.settings.ensure();
     talk.greet();
     await talk.settings.refreshWhenOld();
@@ -135,7 +142,13 @@ export class AssistantElement extends ElementBase {
       },
       onChange: () => this.#show(),
     });
-    const voiceInput = new VoiceInput({
+    this.#session = { talk, voiceInput: this.#listenFor(talk) };
+    this.#show();
+    void talk.settings.refresh();
+  }
+
+  #listenFor(talk: AssistantTalk): VoiceInput {
+    return new VoiceInput({
       client: this.api,
       talk,
       onText: (text) => this.#takeSpoken(text),
@@ -144,9 +157,16 @@ export class AssistantElement extends ElementBase {
         this.#tell(status);
       },
     });
-    this.#session = { talk, voiceInput };
-    this.#show();
-    void talk.settings.refresh();
+  }
+
+  #startOver(): void {
+    const session = this.#session;
+    if (!session) return;
+    // What was said before belongs to the conversation that ends.
+    session.voiceInput.discard();
+    session.voiceInput = this.#listenFor(session.talk);
+    this.#tell("");
+    session.talk.startOver();
   }
 
   #end(): void {
@@ -185,7 +205,7 @@ export class AssistantElement extends ElementBase {
     fab.addEventListener("click", () => (this.isOpen ? this.close() : this.open()));
     close.addEventListener("click", () => this.close());
     reset.addEventListener("click", () => {
-      this.#session?.talk.startOver();
+      this.#startOver();
       input.focus();
     });
     speaker.addEventListener("click", () => {
@@ -210,7 +230,7 @@ export class AssistantElement extends ElementBase {
       event.stopPropagation();
       this.close();
     });
-    const content = new TalkLog({ log, input, openPanel: () => this.isOpen || this.open() });
+    const content = new TalkLog({ log, input, openPanel: () => this.isOpen || this.#showPanel() });
     return { ...panel, content };
   }
 

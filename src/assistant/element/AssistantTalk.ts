@@ -1,3 +1,4 @@
+import { unlessStopped } from "../../core/loading/unlessStopped";
 import { cutText } from "../../core/text/cutText";
 import { isUuid } from "../../core/text/uuid";
 import type {
@@ -153,6 +154,8 @@ export class AssistantTalk {
       await request;
     } catch (failure) {
       this.settings.learnFrom(failure);
+      // Without feedback, the row that would show the reason is hidden.
+      if (!this.settings.config?.feedback?.enabled) this.fail(assistantErrorText(failure));
       throw failure;
     }
   }
@@ -343,12 +346,4 @@ export class AssistantTalk {
 function summaryOf(outcome: unknown): string {
   const summary = isObject(outcome) ? outcome.summary : outcome;
   return typeof summary === "string" ? summary : texts.doneResult;
-}
-
-/** Gives up waiting once the signal is set. */
-function unlessStopped<T>(work: Promise<T>, signal: AbortSignal): Promise<T> {
-  return new Promise((resolve, reject) => {
-    signal.addEventListener("abort", () => reject(signal.reason), { once: true });
-    work.then(resolve, reject);
-  });
 }

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 import { useLocation, useNavigate } from "react-router";
 import { tabStorage } from "../../core/api/tabStorage";
+import { narrowedTo } from "../../core/lists/keptFilters";
 import { useSchool } from "../../core/school/SchoolContext";
 import { mayLeave } from "../../core/unsaved/leaving";
 import { assistantEndpoint } from "../schoolAssistant";
@@ -13,6 +14,13 @@ import { assistantAppName, buildAssistantPageContext } from "./assistantPageCont
 import { useAssistant } from "./useAssistant";
 
 const assistantAccent = "#4f46e5";
+
+const everything = narrowedTo({ classId: "", studentId: "", since: "" });
+
+/** On a phone the open panel would hide the page that has just been opened. */
+function closeOverPage(): void {
+  if (matchMedia("(width < 640px)").matches) window.CorvantaAssistant?.close();
+}
 
 /**
  * Keeps the floating assistant beside the screens for as long as its person is signed in. It draws
@@ -38,11 +46,15 @@ export function AssistantHost() {
       throw new Error("Użytkownik wrócił do niezapisanych zmian.");
     }
     if (draft) tabStorage.write("vs_excuse_draft", JSON.stringify(draft));
-    void navigate(path);
-    // On a phone it would hide what it has just opened.
-    if (matchMedia("(width < 640px)").matches) window.CorvantaAssistant?.close();
+    // What is looked for may be in any class.
+    const isSearch = path.includes("?");
+    void navigate(path, { state: isSearch ? everything : undefined });
+    closeOverPage();
     return summary;
   });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: Back leads to another page, too.
+  useEffect(closeOverPage, [pathname]);
 
   useEffect(() => {
     const assistant = window.CorvantaAssistant;

@@ -1,5 +1,6 @@
 import { authHeaders } from "../../core/api/client";
 import { signInLost } from "../../core/api/signInGuard";
+import { unlessStopped } from "../../core/loading/unlessStopped";
 import { isNativeApp } from "../../core/phone/platform";
 
 type Fetch = typeof fetch;
@@ -26,7 +27,9 @@ export function wrapFetchWithAssistantAuth(
     const request = input instanceof Request ? input : undefined;
     if (!(request?.url ?? String(input)).startsWith(endpoint)) return send(input, options);
     const headers = new Headers(options?.headers ?? request?.headers);
-    for (const [name, value] of Object.entries(await signInHeaders())) headers.set(name, value);
+    const signal = options?.signal ?? request?.signal;
+    const signIn = signal ? unlessStopped(signInHeaders(), signal) : signInHeaders();
+    for (const [name, value] of Object.entries(await signIn)) headers.set(name, value);
     const credentials = isNative ? "omit" : "include";
     const response = await send(input, { ...options, headers, credentials });
     // Only whoever asks something is led to sign in, and nobody by what the script asks for itself.

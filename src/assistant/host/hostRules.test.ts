@@ -139,3 +139,13 @@ it("signs requests to the assistant, and no others", async () => {
     });
   }
 });
+
+it("doesn't wait for the sign-in once the request is stopped", async () => {
+  const stop = new AbortController();
+  const send = vi.fn<typeof fetch>();
+  const signed = wrapFetchWithAssistantAuth(send, "/api/ai", () => new Promise(() => {}), false);
+  const answer = signed("/api/ai/chat", { method: "POST", signal: stop.signal });
+  stop.abort();
+  await expect(answer).rejects.toThrow("aborted");
+  expect(send).not.toHaveBeenCalled();
+});

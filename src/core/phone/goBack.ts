@@ -1,5 +1,6 @@
 import { App } from "@capacitor/app";
 import type { NavigateOptions } from "react-router";
+import { isWrittenInto } from "../kit/isWriting";
 import { closeTopDialog } from "../kit/openDialogs";
 import { stripLocalePrefix } from "../locale/locale";
 import { mayLeave } from "../unsaved/leaving";
@@ -10,7 +11,7 @@ export async function goBack(
   go: (path: string, options?: NavigateOptions) => void,
 ): Promise<void> {
   const focused = document.activeElement;
-  if (focused instanceof HTMLElement && isWrittenInto(focused)) {
+  if (isWrittenInto(focused)) {
     // The phone's keyboard goes first.
     focused.blur();
   } else if (closeTopDialog() || closeByKey()) {
@@ -28,6 +29,3 @@ export async function goBack(
 /** Closes whatever else Escape closes, such as the open menu; answers whether there was anything. */
 const closeByKey = () =>
   !window.dispatchEvent(new KeyboardEvent("keydown", { key: "Escape", cancelable: true }));
-
-const isWrittenInto = (element: HTMLElement) =>
-  element.matches("input, textarea") || element.isContentEditable;

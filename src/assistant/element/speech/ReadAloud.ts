@@ -2,7 +2,7 @@ import { playSound } from "../../../core/sound/playSound";
 import { silentSound } from "../../../core/sound/silentSound";
 import type { AssistantClient, AssistantConfig } from "../../protocol/assistantClient";
 import { createSentenceFeed, type SentenceFeed } from "./sentenceFeed";
-import { speakLocally } from "./speakLocally";
+import { speakLocally, wakeLocalVoice } from "./speakLocally";
 import { createSpeechQueue } from "./speechQueue";
 
 /** The school's own voice, as far as it is known and switched on. */
@@ -50,6 +50,7 @@ export class ReadAloud {
     if (this.isOn) {
       this.#player ??= new Audio();
       playSound(silentSound(), this.#player).started.catch(() => {});
+      wakeLocalVoice();
     } else this.stop();
   }
 

@@ -1,3 +1,8 @@
+/** Has to run within a press: some devices stay silent until they have spoken in one. */
+export function wakeLocalVoice(): void {
+  if ("speechSynthesis" in globalThis) speechSynthesis.speak(new SpeechSynthesisUtterance(""));
+}
+
 const LONGEST = 60_000;
 
 /** Says a text with the device's own Polish voice; a device without one stays silent. */

@@ -1,3 +1,4 @@
+import { isWriting } from "../../../core/kit/isWriting";
 import type { ActionCard, AssistantTalk, Bubble } from "../AssistantTalk";
 import { drawBubble } from "./drawBubble";
 import { drawCard } from "./drawCard";
@@ -63,9 +64,10 @@ export class TalkLog {
     const drawn: Drawn = item.kind === "ask" ? drawCard(item, input) : drawBubble(item);
     this.#drawn.set(item, drawn);
     log.append(drawn.node);
-    if (drawn.focus) {
+    const { focus } = drawn;
+    if (focus) {
       openPanel();
-      requestAnimationFrame(drawn.focus);
+      requestAnimationFrame(() => isWriting() || focus());
     }
     return drawn;
   }

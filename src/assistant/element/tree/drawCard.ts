@@ -6,12 +6,11 @@ import { make } from "./make";
 export function drawCard(card: ActionCard, input: HTMLElement) {
   const allow = make("button", { type: "button", class: "primary" }, texts.allow);
   const decline = make("button", { type: "button" }, texts.decline);
-  const buttons = make("div", {}, allow, decline);
   const node = make(
     "div",
     { class: "ask", role: "group", "aria-label": texts.card },
     make("p", {}, `${texts.cardQuestion} `, make("b", {}, card.label)),
-    buttons,
+    make("div", {}, allow, decline),
   );
   for (const button of [allow, decline]) {
     button.addEventListener("click", () => {
@@ -24,9 +23,11 @@ export function drawCard(card: ActionCard, input: HTMLElement) {
     node,
     focus: () => allow.focus(),
     refresh() {
-      if (card.outcome === undefined || !buttons.isConnected) return;
+      if (card.outcome === undefined || allow.disabled) return;
+      allow.disabled = true;
+      decline.disabled = true;
       node.classList.add("settled");
-      buttons.replaceWith(make("p", {}, card.outcome ? texts.allowed : texts.declined));
+      node.append(make("p", {}, card.outcome ? texts.allowed : texts.declined));
     },
   };
 }

@@ -1,3 +1,4 @@
+import { isWriting } from "../../../core/kit/isWriting";
 import { assistantMessages } from "../../protocol/messages";
 import type { AssistantTalk } from "../AssistantTalk";
 import { assistantErrorText } from "../AssistantTalk";
@@ -27,6 +28,8 @@ export function drawFeedback(entry: AssistantHistoryEntry, { talk, input }: Feed
   let isSending = false;
   let form: ReturnType<typeof buildReportForm> | undefined;
 
+  const allowsReports = () => talk.settings.config?.feedback?.allowReports === true;
+
   function refresh(): void {
     for (const [button, rating] of [
       [up, 1],
@@ -46,7 +49,7 @@ export function drawFeedback(entry: AssistantHistoryEntry, { talk, input }: Feed
     try {
       await talk.rate(entry, rating);
       status.textContent = assistantMessages.feedbackThanks;
-      if (rating < 0 && talk.settings.config?.feedback?.allowReports) openReport();
+      if (rating < 0 && allowsReports()) openReport();
     } catch (failure) {
       status.textContent = assistantErrorText(failure);
     }
@@ -57,26 +60,39 @@ export function drawFeedback(entry: AssistantHistoryEntry, { talk, input }: Feed
   function openReport(): void {
     if (entry.reported) return;
     form ??= buildReportForm({
-      send: (report) => talk.report(entry, report),
+      send: async (report) => {
+        try {
+          await talk.report(entry, report);
+        } catch (failure) {
+          // Without reports, the form is hidden with all that it says.
+          if (!allowsReports()) closeReport(assistantErrorText(failure));
+          throw failure;
+        }
+      },
       done: () => {
-        closeReport();
-        status.textContent = assistantMessages.reportSent;
+        closeReport(assistantMessages.reportSent);
         refresh();
-        input.focus();
       },
       cancel: () => {
-        closeReport();
+        removeReport();
         ((link.checkVisibility?.() ?? true) ? link : down).focus();
       },
     });
     node.append(form.node);
     form.node.scrollIntoView({ block: "nearest" });
-    form.focus();
+    if (!isWriting()) form.focus();
   }
 
-  function closeReport(): void {
+  function removeReport(): void {
     form?.node.remove();
     form = undefined;
+  }
+
+  /** The row says how it ended, and the user goes on writing. */
+  function closeReport(outcome: string): void {
+    removeReport();
+    status.textContent = outcome;
+    if (!isWriting()) input.focus();
   }
 
   up.addEventListener("click", () => rate(1));

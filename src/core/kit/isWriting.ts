@@ -1,0 +1,17 @@
+export const isWrittenInto = (element: Element | null): element is HTMLElement =>
+  element instanceof HTMLElement &&
+  (element.matches("input, textarea") || element.isContentEditable);
+
+/**
+ * Whether the user may be writing: whatever takes the focus now without being asked would get their
+ * next keys, and a space presses a button. An empty field in a shadow tree, as the floating
+ * assistant's is, gives way.
+ */
+export function isWriting(): boolean {
+  const { activeElement } = document;
+  let focused = activeElement;
+  while (focused?.shadowRoot?.activeElement) focused = focused.shadowRoot.activeElement;
+  if (!focused || focused.matches(":disabled")) return false;
+  if (!isWrittenInto(focused) && !focused.matches("select")) return false;
+  return focused === activeElement || !("value" in focused) || focused.value !== "";
+}
