@@ -299,12 +299,13 @@ test("a document that is sent as a message opens it once", async ({ openAs }) =>
   await expect(dialog).toHaveCount(0);
 });
 
-test("a link from a pupil finds their parent, whoever was written to before", async ({
+test("what another screen brings never takes the place of a message that waits", async ({
   openAs,
 }) => {
   const page = await openAs("teacher", "/app/messages");
   const to = page.getByLabel("Odbiorca");
   const subject = page.getByLabel("Temat", { exact: true });
+  const text = page.getByLabel("Wiadomość", { exact: true });
   await press(page, "Nowa wiadomość");
   await to.fill("klonowicz");
   await page.keyboard.press("Enter");
@@ -314,13 +315,55 @@ test("a link from a pupil finds their parent, whoever was written to before", as
 
   await handOver(page, writeTo("Antoni Skowronek"));
   await expect(to).toHaveValue("Antoni Skowronek");
-  await expect(subject, "what was typed still waits").toHaveValue("Rada");
+  await expect(subject, "it was written for somebody else").toHaveValue("");
   await to.press("Enter");
   await expect(to).toHaveValue("Agnieszka Skowronek · Rodzic");
-  await expect(page.getByLabel("Wiadomość", { exact: true })).toBeFocused();
+  await expect(subject).toBeFocused();
 
   await to.press("End");
   await to.pressSequentially("zuk");
   await expect(to, "typing into a name looks for another one").toHaveValue("zuk");
   await expect(page.getByRole("button", { name: "Wyślij wiadomość" })).toBeDisabled();
+  await page.keyboard.press("Escape");
+
+  await handOver(page, {
+    vsMessageDraft: {
+      source: "document-template",
+      templateId: "wniosek",
+      mode: "DIRECT",
+      subject: "Wycieczka",
+      body: "Zapraszam na zebranie.",
+    },
+  });
+  await expect(text).toHaveValue("Zapraszam na zebranie.");
+  await expect(to).toHaveValue("");
+  await page.reload();
+  await expect(text, "a reload opens it again").toHaveValue("Zapraszam na zebranie.");
+  await page.keyboard.press("Escape");
+  await press(page, "Odrzuć zmiany");
+
+  await press(page, "Nowa wiadomość");
+  await expect(to).toHaveValue("Halina Klonowicz · Dyrektor");
+  await expect(subject).toHaveValue("Rada");
+});
+
+test("a group message comes back for the group that it was written to", async ({ openAs }) => {
+  const page = await openAs("teacher", "/app/messages");
+  const staff = page.getByLabel("Pracownicy");
+  const toClass = page.getByLabel("Klasa", { exact: true });
+  await press(page, "Wiadomość do grupy");
+  await toClass.focus();
+  await page.keyboard.type("5a");
+  await page.keyboard.press("Enter");
+  await expect(page.getByRole("dialog"), "Enter in a choice sends nothing").toBeVisible();
+  await expect(toClass).not.toBeFocused();
+  await staff.check();
+  await toClass.selectOption("");
+  await page.getByLabel("Wiadomość", { exact: true }).fill("Rada o 15:00.");
+  await page.keyboard.press("Escape");
+  await page.getByRole("link", { name: "Oceny", exact: true }).click();
+  await page.getByRole("link", { name: "Wiadomości", exact: true }).click();
+  await press(page, "Wiadomość do grupy");
+  await expect(staff).toBeChecked();
+  await expect(toClass).toHaveValue("");
 });

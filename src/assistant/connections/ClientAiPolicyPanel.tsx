@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
+import { ChangedMeanwhile } from "../../core/forms/ChangedMeanwhile";
 import { CheckField } from "../../core/forms/CheckField";
 import { Field } from "../../core/forms/Field";
 import { Form } from "../../core/forms/Form";
@@ -71,7 +72,8 @@ function PolicyForm({ path, policy }: { path: string; policy: ClientAiPolicy }) 
   }
 
   return (
-    <Form write={write} onSubmit={save} keepAs={`client-ai ${path}`}>
+    <Form write={write} onSubmit={save} keepAs={`client-ai ${path}`} edits>
+      <ChangedMeanwhile />
       <h3>Polityka AI klienta</h3>
       <p className="muted">
         Te ustawienia obowiązują dla wszystkich dostawców: włączenie AI w przestrzeni, głos, zdjęcia

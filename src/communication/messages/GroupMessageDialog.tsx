@@ -27,6 +27,8 @@ export interface Group {
 }
 
 interface GroupMessageDialogProps {
+  /** The name of this message's form: the usual one, or that of a message from another screen. */
+  form: string;
   /** Stays chosen for the next opening, whoever chose it. */
   group: Group;
   onGroup: (group: Group) => void;
@@ -37,7 +39,7 @@ interface GroupMessageDialogProps {
 }
 
 export function GroupMessageDialog(props: GroupMessageDialogProps) {
-  const { group, onGroup, onClose, onSent, onArrived } = props;
+  const { form, group, onGroup, onClose, onSent, onArrived } = props;
   const { b } = useSchool();
   const write = useWrite("content");
   const { audience, classId } = group;
@@ -64,7 +66,8 @@ export function GroupMessageDialog(props: GroupMessageDialogProps) {
     <MessageDialog
       title="Wiadomość do grupy"
       write={write}
-      keepAs={groupMessageForm}
+      keepAs={form}
+      waits={form === groupMessageForm}
       onClose={onClose}
       onArrived={onArrived}
       onSubmit={async (letter) => {

@@ -9,6 +9,8 @@ interface MessageDialogProps extends LetterProps {
   write: Write;
   /** The name under which the text waits until the school has it. */
   keepAs: string;
+  /** Only the button's own form is opened again at any time, so closing any other one asks. */
+  waits: boolean;
   onClose: () => void;
   /** It was sent before the screen was left, and the school has it now. */
   onArrived: () => void;
@@ -17,13 +19,13 @@ interface MessageDialogProps extends LetterProps {
 
 /** A new message: to whom it goes, a ready-made text where one helps, and the letter itself. */
 export function MessageDialog(props: MessageDialogProps) {
-  const { title, write, keepAs, onClose, onArrived, onSubmit, ...letter } = props;
+  const { title, write, keepAs, waits, onClose, onArrived, onSubmit, ...letter } = props;
   return (
     <Modal title={title} onClose={() => write.busy || onClose()}>
       <Form
         write={write}
         keepAs={keepAs}
-        waits
+        waits={waits}
         onArrived={onArrived}
         onSubmit={(form) =>
           onSubmit({ subject: form.text("subject").trim(), body: form.text("body").trim() })

@@ -42,7 +42,7 @@ function MessagesCentre() {
   const [dialog, setDialog] = useState<{ form: string; over: string; sought: string }>();
   function openDialog(form: string, sought = "") {
     const [first, ...others] = b.classes;
-    if (form === groupMessageForm && first && !others.length && !group.classId) {
+    if (form.startsWith(groupMessageForm) && first && !others.length && !group.classId) {
       setGroup({ ...group, classId: first.id });
     }
     setDialog({ form, over: place.openId, sought });
@@ -58,11 +58,12 @@ function MessagesCentre() {
     openDialog,
   );
 
+  const isNewConversation = dialog?.form.startsWith(newConversationForm);
   // The choice of people stays while it is brought up to date for the next opening.
-  const contacts = useLoad<{ items: Contact[] }>(
-    dialog?.form === newConversationForm ? "/contacts" : undefined,
-    { onFailure: "keep", keepLast: true },
-  );
+  const contacts = useLoad<{ items: Contact[] }>(isNewConversation ? "/contacts" : undefined, {
+    onFailure: "keep",
+    keepLast: true,
+  });
 
   function openThread(threadId: string, within?: boolean) {
     list.leaveGroups();
@@ -147,8 +148,10 @@ function MessagesCentre() {
         </section>
       </div>
 
-      {dialog?.form === newConversationForm && (
+      {dialog && isNewConversation && (
         <NewConversationDialog
+          key={dialog.form}
+          form={dialog.form}
           contacts={contacts}
           sought={dialog.sought}
           onClose={closeDialog}
@@ -160,8 +163,10 @@ function MessagesCentre() {
           }
         />
       )}
-      {dialog?.form === groupMessageForm && (
+      {dialog && !isNewConversation && (
         <GroupMessageDialog
+          key={dialog.form}
+          form={dialog.form}
           group={group}
           onGroup={setGroup}
           onClose={closeDialog}

@@ -12,6 +12,8 @@ import { templateHelp } from "./templateHelp";
 export const newConversationForm = "new-conversation";
 
 interface NewConversationDialogProps {
+  /** The name of this message's form: the usual one, or that of a message from another screen. */
+  form: string;
   contacts: Loaded<{ items: Contact[] }>;
   /** What the search for the recipient starts with. */
   sought: string;
@@ -21,7 +23,7 @@ interface NewConversationDialogProps {
 }
 
 export function NewConversationDialog(props: NewConversationDialogProps) {
-  const { contacts, sought, onClose, onSent } = props;
+  const { form, contacts, sought, onClose, onSent } = props;
   const { b } = useSchool();
   const write = useWrite("content");
   const [recipientId, setRecipientId] = useState("");
@@ -33,7 +35,8 @@ export function NewConversationDialog(props: NewConversationDialogProps) {
     <MessageDialog
       title="Nowa rozmowa"
       write={write}
-      keepAs={newConversationForm}
+      keepAs={form}
+      waits={form === newConversationForm}
       onClose={onClose}
       onArrived={onSent}
       onSubmit={async (letter) => {

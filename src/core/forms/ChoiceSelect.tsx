@@ -6,13 +6,14 @@ interface ChoiceSelectProps extends SelectHTMLAttributes<HTMLSelectElement> {
 }
 
 /**
- * A `select` whose choices may follow another field. What the user chose stays while it is still
- * offered; otherwise the field starts anew, at its default or else the first choice.
+ * A `select` whose choices may follow another field or new data. What it shows stays while that is
+ * offered; otherwise it starts anew, at its default or else the first choice.
  */
 export function ChoiceSelect(props: ChoiceSelectProps) {
   const { choices, value, defaultValue, onChange, ...select } = props;
   const element = useRef<HTMLSelectElement>(null);
   const chosen = useRef<string>(undefined);
+  const shown = useRef<string>(undefined);
   const isOwn = value === undefined;
   const start = String(defaultValue ?? "");
   const offer = choices.map(choiceValue).join("\n");
@@ -20,10 +21,12 @@ export function ChoiceSelect(props: ChoiceSelectProps) {
   useLayoutEffect(() => {
     if (!isOwn || !element.current) return;
     const offered = offer.split("\n");
-    const wanted = [chosen.current, start].find(
+    // The default comes before what was shown: its choices may load later.
+    const wanted = [chosen.current, start, shown.current].find(
       (one) => one !== undefined && offered.includes(one),
     );
-    element.current.value = wanted ?? offered[0] ?? "";
+    shown.current = wanted ?? offered[0] ?? "";
+    element.current.value = shown.current;
   }, [isOwn, offer, start]);
 
   return (

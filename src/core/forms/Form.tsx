@@ -11,11 +11,11 @@ import { isUndecided } from "./clash";
 import { FormContext, type FormWrite } from "./FormContext";
 import { excessOf, fieldProblems, goToField, invalidFields } from "./fieldProblems";
 import { fieldSetOf } from "./fieldSet";
-import { fieldValue, isField, isKept } from "./fieldValue";
+import { type BrowserField, fieldValue, isField, isKept } from "./fieldValue";
 import { type FormReader, formReader } from "./formReader";
 import type { Keeping } from "./keptInput";
 import { markedFields } from "./markedFields";
-import { useGoOnByKey } from "./useGoOnByKey";
+import { type RowEntry, useGoOnByKey } from "./useGoOnByKey";
 import { useKeptFocus } from "./useKeptFocus";
 import { useKeptInput } from "./useKeptInput";
 import "./Form.css";
@@ -24,6 +24,7 @@ interface FormProps extends Keeping {
   write: FormWrite;
   /** The school's own words stand beside the fields that it refuses. */
   tellsIssues?: boolean;
+  rowEntry?: RowEntry;
   /** Reads the form at once, before its fields lock. */
   onSubmit: (form: FormReader) => void;
   children: ReactNode;
@@ -46,13 +47,13 @@ interface KeptFormProps extends FormProps {
 }
 
 function KeptForm(props: KeptFormProps) {
-  const { write, tellsIssues, onSubmit, onRestart, children, ...keeping } = props;
+  const { write, tellsIssues, rowEntry, onSubmit, onRestart, children, ...keeping } = props;
   const form = useRef<HTMLFormElement>(null);
   const fields = useRef<ReadonlyMap<string, string | undefined>>(new Map());
   const { input, clashes, choose } = useKeptInput(form, write, keeping, onRestart);
   useKeptFocus(form, keeping.keepAs);
   const [problems, setProblems] = useState<ReadonlyMap<string, string>>(new Map());
-  const goOnByKey = useGoOnByKey();
+  const goOnByKey = useGoOnByKey(rowEntry);
   const { issues, error } = write;
   const refused = useMemo(
     () => markedFields(issues, fields.current, tellsIssues),
@@ -96,10 +97,9 @@ function KeptForm(props: KeptFormProps) {
     onSubmit(formReader(element));
   }
 
-  /** The name of the field that an event is about, unless it belongs to a dialog opened from here. */
-  function nameAt({ target }: { target: EventTarget }): string {
-    const isOwn = isKept(target) && target.form === form.current;
-    return isOwn ? target.name || target.id : "";
+  /** The field that an event is about, unless it belongs to a dialog opened from here. */
+  function fieldAt({ target }: { target: EventTarget }): BrowserField | undefined {
+    return isKept(target) && target.form === form.current ? target : undefined;
   }
 
   return (
@@ -112,15 +112,16 @@ function KeptForm(props: KeptFormProps) {
         onSubmit={submit}
         onKeyDown={goOnByKey}
         onFocusCapture={(event) => {
-          const name = nameAt(event);
+          const name = fieldAt(event)?.name;
           if (name) input.touch(fieldSetOf(event.currentTarget), name);
         }}
         onInput={(event) => {
-          const name = nameAt(event);
+          const { name = "", id = "" } = fieldAt(event) ?? {};
+          // React gives the id of a field without a name to another one next time.
           const value = name && fieldValue(event.currentTarget, name);
-          if (value !== undefined) input.change(name, value);
-          if (problems.has(name)) {
-            setProblems(new Map([...problems].filter(([marked]) => marked !== name)));
+          if (name && value !== undefined) input.change(name, value);
+          if (problems.has(name || id)) {
+            setProblems(new Map([...problems].filter(([marked]) => marked !== (name || id))));
           }
         }}
       >

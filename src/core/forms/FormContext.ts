@@ -2,7 +2,7 @@ import { createContext, useContext } from "react";
 import type { Action } from "../loading/useAction";
 import type { Operation } from "../loading/WriteRunner";
 import type { Clash, ClashSide } from "./clash";
-import type { KeptInput } from "./keptInput";
+import type { FormInput } from "./FormInput";
 
 /** What a form shows of its write: that of `useWrite`, or `useAction` where no `requestId` is sent. */
 export interface FormWrite extends Omit<Action, "run"> {
@@ -18,7 +18,7 @@ interface FormState {
   write: FormWrite;
   /** It changes what others may change, too. */
   edits?: boolean;
-  input: KeptInput;
+  input: FormInput;
   /** What someone else has changed, too, while the user's input waited here. */
   clashes: readonly Clash[];
   choose: (name: string, side: ClashSide) => void;

@@ -9,6 +9,7 @@ import { FormError } from "./FormError";
 import type { FormReader } from "./formReader";
 import type { Keeping } from "./keptInput";
 import { SubmitButton } from "./SubmitButton";
+import type { RowEntry } from "./useGoOnByKey";
 
 interface FormDialogProps extends Keeping {
   title: string;
@@ -27,6 +28,7 @@ interface FormDialogProps extends Keeping {
   brief?: boolean;
   /** Stands before the reason of a refusal that marks fields. */
   marked?: string;
+  rowEntry?: RowEntry;
   /** Without "Anuluj" beside the submit button. */
   noCancel?: boolean;
   children: ReactNode;
@@ -45,7 +47,7 @@ export interface UnknownOutcome {
 export function FormDialog(props: FormDialogProps) {
   const { title, plainTitle, write, onSubmit, onClose, submit, unknown, wide, brief } = props;
   const { onCheck = onClose, marked, noCancel, children } = props;
-  const { keepAs, edits, stored, waits, confidential, hasArrived } = props;
+  const { keepAs, edits, stored, waits, confidential, hasArrived, rowEntry } = props;
 
   function close() {
     if (write.busy) return;
@@ -56,7 +58,7 @@ export function FormDialog(props: FormDialogProps) {
   return (
     <Modal title={title} plainTitle={plainTitle} onClose={close} wide={wide} brief={brief}>
       <Form
-        {...{ write, onSubmit, keepAs, edits, stored, waits, confidential, hasArrived }}
+        {...{ write, onSubmit, keepAs, edits, stored, waits, confidential, hasArrived, rowEntry }}
         onArrived={onClose}
       >
         <div className="modal-body">

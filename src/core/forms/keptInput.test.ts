@@ -15,23 +15,37 @@ beforeEach(() => {
   return () => vi.unstubAllGlobals();
 });
 
+/** How the fields of a form depend on what is loaded, and on each other. */
+interface Behaviour {
+  isOffered?: (name: string, value: string) => boolean;
+  afterFill?: (name: string, values: Map<string, string>) => void;
+}
+
 /** The page as it is loaded; a second call reloads it. */
 async function loadPage() {
   vi.resetModules();
-  const { forgetArrived, hasWaitingInput, leaveWriteBehind, openInput } = await import(
-    "./keptInput"
-  );
+  const { forgetArrived, hasWaitingInput, leaveWriteBehind } = await import("./keptInput");
+  const { FormInput } = await import("./FormInput");
   const { storeUnsentWork } = await import("../api/unsentWork");
   const { personEntered } = await import("../api/sessionEnd");
 
   /** Opens a form whose fields hold what the school has. */
-  function open(stored: Record<string, string>, keeping: Partial<Keeping> = {}) {
+  function open(
+    stored: Record<string, string>,
+    keeping: Partial<Keeping> = {},
+    { isOffered = () => true, afterFill = () => {} }: Behaviour = {},
+  ) {
     const values = new Map(Object.entries(stored));
     const fields: FieldSet = {
       names: () => [...values.keys()],
       asksForPassword: () => false,
       value: (name) => values.get(name),
-      fill: (name, value) => void values.set(name, value),
+      fill(name, value) {
+        if (!isOffered(name, value)) return;
+        values.set(name, value);
+        input.change(name, value);
+        afterFill(name, values);
+      },
       clash: (name, mine) => ({
         name,
         label: name,
@@ -40,16 +54,20 @@ async function loadPage() {
         theirs: values.get(name) ?? "",
       }),
     };
-    const input = openInput("anna", { keepAs: "note 1", ...keeping }, true);
+    const input = new FormInput("anna", { keepAs: "note 1", ...keeping }, true);
+    input.attach(fields);
     input.fill(fields);
     return {
-      ...input,
+      input,
       shown: () => Object.fromEntries(values),
       type(name: string, value: string) {
         input.touch(fields, name);
         values.set(name, value);
         input.change(name, value);
+        afterFill(name, values);
       },
+      /** React has rendered the form again. */
+      refill: () => input.fill(fields),
       /** Sends the form; its answer is on the way, or lost. */
       send(how: "lost" | "under way") {
         input.send(fields);
@@ -75,8 +93,7 @@ type OpenForm = ReturnType<Page["open"]>;
 
 const before = { title: "Kran", text: "Kapie." };
 
-interface Case {
-  edits?: boolean;
+interface Case extends Pick<Keeping, "edits" | "onlyChanges"> {
   act: (form: OpenForm) => void;
   /** What the school has when the form opens again; by default what it had. */
   later?: Record<string, string>;
@@ -89,6 +106,23 @@ it.each<[string, Case]>([
   [
     "what was typed is there again",
     { act: (form) => form.type("text", "Leje."), shows: { title: "Kran", text: "Leje." } },
+  ],
+  [
+    "what the user has only seen comes with it",
+    {
+      act: (form) => form.type("text", "Leje."),
+      later: { title: "Okno", text: "Kapie." },
+      shows: { title: "Kran", text: "Leje." },
+    },
+  ],
+  [
+    "where stored data are shown, only what was changed comes back",
+    {
+      onlyChanges: true,
+      act: (form) => form.type("text", "Leje."),
+      later: { title: "Okno", text: "Kapie." },
+      shows: { title: "Okno", text: "Leje." },
+    },
   ],
   [
     "what was typed back waits for nobody",
@@ -152,15 +186,51 @@ it.each<[string, Case]>([
       shows: before,
     },
   ],
-])("%s", async (_why, { edits, act, later = before, hasArrived = false, shows, clashes = [] }) => {
+])("%s", async (_why, one) => {
+  const { edits, onlyChanges, act, later = before, hasArrived = false, shows, clashes = [] } = one;
   const { open, personEntered } = await loadPage();
   personEntered("anna");
-  const form = open(before, { edits });
+  const form = open(before, { edits, onlyChanges });
   act(form);
-  form.close();
-  const again = open(later, { edits, hasArrived: () => hasArrived });
+  form.input.close();
+  const again = open(later, { edits, onlyChanges, hasArrived: () => hasArrived });
   expect(again.shown()).toEqual(shows);
-  expect(again.clashes().map(({ name }) => name)).toEqual(clashes);
+  expect(again.input.clashes.map(({ name }) => name)).toEqual(clashes);
+});
+
+it("what was only seen waits for nobody by itself", async () => {
+  const { open, hasWaitingInput, personEntered } = await loadPage();
+  personEntered("anna");
+  const form = open(before);
+  form.type("text", "Leje.");
+  form.input.close();
+  const again = open({ title: "Okno", text: "Kapie." });
+  expect(again.shown()).toEqual({ title: "Kran", text: "Leje." });
+  again.type("text", "Kapie.");
+  again.input.close();
+  expect(hasWaitingInput("anna")).toBe(false);
+});
+
+it("restores a field that another one sets, even where the other one's choices load late", async () => {
+  const { open, personEntered } = await loadPage();
+  personEntered("anna");
+  /** Choosing the corrected grade sets the weight to its own. */
+  const setsWeight = (name: string, values: Map<string, string>) => {
+    if (name === "corrects") values.set("weight", "3");
+  };
+  const fields = { corrects: "", weight: "1" };
+  const form = open(fields, {}, { afterFill: setsWeight });
+  form.type("corrects", "grade 7");
+  form.type("weight", "5");
+  form.input.close();
+
+  const offered = new Set([""]);
+  const isOffered = (name: string, value: string) => name !== "corrects" || offered.has(value);
+  const again = open(fields, {}, { afterFill: setsWeight, isOffered });
+  expect(again.shown()).toEqual({ corrects: "", weight: "5" });
+  offered.add("grade 7");
+  again.refill();
+  expect(again.shown()).toEqual({ corrects: "grade 7", weight: "5" });
 });
 
 it("shows the side of a clash that the user chooses, and keeps what was typed into the other", async () => {
@@ -168,7 +238,7 @@ it("shows the side of a clash that the user chooses, and keeps what was typed in
   personEntered("anna");
   const form = open(before, { edits: true });
   form.type("text", "Leje.");
-  form.close();
+  form.input.close();
   const again = open({ ...before, text: "Już nie." }, { edits: true });
   again.type("text", "Leje, i to jak.");
   again.choose("text", "theirs");
@@ -183,7 +253,7 @@ it("waits no longer once a list shows it, whatever its form knew when it closed"
   const form = open(before, { hasArrived: () => false });
   form.type("text", "Leje.");
   form.send("lost");
-  form.close();
+  form.input.close();
   forgetArrived("anna", (name) => name === "note 2");
   expect(hasWaitingInput("anna")).toBe(true);
   forgetArrived("anna", (name) => name === "note 1");
@@ -201,14 +271,14 @@ it.each<[string, (form: OpenForm) => void, boolean]>([
   form.type("text", "Leje.");
   form.send("lost");
   leaveWriteBehind("anna", "note 1");
-  form.close();
+  form.input.close();
   const again = open(before);
-  expect({ isLocked: again.isLocked, ...again.shown() }).toMatchObject({
+  expect({ isLocked: again.input.isLocked, ...again.shown() }).toMatchObject({
     isLocked: false,
     text: "Leje.",
   });
   goOn(again);
-  again.close();
+  again.input.close();
   expect(hasWaitingInput("anna")).toBe(true);
   forgetArrived("anna", () => true);
   expect(hasWaitingInput("anna")).toBe(waits);
@@ -245,5 +315,7 @@ it.each<[string, Partial<Keeping>, string, (form: OpenForm) => void, object]>([
   second.personEntered(person);
   const waits = second.hasWaitingInput(person);
   const again = second.open(before, keeping);
-  expect({ waits, text: again.shown().text, isLocked: again.isLocked }).toMatchObject(expected);
+  expect({ waits, text: again.shown().text, isLocked: again.input.isLocked }).toMatchObject(
+    expected,
+  );
 });

@@ -12,9 +12,10 @@ import { announce } from "../school/schoolEvents";
 import { guardInput, type InputState } from "../unsaved/leaving";
 import type { Clash, ClashSide } from "./clash";
 import type { FormWrite } from "./FormContext";
+import { FormInput } from "./FormInput";
 import { fieldSetOf } from "./fieldSet";
 import { holdsSecret } from "./fieldValue";
-import { type Keeping, openInput } from "./keptInput";
+import type { Keeping } from "./keptInput";
 
 const LEFT_UNSENT = "Nie udało się tego wysłać. Treść czeka tam, gdzie ją wpisano.";
 
@@ -27,7 +28,7 @@ export function useKeptInput(
 ) {
   const school = useContext(SchoolContext);
   const userId = school?.b.user.id ?? "";
-  const [input] = useState(() => openInput(userId, keeping, write.locks));
+  const [input] = useState(() => new FormInput(userId, keeping, write.locks));
   const [clashes, setClashes] = useState<readonly Clash[]>([]);
   const latest = useRef({ write, keeping, school, restart });
   latest.current = { write, keeping, school, restart };
@@ -35,7 +36,7 @@ export function useKeptInput(
   /** What was sent no longer stands for itself, so it is held against what the school has by now. */
   const goOnUnlocked = useCallback(() => {
     const { keeping, restart } = latest.current;
-    if (keeping.edits && !input.operation()?.unknown) restart();
+    if (keeping.edits && !input.operation?.unknown) restart();
   }, [input]);
 
   useLayoutEffect(() => {
@@ -62,6 +63,7 @@ export function useKeptInput(
     };
     const { write } = latest.current;
     write.form.current = sent;
+    if (form.current) input.attach(fieldSetOf(form.current));
     const release = guardInput({ element: () => form.current, state, drop: input.drop });
     return () => {
       release();
@@ -81,7 +83,7 @@ export function useKeptInput(
     queueMicrotask(() => {
       if (!form.current) return;
       input.fill(fieldSetOf(form.current));
-      setClashes(input.clashes());
+      setClashes(input.clashes);
     });
   });
 
@@ -97,7 +99,7 @@ export function useKeptInput(
         if (isDone) latest.current.keeping.onArrived?.();
         else goOnUnlocked();
       }
-      const operation = input.operation();
+      const { operation } = input;
       if (operation) latest.current.write.resume?.(operation);
     });
   }, [input, goOnUnlocked]);
@@ -105,7 +107,7 @@ export function useKeptInput(
   function choose(name: string, side: ClashSide): void {
     if (!form.current) return;
     input.choose(fieldSetOf(form.current), name, side);
-    setClashes(input.clashes());
+    setClashes(input.clashes);
     latest.current.write.showError("");
   }
 

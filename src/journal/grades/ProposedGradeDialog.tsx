@@ -79,6 +79,7 @@ export function ProposedGradeDialog(props: ProposedGradeDialogProps) {
         />
         <Field
           label="Przedmiot"
+          name="subject"
           disabled={!!grade}
           value={subject}
           onValue={setSubject}

@@ -112,6 +112,7 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
       marked="Sprawdź zaznaczone pola formularza."
       confidential={isConfidential(kind)}
       unknown={unknownEntry}
+      rowEntry={another && { sends: another.wanted }}
       submit={{
         label: "Zapisz wpis",
         blocked: linked.loading || linked.error !== "" || (hasClass && !classId),

@@ -73,13 +73,17 @@ export function AnswerSheetCreateDialog(props: AnswerSheetCreateDialogProps) {
         odpowiedzi — późniejsze zmiany w materiale nie wpływają na wydrukowane karty.
       </p>
       <fieldset className="sheet-set-filters" disabled={write.busy}>
-        {/* Without names: what only narrows the list is no input to be asked for. */}
         <label className="field">
           <span>Klasa</span>
-          <select value={classId} onChange={(event) => setClassId(event.target.value)}>
+          <select
+            name="classId"
+            value={classId}
+            onChange={(event) => setClassId(event.target.value)}
+          >
             <Options of={namedChoices(classes)} />
           </select>
         </label>
+        {/* Without a name: what only narrows the list is no input to be asked for. */}
         <label className="field">
           <span>Szukaj</span>
           <input
