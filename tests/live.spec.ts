@@ -1,4 +1,6 @@
 import type { Page } from "@playwright/test";
+import { demoSchoolId } from "../service/demo/ids";
+import { chosenIn } from "../service/lastChosen";
 import { deliver } from "../service/notify";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
 import { settled } from "../tools/settled";
@@ -120,6 +122,29 @@ test("the menu marks unread messages as long as there are any", async ({ openAs 
     body: "Są w szatni.",
   });
   await expect(mark).toBeVisible();
+});
+
+test("an open form keeps its class when the server lists another one first", async ({
+  openAs,
+  school,
+}) => {
+  const teacher = await openAs("teacher", "/app/trips");
+  await isLive(teacher);
+  await press(teacher, "Zaplanuj wycieczkę");
+  const schoolClass = teacher.getByLabel("Klasa", { exact: true });
+  const options = schoolClass.getByRole("option");
+  const shown = await schoolClass.inputValue();
+  const other = (await options.last().getAttribute("value")) ?? "";
+  expect(other).not.toBe(shown);
+
+  const { user } = await (await teacher.request.get("/api/v1/bootstrap")).json();
+  const chosen = chosenIn(school.store);
+  const { version = 0 } = chosen.find(demoSchoolId, user.id) ?? {};
+  chosen.saveOwn(demoSchoolId, user.id, { id: other }, version);
+  const unread = await (await teacher.request.get("/api/v1/notifications")).json();
+  await send(teacher, "/notifications/read-all", { snapshot: unread.readSnapshot });
+  await expect(options.first()).toHaveAttribute("value", other);
+  await expect(schoolClass).toHaveValue(shown);
 });
 
 test("a notice over an open form takes nothing from it", async ({ openAs }) => {

@@ -250,6 +250,12 @@ test("the next grade of a class needs only its pupil and its value", async ({ op
     await expect(field(name)).toHaveValue(value);
   }
   await field("Uczeń").selectOption({ index: 2 });
+  await page.reload();
+  await press(page, "Dodaj ocenę");
+  for (const [name, value] of Object.entries({ ...started, Klasa: classId, Ocena: "" })) {
+    await expect(field(name), "a reload changes no field").toHaveValue(value);
+  }
+  await expect(field("Uczeń")).not.toHaveValue("");
   await field("Ocena").selectOption("3+");
   await press(page, "Zapisz wpis");
   await isNext();
