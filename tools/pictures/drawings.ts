@@ -1,3 +1,4 @@
+import { readFileSync } from "node:fs";
 import type { Browser } from "@playwright/test";
 import { type Qualities, savePicture } from "./savePicture";
 
@@ -14,14 +15,15 @@ const portraits = {
   director: "avatar-director",
 };
 
-/** Draws the site's scenes and portraits, and answers which files changed. */
+/** Makes pictures of the drawings in `scenes`, and returns which files changed. */
 export async function saveDrawings(browser: Browser): Promise<string[]> {
   const page = await browser.newPage({
     viewport: { width: 1916, height: 1024 },
     deviceScaleFactor: 2,
   });
 
-  async function save(svg: string, widths: Record<string, number>, qualities: Qualities) {
+  async function save(drawing: string, widths: Record<string, number>, qualities: Qualities) {
+    const svg = readFileSync(new URL(`scenes/${drawing}.svg`, import.meta.url), "utf8");
     await page.setContent(`<style>body { margin: 0 } svg { display: block }</style>${svg}`);
     const source = await page.locator("svg").screenshot({ omitBackground: true });
     const files = Object.entries(widths).map(([name, width]) =>
@@ -33,16 +35,15 @@ export async function saveDrawings(browser: Browser): Promise<string[]> {
   const changed: string[] = [];
   for (const name of photos) {
     const widths = widthsOf(`art/photos/${name}`, [600, 960, 1344]);
-    changed.push(...(await save(await scene(name), widths, { avif, webp })));
+    changed.push(...(await save(name, widths, { avif, webp })));
   }
   const hero = widthsOf("campaign-20261017/hero", [960, 1916]);
-  changed.push(...(await save(await scene("hero"), hero, { webp })));
+  changed.push(...(await save("hero", hero, { webp })));
   const learning = widthsOf("campaign-20261018/learning", [640, 960, 1536]);
-  changed.push(...(await save(await scene("learning"), learning, { webp })));
+  changed.push(...(await save("learning", learning, { webp })));
 
-  const drawn = await load("portraits");
   for (const [who, name] of Object.entries(portraits))
-    changed.push(...(await save(drawn[who], { [`art/marketing/${name}`]: 480 }, { webp })));
+    changed.push(...(await save(who, { [`art/marketing/${name}`]: 480 }, { webp })));
 
   await page.close();
   return changed;
@@ -50,6 +51,3 @@ export async function saveDrawings(browser: Browser): Promise<string[]> {
 
 const widthsOf = (name: string, widths: number[]) =>
   Object.fromEntries(widths.map((width) => [`${name}-${width}`, width]));
-
-const load = (name: string) => import(`../drawings/${name}.mjs`);
-const scene = async (name: string): Promise<string> => (await load(name)).default;
