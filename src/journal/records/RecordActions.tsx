@@ -11,7 +11,7 @@ import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import type { RecordAction } from "./RecordDecisionDialog";
 import type { RecordKindKey } from "./recordKinds";
-import { hasQuiz, mayArchive, mayEdit, nextStatusesFor } from "./recordRights";
+import { hasQuiz, mayArchive, mayEdit, mayReadHistory, nextStatusesFor } from "./recordRights";
 import type { RecordRevision, SchoolRecord } from "./schoolRecord";
 
 const exported: readonly RecordKindKey[] = [
@@ -88,7 +88,7 @@ export function RecordActions(props: RecordActionsProps) {
           Edytuj
         </button>
       )}
-      {isTeacher && (
+      {mayReadHistory(kind, user) && (
         <button type="button" className="button" onClick={openHistory}>
           <Icon name="History" size={18} />
           Historia

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import type { Role } from "../../core/school/roles";
 import type { RecordKindKey } from "./recordKinds";
-import { hasQuiz, mayArchive, mayEdit, nextStatusesFor } from "./recordRights";
+import { hasQuiz, mayArchive, mayEdit, mayReadHistory, nextStatusesFor } from "./recordRights";
 import type { SchoolRecord } from "./schoolRecord";
 
 const record = (status: string, ownerId = "me"): SchoolRecord => ({
@@ -38,6 +38,15 @@ it.each<[RecordKindKey, Role, string, string[]]>([
   ["materials", "TEACHER", "constructor", []],
 ])("%s offers %s from %s", (kind, role, status, next) => {
   expect(nextStatusesFor(kind, record(status), { id: "me", role })).toEqual(next);
+});
+
+it.each<[RecordKindKey, Role, boolean]>([
+  ["safety", "COUNSELOR", true],
+  ["specialist", "COUNSELOR", false],
+  ["lessons", "TEACHER", true],
+  ["lessons", "PARENT", false],
+])("the history of %s is for %s: %s", (kind, role, may) => {
+  expect(mayReadHistory(kind, { id: "me", role })).toBe(may);
 });
 
 it.each<[string, unknown, boolean]>([

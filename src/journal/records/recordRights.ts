@@ -27,6 +27,10 @@ export const nextStatusesFor = (
 ): readonly RecordStatus[] =>
   [...teachingStaffRoles, ...specialistRoles].includes(role) ? nextStatuses(kind, status) : [];
 
+/** A safety report names no pupil: only its history tells the specialists who asks for help. */
+export const mayReadHistory = (kind: RecordKindKey, { role }: User): boolean =>
+  teachingStaffRoles.includes(role) || (kind === "safety" && specialistRoles.includes(role));
+
 /** Pupils answer a material's questions once it is published. */
 export const hasQuiz = (kind: RecordKindKey, { status, data }: SchoolRecord): boolean =>
   kind === "materials" &&
