@@ -56,9 +56,55 @@ test("a pupil talks with the tutor, hears the answer, and deletes what was said"
   const earlier = page.getByRole("listitem").filter({ hasText: "Jak rozpoznać" });
   await earlier.getByRole("button").click();
   await expect(page.getByText("ktoś mi dokucza")).toBeHidden();
+  await expect(page.getByText("wpisz krótko, w czym potrzebujesz pomocy")).toBeHidden();
   await press(page, "Usuń tę rozmowę");
   await press(page, "Usuń rozmowę");
   await expect(earlier).toHaveCount(0);
+});
+
+test("what a pupil has sent is listed once and leads to an adult, after a look at another tab", async ({
+  openAs,
+}) => {
+  const page = await openAs("student", "/app/ai");
+  const message = page.getByLabel("Twoja wiadomość do Velty");
+  const lookAround = async () => {
+    await press(page, "Mój pakiet AI");
+    await expect(message).toBeHidden();
+    await press(page, "Zadanie, zdjęcie i głos");
+  };
+  await press(page, "Zadanie, zdjęcie i głos");
+  for (const [question, sign] of [
+    ["Jak ugotować planetę?", page.getByRole("listitem").filter({ hasText: "planetę" })],
+    ["ktoś mi grozi", page.locator(".tutor-help")],
+  ] as const) {
+    const answer = await disturb(page, "/ai/chat", "late");
+    await message.fill(question);
+    await press(page, "Wyślij wiadomość");
+    await expect(page.getByText("Velta przygotowuje wskazówkę…")).toBeVisible();
+    await lookAround();
+    await expect(message).toHaveValue("");
+    await answer();
+    await expect(sign).toHaveCount(1);
+  }
+
+  const photo = {
+    name: "zadanie.png",
+    mimeType: "image/png",
+    buffer: Buffer.from("89504e47", "hex"),
+  };
+  await page.getByLabel("Pokaż zadanie").setInputFiles(photo);
+  await expect(page.getByText("Zdjęcie dotarło.")).toBeVisible();
+  await press(page, "Usuń tę rozmowę");
+  const id = /ai\/conversations\/.+/;
+  await page.route(id, (route) => route.fulfill({ status: 404, json: { error: "Nie ma jej." } }));
+  await press(page, "Usuń rozmowę");
+  await expect(page.getByText("Od czego zaczynamy?")).toBeVisible();
+  await expect(
+    page.locator(".tutor-help"),
+    "until the pupil turns to something else",
+  ).toBeVisible();
+  await press(page, "Nowa rozmowa");
+  await expect(page.locator(".tutor-help")).toBeHidden();
 });
 
 test("a parent reports one answer, and the safety team reads it alone", async ({ openAs }) => {
@@ -97,7 +143,11 @@ test("a spoken question takes the place of the written one, but not of what is t
 }) => {
   const page = await openAs("student", "/app/ai");
   await page.evaluate(() => {
-    navigator.mediaDevices.getUserMedia = async () => new MediaStream();
+    const allowed = [false];
+    navigator.mediaDevices.getUserMedia = async () => {
+      if (allowed.pop() === false) throw new Error("refused");
+      return new MediaStream();
+    };
     MediaRecorder.prototype.start = () => {};
     MediaRecorder.prototype.stop = function () {
       this.dispatchEvent(new BlobEvent("dataavailable", { data: new Blob(["…"]) }));
@@ -108,6 +158,8 @@ test("a spoken question takes the place of the written one, but not of what is t
   await press(page, "Zadanie, zdjęcie i głos");
   const message = page.getByLabel("Twoja wiadomość do Velty");
   await message.fill("Ułamki");
+  await press(page, "Powiedz pytanie");
+  await expect(page.getByRole("alert")).toContainText("Nie udało się włączyć mikrofonu.");
   await press(page, "Powiedz pytanie");
   await press(page, "Zatrzymaj nagranie");
   await expect(message).toHaveValue(/^Przykładowe pytanie z nagrania/);

@@ -4,8 +4,10 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { MascotIllustration } from "../../core/kit/MascotIllustration";
 import { PageLink } from "../../core/kit/PageLink";
+import { useHeldFocus } from "../../core/loading/useHeldFocus";
 import { useSchool } from "../../core/school/SchoolContext";
 import { useUiText } from "../../core/translation/useUiText";
+import { goOnWriting } from "../log/goOnWriting";
 import { useEndInSight } from "../log/useEndInSight";
 import { useQuestion } from "../log/useQuestion";
 import { assistantLimits } from "../protocol/limits";
@@ -34,8 +36,11 @@ export function AiChatPanel() {
   const [text, setText] = useQuestion("chat");
   const log = useEndInSight(`${turns.length} ${isAsking}`);
 
-  async function send(event: FormEvent) {
+  useHeldFocus(isAsking);
+
+  async function send(event: FormEvent<HTMLFormElement>) {
     event.preventDefault();
+    goOnWriting(event);
     if (await runner.ask(text)) setText("");
   }
 

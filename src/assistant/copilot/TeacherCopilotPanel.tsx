@@ -1,4 +1,5 @@
 import { useNavigate } from "react-router";
+import { useHeldFocus } from "../../core/loading/useHeldFocus";
 import { useSchool } from "../../core/school/SchoolContext";
 import { mayLeave } from "../../core/unsaved/leaving";
 import { materialAddress } from "../generation/materialGeneration";
@@ -14,6 +15,7 @@ export function TeacherCopilotPanel() {
   const { b, toast } = useSchool();
   const navigate = useNavigate();
   const { runner, view } = useCopilot();
+  useHeldFocus(view.isPreparing || view.isSaving);
   const editor = useArrival(view.proposals);
 
   async function prepare() {

@@ -1,3 +1,4 @@
+import { useHeldFocus } from "../../core/loading/useHeldFocus";
 import "./RateAnswer.css";
 
 type Rating = 1 | -1;
@@ -12,6 +13,7 @@ interface RateAnswerProps {
 
 /** Whether an answer of the assistant has helped. */
 export function RateAnswer({ ratings, rating, disabled, onRate }: RateAnswerProps) {
+  useHeldFocus(disabled);
   return (
     <div className="rate-answer">
       {ratings.map(([value, name, text]) => (

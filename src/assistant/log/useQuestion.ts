@@ -1,22 +1,22 @@
-import type { Dispatch, SetStateAction } from "react";
+import { type Dispatch, type SetStateAction, useSyncExternalStore } from "react";
 import { unsentWork } from "../../core/api/unsentWork";
 import { useSchool } from "../../core/school/SchoolContext";
-import { useKeptState } from "../../core/unsaved/useKeptState";
 
 const questions = unsentWork<{ text: string }>({ storedAs: "questions" });
 
 /**
  * What is being written to the assistant on a panel. It is there again after a look at another one,
- * and after a sign-in that ran out; it is too little to ask anybody about when they leave.
+ * and after a sign-in that ran out; it is too little to ask anybody about when they leave. A panel
+ * that has closed may still change it, and the one that is open shows that.
  */
 export function useQuestion(panel: string): [string, Dispatch<SetStateAction<string>>] {
   const { id } = useSchool().b.user;
-  const [kept, keep] = useKeptState(questions, panel, { whenLeft: () => "unchanged" });
+  const read = () => questions.read(id, panel)?.text ?? "";
+  const text = useSyncExternalStore(questions.changes.follow, read);
   const setText: Dispatch<SetStateAction<string>> = (next) => {
-    // An answer may come long after the question, which has changed since.
-    const typed = questions.read(id, panel)?.text ?? "";
-    const text = typeof next === "function" ? next(typed) : next;
-    keep(text ? { text } : undefined);
+    const changed = typeof next === "function" ? next(read()) : next;
+    if (changed) questions.keep(id, panel, { text: changed });
+    else questions.drop(id, panel);
   };
-  return [kept?.text ?? "", setText];
+  return [text, setText];
 }

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { takeFocus } from "../../core/kit/takeFocus";
+import { useSchool } from "../../core/school/SchoolContext";
 import { AnswerReportDialog } from "./AnswerReportDialog";
 import "./ReportAiAnswer.css";
 
@@ -11,9 +12,14 @@ export interface ReportAiAnswerProps {
   answer: string;
 }
 
-/** Brings one answer, and nothing else of its conversation, before the school's safety team. */
+/**
+ * Brings one answer, and nothing else of its conversation, before the school's safety team. A
+ * family's or a teacher's own space has none.
+ */
 export function ReportAiAnswer(props: ReportAiAnswerProps) {
+  const { accountType } = useSchool().b.entitlements;
   const [state, setState] = useState<"open" | "reported">();
+  if (accountType !== "SCHOOL") return null;
   if (state === "reported") {
     return (
       <p ref={takeFocus} className="report-answer" role="status" tabIndex={-1}>

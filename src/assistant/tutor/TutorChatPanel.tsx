@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { flushSync } from "react-dom";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { useAction } from "../../core/loading/useAction";
@@ -22,6 +23,7 @@ import {
   chatModeOf,
   openConversation,
 } from "./tutor";
+import { useNeedsAdult } from "./useNeedsAdult";
 import "../log/AssistantLog.css";
 import "./TutorChatPanel.css";
 
@@ -30,18 +32,19 @@ const nothingSaid: AiConversation = { id: "", messages: [] };
 
 /** Private conversations in which Velta explains, from words, a photo or a spoken question. */
 export function TutorChatPanel() {
-  const { role } = useSchool().b.user;
+  const { id: userId, role } = useSchool().b.user;
   const history = useLoad<{ items: AiConversationSummary[] }>("/ai/conversations", {
     onFailure: "keep",
+    on: ["vs:conversations"],
   });
   const [{ id, messages }, setOpen] = useState(nothingSaid);
-  /** An answer was flagged: the way to an adult stays in sight. */
-  const [needsAdult, setNeedsAdult] = useState(false);
+  const [needsAdult, setNeedsAdult] = useNeedsAdult(userId);
   const [text, setText] = useQuestion("tutor");
   const [isDeleting, setDeleting] = useState(false);
   const [mediaError, setMediaError] = useState("");
   const [isMediaBusy, setMediaBusy] = useState(false);
   const write = useWrite("press");
+  const [asked, setAsked] = useState("");
   const opening = useAction();
   // An answer stays with the conversation that it was asked in, so nobody leaves that meanwhile.
   const busy = write.busy || opening.busy || isMediaBusy;
@@ -55,14 +58,22 @@ export function TutorChatPanel() {
 
   function show(conversation: AiConversation) {
     setOpen(conversation);
-    setNeedsAdult(false);
     clearErrors();
+  }
+
+  /** The user turns to something else, and needs the way to an adult no more. */
+  function turnTo(conversation: AiConversation) {
+    show(conversation);
+    setNeedsAdult(false);
   }
 
   async function send() {
     const message = text.trim();
     if (!message) return;
     clearErrors();
+    setAsked(message);
+    // Nothing asks it a second time, even if the panel is opened anew before the answer.
+    setText("");
     const sent = await write.run(
       (): AiChatRequest => ({
         ...(id && { conversationId: id }),
@@ -71,7 +82,11 @@ export function TutorChatPanel() {
       }),
       (body) => askVelta(body),
     );
-    if (!sent) return;
+    if (!sent) {
+      // What was typed while Velta thought stays behind it.
+      setText((typed) => [text, typed].filter(Boolean).join("\n"));
+      return;
+    }
     const { reply, answerIndex = null, conversationId, safety } = sent.answer;
     setOpen({
       id: safety ? id : conversationId,
@@ -81,15 +96,13 @@ export function TutorChatPanel() {
         { role: "assistant", content: reply, answerIndex },
       ],
     });
-    // What was typed while Velta thought is the next question.
-    setText((typed) => (typed === text ? "" : typed));
     if (safety) setNeedsAdult(true);
-    else void history.reload();
   }
 
   async function choose(chosen: string) {
+    clearErrors();
     const loaded = await opening.run(() => openConversation(chosen));
-    if (loaded) show(loaded.answer);
+    if (loaded) turnTo(loaded.answer);
   }
 
   function showPhoto({ reply, answerIndex = null, conversationId }: AiChatAnswer) {
@@ -101,7 +114,6 @@ export function TutorChatPanel() {
         { role: "assistant", content: reply, answerIndex },
       ],
     });
-    void history.reload();
   }
 
   return (
@@ -110,7 +122,7 @@ export function TutorChatPanel() {
         items={history.data?.items ?? []}
         openId={id}
         disabled={busy}
-        onNew={() => show(nothingSaid)}
+        onNew={() => turnTo(nothingSaid)}
         onOpen={choose}
       />
       <section className="card ai-talk tutor-chat">
@@ -134,11 +146,11 @@ export function TutorChatPanel() {
             </button>
           )}
         </header>
-        <div ref={log} className="ai-log tutor-log" aria-live="polite">
+        <div ref={log} className="ai-log tutor-log" aria-live="polite" tabIndex={-1}>
           <TutorMessages
             conversationId={id}
             messages={messages}
-            isWaiting={write.busy}
+            asked={write.busy ? asked : undefined}
             onSuggestion={setText}
           />
         </div>
@@ -161,9 +173,12 @@ export function TutorChatPanel() {
           id={id}
           onClose={() => setDeleting(false)}
           onDeleted={() => {
-            setDeleting(false);
-            show(nothingSaid);
-            void history.reload();
+            flushSync(() => {
+              setDeleting(false);
+              show(nothingSaid);
+            });
+            // The button that opened the dialog is gone.
+            log.current?.focus({ preventScroll: true });
           }}
         />
       )}

@@ -1,4 +1,5 @@
 import { Icon } from "../../core/kit/Icon";
+import { goOnWriting } from "../log/goOnWriting";
 import { assistantLimits } from "../protocol/limits";
 
 interface TutorFormProps {
@@ -13,7 +14,9 @@ export function TutorForm({ text, busy, onText, onSend }: TutorFormProps) {
     <form
       onSubmit={(event) => {
         event.preventDefault();
-        if (!busy) onSend();
+        if (busy) return;
+        goOnWriting(event);
+        onSend();
       }}
     >
       <textarea

@@ -97,8 +97,9 @@ export function TutorMediaComposer(props: TutorMediaComposerProps) {
       recording.current = own;
       // Until the device allows it, one can still write instead.
       setState("permission");
-      const sound = await own.sound;
-      recording.current = undefined;
+      const sound = await own.sound.finally(() => {
+        recording.current = undefined;
+      });
       if (!sound?.size) return () => {};
       enter("processing");
       if (sound.size > mediaLimit) {

@@ -8,8 +8,8 @@ import type { AiChatMessage } from "./tutor";
 interface TutorMessagesProps {
   conversationId: string;
   messages: readonly AiChatMessage[];
-  /** An answer is on its way. */
-  isWaiting: boolean;
+  /** The question whose answer is on its way. */
+  asked?: string;
   onSuggestion: (text: string) => void;
 }
 
@@ -20,10 +20,10 @@ const suggestions = [
 ];
 
 export function TutorMessages(props: TutorMessagesProps) {
-  const { conversationId, messages, isWaiting, onSuggestion } = props;
+  const { conversationId, messages, asked, onSuggestion } = props;
   const uiText = useUiText();
 
-  if (!messages.length && !isWaiting) {
+  if (!messages.length && !asked) {
     return (
       <div className="tutor-start">
         <MascotIllustration />
@@ -53,12 +53,7 @@ export function TutorMessages(props: TutorMessagesProps) {
       {messages.map(({ role, content, answerIndex }, place) =>
         role === "user" ? (
           // biome-ignore lint/suspicious/noArrayIndexKey: a conversation only grows.
-          <div key={place} className="ai-turn tutor-turn own">
-            <h3>Ty</h3>
-            <p className="ai-said own written" translate="no">
-              {content}
-            </p>
-          </div>
+          <Question key={place} text={content} />
         ) : (
           // biome-ignore lint/suspicious/noArrayIndexKey: a conversation only grows.
           <div key={place} className="ai-turn tutor-turn">
@@ -77,15 +72,27 @@ export function TutorMessages(props: TutorMessagesProps) {
           </div>
         ),
       )}
-      {isWaiting && (
-        <div className="ai-turn tutor-turn">
-          <h3>Velta · AI</h3>
-          <p className="ai-said">Velta przygotowuje wskazówkę…</p>
-        </div>
+      {asked && (
+        <>
+          <Question text={asked} />
+          <div className="ai-turn tutor-turn">
+            <h3>Velta · AI</h3>
+            <p className="ai-said">Velta przygotowuje wskazówkę…</p>
+          </div>
+        </>
       )}
     </>
   );
 }
+
+const Question = ({ text }: { text: string }) => (
+  <div className="ai-turn tutor-turn own">
+    <h3>Ty</h3>
+    <p className="ai-said own written" translate="no">
+      {text}
+    </p>
+  </div>
+);
 
 function Answer({ text }: { text: string }) {
   const { said, question } = leadingQuestion(text);

@@ -5,6 +5,9 @@ it.each([
   ["Dobrze. Ile części Ci wyszło?", "Dobrze.", "Ile części Ci wyszło?"],
   ["Co już wiesz?", "", "Co już wiesz?"],
   ["Zapytaj: co dalej? Potem zapisz.", "Zapytaj: co dalej? Potem zapisz.", ""],
+  ["Pomyśl: ile to jest?", "Pomyśl:", "ile to jest?"],
+  ["Dobrze. Znasz inny, np. trapez?", "Dobrze.", "Znasz inny, np. trapez?"],
+  ["Najpierw:\n1. Ile ma boków?", "Najpierw:", "1. Ile ma boków?"],
   ["Trzy kroki.\n\nKtórego nie masz?\n", "Trzy kroki.", "Którego nie masz?"],
 ])("finds what %j leads on with", (text, said, question) =>
   expect(leadingQuestion(text)).toEqual({ said, question }),

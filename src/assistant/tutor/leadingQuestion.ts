@@ -1,6 +1,9 @@
+import { splitSentences } from "../element/speech/splitSentences";
+
 /** Parts an answer from the question that it ends with: that is what leads its reader on. */
 export function leadingQuestion(text: string): { said: string; question: string } {
   const trimmed = text.trimEnd();
-  const question = trimmed.match(/(?<=^|[.!?:]\s+|\n)[^.!?:\n]+\?$/)?.[0] ?? "";
+  const last = splitSentences(trimmed, true, Number.POSITIVE_INFINITY).sentences.at(-1) ?? "";
+  const question = last.endsWith("?") ? last.slice(last.lastIndexOf(": ") + 1).trimStart() : "";
   return { said: trimmed.slice(0, trimmed.length - question.length).trimEnd(), question };
 }

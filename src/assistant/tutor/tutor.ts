@@ -1,8 +1,9 @@
-import { UNREADABLE } from "../../core/api/apiError";
+import { ApiError, UNREADABLE } from "../../core/api/apiError";
 import { apiPath } from "../../core/api/apiPath";
 import { apiBlob, apiJson } from "../../core/api/client";
 import type { WithRequestId } from "../../core/loading/WriteRunner";
 import type { Role } from "../../core/school/roles";
+import { announce } from "../../core/school/schoolEvents";
 
 export type AiChatMode = "tutor" | "parent" | "assistant";
 
@@ -59,10 +60,14 @@ const upload = <Answer>(
   return apiJson<Answer>(path, { method: "POST", body });
 };
 
-/** An answer that says nothing is none: the question stays with whoever has asked it. */
+/**
+ * An answer that says nothing is none: the question stays with whoever has asked it. The list of
+ * conversations may have been opened anew since the question.
+ */
 async function inWords(answer: Promise<AiChatAnswer>): Promise<AiChatAnswer> {
   const answered = await answer;
   if (!answered.reply?.trim()) throw new Error(UNREADABLE);
+  if (!answered.safety) announce("vs:conversations");
   return answered;
 }
 
@@ -100,5 +105,12 @@ export const speakAnswer = (conversationId: string, messageIndex: number, signal
 export const openConversation = (id: string) =>
   apiJson<AiConversation>(apiPath`/ai/conversations/${id}`);
 
-export const deleteConversation = (id: string) =>
-  apiJson(apiPath`/ai/conversations/${id}`, { method: "DELETE" });
+export async function deleteConversation(id: string): Promise<void> {
+  try {
+    await apiJson(apiPath`/ai/conversations/${id}`, { method: "DELETE" });
+  } catch (failure) {
+    const isGone = failure instanceof ApiError && failure.status === 404;
+    if (!isGone) throw failure;
+  }
+  announce("vs:conversations");
+}

@@ -1,7 +1,10 @@
 import type { NotificationItem } from "./bootstrap";
 
-/** What the school's server announces to open screens, as events of the window. */
-export type SchoolEvent = "vs:school" | "vs:messages" | "vs:notifications";
+/**
+ * What the school's server announces to open screens, as events of the window. Only the tab itself
+ * tells of its user's conversations with the assistant.
+ */
+export type SchoolEvent = "vs:school" | "vs:messages" | "vs:notifications" | "vs:conversations";
 
 /** Tells open screens at once of what this tab has changed itself. */
 export const announce = (event: SchoolEvent) => void window.dispatchEvent(new Event(event));
