@@ -234,6 +234,7 @@ export function createService(options: ServiceOptions) {
     reminding: remind,
     "next year": () => store.write(() => moveSpacesOn(store)),
     forgetting: () => store.write(() => forgetConversations(store)),
+    expiring: () => store.write(store.removeExpired),
     "old requests": () => store.write(() => forgetLeads(store)),
     erasing: () => store.write(() => eraseSpaces(store)),
   };

@@ -21,9 +21,12 @@ export const registration: ApiModule = (api) => {
   api.post("/public/register", { access: "open" }, (call) => {
     const { name, email, password, accountType } = call.read(registrationInput);
     const token = randomBytes(32).toString("base64url");
-    const { registrations } = call.store;
-    registrations.removeExpired();
-    registrations.add(token, { name, email, accountType, passwordHash: hashSecret(password) });
+    call.store.registrations.add(token, {
+      name,
+      email,
+      accountType,
+      passwordHash: hashSecret(password),
+    });
     // Without the name, which a stranger may have typed for the owner of the address to read.
     call.mailOnRequest(email, "Potwierdź swój adres w VovazEzozer", [
       "Dzień dobry!",

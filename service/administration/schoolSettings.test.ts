@@ -57,8 +57,17 @@ it("forgets conversations when the school no longer wants them", async () => {
   };
   talk("old", 15);
   talk("new", 13);
+  const sent = { userId: "", address: "POST /ai/chat", bodyHash: "hash", answer: "{}" };
+  const createdAt = new Date().toISOString();
+  for (const id of ["old", "new"]) {
+    school.store.operations.add({ ...sent, requestId: id, conversationId: id, createdAt });
+  }
   await save({ retentionDays: 14 });
   forgetConversations(school.store);
-  expect(talks.find(demoSchoolId, "old")).toBeUndefined();
-  expect(talks.find(demoSchoolId, "new")).toBeDefined();
+  const left = (id: string) => [
+    talks.find(demoSchoolId, id) !== undefined,
+    school.store.operations.find("", sent.address, id) !== undefined,
+  ];
+  expect(left("old")).toEqual([false, false]);
+  expect(left("new")).toEqual([true, true]);
 });

@@ -13,8 +13,10 @@ export function forgetConversations(store: Store): void {
     const oldest = new Date(Date.now() - retentionDays * DAY).toISOString();
     for (const name of conversations) {
       const collection = store.collection<object>(name);
-      for (const { id, updatedAt } of collection.list(schoolId)) {
-        if (updatedAt < oldest) collection.remove(schoolId, id);
+      for (const { id, ownerId, updatedAt } of collection.list(schoolId)) {
+        if (updatedAt >= oldest) continue;
+        collection.remove(schoolId, id);
+        store.operations.forgetConversation(ownerId, id);
       }
     }
   }

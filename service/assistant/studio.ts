@@ -16,7 +16,7 @@ import type { Call } from "../http/call";
 import { countUse } from "./aiUsage";
 import { assistantAccess, checkAi } from "./allowedAi";
 import { pitchOf, speakInTones } from "./speakInTones";
-import { ownAnswer } from "./tutor";
+import { conversationOf, ownAnswer } from "./tutor";
 
 const preferencesIn = ({ store }: Call) =>
   store.collection<Omit<StudioPreferences, "revision">>("studioPreferences");
@@ -53,7 +53,7 @@ export const studio: ApiModule = (api) => {
     return showStudio(call);
   });
 
-  api.post("/studio/speech", { work: "ai" }, (call): SpokenReply => {
+  api.post("/studio/speech", { work: "ai", conversationOf }, (call): SpokenReply => {
     checkAi(call, "voice");
     const { conversationId, messageIndex, voice, speed } = call.read(speechInput);
     const reply = ownAnswer(call, conversationId, messageIndex);

@@ -1,4 +1,5 @@
-import { afterAll, expect, it } from "vitest";
+import { randomUUID } from "node:crypto";
+import { afterAll, expect, it, vi } from "vitest";
 import type { AiChatAnswer, AiConversation } from "../../src/assistant/tutor/tutor";
 import { openSchool, type Visitor } from "../testing/openSchool";
 
@@ -31,13 +32,25 @@ it("keeps a conversation for its owner until they delete it", async () => {
   expect(sound.headers.get("Content-Type")).toBe("audio/wav");
   expect((await parent.post("/ai/speech", { ...speech, messageIndex: 0 })).status).toBe(404);
 
+  const [{ id: userId }, requestId] = [(await parent.get("/auth/me")).body.user, randomUUID()];
+  const question = { requestId, conversationId: first.conversationId, message: "A pojutrze?" };
+  const send = () => parent.post("/ai/chat", { ...question, mode: "parent" });
+  expect((await send()).body).toEqual((await send()).body);
+  const kept = () => school.store.operations.find(userId, "POST /api/v1/ai/chat", requestId);
+  expect(kept()?.answer).toContain("reply");
+
   await parent.send("DELETE", path);
   expect((await parent.get("/ai/conversations")).body.items).toEqual([]);
+  expect(kept()).toBeUndefined();
 });
 
 it("points a child in trouble to an adult, and keeps nothing of it", async () => {
   const parent = await school.as("parent");
-  const answer = await ask(parent, "Boję się, że ktoś mnie krzywdzi");
+  const keep = vi.spyOn(school.store.operations, "add");
+  const message = "Boję się, że ktoś mnie krzywdzi";
+  const sent = { requestId: randomUUID(), message, mode: "parent" };
+  const answer: AiChatAnswer = (await parent.post("/ai/chat", sent)).body;
+  expect(keep).not.toHaveBeenCalled();
   expect(answer).toMatchObject({ safety: true, conversationId: "" });
   expect(answer.reply).toContain("112");
   expect((await parent.get("/ai/conversations")).body.items).toEqual([]);

@@ -59,12 +59,13 @@ export const tutor: ApiModule = (api) => {
   api.delete("/ai/conversations/:id", (call) => {
     const { id } = findOwn(call, call.params.id);
     conversationsIn(call).remove(call.school.id, id);
+    call.store.operations.forgetConversation(call.user.id, id);
   });
 
-  api.post("/ai/chat", { work: "ai" }, chat);
-  api.post("/ai/vision", { work: "ai", limit: UPLOAD }, explainPhoto);
+  api.post("/ai/chat", { work: "ai", conversationOf }, chat);
+  api.post("/ai/vision", { work: "ai", conversationOf, limit: UPLOAD }, explainPhoto);
 
-  api.post("/ai/transcribe", { work: "ai", limit: UPLOAD }, (call) => {
+  api.post("/ai/transcribe", { work: "ai", conversationOf, limit: UPLOAD }, (call) => {
     checkAi(call, "voice");
     if (!(call.body.audio instanceof Upload)) throw unreadable();
     countUse(call, { task: "Pytanie głosem", answer: sampleSpeech });
@@ -79,6 +80,10 @@ export const tutor: ApiModule = (api) => {
     return new Response(speakInTones(answer).sound, { headers: { "Content-Type": "audio/wav" } });
   });
 };
+
+/** The conversation that an answer has become a part of; what a child in trouble reads is part of none. */
+export const conversationOf = (answer: object): string | undefined =>
+  "conversationId" in answer && !("safety" in answer) ? String(answer.conversationId) : undefined;
 
 const findOwn = (call: Call, id: string) =>
   ownDocument(

@@ -11,6 +11,8 @@ export interface Repeats<Param extends string> {
   asItStands?: (call: Call<Param>) => object;
   /** Their `requestId` is that of something else, such as the answer that they rate. */
   isForeignId?: true;
+  /** The private conversation with which an answer is deleted; without one it isn't kept at all. */
+  conversationOf?: (answer: object) => string | undefined;
   /** Nobody has to sign in to send them: whoever knows the `requestId` has sent the first one. */
   byAnybody?: true;
 }
@@ -22,7 +24,7 @@ export interface Repeats<Param extends string> {
 export function answerOnce<Param extends string>(
   call: Call<Param>,
   write: () => object,
-  { incidental = [], asItStands, isForeignId, byAnybody }: Repeats<Param> = {},
+  { incidental = [], asItStands, isForeignId, conversationOf, byAnybody }: Repeats<Param> = {},
 ): object {
   const userId = byAnybody ? "" : call.signedIn?.user.id;
   if (!call.requestId || userId === undefined || isForeignId) return write();
@@ -42,16 +44,17 @@ export function answerOnce<Param extends string>(
     );
   }
   const answer = write();
-  if (!(answer instanceof Response)) {
-    operations.add({
-      userId,
-      address,
-      requestId: call.requestId,
-      bodyHash,
-      answer: JSON.stringify(answer),
-      createdAt: new Date().toISOString(),
-    });
-  }
+  const conversationId = conversationOf ? conversationOf(answer) : "";
+  if (answer instanceof Response || conversationId === undefined) return answer;
+  operations.add({
+    userId,
+    address,
+    requestId: call.requestId,
+    bodyHash,
+    answer: JSON.stringify(answer),
+    conversationId,
+    createdAt: new Date().toISOString(),
+  });
   return answer;
 }
 

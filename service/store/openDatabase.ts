@@ -1,4 +1,4 @@
-import { appendFileSync, mkdirSync } from "node:fs";
+import { appendFileSync, chmodSync, existsSync, mkdirSync } from "node:fs";
 import { dirname } from "node:path";
 import Database from "libsql";
 import { schema } from "./schema";
@@ -17,12 +17,14 @@ export type SchoolDatabase = ReturnType<typeof openDatabase>;
 /** The file was written by a later version of the service, which this one cannot read. */
 export class NewerDatabase extends Error {}
 
+const OWNER_ONLY = 0o600;
+
 /** Opens the school's file, or a school in memory for ":memory:", with the current schema. */
 export function openDatabase(file: string) {
   if (file !== ":memory:") {
     mkdirSync(dirname(file), { recursive: true });
     // Where it cannot be written, the system says why and the package does not.
-    appendFileSync(file, "");
+    appendFileSync(file, "", { mode: OWNER_ONLY });
   }
   const database = new Database(file);
   const exec = (sql: string) => void database.exec(sql);
@@ -33,6 +35,8 @@ export function openDatabase(file: string) {
   exec("PRAGMA synchronous = FULL");
   exec("PRAGMA foreign_keys = ON");
   exec("PRAGMA temp_store = MEMORY");
+  // Otherwise, what was deleted stays readable in the file until something is written over it.
+  exec("PRAGMA secure_delete = ON");
 
   function prepare<Values, Row = unknown>(sql: string): Statement<Values, Row> {
     const statement = database.prepare(sql);
@@ -77,6 +81,10 @@ export function openDatabase(file: string) {
     for (const step of schema.slice(version)) exec(step);
     exec(`PRAGMA user_version = ${schema.length}`);
   });
+  // An earlier version let every user of the computer read them.
+  for (const part of [file, `${file}-wal`, `${file}-shm`]) {
+    if (existsSync(part)) chmodSync(part, OWNER_ONLY);
+  }
 
   return {
     exec,

@@ -28,14 +28,15 @@ export function openStore(file: string, beginning?: StoreCopy) {
   const remember = untilChanged(database);
   const records = recordStore(database, remember);
   const sessions = sessionStore(database);
-  const operations = operationStore(database);
-  sessions.removeExpired();
-  operations.removeExpired();
+  const vault = openVault(file);
+  const operations = operationStore(database, vault);
+  const registrations = registrationStore(database);
+  const mails = mailStore(database, file);
 
   return {
     remember,
     people: userStore(database, remember),
-    registrations: registrationStore(database),
+    registrations,
     sessions,
     records,
     replaceDemoRecords: demoRecordStore(database, records),
@@ -46,10 +47,13 @@ export function openStore(file: string, beginning?: StoreCopy) {
     networks: networkStore(database),
     plans: planStore(database),
     platformSettings: platformSettingStore(database),
-    vault: openVault(file),
+    vault,
     leads: leadStore(database),
     campaigns: campaignStore(database),
-    mails: mailStore(database, file),
+    mails,
+    removeExpired() {
+      for (const part of [sessions, operations, registrations, mails]) part.removeExpired();
+    },
     eraseSpace: spaceEraser(database),
     copy: () => copyOf(database),
     write: database.write,

@@ -1,4 +1,5 @@
 import type { SchoolDatabase } from "./openDatabase";
+import type { Vault } from "./vault";
 
 interface Operation {
   userId: string;
@@ -6,25 +7,44 @@ interface Operation {
   requestId: string;
   bodyHash: string;
   answer: string;
+  /** The private conversation that the answer belongs to; empty for all others. */
+  conversationId: string;
   createdAt: string;
 }
 
 const KEPT_DAYS = 30;
 
-/** Answers of successful writes, by the `requestId` under which they were sent. */
-export function operationStore(database: SchoolDatabase) {
+/**
+ * Answers of successful writes, by the `requestId` under which they were sent. Sealed: a request may
+ * hold a password, which could be guessed by its hash.
+ */
+export function operationStore(database: SchoolDatabase, { seal, open }: Vault) {
   const find = database.prepare<[string, string, string], Operation>(
     "SELECT * FROM operations WHERE userId = ? AND address = ? AND requestId = ?",
   );
+  // One that can't be opened any more, because the key was lost, gives way.
   const add = database.prepare<Operation>(`
-    INSERT INTO operations (userId, address, requestId, bodyHash, answer, createdAt)
-    VALUES (@userId, @address, @requestId, @bodyHash, @answer, @createdAt)`);
+    INSERT OR REPLACE INTO operations
+      (userId, address, requestId, bodyHash, answer, conversationId, createdAt)
+    VALUES (@userId, @address, @requestId, @bodyHash, @answer, @conversationId, @createdAt)`);
+  const forget = database.prepare<[string, string]>(
+    "DELETE FROM operations WHERE userId = ? AND conversationId = ?",
+  );
   const expire = database.prepare<[string]>("DELETE FROM operations WHERE createdAt < ?");
 
   return {
-    find: (userId: string, address: string, requestId: string) =>
-      find.get(userId, address, requestId),
-    add: (operation: Operation) => add.run(operation),
+    find(userId: string, address: string, requestId: string) {
+      const row = find.get(userId, address, requestId);
+      const [bodyHash, answer] = [row?.bodyHash, row?.answer].map((text) => text && open(text));
+      return bodyHash && answer ? { bodyHash, answer } : undefined;
+    },
+    add: (operation: Operation) =>
+      add.run({
+        ...operation,
+        bodyHash: seal(operation.bodyHash),
+        answer: seal(operation.answer),
+      }),
+    forgetConversation: (userId: string, id: string) => forget.run(userId, id),
     removeExpired: () => expire.run(new Date(Date.now() - KEPT_DAYS * 86_400_000).toISOString()),
   };
 }

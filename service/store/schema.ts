@@ -295,4 +295,9 @@ export const schema = [
     UNIQUE (campaignId, userId, version, category)
   ) STRICT;
   `,
+  `
+  -- They were kept unsealed.
+  DELETE FROM operations;
+  ALTER TABLE operations ADD COLUMN conversationId TEXT NOT NULL DEFAULT '';
+  `,
 ];

@@ -9,6 +9,8 @@ const SEAL_BYTES = 16;
 /** Schools in memory share one, so that a copy can read what was sealed before it was made. */
 const memoryKey = randomBytes(KEY_BYTES);
 
+export type Vault = ReturnType<typeof openVault>;
+
 /** Encrypts what a copy of the database must not give away: its key lies in a file beside it. */
 export function openVault(file: string) {
   let known: Buffer | undefined;

@@ -1,0 +1,45 @@
+import { chmodSync, mkdtempSync, readdirSync, readFileSync, rmSync, statSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { afterAll, expect, it } from "vitest";
+import { openDatabase } from "./openDatabase";
+import { openStore } from "./openStore";
+
+const folder = mkdtempSync(join(tmpdir(), "vovazezozer-"));
+afterAll(() => rmSync(folder, { recursive: true }));
+
+it("lets only the owner read its files, and nobody what was sent with a password", () => {
+  const file = join(folder, "school.sqlite");
+  openStore(file).close();
+  // As an earlier version left it.
+  chmodSync(file, 0o644);
+
+  const store = openStore(file);
+  const sent = { bodyHash: "hash-of-a-password", answer: '{"pin":"20262026"}' };
+  const id = { userId: "user", address: "POST /users", requestId: "request" };
+  store.operations.add({ ...id, ...sent, conversationId: "", createdAt: "2026-12-10" });
+  expect(store.operations.find(id.userId, id.address, id.requestId)).toEqual(sent);
+
+  const files = readdirSync(folder).map((name) => join(folder, name));
+  expect(files.map((one) => (statSync(one).mode & 0o777).toString(8))).toEqual(
+    files.map(() => "600"),
+  );
+  const content = files.map((one) => readFileSync(one, "latin1")).join();
+  expect(content).toContain("POST /users");
+  expect(content).not.toMatch(/hash-of-a-password|20262026/);
+  store.close();
+});
+
+it("leaves nothing of a deleted text in the file", () => {
+  const file = join(folder, "deleted.sqlite");
+  const database = openDatabase(file);
+  const isInFile = () => {
+    database.exec("PRAGMA wal_checkpoint(TRUNCATE)");
+    return readFileSync(file, "latin1").includes("Zofia");
+  };
+  database.exec("CREATE TABLE notes (text TEXT); INSERT INTO notes VALUES ('Zofia 5a')");
+  expect(isInFile()).toBe(true);
+  database.exec("DELETE FROM notes");
+  expect(isInFile()).toBe(false);
+  database.close();
+});
