@@ -17,6 +17,17 @@ test("an order is placed once, paid, and invoiced once", async ({ openAs, school
   await order.click();
   await expect(buyer.getByRole("alert")).toContainText("Nie udało się połączyć");
   await heal();
+  for (const [label, value] of [
+    ["Imię i nazwisko / nazwa firmy", "Pracownia Sowa"],
+    ["Kod pocztowy", "00-001"],
+    ["Ulica i numer", "Leśna 1"],
+    ["Miejscowość", "Miłogród"],
+    ["E-mail", "sowa@pracownia.example"],
+  ] as const) {
+    await buyer.getByLabel(label).fill(value);
+  }
+  await press(buyer, "Zapisz dane odbiorcy");
+  await expect(buyer.getByText("Dane odbiorcy zapisane.")).toBeVisible();
   await order.click();
   await expect(buyer.getByRole("alert")).toContainText("Zamówienie jest zapisane");
   const row = buyer.getByRole("row", { name: "Jednorazowy okres" });
@@ -41,6 +52,7 @@ test("an order is placed once, paid, and invoiced once", async ({ openAs, school
 
   await owner.getByRole("tab", { name: "Zamówienia i faktury" }).click();
   const sold = owner.getByRole("row", { name: placed?.order.id });
+  await expect(sold).toContainText("Pracownia Sowa");
   await sold.getByRole("button", { name: "Wystaw w Fakturowni" }).click();
   await expect(sold).toContainText("REVIEW_REQUIRED");
   await sold.getByLabel("ID istniejącej faktury").fill("4711");

@@ -174,6 +174,8 @@ export const english: Record<string, string> = {
   "Zamówień klientów testowych nie fakturujemy.": "Orders of test clients are not invoiced.",
   "Fakturę wystawisz po potwierdzeniu zapłaty.":
     "You can issue the invoice once the payment is confirmed.",
+  "Nie wiadomo, na kogo wystawić fakturę. Kupujący musi najpierw zapisać „Dane odbiorcy” na stronie „Mój pakiet”.":
+    "Nobody has said who the invoice is for. The buyer first has to save “Billing details” under “My plan”.",
   "Najpierw włącz Fakturownię w zakładce „Firma i integracje”.":
     "First switch Fakturownia on under “Company and integrations”.",
   "Ta faktura nie czeka na uzgodnienie.": "This invoice is not waiting to be reconciled.",
@@ -189,6 +191,8 @@ export const english: Record<string, string> = {
     "This order has already been saved with other content. Reload the page and order again.",
   "To zamówienie jest już opłacone. Odśwież stronę, aby zamówić kolejny okres.":
     "This order has been paid. Reload the page to order another period.",
+  "Ten pakiet ma już abonament, który sam się odnawia. Drugi nie jest potrzebny.":
+    "This plan already has a subscription that renews itself. There is no need for a second one.",
   "Regulamin zmienił się od otwarcia tej strony. Odśwież ją i przeczytaj nową wersję.":
     "The terms have changed since you opened this page. Reload it and read the new version.",
   "Ten sposób płatności nie jest teraz dostępny.": "This way to pay is not available now.",

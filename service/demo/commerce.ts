@@ -9,6 +9,7 @@ import {
   newOrder,
   orderNumber,
   ordersIn,
+  profilesIn,
   type StoredOrder,
 } from "../administration/commerce/orders";
 import {
@@ -17,7 +18,6 @@ import {
   type StoredProvider,
   settingsIn,
 } from "../administration/commerce/sellerConfig";
-import { profilesIn } from "../administration/subscription/billing";
 import type { Store } from "../store/openStore";
 import { momentOf } from "./composer";
 import { demoFamilies } from "./families";

@@ -123,9 +123,14 @@ it("makes one invoice for a paid order of a real client", async () => {
   if (!placed) throw new Error("The order was not kept.");
   expect(store.write(() => confirmPayment(store, placed))).toBe(true);
   expect(store.plans.subscriptionOf(id)?.planId).toBe("cala-szkola");
+  expect((await owner.post(path)).body.code).toBe("NO_BUYER");
+  const address = { street: "Leśna 1", postalCode: "00-001", city: "Brzozówka", country: "PL" };
+  const recipient = { ...address, name: "Gmina Brzozówka", taxId: "", email };
+  await buyer.send("PUT", "/billing/profile", { version: 0, buyer: recipient });
   expect((await owner.post(path)).status).toBe(200);
   const asked = await sold();
   expect(asked).toMatchObject({ invoice_status: "REVIEW_REQUIRED", invoice_number: "" });
+  expect(asked?.buyer_name).toBe("Gmina Brzozówka");
   expect((await owner.post(path)).status).toBe(200);
   expect((await sold())?.invoice_job_id).toBe(asked?.invoice_job_id);
 

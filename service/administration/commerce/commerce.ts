@@ -19,7 +19,7 @@ import { Refusal } from "../../http/refusal";
 import type { Store } from "../../store/openStore";
 import { emailAddress, postalCode } from "../accountRules";
 import { checkProduction, operatorScope } from "../platformReach";
-import { allOrders, changeOrder, type PlacedOrder, soldOrder } from "./orders";
+import { allOrders, changeOrder, type PlacedOrder, profilesIn, soldOrder } from "./orders";
 import {
   changedProvider,
   missingOfCompany,
@@ -119,8 +119,18 @@ export const commerce: ApiModule = (api) => {
         "NOT_CONFIGURED",
       );
     }
+    const { schoolId, order } = placed;
+    const buyer = order.data.buyer ?? profilesIn(call.store).find(schoolId, order.ownerId)?.data;
+    if (!buyer) {
+      throw new Refusal(
+        409,
+        "Nie wiadomo, na kogo wystawić fakturę. Kupujący musi najpierw zapisać „Dane odbiorcy” na stronie „Mój pakiet”.",
+        "NO_BUYER",
+      );
+    }
     // Nobody here can tell whether the invoicing service has made the document.
     changeOrder(call.store, placed, {
+      buyer,
       invoiceJobId: randomUUID(),
       invoiceStatus: "REVIEW_REQUIRED",
     });

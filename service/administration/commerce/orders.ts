@@ -38,6 +38,9 @@ export interface PlacedOrder {
   order: Order;
 }
 
+/** Whom the documents are made out to, by the id of the user whose orders they belong to. */
+export const profilesIn = (store: Store) => store.collection<Buyer>("billingProfiles");
+
 /** Each buyer's own. They outlive the account that has paid for them. */
 export const ordersIn = (store: Store) => store.collection<StoredOrder>("orders");
 
@@ -117,7 +120,7 @@ export function confirmPayment(store: Store, placed: PlacedOrder): boolean {
   const client = store.people.school(schoolId);
   if (!isOpen || !client) return false;
 
-  const from = isRenewing ? today : firstUnpaidDay(store, placed, today);
+  const from = isRenewing ? today : firstUnpaidDay(store, client, order, today);
   const paid = { paidAt: new Date().toISOString(), periodEnd: endOfPeriod(from, period) };
   if (isRenewing) {
     const { requestId: _, ...contract } = order.data;
@@ -132,21 +135,44 @@ export function confirmPayment(store: Store, placed: PlacedOrder): boolean {
     const invoice = { providerInvoiceId: `in_${settled.id.slice("zam-".length)}` };
     changeOrder(store, { schoolId, order: settled }, invoice);
   } else changeOrder(store, placed, { status: "COMPLETED", ...paid });
-  // What a school's teacher or parent buys is theirs, and changes nothing for the school.
-  if (store.plans.find(planId)?.audience === client.accountType) {
-    store.plans.subscribe(schoolId, { planId, paidUntil: paid.periodEnd });
+  if (isOwnPlan(store, client, planId)) {
+    const known = store.plans.subscriptionOf(schoolId);
+    // Another of the client's buyers may have paid for longer.
+    const ends = known?.planId === planId ? [known.paidUntil] : [];
+    store.plans.subscribe(schoolId, { planId, paidUntil: latest(paid.periodEnd, ends) });
   }
   return true;
 }
 
+/** What a school's teacher or parent buys is theirs, and changes nothing for the school. */
+const isOwnPlan = (store: Store, { accountType }: School, planId: string): boolean =>
+  store.plans.find(planId)?.audience === accountType;
+
+/** All orders that pay for the same as the buyer's would: a client's own plan has several buyers. */
+const ordersOfPlan = (store: Store, client: School, buyerId: string, planId: string) =>
+  ordersIn(store)
+    .list(client.id, isOwnPlan(store, client, planId) ? undefined : buyerId)
+    .filter(({ data }) => data.planId === planId);
+
 /** Whoever pays for the next period before the last one has ended loses none of its days. */
-function firstUnpaidDay(store: Store, { schoolId, order }: PlacedOrder, today: string): string {
-  const ends = ordersIn(store)
-    .list(schoolId, order.ownerId)
-    .filter(({ data }) => data.planId === order.data.planId)
-    .map(({ data }) => data.periodEnd);
-  return [today, ...ends].sort().at(-1) ?? today;
+function firstUnpaidDay(
+  store: Store,
+  client: School,
+  { ownerId, data }: Order,
+  today: string,
+): string {
+  const ends = ordersOfPlan(store, client, ownerId, data.planId).map(({ data }) => data.periodEnd);
+  return latest(today, ends);
 }
+
+const latest = (day: string, others: readonly string[]): string =>
+  [day, ...others].sort().at(-1) ?? day;
+
+/** Whether the plan is being paid for by a subscription that renews itself. */
+export const isRenewed = (store: Store, client: School, buyerId: string, planId: string): boolean =>
+  ordersOfPlan(store, client, buyerId, planId).some(
+    ({ data }) => data.status === "ACTIVE" && data.periodEnd >= warsawToday(),
+  );
 
 /** The same day of the next month or year, or the last one that the month has. */
 export function endOfPeriod(from: string, period: BillingPeriod): string {

@@ -2,7 +2,9 @@ import { afterAll, expect, it } from "vitest";
 import type { OwnOrder } from "../../../src/administration/commerce/planOrder";
 import { legalDocumentsVersion } from "../../../src/administration/commerce/seller";
 import { openSchool, type Visitor } from "../../testing/openSchool";
+import { addMember } from "../addMember";
 import { allOrders, confirmPayment } from "../commerce/orders";
+import { openSpace } from "../openSpace";
 
 const school = openSchool();
 afterAll(school.close);
@@ -48,6 +50,26 @@ it("keeps one order for two presses, though it takes no money", async () => {
   expect((await head.get("/account-deletion")).body.subscriptionActive).toBe(true);
   const goodbye = { password: school.password, confirm: true };
   expect((await head.post("/account-deletion", goodbye)).body.code).toBe("SUBSCRIPTION_ACTIVE");
+});
+
+it("counts what any of a school's buyers has paid for its plan, and no second subscription", async () => {
+  const { store } = school;
+  const { id: schoolId } = openSpace(store, { name: "Dwoje", accountType: "SCHOOL", isTest: true });
+  const [head, deputy] = (["DIRECTOR", "VICE_DIRECTOR"] as const).map((role) =>
+    school.signedIn(
+      addMember(store, { schoolId, role, name: "Jan", email: `${role}@dwoje.example` }),
+    ),
+  ) as [Visitor, Visitor];
+  const buy = async (who: Visitor, way: "" | "p24/", period: string) => {
+    const { body } = await who.post(`/billing/${way}checkout`, wish({ period }));
+    if (body.code === "PAYMENTS_UNAVAILABLE") pay((await ordersOf(who))[0]?.id ?? "");
+    return [body.code, store.plans.subscriptionOf(schoolId)?.paidUntil];
+  };
+  const ordered = "PAYMENTS_UNAVAILABLE";
+  expect(await buy(head, "p24/", "annual")).toEqual([ordered, "2027-12-10"]);
+  expect(await buy(deputy, "p24/", "monthly")).toEqual([ordered, "2028-01-10"]);
+  expect(await buy(deputy, "", "monthly")).toEqual([ordered, "2028-01-10"]);
+  expect(await buy(head, "", "monthly")).toEqual(["ALREADY_RENEWED", "2028-01-10"]);
 });
 
 it("adds a period that was bought early to the one that still runs", async () => {

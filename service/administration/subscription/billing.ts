@@ -10,7 +10,6 @@ import { planPrice } from "../../../src/administration/operations/subscriptionPl
 import {
   type BillingOptions,
   type BillingProfile,
-  type Buyer,
   buyerRoles,
   planAudienceForRole,
 } from "../../../src/administration/subscription/billing";
@@ -19,9 +18,16 @@ import { answerError } from "../../http/answerError";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import type { Store } from "../../store/openStore";
 import { emailAddress, postalCode } from "../accountRules";
-import { hasRenewingPlan, ordersIn, ownOrder, placeOrder } from "../commerce/orders";
+import {
+  changeOrder,
+  hasRenewingPlan,
+  isRenewed,
+  ordersIn,
+  ownOrder,
+  placeOrder,
+  profilesIn,
+} from "../commerce/orders";
 import { paymentsFor, sellerConfigOf } from "../commerce/sellerConfig";
 import { publishedPlans } from "../plans";
 import { scopeOfClient } from "../platformReach";
@@ -95,15 +101,13 @@ export const billing: ApiModule = (api) => {
   api.get("/billing/orders/:id/receipt.json", writeReceipt);
 };
 
-/** By the id of the user whose it is. */
-export const profilesIn = (store: Store) => store.collection<Buyer>("billingProfiles");
-
 /** Keeps the order, though nobody here can take its payment: the buyer's next press finds it again. */
 function checkOut(call: Call, provider: PaymentMethod): Response {
   call.allow(buyerRoles);
   const { store, school, user, requestId } = call;
   const { planId, period, legalVersion } = call.read(checkoutInput);
   if (!requestId) throw Refusal.field("requestId", "Uzupełnij to pole.");
+  const buyer = profilesIn(store).find(school.id, user.id)?.data;
   const orders = ordersIn(store).list(school.id, user.id);
   const earlier = orders.find(({ data }) => data.requestId === requestId);
   if (earlier) {
@@ -122,6 +126,9 @@ function checkOut(call: Call, provider: PaymentMethod): Response {
         "ALREADY_PAID",
       );
     }
+    checkNotRenewed(call, provider, planId);
+    // Whom it is for may have been told since.
+    if (buyer) changeOrder(store, { schoolId: school.id, order: earlier }, { buyer });
     return refusePayment(call, earlier.id);
   }
 
@@ -143,6 +150,7 @@ function checkOut(call: Call, provider: PaymentMethod): Response {
   if (amountCents === undefined) {
     throw new Refusal(409, "Ten pakiet wyceniamy indywidualnie. Napisz do nas.", "NO_PRICE");
   }
+  checkNotRenewed(call, provider, planId);
   const order = placeOrder(store, school, user.id, {
     requestId,
     planId,
@@ -151,10 +159,20 @@ function checkOut(call: Call, provider: PaymentMethod): Response {
     provider,
     amountCents,
     legalVersion,
-    buyer: profilesIn(call.store).find(school.id, user.id)?.data,
+    buyer,
   });
   call.announce([user.id]);
   return refusePayment(call, order.id);
+}
+
+/** Of two subscriptions that renew themselves, one would be paid for nothing. */
+function checkNotRenewed({ store, school, user }: Call, method: PaymentMethod, planId: string) {
+  if (method !== "stripe" || !isRenewed(store, school, user.id, planId)) return;
+  throw new Refusal(
+    409,
+    "Ten pakiet ma już abonament, który sam się odnawia. Drugi nie jest potrzebny.",
+    "ALREADY_RENEWED",
+  );
 }
 
 /** An answer and no thrown refusal, which would take the order back. */

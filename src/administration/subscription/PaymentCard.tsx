@@ -1,3 +1,4 @@
+import { Fragment } from "react";
 import { ConsentField } from "../../core/forms/ConsentField";
 import { PageLink } from "../../core/kit/PageLink";
 import type { PaymentMethod } from "../commerce/seller";
@@ -23,6 +24,7 @@ interface PaymentCardProps {
 /** All that the order buttons wait for: how to pay, and what the buyer agrees to. */
 export function PaymentCard(props: PaymentCardProps) {
   const { providers, method, onMethod, consents, onConsents } = props;
+  const isMissing = providers?.length !== 0 && providers?.every(({ id }) => id !== method);
   const consent = (name: keyof Consents) => ({
     checked: consents[name],
     onChecked: (checked: boolean) => onConsents({ ...consents, [name]: checked }),
@@ -39,16 +41,21 @@ export function PaymentCard(props: PaymentCardProps) {
       )}
       <fieldset aria-label="Sposób płatności">
         {(Object.keys(methodLabels) as PaymentMethod[]).map((one) => (
-          <label key={one} className="payment-way">
-            <input
-              type="radio"
-              name="payment-provider"
-              value={one}
-              checked={one === method}
-              onChange={() => onMethod(one)}
-            />
-            {methodLabels[one]}
-          </label>
+          <Fragment key={one}>
+            <label className="payment-way">
+              <input
+                type="radio"
+                name="payment-provider"
+                value={one}
+                checked={one === method}
+                onChange={() => onMethod(one)}
+              />
+              {methodLabels[one]}
+            </label>
+            {one === method && isMissing && (
+              <p className="note">Ten sposób płatności nie jest teraz dostępny.</p>
+            )}
+          </Fragment>
         ))}
       </fieldset>
       <ConsentField {...consent("acceptTerms")}>

@@ -51,6 +51,7 @@ export const english: Record<string, string> = {
   "Plan / numer": "Plan and number",
   "Operator płatności": "Payment provider",
   "Rozliczony okres · {p0}": "Settled period · {p0}",
+  "Ten sposób płatności nie jest teraz dostępny.": "This way to pay is not available now.",
   "Jednorazowy okres": "Single period",
   "Umowa abonamentu — płatności w osobnych pozycjach":
     "Subscription contract — payments are listed separately",
