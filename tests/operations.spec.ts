@@ -45,6 +45,18 @@ test("a request keeps its status until the service has changed it", async ({ ope
   await status.selectOption("PILOT");
   await expect(status).toHaveValue("PILOT");
   await expect(page.getByRole("alert")).toBeHidden();
+
+  // Arrow keys pass the statuses in between, which must not be sent.
+  const sent: string[] = [];
+  page.on("request", (request) => {
+    if (request.method() === "PATCH") sent.push(request.postDataJSON().status);
+  });
+  await status.focus();
+  await status.press("ArrowDown");
+  await status.press("ArrowDown");
+  await status.press("Tab");
+  await expect.poll(() => sent).toEqual(["CLOSED"]);
+  await expect(status).toHaveValue("CLOSED");
 });
 
 test("a plan's new price is what buyers read", async ({ openAs, request }) => {

@@ -9,7 +9,7 @@ export interface StoredLead {
   status: LeadStatus;
   version: number;
   createdAt: string;
-  /** Since when the case is closed without a contract; empty for all others. */
+  /** Since when the case is closed; empty while it is open. */
   closedAt: string;
   data: Lead;
 }
@@ -36,7 +36,9 @@ export function leadStore(database: SchoolDatabase) {
     INSERT INTO leads (id, reference, status, version, createdAt, closedAt, data)
     VALUES (@id, @reference, @status, @version, @createdAt, @closedAt, @data)`);
   const setStatus = database.prepare<Pick<StoredLead, "id" | "status" | "closedAt">>(`
-    UPDATE leads SET status = @status, closedAt = @closedAt, version = version + 1 WHERE id = @id`);
+    UPDATE leads SET status = @status, closedAt = @closedAt, version = version + 1,
+      hasContract = hasContract OR (status = 'WON' AND @status = 'CLOSED')
+    WHERE id = @id`);
   const countSince = database.prepare<[string], { count: number }>(
     "SELECT count(*) AS count FROM leads WHERE createdAt > ?",
   );
@@ -44,7 +46,7 @@ export function leadStore(database: SchoolDatabase) {
     "SELECT id FROM leads WHERE reference = ?",
   );
   const forget = database.prepare<[string]>(
-    "DELETE FROM leads WHERE closedAt <> '' AND closedAt < ?",
+    "DELETE FROM leads WHERE closedAt <> '' AND closedAt < ? AND NOT hasContract",
   );
   const repliesTo = database.prepare<[string], StoredReply>(
     "SELECT * FROM leadReplies WHERE leadId = ? ORDER BY createdAt, rowid",
@@ -66,8 +68,8 @@ export function leadStore(database: SchoolDatabase) {
     add: (lead: StoredLead) => add.run({ ...lead, data: JSON.stringify(lead.data) }),
     setStatus({ id, status: before }: StoredLead, status: LeadStatus) {
       if (status === before) return;
-      const endsNow = status === "CLOSED" && before !== "WON";
-      setStatus.run({ id, status, closedAt: endsNow ? new Date().toISOString() : "" });
+      const closedAt = status === "CLOSED" ? new Date().toISOString() : "";
+      setStatus.run({ id, status, closedAt });
     },
     /** Those that were closed before the moment without a contract, with what was answered. */
     forgetClosed: (before: string) => forget.run(before),

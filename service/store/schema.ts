@@ -250,7 +250,7 @@ export const schema = [
     status TEXT NOT NULL,
     version INTEGER NOT NULL DEFAULT 1,
     createdAt TEXT NOT NULL,
-    -- Since when it is closed without a contract: it is not kept for ever.
+    -- Since when it is closed.
     closedAt TEXT NOT NULL DEFAULT '',
     data TEXT NOT NULL
   ) STRICT;
@@ -299,5 +299,10 @@ export const schema = [
   -- They were kept unsealed.
   DELETE FROM operations;
   ALTER TABLE operations ADD COLUMN conversationId TEXT NOT NULL DEFAULT '';
+  `,
+  `
+  -- Closed after a contract was won: such a case is kept, even if it is opened again meanwhile.
+  ALTER TABLE leads ADD COLUMN hasContract INTEGER NOT NULL DEFAULT 0;
+  UPDATE leads SET hasContract = 1 WHERE status = 'CLOSED' AND closedAt = '';
   `,
 ];

@@ -1,4 +1,5 @@
 import { afterAll, afterEach, expect, it, vi } from "vitest";
+import type { LeadStatus } from "../../../src/administration/contact/lead";
 import { demoId } from "../../demo/seeded";
 import { openSchool } from "../../testing/openSchool";
 import { forgetLeads } from "./forgetLeads";
@@ -9,14 +10,18 @@ afterEach(() => vi.useRealTimers());
 
 it("erases closed requests after the seller's months, except those that led to a contract", () => {
   const { leads } = school.store;
-  const close = (number: string) => leads.setStatus(leads.find(demoId(`lead:${number}`)), "CLOSED");
+  const move = (number: string, status: LeadStatus) =>
+    leads.setStatus(leads.find(demoId(`lead:${number}`)), status);
+  const close = (number: string) => move(number, "CLOSED");
   const kept = () => leads.all().map(({ reference }) => reference.slice(-4));
   const closedAt = new Date("2027-03-31T10:00:00Z");
   vi.useFakeTimers({ now: closedAt, toFake: ["Date"] });
   // The first has bought, the second has only asked.
   close("0371");
   close("0385");
-  // A second wish to close changes nothing.
+  // A second wish to close changes nothing, nor does another answer to a client.
+  close("0371");
+  move("0371", "NEW");
   close("0371");
 
   vi.setSystemTime(new Date("2028-03-31T09:00:00Z"));

@@ -3,7 +3,8 @@ import { EmptyState } from "../../core/kit/EmptyState";
 import { DataTable } from "../../core/lists/DataTable";
 import { NoTranslate } from "../../core/translation/NoTranslate";
 import { billingPeriodLabel } from "../../site/pricing/planPrices";
-import { type LeadStatus, leadStatuses, type WebsiteLead } from "../contact/lead";
+import type { LeadStatus, WebsiteLead } from "../contact/lead";
+import { LeadStatusSelect } from "./LeadStatusSelect";
 import type { SubscriptionPlan } from "./subscriptionPlan";
 import "./WebsiteLeadsCard.css";
 
@@ -56,20 +57,11 @@ export function WebsiteLeadsCard({ leads, plans, busy, onMove }: WebsiteLeadsCar
                 </p>
               </td>
               <td className="side">
-                <select
-                  aria-label={`Status: ${lead.name}`}
-                  translate="no"
-                  value={lead.status}
-                  disabled={busy}
-                  onChange={({ target }) => {
-                    const status = leadStatuses.find((one) => one === target.value);
-                    if (status) onMove(lead, status);
-                  }}
-                >
-                  {leadStatuses.map((status) => (
-                    <option key={status}>{status}</option>
-                  ))}
-                </select>
+                <LeadStatusSelect
+                  lead={lead}
+                  busy={busy}
+                  onMove={(status) => onMove(lead, status)}
+                />
               </td>
             </tr>
           ))}
