@@ -1,5 +1,5 @@
 import { afterAll, expect, it } from "vitest";
-import { digestOf } from "../../src/assistant/report/answerReport";
+import { sha256 } from "../sha256";
 import { openSchool } from "../testing/openSchool";
 
 const school = openSchool();
@@ -13,7 +13,7 @@ it("shows the safety team one answer, also when its conversation is gone", async
   const { reply, answerIndex, conversationId } = (await parent.post("/ai/chat", question)).body;
   const report = async (person = parent, text = reply, index = answerIndex) =>
     person.post("/records/safety", {
-      aiAnswer: { conversationId, index, digest: await digestOf(text) },
+      aiAnswer: { conversationId, index, digest: sha256(text) },
       data: { title: "Zgłoszona odpowiedź AI", category: "OTHER_RISK", content: "Niemiłe" },
     });
 

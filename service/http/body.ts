@@ -1,3 +1,4 @@
+import { isObject } from "../../src/core/isObject";
 import { Refusal } from "./refusal";
 
 /** A file that came with a multipart form, read whole. */
@@ -69,6 +70,3 @@ const isDeeperThan = (levels: number, value: unknown): boolean =>
   typeof value === "object" &&
   value !== null &&
   (levels === 0 || Object.values(value).some((part) => isDeeperThan(levels - 1, part)));
-
-const isObject = (value: unknown): value is Body =>
-  typeof value === "object" && value !== null && !Array.isArray(value);

@@ -1,3 +1,4 @@
+import { Listeners } from "../../src/core/Listeners";
 import { sha256 } from "../sha256";
 import type { SchoolDatabase } from "./openDatabase";
 
@@ -53,12 +54,10 @@ export function sessionStore(database: SchoolDatabase) {
   const expireLinks = database.prepare<[string]>("DELETE FROM links WHERE expiresAt <= ?");
 
   const now = () => new Date().toISOString();
-  const watchers = new Set<() => void>();
+  const endings = new Listeners();
   const ended = () => {
     // After the transaction: one that is undone has ended nothing.
-    queueMicrotask(() => {
-      for (const watcher of watchers) watcher();
-    });
+    queueMicrotask(endings.notify);
   };
   const read = (row: SessionRow): Session => ({ ...row, mfaPending: row.mfaPending === 1 });
 
@@ -78,11 +77,8 @@ export function sessionStore(database: SchoolDatabase) {
       removeOfUser.run(userId, lasting);
       ended();
     },
-    /** Calls the watcher after sessions have ended; answers the operation that takes it back. */
-    onEnd(watcher: () => void): () => void {
-      watchers.add(watcher);
-      return () => watchers.delete(watcher);
-    },
+    /** Calls the listener after sessions have ended. */
+    onEnd: endings.listen,
 
     addLink: (link: OneTimeLink) => addLink.run(link),
     /** A link works once: reading it uses it up. */

@@ -1,3 +1,5 @@
+import { Listeners } from "../core/Listeners";
+
 /**
  * What a panel shows while it waits for the assistant, one turn after the other. What a newer turn
  * has replaced changes nothing.
@@ -6,7 +8,7 @@ export abstract class TurnRunner<View extends object> {
   #view: View;
   #turn = 0;
   #stop = new AbortController();
-  readonly #followers = new Set<() => void>();
+  readonly #listeners = new Listeners();
 
   constructor(view: View) {
     this.#view = view;
@@ -14,10 +16,7 @@ export abstract class TurnRunner<View extends object> {
 
   readonly view = (): View => this.#view;
 
-  readonly follow = (tell: () => void): (() => void) => {
-    this.#followers.add(tell);
-    return () => this.#followers.delete(tell);
-  };
+  readonly follow = this.#listeners.listen;
 
   /** Ends what was under way; answers whether what begins now is still the newest. */
   protected begin(): { isCurrent: () => boolean; signal: AbortSignal } {
@@ -30,6 +29,6 @@ export abstract class TurnRunner<View extends object> {
 
   protected show(change: Partial<View>): void {
     this.#view = { ...this.#view, ...change };
-    for (const tell of this.#followers) tell();
+    this.#listeners.notify();
   }
 }

@@ -1,5 +1,5 @@
+import { isObject } from "../core/isObject";
 import type { Material } from "../journal/records/recordRules";
-import { isObject } from "./protocol/isObject";
 
 /** What another screen wants to have prepared: the AI page opens its material studio with it. */
 export interface VoiceDraft {

@@ -1,3 +1,4 @@
+import { isObject } from "../../core/isObject";
 import { unlessStopped } from "../../core/loading/unlessStopped";
 import { cutText } from "../../core/text/cutText";
 import { isUuid } from "../../core/text/uuid";
@@ -8,7 +9,6 @@ import type {
 } from "../protocol/assistantClient";
 import type { AssistantActionCall } from "../protocol/checks";
 import { AssistantError, assistantErrorCode, isConversationGone } from "../protocol/errors";
-import { isObject } from "../protocol/isObject";
 import { assistantLimits } from "../protocol/limits";
 import { assistantMessages } from "../protocol/messages";
 import type { AssistantChatResult } from "../protocol/readAssistantStream";

@@ -1,7 +1,7 @@
+import { isObject } from "../../core/isObject";
 import { cutText } from "../../core/text/cutText";
 import type { AssistantActionDeclaration } from "../protocol/assistantClient";
 import { type AssistantActionCall, actionName } from "../protocol/checks";
-import { isObject } from "../protocol/isObject";
 import { assistantLimits } from "../protocol/limits";
 import type { PageContextProvider } from "./pageContext";
 import { elementTexts } from "./texts";

@@ -1,5 +1,5 @@
+import { isObject } from "../../core/isObject";
 import { cutText } from "../../core/text/cutText";
-import { isObject } from "../protocol/isObject";
 import { assistantLimits } from "../protocol/limits";
 
 /** Tells where the user is: an object, or an operation that is asked before each question. */

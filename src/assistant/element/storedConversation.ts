@@ -1,5 +1,5 @@
+import { isObject } from "../../core/isObject";
 import { isUuid } from "../../core/text/uuid";
-import { isObject } from "../protocol/isObject";
 import { type AssistantProvider, assistantProviders } from "../protocol/providers";
 
 export interface AssistantHistoryEntry {

@@ -1,10 +1,10 @@
+import { isObject } from "../../core/isObject";
 import {
   type AssistantReportKind,
   validateAssistantRating,
   validateAssistantReport,
 } from "./checks";
 import { AssistantError, assistantErrorFromResponse, toAssistantError } from "./errors";
-import { isObject } from "./isObject";
 import { assistantMessages } from "./messages";
 import {
   type AssistantChatResult,

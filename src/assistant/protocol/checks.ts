@@ -1,6 +1,6 @@
+import { isObject } from "../../core/isObject";
 import { isUuid } from "../../core/text/uuid";
 import { AssistantInputError } from "./errors";
-import { isObject } from "./isObject";
 import { assistantLimits } from "./limits";
 import { assistantMessages } from "./messages";
 

@@ -1,4 +1,4 @@
-import { isObject } from "./isObject";
+import { isObject } from "../../core/isObject";
 import { assistantErrorMessage, assistantMessages } from "./messages";
 
 /** Every failure of the assistant's API; its message is shown as it stands. */

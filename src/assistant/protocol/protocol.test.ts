@@ -1,10 +1,10 @@
 import { runInThisContext } from "node:vm";
 import { afterEach, describe, expect, it, vi } from "vitest";
 import { buildAssistantScript } from "../../../tools/assistantScript";
+import { createEventStreamParser, type ServerSentEvent } from "../../core/api/eventStream";
 import { type AssistantClient, createAssistantClient } from "./assistantClient";
 import { validateActionCall, validateAssistantReport } from "./checks";
 import type { AssistantError } from "./errors";
-import { createEventStreamParser, type ServerSentEvent } from "./eventStream";
 import { assistantErrorMessage, assistantMessages as texts } from "./messages";
 
 const id = "0b8f2b0e-6a3c-4f1e-9d55-0a4c7c2f9e11";

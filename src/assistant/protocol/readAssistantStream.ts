@@ -1,8 +1,8 @@
+import { createEventStreamParser, type ServerSentEvent } from "../../core/api/eventStream";
+import { isObject } from "../../core/isObject";
 import { isUuid } from "../../core/text/uuid";
 import { type AssistantActionCall, validateActionCall } from "./checks";
 import { AssistantError, readFailure } from "./errors";
-import { createEventStreamParser, type ServerSentEvent } from "./eventStream";
-import { isObject } from "./isObject";
 import { assistantErrorMessage, assistantMessages } from "./messages";
 import { type AssistantProvider, normaliseAssistantProvider } from "./providers";
 

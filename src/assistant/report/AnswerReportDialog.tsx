@@ -4,8 +4,9 @@ import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { useWrite } from "../../core/loading/useWrite";
+import { sha256 } from "../../core/text/sha256";
 import type { SafetyCategory } from "../../journal/records/recordOptions";
-import { type AiAnswerReport, digestOf } from "./answerReport";
+import type { AiAnswerReport } from "./answerReport";
 import type { ReportAiAnswerProps } from "./ReportAiAnswer";
 
 /** The school's own categories, in words that fit an answer. */
@@ -36,7 +37,7 @@ export function AnswerReportDialog(props: AnswerReportDialogProps) {
     const sent = await write.run(
       () => ({ data }),
       async (body) => {
-        const aiAnswer = { conversationId, index, digest: await digestOf(answer) };
+        const aiAnswer = { conversationId, index, digest: await sha256(answer) };
         return apiSend("/records/safety", { ...body, aiAnswer } satisfies AiAnswerReport);
       },
     );

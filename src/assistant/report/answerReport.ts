@@ -17,9 +17,3 @@ export interface AiAnswerReport {
 export interface AiEvidence {
   answer: string;
 }
-
-/** The SHA-256 of a text exactly as it stands, in small hexadecimal digits. */
-export async function digestOf(text: string): Promise<string> {
-  const digest = await crypto.subtle.digest("SHA-256", new TextEncoder().encode(text));
-  return Array.from(new Uint8Array(digest), (byte) => byte.toString(16).padStart(2, "0")).join("");
-}

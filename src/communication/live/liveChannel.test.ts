@@ -98,7 +98,7 @@ it("reads frames however they are cut, and passes over what it does not know", a
   expect(await hear('event: refresh\ndata: {"notifications":"4"}\n\n')).toEqual(["refresh 4 4"]);
   expect(await hear("event: refresh\ndata: {oops\n\n")).toEqual(["refresh undefined undefined"]);
   expect(await hear("event: refresh\n\n")).toEqual(["refresh undefined undefined"]);
-  expect(await hear(`data: {}\n${refresh}`)).toEqual([]);
+  expect(await hear("data: {}\n\nevent: other\ndata: {}\n\n")).toEqual([]);
   expect(await hear(refresh + "x".repeat(16_384))).toEqual(["offline"]);
 });
 

@@ -1,3 +1,5 @@
+import { createEventStreamParser } from "../../core/api/eventStream";
+
 /** How many notifications the server counts for the user. */
 export interface LiveCounts {
   unread: number;
@@ -7,38 +9,45 @@ export interface LiveCounts {
 
 export type LiveFrame = { event: "refresh"; counts?: LiveCounts } | { event: "expired" };
 
-/** What is longer without an end is no news of a school. */
+/** Without an event in so many characters, this is no stream of a school's news. */
 const LONGEST_TEXT = 16_384;
 
-/** What the server tells over the stream, as it arrives; each piece of it is a sign of life. */
+/** Yields what the server tells over the stream. `onSign` is called for each piece that arrives. */
 export async function* readFrames(
   stream: ReadableStream<Uint8Array>,
   onSign: () => void,
 ): AsyncGenerator<LiveFrame> {
   const reader = stream.getReader();
   const decoder = new TextDecoder();
-  let text = "";
+  const frames: LiveFrame[] = [];
+  let unread = 0;
+  const parser = createEventStreamParser(
+    ({ event, data }) => {
+      unread = 0;
+      if (event === "refresh") frames.push({ event, counts: countsIn(data) });
+      if (event === "expired") frames.push({ event });
+    },
+    () => {
+      unread = 0;
+    },
+    { evenWithoutData: true },
+  );
   while (true) {
     const { value, done } = await reader.read();
     if (done) return;
     onSign();
-    text += decoder.decode(value, { stream: true });
-    if (text.length > LONGEST_TEXT) throw new Error("live stream: a frame without an end");
-    const frames = text.split("\n\n");
-    text = frames.pop() ?? "";
-    for (const frame of frames) {
-      if (frame.startsWith("event: refresh")) yield { event: "refresh", counts: countsIn(frame) };
-      if (frame.startsWith("event: expired")) yield { event: "expired" };
-    }
+    const text = decoder.decode(value, { stream: true });
+    unread += text.length;
+    parser.push(text);
+    yield* frames.splice(0);
+    if (unread > LONGEST_TEXT) throw new Error("live stream: a frame without an end");
   }
 }
 
-/** Nothing where the frame carries no readable numbers; it tells of a change all the same. */
-function countsIn(frame: string): LiveCounts | undefined {
-  const mark = "data: ";
-  const line = frame.split("\n").find((line) => line.startsWith(mark));
+/** Undefined without readable numbers; the event tells of a change all the same. */
+function countsIn(text: string): LiveCounts | undefined {
   try {
-    const data = JSON.parse(line?.slice(mark.length) ?? "");
+    const data = JSON.parse(text);
     const [unread, all] = [Number(data.notifications), Number(data.notificationCount)];
     if (Number.isFinite(unread)) return { unread, all: Number.isFinite(all) ? all : unread };
   } catch {

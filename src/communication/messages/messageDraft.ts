@@ -1,3 +1,4 @@
+import { isObject } from "../../core/isObject";
 import { cutText } from "../../core/text/cutText";
 import { messageBodyLimit, messageSubjectLimit } from "./directMessages";
 
@@ -50,6 +51,3 @@ export function cleanDraftText(text: string, max: number): string {
     .trim();
   return cutText(clean, max);
 }
-
-const isObject = (value: unknown): value is Record<string, unknown> =>
-  typeof value === "object" && value !== null;

@@ -1,3 +1,4 @@
+import { Listeners } from "../Listeners";
 import { isPersonHere, isSignedIn, onPersonLeft, onSessionEnd } from "./sessionEnd";
 import { tabStorage } from "./tabStorage";
 
@@ -21,13 +22,13 @@ const stores = new Set<() => boolean>();
 export function unsentWork<Content>({ storedAs, pack, unpack }: Storing<Content> = {}) {
   const entry = storedAs && (`vs_unsent:${storedAs}` as const);
   const kept = new Map<string, Content>(entry ? readStored(entry, unpack) : []);
-  const followers = new Set<() => void>();
+  const listeners = new Listeners();
   let isStored = kept.size > 0;
   let changes = 0;
 
   function changed(): void {
     changes += 1;
-    for (const tell of followers) tell();
+    listeners.notify();
   }
 
   function store(): boolean {
@@ -69,10 +70,7 @@ export function unsentWork<Content>({ storedAs, pack, unpack }: Storing<Content>
     /** For whoever shows what waits: `read` answers another number after each change. */
     changes: {
       read: () => changes,
-      follow(tell: () => void): () => void {
-        followers.add(tell);
-        return () => followers.delete(tell);
-      },
+      follow: listeners.listen,
     },
   };
 }

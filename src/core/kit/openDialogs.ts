@@ -1,5 +1,7 @@
+import { Listeners } from "../Listeners";
+
 const open: HTMLDialogElement[] = [];
-const followers = new Set<() => void>();
+const listeners = new Listeners();
 
 /** The dialog on top of all others; the rest of the page is out of reach meanwhile. */
 export const topDialog = (): HTMLDialogElement | undefined => open.at(-1);
@@ -11,18 +13,15 @@ export function closeTopDialog(): boolean {
 }
 
 /** Called with each change of the top dialog, before its page leaves the document. */
-export function followTopDialog(tell: () => void): () => void {
-  followers.add(tell);
-  return () => followers.delete(tell);
-}
+export const followTopDialog = listeners.listen;
 
 export function dialogOpened(dialog: HTMLDialogElement): void {
   open.push(dialog);
-  for (const tell of followers) tell();
+  listeners.notify();
 }
 
 export function dialogClosed(dialog: HTMLDialogElement): void {
   const place = open.indexOf(dialog);
   if (place >= 0) open.splice(place, 1);
-  for (const tell of followers) tell();
+  listeners.notify();
 }

@@ -1,9 +1,10 @@
+import { Listeners } from "../Listeners";
 import { currentLocale, type Locale } from "../locale/locale";
 
 type Translator = (polish: string) => string;
 
 let toEnglish: Translator | undefined;
-const waiting = new Set<() => void>();
+const listeners = new Listeners();
 
 let arrivals = 0;
 
@@ -12,13 +13,10 @@ export const english = {
   provide(translator: Translator): void {
     toEnglish = translator;
     arrivals += 1;
-    for (const tell of waiting) tell();
+    listeners.notify();
   },
   arrivals: () => arrivals,
-  follow(tell: () => void): () => void {
-    waiting.add(tell);
-    return () => waiting.delete(tell);
-  },
+  follow: listeners.listen,
 };
 
 /** The text in the given language; one without an English counterpart stays Polish. */

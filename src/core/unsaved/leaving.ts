@@ -1,4 +1,5 @@
 import { storeUnsentWork } from "../api/unsentWork";
+import { Listeners } from "../Listeners";
 
 /**
  * What leaving would do to input: `changed` is lost, `waiting` is there again when the user comes
@@ -33,7 +34,7 @@ interface Question {
 }
 
 const inputs = new Set<Input>();
-const followers = new Set<() => void>();
+const listeners = new Listeners();
 let question: Question | undefined;
 
 /** Guards the input until the answered operation is called. */
@@ -64,7 +65,7 @@ export async function mayLeave(
 ): Promise<boolean> {
   const changed = changedInputs(within, forGood);
   const isElsewhere = !changed.length && waitsElsewhere;
-  if (!(changed.length || isElsewhere) || !followers.size) return true;
+  if (!(changed.length || isElsewhere) || !listeners.size) return true;
   // A second wish to leave while the question is open adds nothing to it.
   if (question) return false;
   const words = changed.find((input) => input.words)?.words;
@@ -85,17 +86,17 @@ function changedInputs(within: Element, alsoWaiting = false): Input[] {
 
 function ask(next: Question | undefined): void {
   question = next;
-  for (const tell of followers) tell();
+  listeners.notify();
 }
 
 /** For the one component that shows the question. */
 export const leaveQuestion = {
   read: () => question,
-  follow(tell: () => void): () => void {
-    followers.add(tell);
+  follow(listener: () => void): () => void {
+    const remove = listeners.listen(listener);
     return () => {
-      followers.delete(tell);
-      if (!followers.size) question?.answer(false);
+      remove();
+      if (!listeners.size) question?.answer(false);
     };
   },
 };

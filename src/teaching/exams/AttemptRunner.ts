@@ -1,4 +1,5 @@
 import { ApiError, errorText } from "../../core/api/apiError";
+import { Listeners } from "../../core/Listeners";
 import type { ExamAnswers, ExamAttempt } from "./exam";
 import { momentOf, type SchoolClock } from "./SchoolClock";
 
@@ -83,7 +84,7 @@ export class AttemptRunner {
   #isShown = false;
   #saveTimer: ReturnType<typeof setTimeout> | undefined;
   #seconds: ReturnType<typeof setInterval> | undefined;
-  readonly #followers = new Set<() => void>();
+  readonly #listeners = new Listeners();
   #view: RunnerView;
 
   constructor(start: RunnerStart) {
@@ -114,10 +115,7 @@ export class AttemptRunner {
 
   readonly view = () => this.#view;
 
-  readonly follow = (tell: () => void): (() => void) => {
-    this.#followers.add(tell);
-    return () => this.#followers.delete(tell);
-  };
+  readonly follow = this.#listeners.listen;
 
   choose(questionId: string, option: number): void {
     if (this.#isLocked()) return;
@@ -265,6 +263,6 @@ export class AttemptRunner {
 
   #show(): void {
     this.#view = this.#draw();
-    for (const tell of this.#followers) tell();
+    this.#listeners.notify();
   }
 }

@@ -8,6 +8,7 @@ import {
   Vector3,
 } from "three";
 import { GLTFLoader } from "three/addons/loaders/GLTFLoader.js";
+import { sha256 } from "../../../core/text/sha256";
 
 export interface AssetFile {
   /** Relative to the manifest's folder. */
@@ -114,7 +115,7 @@ function entryFiles({ files, entrypoints }: AssetManifest) {
 }
 
 async function fetchVerified(
-  { path, size, sha256 }: AssetFile,
+  { path, size, sha256: expected }: AssetFile,
   base: string,
   fetcher: Fetcher,
 ): Promise<ArrayBuffer> {
@@ -122,15 +123,10 @@ async function fetchVerified(
   const response = await fetcher(resolveManifestAssetUrl(base, path));
   if (!response.ok) throw new Error(`Missing asset file: ${path}`);
   const bytes = await response.arrayBuffer();
-  if (bytes.byteLength !== size || (await digestOf(bytes)) !== sha256) {
+  if (bytes.byteLength !== size || (await sha256(bytes)) !== expected) {
     throw new Error(`Checksum mismatch: ${path}`);
   }
   return bytes;
-}
-
-async function digestOf(bytes: ArrayBuffer): Promise<string> {
-  const digest = new Uint8Array(await crypto.subtle.digest("SHA-256", bytes));
-  return [...digest].map((byte) => byte.toString(16).padStart(2, "0")).join("");
 }
 
 /** The address of a package's file, which can lie nowhere but in the package's folder. */

@@ -5,10 +5,16 @@ export interface ServerSentEvent {
   id?: string;
 }
 
+interface Options {
+  /** Also reports events without data, which browsers ignore. */
+  evenWithoutData?: boolean;
+}
+
 /** Cuts a stream of server-sent events, which arrives in any pieces, into its events. */
 export function createEventStreamParser(
   onEvent: (event: ServerSentEvent) => void,
   onComment?: (text: string) => void,
+  { evenWithoutData = false }: Options = {},
 ) {
   let buffered = "";
   let name = "";
@@ -21,7 +27,7 @@ export function createEventStreamParser(
       data: data.join("\n"),
       ...(id !== undefined && { id }),
     };
-    const isPending = data.length > 0;
+    const isPending = data.length > 0 || (evenWithoutData && name !== "");
     name = "";
     data = [];
     if (isPending) onEvent(event);
