@@ -67,6 +67,8 @@ test("work travels from an assignment to its feedback", async ({ openAs, school 
   await press(teacher, "Sprawdzony");
   await teacher.getByLabel("Informacja zwrotna dla ucznia").fill("Piękne porównanie!");
   await teacher.getByLabel("Liczba punktów").fill("9.5");
+  await teacher.getByLabel("Liczba punktów").hover();
+  await teacher.mouse.wheel(0, 40);
   await press(teacher, "Potwierdź decyzję");
   await expect(teacher.getByText("Decyzja została zapisana.")).toBeVisible();
   const opener = row(teacher, "parkiet").getByRole("button", { name: "Otwórz" });

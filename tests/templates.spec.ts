@@ -51,6 +51,19 @@ test("a parent finds a document, fills it in and prints it alone", async ({ open
   await press(page, "Wróć do listy");
   await expect(row(page, "Jednorazowe upoważnienie")).toBeFocused();
   await expect(search).toHaveValue("odbior dziecka");
+
+  await test.step("an iPhone renders the document after the dialog", async () => {
+    await page.evaluate(() => {
+      Object.defineProperty(window, "ongesturestart", { value: null });
+      Object.defineProperty(navigator, "maxTouchPoints", { value: 5 });
+    });
+    await row(page, "Jednorazowe upoważnienie").click();
+    await press(page, "Drukuj lub zapisz PDF");
+    await page.evaluate(() => dispatchEvent(new Event("afterprint")));
+    await expect(page.locator(".vsdoc-print-root")).toHaveCount(1);
+    await press(page, "Wróć do listy");
+    await expect(page.locator(".vsdoc-print-root")).toHaveCount(0);
+  });
 });
 
 test("a letter about one pupil becomes a message, and a class gets it on purpose only", async ({

@@ -25,6 +25,12 @@ export function usePrint(): (title: string, content: string) => void {
   };
 }
 
+/**
+ * iOS renders the page again when a printer is chosen, after `afterprint`. There the document stays
+ * until the user's next press.
+ */
+const printsLate = () => "ongesturestart" in window && navigator.maxTouchPoints > 0;
+
 /** The document stands in a root of its own until the dialog is closed, or the answer is called. */
 function print(title: string, content: string): () => void {
   const root = document.createElement("div");
@@ -45,14 +51,18 @@ function print(title: string, content: string): () => void {
       end();
     }
   });
-  const timer = setTimeout(end, LONGEST_DIALOG);
-  window.addEventListener("afterprint", end, { once: true });
+  const isLate = printsLate();
+  const timer = isLate ? undefined : setTimeout(end, LONGEST_DIALOG);
+  const ended = new AbortController();
+  for (const event of isLate ? ["pointerdown", "keydown"] : ["afterprint"]) {
+    window.addEventListener(event, end, { capture: true, signal: ended.signal });
+  }
   return end;
 
   function end() {
     cancelAnimationFrame(frame);
     clearTimeout(timer);
-    window.removeEventListener("afterprint", end);
+    ended.abort();
     document.body.classList.remove("vsdoc-printing");
     nameWindowForPrint("");
     root.remove();

@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import type { ReactNode, SVGProps } from "react";
 import { axisTicks } from "./chartAxis";
 import { formatChartNumber } from "./formatChartNumber";
 import "./charts.css";
@@ -58,21 +58,26 @@ export function ChartPlot(props: ChartPlotProps) {
           {ticks.map(({ tick, text }) => (
             <g key={tick}>
               <line className="grid" x1={LEFT} x2={WIDTH - right} y1={at(tick)} y2={at(tick)} />
-              <text className="tick" x={32} y={at(tick) + 4}>
+              <PlotText className="tick" x={32} y={at(tick) + 4}>
                 {text}
-              </text>
+              </PlotText>
             </g>
           ))}
           {children(at)}
           {labels.map((label, index) => (
             // Two classes or two days may share a name.
             // biome-ignore lint/suspicious/noArrayIndexKey: a label is known by its place.
-            <text key={index} x={labelAt(index)} y={lineOf(index)}>
+            <PlotText key={index} x={labelAt(index)} y={lineOf(index)}>
               {label}
-            </text>
+            </PlotText>
           ))}
         </svg>
       </div>
     </div>
   );
+}
+
+/** Keeps the shape of its letters around `x`: Safari measures a text too late to find its middle. */
+function PlotText(props: SVGProps<SVGTextElement>) {
+  return <text style={{ transformOrigin: props.x }} {...props} />;
 }
