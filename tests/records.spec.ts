@@ -169,6 +169,28 @@ for (const outcome of ["unanswered", "unreachable", 408, 503] as const) {
   });
 }
 
+test("an equal entry from before is not taken for one that never arrived", async ({ openAs }) => {
+  const title = "Brak kredy w sali 8";
+  const page = await openAs("teacher", "/app/tickets");
+  const write = async () => {
+    await press(page, "Dodaj zgłoszenie");
+    await page.getByLabel("Temat").fill(title);
+    await page.getByLabel("Opis").fill("Ani jednej.");
+    await press(page, "Zapisz wpis");
+  };
+  await write();
+  await expect(row(page, title)).toHaveCount(1);
+  const connect = await disturb(page, "/records/tickets", "unreachable");
+  await write();
+  await expect(dialog(page).getByRole("alert")).toBeVisible();
+  await connect();
+  await press(page, "Sprawdź listę bez ponawiania");
+  await expect(row(page, title)).toHaveCount(1);
+  await press(page, "Dokończ wysyłanie");
+  await press(page, "Ponów tę samą operację");
+  await expect(row(page, title)).toHaveCount(2);
+});
+
 test("a refused field is marked, and what was typed stays", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/tickets");
   await press(page, "Dodaj zgłoszenie");

@@ -185,6 +185,20 @@ export class FormInput {
     for (const [name, value] of this.#content.shown) if (!bases.has(name)) bases.set(name, value);
   }
 
+  /** Call this when a write begins, with what the screen knows by now. */
+  start(
+    operation: Operation | undefined,
+    outcome: Promise<unknown>,
+    hasArrived: Keeping["hasArrived"],
+  ): void {
+    this.#content.hasArrived = hasArrived;
+    if (operation && !operation.unknown) {
+      const found = hasArrived ? hasArrived(operation.body) : [];
+      operation.equals = typeof found === "boolean" ? [] : found?.map(({ id }) => id);
+    }
+    this.keepOperation(operation, outcome);
+  }
+
   /** A write that is under way, or that may have to be repeated, belongs to the content. */
   keepOperation(operation: Operation | undefined, outcome?: Promise<unknown>): void {
     this.#content.operation = operation;

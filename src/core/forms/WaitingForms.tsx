@@ -9,8 +9,8 @@ interface WaitingFormsProps<Item> {
   of: string;
   /** As the school has them by now; nothing while that is not known. */
   items: readonly Item[] | undefined;
-  /** Whether an item holds what was sent. */
-  hasArrived: (body: object, item: Item) => boolean;
+  /** Whether an item holds what was sent; without it the screen looks for that itself. */
+  hasArrived?: (body: object, item: Item) => boolean;
   /** The items lack some of what their forms hold: only a form knows whether its change has arrived. */
   isPartial?: boolean;
   /** Whether a form of this id writes a new item; by default its id is "new". */
@@ -29,8 +29,8 @@ export function WaitingForms<Item extends { id: string }>(props: WaitingFormsPro
 
   useArrived(items, (items, form, body) => {
     const id = idIn(form, of);
-    if (id === undefined) return false;
-    if (isNew(id)) return items.some((item) => hasArrived(body, item));
+    if (id === undefined || !hasArrived) return false;
+    if (isNew(id)) return items.filter((item) => hasArrived(body, item));
     return !isPartial && items.some((item) => item.id === id && hasArrived(body, item));
   });
 

@@ -72,8 +72,8 @@ async function loadPage() {
       send(how: "lost" | "under way") {
         input.send(fields);
         const operation = { requestId: "1", content: "", body: this.shown() };
+        input.start(operation, new Promise(() => {}), keeping.hasArrived);
         if (how === "lost") input.keepOperation({ ...operation, unknown: true });
-        else input.keepOperation(operation, new Promise(() => {}));
       },
       choose: (name: string, side: "mine" | "theirs") => input.choose(fields, name, side),
     };
@@ -259,6 +259,24 @@ it("waits no longer once a list shows it, whatever its form knew when it closed"
   forgetArrived("anna", (name) => name === "note 1");
   expect(hasWaitingInput("anna")).toBe(false);
 });
+
+it.each<[string, string[] | undefined, boolean]>([
+  ["an equal one from before", ["1"], true],
+  ["its own beside an equal one from before", ["1", "2"], false],
+  ["a list that cannot be loaded", undefined, true],
+])(
+  "a new entry whose answer was lost waits by what the list shows: %s",
+  async (_why, ids, waits) => {
+    const { open, forgetArrived, hasWaitingInput, personEntered } = await loadPage();
+    personEntered("anna");
+    const form = open(before, { hasArrived: () => [{ id: "1" }] });
+    form.type("text", "Leje.");
+    form.send("lost");
+    form.input.close();
+    forgetArrived("anna", () => ids?.map((id) => ({ id })));
+    expect(hasWaitingInput("anna")).toBe(waits);
+  },
+);
 
 it.each<[string, (form: OpenForm) => void, boolean]>([
   ["waits no longer once the list shows what was sent", () => {}, false],

@@ -1,6 +1,12 @@
 import { unsentWork } from "../api/unsentWork";
 import type { Operation } from "../loading/WriteRunner";
 
+/**
+ * For a change, whether the entry holds it. For a new entry, all entries of the list that are equal to
+ * it, or undefined while the list is not loaded: an earlier one may be equal, too.
+ */
+export type Arrival = boolean | readonly { id: string }[] | undefined;
+
 export interface Keeping {
   /**
    * The name under which the content waits in the tab's memory until the school has it, so that a
@@ -27,11 +33,8 @@ export interface Keeping {
   waits?: boolean;
   /** It never leaves the tab's memory, and a reload asks instead of keeping it. */
   confidential?: boolean;
-  /**
-   * Whether the school has the body of a write whose answer was lost. It may be asked after the form
-   * has closed, and then has to know what the school has by that time.
-   */
-  hasArrived?: (body: object) => boolean;
+  /** Finds the body of a write whose answer was lost, even after the form has closed. */
+  hasArrived?: (body: object) => Arrival;
   /** The school has what was sent before the form was left and opened again. */
   onArrived?: () => void;
 }
@@ -100,7 +103,11 @@ type HasArrived = NonNullable<Keeping["hasArrived"]>;
 /** Whether the server has what the last write sent, as far as `hasArrived` can tell. */
 export function isInSchool(content: Content, hasArrived?: HasArrived): boolean {
   const operation = content.operation ?? content.leftBehind;
-  return operation?.unknown === true && hasArrived?.(operation.body) === true;
+  if (!operation?.unknown) return false;
+  const found = hasArrived?.(operation.body);
+  if (typeof found !== "object") return found === true;
+  const { equals } = operation;
+  return equals !== undefined && found.some(({ id }) => !equals.includes(id));
 }
 
 /**
@@ -109,13 +116,13 @@ export function isInSchool(content: Content, hasArrived?: HasArrived): boolean {
  */
 export function forgetArrived(
   userId: string,
-  isListed: (name: string, body: object) => boolean,
+  isListed: (name: string, body: object) => Arrival,
 ): void {
   for (const name of keptForms.names(userId)) {
     const content = keptForms.read(userId, name);
-    const hasArrived = (body: object) =>
-      isListed(name, body) || content?.hasArrived?.(body) === true;
-    if (content && isInSchool(content, hasArrived)) keptForms.drop(userId, name);
+    if (!content) continue;
+    const isShown = isInSchool(content, (body) => isListed(name, body));
+    if (isShown || isInSchool(content, content.hasArrived)) keptForms.drop(userId, name);
   }
 }
 

@@ -1,11 +1,11 @@
 import { useEffect } from "react";
 import { useSchool } from "../school/SchoolContext";
-import { forgetArrived } from "./keptInput";
+import { type Arrival, forgetArrived } from "./keptInput";
 
 /** What new data of the school show to have arrived waits in its form no longer. */
 export function useArrived<Data>(
   data: Data | undefined,
-  isIn: (data: Data, form: string, body: object) => boolean,
+  isIn: (data: Data, form: string, body: object) => Arrival,
 ): void {
   const userId = useSchool().b.user.id;
   // biome-ignore lint/correctness/useExhaustiveDependencies: only new data can show anything new.

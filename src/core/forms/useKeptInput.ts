@@ -42,7 +42,8 @@ export function useKeptInput(
   useLayoutEffect(() => {
     const operation = () => latest.current.write.operation?.();
     const sent = {
-      started: (outcome: Promise<unknown>) => input.keepOperation(operation(), outcome),
+      started: (outcome: Promise<unknown>) =>
+        input.start(operation(), outcome, latest.current.keeping.hasArrived),
       done: input.drop,
       failed() {
         input.keepOperation(operation());

@@ -29,6 +29,8 @@ export interface Operation {
   body: object;
   /** It may have reached the school: its answer was lost. */
   unknown?: boolean;
+  /** The ids of equal entries that were there before; absent if the list was not loaded yet. */
+  equals?: readonly string[];
 }
 
 /** These are answered before anyone looks whether the operation has been done already. */

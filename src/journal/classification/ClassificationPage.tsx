@@ -163,6 +163,7 @@ function SchoolClassification() {
       )}
       {isCreating && (
         <NewClassificationStatementDialog
+          hasArrived={(body) => list.data?.items.filter((item) => isStatementOf(body, item))}
           onClose={() => setCreating(false)}
           onCheck={check}
           onSaved={(id) => {

@@ -4,6 +4,7 @@ import { Field } from "../../core/forms/Field";
 import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
+import type { Keeping } from "../../core/forms/keptInput";
 import { namedChoices } from "../../core/forms/Options";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -12,14 +13,14 @@ import type { ClassificationType } from "./classificationStatement";
 import { firstSubject, periodOf, statementTitles } from "./newStatement";
 import { unknownOutcome } from "./useStatementWrite";
 
-interface NewClassificationStatementDialogProps {
+interface NewClassificationStatementDialogProps extends Pick<Keeping, "hasArrived"> {
   onClose: () => void;
   onCheck: () => void;
   onSaved: (id: string) => void;
 }
 
 export function NewClassificationStatementDialog(props: NewClassificationStatementDialogProps) {
-  const { onClose, onCheck, onSaved } = props;
+  const { hasArrived, onClose, onCheck, onSaved } = props;
   const { classes, school } = useSchool().b;
   const classOf = (id: string) => classes.find((one) => one.id === id);
   const yearOf = (id: string) => classOf(id)?.year ?? school.settings.year;
@@ -70,6 +71,7 @@ export function NewClassificationStatementDialog(props: NewClassificationStateme
       onClose={onClose}
       onCheck={onCheck}
       keepAs="classification new"
+      hasArrived={hasArrived}
       unknown={unknownOutcome}
       submit={{ label: "Zapisz" }}
     >

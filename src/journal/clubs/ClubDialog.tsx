@@ -1,6 +1,7 @@
 import { useEffect, useRef } from "react";
 import { apiPath } from "../../core/api/apiPath";
 import { unsentWork } from "../../core/api/unsentWork";
+import { useArrived } from "../../core/forms/useArrived";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Modal } from "../../core/kit/Modal";
 import { LoadedPart } from "../../core/lists/LoadedPart";
@@ -11,7 +12,7 @@ import { ClubManagement } from "./ClubManagement";
 import { ClubMeetings } from "./ClubMeetings";
 import { ClubParticipants } from "./ClubParticipants";
 import { ClubSummary } from "./ClubSummary";
-import type { ClubCandidate, ClubDetails, FullClub } from "./club";
+import { type ClubCandidate, type ClubDetails, clubForm, type FullClub, isChangedAs } from "./club";
 import { type ClubRequestIds, forgetArrived } from "./clubRequestIds";
 import { OwnPupils } from "./OwnPupils";
 import { useClubAction } from "./useClubAction";
@@ -47,6 +48,8 @@ export function ClubDialog({ clubId, clubRequestIds, onClose, onEdit }: ClubDial
   // One line for whatever has failed beside what is shown: without a network, much does at once.
   const error = action.error || (club && details.error);
 
+  // The list shows too little of a club to tell whether a change of it has arrived.
+  useArrived(club, (club, form, body) => form === clubForm(club) && isChangedAs(body, club));
   useEffect(() => {
     if (details.data) forgetArrived(clubRequestIds, details.data, candidates.data?.items);
   }, [clubRequestIds, details.data, candidates.data]);

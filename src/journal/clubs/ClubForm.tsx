@@ -14,6 +14,7 @@ import { addDays, warsawToday, weekday } from "../../core/time/dates";
 import { ClubClasses } from "./ClubClasses";
 import {
   type Club,
+  clubForm,
   clubKinds,
   clubLeaderRoles,
   type FullClub,
@@ -28,7 +29,7 @@ interface ClubFormProps {
   /** The club to change; none for a new one. */
   initial?: FullClub;
   /** As the school has them, to find one whose answer was lost. */
-  clubs: readonly Club[];
+  clubs: readonly Club[] | undefined;
   onClose: () => void;
   onSaved: (clubId: string) => void;
 }
@@ -68,10 +69,10 @@ export function ClubForm({ initial, clubs, onClose, onSaved }: ClubFormProps) {
       write={write}
       onSubmit={save}
       onClose={onClose}
-      keepAs={`club ${initial?.id ?? "new"}`}
+      keepAs={clubForm(initial)}
       edits={initial !== undefined}
       hasArrived={(body) =>
-        initial ? isChangedAs(body, initial) : clubs.some((club) => isClubOf(body, club))
+        initial ? isChangedAs(body, initial) : clubs?.filter((club) => isClubOf(body, club))
       }
       unknown={unknownEntry}
       submit={{ label: "Zapisz zajęcia", icon: "Check" }}

@@ -125,7 +125,7 @@ export function ClubsPage() {
       {form && (
         <ClubForm
           initial={form.club}
-          clubs={clubs.data?.items ?? []}
+          clubs={clubs.data?.items}
           onClose={() => setForm(undefined)}
           onSaved={(clubId) => {
             setForm(undefined);

@@ -175,6 +175,9 @@ export interface ClubAttendanceSheet {
 export const isClubOf = (sent: object, club: Club): boolean =>
   holdsSame(sent, club, ["title", "kind", "weekday", "start", "end", "room", "dateFrom", "dateTo"]);
 
+/** The name under which a club waits until the server has it. */
+export const clubForm = (club?: FullClub) => `club ${club?.id ?? "new"}`;
+
 /** Whether a club is as a form has changed it. */
 export function isChangedAs({ requestId: _, ...sent }: { requestId?: string }, club: FullClub) {
   const { teacher, classes, fee } = club;

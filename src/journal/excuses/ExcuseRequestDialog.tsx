@@ -8,7 +8,7 @@ import { unknownEntry } from "../../core/forms/unknownEntry";
 import { useWrite } from "../../core/loading/useWrite";
 import { PupilName } from "../../core/school/PupilName";
 import { excuseReasonLimit } from "./excuseDraft";
-import { type Absence, type ExcuseRequest, isRequested } from "./excuses";
+import { type Absence, type ExcuseRequest, equalRequests } from "./excuses";
 
 /** The name under which a request waits until the school has it. */
 export const excuseForm = ({ id }: Absence) => `excuse ${id}`;
@@ -50,7 +50,7 @@ export function ExcuseRequestDialog({
       onSubmit={send}
       onClose={onClose}
       keepAs={excuseForm(absence)}
-      hasArrived={(body) => isRequested(body, requests)}
+      hasArrived={(body) => equalRequests(body, requests)}
       unknown={unknownEntry}
       submit={{ label: "Wyślij wniosek", busyLabel: "Wyślij wniosek", icon: "Send" }}
       noCancel

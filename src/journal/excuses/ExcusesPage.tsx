@@ -3,7 +3,8 @@ import { flushSync } from "react-dom";
 import { useLocation } from "react-router";
 import { apiJson } from "../../core/api/client";
 import { tabStorage } from "../../core/api/tabStorage";
-import { hasKeptInput, leaveInForm } from "../../core/forms/keptInput";
+import { hasKeptInput, idIn, leaveInForm } from "../../core/forms/keptInput";
+import { useArrived } from "../../core/forms/useArrived";
 import { WaitingForms } from "../../core/forms/WaitingForms";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { LoadedPart } from "../../core/lists/LoadedPart";
@@ -15,7 +16,7 @@ import { ExcuseDecisionDialog } from "./ExcuseDecisionDialog";
 import { ExcuseRequestDialog, excuseForm } from "./ExcuseRequestDialog";
 import { ExcuseRequestList } from "./ExcuseRequestList";
 import { readExcuseDraft } from "./excuseDraft";
-import { type Absence, type ExcuseRequest, isAwaited, isRequested } from "./excuses";
+import { type Absence, type ExcuseRequest, equalRequests, isAwaited } from "./excuses";
 import "./ExcusesPage.css";
 
 interface Excuses {
@@ -43,6 +44,11 @@ export function ExcusesPage() {
       return signal.aborted ? loaded : { ...loaded, notOpened: openDraft(loaded) };
     },
   });
+
+  useArrived(
+    excuses.data?.requests,
+    (requests, form, body) => idIn(form, "excuse") !== undefined && equalRequests(body, requests),
+  );
 
   /** Opens what the assistant has prepared, once, or returns why there is nothing to open. */
   function openDraft({ absences, requests }: Excuses): string | undefined {
@@ -82,14 +88,7 @@ export function ExcusesPage() {
         text="Nieobecność, wniosek rodzica i decyzja wychowawcy — w jednym miejscu."
       />
       <ErrorNotice error={excuses.data?.notOpened} />
-      {!asked && (
-        <WaitingForms
-          of="excuse"
-          items={excuses.data?.absences}
-          hasArrived={(body) => isRequested(body, excuses.data?.requests)}
-          onOpen={setAsked}
-        />
-      )}
+      {!asked && <WaitingForms of="excuse" items={excuses.data?.absences} onOpen={setAsked} />}
       <LoadedPart from={excuses}>
         {({ absences, requests }) => (
           <div className="excuses" ref={lists} tabIndex={-1}>

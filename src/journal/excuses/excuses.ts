@@ -22,9 +22,9 @@ export const isAwaited = (
       day <= request.data.to,
   );
 
-/** Whether the school has the request that a form has sent. */
-export const isRequested = (sent: object, requests: readonly ExcuseRequest[] = []) =>
-  requests.some((request) => isRecordOf(sent, request));
+/** The requests that are equal to what a form has sent: one that was refused may be sent again. */
+export const equalRequests = (sent: object, requests: readonly ExcuseRequest[]) =>
+  requests.filter((request) => isRecordOf(sent, request));
 
 /** The form tutor and the school's leaders decide. */
 export const canDecideExcuse = (

@@ -25,7 +25,7 @@ interface RecordDecisionDialogProps {
   kind: RecordKindKey;
   record: SchoolRecord;
   /** Answers the list as the school has it by now. */
-  records: () => readonly SchoolRecord[];
+  records: () => readonly SchoolRecord[] | undefined;
   action: RecordAction;
   /** What its people call the record; empty when it has no name. */
   name: string;
@@ -72,8 +72,9 @@ export function RecordDecisionDialog(props: RecordDecisionDialogProps) {
       // A work may be changed while its feedback is written, which is then needed for the new one.
       edits
       hasArrived={() => {
-        const stored = records().find((one) => one.id === id);
-        return archiving ? !stored : stored?.status === action;
+        const list = records();
+        const stored = list?.find((one) => one.id === id);
+        return archiving ? list && !stored : stored?.status === action;
       }}
       confidential={isConfidential(kind)}
       unknown={unknownOutcome}

@@ -37,7 +37,7 @@ interface RecordDetailDialogProps {
   kind: RecordKindKey;
   record: SchoolRecord;
   /** Answers the list as the school has it by now. */
-  records: () => readonly SchoolRecord[];
+  records: () => readonly SchoolRecord[] | undefined;
   linked?: LinkedRecords;
   /** Why the last history or file did not come. */
   error: string;

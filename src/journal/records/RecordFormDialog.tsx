@@ -33,8 +33,8 @@ interface RecordFormDialogProps {
   start?: RecordStart;
   /** Whether the user wants to add another one after this, where many are added in a row. */
   another?: { wanted: boolean; onChange: (wanted: boolean) => void };
-  /** Answers the list as the school has it by now. */
-  records: () => readonly SchoolRecord[];
+  /** Returns the list as it was loaded last. */
+  records: () => readonly SchoolRecord[] | undefined;
   onClose: () => void;
   onSaved: (sent: RecordStart) => void;
 }
@@ -102,13 +102,11 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
       onClose={close}
       keepAs={`${kind} ${record?.id ?? handIn?.id ?? "new"}`}
       edits={record !== undefined}
-      hasArrived={(body) =>
-        records().some(
-          (stored) =>
-            // Two pupils may have the same grade: only the record itself proves that an edit is there.
-            (!record || stored.id === record.id) && isRecordOf(body, stored),
-        )
-      }
+      hasArrived={(body) => {
+        const found = records()?.filter((stored) => isRecordOf(body, stored));
+        // Two pupils may have the same grade: only the record itself proves that an edit is there.
+        return record ? found?.some(({ id }) => id === record.id) : found;
+      }}
       marked="Sprawdź zaznaczone pola formularza."
       confidential={isConfidential(kind)}
       unknown={unknownEntry}

@@ -50,7 +50,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
   const list = useRecordList(kind);
   // After a failure the list is empty, which says nothing of the school's.
   const known = list.loading || list.error ? undefined : list.items;
-  const latest = useRef(list.items);
+  const latest = useRef(known);
   latest.current = known ?? latest.current;
   const records = () => latest.current;
   const linked = useLinkedRecords(kind, ["vs:school"]);

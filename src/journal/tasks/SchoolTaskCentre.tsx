@@ -110,7 +110,7 @@ function TaskCentre() {
       {assigning && (
         <SchoolTaskFormDialog
           staff={staff}
-          hasArrived={(body) => items?.some((task) => hasArrived(body, task)) === true}
+          hasArrived={(body) => items?.filter((task) => hasArrived(body, task))}
           onClose={() => setAssigning(false)}
           onSaved={tasks.reload}
         />

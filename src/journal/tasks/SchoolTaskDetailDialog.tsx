@@ -2,15 +2,16 @@ import { useState } from "react";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
 import type { FormReader } from "../../core/forms/formReader";
-import { holdsSame } from "../../core/forms/holdsSame";
+import { useArrived } from "../../core/forms/useArrived";
 import { Icon } from "../../core/kit/Icon";
 import { Modal } from "../../core/kit/Modal";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useLoad } from "../../core/loading/useLoad";
 import { useWrite } from "../../core/loading/useWrite";
-import { SchoolTaskFormDialog } from "./SchoolTaskFormDialog";
+import { SchoolTaskFormDialog, taskForm } from "./SchoolTaskFormDialog";
 import {
   isActive,
+  isChangedAs,
   nextTaskStates,
   type SchoolTaskDetail,
   schoolTaskStateLabels,
@@ -35,6 +36,11 @@ export function SchoolTaskDetailDialog(props: SchoolTaskDetailDialogProps) {
   const [editing, setEditing] = useState(false);
   const [steps, setSteps] = useState(0);
   const write = useWrite("content");
+  // The list shows too little of a task to tell whether a change of it has arrived.
+  useArrived(
+    detail.data?.task,
+    (task, form, body) => form === taskForm(task) && isChangedAs(body, task),
+  );
 
   if (editing && detail.data) {
     const { task } = detail.data;
@@ -42,9 +48,7 @@ export function SchoolTaskDetailDialog(props: SchoolTaskDetailDialogProps) {
       <SchoolTaskFormDialog
         staff={staff}
         existing={task}
-        hasArrived={(body) =>
-          holdsSame(body, task, ["title", "description", "assigneeId", "due", "priority"])
-        }
+        hasArrived={(body) => isChangedAs(body, task)}
         onClose={() => {
           setEditing(false);
           // A refused change often means that someone else has changed the task.

@@ -4,18 +4,21 @@ import { Field } from "../../core/forms/Field";
 import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
+import type { Keeping } from "../../core/forms/keptInput";
 import { namedChoices, withStored } from "../../core/forms/Options";
 import { unknownEntry } from "../../core/forms/unknownEntry";
 import { useWrite } from "../../core/loading/useWrite";
 import { useDueLabel } from "../../core/translation/useUiWord";
 import { earliestDue, type SchoolTask, type TaskAssignee } from "./schoolTasks";
 
+/** The name under which a task waits until the server has it. */
+export const taskForm = (existing?: SchoolTask) => `task ${existing?.id ?? "new"}`;
+
 interface SchoolTaskFormDialogProps {
   staff: readonly TaskAssignee[];
   /** The task to edit; none for a new one. */
   existing?: SchoolTask;
-  /** Whether the school has what was sent and not answered. */
-  hasArrived: (body: object) => boolean;
+  hasArrived: Keeping["hasArrived"];
   onClose: () => void;
   onSaved: () => void;
 }
@@ -51,7 +54,7 @@ export function SchoolTaskFormDialog(props: SchoolTaskFormDialogProps) {
       write={write}
       onSubmit={save}
       onClose={onClose}
-      keepAs={`task ${existing?.id ?? "new"}`}
+      keepAs={taskForm(existing)}
       edits={existing !== undefined}
       hasArrived={hasArrived}
       unknown={unknownEntry}

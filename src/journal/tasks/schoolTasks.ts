@@ -72,6 +72,10 @@ export const isTaskOf = (
   holdsSame(sent, task, ["title", "due", "priority"]) &&
   staff.some(({ id, name }) => id === sent.assigneeId && name === task.assigneeName);
 
+/** Whether a task is as a form has changed it. */
+export const isChangedAs = (sent: object, task: SchoolTask): boolean =>
+  holdsSame(sent, task, ["title", "description", "assigneeId", "due", "priority"]);
+
 type Progress = Pick<SchoolTask, "state">;
 
 export const isActive = ({ state }: Progress) => state === "OPEN" || state === "IN_PROGRESS";

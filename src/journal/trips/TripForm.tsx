@@ -18,7 +18,7 @@ interface TripFormProps {
   /** The trip to change; none for a new one. */
   record?: Trip;
   /** As the school has them, to find one whose answer was lost. */
-  trips: readonly Trip[];
+  trips: readonly Trip[] | undefined;
   onClose: () => void;
   onSaved: () => void;
 }
@@ -58,7 +58,9 @@ export function TripForm({ record, trips, onClose, onSaved }: TripFormProps) {
       onClose={onClose}
       keepAs={`trip ${record?.id ?? "new"}`}
       edits={record !== undefined}
-      hasArrived={(body) => (record ? [record] : trips).some((stored) => isRecordOf(body, stored))}
+      hasArrived={(body) =>
+        record ? isRecordOf(body, record) : trips?.filter((trip) => isRecordOf(body, trip))
+      }
       unknown={unknownEntry}
       submit={{ label: record ? "Zapisz zmianę" : "Zapisz i poinformuj klasę" }}
     >

@@ -176,7 +176,7 @@ export function TripsPage() {
       {dialog?.kind === "form" && (
         <TripForm
           record={dialog.trip}
-          trips={trips}
+          trips={loaded.data?.items}
           onClose={close}
           onSaved={() => {
             close();
