@@ -129,8 +129,11 @@ test("a parent asks the school to end the account, and the head says why not yet
   await press(head, "Odrzuć wniosek");
   await expect(head.getByRole("alert")).toHaveText("Uzupełnij uzasadnienie.");
   await head.getByLabel("Uzasadnienie").fill("Zapraszam na rozmowę.");
+  await disturb(head, /\/account-deletion\/requests\/.+/, "unanswered");
   await press(head, "Odrzuć wniosek");
+  await expect(head.getByText("Ten wniosek jest już rozpatrzony.")).toBeVisible();
   await expect(head.getByText("Ostatnie decyzje (1)")).toBeVisible();
+  await expect(head.getByRole("dialog")).toHaveCount(0);
 
   await parent.reload();
   await expect(parent.getByText("Zapraszam na rozmowę.")).toBeVisible();

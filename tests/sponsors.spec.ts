@@ -180,10 +180,16 @@ test("a campaign goes from its first draft to people's start screens", async ({
   await expect(dialog.getByLabel("Koniec emisji")).toHaveValue(/^2026-12-17T11:/);
   await expect(dialog.getByLabel("Emisja włączona")).toBeDisabled();
   await dialog.getByLabel("Reklamodawca").fill("Teatr Lalek");
-  await dialog.getByLabel("Tytuł reklamy").fill("Smok, który bał się ciemności");
+  await dialog.getByLabel("Tytuł reklamy").fill("Smok bał się ciemności");
   await dialog.getByLabel("Treść reklamy").fill("Spektakl dla dzieci od 5 lat.");
   await dialog.getByLabel("Początek emisji").fill("2026-12-10T08:00");
   await dialog.getByLabel("Klip kampanii").setInputFiles(asset("planetarium.mp4", "video/mp4"));
+
+  const connect = await disturb(page, /\/platform\/sponsors\/[^/]+$/, "unanswered");
+  await press(page, "Zapisz kampanię");
+  await expect(page.getByRole("row", { name: "Smok bał się ciemności" })).toHaveCount(1);
+  await connect();
+  await dialog.getByLabel("Tytuł reklamy").fill("Smok, który bał się ciemności");
 
   const heal = await disturb(page, /\/video\?version=/, "unanswered");
   await press(page, "Zapisz kampanię");

@@ -17,6 +17,8 @@ import "./CampaignEditorDialog.css";
 interface CampaignEditorDialogProps {
   /** None for a new one. */
   campaign: SponsorCampaign | undefined;
+  /** As the server has them by now. */
+  campaigns: readonly SponsorCampaign[];
   onClose: () => void;
   onSaved: () => void;
 }
@@ -36,11 +38,15 @@ function chosenFile(form: FormReader, name: string): File | undefined {
 const utcStamp = (local: string) => new Date(local).toISOString();
 
 /** Texts, files and times of one campaign. What people would see anew waits for another review. */
-export function CampaignEditorDialog({ campaign, onClose, onSaved }: CampaignEditorDialogProps) {
+export function CampaignEditorDialog(props: CampaignEditorDialogProps) {
+  const { campaign, campaigns, onClose, onSaved } = props;
   const write = useAction();
   const [id] = useState(() => campaign?.id ?? crypto.randomUUID());
   // As far as it is saved: after a failed upload the texts have a version of their own already.
-  const [copy, setCopy] = useState(campaign);
+  const [saved, setCopy] = useState(campaign);
+  // Where the answer to a new one was lost, only the list has the version to go on from.
+  const listed = campaign ? undefined : campaigns.find((one) => one.id === id);
+  const copy = listed && listed.version > (saved?.version ?? 0) ? listed : saved;
   const [start] = useState(() => ({
     starts: campaign ? toDateTimeLocalValue(campaign.startsAt) : inHours(1),
     ends: campaign ? toDateTimeLocalValue(campaign.endsAt) : inHours(168),

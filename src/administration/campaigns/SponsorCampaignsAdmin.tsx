@@ -84,6 +84,7 @@ export function SponsorCampaignsAdmin() {
       {edited && (
         <CampaignEditorDialog
           campaign={edited === "new" ? undefined : edited}
+          campaigns={campaigns.data?.items ?? []}
           onClose={() => setEdited(undefined)}
           onSaved={reload}
         />

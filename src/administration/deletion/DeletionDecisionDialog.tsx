@@ -3,6 +3,7 @@ import { Field } from "../../core/forms/Field";
 import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
+import { forgetInput } from "../../core/forms/keptInput";
 import type { Action } from "../../core/loading/useAction";
 import {
   type AccountDeletionRequest,
@@ -16,10 +17,21 @@ interface DeletionDecisionDialogProps {
   write: Action;
   onClose: () => void;
   onDone: (message: string) => void;
+  /** The decision may be made all the same: its answer was lost, or a colleague was quicker. */
+  onFailed: () => void;
+}
+
+const decisionForm = (id: string, decision: DeletionDecision) =>
+  `deletion decision ${id} ${decision}`;
+
+/** To be called for a request that is decided: its unsent notes are of no use any more. */
+export function forgetDecision(userId: string, id: string): void {
+  forgetInput(userId, decisionForm(id, "APPROVE"));
+  forgetInput(userId, decisionForm(id, "REJECT"));
 }
 
 export function DeletionDecisionDialog(props: DeletionDecisionDialogProps) {
-  const { request, decision, write, onClose, onDone } = props;
+  const { request, decision, write, onClose, onDone, onFailed } = props;
   const { id, name, version } = request;
   const isApproval = decision === "APPROVE";
 
@@ -30,6 +42,7 @@ export function DeletionDecisionDialog(props: DeletionDecisionDialogProps) {
       return decideRequest(id, { decision, version, ...(note && { note }) });
     });
     if (done) onDone(done.answer.message);
+    else onFailed();
   }
 
   return (
@@ -38,7 +51,7 @@ export function DeletionDecisionDialog(props: DeletionDecisionDialogProps) {
       write={write}
       onSubmit={send}
       onClose={onClose}
-      keepAs={`deletion decision ${id} ${decision}`}
+      keepAs={decisionForm(id, decision)}
       submit={{
         label: isApproval ? "Potwierdź wyłączenie" : "Odrzuć wniosek",
         busyLabel: "Proszę czekać…",

@@ -5,6 +5,7 @@ import { Icon } from "../../core/kit/Icon";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
 import { type Role, roleLabels } from "../../core/school/roles";
+import { useSchool } from "../../core/school/SchoolContext";
 import { ownEntry } from "../../core/text/ownEntry";
 import {
   type AccountDeletionRequest,
@@ -12,7 +13,7 @@ import {
   formatLongDate,
   statusLabel,
 } from "./accountDeletion";
-import { DeletionDecisionDialog } from "./DeletionDecisionDialog";
+import { DeletionDecisionDialog, forgetDecision } from "./DeletionDecisionDialog";
 import "./DeletionRequestsPanel.css";
 
 const roleLabel = (role: Role) => ownEntry<string>(roleLabels, role) ?? role;
@@ -21,6 +22,7 @@ const roleLabel = (role: Role) => ownEntry<string>(roleLabels, role) ?? role;
 export function DeletionRequestsPanel() {
   const { data, error, reload } = useLoad<{ items: AccountDeletionRequest[] }>(
     "/account-deletion/requests",
+    { on: ["vs:school"], onFailure: "keep" },
   );
   const write = useAction();
   const [success, setSuccess] = useState("");
@@ -30,6 +32,14 @@ export function DeletionRequestsPanel() {
   }>();
   const pending = data?.items.filter(({ status }) => status === "PENDING_SCHOOL") ?? [];
   const decided = data?.items.filter(({ status }) => status !== "PENDING_SCHOOL") ?? [];
+
+  const isOver = open && !write.busy && decided.some(({ id }) => id === open.request.id);
+  const userId = useSchool().b.user.id;
+  useEffect(() => {
+    for (const { id, status } of data?.items ?? []) {
+      if (status !== "PENDING_SCHOOL") forgetDecision(userId, id);
+    }
+  }, [data, userId]);
 
   const panel = useRef<HTMLElement>(null);
   const wanted = useSearchParams()[0].get("open");
@@ -47,7 +57,13 @@ export function DeletionRequestsPanel() {
   return (
     <section ref={panel} className="card deletion-requests" id="wnioski-usuniecia">
       <h2>Wnioski o usunięcie kont</h2>
-      <div role="status">{success && <p className="success">{success}</p>}</div>
+      <div role="status">
+        {isOver ? (
+          <p className="success">Ten wniosek jest już rozpatrzony.</p>
+        ) : (
+          success && <p className="success">{success}</p>
+        )}
+      </div>
       <ErrorNotice error={error} />
       {!data && !error && (
         <p className="muted" role="status">
@@ -112,11 +128,15 @@ export function DeletionRequestsPanel() {
           </ul>
         </details>
       )}
-      {open && (
+      {open && !isOver && (
         <DeletionDecisionDialog
           {...open}
           write={write}
-          onClose={() => setOpen(undefined)}
+          onClose={() => {
+            setOpen(undefined);
+            void reload();
+          }}
+          onFailed={reload}
           onDone={(message) => {
             setOpen(undefined);
             setSuccess(message);

@@ -1,4 +1,5 @@
 export const english: Record<string, string> = {
+  "Ten wniosek jest już rozpatrzony.": "This request has already been decided.",
   "Zaplanowane usunięcie": "Deletion scheduled",
   Wycofany: "Withdrawn",
   "Konto wyłączone": "Account switched off",
