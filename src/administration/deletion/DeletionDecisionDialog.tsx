@@ -22,7 +22,7 @@ interface DeletionDecisionDialogProps {
 }
 
 const decisionForm = (id: string, decision: DeletionDecision) =>
-  `deletion decision ${id} ${decision}`;
+  `deletion-decision ${id} ${decision}`;
 
 /** To be called for a request that is decided: its unsent notes are of no use any more. */
 export function forgetDecision(userId: string, id: string): void {
