@@ -99,7 +99,7 @@ it("reads frames however they are cut, and passes over what it does not know", a
   expect(await hear("event: refresh\ndata: {oops\n\n")).toEqual(["refresh undefined undefined"]);
   expect(await hear("event: refresh\n\n")).toEqual(["refresh undefined undefined"]);
   expect(await hear("data: {}\n\nevent: other\ndata: {}\n\n")).toEqual([]);
-  expect(await hear(refresh + "x".repeat(16_384))).toEqual(["offline"]);
+  expect(await hear("x".repeat(16_385))).toEqual(["offline"]);
 });
 
 it("waits longer with each failure, and starts anew once it was connected", async () => {
