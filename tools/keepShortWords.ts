@@ -1,12 +1,13 @@
 import type { Plugin } from "vite";
+import { oneLetterWords } from "../src/core/documents/keepWordsTogether.ts";
 
 /** A text of the public site; what a receipt says is saved to a file, where plain blanks are meant. */
 const prose = /\/src\/site\/(?!contact\/\w+\.ts$)(?!.*english\.ts)[\w/]+\.tsx?$/;
-const shortWords = /(?<=[\s("„>][aiouwz]) (?=[\p{L}\d„])/giu;
+const shortWords = new RegExp(`(?<=[\\s("„>][${oneLetterWords}]) (?=[\\p{L}\\d„])`, "giu");
 
 /**
- * Polish leaves no word of one letter at the end of a line. In code a no-break space is a space like
- * any other, so the whole module may be rewritten.
+ * Ties words of one letter to the next word. In code a no-break space is a space like any other, so
+ * the whole module may be rewritten.
  */
 export const keepShortWords = (): Plugin => ({
   name: "keep-short-words",

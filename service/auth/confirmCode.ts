@@ -4,22 +4,33 @@ import type { User } from "../store/users";
 import { secretGuesses } from "./guesses";
 import { acceptedStep } from "./oneTimeCode";
 
-/** Refuses whoever does not hold the account's authenticator; where it has none, there is no code. */
+/** Refuses a user without the account's authenticator; where it has none, there is no code. */
 export function confirmCode(store: Store, user: User, code = ""): void {
   if (!user.mfaSecret) return;
   if (!code) throw new Refusal(403, "Podaj kod z aplikacji uwierzytelniającej.", "OTP_REQUIRED");
+  const mfaStep = checkCode(store, user, { code, secret: user.mfaSecret, refusal: 403 });
+  store.people.saveUser({ ...user, mfaStep });
+}
+
+interface CodeCheck {
+  code: string;
+  secret: string;
+  /** The status of the response to a wrong code. */
+  refusal: 400 | 403;
+}
+
+/** Returns the step that a code belongs to. Every wrong code counts, wherever it was typed. */
+export function checkCode(store: Store, user: User, { code, secret, refusal }: CodeCheck): number {
   let step: number | undefined;
   // Counted apart from passwords: a right one would start the count of wrong codes anew.
-  const isRight = secretGuesses(store).check(`${user.id} code`, () => {
-    step = acceptedStep(user.mfaSecret, code, user.mfaStep);
+  secretGuesses(store).check(`${user.id} code`, () => {
+    step = acceptedStep(secret, code.replace(/\s/g, ""), user.mfaStep);
     return step !== undefined;
   });
-  if (!isRight || step === undefined) {
-    throw new Refusal(
-      403,
-      "Kod jest nieprawidłowy lub został już użyty. Wpisz aktualny kod z aplikacji.",
-      "WRONG_CODE",
-    );
-  }
-  store.people.saveUser({ ...user, mfaStep: step });
+  if (step !== undefined) return step;
+  throw new Refusal(
+    refusal,
+    "Kod jest nieprawidłowy lub został już użyty. Wpisz aktualny kod z aplikacji.",
+    "WRONG_CODE",
+  );
 }

@@ -1,5 +1,11 @@
-/** What Polish typesetting never leaves at the end of a line. */
-const leading = /(?<=^|[\s>(„])([aiouwz§]|art\.|godz\.|lit\.|nr|pkt|poz\.|ul\.|ust\.) (?=\S)/gi;
+/** The words of one letter, which Polish typesetting never leaves at the end of a line. */
+export const oneLetterWords = "aiouwz";
+
+/** Documents also keep abbreviations beside what they belong to. */
+const leading = new RegExp(
+  `(?<=^|[\\s>(„])([${oneLetterWords}§]|art\\.|godz\\.|lit\\.|nr|pkt|poz\\.|ul\\.|ust\\.) (?=\\S)`,
+  "gi",
+);
 const year = /(?<=\d{4}) (?=r\.)/g;
 
 /**
