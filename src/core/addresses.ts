@@ -1,7 +1,7 @@
 import { stripLocalePrefix } from "./locale/locale";
 import { isNativeApp } from "./phone/platform";
 
-/** The pages of the public site, which name the window and describe themselves. */
+/** The public pages that have their own window title and description. */
 export const publicPages = [
   "/dla-kogo",
   "/dla/:id",
@@ -27,8 +27,8 @@ export const publicPages = [
 ] as const;
 
 /**
- * The addresses outside the signed-in application that have a screen. The router and the links to
- * these screens read this one list, so that no link leads nowhere.
+ * The addresses outside the signed-in application that have a screen. Router and links both read
+ * this list, so no link is dead.
  */
 export const siteAddresses = [
   ...publicPages,
@@ -43,11 +43,16 @@ export const siteAddresses = [
 
 export type SiteAddress = (typeof siteAddresses)[number];
 
-/** Whether a path, without its language, fits an address such as `/wiedza/:slug`, as the router reads it. */
+/**
+ * Whether a path without its language prefix matches an address such as `/wiedza/:slug`, by the
+ * router's rules.
+ */
 export const fitsAddress = (address: string, path: string) =>
   new RegExp(`^${address.replace(/\/\*$/, "(/.*)?").replace(/:\w+/g, "[^/]+")}/?$`, "i").test(path);
 
-/** Whether the page at a path belongs to the public site, as that for unknown addresses does. */
+/**
+ * Whether the page at a path belongs to the public site. The page for unknown addresses does, too.
+ */
 export function isPublicPage(path: string): boolean {
   const address = siteAddresses.find((one) => fitsAddress(one, path));
   return !address || publicPages.some((page) => page === address);
@@ -55,21 +60,21 @@ export function isPublicPage(path: string): boolean {
 
 const authPages = ["/pomoc", "/logowanie", "/rejestracja", "/potwierdz", "/odzyskaj"];
 
-/** Sign-in, help and articles, which stand outside the public site's own frame. */
+/** Sign-in, help and articles, which don't use the public site's layout. */
 export const isAuthPage = (path: string) => authPages.includes(path) || path.startsWith("/wiedza/");
 
-/** Pages of the public site in whose place the phone app shows its own start screen. */
+/** The phone app shows its own start screen instead of these public pages. */
 export const phoneStarts: readonly string[] = isNativeApp ? ["/", "/cennik", "/pobierz"] : [];
 
-/** The first parts of the addresses under `/app` that have a screen. */
+/** The first path segments under `/app` that have a screen. */
 const appScreens = new Set<string>();
 
-/** Called by the frame, which alone knows its screens. */
+/** The frame calls this, since only it knows the screens. */
 export function openAppScreens(addresses: readonly string[]): void {
   for (const address of addresses) appScreens.add(address.split("/")[0] ?? "");
 }
 
-/** Whether a link to the path would lead anywhere. */
+/** Whether a screen exists for the path. */
 export function hasScreen(path: string): boolean {
   const [page = ""] = path.split(/[?#]/);
   const [, area, screen] = page.split("/");
@@ -77,14 +82,17 @@ export function hasScreen(path: string): boolean {
   return phoneStarts.includes(page) || siteAddresses.some((address) => fitsAddress(address, page));
 }
 
-/** Whether a path, without its language, belongs to the signed-in application. */
+/** Whether a path without its language prefix belongs to the signed-in application. */
 export const isAppPath = (path: string) => path === "/app" || path.startsWith("/app/");
 
-/** Whether the window shows the signed-in application now. */
+/** Whether the window currently shows the signed-in application. */
 export const isInsideAppArea = () => isAppPath(stripLocalePrefix(location.pathname));
 
 const appLink = /^\/(?:en\/)?app\/[a-z0-9/_-]*(?:\?[^#\r\n]*)?$/;
 
-/** The guard of links that come from the server: a screen of the application, or nothing. */
+/**
+ * Checks a link from the server: returns it if it leads to a screen of the application, otherwise
+ * null.
+ */
 export const appLinkOrNull = (value: unknown): string | null =>
   typeof value === "string" && value.length <= 300 && appLink.test(value) ? value : null;

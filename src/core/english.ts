@@ -11,7 +11,7 @@ export const english: Record<string, string> = {
   "sala gimnastyczna": "gym",
   gimnastyczna: "gym",
 
-  // When something fails
+  // Errors
   "Nie udało się połączyć. Spróbuj ponownie za chwilę.":
     "Could not connect. Please try again in a moment.",
   "Jesteś offline. Połącz się z internetem, aby odczytać aktualne dane szkoły.":
@@ -56,7 +56,7 @@ export const english: Record<string, string> = {
   "Wymaga uwagi": "Needs attention",
   "Informacje z bezpiecznego panelu zgłoszeń": "News from the secure reports panel",
 
-  // Shared pieces of every screen
+  // Shared parts of every screen
   "Wczytuję Twoją szkołę…": "Loading your school…",
   "Wczytuję…": "Loading…",
   "Nic do wyboru": "Nothing to choose",
@@ -67,7 +67,7 @@ export const english: Record<string, string> = {
   "Velta, przyjazny asystent nauki": "Velta, the friendly learning assistant",
   "Zapisz lub udostępnij dokument": "Save or share the document",
 
-  // States of records
+  // Record states
   Aktywny: "Active",
   Szkic: "Draft",
   "Przygotowany przez AI": "Prepared by AI",

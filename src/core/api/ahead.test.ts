@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 
 const path = "/dashboard/teacher";
 const page = { cookie: "", documentElement: { lang: "pl" } };
-/** Numbers its answers, so that each tells which question it belongs to. */
+/** Numbers its responses, so a test can tell which request each belongs to. */
 const school = vi.fn<() => Promise<Response>>();
 
 beforeEach(() => {
@@ -20,7 +20,7 @@ beforeEach(() => {
   };
 });
 
-/** What may happen around a question that is asked ahead. */
+/** Opens the client, with everything that can happen around a prefetched request. */
 async function openClient() {
   const { askAhead, hereAlready, readJson, takeAhead } = await import("./ahead");
   const { storeSession } = await import("./session");

@@ -3,7 +3,7 @@ import { csrfCookie, sessionGeneration } from "./session";
 
 interface Asked {
   answer: Promise<unknown>;
-  /** What the answer says, once it is here. */
+  /** The data of the response, once it has arrived. */
   data?: unknown;
   signIn: string;
 }
@@ -15,8 +15,8 @@ const asked = new Map<string, Asked>();
 const currentSignIn = () => `${sessionGeneration()} ${csrfCookie()}`;
 
 /**
- * Asks for what a screen will need first while the screen itself is still on its way. The answer grows
- * old only once `screen` has settled: on a slow device or network that takes its time.
+ * Prefetches what a screen will need while the screen's own code still loads. The response expires
+ * only some time after `screen` has settled, since that can take long on a slow device or network.
  */
 export function askAhead<T>(path: string, screen?: Promise<unknown>): Promise<T> {
   const known = asked.get(path);
@@ -25,17 +25,17 @@ export function askAhead<T>(path: string, screen?: Promise<unknown>): Promise<T>
   const own: Asked = { answer, signIn: currentSignIn() };
   const cookie = csrfCookie();
   const forget = () => {
-    // Meanwhile the same may have been asked anew.
+    // The same path may have been requested again in the meantime.
     if (asked.get(path) === own) asked.delete(path);
   };
   answer.then(
     (data) => {
       own.data = data;
-      // What says nothing is asked for again.
+      // Don't cache null: fetch it again next time.
       if (data === null) forget();
     },
     () => {
-      // Whoever takes the answer hears of its failure, the end of its own sign-in included.
+      // The consumer must see this failure, even if this request ended the session.
       if (csrfCookie() === cookie) own.signIn = currentSignIn();
     },
   );
@@ -46,22 +46,22 @@ export function askAhead<T>(path: string, screen?: Promise<unknown>): Promise<T>
   return answer;
 }
 
-/** Reads what may have been asked ahead, for whoever needs it first while the same person is signed in. */
+/** Uses the prefetched response if there is one for this user; otherwise sends the request. */
 export function readJson<T>(path: string, signal?: AbortSignal): Promise<T> {
   return (takeAhead(path)?.answer as Promise<T> | undefined) ?? apiJson<T>(path, { signal });
 }
 
 /**
- * What was asked ahead and is here already, for whoever can draw it in their first picture. React may
- * draw twice, or throw a drawing away: only what it has kept says `takeAhead`, in an effect.
+ * A prefetched response that has already arrived, for the first render. React may render twice or
+ * discard a render, so only an effect may consume it, with `takeAhead`.
  */
 export const hereAlready = <T>(path: string) =>
   isUntaken(path) ? (asked.get(path)?.data as T | undefined) : undefined;
 
-/** Whether what was asked ahead still waits for its taker, and the same person is signed in. */
+/** Whether a prefetched response is unused and belongs to the current session. */
 export const isUntaken = (path: string) => asked.get(path)?.signIn === currentSignIn();
 
-/** The answer serves once: whoever needs the same later asks anew. */
+/** Each response is used once; a later reader sends a new request. */
 export function takeAhead(path: string): Asked | undefined {
   const known = isUntaken(path) ? asked.get(path) : undefined;
   asked.delete(path);

@@ -1,6 +1,6 @@
 /**
- * Builds a request path: apiPath`/records/${kind}/${id}`. Every value becomes one encoded segment,
- * so that an id from the address or the server can never point at another address.
+ * Builds a request path: apiPath`/records/${kind}/${id}`. Each value becomes one encoded segment,
+ * so an id can never point to another address.
  */
 export function apiPath(parts: TemplateStringsArray, ...values: (string | number)[]): string {
   return parts.reduce((path, part, index) => path + segment(values[index - 1]) + part);

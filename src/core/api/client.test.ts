@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from "vitest";
 
-/** Per-tab storage as browsers have it: entries are the object's own keys. */
+/** Tab storage as browsers implement it: entries are the object's own keys. */
 function tabEntries(entries: Record<string, string> = {}) {
   return Object.defineProperties(entries, {
     getItem: { value: (key: string) => entries[key] ?? null },
@@ -17,7 +17,7 @@ let entries: Record<string, string>;
 const json = (value: unknown, status = 200) => new Response(JSON.stringify(value), { status });
 const sentHeaders = () => send.mock.lastCall?.[1].headers as Headers;
 
-/** The client as a freshly loaded page has it. */
+/** The client module, as a freshly loaded page has it. */
 async function openClient() {
   vi.resetModules();
   return {

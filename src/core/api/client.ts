@@ -13,21 +13,22 @@ import {
 } from "./session";
 import { ownSignIn, signInLost } from "./signInGuard";
 
-/** Where the API lives: the page's own origin, or the public server inside the phone app. */
+/** The page's own origin; inside the phone app, the public server. */
 export const apiOrigin: string = isNativeApp ? import.meta.env.VITE_PUBLIC_ORIGIN : "";
 
 const OFFLINE_FAILURE =
   "Jesteś offline. Połącz się z internetem, aby odczytać aktualne dane szkoły.";
 
-/** Sends one request to the school's server and answers it when its status is 2xx. */
+/** Sends one request to the server and returns the response if its status is 2xx. */
 export async function apiFetch(path: string, options: RequestInit = {}): Promise<Response> {
   await sessionRestored;
-  // This request is itself the question of who is signed in.
+  // This request itself asks who is signed in.
   const asksWho = path === "/bootstrap";
   if (!asksWho) await ownSignIn();
   const generation = sessionGeneration();
   const response = await send(path, options);
-  // What was read while a colleague signed in may be theirs; what was written carries its owner.
+  // A colleague may have signed in while this was being read: the data could be theirs. A write
+  // carries its owner.
   if (!asksWho && (isRead(options) || !response.ok)) await ownSignIn();
   const ownSession = () => generation === sessionGeneration();
   const signsOut = path === "/auth/logout" || path === "/auth/logout-all";
@@ -58,7 +59,7 @@ export async function apiBlob(path: string, options?: RequestInit): Promise<Blob
   return response.blob();
 }
 
-/** The sign-in headers for a request that cannot go through `apiFetch`. */
+/** The sign-in headers, for a request that can't go through `apiFetch`. */
 export async function authHeaders(): Promise<Record<string, string>> {
   await sessionRestored;
   await ownSignIn();
@@ -106,7 +107,7 @@ async function readError(response: Response): Promise<ApiError> {
   return new ApiError(message, response.status, body.code, issues);
 }
 
-/** Milliseconds that a request may take: where a model thinks or a scan is read, more. */
+/** The time-out in milliseconds: longer where a model thinks or a scan is read. */
 export function timeoutOf(path: string): number {
   if (path.startsWith("/ai/") || path === "/assessment/rubric" || path === "/studio/speech") {
     return 105_000;

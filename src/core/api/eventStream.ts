@@ -1,7 +1,7 @@
 export interface ServerSentEvent {
   event: string;
   data: string;
-  /** The last one that the stream has set. */
+  /** The last id that the stream has set. */
   id?: string;
 }
 
@@ -10,7 +10,7 @@ interface Options {
   evenWithoutData?: boolean;
 }
 
-/** Cuts a stream of server-sent events, which arrives in any pieces, into its events. */
+/** Parses server-sent events from a stream that arrives in pieces of any size. */
 export function createEventStreamParser(
   onEvent: (event: ServerSentEvent) => void,
   onComment?: (text: string) => void,
@@ -47,7 +47,7 @@ export function createEventStreamParser(
     else if (field === "id" && !value.includes("\0")) id = value;
   }
 
-  /** Reads every whole line; a last "\r" waits for the "\n" that may follow it. */
+  /** Reads all complete lines. A final "\r" has to wait, because "\n" may follow. */
   function readLines(lineEnd: RegExp): void {
     for (let end = lineEnd.exec(buffered); end; end = lineEnd.exec(buffered)) {
       const line = buffered.slice(0, end.index);
@@ -61,7 +61,7 @@ export function createEventStreamParser(
       buffered += text;
       readLines(/\r\n|\r(?!$)|\n/);
     },
-    /** The last event counts even where no blank line follows it. */
+    /** The last event is reported even without a blank line after it. */
     end(): void {
       readLines(/\r\n|\r|\n/);
       if (buffered) read(buffered);

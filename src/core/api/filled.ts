@@ -1,6 +1,6 @@
 /**
- * What a screen relies on in an answer: all of it, or as much as would break the screen. An empty
- * text may stand for a missing one of any kind.
+ * The parts of a response that a screen relies on. An empty text may stand for a missing value of
+ * any type.
  */
 type Outline<T> = T extends readonly (infer Entry)[]
   ? readonly Outline<Entry>[]
@@ -16,9 +16,9 @@ const isFields = (value: unknown): value is Fields =>
   typeof value === "object" && value !== null && !Array.isArray(value);
 
 /**
- * An answer with all that its screen relies on: what the school has left out, or sent as something
- * else, is taken from the outline. The one entry of a list in the outline is that of each entry;
- * where the outline says null, anything may stand.
+ * Returns the response with defaults for missing keys and for values of the wrong type. For a list,
+ * the outline has one entry, which is the default for every entry. Null in the outline accepts any
+ * value.
  */
 export const filled = <T>(outline: Outline<T>, answer: T): T => fill(outline, answer) as T;
 
@@ -26,7 +26,7 @@ function fill(outline: unknown, answer: unknown): unknown {
   if (Array.isArray(outline)) {
     const entries = Array.isArray(answer) ? answer : [];
     const [first] = outline;
-    // An entry of another form has nothing to show.
+    // Drop entries of the wrong type: nothing of them can be shown.
     return entries
       .filter((entry) => first === null || (entry !== null && typeof entry === typeof first))
       .map((entry) => fill(first, entry));

@@ -2,8 +2,8 @@ let isHeld = false;
 let missed: (() => void) | undefined;
 
 /**
- * Keeps the screen before its user although their sign-in ends, where it says what they can read
- * nowhere else. Answers the operation that lets it go.
+ * Keeps a screen open after the session has ended, if it shows something that the user can't read
+ * anywhere else. Returns the function that releases it.
  */
 export function holdScreen(): () => void {
   isHeld = true;
@@ -15,7 +15,7 @@ export function holdScreen(): () => void {
   };
 }
 
-/** Leads away from the screen: at once, or when it is let go. */
+/** Leaves the screen now, or once it is released. */
 export function leadAway(lead: () => void): void {
   if (isHeld) missed = lead;
   else lead();

@@ -5,7 +5,9 @@ import { answerToPage } from "./pageQuestion";
 
 const firstScript = readFileSync("public/first.js", "utf8");
 
-/** Runs the page's first script at an address; `onQuestion` happens while it asks the school. */
+/**
+ * Runs the page's first script at an address; `onQuestion` runs while its request is on the way.
+ */
 function openPage(pathname: string, onQuestion = (_page: { cookie: string }) => {}) {
   const page = { cookie: "vs_csrf=a", documentElement: { dataset: {} }, addEventListener() {} };
   const ask = vi.fn(async (_address: string, _options: RequestInit) => {

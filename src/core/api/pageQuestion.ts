@@ -1,4 +1,4 @@
-/** What `public/first.js` has asked the school, and the cookies that it did so with. */
+/** The request that `public/first.js` has sent, and the cookies at that moment. */
 interface PageQuestion {
   cookies: string;
   answer: Promise<Response>;
@@ -7,8 +7,8 @@ interface PageQuestion {
 const page = globalThis as { vsWho?: PageQuestion };
 
 /**
- * The page asks who has signed in before this client is here. The answer serves once, and only the
- * sign-in that it was asked for.
+ * The page asks who is signed in before this client has loaded. The response is used once, and only
+ * while that sign-in is still the current one.
  */
 export function answerToPage(path: string): Promise<Response> | undefined {
   if (path !== "/bootstrap") return undefined;

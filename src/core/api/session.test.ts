@@ -21,7 +21,7 @@ const sent = () => ({
   ...Object.fromEntries(send.mock.lastCall?.[1].headers as Headers),
 });
 
-/** The client as the phone app starts it. */
+/** The client module, as the phone app starts it. */
 async function openPhoneClient() {
   vi.resetModules();
   return { ...(await import("./client")), ...(await import("./session")) };

@@ -4,7 +4,7 @@ import { tabStorage } from "./tabStorage";
 
 const SIGN_IN_LIFETIME = 43_200_000;
 
-/** What the phone keeps of a sign-in across restarts. */
+/** The part of a sign-in that the phone keeps across restarts. */
 interface StoredSession {
   token: string;
   csrf: string;
@@ -20,10 +20,10 @@ let token = "";
 let csrf = "";
 let generation = 0;
 
-/** Completes when a sign-in kept by the phone has been read; every request waits for it. */
+/** Resolves when a sign-in stored on the phone has been read. Every request waits for it. */
 export const sessionRestored: Promise<void> = isNativeApp ? restore() : Promise.resolve();
 
-/** Raised by every sign-in and sign-out, so that a late answer can tell whose it was. */
+/** Goes up with every sign-in and sign-out, so a late response can tell whose it is. */
 export const sessionGeneration = () => generation;
 
 export const sessionToken = () => token;
@@ -41,14 +41,14 @@ export async function storeSession(answer: SignInAnswer): Promise<void> {
   await store.write("session", { token, csrf, expires: Date.now() + SIGN_IN_LIFETIME });
 }
 
-/** The user signed out: nothing of theirs stays. */
+/** The user signed out: removes everything of theirs. */
 export async function clearSession(): Promise<void> {
   const forgotten = forgetSession();
   personLeft();
   await forgotten;
 }
 
-/** The sign-in ended without the user: what they had not sent yet waits for them in this tab. */
+/** The session ended by itself: unsent input stays in this tab for the same user. */
 export async function loseSession(): Promise<void> {
   const forgotten = forgetSession();
   sessionLost();
@@ -64,13 +64,13 @@ async function forgetSession(): Promise<void> {
   try {
     await (await secureStore()).remove("session");
   } catch {
-    // What stays in the store is of no use: the server has ended the sign-in.
+    // The stored token is useless now: the server has ended the session.
   }
 }
 
 onPersonLeft(() => {
   tabStorage.clearUser();
-  // Whoever comes in the last one's place has signed in already.
+  // The next person has already signed in.
   if (csrf && !isNativeApp) tabStorage.write("vs_csrf", csrf);
 });
 
@@ -79,7 +79,7 @@ export function csrfValue(): string {
   return csrf || csrfCookie() || tabStorage.read("vs_csrf") || "";
 }
 
-/** What the browser's cookie says; every sign-in, in whichever tab, gives it another value. */
+/** The cookie's value. Every sign-in sets another one, in whichever tab it happens. */
 export function csrfCookie(): string {
   const entry = document.cookie.split("; ").find((part) => part.startsWith("vs_csrf="));
   return entry?.split("=")[1] ?? "";
@@ -96,7 +96,7 @@ async function restore(): Promise<void> {
       await store.remove("session");
     }
   } catch {
-    // A key store that cannot be read leaves the user signed out, not the app unusable.
+    // If the key store can't be read, the user is signed out, but the app still works.
   }
 }
 

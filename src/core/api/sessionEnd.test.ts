@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from "vitest";
 
-/** The tab as a freshly loaded page has it, with a form that Anna left unsent. */
+/** A freshly loaded tab in which Anna left a form unsent. */
 async function openTab() {
   vi.resetModules();
   const ends = await import("./sessionEnd");

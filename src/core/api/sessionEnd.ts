@@ -6,15 +6,15 @@ const atEveryEnd = new Set<Forget>();
 const withThePerson = new Set<Forget>();
 
 /**
- * The user whose data this tab may hold; empty before the first one and after signing out. Kept
- * over a reload, since other entries of the tab are too.
+ * The user whose data this tab may hold; empty before the first sign-in and after signing out. It
+ * survives a reload, as other entries of the tab do.
  */
 let person = tabStorage.read("vs_user") ?? "";
 let isLasting = false;
 
 /**
- * Calls `forget` whenever the sign-in ends, in whatever way: for caches, streams, recordings and
- * timers, which must never reach the next person. Answers the operation that takes it back.
+ * Calls `forget` whenever the session ends for any reason. For caches, streams, recordings and
+ * timers, which must never reach the next person. Returns the function that unsubscribes.
  */
 export function onSessionEnd(forget: Forget): () => void {
   atEveryEnd.add(forget);
@@ -22,27 +22,33 @@ export function onSessionEnd(forget: Forget): () => void {
 }
 
 /**
- * Calls `forget` when the person signs out or another one comes in their place, but not when their
- * sign-in merely runs out: for what they would miss on coming back.
+ * Calls `forget` when the user signs out or someone else signs in, but not when their session
+ * merely expires: for what the same user still needs when they come back.
  */
 export function onPersonLeft(forget: Forget): () => void {
   withThePerson.add(forget);
   return () => withThePerson.delete(forget);
 }
 
-/** Whether the tab's data is this user's: work that ends late must not leave anything to others. */
+/**
+ * Whether the tab's data belongs to this user. Work that ends late must check this before it stores
+ * anything.
+ */
 export const isPersonHere = (userId: string) => userId !== "" && userId === person;
 
-/** Whether a sign-in of the tab's user lasts, as far as the school has told. */
+/** Whether the tab's user has a session, as far as the client knows. */
 export const isSignedIn = () => isLasting;
 
-/** To be called with the user of each answer about who is signed in, before anything shows them. */
+/**
+ * Call this with the user of each response about who is signed in, before rendering anything of
+ * theirs.
+ */
 export function personEntered(userId: string): void {
   if (isLasting && userId === person) return;
   if (person && userId !== person) personLeft();
   person = userId;
   isLasting = true;
-  // The end of a sign-in empties the storage of someone who comes back, too.
+  // The end of a session has emptied the storage, even if the same user comes back.
   tabStorage.write("vs_user", userId);
 }
 
@@ -53,7 +59,7 @@ export function personLeft(): void {
   runAll(withThePerson);
 }
 
-/** The sign-in has ended elsewhere; the same person may come back. */
+/** The session ended elsewhere; the same user may come back. */
 export function sessionLost(): void {
   isLasting = false;
   runAll(atEveryEnd);
@@ -64,7 +70,7 @@ function runAll(forgets: Set<Forget>): void {
     try {
       forget();
     } catch (failure) {
-      // One that fails must not keep the others from forgetting.
+      // One failure must not keep the other callbacks from running.
       reportError(failure);
     }
   }

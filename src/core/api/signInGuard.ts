@@ -1,6 +1,6 @@
 import { csrfCookie, csrfValue, storeSession } from "./session";
 
-/** Asks the server who is signed in, and fails unless it is still the user of this tab. */
+/** Asks the server who is signed in; rejects unless it is still the user of this tab. */
 type Ask = () => Promise<void>;
 
 interface Guard {
@@ -14,8 +14,9 @@ let confirmedCookie = "";
 let isLost = false;
 
 /**
- * All tabs share the browser's cookies: a colleague who signs in in another tab would read and write
- * in this one too. Until the answer is called, requests wait for `ask` whenever that may be so.
+ * All tabs share the browser's cookies, so a colleague who signs in in another tab would also read
+ * and write in this one. While the guard is active, requests wait for `ask` whenever the cookie has
+ * changed. Returns the function that ends it.
  */
 export function guardSignIn(by: Guard): () => void {
   guard = by;
@@ -24,29 +25,34 @@ export function guardSignIn(by: Guard): () => void {
   };
 }
 
-/** To be told when a request was refused because nobody is signed in. */
+/** Call this when a request was rejected because nobody is signed in. */
 export function signInLost(): void {
   isLost = true;
   guard?.onLost();
 }
 
-/** The way on from a form that was left open over the end of its sign-in; none while it lasts. */
+/**
+ * Leads to sign-in from a form that is still open after the session has ended; undefined while it
+ * lasts.
+ */
 export const wayToSignIn = () =>
   isLost && guard ? () => void guard?.ask().catch(() => {}) : undefined;
 
-/** To be told of the same person's sign-in, with the cookie's value from before the question. */
+/**
+ * Call this when the same user is still signed in, with the cookie's value from before the request.
+ */
 export async function confirmSignIn(cookie: string): Promise<void> {
   confirmedCookie = cookie;
   isLost = false;
-  // The same person has signed in again in another tab.
+  // The same user has signed in again in another tab.
   if (cookie && cookie !== csrfValue()) await storeSession({ csrf: cookie });
 }
 
 export const signInChanged = () => csrfCookie() !== confirmedCookie;
 
-/** Completes when requests are still those of the tab's user. */
+/** Resolves when requests are certain to be sent for the tab's user. */
 export async function ownSignIn(): Promise<void> {
-  // Without a cookie nobody is signed in, which the request's own answer tells.
+  // Without a cookie nobody is signed in; the response to the request will say so.
   if (!guard || !csrfCookie() || !signInChanged()) return;
   asking ??= guard.ask().finally(() => {
     asking = undefined;

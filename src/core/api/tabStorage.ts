@@ -1,6 +1,6 @@
 /**
- * Entries that belong to the signed-in user of this tab. Signing out removes them all, so that the
- * next person at the same tab finds nothing of the last.
+ * Entries that belong to the tab's signed-in user. Signing out removes them all, so the next person
+ * finds nothing.
  */
 const userEntries = ["vs_csrf", "vs_user", "vs_assignment", "vs_excuse_draft"] as const;
 const userPrefixes = ["vs_push_probe:", "vs_unsent:", "corvanta-assistant:"] as const;
@@ -11,18 +11,18 @@ function attempt<T>(work: () => T): T | undefined {
   try {
     return work();
   } catch {
-    // Blocked or full storage.
+    // Storage is blocked or full.
     return undefined;
   }
 }
 
-/** What the browser would not store: one screen still hands it to the next. */
+/** Entries that the browser would not store. Screens can still pass them on to each other. */
 const unstored = new Map<UserEntry, string>();
 
 export const tabStorage = {
   read: (key: UserEntry) =>
     unstored.get(key) ?? attempt(() => sessionStorage.getItem(key)) ?? undefined,
-  /** Answers whether the browser has stored it, so that a reload finds it. */
+  /** Returns whether the browser has stored it, so that a reload finds it. */
   write(key: UserEntry, value: string): boolean {
     unstored.set(key, value);
     attempt(() => {

@@ -5,19 +5,19 @@ import { tabStorage } from "./tabStorage";
 export type UnsentWork<Content> = ReturnType<typeof unsentWork<Content>>;
 
 interface Storing<Content> {
-  /** The name under which a reload finds it, and a phone that had dropped the tab. */
+  /** The storage name; with it, the work also survives a reload. */
   storedAs?: string;
-  /** Makes plain data of a content; nothing of one that must not leave the tab's memory. */
+  /** Converts content to plain data. Returns undefined for content that must stay in memory. */
   pack?: (content: Content) => unknown;
   unpack?: (packed: never) => Content;
 }
 
-/** Each stores what it keeps, and answers whether a reload would lose nothing of it. */
+/** Each function stores one kind of work and returns whether a reload would keep all of it. */
 const stores = new Set<() => boolean>();
 
 /**
- * What a person has typed and not sent, in the tab's memory: it outlasts a sign-in that runs out,
- * and is there for nobody else. Call it once, at module level; `key` tells one form from another.
+ * Keeps what the user has typed but not sent. It survives the end of their session and is never
+ * shown to anyone else. Call this once, at module level; `key` identifies the form.
  */
 export function unsentWork<Content>({ storedAs, pack, unpack }: Storing<Content> = {}) {
   const entry = storedAs && (`vs_unsent:${storedAs}` as const);
@@ -32,7 +32,7 @@ export function unsentWork<Content>({ storedAs, pack, unpack }: Storing<Content>
   }
 
   function store(): boolean {
-    // Without a sign-in the tab's storage holds nothing of anybody's.
+    // Without a session, the tab's storage holds no user data.
     if (!entry || !isSignedIn()) return isStored || kept.size === 0;
     const packed = [...kept]
       .map(([key, content]) => [key, pack ? pack(content) : content] as const)
@@ -55,19 +55,19 @@ export function unsentWork<Content>({ storedAs, pack, unpack }: Storing<Content>
   return {
     read: (userId: string, key: string) => (isPersonHere(userId) ? kept.get(key) : undefined),
     names: (userId: string) => (isPersonHere(userId) ? [...kept.keys()] : []),
-    /** Keeps nothing for a user who has left meanwhile. */
+    /** Keeps nothing for a user who has signed out in the meantime. */
     keep(userId: string, key: string, content: Content) {
       if (!isPersonHere(userId)) return;
       kept.set(key, content);
       changed();
     },
     drop(userId: string, key: string) {
-      // What has been sent must not come back, even if the tab ends without a word.
+      // Sent work must not come back, even if the tab closes without an event.
       if (!isPersonHere(userId) || !kept.delete(key)) return;
       store();
       changed();
     },
-    /** For whoever shows what waits: `read` answers another number after each change. */
+    /** For components that show unsent work: `read` returns another number after each change. */
     changes: {
       read: () => changes,
       follow: listeners.listen,
@@ -75,7 +75,7 @@ export function unsentWork<Content>({ storedAs, pack, unpack }: Storing<Content>
   };
 }
 
-/** Stores all unsent work; answers whether a reload would lose nothing of it. */
+/** Stores all unsent work; returns whether a reload would keep everything. */
 export const storeUnsentWork = () => [...stores].map((store) => store()).every(Boolean);
 
 function readStored<Content>(
@@ -86,14 +86,14 @@ function readStored<Content>(
     const packed: [string, never][] = JSON.parse(tabStorage.read(entry) ?? "[]");
     return packed.map(([key, content]) => [key, unpack ? unpack(content) : content]);
   } catch {
-    // It was stored by another version of this client.
+    // Another version of the client stored it.
     return [];
   }
 }
 
 if (typeof window !== "undefined") {
   window.addEventListener("pagehide", storeUnsentWork);
-  // A phone drops a tab that nobody sees without a further word.
+  // A phone may discard a hidden tab without any further event.
   window.addEventListener("visibilitychange", () => {
     if (document.visibilityState === "hidden") storeUnsentWork();
   });

@@ -7,11 +7,11 @@ import "./DocumentSheet.css";
 interface DocumentSheetProps {
   /** The accessible name. */
   label: string;
-  /** The document's HTML, with every user's text escaped. */
+  /** The document's HTML. All user text in it is escaped. */
   content: string;
 }
 
-/** A document as it will be printed: white in every theme, and Polish in every language. */
+/** A document as it will be printed: white in every theme, Polish in every language. */
 export const DocumentSheet = memo(function DocumentSheet({ label, content }: DocumentSheetProps) {
   const uiText = useUiText();
   const sheet = useRef<HTMLElement>(null);
@@ -29,7 +29,7 @@ export const DocumentSheet = memo(function DocumentSheet({ label, content }: Doc
   );
 });
 
-/** Puts a document's blocks on the sheet. Those that are there already stay: a letter changes few. */
+/** Updates only the blocks that changed: typing a letter changes few. */
 function showBlocks(sheet: HTMLElement, html: string): void {
   const next = document.createElement("template");
   next.innerHTML = html;

@@ -8,8 +8,8 @@ const pageStyle = `
   @media print { .vsdoc { margin-block: 0; } }`;
 
 /**
- * A document as a file of its own, which any browser opens and prints on A4. `ownStyle` is what its
- * kind adds to the common sheet.
+ * A document as a file of its own that any browser can open and print on A4. `ownStyle` is added to
+ * the common style.
  */
 export function documentFile(title: string, content: string, ownStyle = ""): string {
   const style = `${pageStyle} ${sheetStyle} ${ownStyle}`.replace(/\/\*.*?\*\//gs, "");

@@ -1,7 +1,7 @@
-/** The words of one letter, which Polish typesetting never leaves at the end of a line. */
+/** One-letter words, which Polish typesetting never leaves at the end of a line. */
 export const oneLetterWords = "aiouwz";
 
-/** Documents also keep abbreviations beside what they belong to. */
+/** Documents also keep abbreviations on the same line as the next word. */
 const leading = new RegExp(
   `(?<=^|[\\s>(„])([${oneLetterWords}§]|art\\.|godz\\.|lit\\.|nr|pkt|poz\\.|ul\\.|ust\\.) (?=\\S)`,
   "gi",
@@ -9,8 +9,8 @@ const leading = new RegExp(
 const year = /(?<=\d{4}) (?=r\.)/g;
 
 /**
- * Ties short words of a document's HTML to the word that follows. For paper and its preview only:
- * what is copied, sent or saved keeps its own blanks.
+ * Replaces the blank after short words with a no-break space. Only for print and preview: copied,
+ * sent and saved text keeps its blanks.
  */
 export const keepWordsTogether = (html: string): string =>
   html.replace(leading, "$1\u00a0").replace(year, "\u00a0");

@@ -4,18 +4,18 @@ import { keepWordsTogether } from "./keepWordsTogether";
 import "./document.css";
 import "./usePrint.css";
 
-/** An A4 page between its margins, in pixels. */
+/** The height of an A4 page without its margins, in pixels. */
 const PAGE_HEIGHT = (269 / 25.4) * 96;
 
-/** The most that a page's last lines usually leave free, in pixels. */
+/** The free space that page breaks usually leave at the end of a page, in pixels. */
 const UNEVEN_END = 60;
 
-/** Some browsers never tell that the dialog has been closed. */
+/** Some browsers never report that the print dialog was closed. */
 const LONGEST_DIALOG = 120_000;
 
 /**
- * Answers the operation that prints a document by itself, without the screen around it. Its content
- * is HTML in which every user's text is escaped. While one document prints, another can't.
+ * Returns the function that prints a document on its own, without the screen around it. All user
+ * text in its HTML must be escaped. Only one document prints at a time.
  */
 export function usePrint(): (title: string, content: string) => void {
   const end = useRef(() => {});
@@ -31,7 +31,10 @@ export function usePrint(): (title: string, content: string) => void {
  */
 const printsLate = () => "ongesturestart" in window && navigator.maxTouchPoints > 0;
 
-/** The document stands in a root of its own until the dialog is closed, or the answer is called. */
+/**
+ * Mounts the document outside the application until the print dialog closes. Returns the function
+ * that removes it.
+ */
 function print(title: string, content: string): () => void {
   const root = document.createElement("div");
   root.className = "vsdoc-print-root";
@@ -41,7 +44,7 @@ function print(title: string, content: string): () => void {
   document.body.append(root);
   fitPages(root);
   document.body.classList.add("vsdoc-printing");
-  // Browsers name a saved PDF after the window.
+  // Browsers suggest the window's title as the name of a saved PDF.
   nameWindowForPrint(title);
 
   const frame = requestAnimationFrame(() => {
@@ -69,12 +72,12 @@ function print(title: string, content: string): () => void {
   }
 }
 
-/** A document that is a few lines too long closes up, and needs no further page for them. */
+/** Tightens a document that is a few lines too long, to save a page. */
 function fitPages(root: HTMLElement): void {
   const pages = Math.ceil(root.offsetHeight / PAGE_HEIGHT);
   if (pages === 1) return;
   root.classList.add("tight");
-  // What must not be cut leaves some room at the end of every page but the last.
+  // Blocks that can't break leave some space at the end of every page but the last.
   const room = Math.max(1, pages - 1) * PAGE_HEIGHT - (pages - 2) * UNEVEN_END;
   if (root.offsetHeight > room) root.classList.remove("tight");
 }

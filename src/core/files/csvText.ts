@@ -1,9 +1,12 @@
 type Cell = string | number;
 
-/** What begins like this would be run by a spreadsheet instead of being shown. */
+/** A spreadsheet would run a text that begins like this as a formula. */
 const formula = /^\s*[=+\-@]/;
 
-/** A table as spreadsheets open it, Polish letters included. Only numbers may begin with a sign. */
+/**
+ * A CSV that spreadsheets open correctly, Polish letters included. Only numbers may begin with a
+ * sign.
+ */
 export function csvText(rows: readonly (readonly Cell[])[]): string {
   const lines = rows.map((row) => `${row.map(writeCell).join(";")}\r\n`);
   return `\uFEFF${lines.join("")}`;

@@ -16,14 +16,14 @@ export async function saveOrShareFile(data: Blob, fileName: string): Promise<boo
   link.href = address;
   link.download = fileName;
   link.click();
-  // Browsers go on reading the address for a while after the click.
+  // Browsers still read the address for a while after the click.
   setTimeout(() => URL.revokeObjectURL(address), 10_000);
   return true;
 }
 
 export async function downloadApiFile(path: string, fileName: string): Promise<void> {
   const file = await apiBlob(path);
-  // The page on which a hotel's network asks for a sign-in would be saved as the user's report.
+  // A hotel network may return its sign-in page here, which must not be saved as the user's report.
   if (!file.size || file.type.startsWith("text/html")) throw new ApiError(UNREADABLE);
   await saveOrShareFile(file, fileName);
 }

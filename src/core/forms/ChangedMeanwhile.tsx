@@ -6,10 +6,12 @@ import "./ChangedMeanwhile.css";
 
 const sides = { mine: "Twoja treść", theirs: "Treść ze szkoły" };
 
-/** The dialog has opened at its first empty field, which may stand far below. */
+/** Focus is in the dialog's first empty field, which may be far below. */
 const show = (notice: HTMLElement | null) => notice?.scrollIntoView({ block: "nearest" });
 
-/** Tells what someone else has written where the user's own input waited, and lets the user decide. */
+/**
+ * Shows what someone else has changed while the user's input was unsent, and lets the user decide.
+ */
 export function ChangedMeanwhile() {
   const { clashes, choose } = useForm();
   if (!clashes.length) return null;

@@ -12,12 +12,12 @@ export interface CheckFieldProps {
   onChecked?: (checked: boolean) => void;
   required?: boolean;
   disabled?: boolean;
-  /** Empty where it is no part of what the form around it sends. */
+  /** Pass "" to keep it out of the form around it. */
   form?: string;
   className?: string;
 }
 
-/** A yes/no field whose whole line can be pressed. */
+/** A checkbox that can be pressed on its whole line. */
 export function CheckField(props: CheckFieldProps) {
   const { label, onChecked, className = "check-field", ...input } = props;
   const ownId = useId();

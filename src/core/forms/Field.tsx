@@ -31,7 +31,7 @@ type Limits = Pick<
 
 interface FieldProps<Value extends string> extends Limits {
   label: string;
-  /** What the form's data calls it; issues of a refused write mark the field by this name. */
+  /** The key in the request body; the server's issues mark the field by this name. */
   name?: string;
   type?:
     | "text"
@@ -44,22 +44,22 @@ interface FieldProps<Value extends string> extends Limits {
     | "url"
     | "password"
     | "search";
-  /** Makes it a text area of so many lines. */
+  /** Renders a text area with this many lines. */
   rows?: number;
-  /** Makes it a choice among these. */
+  /** Renders a select with these choices. */
   choices?: readonly Choice<Value>[];
-  /** With `choices`, it is one of them. */
+  /** With `choices`, the value is one of them. */
   onValue?: (value: Value) => void;
-  /** The user goes on to something else: what was typed is complete. */
+  /** Called on blur: the user has finished typing. */
   onLeave?: () => void;
   hint?: ReactNode;
-  /** Why it can't be sent as it is, where no `Form` knows. */
+  /** The error to show, for fields outside a `Form`. */
   problem?: string;
-  /** Takes the whole width of the form, as text areas do by themselves. */
+  /** Takes the form's whole width, as text areas always do. */
   wide?: boolean;
 }
 
-/** One labelled input, text area or choice, with what it was refused for under it. */
+/** A labelled input, text area or select, with its error below. */
 export function Field<Value extends string = string>(props: FieldProps<Value>) {
   const {
     label,
@@ -116,7 +116,7 @@ export function Field<Value extends string = string>(props: FieldProps<Value>) {
   );
 }
 
-/** The label has English of its own, which it would lose within the sentence. */
+/** The label is translated by itself, which would not work inside the sentence. */
 function FieldToCheck({ label }: { label: string }) {
   const name = useUiText()(label).toLocaleLowerCase("pl");
   return `Sprawdź pole: ${name}.`;
@@ -129,7 +129,7 @@ function width({ wide, rows, type }: Shape): "wide" | "short" | "" {
   return type === "time" || type === "number" ? "short" : "";
 }
 
-/** Phones offer a decimal separator only when asked for it. */
+/** Phones offer a decimal separator only for the input mode `decimal`. */
 function keyboard({ type, step }: Shape): "numeric" | "decimal" | undefined {
   if (type !== "number") return undefined;
   return step === undefined || Number.isInteger(Number(step)) ? "numeric" : "decimal";

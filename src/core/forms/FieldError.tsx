@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Icon } from "../kit/Icon";
 
-/** Why a field can't be sent as it is. */
+/** The error below a field. */
 export const FieldError = ({ id, children }: { id?: string; children: ReactNode }) => (
   <span id={id} className="field-error">
     <Icon name="AlertCircle" size={15} />

@@ -8,13 +8,13 @@ import "./FileField.css";
 interface FileFieldProps {
   label: string;
   name: string;
-  /** The types and endings of the files to offer. */
+  /** The accepted types and file extensions. */
   accept: string;
-  /** Why it can't be used, where its form does not know. */
+  /** The error to show, where the form does not know it. */
   problem?: string;
 }
 
-/** A file that is sent with its form; once that is saved, none is chosen. */
+/** A file that is sent with its form. After a save, the field is empty again. */
 export const FileField = (props: FileFieldProps) => <ChosenFile key={useSaves()} {...props} />;
 
 function ChosenFile({ label, name, accept, problem }: FileFieldProps) {
@@ -27,7 +27,7 @@ function ChosenFile({ label, name, accept, problem }: FileFieldProps) {
       <label htmlFor={id} id={`${id}-label`}>
         {label}
       </label>
-      {/* The browser's own button speaks the browser's language. */}
+      {/* The browser's own button would be in the browser's language. */}
       <label className="file-field">
         <input
           id={id}

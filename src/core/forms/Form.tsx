@@ -22,22 +22,22 @@ import "./Form.css";
 
 interface FormProps extends Keeping {
   write: FormWrite;
-  /** The school's own words stand beside the fields that it refuses. */
+  /** Shows the server's own message beside each rejected field. */
   tellsIssues?: boolean;
   rowEntry?: RowEntry;
-  /** Reads the form at once, before its fields lock. */
+  /** Read the form at once: its fields lock afterwards. */
   onSubmit: (form: FormReader) => void;
   children: ReactNode;
 }
 
 /**
- * A form whose parts know its write: `FormFields` lock, each `Field` shows what it was refused for,
- * `FormError` tells the rest, `SubmitButton` says what a press will do. What was typed is not left
- * behind without a question, and waits for its user where it is.
+ * A form whose parts share its write: `FormFields` lock, each `Field` shows its own error,
+ * `FormError` shows the rest, and `SubmitButton` says what a press will do. Leaving a changed form
+ * asks first, and unsent input is kept.
  */
 export function Form(props: FormProps) {
   const [starts, setStarts] = useState(0);
-  // Another name is another form, whose fields hold nothing of this one.
+  // Another name is another form and must not inherit any values.
   const key = `${starts} ${props.keepAs} ${JSON.stringify(props.stored)}`;
   return <KeptForm key={key} onRestart={() => setStarts(starts + 1)} {...props} />;
 }
@@ -61,14 +61,14 @@ function KeptForm(props: KeptFormProps) {
   );
   const marked = problems.size ? problems : refused;
 
-  // What went wrong must not wait below the edge of a long form.
+  // The error may be below the visible part of a long form.
   useEffect(() => {
     const find = (selector: string) => form.current?.querySelector<HTMLElement>(selector);
     if (error) find("[role=alert]")?.scrollIntoView({ block: "nearest" });
     if (refused.size) goToField(find("[aria-invalid=true]"));
   }, [refused, error]);
 
-  // Another field may decide what this one needs.
+  // A change in one field can make another one valid.
   useLayoutEffect(() => {
     if (!problems.size || !form.current) return;
     const left = fieldProblems(invalidFields(form.current));
@@ -78,7 +78,7 @@ function KeptForm(props: KeptFormProps) {
 
   function submit(event: FormEvent<HTMLFormElement>) {
     event.preventDefault();
-    // React passes events of a dialog on to the form that it was opened from.
+    // React also passes on events of a dialog that was opened from this form.
     event.stopPropagation();
     const element = event.currentTarget;
     const invalid = invalidFields(element);
@@ -97,7 +97,7 @@ function KeptForm(props: KeptFormProps) {
     onSubmit(formReader(element));
   }
 
-  /** The field that an event is about, unless it belongs to a dialog opened from here. */
+  /** The form's field that the event is about. Undefined for a dialog that was opened from here. */
   function fieldAt({ target }: { target: EventTarget }): BrowserField | undefined {
     return isKept(target) && target.form === form.current ? target : undefined;
   }
@@ -107,7 +107,7 @@ function KeptForm(props: KeptFormProps) {
       <form
         ref={form}
         noValidate
-        // The browser would offer one person's words to the next.
+        // Otherwise the browser suggests one person's input to the next.
         autoComplete="off"
         onSubmit={submit}
         onKeyDown={goOnByKey}
@@ -117,7 +117,7 @@ function KeptForm(props: KeptFormProps) {
         }}
         onInput={(event) => {
           const { name = "", id = "" } = fieldAt(event) ?? {};
-          // React gives the id of a field without a name to another one next time.
+          // Next time, React may give the id of a nameless field to another one.
           const value = name && fieldValue(event.currentTarget, name);
           if (name && value !== undefined) input.change(name, value);
           if (problems.has(name || id)) {
@@ -132,8 +132,8 @@ function KeptForm(props: KeptFormProps) {
 }
 
 /**
- * By name, in the order of the form, what may be refused; without those that could not show the user
- * what they were refused for.
+ * By name and in the form's order, the fields that the server may reject; without those that can't
+ * show an error. The value is the error that the field itself knows.
  */
 function sentFields(form: HTMLFormElement): ReadonlyMap<string, string | undefined> {
   const selector = "[name]:not([type=hidden], [type=checkbox], [type=radio])";

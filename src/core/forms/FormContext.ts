@@ -4,11 +4,13 @@ import type { Operation } from "../loading/WriteRunner";
 import type { Clash, ClashSide } from "./clash";
 import type { FormInput } from "./FormInput";
 
-/** What a form shows of its write: that of `useWrite`, or `useAction` where no `requestId` is sent. */
+/**
+ * The state of a form's write: from `useWrite`, or from `useAction` where no `requestId` is sent.
+ */
 export interface FormWrite extends Omit<Action, "run"> {
-  /** The last write's outcome is unknown. */
+  /** The outcome of the last write is unknown. */
   pending?: boolean;
-  /** Its fields lock while the outcome is unknown. */
+  /** The fields lock while the outcome is unknown. */
   locks?: boolean;
   operation?: () => Operation | undefined;
   resume?: (operation: Operation) => void;
@@ -16,16 +18,13 @@ export interface FormWrite extends Omit<Action, "run"> {
 
 interface FormState {
   write: FormWrite;
-  /** It changes what others may change, too. */
+  /** The form edits data that others may change, too. */
   edits?: boolean;
   input: FormInput;
-  /** What someone else has changed, too, while the user's input waited here. */
+  /** Fields that someone else has changed while the user's input was unsent. */
   clashes: readonly Clash[];
   choose: (name: string, side: ClashSide) => void;
-  /**
-   * The fields that can't be sent as they are, or that the last write was refused for, by name; with
-   * the reason where the field itself knows it.
-   */
+  /** Invalid and rejected fields by name, with the error where the field itself knows it. */
   marked: ReadonlyMap<string, string | undefined>;
 }
 

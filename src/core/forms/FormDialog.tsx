@@ -13,23 +13,26 @@ import type { RowEntry } from "./useGoOnByKey";
 
 interface FormDialogProps extends Keeping {
   title: string;
-  /** The title is in the language shown already. */
+  /** The title is already in the current language. */
   plainTitle?: boolean;
   write: FormWrite;
   onSubmit: (form: FormReader) => void;
   onClose: () => void;
   submit: React.ComponentProps<typeof SubmitButton>;
-  /** Needed with the policy `held`: the words for a write whose outcome is unknown. */
+  /** Required with the policy `held`: the texts for a write whose outcome is unknown. */
   unknown?: UnknownOutcome;
-  /** Leaves a write whose outcome is unknown, to look for it elsewhere; by default it only closes. */
+  /**
+   * The user leaves to check the list while the outcome is unknown; by default the dialog just
+   * closes.
+   */
   onCheck?: () => void;
   wide?: boolean;
-  /** Without fields: a question in a few words. */
+  /** Without fields: a short question. */
   brief?: boolean;
-  /** Stands before the reason of a refusal that marks fields. */
+  /** Stands before the error when fields are marked. */
   marked?: string;
   rowEntry?: RowEntry;
-  /** Without "Anuluj" beside the submit button. */
+  /** Hides "Anuluj". */
   noCancel?: boolean;
   children: ReactNode;
 }
@@ -37,13 +40,13 @@ interface FormDialogProps extends Keeping {
 export interface UnknownOutcome {
   title?: string;
   text: string;
-  /** The button that leaves the dialog all the same. */
+  /** The label of the button that leaves the dialog all the same. */
   leave: string;
-  /** Answers every other wish to close. */
+  /** Shown when the user tries to close it in any other way. */
   refusal: string;
 }
 
-/** A dialog with one form: it stays open until its write is done, and keeps what was typed. */
+/** A dialog with one form. It closes only after the write has succeeded, and keeps unsent input. */
 export function FormDialog(props: FormDialogProps) {
   const { title, plainTitle, write, onSubmit, onClose, submit, unknown, wide, brief } = props;
   const { onCheck = onClose, marked, noCancel, children } = props;

@@ -5,7 +5,7 @@ import { useForm } from "./FormContext";
 import { secretFields } from "./fieldValue";
 
 interface FormErrorProps {
-  /** Stands before the reason when fields were refused, where a form is too long to see them all. */
+  /** Stands before the error when fields are marked, in forms too long to see them all. */
   marked?: string;
   /** What else keeps the form from being sent. */
   other?: string;

@@ -2,12 +2,12 @@ import type { ReactNode } from "react";
 import { useForm } from "./FormContext";
 
 interface FormFieldsProps {
-  /** For what is special about their look. */
+  /** For a special layout. */
   className?: string;
   children: ReactNode;
 }
 
-/** The inputs of a form, two beside each other where there is room; locked during a write. */
+/** The inputs of a form, in two columns where there is space; locked during a write. */
 export function FormFields({ className = "", children }: FormFieldsProps) {
   const { write } = useForm();
   return (

@@ -6,19 +6,22 @@ import "./ManyChoice.css";
 
 interface ManyChoiceProps {
   label: string;
-  /** People and other named things. */
+  /** People and other things with names. */
   choices: readonly { value: string; label: string }[];
   value: readonly string[];
   onValue: (value: string[]) => void;
-  /** How many choices are seen at once. */
+  /** The number of visible choices. */
   rows: number;
   disabled?: boolean;
 }
 
-/** A school has hundreds of people to choose from, and a form may hold twenty such lists. */
+/** A school has hundreds of people, and a form can have twenty such lists. */
 const STEP = 30;
 
-/** Any number of choices from a list. Unlike the browser's own, a press never undoes the others. */
+/**
+ * A list with any number of selected choices. Unlike in the browser's own, a click never deselects
+ * the others.
+ */
 export function ManyChoice(props: ManyChoiceProps) {
   const { label, choices, value, onValue, rows, disabled } = props;
   const id = useId();
@@ -83,7 +86,7 @@ export function ManyChoice(props: ManyChoiceProps) {
         aria-activedescendant={choices.length ? `${id}-${active}` : undefined}
         aria-disabled={disabled}
         tabIndex={0}
-        // Part of a further row tells that there is more.
+        // A part of the next row shows that the list goes on.
         style={{ height: `calc(${rows + 0.4} * var(--option) + 10px)` }}
         onKeyDown={press}
         onScroll={({ currentTarget: { scrollTop, clientHeight, scrollHeight } }) => {

@@ -1,13 +1,13 @@
 interface LabelledChoice<Value extends string> {
   value: Value;
   label: string;
-  /** The label is a name or a user's own text, which stays as it is in every language. */
+  /** The label is a name or user text and is never translated. */
   plain?: boolean;
-  /** It only says what to do here, and can't be chosen again. */
+  /** A placeholder that can't be selected again. */
   disabled?: boolean;
 }
 
-/** A choice is its own value, or a value with the text to show for it. */
+/** A choice is its own value, or a value with a label. */
 export type Choice<Value extends string = string> = Value | LabelledChoice<Value>;
 
 export const choiceValue = (choice: Choice): string =>
@@ -16,7 +16,7 @@ export const choiceValue = (choice: Choice): string =>
 const labelled = (choice: Choice): LabelledChoice<string> =>
   typeof choice === "string" ? { value: choice, label: choice } : choice;
 
-/** The options of a `select`. Each keeps its Polish value, whatever language it shows. */
+/** The options of a `select`. Their values stay Polish in every language. */
 export function Options({ of }: { of: readonly Choice[] }) {
   if (!of.length) return <option value="">Nic do wyboru</option>;
   return of.map(labelled).map(({ value, label, plain, disabled }) => (
@@ -26,19 +26,19 @@ export function Options({ of }: { of: readonly Choice[] }) {
   ));
 }
 
-/** The keys of a table as choices: all of them, or those named. */
+/** Makes choices of a table's keys: of all, or of those given. */
 export const choicesFrom = <Key extends string>(
   labels: Readonly<Record<Key, string>>,
   keys: readonly Key[] = Object.keys(labels) as Key[],
 ): LabelledChoice<Key>[] => keys.map((value) => ({ value, label: labels[value] }));
 
-/** People, classes and other named things as choices. */
+/** Makes choices of people, classes and other things with names. */
 export const namedChoices = (things: readonly { id: string; name: string }[]): Choice[] =>
   things.map(({ id, name }) => ({ value: id, label: name, plain: true }));
 
 /**
- * The choices with the stored value among them. Without its own choice it would silently give way
- * to the first one offered, and saving would change what the user never touched.
+ * Adds the stored value to the choices. Without its option, the select would silently show the
+ * first one, and saving would change a value that the user never touched.
  */
 export function withStored(
   choices: readonly Choice[],

@@ -5,7 +5,7 @@ type SchoolCodeFieldProps = Pick<
   "defaultValue" | "maxLength" | "placeholder"
 >;
 
-/** Where an account belongs, for whoever has not signed in. */
+/** The code of the school or space, for users who have not signed in. */
 export const SchoolCodeField = (props: SchoolCodeFieldProps) => (
   <label className="field">
     Kod szkoły lub konta

@@ -15,13 +15,13 @@ type SecretFieldProps = Pick<
 >;
 
 /**
- * A key or a password that the school takes and never gives back: left empty, it keeps what is
- * stored. It stands nowhere but in this field, and not even there once it is saved.
+ * A key or password that the server never returns. Left empty, the stored one stays. Its value
+ * exists only in this field, which is emptied after a save.
  */
 export function SecretField(props: SecretFieldProps) {
   const saves = useSaves();
-  // A key of several lines is no password to the browser, which hides only those.
+  // The browser hides only one-line fields, so a key of several lines can't be a password field.
   if (props.rows) return <Field key={saves} {...props} autoComplete="off" data-secret />;
-  // The browser would fill in a password of the user's own.
+  // Otherwise the browser would fill in one of the user's own passwords.
   return <Field key={saves} {...props} type="password" autoComplete="new-password" />;
 }

@@ -6,18 +6,18 @@ import { useForm } from "./FormContext";
 interface SubmitButtonProps {
   label: string;
   icon?: IconName;
-  /** What it reads while the write is under way. */
+  /** The label during a write. */
   busyLabel?: string;
-  /** It takes long enough for its user to want a sign of life. */
+  /** Shows a spinner, for writes that take long. */
   spins?: boolean;
-  /** What it reads while a write whose outcome is unknown waits to be repeated. */
+  /** The label while the outcome of the last write is unknown. */
   againLabel?: string;
   danger?: boolean;
-  /** Another button of the form is the next step. */
+  /** Not the form's main button. */
   quiet?: boolean;
-  /** Something that the write needs is missing; repeating a write that was sent stays possible. */
+  /** Something is missing, so the form can't be sent. A pending write can still be repeated. */
   blocked?: boolean;
-  /** A press leaves the keyboard in the field, where the next text is written. */
+  /** A click leaves focus in the field, where the user goes on typing. */
   keepsFocus?: boolean;
 }
 

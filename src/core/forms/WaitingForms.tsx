@@ -5,23 +5,27 @@ import { idIn, waitingForms } from "./keptInput";
 import { useArrived } from "./useArrived";
 
 interface WaitingFormsProps<Item> {
-  /** What the names of the list's forms begin with: "trip" of `trip new` and `trip ID`. */
+  /** The common beginning of the forms' names: "trip" for `trip new` and `trip ID`. */
   of: string;
-  /** As the school has them by now; nothing while that is not known. */
+  /** The items on the server; undefined while they load. */
   items: readonly Item[] | undefined;
-  /** Whether an item holds what was sent; without it the screen looks for that itself. */
+  /** Whether an item has the sent content; without this, the screen checks it itself. */
   hasArrived?: (body: object, item: Item) => boolean;
-  /** The items lack some of what their forms hold: only a form knows whether its change has arrived. */
+  /**
+   * The list does not have all fields, so only the form can tell whether its change has arrived.
+   */
   isPartial?: boolean;
-  /** Whether a form of this id writes a new item; by default its id is "new". */
+  /** Whether the form with this id creates an item; by default, if its id is "new". */
   isNew?: (id: string) => boolean;
-  /** Opens the form again, on its item or, without one, as a new one. */
+  /** Opens the form again: for this item, or without one as a new form. */
   onOpen: (item?: Item) => void;
 }
 
 const { changes, read } = waitingForms;
 
-/** Tells above a list of what was written for it and has not arrived, and leads back there. */
+/**
+ * A note above a list for each unsent form that belongs to it, with a button that opens it again.
+ */
 export function WaitingForms<Item extends { id: string }>(props: WaitingFormsProps<Item>) {
   const { of, items, hasArrived, isPartial, isNew = (id) => id === "new", onOpen } = props;
   const userId = useSchool().b.user.id;
@@ -36,7 +40,7 @@ export function WaitingForms<Item extends { id: string }>(props: WaitingFormsPro
 
   return read(userId, of).map(({ id, isUnknown }) => {
     const item = items?.find((item) => item.id === id);
-    // What it would change may be on another page of the list, or gone.
+    // The item may be on another page of the list, or deleted.
     if (!item && !isNew(id)) return null;
     return (
       <p key={id} className="note">

@@ -3,20 +3,22 @@ import { fieldNamed, fieldValue, isField } from "./fieldValue";
 
 export type ClashSide = "mine" | "theirs";
 
-/** A field that the user and someone else have both changed since the school's last common state. */
+/** A field that the user and someone else have both changed since the same saved state. */
 export interface Clash extends Record<ClashSide, string> {
   name: string;
-  /** What the form calls the field. */
+  /** The field's label. */
   label: string;
-  /** The other's value in the words of the form; empty where only the form itself can show it. */
+  /**
+   * The other person's value as the form would show it; empty if only the form itself can show it.
+   */
   told: string;
-  /** What the user has decided for; until then the form shows `mine`. */
+  /** The user's decision; until then the form shows `mine`. */
   chosen?: ClashSide;
 }
 
 export const isUndecided = ({ chosen }: Clash) => !chosen;
 
-/** The clash that there would be if the field held something else than the school does. */
+/** The clash that exists if the field's current value is someone else's change. */
 export function clashOf(form: HTMLFormElement, name: string, mine: string): Clash | undefined {
   const theirs = fieldValue(form, name);
   if (theirs === undefined) return undefined;

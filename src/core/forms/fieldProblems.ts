@@ -1,7 +1,7 @@
 import { formatDay } from "../time/dates";
 import type { BrowserField } from "./fieldValue";
 
-/** Why a field can't be sent as it is, in a few words; browsers would tell it in their own language. */
+/** A short text for an invalid field. The browser's own would be in the browser's language. */
 function fieldProblem(field: BrowserField): string {
   const { validity } = field;
   const limit = (name: string) => {
@@ -22,8 +22,8 @@ function fieldProblem(field: BrowserField): string {
 }
 
 /**
- * What the school refuses a text for that was too long from the start: browsers count only what was
- * typed, and the school may take it after all.
+ * The error for a text that was too long from the start: browsers check only typed text, and the
+ * server may accept it.
  */
 export function excessOf(field: BrowserField): string | undefined {
   const limit = Number(field.getAttribute("maxlength") ?? Number.POSITIVE_INFINITY);
@@ -31,7 +31,7 @@ export function excessOf(field: BrowserField): string | undefined {
   return length > limit ? `Liczba znaków: ${length}, a najwyżej ${limit}.` : undefined;
 }
 
-/** The fields of a form that can't be sent as they are. What only stands inside is not sent with it. */
+/** The form's invalid fields. Fields inside it that belong to another form don't count. */
 export const invalidFields = (form: HTMLFormElement): BrowserField[] =>
   [...form.querySelectorAll<BrowserField>(":is(input, select, textarea):invalid")].filter(
     (field) => field.form === form,
@@ -41,7 +41,7 @@ export const invalidFields = (form: HTMLFormElement): BrowserField[] =>
 export const fieldProblems = (fields: readonly BrowserField[]): ReadonlyMap<string, string> =>
   new Map(fields.map((field) => [field.name || field.id, fieldProblem(field)]));
 
-/** Puts the keyboard into a field; what is folded in could neither be seen nor reached. */
+/** Focuses a field and first unfolds every closed `details` around it. */
 export function goToField(field: HTMLElement | null | undefined): void {
   let fold = field?.closest("details");
   while (fold) {

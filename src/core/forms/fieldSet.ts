@@ -2,16 +2,16 @@ import { flushSync } from "react-dom";
 import { type Clash, clashOf } from "./clash";
 import { fieldValue, fillField, isKept, secretFields } from "./fieldValue";
 
-/** The fields of a form by their names, for whoever keeps what they hold. */
+/** Access to a form's fields by name. */
 export interface FieldSet {
-  /** Those whose value may wait for its user. */
+  /** The fields whose values may be kept. */
   names: () => string[];
   asksForPassword: () => boolean;
-  /** Nothing where no such field stands. */
+  /** Undefined if there is no such field. */
   value: (name: string) => string | undefined;
-  /** Fills a field in as if the user did, where it stands and has the value to offer. */
+  /** Fills a field as if the user did, if it exists and offers the value. */
   fill: (name: string, value: string) => void;
-  /** The clash that there would be if the field held something else than the school does. */
+  /** The clash that exists if the field's current value is someone else's change. */
   clash: (name: string, mine: string) => Clash | undefined;
 }
 
@@ -19,7 +19,7 @@ export const fieldSetOf = (form: HTMLFormElement): FieldSet => ({
   names: () => [...form.elements].flatMap((field) => (isKept(field) && field.name) || []),
   asksForPassword: () => form.querySelector(secretFields) !== null,
   value: (name) => fieldValue(form, name),
-  // What one field changes on the screen must be there before the next is filled in.
+  // React must have rendered the effects of one field before the next is filled.
   fill: (name, value) => flushSync(() => fillField(form, name, value)),
   clash: (name, mine) => clashOf(form, name, mine),
 });

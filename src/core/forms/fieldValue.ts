@@ -5,21 +5,21 @@ export const isField = (target: unknown): target is BrowserField =>
   target instanceof HTMLSelectElement ||
   target instanceof HTMLTextAreaElement;
 
-/** What must stay nowhere but in its field: passwords, keys, and the files that hold them. */
+/** Passwords, keys and files: their values must never be kept anywhere else. */
 export const secretFields = "[type=password], [type=file], [data-secret]";
 
-/** Whether the user has entered a new secret, which nothing but its field holds. */
+/** Whether the user has entered a secret, which only its field holds. */
 export const holdsSecret = (place: Element): boolean =>
   [...place.querySelectorAll(secretFields)].some(
     // A browser fills in the current password by itself.
     (field) => isField(field) && field.value !== "" && field.autocomplete !== "current-password",
   );
 
-/** A field whose value may wait for its user. */
+/** Whether the field's value may be kept. */
 export const isKept = (target: unknown): target is BrowserField =>
   isField(target) && !target.matches(secretFields);
 
-/** The field of a name, or all of them where it stands for one choice among several. */
+/** The field with this name; for radio buttons, all of them. */
 export function fieldNamed(
   form: HTMLFormElement,
   name: string,
@@ -28,13 +28,13 @@ export function fieldNamed(
   return isField(found) || found instanceof RadioNodeList ? found : undefined;
 }
 
-/** What the user has chosen or typed under a name of the form; nothing where no such field stands. */
+/** The value of the field with this name; undefined if there is none. */
 export function fieldValue(form: HTMLFormElement, name: string): string | undefined {
   const field = fieldNamed(form, name);
   return isBox(field) ? String(field.checked) : field?.value;
 }
 
-/** Fills a field in as if the user did, where it stands and has the value to offer. */
+/** Fills a field as if the user did, if it exists and offers the value. */
 export function fillField(form: HTMLFormElement, name: string, value: string): void {
   if (fieldValue(form, name) === value) return;
   const field = fieldNamed(form, name);
@@ -46,7 +46,7 @@ export function fillField(form: HTMLFormElement, name: string, value: string): v
   } else if (isBox(field)) {
     field.click();
   } else if (field && offers(field, value)) {
-    // React takes a value that was set through its own copy of the property for no change.
+    // React ignores a change made through its own wrapper of `value`.
     const own = Object.getOwnPropertyDescriptor(Object.getPrototypeOf(field), "value");
     own?.set?.call(field, value);
     field.dispatchEvent(new Event("input", { bubbles: true }));
@@ -54,7 +54,7 @@ export function fillField(form: HTMLFormElement, name: string, value: string): v
   }
 }
 
-/** A choice that lacks the value would lose the one it has. */
+/** Setting a value that a select doesn't offer would clear it. */
 const offers = (field: BrowserField, value: string) =>
   !(field instanceof HTMLSelectElement) ||
   [...field.options].some((option) => option.value === value);

@@ -1,12 +1,12 @@
 import { fieldNamed } from "./fieldValue";
 
-/** Reads what a form holds, by the names of its fields. */
+/** Reads a form's values by field name. */
 export interface FormReader {
   text: (name: string) => string;
-  /** Not a number when the field is empty. */
+  /** NaN if the field is empty. */
   number: (name: string) => number;
   checked: (name: string) => boolean;
-  /** The file that was chosen, if any. */
+  /** The selected file, if any. */
   file: (name: string) => File | undefined;
 }
 

@@ -1,4 +1,4 @@
-/** Whether an item of the school has what a form has sent, which the school trims. */
+/** Whether the server's item has what a form has sent. The server trims texts. */
 export function holdsSame(
   sent: object,
   stored: object,

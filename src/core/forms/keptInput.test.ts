@@ -21,7 +21,7 @@ interface Behaviour {
   afterFill?: (name: string, values: Map<string, string>) => void;
 }
 
-/** The page as it is loaded; a second call reloads it. */
+/** Loads the page; a second call reloads it. */
 async function loadPage() {
   vi.resetModules();
   const { forgetArrived, hasWaitingInput, leaveWriteBehind } = await import("./keptInput");
@@ -29,7 +29,7 @@ async function loadPage() {
   const { storeUnsentWork } = await import("../api/unsentWork");
   const { personEntered } = await import("../api/sessionEnd");
 
-  /** Opens a form whose fields hold what the school has. */
+  /** Opens a form with the server's values. */
   function open(
     stored: Record<string, string>,
     keeping: Partial<Keeping> = {},
@@ -68,7 +68,7 @@ async function loadPage() {
       },
       /** React has rendered the form again. */
       refill: () => input.fill(fields),
-      /** Sends the form; its answer is on the way, or lost. */
+      /** Sends the form; the response is on the way, or lost. */
       send(how: "lost" | "under way") {
         input.send(fields);
         const operation = { requestId: "1", content: "", body: this.shown() };
@@ -95,7 +95,7 @@ const before = { title: "Kran", text: "Kapie." };
 
 interface Case extends Pick<Keeping, "edits" | "onlyChanges"> {
   act: (form: OpenForm) => void;
-  /** What the school has when the form opens again; by default what it had. */
+  /** The server's values when the form opens again; unchanged by default. */
   later?: Record<string, string>;
   hasArrived?: boolean;
   shows: Record<string, string>;
@@ -326,7 +326,7 @@ it.each<[string, Partial<Keeping>, string, (form: OpenForm) => void, object]>([
   const form = first.open(before, keeping);
   form.type("text", "Leje.");
   act(form);
-  // Whoever would lose something by it is asked.
+  // If a reload would lose something, the user is asked.
   expect(first.storeUnsentWork()).toBe(!keeping.confidential);
 
   const second = await loadPage();

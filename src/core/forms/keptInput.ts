@@ -9,47 +9,49 @@ export type Arrival = boolean | readonly { id: string }[] | undefined;
 
 export interface Keeping {
   /**
-   * The name under which the content waits in the tab's memory until the school has it, so that a
-   * sign-in that ends or a lost answer takes nothing away. It tells this form, and what it is about,
-   * from every other.
+   * The name under which unsent input is kept, so that neither the end of a session nor a lost
+   * response can lose it. It must identify the form and what it is about.
    */
   keepAs: string;
   /**
-   * It changes what others may change, too. What waited here is then held against what they have
-   * written since, and where both changed the same field, the user decides.
+   * The form changes data that others may change, too. When it opens again, unsent input is
+   * compared with the server's newest values; where both sides changed a field, the user decides.
    */
   edits?: boolean;
   /**
-   * With `edits`, what the server has of it, where the screen loads what others change. Another
-   * content builds the form anew: what was typed stays, and is held against it.
+   * With `edits`: the stored data that the form shows. When it changes, the form is built anew,
+   * keeps the user's input and compares it.
    */
   stored?: object;
   /**
-   * It shows stored data without `edits`. Only changes are kept then, since what the user has only
-   * seen would take the place of newer data. Every other form comes back as its user last saw it.
+   * For a form that shows stored data without `edits`: only changes are kept, since old values
+   * would replace newer data. Every other form comes back as the user last saw it.
    */
   onlyChanges?: boolean;
-  /** Leaving needs no question, since the content is there again when the form opens again. */
+  /** Closing the form asks nothing, since the input is there again when it opens. */
   waits?: boolean;
-  /** It never leaves the tab's memory, and a reload asks instead of keeping it. */
+  /** The input stays in memory only, and a reload asks first. */
   confidential?: boolean;
   /** Finds the body of a write whose answer was lost, even after the form has closed. */
   hasArrived?: (body: object) => Arrival;
-  /** The school has what was sent before the form was left and opened again. */
+  /** Called if the server already has what was sent before the form was closed and opened again. */
   onArrived?: () => void;
 }
 
 export interface Content {
-  /** By name, what the user has changed. */
+  /** The fields that the user changed, by name. */
   fields: Map<string, string>;
-  /** By name and in the form's order, what all fields showed when they were last read. */
+  /** The last known values of all fields, by name and in the form's order. */
   shown: Map<string, string>;
-  /** By name, what the school had in a field that was changed or sent. */
+  /** The server's value of each changed or sent field, by name. */
   bases: Map<string, string>;
   operation?: Operation;
-  /** A write that may have arrived and is not to be repeated: the user looks for it elsewhere. */
+  /**
+   * A write that may have arrived but must not be repeated, since the user checks the result
+   * elsewhere.
+   */
   leftBehind?: Operation;
-  /** The write under way: it outlives the form that sent it. */
+  /** The running write, which outlives its form. */
   outcome?: Promise<unknown>;
   hasArrived?: Keeping["hasArrived"];
   confidential?: boolean;
@@ -74,7 +76,7 @@ export const keptForms = unsentWork<Content>({
       fields: [...fields],
       shown: [...shown],
       bases: [...bases],
-      // Whoever finds it again won't hear the answer.
+      // After a reload, the response can't be received any more.
       operation: operation && { ...operation, unknown: outcome ? true : operation.unknown },
     };
   },
@@ -86,16 +88,16 @@ export const keptForms = unsentWork<Content>({
   }),
 });
 
-/** Whether anything waits under the name of a form. */
+/** Whether a form has unsent input. */
 export const hasKeptInput = (userId: string, keepAs: string) =>
   keptForms.read(userId, keepAs) !== undefined;
 
-/** Whether any form, open or not, holds text that the school does not have. */
+/** Whether any form, open or closed, has unsent text. */
 export const hasWaitingInput = (userId: string) =>
-  // A decision that may have to be repeated holds none.
+  // A decision whose outcome is unknown has none.
   keptForms.names(userId).some((name) => keptForms.read(userId, name)?.fields.size);
 
-/** To be called when a list shows that the form has nothing left to do. */
+/** Call this once the list shows that the server has the form's content. */
 export const forgetInput = keptForms.drop;
 
 type HasArrived = NonNullable<Keeping["hasArrived"]>;
@@ -111,8 +113,8 @@ export function isInSchool(content: Content, hasArrived?: HasArrived): boolean {
 }
 
 /**
- * To be called when a list has loaded: what it shows has arrived after all, and waits no longer. A
- * form that has closed may know only an earlier list, and one found after a reload knows none.
+ * Call this when a list has loaded. It removes unsent input that the list shows to have arrived:
+ * the closed form may know only an older list, or none after a reload.
  */
 export function forgetArrived(
   userId: string,
@@ -126,14 +128,14 @@ export function forgetArrived(
   }
 }
 
-/** The id in a form's name that begins with `of`: "new" of `trip new`. */
+/** The id in a form's name: "new" for `trip new` and `of` "trip". */
 export const idIn = (name: string, of: string) =>
   name.startsWith(`${of} `) ? name.slice(of.length + 1) : undefined;
 
-/** What was typed for a list's new entries, or into those that it holds, and waits. */
+/** Unsent input for new entries of a list, and for existing ones. */
 export const waitingForms = {
   changes: keptForms.changes,
-  /** By the id in the form's name, whether it may have reached the school. */
+  /** The ids in the forms' names, and whether the last write may have arrived. */
   read: (userId: string, of: string) =>
     keptForms.names(userId).flatMap((name) => {
       const id = idIn(name, of);
@@ -142,7 +144,7 @@ export const waitingForms = {
     }),
 };
 
-/** Fills in a form that is not open yet, in place of what was left in its fields of these names. */
+/** Fills in a form that is not open yet. Other fields keep their unsent input. */
 export function leaveInForm(userId: string, keepAs: string, fields: Record<string, string>): void {
   const found = keptForms.read(userId, keepAs);
   const filled = new Map([...(found?.fields ?? []), ...Object.entries(fields)]);
@@ -150,7 +152,10 @@ export function leaveInForm(userId: string, keepAs: string, fields: Record<strin
   keptForms.keep(userId, keepAs, { fields: filled, shown, bases });
 }
 
-/** To be called when a form closes whose write may have arrived: what was typed waits without it. */
+/**
+ * Call this when a form closes whose write may have arrived: the input stays, the write is not
+ * repeated.
+ */
 export function leaveWriteBehind(userId: string, keepAs: string): void {
   const content = keptForms.read(userId, keepAs);
   if (!content?.operation) return;

@@ -1,9 +1,9 @@
 import type { ApiIssue } from "../api/apiError";
 
 /**
- * The fields that a refused write's issues name, with the reason where `fields` knows it or the
- * issues are to tell it. An issue marks the first field, in the order of the form, whose name stands
- * in its path: `data.title` marks `title`.
+ * Finds the fields for the issues of a rejected write, with the error where `fields` or the issue
+ * has one. An issue marks the first field, in the form's order, whose name is in its path:
+ * `data.title` marks `title`.
  */
 export function markedFields(
   issues: readonly ApiIssue[],

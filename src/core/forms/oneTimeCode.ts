@@ -1,4 +1,4 @@
-/** What every field for a code from an authenticator app asks of it. */
+/** The attributes of every field for an authenticator code. */
 export const oneTimeCode = {
   required: true,
   inputMode: "numeric",

@@ -1,6 +1,6 @@
 import type { UnknownOutcome } from "./FormDialog";
 
-/** For a form that adds an entry to a list, or changes one. */
+/** The texts for a form that adds or changes an entry of a list. */
 export const unknownEntry: UnknownOutcome = {
   title: "Sprawdzamy potwierdzenie zapisu",
   text: "Nie zmieniaj treści. Ponowienie użyje tego samego identyfikatora i nie doda drugiego wpisu.",

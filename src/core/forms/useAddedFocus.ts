@@ -1,8 +1,8 @@
 import { type RefObject, useEffect, useRef } from "react";
 
 /**
- * For lists that grow by a button: takes the keyboard to the new entry, which may stand far below
- * it. `fieldAt` names the first field of an entry; the answer belongs to what holds them all.
+ * For lists that grow by a button: focuses the new entry, which may be far below. `fieldAt` finds
+ * the first field of an entry. Returns the ref for the element around the list.
  */
 export function useAddedFocus<Holder extends HTMLElement>(
   count: number,

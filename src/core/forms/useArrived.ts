@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { useSchool } from "../school/SchoolContext";
 import { type Arrival, forgetArrived } from "./keptInput";
 
-/** What new data of the school show to have arrived waits in its form no longer. */
+/** Removes unsent input that newly loaded data shows to have arrived. */
 export function useArrived<Data>(
   data: Data | undefined,
   isIn: (data: Data, form: string, body: object) => Arrival,

@@ -2,9 +2,8 @@ import { useState } from "react";
 import { useForm } from "./FormContext";
 
 /**
- * A value of the form that no field of the browser holds, such as a list that grows by buttons. It
- * is kept, asked for and filled in again as what is typed is. Its label tells it from the others
- * where someone else has changed it meanwhile.
+ * A form value without a browser field, such as a list that grows by buttons. It is kept and
+ * restored like typed text. The label names it if someone else has changed it, too.
  */
 export function useFormValue<T>(name: string, start: T, label = ""): [T, (value: T) => void] {
   const { input } = useForm();

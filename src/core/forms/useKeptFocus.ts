@@ -1,9 +1,9 @@
 import { type RefObject, useLayoutEffect } from "react";
 
-/** Where the keyboard was in a form that goes away, counted from the form's end. */
+/** Where focus was in the removed form, counted from the form's end. */
 let left: { keepAs: string; place: number } | undefined;
 
-/** A form that is built anew, as after a save, has the keyboard where it was. */
+/** Restores focus in a form that is built anew, for example after a save. */
 export function useKeptFocus(form: RefObject<HTMLFormElement | null>, keepAs: string): void {
   useLayoutEffect(() => {
     const controls = () => [...(form.current?.elements ?? [])];
@@ -14,7 +14,7 @@ export function useKeptFocus(form: RefObject<HTMLFormElement | null>, keepAs: st
       const place = places.indexOf(document.activeElement);
       if (place < 0) return;
       left = { keepAs, place: places.length - place };
-      // Only what takes its place at once is the same form.
+      // Only a form that replaces it at once is the same form.
       queueMicrotask(() => {
         left = undefined;
       });

@@ -19,7 +19,7 @@ import type { Keeping } from "./keptInput";
 
 const LEFT_UNSENT = "Nie udało się tego wysłać. Treść czeka tam, gdzie ją wpisano.";
 
-/** Ties a form's content to its write and to all that would leave the form. */
+/** Connects a form's input with its write, and with everything that could close the form. */
 export function useKeptInput(
   form: RefObject<HTMLFormElement | null>,
   write: FormWrite,
@@ -33,7 +33,7 @@ export function useKeptInput(
   const latest = useRef({ write, keeping, school, restart });
   latest.current = { write, keeping, school, restart };
 
-  /** What was sent no longer stands for itself, so it is held against what the school has by now. */
+  /** The sent values are no longer locked, so compare them with the server's newest ones. */
   const goOnUnlocked = useCallback(() => {
     const { keeping, restart } = latest.current;
     if (keeping.edits && !input.operation?.unknown) restart();
@@ -47,16 +47,16 @@ export function useKeptInput(
       done: input.drop,
       failed() {
         input.keepOperation(operation());
-        // Nobody would see the error of a form that was left meanwhile.
+        // The form was closed in the meantime, so show the error in a notice.
         if (!form.current) latest.current.school?.toast(LEFT_UNSENT);
         else if (input.isLocked) goOnUnlocked();
       },
     };
     const state = (): InputState => {
       const { write, keeping } = latest.current;
-      // Nothing waits for a visitor whom the school does not know.
+      // Without a signed-in user, nothing is kept.
       if (write.busy || write.pending) return userId ? "waiting" : "changed";
-      // Opened again, the form holds it against what the school has by now.
+      // When the form opens again, it compares the input with the server's newest values.
       const waits = keeping.waits || (keeping.edits && write.isStale);
       if (!waits && form.current && holdsSecret(form.current)) return "changed";
       if (!input.isChanged()) return "unchanged";
@@ -73,14 +73,14 @@ export function useKeptInput(
     };
   }, [form, input, goOnUnlocked, userId]);
 
-  // Only a new list brings the record that the form is then opened on again.
+  // The form can only be opened on the newest record after the list has reloaded.
   const isOutdated = write.isStale && keeping.edits;
   useEffect(() => {
     if (isOutdated) announce("vs:school");
   }, [isOutdated]);
 
   useLayoutEffect(() => {
-    // React must have finished drawing before it hears of more input.
+    // React must have finished rendering before it gets more input events.
     queueMicrotask(() => {
       if (!form.current) return;
       input.fill(fieldSetOf(form.current));
@@ -89,7 +89,7 @@ export function useKeptInput(
   });
 
   useLayoutEffect(() => {
-    // After the fields, which may lock.
+    // After the fields, since this may lock them.
     queueMicrotask(async () => {
       const { outcome } = input;
       if (outcome) {

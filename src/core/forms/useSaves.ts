@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useForm } from "./FormContext";
 
-/** How often the form was saved: as a key it empties a field that must not keep what it held. */
+/** Counts successful saves. Used as a `key`, it clears a field after each of them. */
 export function useSaves(): number {
   const { busy, pending, error } = useForm().write;
   const [{ wasBusy, saves }, setState] = useState({ wasBusy: busy, saves: 0 });
