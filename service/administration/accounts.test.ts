@@ -37,7 +37,12 @@ it("lets a new teacher in, to the classes given and no others", async () => {
   );
   const { classes } = (await teacher.get("/bootstrap")).body;
   expect(classes.map((one: { name: string }) => one.name)).toEqual(["5a"]);
-  expect((await director.post("/users", newAccount({ email }))).body.issues[0].path).toBe("email");
+  const again = async (changed: object) =>
+    (await director.post("/users", { ...input, ...changed })).body;
+  expect(await again({}), "sent again after a lost answer").toEqual({ id });
+  for (const changed of [{ name: "Ewa Lipiec" }, { password: "zgadywane-haslo" }]) {
+    expect((await again(changed)).issues[0].path).toBe("email");
+  }
 
   const off = { ...account, classIds, active: false };
   expect((await director.send("PATCH", `/users/${id}`, off)).status).toBe(200);

@@ -20,7 +20,7 @@ import { qrPicture } from "../qrPicture";
 import { bySurname } from "../rights";
 import type { User } from "../store/users";
 import { checkBirthYear, emailAddress, newPassword, personName } from "./accountRules";
-import { addMember } from "./addMember";
+import { addMember, findOpened } from "./addMember";
 import { switchOff } from "./deletion/deletionStore";
 import { checkLeaderStays } from "./lastLeader";
 
@@ -49,14 +49,10 @@ export const accounts: ApiModule = (api) => {
   api.post("/users", (call) => {
     call.allow(leadershipRoles);
     const { email, password, role, ...input } = call.read(newInput);
-    const passwordHash = hashSecret(password);
-    const user = addMember(call.store, {
-      schoolId: call.school.id,
-      name: input.name,
-      email,
-      role,
-      passwordHash,
-    });
+    const member = { schoolId: call.school.id, name: input.name, email, role };
+    const user =
+      findOpened(call.store, member, password) ??
+      addMember(call.store, { ...member, passwordHash: hashSecret(password) });
     saveAccount(call, user, input);
     return { id: user.id };
   });

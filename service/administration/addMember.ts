@@ -1,11 +1,28 @@
 import { randomUUID } from "node:crypto";
 import type { Role } from "../../src/core/school/roles";
+import { secretGuesses } from "../auth/guesses";
+import { secretMatches } from "../auth/secrets";
 import { Refusal } from "../http/refusal";
 import type { Store } from "../store/openStore";
 import type { User } from "../store/users";
 
 type NewMember = Pick<User, "schoolId" | "role" | "name" | "email"> &
   Partial<Pick<User, "id" | "passwordHash" | "pinHash" | "profile" | "active">>;
+
+/**
+ * The account that an earlier try has opened whose answer was lost: the same person's, with the same
+ * password. Wrong passwords count, or this would help to guess them.
+ */
+export function findOpened(
+  store: Store,
+  { schoolId, name, role, email }: NewMember,
+  password: string,
+): User | undefined {
+  const known = store.people.userByEmail(schoolId, email.trim());
+  if (!known?.active || known.name !== name || known.role !== role) return undefined;
+  const isSame = () => secretMatches(password, known.passwordHash);
+  return secretGuesses(store).check(known.id, isSame) ? known : undefined;
+}
 
 /** Whoever may change other people's accounts confirms a sign-in with an authenticator. */
 const withSecondFactor: readonly Role[] = [

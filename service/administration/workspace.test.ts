@@ -80,7 +80,8 @@ it("lets a teacher of their own work as at a school", async () => {
   // Whoever is there before the first group comes into it.
   expect((await teacher.post("/workspace/children", pupil)).status).toBe(200);
   await teacher.post("/workspace/groups", { name: "Matematyka", grade: 5 });
-  await teacher.post("/workspace/groups", { name: "Fizyka", grade: 7 });
+  // Sent again after a lost answer, it is still one group.
+  for (const _ of [1, 2]) await teacher.post("/workspace/groups", { name: "Fizyka", grade: 7 });
   const { classes, students } = (await teacher.get("/workspace")).body;
   const classId = classes.find(({ name }: { name: string }) => name === "Matematyka").id;
   expect(classes).toHaveLength(2);
@@ -118,7 +119,9 @@ it("makes a parent the guardian of the family's children, and shows a child only
 });
 
 it.each([
-  ["twice the same address", {}, 400],
+  ["the address of another", { name: "Jan Sowa" }, 400],
+  ["another password for the same child", { password: "zgadywane-haslo" }, 400],
+  ["a second press after a lost answer", {}, 200],
   ["another's group", { email: "jan@sowa.example", classId: "5a" }, 400],
   ["a year to come", { email: "jan@sowa.example", birthYear: 2027 }, 400],
   ["no guardian's word", { email: "jan@sowa.example", guardianConfirmed: false }, 400],
@@ -129,6 +132,31 @@ it.each([
   const answer = await teacher.post("/workspace/children", { ...pupil, ...change });
   expect(answer.status).toBe(status);
   expect((await teacher.get("/workspace")).body.students).toHaveLength(1);
+});
+
+it("brings back a child whose account was switched off, with the new password and group", async () => {
+  const email = "tata@sowa.example";
+  const code = await openSpace("FAMILY", email);
+  const parent = await signIn(code, email);
+  for (const name of ["Dom", "Obóz"]) await parent.post("/workspace/groups", { name, grade: 3 });
+  const [{ id: home }, { id: camp }] = (await parent.get("/workspace")).body.classes;
+  await parent.post("/workspace/children", { ...pupil, classId: home });
+  const ida = await signIn(code, pupil.email);
+  await ida.post("/account-deletion", { password, confirm: true });
+  const [request] = (await parent.get("/account-deletion/requests")).body.items;
+  const approve = { decision: "APPROVE", version: request.version };
+  await parent.post(`/account-deletion/requests/${request.id}/decision`, approve);
+  expect((await parent.get("/workspace")).body.students).toEqual([]);
+
+  const next = { ...pupil, password: "wiosenne-liscie-2027", birthYear: 2014, classId: camp };
+  const other = { ...next, name: "Iga Sowa" };
+  expect((await parent.post("/workspace/children", other)).status).toBe(400);
+  expect((await parent.post("/workspace/children", next)).status).toBe(200);
+  const [child, ...more] = (await parent.get("/workspace")).body.students;
+  expect(more).toEqual([]);
+  expect(child).toMatchObject({ name: "Ida Sowa", class_id: camp, birth_year: 2014 });
+  const login = { schoolCode: code, email: pupil.email, password: next.password };
+  expect((await school.visitor().post("/auth/login", login)).status).toBe(200);
 });
 
 it("leaves a school's classes and accounts to its leaders", async () => {

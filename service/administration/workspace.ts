@@ -2,13 +2,16 @@ import { randomUUID } from "node:crypto";
 import { z } from "zod";
 import type { WorkspaceOverview } from "../../src/administration/workspace/workspaceRequests";
 import { requiredText } from "../../src/core/school/fieldRules";
+import { secretGuesses } from "../auth/guesses";
 import { hashSecret } from "../auth/secrets";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import { checkClass, reachOf } from "../rights";
+import type { Store } from "../store/openStore";
+import type { User } from "../store/users";
 import { checkBirthYear, emailAddress, newPassword, personName } from "./accountRules";
-import { addMember } from "./addMember";
+import { addMember, findOpened } from "./addMember";
 import { isOwner } from "./isOwner";
 
 const groupInput = z.object({
@@ -48,11 +51,14 @@ export const workspace: ApiModule = (api) => {
   api.post("/workspace/groups", (call) => {
     checkOwner(call);
     const { store, school, user } = call;
-    const id = randomUUID();
+    const group = call.read(groupInput);
     const { year } = school.settings;
-    const { pupils, classIdsOf } = reachOf(store, user);
+    const { classes, pupils, classIdsOf } = reachOf(store, user);
+    // The answer to an earlier try was lost, and nobody can remove a second group.
+    if (classes.some(({ name, grade }) => name === group.name && grade === group.grade)) return;
+    const id = randomUUID();
     store.people.saveClass({
-      ...call.read(groupInput),
+      ...group,
       id,
       schoolId: school.id,
       teacherId: user.id,
@@ -72,19 +78,31 @@ export const workspace: ApiModule = (api) => {
     const { classId, password, birthYear, name, email } = call.read(pupilInput);
     checkBirthYear(birthYear);
     if (classId) checkClass(reachOf(store, user), classId);
-    const pupil = addMember(store, {
-      schoolId: school.id,
-      role: "STUDENT",
-      name,
-      email,
+    const member = { schoolId: school.id, role: "STUDENT", name, email } as const;
+    const known = findOpened(store, member, password) ?? findSwitchedOff(store, member);
+    const pupil = known ?? addMember(store, member);
+    const guardianConfirmedAt = new Date().toISOString();
+    store.people.saveUser({
+      ...pupil,
+      active: true,
       passwordHash: hashSecret(password),
-      profile: { birthYear, guardianConfirmedAt: new Date().toISOString() },
+      profile: { ...pupil.profile, birthYear, guardianConfirmedAt },
     });
-    if (classId) store.people.joinClass(classId, pupil.id);
+    secretGuesses(store).forget(pupil.id);
+    store.people.setClasses(pupil.id, classId ? [classId] : []);
     if (user.role === "PARENT") store.people.addGuardian(user.id, pupil.id);
     call.announce();
   });
 };
+
+/** No list shows the account of a pupil who was switched off, so that adding them brings it back. */
+function findSwitchedOff(
+  { people }: Store,
+  { schoolId, name, role, email }: Pick<User, "schoolId" | "name" | "role" | "email">,
+): User | undefined {
+  const known = people.userByEmail(schoolId, email);
+  return known && !known.active && known.role === role && known.name === name ? known : undefined;
+}
 
 function checkOwner({ school, user }: Call): void {
   if (!isOwner(school, user)) throw Refusal.forbidden();

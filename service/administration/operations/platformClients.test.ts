@@ -65,7 +65,7 @@ it("lets an operator try no passwords by repeating what opened a client", async 
       .status;
   expect(await repeat(tester, {}), "a real client, the right password").toBe(400);
   const demo = { code: "demo", name: people.school(demoSchoolId)?.name };
-  const user = people.userByEmail(demoSchoolId, "super_admin@demo.example");
+  const user = people.userByEmail(demoSchoolId, "director@demo.example");
   const account = { ...demo, ownerName: user?.name, ownerEmail: user?.email };
   for (let guess = 0; guess < 10; guess++) expect(await repeat(tester, account)).toBe(400);
   expect(await repeat(tester, { ...account, ownerPassword: school.password })).toBe(429);

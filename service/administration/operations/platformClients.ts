@@ -8,14 +8,13 @@ import { requiredText } from "../../../src/core/school/fieldRules";
 import { platformAdminRoles } from "../../../src/core/school/roles";
 import { warsawToday } from "../../../src/core/time/dates";
 import { usageOf } from "../../assistant/aiUsage";
-import { secretGuesses } from "../../auth/guesses";
-import { hashSecret, secretMatches } from "../../auth/secrets";
+import { hashSecret } from "../../auth/secrets";
 import type { ApiModule } from "../../http/api";
 import { Refusal } from "../../http/refusal";
 import type { Store } from "../../store/openStore";
 import type { School } from "../../store/users";
 import { emailAddress, newPassword, personName } from "../accountRules";
-import { addMember } from "../addMember";
+import { addMember, findOpened } from "../addMember";
 import { paymentsFor } from "../commerce/sellerConfig";
 import { openSpace, ownerRoles } from "../openSpace";
 import { clientOf, clientsFor, reaches, reachesAll } from "../platformReach";
@@ -78,18 +77,19 @@ export const platformClients: ApiModule = (api) => {
     if (!isTest && !reachesAll(call)) {
       throw Refusal.field("isTest", "Możesz utworzyć tylko klienta z fikcyjnymi danymi.");
     }
+    const member = {
+      role: ownerRoles[accountType],
+      name: owner.ownerName,
+      email: owner.ownerEmail,
+    };
     const taken = store.people.schoolByCode(code);
     if (taken) {
-      const known = store.people.userByEmail(taken.id, owner.ownerEmail);
-      const isSame = taken.name === name && known?.name === owner.ownerName;
-      // Only for clients that the operator may know, and counted: this must not help to guess passwords.
-      const isRepeated =
-        isSame &&
-        reaches(call.user, taken) &&
-        secretGuesses(store).check(known.id, () =>
-          secretMatches(owner.ownerPassword, known.passwordHash),
-        );
       // The answer to an earlier try was lost; under another code there would be a second client.
+      const isRepeated =
+        taken.name === name &&
+        // Of other clients an operator learns nothing.
+        reaches(call.user, taken) &&
+        findOpened(store, { ...member, schoolId: taken.id }, owner.ownerPassword);
       if (isRepeated) return { id: taken.id };
       throw Refusal.field("code", "Ten kod ma już inny klient.");
     }
@@ -101,13 +101,7 @@ export const platformClients: ApiModule = (api) => {
       throw Refusal.field("planId", "Ten plan jest dla klientów innego typu.");
     }
     const { id } = openSpace(store, { name, accountType, code, isTest });
-    addMember(store, {
-      schoolId: id,
-      role: ownerRoles[accountType],
-      name: owner.ownerName,
-      email: owner.ownerEmail,
-      passwordHash: hashSecret(owner.ownerPassword),
-    });
+    addMember(store, { ...member, schoolId: id, passwordHash: hashSecret(owner.ownerPassword) });
     if (plan) store.plans.subscribe(id, { planId: plan.id, paidUntil: "" });
     return { id };
   });
