@@ -6,6 +6,12 @@ import type { ListedPupil } from "./listedPupils";
 
 type Person = "pupil" | "parent";
 
+interface Fault {
+  reason: string;
+  /** The number of the line that the reason names. */
+  otherLine?: number;
+}
+
 const sentences = {
   pupil: {
     role: "STUDENT",
@@ -38,7 +44,7 @@ export function findFaults(
   store: Store,
   school: School,
   pupils: readonly ListedPupil[],
-): Map<number, string[]> {
+): Map<number, Fault[]> {
   const { people } = store;
   const classIds = people.classIdsByUser(school.id);
   const owners = new Map<string, { who: Person; name: string; line: number }>();
@@ -46,12 +52,12 @@ export function findFaults(
 
   return new Map(pupils.map((pupil) => [pupil.line, faultsOf(pupil)]));
 
-  function faultsOf(pupil: ListedPupil): string[] {
+  function faultsOf(pupil: ListedPupil): Fault[] {
     const { cells, name, email, parentName, parentEmail } = pupil;
-    if (cells !== 5) return [`Liczba kolumn w wierszu to ${cells}, a nie 5`];
+    if (cells !== 5) return [{ reason: `Liczba kolumn w wierszu to ${cells}, a nie 5` }];
     const texts = [name, email, pupil.className, parentName, parentEmail];
     if (texts.some((text) => /[\uFFFD\p{Cc}]/u.test(text))) {
-      return ["Wiersz ma nieczytelne znaki: zapisz plik w kodowaniu UTF-8"];
+      return [{ reason: "Wiersz ma nieczytelne znaki: zapisz plik w kodowaniu UTF-8" }];
     }
     const hasParent = parentName !== "" || parentEmail !== "";
     return [
@@ -61,46 +67,47 @@ export function findFaults(
     ];
   }
 
-  function faultsOfPerson(who: Person, name: string, email: string, line: number): string[] {
+  function faultsOfPerson(who: Person, name: string, email: string, line: number): Fault[] {
     const say = sentences[who];
-    const faults: string[] = personName.safeParse(name).success ? [] : [say.noName];
-    if (!email) return [...faults, say.noEmail];
-    if (!emailAddress.safeParse(email).success) return [...faults, say.badEmail];
+    const faults = personName.safeParse(name).success ? [] : [{ reason: say.noName }];
+    if (!email) return [...faults, { reason: say.noEmail }];
+    if (!emailAddress.safeParse(email).success) return [...faults, { reason: say.badEmail }];
 
     const address = email.toLowerCase();
     const owner = owners.get(address);
     if (!owner) owners.set(address, { who, name, line });
     else if (owner.who !== who || !isSameName(owner.name, name)) {
-      return [...faults, say.taken(owner.line)];
+      return [...faults, { reason: say.taken(owner.line), otherLine: owner.line }];
     }
     const known = people.userByEmail(school.id, email);
     if (!known) return faults;
     if (known.role !== say.role || !isSameName(known.name, name)) {
-      return [...faults, say.known(known.name)];
+      return [...faults, { reason: say.known(known.name) }];
     }
-    return known.active ? faults : [...faults, say.off];
+    return known.active ? faults : [...faults, { reason: say.off }];
   }
 
   /** A pupil has one class in a year, and further lines only for further parents. */
-  function faultsOfPlace(pupil: ListedPupil): string[] {
+  function faultsOfPlace(pupil: ListedPupil): Fault[] {
     const { name, className, email, parentEmail } = pupil;
-    if (!className) return ["Brakuje klasy"];
+    if (!className) return [{ reason: "Brakuje klasy" }];
     const place = classNamed(store, school, className);
-    if (!place) return [`Klasy ${className} nie ma w tym roku szkolnym`];
+    if (!place) return [{ reason: `Klasy ${className} nie ma w tym roku szkolnym` }];
 
     const key = email.toLowerCase();
     const first = earlier.get(key);
     if (key && !first) earlier.set(key, pupil);
     if (first && isSameName(first.name, name)) {
+      const otherLine = first.line;
       if (!isSameName(first.className, className)) {
-        return [`Uczeń ma inną klasę w wierszu ${first.line}`];
+        return [{ reason: `Uczeń ma inną klasę w wierszu ${otherLine}`, otherLine }];
       }
       if (!parentEmail || first.parentEmail.toLowerCase() === parentEmail.toLowerCase()) {
-        return [`Ten uczeń jest już w wierszu ${first.line}`];
+        return [{ reason: `Ten uczeń jest już w wierszu ${otherLine}`, otherLine }];
       }
     }
     const other = otherClassOf(people.userByEmail(school.id, email), place);
-    return other ? [`Uczeń jest już w klasie ${other.name}`] : [];
+    return other ? [{ reason: `Uczeń jest już w klasie ${other.name}` }] : [];
   }
 
   function otherClassOf(pupil: User | undefined, { id, year }: StoredClass) {

@@ -55,7 +55,8 @@ export const pupilImport: ApiModule = (api) => {
         email,
         class: className,
         parentEmail,
-        errors: (faults.get(line) ?? []).map((fault) => call.say(fault)),
+        errors: (faults.get(line) ?? []).map(({ reason }) => call.say(reason)),
+        otherLines: (faults.get(line) ?? []).map(({ otherLine }) => otherLine ?? null),
       })),
     };
   });

@@ -8,6 +8,8 @@ export interface ImportPreviewRow {
   parentEmail: string;
   /** Why the line can't be imported; empty when it can. */
   errors: string[];
+  /** By the place of an error, the number of the other line that it names. */
+  otherLines?: (number | null)[];
 }
 
 /** A checked list, which nobody has saved yet. */
