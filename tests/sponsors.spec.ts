@@ -227,6 +227,14 @@ test("a campaign goes from its first draft to people's start screens", async ({
   await row.getByRole("button", { name: "Edytuj" }).click();
   await expect(dialog.getByRole("button", { name: "Usuń kampanię" })).toBeHidden();
   await dialog.getByLabel("Tytuł reklamy").fill("Smok i latarnia");
+  const picture = asset("planetarium.webp", "image/webp");
+  await dialog.getByLabel("Grafika kampanii").setInputFiles(picture);
+  const accept = await disturb(page, /\/image\?version=/, 422);
+  await press(page, "Zapisz kampanię");
+  await expect(dialog.getByRole("alert")).toBeVisible();
+  // The texts are saved, and nobody has approved them.
+  await expect(dialog.getByLabel("Emisja włączona")).not.toBeChecked();
+  await accept();
   await press(page, "Zapisz kampanię");
   const changed = page.locator("tr", { hasText: "Smok i latarnia" });
   await expect(changed).toContainText("Wstrzymana");

@@ -76,9 +76,11 @@ export function campaignStore(database: SchoolDatabase) {
     "SELECT * FROM campaignReports ORDER BY status = 'OPEN' DESC, createdAt DESC, rowid DESC",
   );
   const addReport = database.prepare<StoredReport>(`
-    INSERT OR IGNORE INTO campaignReports
+    INSERT INTO campaignReports
       (id, campaignId, userId, version, category, createdAt, status, note)
-    VALUES (@id, @campaignId, @userId, @version, @category, @createdAt, @status, @note)`);
+    VALUES (@id, @campaignId, @userId, @version, @category, @createdAt, @status, @note)
+    ON CONFLICT (campaignId, userId, version, category) DO UPDATE SET createdAt = @createdAt,
+      status = @status, note = @note WHERE status <> 'OPEN'`);
   const decide = database.prepare<Pick<StoredReport, "id" | "status" | "note">>(
     "UPDATE campaignReports SET status = @status, note = @note WHERE id = @id",
   );
@@ -99,6 +101,7 @@ export function campaignStore(database: SchoolDatabase) {
     removeMedia: (id: string, kind: MediaKind) => removeMedia.run(id, kind),
     /** Those that wait for a decision first, then the newest. */
     reports: (): StoredReport[] => reports.all(),
+    /** Opens a closed report again; repeating an open one changes nothing. */
     addReport: (report: StoredReport) => addReport.run(report),
     decide: (report: Pick<StoredReport, "id" | "status" | "note">) => decide.run(report),
   };

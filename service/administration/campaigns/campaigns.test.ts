@@ -182,6 +182,11 @@ it("lets people report a material once, and the operator take it off the air", a
   const decision = { decision: "STOPPED", note: "Zdjęcie nie nadaje się do szkoły." };
   const decide = (body: object) =>
     owner.post(`/platform/sponsors/reports/${newest?.id}/decision`, body);
+  await decide({ decision: "DISMISSED", note: "Wszystko w porządku." });
+  await parent.post(`/sponsors/${id}/report`, report);
+  const again = (await reports()).find((one) => one.id === newest?.id);
+  expect(again, "reported again after the decision").toMatchObject({ status: "OPEN", note: "" });
+
   expect([(await decide(decision)).status, (await decide(decision)).status]).toEqual([200, 200]);
   expect((await decide({ ...decision, decision: "DISMISSED" })).status).toBe(409);
   expect(await find(id)).toMatchObject({ enabled: false, reviewNote: decision.note });

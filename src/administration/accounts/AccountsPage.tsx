@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
-import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { ErrorInSight } from "../../core/kit/ErrorInSight";
 import { Icon } from "../../core/kit/Icon";
 import { FilterBar } from "../../core/lists/FilterBar";
 import { LoadedList } from "../../core/lists/LoadedList";
@@ -63,7 +63,7 @@ export function AccountsPage() {
           </button>
         )}
       </PageHead>
-      <ErrorNotice error={issuing.error} />
+      <ErrorInSight error={issuing.error} />
       <section className="card accounts">
         <FilterBar count={`${all.length} kont`}>
           <SearchField

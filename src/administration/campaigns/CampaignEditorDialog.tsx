@@ -25,6 +25,9 @@ interface CampaignEditorDialogProps {
 
 const HOUR = 3_600_000;
 
+/** Without it, browsers take years of six digits, which are no moment. */
+const LATEST = "9999-12-31T23:59";
+
 /** A timestamp as a field for the device's own day and time holds it. */
 const toDateTimeLocalValue = (stamp: string) => localMinute(Date.parse(stamp));
 
@@ -110,6 +113,7 @@ export function CampaignEditorDialog(props: CampaignEditorDialogProps) {
           name="starts"
           type="datetime-local"
           required
+          max={LATEST}
           defaultValue={start.starts}
         />
         <Field
@@ -117,6 +121,7 @@ export function CampaignEditorDialog(props: CampaignEditorDialogProps) {
           name="ends"
           type="datetime-local"
           required
+          max={LATEST}
           defaultValue={start.ends}
         />
         <Field
@@ -136,9 +141,11 @@ export function CampaignEditorDialog(props: CampaignEditorDialogProps) {
         <div className="campaign-choices">
           {copy?.hasVideo && <CheckField label="Usuń dotychczasowy klip" name="removeVideo" />}
           <CheckField
+            // The texts may be saved, and so off the air, where an upload has failed.
+            key={copy?.version}
             label="Emisja włączona"
             name="enabled"
-            defaultChecked={campaign?.enabled}
+            defaultChecked={copy?.enabled}
             disabled={copy?.reviewStatus !== "APPROVED"}
           />
         </div>

@@ -7,6 +7,7 @@ import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { useAction } from "../../core/loading/useAction";
+import { tellOfConflict } from "../../core/school/tellOfConflict";
 import { campaignLimits, mayApprove, type SponsorCampaign } from "./campaign";
 import { operatorMedia } from "./campaignMedia";
 import { ScreeningFindings } from "./ScreeningFindings";
@@ -42,7 +43,8 @@ export function CampaignModerationDialog(props: CampaignModerationDialogProps) {
       note: form.text("note"),
       reviewedSignals: form.checked("reviewedSignals"),
     };
-    if (!(await write.run(() => apiSend(apiPath`/platform/sponsors/${id}/review`, body)))) return;
+    const path = apiPath`/platform/sponsors/${id}/review`;
+    if (!(await write.run(() => apiSend(path, body).catch(tellOfConflict)))) return;
     onSaved();
     onClose();
   }

@@ -13,6 +13,7 @@ import { takeFocus } from "../../core/kit/takeFocus";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
+import { tellOfConflict } from "../../core/school/tellOfConflict";
 import { ownEntry } from "../../core/text/ownEntry";
 import { campaignLimits, type SponsorReport } from "./campaign";
 import { sponsorReportReasons } from "./sponsoredItem";
@@ -35,6 +36,7 @@ const wholeReports = (answer: Reports) =>
 export function SponsorReportsDialog({ onClose, onDecided }: SponsorReportsDialogProps) {
   const reports = useLoad<Reports>("/platform/sponsors/reports", {
     whole: wholeReports,
+    on: ["vs:school"],
     onFailure: "keep",
   });
   const [chosen, setChosen] = useState<SponsorReport>();
@@ -115,7 +117,7 @@ function DecisionForm({ report, onBack, onDecided }: DecisionFormProps) {
     const body = { decision: form.text("decision"), note: form.text("note") };
     const address = apiPath`/platform/sponsors/reports/${report.id}/decision`;
     const isDone = await write.run(async () => {
-      await apiSend(address, body);
+      await apiSend(address, body).catch(tellOfConflict);
       await onDecided();
     });
     if (isDone) onBack();

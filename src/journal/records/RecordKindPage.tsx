@@ -2,6 +2,7 @@ import { useMemo, useRef, useState } from "react";
 import { Link } from "react-router";
 import { tabStorage } from "../../core/api/tabStorage";
 import { WaitingForms } from "../../core/forms/WaitingForms";
+import { ErrorInSight } from "../../core/kit/ErrorInSight";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { keptFilters } from "../../core/lists/keptFilters";
@@ -129,7 +130,9 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
           </button>
         )}
       </PageHead>
-      <ErrorNotice error={list.error || actionError} />
+      <ErrorNotice error={list.error} />
+      {/* Such as of a file that was asked for in a dialog and failed after that was closed. */}
+      <ErrorInSight error={dialog ? "" : actionError} />
       {!dialog && (
         <WaitingForms
           of={kind}
