@@ -169,7 +169,7 @@ export function CopilotBriefForm({ runner, view, classes, onPrepare }: CopilotBr
           </button>
         )}
       </div>
-      {!config && (
+      {!(config && status) && (
         <button type="button" className="button text" onClick={runner.check}>
           Sprawdź dostępność AI
         </button>

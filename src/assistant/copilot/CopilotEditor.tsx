@@ -134,6 +134,22 @@ export function CopilotEditor({ ref, runner, view, onSave, onRate }: CopilotEdit
       )}
       <footer>
         <ErrorNotice error={view.saveError} />
+        {view.needsCopy && (
+          <button
+            type="button"
+            className="button"
+            disabled={!canSave(view)}
+            onClick={() => {
+              // It is what the teacher has just checked, for the same class.
+              runner.copy();
+              runner.confirm(true);
+              onSave();
+            }}
+          >
+            <Icon name="Files" size={18} />
+            Zapisz jako kopię
+          </button>
+        )}
         <CheckField
           label="Sprawdziłem poprawność, dopasowanie do klasy i brak odpowiedzi w arkuszu ucznia."
           disabled={disabled}

@@ -8,7 +8,7 @@ import type {
 } from "../generation/materialGeneration";
 import type { AssistantChatRequest, AssistantConfig } from "../protocol/assistantClient";
 import type { AssistantChatResult } from "../protocol/readAssistantStream";
-import { CopilotRunner, type DraftWrite } from "./CopilotRunner";
+import { CopilotRunner, canPrepare, type DraftWrite } from "./CopilotRunner";
 import { type CopilotWork, newWork } from "./copilotWork";
 
 const config: AssistantConfig = {
@@ -238,6 +238,29 @@ it("saves a sheet once, however often answers are lost and words change", async 
   expect(await save("druga")).toBeUndefined();
   expect(runner.view().saveError).toBe("Nie.");
   expect(writes).toHaveLength(4);
+});
+
+it("keeps a sheet as a copy once its draft was changed elsewhere", async () => {
+  const { runner, writes } = await open({
+    work: { stored: { id: "m1", version: 3 } },
+    saved: [new ApiError("Odśwież.", 409, "VERSION_CONFLICT"), { id: "m2", version: 1 }],
+  });
+  runner.edit({ title: "Moje", content: "Zadanie" });
+  runner.confirm(true);
+  expect(await runner.save()).toBeUndefined();
+  expect(runner.view()).toMatchObject({ needsCopy: true, sheet: { content: "Zadanie" } });
+  runner.copy();
+  runner.confirm(true);
+  expect(await runner.save()).toBe("m2");
+  expect(writes[1]).toMatchObject({ id: undefined, classId: "5a", data: { content: "Zadanie" } });
+  expect(runner.view()).toMatchObject({ needsCopy: false, saveError: "" });
+});
+
+it("checks a lost package without a provider, and asks for none", async () => {
+  const { runner, prepare } = await open({ generated: [lost] });
+  expect(canPrepare({ ...runner.view(), status: undefined })).toBe(false);
+  await prepare();
+  expect(canPrepare({ ...runner.view(), status: undefined })).toBe(true);
 });
 
 it("lets numbers be typed to their end, and asks for a new look where the sheet may not fit", async () => {

@@ -37,6 +37,8 @@ export interface CopilotView extends CopilotWork {
   error: string;
   /** Why the draft is not kept. */
   saveError: string;
+  /** Someone else has changed or removed the school's draft: the sheet can only become another one. */
+  needsCopy: boolean;
   isPreparing: boolean;
   isSaving: boolean;
   isRating: boolean;
@@ -75,11 +77,15 @@ interface CopilotStart {
 
 const DISABLED = "Asystent jest wyłączony. Możesz przygotować materiał samodzielnie.";
 const INCOMPLETE = "Propozycja jest niekompletna. Zmniejsz liczbę zadań i spróbuj ponownie.";
+const CHANGED_ELSEWHERE =
+  "Ktoś w międzyczasie zmienił lub usunął ten szkic w bibliotece. Twój tekst jest tu bezpieczny. Możesz zapisać go jako kopię.";
 const STOPPED = "Przygotowywanie zostało przerwane. Twój wcześniejszy szkic pozostał bez zmian.";
 
-export const canPrepare = ({ brief, status, config, isPreparing, isSaving }: CopilotView) =>
-  !isPreparing &&
-  !isSaving &&
+export const canPrepare = (view: CopilotView) =>
+  !view.isPreparing && !view.isSaving && (view.pending !== undefined || canAsk(view));
+
+/** How an earlier attempt has ended can be checked without any of this. */
+const canAsk = ({ brief, status, config }: CopilotView) =>
   brief.topic.trim() !== "" &&
   brief.classId !== "" &&
   (brief.mode === "complete" ? canGenerate(status) : config !== undefined);
@@ -105,6 +111,7 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
       ...start.work,
       error: "",
       saveError: "",
+      needsCopy: false,
       isPreparing: false,
       isSaving: false,
       isRating: false,
@@ -167,7 +174,8 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
   readonly confirm = (isChecked: boolean): void => this.show({ isChecked });
 
   /** The next save makes another material, which may be for another class. */
-  readonly copy = (): void => this.show({ stored: undefined, isChecked: false });
+  readonly copy = (): void =>
+    this.show({ stored: undefined, isChecked: false, saveError: "", needsCopy: false });
 
   /** Whether the sheet would be lost. */
   readonly holdsSheet = (): boolean => isEdited(this.view()) && !this.#mayGo;
@@ -190,7 +198,7 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
     if (!canPrepare(this.view())) return;
     const { isCurrent, signal } = this.begin();
     this.show({
-      ...{ isPreparing: true, error: "", saveError: "", isChecked: false },
+      ...{ isPreparing: true, error: "", saveError: "", needsCopy: false, isChecked: false },
       ...{ reply: undefined, rating: undefined },
     });
     try {
@@ -224,11 +232,12 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
   /** Answers the id of the material, or nothing when it could not be saved. */
   async save(): Promise<string | undefined> {
     if (!canSave(this.view())) return undefined;
-    this.show({ isSaving: true, saveError: "" });
+    this.show({ isSaving: true, saveError: "", needsCopy: false });
     try {
       return await this.#write();
     } catch (failure) {
-      this.show({ saveError: errorText(failure) });
+      const needsCopy = this.view().stored !== undefined && isChangedElsewhere(failure);
+      this.show({ saveError: needsCopy ? CHANGED_ELSEWHERE : errorText(failure), needsCopy });
       return undefined;
     } finally {
       const lostSave = this.#writer.isPending ? this.#writer.operation : undefined;
@@ -321,3 +330,6 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
     });
   }
 }
+
+const isChangedElsewhere = (failure: unknown): boolean =>
+  failure instanceof ApiError && (failure.code === "VERSION_CONFLICT" || failure.status === 404);

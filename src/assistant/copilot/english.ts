@@ -1,4 +1,7 @@
 export const english: Record<string, string> = {
+  "Ktoś w międzyczasie zmienił lub usunął ten szkic w bibliotece. Twój tekst jest tu bezpieczny. Możesz zapisać go jako kopię.":
+    "Someone has changed or removed this draft in the library in the meantime. Your text is safe here. You can save it as a copy.",
+  "Zapisz jako kopię": "Save as a copy",
   "Asystent jest wyłączony. Możesz przygotować materiał samodzielnie.":
     "The assistant is switched off. You can write the material yourself.",
   "Propozycja jest niekompletna. Zmniejsz liczbę zadań i spróbuj ponownie.":
