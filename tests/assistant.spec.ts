@@ -68,8 +68,8 @@ test("what a pupil has sent is listed once and leads to an adult, after a look a
   const page = await openAs("student", "/app/ai");
   const message = page.getByLabel("Twoja wiadomość do Velty");
   const lookAround = async () => {
-    await press(page, "Mój pakiet AI");
-    await expect(message).toBeHidden();
+    await press(page, "Porozmawiaj z Veltą");
+    await expect(page.getByLabel("Twoje pytanie")).toBeVisible();
     await press(page, "Zadanie, zdjęcie i głos");
   };
   await press(page, "Zadanie, zdjęcie i głos");
@@ -296,6 +296,16 @@ test("a teacher has a bundle made: some of it, all of it, and nothing twice", as
   await expect(made).toHaveCount(1);
   await expect(page.getByRole("alert")).toContainText("Zatrzymano kolejkę.");
 
+  const lateAnswer = await disturb(page, "/ai/generate", "late");
+  await press(page, "Przygotuj wybrany pakiet");
+  await expect(page.getByRole("alert")).toHaveCount(0);
+  await press(page, "Pomysł z Tavenor");
+  await expect(page.getByLabel("Arkusz ucznia")).toBeVisible();
+  await press(page, "Warsztat premium");
+  await lateAnswer();
+  await expect(page.getByText("Materiał zapisany do przeglądu.").last()).toBeVisible();
+  await expect(page.getByRole("alert")).toContainText("Zatrzymano kolejkę.");
+
   const connect = await disturb(page, "/ai/generate", "unanswered");
   await press(page, "Przygotuj wybrany pakiet");
   await expect(page.getByRole("alert")).toContainText("Kolejne nie zostały uruchomione.");
@@ -304,12 +314,10 @@ test("a teacher has a bundle made: some of it, all of it, and nothing twice", as
   await press(page, "Dokończ pakiet");
   await expect(made).toHaveCount(3);
   expect(sent.map(({ type }) => type)).toEqual([
-    "Karta pracy",
-    "Karta pracy",
-    "Praca domowa",
-    "Quiz",
+    ...["Karta pracy", "Karta pracy", "Karta pracy"],
+    ...["Praca domowa", "Quiz"],
   ]);
-  expect(new Set(sent.map(({ requestId }) => requestId)).size).toBe(4);
+  expect(new Set(sent.map(({ requestId }) => requestId)).size).toBe(5);
 
   await test.step("a colleague has changed what is to be improved", async () => {
     await press(page, "Popraw z moimi uwagami");

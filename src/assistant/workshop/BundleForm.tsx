@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { Form } from "../../core/forms/Form";
 import type { FormReader } from "../../core/forms/formReader";
 import { useWrite } from "../../core/loading/useWrite";
+import { useSchool } from "../../core/school/SchoolContext";
 import {
   type AiGenerationRequest,
   endsAttempt,
@@ -9,20 +10,23 @@ import {
   sendOnce,
 } from "../generation/materialGeneration";
 import { BundleFields } from "./BundleFields";
-import type { Making } from "./making";
+import { type Making, REVIEW } from "./making";
 import { WorkQueue } from "./WorkQueue";
+
+// What the form has begun goes on after it was closed, and tells the one that opens next how it ended.
+const queue = new WorkQueue<AiGenerationRequest>();
 
 /** One description, from which several materials for the same lesson are made. */
 export function BundleForm({ count, onStart, onMade }: Making) {
+  const { toast } = useSchool();
   const write = useWrite("held", { isRefusal: endsAttempt });
-  const [queue] = useState(() => new WorkQueue<AiGenerationRequest>());
   const [isStopped, setStopped] = useState(false);
-  useEffect(() => queue.stop, [queue]);
+  useEffect(() => queue.stop, []);
 
   async function make(form: FormReader) {
     setStopped(false);
     onStart();
-    await write.run(
+    const done = await write.run(
       () => ({ requests: readRequests(form) }),
       // After a lost answer the whole list goes on from there: nothing in it is made twice.
       ({ requests }) =>
@@ -30,10 +34,16 @@ export function BundleForm({ count, onStart, onMade }: Making) {
           onMade(await sendOnce(request, generateMaterial, write.pending)),
         ),
     );
+    if (done) toast(REVIEW);
   }
 
   return (
-    <Form write={write} onSubmit={make} keepAs="workshop bundle">
+    <Form
+      write={write}
+      onSubmit={make}
+      keepAs="workshop bundle"
+      onArrived={() => setStopped(queue.isCut)}
+    >
       <BundleFields
         count={count}
         isStopped={isStopped}

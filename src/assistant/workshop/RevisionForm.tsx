@@ -6,6 +6,7 @@ import type { FormReader } from "../../core/forms/formReader";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import type { Loaded } from "../../core/loading/useLoad";
 import { useWrite } from "../../core/loading/useWrite";
+import { useSchool } from "../../core/school/SchoolContext";
 import { LostAnswerNote } from "../generation/LostAnswerNote";
 import { levelChoices } from "../generation/levelChoices";
 import {
@@ -15,7 +16,7 @@ import {
   sendOnce,
 } from "../generation/materialGeneration";
 import { MakeButton } from "./MakeButton";
-import type { Making } from "./making";
+import { type Making, REVIEW } from "./making";
 
 /** Someone else has changed the material since it was loaded. */
 const isOutdated = (status?: number) => status === 409;
@@ -27,6 +28,7 @@ interface RevisionFormProps extends Making {
 /** A material of the library and what to do better, from which a new draft is made. */
 export function RevisionForm({ count, onStart, onMade, library }: RevisionFormProps) {
   const materials = library.data?.items ?? [];
+  const { toast } = useSchool();
   const write = useWrite("held", {
     isRefusal: (status) => isOutdated(status) || endsAttempt(status),
   });
@@ -49,11 +51,19 @@ export function RevisionForm({ count, onStart, onMade, library }: RevisionFormPr
         }
       },
     );
-    if (revised) onMade(revised.answer);
+    if (!revised) return;
+    onMade(revised.answer);
+    toast(REVIEW);
   }
 
   return (
-    <Form write={write} onSubmit={revise} keepAs="workshop revision">
+    <Form
+      write={write}
+      onSubmit={revise}
+      keepAs="workshop revision"
+      // It was sent before the form was left and opened again.
+      onArrived={library.reload}
+    >
       <ErrorNotice error={library.error} />
       <FormFields>
         <Field
