@@ -8,6 +8,7 @@ test("a pupil asks on a phone, gets a question back and says that it helped", as
   await press(page, "Jak mogę zacząć zadanie z ułamkami?");
   await press(page, "Zapytaj Veltę");
   await expect(page.getByText("Ile części Ci wyszło?")).toBeInViewport();
+  await expect(page.getByLabel("Twoje pytanie")).toBeFocused();
   await press(page, "Pomocna odpowiedź");
   await expect(page.getByText("Dziękujemy za opinię.")).toBeVisible();
 

@@ -47,6 +47,7 @@ test("the floating assistant asks before it acts, and remembers what was said", 
   await press(page, "Wykonaj");
   await expect(page).toHaveTitle("<img src=x onerror=alert(1)>");
   await expect(page.getByText("Wykonano: Otwórz zadanie „<img")).toBeVisible();
+  await expect(page.getByRole("button", { name: "Wykonaj" })).toBeDisabled();
   await press(page, "Nie pomogło");
   await expect(page.getByRole("button", { name: "Wyślij zgłoszenie" })).toBeDisabled();
   await page.getByLabel("Zgadzam się").check();
@@ -57,6 +58,15 @@ test("the floating assistant asks before it acts, and remembers what was said", 
   await press(page, "Otwórz asystenta AI – Szkoła");
   await expect(page.getByText("Wykonano: Otwórz zadanie „<img")).toBeVisible();
   await expect(page.getByRole("button", { name: "Nie pomogło", pressed: true })).toBeDisabled();
+
+  await ask(page, "Co dalej?");
+  await page.getByRole("button", { name: "Nie pomogło", pressed: false }).click();
+  await page.getByLabel("Zgadzam się").check();
+  const off = { error: { code: "REPORTS_DISABLED", message: "Szkoła wyłączyła zgłoszenia." } };
+  await page.route("**/reports", (route) => route.fulfill({ status: 403, json: off }));
+  await press(page, "Wyślij zgłoszenie");
+  await expect(page.getByText("Szkoła wyłączyła zgłoszenia.")).toBeVisible();
+  await expect(page.getByLabel("Zgadzam się")).toHaveCount(0);
   await page.keyboard.press("Escape");
   await expect(page.getByRole("button", { name: "Otwórz asystenta AI" })).toBeFocused();
 });

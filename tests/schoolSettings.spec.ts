@@ -78,4 +78,7 @@ test("a pupil reads at the next question that the tutor is off for their age", a
   await expect(deputy.getByText("Wersja 2", { exact: true }).first()).toBeVisible();
   await expect(deputy.getByLabel("13–15 lat — Analiza zdjęć zadań")).toBeChecked();
   await expect(deputy.getByText("Widok zgodny z zapisaną wersją.")).toBeVisible();
+  await deputy.getByLabel("13–15 lat — Analiza zdjęć zadań").uncheck();
+  await menu(deputy).getByRole("link", { name: "Wiadomości" }).click();
+  await expect(deputy.getByRole("button", { name: "Wróć do pisania" })).toBeVisible();
 });

@@ -1,3 +1,4 @@
+import { type Role, teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { useUiText } from "../../core/translation/useUiText";
 import { useUiWords } from "../../core/translation/useUiWord";
@@ -22,18 +23,19 @@ const talkOfOthers: Start = {
 };
 
 const commands = ["Otwórz plan lekcji", "Otwórz centrum możliwości", "Otwórz zadania"];
-const commandOfPupils = "Otwórz codzienną naukę";
-const commandOfOthers = "Przygotuj kartkówkę dla klasy 4A z ułamków";
+const commandOfTeachers = "Przygotuj kartkówkę dla klasy 4A z ułamków";
+const commandOfOthers = "Otwórz codzienną naukę";
 
 /** In English a command names its screen as the menu does. */
 const commandMeanings = { "Otwórz plan lekcji": "Otwórz mój plan lekcji" };
 
-function startOf(tab: StudioTab, isPupil: boolean): Start {
-  if (tab === "conversation") return isPupil ? talkOfPupils : talkOfOthers;
+function startOf(tab: StudioTab, role: Role): Start {
+  if (tab === "conversation") return role === "STUDENT" ? talkOfPupils : talkOfOthers;
+  const isTeacher = teachingStaffRoles.includes(role);
   return {
     title: "Powiedz, dokąd przechodzimy.",
     text: "Sprawdź treść polecenia przed wykonaniem. Publikowanie, usuwanie i ocenianie pozostają pod Twoją kontrolą.",
-    suggestions: [...commands, isPupil ? commandOfPupils : commandOfOthers],
+    suggestions: [...commands, isTeacher ? commandOfTeachers : commandOfOthers],
   };
 }
 
@@ -47,7 +49,7 @@ export function StudioStart({ tab, onChoose }: StudioStartProps) {
   const { role } = useSchool().b.user;
   const uiText = useUiText();
   const uiWord = useUiWords(commandMeanings);
-  const { title, text, suggestions } = startOf(tab, role === "STUDENT");
+  const { title, text, suggestions } = startOf(tab, role);
   return (
     <div className="studio-start">
       <h2>{title}</h2>

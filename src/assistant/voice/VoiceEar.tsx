@@ -1,5 +1,6 @@
 import { Icon } from "../../core/kit/Icon";
 import { isSpeechPhone } from "../../core/phone/speech";
+import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { maySpeak, type VoiceCapability } from "./voiceCapability";
 
@@ -28,9 +29,9 @@ export function VoiceEar(props: VoiceEarProps) {
         <Icon name="AudioLines" size={24} />
       </span>
       <p>
-        {role === "STUDENT"
-          ? "„Otwórz frekwencję”, „Co mam dziś?”, „Otwórz codzienną naukę”."
-          : "„Otwórz frekwencję”, „Co mam dziś?” albo „Przygotuj kartkówkę dla klasy 4A z ułamków”."}
+        {teachingStaffRoles.includes(role)
+          ? "„Otwórz frekwencję”, „Co mam dziś?” albo „Przygotuj kartkówkę dla klasy 4A z ułamków”."
+          : "„Otwórz frekwencję”, „Co mam dziś?”, „Otwórz codzienną naukę”."}
       </p>
       {hears ? (
         <>

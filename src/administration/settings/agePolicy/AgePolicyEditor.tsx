@@ -34,7 +34,7 @@ export function AgePolicyEditor() {
   function loadSaved() {
     forgetInput(b.user.id, KEEP_AS);
     setOpenings(openings + 1);
-    write.showError("");
+    write.clear();
     void policy.reload();
     void history.reload();
   }
