@@ -5,8 +5,8 @@ import { followTopDialog, topDialog } from "./openDialogs";
 import { quietRoot } from "./quietRoot";
 
 /**
- * Draws above everything and within reach. An open dialog makes the rest of the page inert, so
- * whatever arrives meanwhile stands inside it; no press there counts as a press beside the dialog.
+ * Renders above everything else. An open dialog makes the rest of the page inert, so the content
+ * moves into the dialog; a click on it does not count as a click on the backdrop.
  */
 export function AboveAll({ children }: { children: ReactNode }) {
   const [place] = useState(() => {
@@ -20,9 +20,10 @@ export function AboveAll({ children }: { children: ReactNode }) {
     const settle = () => {
       const home = topDialog() ?? document.body;
       if (place.parentNode !== home) home.append(place);
-      // Safari has these functions from 17.0 on; before, the style alone keeps it above.
+      // Safari has these functions from 17.0 on. Before that, CSS alone keeps the content on top.
       if (!place.showPopover) return;
-      // Moving it has closed it; of two in the browser's top layer the later one lies above.
+      // Moving the element has closed it. In the browser's top layer, the one opened last is on
+      // top.
       if (place.matches(":popover-open")) place.hidePopover();
       place.showPopover();
     };

@@ -2,11 +2,11 @@ import { nameInitials } from "../text/personName";
 
 interface AvatarProps {
   name: string;
-  /** Where many people stand beside each other, one letter tells too few of them apart. */
+  /** Two letters instead of one, for lists where many people stand side by side. */
   initials?: boolean;
 }
 
-/** The round mark that stands for a person beside their name. */
+/** The round avatar beside a person's name. */
 export function Avatar({ name, initials = false }: AvatarProps) {
   return (
     <span className="avatar" aria-hidden="true" translate="no">

@@ -1,4 +1,4 @@
 import { createContext } from "react";
 
-/** The wish to close the nearest dialog, as its own "Zamknij" expresses it; none on the page itself. */
+/** Asks to close the nearest dialog, as its "Zamknij" does; undefined outside dialogs. */
 export const CloseContext = createContext<(() => void) | undefined>(undefined);

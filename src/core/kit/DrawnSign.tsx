@@ -60,8 +60,8 @@ const drawings: Record<"👋" | "🚀" | "✨", ReactNode> = {
 };
 
 /**
- * An emoji in our own hand: it looks the same on every device, and none has to search its fonts for it
- * before the screen stands.
+ * An emoji drawn as SVG: it looks the same on every device, and the browser need not search its
+ * fonts for it.
  */
 export function DrawnSign({ sign }: { sign: keyof typeof drawings }) {
   return (

@@ -6,7 +6,7 @@ interface EmptyStateProps {
   icon?: IconName;
   title?: ReactNode;
   text?: string;
-  /** A way on from here. */
+  /** A button or link that leads on. */
   children?: ReactNode;
 }
 

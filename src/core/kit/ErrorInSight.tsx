@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { ErrorNotice } from "./ErrorNotice";
 
-/** An error of whatever was pressed on a long page, which comes to where the user looks. */
+/** An error on a long page, which scrolls into view. */
 export function ErrorInSight({ error }: { error?: string }) {
   const notice = useRef<HTMLDivElement>(null);
 

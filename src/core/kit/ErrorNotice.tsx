@@ -4,7 +4,7 @@ import { Icon } from "./Icon";
 
 interface ErrorNoticeProps {
   error?: string;
-  /** What to know or do next, in a smaller voice. */
+  /** More to know or to do next, in small print. */
   children?: ReactNode;
 }
 

@@ -5,13 +5,13 @@ import type { IconName } from "./iconRegistry";
 
 let icons: Record<string, string> = firstIcons;
 
-/** Adds the rest of the icons to those of the first screen. */
+/** Loads the icons that the first screen does not need. */
 export async function loadIcons(): Promise<void> {
   icons = (await import("./iconRegistry")).iconRegistry;
 }
 
 interface IconProps extends SVGProps<SVGSVGElement> {
-  /** A name of the registry; any other text, as the server may send one, draws `Sparkles`. */
+  /** A name from the registry. Any other text, for example from the server, renders `Sparkles`. */
   name: IconName | (string & {});
   size?: number;
 }

@@ -1,7 +1,7 @@
 import { Icon } from "./Icon";
 import "./tones.css";
 
-/** An accent colour with its soft ground; as a class, `tone-` and its name. */
+/** An accent colour with its soft background; the CSS class is `tone-` and the name. */
 export type Tone = "blue" | "violet" | "mint" | "orange" | "pink" | "sky";
 
 interface IconChipProps {
@@ -10,7 +10,7 @@ interface IconChipProps {
   size?: number;
 }
 
-/** An icon on the soft ground of its tone. */
+/** An icon on the soft background of its tone. */
 export function IconChip({ name, tone, size = 22 }: IconChipProps) {
   return (
     <span className={`icon-chip tone-${tone}`}>

@@ -1,7 +1,7 @@
 import { useId } from "react";
 import { MascotPaints } from "./MascotPaints";
 
-/** The robot Velta. Each drawing has gradients of its own, so that several fit one page. */
+/** The robot Velta. Each drawing has its own gradient ids, so a page can show several. */
 export function MascotIllustration({ className = "" }: { className?: string }) {
   const id = useId().replaceAll(":", "");
   const use = (part: string) => `url(#${id}-${part})`;

@@ -1,4 +1,7 @@
-/** What the robot Velta is drawn with, as `ID-ceramic`, `ID-visor` and `ID-ear`; it belongs in `defs`. */
+/**
+ * The gradients of the robot Velta, as `ID-ceramic`, `ID-visor` and `ID-ear`; they belong in
+ * `defs`.
+ */
 export function MascotPaints({ id }: { id: string }) {
   return (
     <>

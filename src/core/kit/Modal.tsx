@@ -9,15 +9,15 @@ import "./Modal.css";
 
 interface ModalProps {
   title: string;
-  /** The title is a user's own text, which stays as it is in every language. */
+  /** The title is user text and is never translated. */
   plainTitle?: boolean;
   /**
-   * A wish to close, after the user has agreed to lose what they typed; the parent closes the dialog
-   * by no longer rendering it.
+   * Called when the user wants to close the dialog and has agreed to lose unsaved input. The parent
+   * closes it by no longer rendering it.
    */
   onClose: () => void;
   wide?: boolean;
-  /** A question in a few words, which needs no whole sheet on a phone. */
+  /** A short question, which needs no full-height sheet on a phone. */
   brief?: boolean;
   children: ReactNode;
 }
@@ -37,7 +37,7 @@ export function Modal({ title, plainTitle, onClose, wide, brief, children }: Mod
     return () => {
       dialogClosed(element);
       element.close();
-      // Of two dialogs that close together the browser gives the keyboard back to neither's opener.
+      // When two dialogs close at once, the browser returns focus to neither opener.
       queueMicrotask(() => {
         const isLost = document.activeElement === document.body;
         if (isLost && opener instanceof HTMLElement) opener.focus();
@@ -56,28 +56,29 @@ export function Modal({ title, plainTitle, onClose, wide, brief, children }: Mod
       tabIndex={-1}
       aria-labelledby={titleId}
       onKeyDown={(event) => {
-        // A browser lets a page refuse `cancel` only once; refusing the key always works.
+        // A browser lets a page prevent `cancel` only once; preventing the key always works.
         if (event.key !== "Escape" || event.defaultPrevented) return;
         event.preventDefault();
         event.stopPropagation();
         void close();
       }}
       onCancel={(event) => {
-        // A cancelled file chooser inside the dialog raises `cancel` too.
+        // Cancelling a file chooser inside the dialog fires `cancel`, too.
         if (event.target !== event.currentTarget) return;
         event.preventDefault();
         void close();
       }}
       onClose={(event) => {
-        // A phone's back gesture closes a dialog that has refused it before. The parent decides.
+        // After one prevented `cancel`, a phone's back gesture closes the dialog anyway. Only the
+        // parent may close it.
         if (event.target === event.currentTarget) event.currentTarget.showModal();
       }}
       onPointerDown={(event) => {
         pressedBeside.current = isBeside(event);
       }}
       onClick={(event) => {
-        // Text selected inside and released beside the dialog ends in a click on the backdrop, and
-        // so does the second press of a double one when the first has made the dialog smaller.
+        // A text selection that ends beside the dialog also clicks the backdrop, and so does the
+        // second half of a double click if the first made the dialog smaller.
         if (isBeside(event) && pressedBeside.current && event.detail < 2) void close();
       }}
     >
@@ -94,7 +95,7 @@ export function Modal({ title, plainTitle, onClose, wide, brief, children }: Mod
   );
 }
 
-/** On the backdrop. A dialog's own empty ground, which a phone's tall sheet often shows, is no way out. */
+/** Whether the click was on the backdrop, not on an empty part of the dialog itself. */
 function isBeside({ target, currentTarget, clientX, clientY }: MouseEvent<HTMLElement>): boolean {
   const { left, right, top, bottom } = currentTarget.getBoundingClientRect();
   const isWithin = clientX >= left && clientX <= right && clientY >= top && clientY <= bottom;

@@ -2,11 +2,11 @@ import { Icon } from "./Icon";
 
 interface RetryButtonProps {
   onRetry: () => void;
-  /** Nothing else is left to do on the page. */
+  /** The only thing left to do on the page. */
   primary?: boolean;
 }
 
-/** The way on from what could not be loaded. */
+/** Tries to load again after a failure. */
 export function RetryButton({ onRetry, primary }: RetryButtonProps) {
   return (
     <button type="button" className={primary ? "button primary" : "button"} onClick={onRetry}>

@@ -2,7 +2,7 @@ import { Component, type ReactNode } from "react";
 import { BrandLogo } from "./BrandLogo";
 import { Icon } from "./Icon";
 
-/** Catches any failure to draw. The only way on is to load the page anew. */
+/** Catches every rendering error. The only way on is to reload the page. */
 export class RootErrorBoundary extends Component<{ children: ReactNode }, { failed: boolean }> {
   override state = { failed: false };
 
@@ -11,7 +11,8 @@ export class RootErrorBoundary extends Component<{ children: ReactNode }, { fail
   }
 
   override componentDidCatch() {
-    // Most often a screen could not be fetched on the way; then nobody has to press anything.
+    // Usually the code of a screen could not be fetched. The page then reloads by itself once the
+    // device is online.
     window.addEventListener("online", () => location.reload(), { once: true });
   }
 
@@ -34,6 +35,6 @@ export class RootErrorBoundary extends Component<{ children: ReactNode }, { fail
   }
 }
 
-/** What the console learns of such a failure: that there was one, and nothing of the user's data. */
+/** Logs only that there was an error, and none of the user's data. */
 export const reportRenderFailure = () =>
   console.error(JSON.stringify({ event: "ui_render_failed" }));

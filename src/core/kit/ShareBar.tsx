@@ -8,7 +8,7 @@ interface ShareBarProps {
   open?: number;
 }
 
-/** One bar for a whole, its parts as long as their shares. The figures stand beside it in words. */
+/** One bar for a whole, divided by share. The figures stand beside it as text. */
 export function ShareBar(counts: ShareBarProps) {
   const parts = (["good", "wait", "bad", "open"] as const).flatMap((look) => {
     const count = counts[look] ?? 0;

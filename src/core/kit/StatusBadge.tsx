@@ -1,6 +1,6 @@
 import { ownEntry } from "../text/ownEntry";
 
-/** Labels of the states that the server reports; a code without one is shown as it is. */
+/** The labels of the server's status codes. A code without a label is shown as it is. */
 export const statusLabels: Record<string, string> = {
   ACTIVE: "Aktywny",
   DRAFT: "Szkic",
@@ -33,7 +33,7 @@ export const statusLabel = (value: string) => ownEntry(statusLabels, value) ?? v
 
 interface StatusBadgeProps {
   value: string;
-  /** Every row of the list says the same. */
+  /** Almost invisible, for lists in which every row has the same status. */
   quiet?: boolean;
 }
 

@@ -8,15 +8,15 @@ interface TabListProps<Key extends string> {
   label: string;
   tabs: Record<Key, string>;
   icons?: Record<Key, IconName>;
-  /** How many entries each area holds. */
+  /** The number of entries in each panel. */
   counts?: Partial<Record<Key, number>>;
   value: Key;
   onValue: (key: Key) => void;
-  /** What the ids of the tabs begin with, and that of the panel, which gets `tabPanel`. */
+  /** The common beginning of the ids of the tabs and of the panel, which gets `tabPanel`. */
   id: string;
 }
 
-/** Opens one of a screen's areas in the panel below. */
+/** Tabs that open one of a screen's areas in the panel below. */
 export function TabList<Key extends string>(props: TabListProps<Key>) {
   const { label, tabs, icons, counts, value, onValue, id } = props;
   return (
@@ -41,7 +41,7 @@ export function TabList<Key extends string>(props: TabListProps<Key>) {
   );
 }
 
-/** What makes an element the panel of a tab list, for the tab that is open. */
+/** The attributes of the panel that belongs to the open tab. */
 export const tabPanel = (id: string, value: string) => ({
   id: panelId(id, value),
   role: "tabpanel",

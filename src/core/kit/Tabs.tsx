@@ -5,17 +5,17 @@ import "./Tabs.css";
 interface TabsProps<Key extends string> {
   /** The accessible name. */
   label: string;
-  /** A view that is not offered to everyone may be missing. */
+  /** A tab may be missing, if the user is not offered that view. */
   tabs: Partial<Record<Key, string>>;
   icons?: Partial<Record<Key, IconName>>;
-  /** A few signs beside a name, and the element that says the same in words. */
+  /** A short mark beside one label, and the id of the element that says the same in words. */
   mark?: { on: Key; text: string; saidBy: string };
   value: Key;
   onValue: (key: Key) => void;
   disabled?: boolean;
 }
 
-/** A choice among a few views of the same thing. */
+/** Switches between a few views of the same content. */
 export function Tabs<Key extends string>(props: TabsProps<Key>) {
   const { label, tabs, icons, mark, value, onValue, disabled } = props;
   return (

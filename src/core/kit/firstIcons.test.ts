@@ -5,7 +5,7 @@ import { sourceAt } from "../../../tools/texts/englishIndex";
 import { firstIcons } from "./firstIcons";
 import { iconRegistry } from "./iconRegistry";
 
-/** The file and all that it needs before it runs. */
+/** The file and everything that it imports statically. */
 function withImports(file: string, found = new Set<string>()): Set<string> {
   if (found.has(file)) return found;
   found.add(file);

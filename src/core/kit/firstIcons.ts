@@ -1,6 +1,6 @@
 /**
- * The glyphs that sign-in draws, and what may stand in place of any screen. The rest of the registry
- * comes with the screens behind it.
+ * The icons of the sign-in page and of everything that can replace a screen. The others load with
+ * the screens.
  * untranslated: drawings hold no words.
  */
 export const firstIcons = {

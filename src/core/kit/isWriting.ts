@@ -3,9 +3,8 @@ export const isWrittenInto = (element: Element | null): element is HTMLElement =
   (element.matches("input, textarea") || element.isContentEditable);
 
 /**
- * Whether the user may be writing: whatever takes the focus now without being asked would get their
- * next keys, and a space presses a button. An empty field in a shadow tree, as the floating
- * assistant's is, gives way.
+ * Whether the user may be typing. Anything that took focus now would get their next keys, and a
+ * space presses a button. An empty field in a shadow tree, such as the assistant's, does not count.
  */
 export function isWriting(): boolean {
   const { activeElement } = document;

@@ -1,20 +1,20 @@
 /**
- * Tells styles what a phone's keyboard leaves of the window: while it is open, the root element has
- * the class `typing` and the sizes `--seen-top` and `--seen-height`. Browsers lay the page out as if
- * no keyboard were there, and hide whatever stands at its lower edge.
+ * Tells CSS how much of the window a phone's keyboard leaves visible: while it is open, the root
+ * element has the class `typing` and the sizes `--seen-top` and `--seen-height`. Browsers don't
+ * resize the page for the keyboard, so it covers the lower edge.
  */
 export function followKeyboard(): void {
   const seen = window.visualViewport;
   if (!seen) return;
   const root = document.documentElement;
   const follow = () => {
-    // A page that was zoomed into is seen in part, too.
+    // Zooming in also makes the visible part smaller.
     const isOpen = seen.scale < 1.05 && root.clientHeight - seen.height > 120;
     const opens = isOpen && !root.classList.contains("typing");
     root.classList.toggle("typing", isOpen);
     root.style.setProperty("--seen-top", `${seen.offsetTop}px`);
     root.style.setProperty("--seen-height", `${seen.height}px`);
-    // The field may have been left outside what became smaller around it.
+    // The content around the field became smaller, and the field may be outside it now.
     if (opens) document.activeElement?.scrollIntoView({ block: "nearest" });
   };
   seen.addEventListener("resize", follow);

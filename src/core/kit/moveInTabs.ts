@@ -1,7 +1,7 @@
 import type { KeyboardEvent } from "react";
 import { ownEntry } from "../text/ownEntry";
 
-/** Where a key leads from a place; the ends meet. */
+/** The place that each key leads to; after the last one comes the first. */
 const steps: Readonly<Record<string, (place: number) => number>> = {
   ArrowLeft: (place) => place - 1,
   ArrowRight: (place) => place + 1,
@@ -9,7 +9,7 @@ const steps: Readonly<Record<string, (place: number) => number>> = {
   End: () => -1,
 };
 
-/** Leads the keyboard through the tabs of a tab list, and opens the one that it reaches. */
+/** Moves focus between the tabs of a tab list and opens the focused one. */
 export function moveInTabs(event: KeyboardEvent<HTMLElement>): void {
   const tabs = [...event.currentTarget.querySelectorAll<HTMLElement>("[role=tab]")];
   const place = tabs.findIndex((tab) => tab.contains(event.target as Node));

@@ -11,8 +11,8 @@ if (typeof document !== "undefined") {
 }
 
 /**
- * What gets the keyboard back when the dialog that opens now is closed. A button that was disabled until
- * the dialog's data had come has lost it by then.
+ * The element that gets focus back when the opening dialog closes. A button that was disabled while
+ * the dialog's data loaded has already lost focus.
  */
 export const openerOfDialog = (): Element | null =>
   document.activeElement === document.body ? pressed : document.activeElement;

@@ -1,6 +1,6 @@
 /**
- * Prepares an element that React draws into. React listens there for every event that exists; for this
- * one alone the browser would wake the page at each turn of each endless animation, and draw it anew.
+ * Prepares an element as a React root. React listens there for every existing event, and listening
+ * for this one would make the browser restyle the page at each turn of each endless animation.
  */
 export function quietRoot<Root extends HTMLElement>(root: Root): Root {
   const listen = root.addEventListener.bind(root);

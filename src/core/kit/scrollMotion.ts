@@ -1,4 +1,4 @@
-/** How the page scrolls by itself: in one step for those who want less motion. */
+/** Smooth scrolling, or none for users who want less motion. */
 export const scrollMotion = (): ScrollBehavior =>
   matchMedia("(prefers-reduced-motion: reduce)").matches ||
   document.querySelector('[data-motion="reduced"]')

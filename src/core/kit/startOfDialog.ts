@@ -1,13 +1,12 @@
 const fields = "input:not([type=hidden], [type=file]), select, textarea";
 
 /**
- * Where the user starts in a dialog that has just opened: what it names itself, the first field that
- * waits for input, else the dialog as a whole. A button that closes it is never the start, since the
- * next Enter would press it.
+ * Where focus goes when a dialog opens: the element marked `data-start`, the first empty field, or
+ * the dialog itself. Never a button that closes it, since the next Enter would press it.
  */
 export function startOfDialog(dialog: HTMLDialogElement): HTMLElement {
   const named = dialog.querySelector<HTMLElement>("[data-start]");
-  // What can't take the keyboard itself stands for the first field inside.
+  // If the marked element can't take focus, its first field does.
   const takesFocus = named?.matches(`[tabindex], button, ${fields}`);
   const chosen = takesFocus ? named : named?.querySelector<HTMLElement>(fields);
   if (chosen) return chosen;
@@ -15,7 +14,7 @@ export function startOfDialog(dialog: HTMLDialogElement): HTMLElement {
     (field) => !field.matches(":disabled, [readonly]") && field.checkVisibility(),
   );
   const { bottom } = dialog.getBoundingClientRect();
-  // An empty field further down, such as the reason of a change, is not where an edit begins.
+  // An empty field further down, such as the reason for a change, is not where an edit starts.
   const isInSight = (field: Element) => field.getBoundingClientRect().bottom < bottom - 80;
   return open.find((field) => waitsForInput(field) && isInSight(field)) ?? open[0] ?? dialog;
 }

@@ -1,2 +1,2 @@
-/** The element with this ref takes the focus when it appears: the user goes on from there. */
+/** A ref that focuses its element as soon as it is mounted. */
 export const takeFocus = (element: HTMLElement | null): void => element?.focus();

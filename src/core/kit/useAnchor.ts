@@ -3,8 +3,8 @@ import { useLocation } from "react-router";
 import { scrollMotion } from "./scrollMotion";
 
 /**
- * Leads to a part of the screen as soon as it stands, where the address ends with its id. Whoever then
- * goes on is not led there again.
+ * Scrolls to a part of the screen once it is rendered, if the address ends with its id. It does so
+ * only once per visit.
  */
 export function useAnchor(id: string, stands: boolean): void {
   const { hash, key } = useLocation();

@@ -8,7 +8,7 @@ interface ClearSearchButtonProps {
   onClear: () => void;
 }
 
-/** Stands at the end of a search field, where the user then goes on typing. */
+/** The button at the end of a search field; focus returns to the field. */
 export const ClearSearchButton = ({
   field,
   label = "Wyczyść wyszukiwanie",

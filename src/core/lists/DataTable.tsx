@@ -2,19 +2,20 @@ import type { ReactNode } from "react";
 import "./DataTable.css";
 
 interface DataTableProps {
-  /** What the table holds, only read aloud. */
+  /** The table's name for screen readers. */
   caption?: string;
   /** The columns' headings. */
   head: readonly string[];
-  /** A last column of buttons, whose heading is only read aloud. */
+  /** Adds a last column for buttons. Its heading is for screen readers only. */
   actions?: boolean;
-  /** The rows as `tr`. */
+  /** The rows, as `tr` elements. */
   children: ReactNode;
 }
 
 /**
- * A table whose rows become cards on a phone: the first cell leads, one of class `side` stands at
- * its right, those of class `wide` take a line of their own and those of class `desk` fall away.
+ * A table whose rows become cards on a phone: the first cell is the card's title, a cell of class
+ * `side` stands on its right, one of class `wide` gets a line of its own, and one of class `desk`
+ * is hidden.
  */
 export function DataTable({ caption, head, actions, children }: DataTableProps) {
   return (

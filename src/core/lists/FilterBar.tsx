@@ -2,12 +2,12 @@ import type { ReactNode } from "react";
 import "./FilterBar.css";
 
 interface FilterBarProps {
-  /** How many entries pass, in words. */
+  /** The number of matching entries, in words. */
   count?: string;
   children: ReactNode;
 }
 
-/** The head of a list's card: what narrows the list, and how much is left. */
+/** The head of a list: its filters, and how many entries match. */
 export function FilterBar({ count, children }: FilterBarProps) {
   return (
     <div className="filter-bar" tabIndex={-1}>

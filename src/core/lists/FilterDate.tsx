@@ -2,13 +2,13 @@ import { formatDay } from "../time/dates";
 import "./FilterSelect.css";
 
 interface FilterDateProps {
-  /** The accessible name, and on a phone what stands there while no day is chosen. */
+  /** The accessible name; on a phone also the placeholder. */
   label: string;
   value: string;
   onValue: (value: string) => void;
 }
 
-/** A day that bounds a list. */
+/** A date that limits a list. */
 export function FilterDate({ label, value, onValue }: FilterDateProps) {
   return (
     <div className={value ? "filter-select chosen" : "filter-select"}>

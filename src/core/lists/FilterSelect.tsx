@@ -4,9 +4,9 @@ import "./FilterSelect.css";
 interface FilterSelectProps {
   /** The accessible name. */
   label: string;
-  /** What it chooses, in one word: all that a phone has room for. */
+  /** A single word for what it filters, since a phone has no space for more. */
   short: string;
-  /** The first choice, which leaves everything in. */
+  /** The first option, which filters nothing. */
   all: string;
   choices: readonly Choice[];
   value: string;

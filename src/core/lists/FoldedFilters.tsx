@@ -4,13 +4,13 @@ import type { IconName } from "../kit/iconRegistry";
 import "./FoldedFilters.css";
 
 interface FoldedFiltersProps {
-  /** Something of the list is left out by them, which nobody may overlook. */
+  /** These filters hide entries at the moment, which the button must show. */
   isChosen: boolean;
   icon?: IconName;
   children: ReactNode;
 }
 
-/** Filters that a phone shows on demand, so that the first entry begins higher. */
+/** Filters that a phone hides behind a button, so that the list starts higher. */
 export function FoldedFilters({
   isChosen,
   icon = "SlidersHorizontal",

@@ -2,23 +2,25 @@ import { Fragment, type ReactNode, useEffect, useState } from "react";
 
 interface GrowingListProps<T> {
   items: readonly T[];
-  /** What tells an item from all others; its `id` when absent. */
+  /** The React key of an item; by default its `id`. */
   keyOf?: (item: T) => string;
-  /** What marks the end of what is drawn: a list element takes nothing but its own items. */
+  /**
+   * The element type of the marker at the end, since lists and tables allow only certain children.
+   */
   end?: "div" | "li" | "tr";
-  /** How many are drawn at a time; fewer where each letter brings another list. */
+  /** The number of items added at a time; use fewer where each typed letter brings another list. */
   step?: number;
-  /** How many are drawn in any case: an entry with the keyboard must not vanish beneath new ones. */
+  /** The minimum number of rendered items, so that an item with focus is never removed. */
   atLeast?: number;
   children: (item: T) => ReactNode;
 }
 
-/** A list without pages: it is drawn some rows further than its reader has come. */
+/** A list without pages: it renders more items as the user scrolls. */
 export function GrowingList<T extends { id: string }>({
   items,
   keyOf = ({ id }) => id,
   end: End = "div",
-  // Whoever types above the list waits for every row of it.
+  // Typing in a search above the list renders every item again.
   step = 40,
   atLeast = 0,
   children,

@@ -7,31 +7,31 @@ import { RetryButton } from "../kit/RetryButton";
 type Load = () => Promise<void>;
 
 interface LoadedListProps<T> {
-  /** What loads the list: the answer of `useLoad` or of a hook built on it. */
+  /** The result of `useLoad` or of a hook built on it. */
   from: { loading: boolean; error: string } & ({ reload: Load } | { load: Load });
   items: readonly T[];
-  /** The title of an empty list, and a line that says what comes next. */
+  /** The title and text of the empty state. */
   empty?: string;
   emptyText?: string;
-  /** Takes away what narrows the list; given while that may be why nothing is left. */
+  /** Clears the filters; pass it while they may be why the list is empty. */
   onClear?: () => void;
-  /** The title of what is then empty, and the line under it. */
+  /** The title and text of the empty state while filters are active. */
   notFound?: ReactNode;
   notFoundText?: string;
-  /** For screens that show the error in their own place. */
+  /** Shows no error, for screens that show it elsewhere. */
   quiet?: boolean;
   children: (items: readonly T[]) => ReactNode;
 }
 
-/** A list in each of its states: on its way, failed with a way to try again, empty, or here. */
+/** A list in all its states: loading, failed with a retry button, empty, or loaded. */
 export function LoadedList<T>(props: LoadedListProps<T>) {
   const { from, items, empty, emptyText, onClear, quiet = false, children } = props;
   const { notFound = "Nic nie znaleziono" } = props;
   const { notFoundText = "Nic nie pasuje do wyszukiwania i filtrów." } = props;
   const reload = "load" in from ? from.load : from.reload;
-  // One of several loads behind a list may fail while another is under way.
+  // Several requests may belong to one list: one can fail while another still loads.
   if (from.loading && !from.error) return <LoadingState />;
-  // An empty list after a failure would say that there is nothing.
+  // After a failure, an empty state would wrongly say that there is nothing.
   const failed = from.error !== "" && items.length === 0;
   return (
     <>
@@ -48,7 +48,7 @@ export function LoadedList<T>(props: LoadedListProps<T>) {
             type="button"
             className="button"
             onClick={(event) => {
-              // The button goes away; the keyboard stays near the list.
+              // The button disappears, so focus moves to the filters above the list.
               const list = event.currentTarget.closest(":has(> .filter-bar)");
               list?.querySelector<HTMLElement>(".filter-bar")?.focus();
               onClear();

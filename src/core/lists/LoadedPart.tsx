@@ -4,12 +4,15 @@ import { LoadedList } from "./LoadedList";
 
 interface LoadedPartProps<T> {
   from: Loaded<T>;
-  /** That a newer answer could not be had is told elsewhere; what was loaded stays. */
+  /** Shows no error if a reload fails: another place shows it, and the old data stays. */
   quiet?: boolean;
   children: (data: T) => ReactNode;
 }
 
-/** What one answer is needed for, as `LoadedList` shows what many items are needed for. */
+/**
+ * Renders what needs loaded data, with its loading and error states. `LoadedList` does the same for
+ * lists.
+ */
 export function LoadedPart<T>({ from, quiet, children }: LoadedPartProps<T>) {
   return (
     <LoadedList

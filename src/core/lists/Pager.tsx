@@ -3,20 +3,20 @@ import { Icon } from "../kit/Icon";
 import { scrollMotion } from "../kit/scrollMotion";
 import "./Pager.css";
 
-/** Whoever turns several pages finds the button in its place until they rest. */
+/** The button stays under the pointer until the user stops paging. */
 const LAST_PRESS = 500;
 
 interface PagerProps {
   page: number;
-  /** How many there are; a server that only tells whether more follow is shown by `hasMore`. */
+  /** The number of pages. If the server only tells whether more follow, pass `hasMore`. */
   pages?: number;
   hasMore?: boolean;
   turnTo: (page: number) => void;
-  /** The next page is on its way. */
+  /** The next page is loading. */
   busy?: boolean;
-  /** The accessible name, where a screen has more than one list. */
+  /** The accessible name, for screens with more than one list. */
   label?: string;
-  /** What the buttons lead to. */
+  /** The labels of the buttons. */
   previous?: string;
   next?: string;
 }
@@ -77,7 +77,7 @@ export function Pager(props: PagerProps) {
   );
 }
 
-/** A page is read from its start, and the buttons stand at its end. */
+/** Scrolls to the start of the new page, since the buttons are at its end. */
 function showStart(list: Element | null | undefined): void {
   const behavior = scrollMotion();
   list?.parentElement?.scrollTo({ top: 0, behavior });

@@ -18,7 +18,7 @@ export function SearchField({ label, onValue, ...input }: SearchFieldProps) {
         {...input}
         type="search"
         aria-label={label}
-        // The browser would offer one person's words to the next.
+        // Otherwise the browser suggests one person's searches to the next.
         autoComplete="off"
         onChange={(event) => onValue(event.target.value)}
       />

@@ -1,4 +1,4 @@
-/** The items of each key; keys and items stand in the order in which they come. */
+/** Groups items by key. Keys and items keep their order. */
 export function groupBy<Item, Key>(
   items: readonly Item[],
   keyOf: (item: Item) => Key,

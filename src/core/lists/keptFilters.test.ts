@@ -2,7 +2,7 @@ import { afterEach, expect, it, vi } from "vitest";
 import { writeNotes } from "../locale/historyEntry";
 import { keepFilters, keptFilters, narrowedTo } from "./keptFilters";
 
-/** A browser whose shown entry a link has opened. */
+/** A browser whose current history entry was opened by a link. */
 function arriveBy(state: unknown) {
   const history = {
     state: { usr: state, key: "here", place: 3 } as object,

@@ -1,10 +1,10 @@
 import { leaveNote, shownEntry } from "../locale/historyEntry";
 
-/** Undefined while nothing was chosen. */
+/** Undefined if nothing is selected. */
 export type Filter = string | number | boolean | undefined;
 
 interface Kept {
-  /** Whose they are; absent while a link has only just brought them. */
+  /** The user they belong to; undefined if a link has just set them. */
   userId?: string;
   filters: Record<string, Filter>;
 }
@@ -12,19 +12,19 @@ interface Kept {
 const note = (kept: Kept) => ({ vsFilters: kept });
 
 /**
- * The navigation state with which a link opens a list narrowed, without a pupil in its address:
- * `<Link to="/app/gradebook" state={narrowedTo({ classId, subject })}>`. The list takes the filters
- * that it has by the same names; they stand where it calls `useFilters`.
+ * The navigation state for a link that opens a filtered list, without naming a pupil in the
+ * address: `<Link to="/app/gradebook" state={narrowedTo({ classId, subject })}>`. The list uses the
+ * filters whose names it passes to `useFilters`.
  */
 export const narrowedTo = (filters: Kept["filters"]) => note({ filters });
 
-/** What the shown entry of the browser's history has kept of all lists there, for this user alone. */
+/** The filters that this user has set in the current history entry, for all lists. */
 function keptFor(userId: string): Kept["filters"] {
   const { vsFilters: kept } = (shownEntry().usr ?? {}) as Partial<ReturnType<typeof note>>;
   return kept && (kept.userId ?? userId) === userId ? kept.filters : {};
 }
 
-/** Those of them that a list has, too. */
+/** The stored filters that the list has. */
 export function keptFilters<Filters extends object>(
   userId: string,
   start: Filters,
@@ -33,6 +33,6 @@ export function keptFilters<Filters extends object>(
   return Object.fromEntries(kept) as Partial<Filters>;
 }
 
-/** Keeps a list's filters in the entry that `visit` names. */
+/** Stores a list's filters in the history entry `visit`. */
 export const keepFilters = (visit: string, userId: string, filters: Kept["filters"]) =>
   leaveNote(visit, note({ userId, filters: { ...keptFor(userId), ...filters } }));

@@ -1,6 +1,6 @@
 /**
- * Moves the keyboard down a table's column, from the button that it stands on to the next one in a row
- * or cell that `waiting` selects, beginning again at the top. Where none waits it stays.
+ * Moves focus from a button to the one in the next row or cell that matches `waiting`, and after
+ * the last one to the first. If none matches, focus stays.
  */
 export function toNextRow(waiting: string): void {
   const cell = document.activeElement?.closest("td");

@@ -4,12 +4,10 @@ import { useSchool } from "../school/SchoolContext";
 import { type Filter, keepFilters, keptFilters } from "./keptFilters";
 
 /**
- * What narrows a list, and where in it the user is. Whoever goes on to another screen and comes Back
- * finds the list as they have left it; a link brings filters along by `narrowedTo`.
- *
- * `start` is what the list begins with, and `named` what its address says at each visit. `clear` goes
- * back to the start: it is there only while something else is chosen, and belongs to the empty list
- * that this may leave.
+ * The filters of a list and the user's place in it. Both are restored when the user comes back; a
+ * link can set them with `narrowedTo`. `start` has the initial filters, and `named` those that the
+ * address sets at each visit. `clear` resets the list to `start`. It is defined only while a filter
+ * is active, for the empty state.
  */
 export function useFilters<Filters extends { [Name in keyof Filters]: Filter }>(
   start: Filters,

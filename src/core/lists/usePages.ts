@@ -9,8 +9,8 @@ export interface Pages<T> {
 }
 
 /**
- * Cuts a list into pages. Whenever `narrowedBy` is another value, such as new filters, the first
- * page shows; when the list grows shorter, the last page that still exists.
+ * Splits a list into pages. When `narrowedBy` changes, for example to new filters, the first page
+ * shows. When the list gets shorter, the last existing page does.
  */
 export function usePages<T>(all: readonly T[], narrowedBy?: unknown, size = 12): Pages<T> {
   const [turned, setTurned] = useState({ page: 1, narrowedBy });

@@ -1,17 +1,19 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { useLocation, useNavigate } from "react-router";
 
-/** Some browsers refuse a page that rewrites its address more than three times a second. */
+/** Some browsers reject more than three changes of the address in a second. */
 const PAUSE = 350;
 
 /**
- * - `step`: Back returns to what was shown before.
- * - `inPlace`: the history entry stays the same.
- * - `typing`: the same, and the address follows when the user pauses.
+ * - `step`: adds a history entry, so Back returns to the previous state.
+ * - `inPlace`: replaces the history entry.
+ * - `typing`: replaces it after the user pauses.
  */
 type Manner = "step" | "inPlace" | "typing";
 
-/** What narrows a list and opens its entries, in the address: a link leads to what is shown. */
+/**
+ * Query parameters with a list's filters and its open entry, so that a link leads to what is shown.
+ */
 export function useParameters() {
   const { search, key } = useLocation();
   const navigate = useNavigate();
@@ -26,7 +28,7 @@ export function useParameters() {
     return () => clearTimeout(timer);
   }, [shown, search, navigate]);
 
-  /** Changes these and leaves the others; an empty text takes its parameter away. */
+  /** Changes these parameters and keeps the others; an empty value removes one. */
   const change = useCallback((changed: Record<string, string>, manner: Manner) => {
     const { search, key, shown, navigate } = latest.current;
     const parameters = new URLSearchParams(shown);

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 
-/** The value as it is once it has not changed for a while, such as when its user pauses typing. */
+/** The value after it has not changed for a while, for example when the user stops typing. */
 export function useSettled<T>(value: T, pause = 250): T {
   const [settled, setSettled] = useState(value);
   useEffect(() => {

@@ -9,7 +9,7 @@ beforeEach(() => {
 
 const settle = () => vi.advanceTimersByTimeAsync(0);
 
-/** A screen whose answers arrive when the test says so: the `n`th request, counted from 0. */
+/** A screen whose responses arrive when the test says so: the `n`th request, counted from 0. */
 function openScreen(rules: LoadRules<string>) {
   let state: LoadState<string> = { error: "", busy: false, stale: false };
   const requests: { done: (text: string) => void; fail: (failure: Error) => void }[] = [];

@@ -2,52 +2,58 @@ import { readJson, takeAhead } from "../api/ahead";
 import { ApiError, errorText, UNREADABLE } from "../api/apiError";
 
 export interface LoadRules<T> {
-  /** How the data is read; by default the key is an API path, and what follows `#` tells apart. */
+  /**
+   * Reads the data. By default, the key is an API path; a suffix after `#` only makes the key
+   * unique.
+   */
   read?: (signal: AbortSignal) => Promise<T>;
-  /** Adds what an answer lacks and its screen relies on; see `filled`. */
+  /** Adds defaults for missing keys of a response; see `filled`. */
   whole?: (answer: T) => T;
-  /** Joins an answer to what is shown of the same key; without it the answer takes its place. */
+  /** Merges a response into the shown data of the same key; by default it replaces the data. */
   join?: (shown: T, answer: T) => T;
   /** What a failure does to the data shown so far. */
   onFailure?: "drop" | "keep" | "silent";
   /**
-   * While the user has unsaved input, nothing loads that they did not ask for; `stale` tells that it
-   * would have. What was missed loads once the input is gone.
+   * Set while the user has unsaved input: reloads after events wait until it is gone, and `stale`
+   * tells that one is due.
    */
   hold?: boolean;
-  /** Whether the last key's data stays until the new one's arrives, as the pages of one list do. */
+  /**
+   * Whether the old key's data stays visible until the new key's arrives, as with the pages of a
+   * list.
+   */
   keepLast?: boolean;
 }
 
 export interface LoadState<T> {
   key?: string;
   data?: T;
-  /** The key that the data belongs to: an earlier one while what followed has not arrived. */
+  /** The key that the data belongs to. It is an earlier one until the newest data arrives. */
   of?: string;
   error: string;
   busy: boolean;
-  /** Something changed on the server that is not shown yet. */
+  /** The server has newer data that is not shown yet. */
   stale: boolean;
 }
 
 interface Flight {
   abort: () => void;
-  /** What has changed since it began asks for one more. */
+  /** Something changed after this request started, so one more is needed. */
   again: boolean;
 }
 
 export const pathOf = (key: string) => key.replace(/#.*/, "");
 
 /**
- * Decides what loads when, and which answer is shown: the newest load wins, and an answer for an
- * earlier key, or one that a newer load has overtaken, is dropped.
+ * Decides when to load and which response to show. Only the newest request counts: a response for
+ * an earlier key, or one that a newer request has overtaken, is ignored.
  */
 export class Loader<T> {
   rules: LoadRules<T>;
   #state: LoadState<T>;
   #key: string | undefined;
   #flight: Flight | undefined;
-  /** What is shown first was there without a load. */
+  /** The initial data was already there, so nothing has to be loaded. */
   #isHere: boolean;
   readonly #show: (state: LoadState<T>) => void;
 
@@ -59,7 +65,7 @@ export class Loader<T> {
     this.#show = show;
   }
 
-  /** Loads this key's data from now on; answers the operation that ends it. */
+  /** Starts loading this key's data. Returns the function that stops it. */
   open(key: string | undefined, delay = 0): () => void {
     const timer = this.#isHere ? undefined : setTimeout(this.reload, delay);
     if (this.#isHere && key) takeAhead(pathOf(key));
@@ -72,17 +78,17 @@ export class Loader<T> {
     };
   }
 
-  /** Completes with the load and never fails. */
+  /** Resolves when loading ends, and never rejects. */
   readonly reload = () => this.#load(false);
 
-  /** To be told of what may have changed the data. */
+  /** Call this when the data may have changed. */
   readonly follow = (): void => {
     if (this.rules.hold) this.#set({ stale: true });
     else if (this.#flight) this.#flight.again = true;
     else void this.#load(true);
   };
 
-  /** The user's input is gone: what was missed loads now. */
+  /** The user's input is gone: a reload that had to wait starts now. */
   release(): void {
     if (this.#state.stale) void this.#load(true);
   }
@@ -100,7 +106,7 @@ export class Loader<T> {
     const { signal } = controller;
     const own: Flight = { abort: () => controller.abort(), again: false };
     this.#flight = own;
-    // The error of a try that showed nothing gives way to the new try; beside data it stays.
+    // Without data, the old error disappears during the new try; beside data it stays.
     const { data: shown, error } = this.#state;
     this.#set({ stale: false, error: shown === undefined ? "" : error, busy: true });
     try {
@@ -110,7 +116,7 @@ export class Loader<T> {
       if (answer === null) throw new ApiError(UNREADABLE);
       const { whole, hold } = this.rules;
       const data = whole ? whole(answer) : answer;
-      // Input that began while an event's load was under way is worth more than its answer.
+      // The user began to type while a reload after an event was on the way: ignore its response.
       if (byEvent && hold) this.#set({ stale: true, busy: false });
       else this.#set({ key, data: this.#joined(key, data), of: key, error: "", busy: false });
     } catch (failure) {
@@ -118,7 +124,7 @@ export class Loader<T> {
       this.#fail(key, errorText(failure));
     }
     this.#flight = undefined;
-    // Any number of events during a request ask for exactly one more.
+    // Any number of events during a request lead to exactly one more.
     if (own.again) await this.#load(true);
   }
 
@@ -137,7 +143,7 @@ export class Loader<T> {
       data: stays ? data : undefined,
       error: onFailure === "silent" ? "" : error,
       busy: false,
-      // Whoever asked for the news in place of their input still needs a way to them.
+      // A reload requested by the user has failed. They still need a way to try again.
       stale: stale || hold === true,
     });
   }

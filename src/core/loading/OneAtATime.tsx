@@ -1,9 +1,9 @@
 import { createContext, type ReactNode, useContext, useMemo, useRef, useState } from "react";
 
 interface Turn {
-  /** An action is under way. */
+  /** Whether an action is running. */
   isTaken: boolean;
-  /** Answers whether the action may begin; then it calls `leave` at its end. */
+  /** Returns whether the action may start. If so, it must call `leave` at its end. */
   take: () => boolean;
   leave: () => void;
 }
@@ -12,10 +12,10 @@ const TurnContext = createContext<Turn>({ isTaken: false, take: () => true, leav
 
 export const useTurn = () => useContext(TurnContext);
 
-/** All actions inside share one turn: while one is under way, no other begins. */
+/** Only one of the actions inside can run at a time. */
 export function OneAtATime({ children }: { children: ReactNode }) {
   const [isTaken, setTaken] = useState(false);
-  // A second press arrives before React has drawn the first one's turn.
+  // A second click can come before React has rendered the first one's state.
   const taken = useRef(false);
   const turn = useMemo(() => {
     const set = (value: boolean) => {

@@ -6,12 +6,12 @@ const lost = new ApiError("Nie udało się połączyć.");
 const refused = new ApiError("Popraw pole.", 400);
 const signedOut = new ApiError("Zaloguj się ponownie.", 401);
 
-/** What became of a send: an error that the school's answer means, or success. */
+/** The outcome of a request: the server's error, or success. */
 type Outcome = ApiError | "done";
 
 /**
- * Each row sends the texts one after another with their outcomes. The expected line has a letter for
- * each `requestId`, and the text that went out with it.
+ * Each row sends the texts one after another, with their outcomes. The expected line has a letter
+ * for each `requestId`, followed by the text that was sent.
  */
 it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteOptions?]>([
   [

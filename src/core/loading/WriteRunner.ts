@@ -1,11 +1,11 @@
 import { ApiError, anyRefusal } from "../api/apiError";
 
 /**
- * What a repeated send is, since the server does an operation once for each `requestId`:
- * - `held`: the body is kept, with its id, until the outcome is known; meanwhile the fields lock.
- * - `content`: the same content is the same operation; changed content is a new one.
- * - `opening`: all sends of one opened dialog are one operation.
- * - `press`: every press is an operation of its own.
+ * What a repeated request means, since the server does each `requestId` only once:
+ * - `held`: body and id are kept until the outcome is known; the fields lock meanwhile.
+ * - `content`: the same content has the same id; changed content gets a new one.
+ * - `opening`: everything sent from one opened dialog has the same id.
+ * - `press`: every press has an id of its own.
  */
 export type WritePolicy = "held" | "content" | "opening" | "press";
 
@@ -13,35 +13,37 @@ export type WithRequestId<Body> = Body & { requestId: string };
 
 export interface WriteOptions {
   /**
-   * With the policy `content`: keys of the body that only tell when it was written. They make no new
-   * content, and a repeated send carries them as the first one did.
+   * With the policy `content`: keys of the body that change without a change of content, such as
+   * the time. A repeated request sends their first values.
    */
   incidental?: readonly string[];
-  /** Whether an answer's status, or its code, says for certain that nothing was written. */
+  /** Whether a response with this status or code means that nothing was written. */
   isRefusal?: (status: number, code?: string) => boolean;
 }
 
 /** One write, however often it is sent. */
 export interface Operation {
   requestId: string;
-  /** What the id belongs to where the content decides. */
+  /** With the policy `content`, the content that the id belongs to. */
   content: string;
   body: object;
-  /** It may have reached the school: its answer was lost. */
+  /** The response was lost, so the server may have it. */
   unknown?: boolean;
-  /** The ids of equal entries that were there before; absent if the list was not loaded yet. */
+  /** The ids of equal entries that existed before; undefined if the list was not loaded yet. */
   equals?: readonly string[];
 }
 
-/** These are answered before anyone looks whether the operation has been done already. */
+/** The server sends these before it checks whether the write has already been done. */
 const saysNothingOfTheFirst = (status: number) => [401, 403, 429].includes(status);
 
-/** Decides with which id and body each send of a form goes out, and what a failure has left open. */
+/** Chooses the id and body of each request, and remembers what is still open after a failure. */
 export class WriteRunner {
   readonly #policy: WritePolicy;
   readonly #options: WriteOptions;
   #operation: Operation | undefined;
-  /** With the policy `content`, all that was sent in vain: the user may come back to it. */
+  /**
+   * With the policy `content`: every failed write, since the user may go back to earlier content.
+   */
   readonly #tried = new Map<string, Operation>();
 
   constructor(policy: WritePolicy, options: WriteOptions = {}) {
@@ -49,12 +51,12 @@ export class WriteRunner {
     this.#options = options;
   }
 
-  /** The operation under way, or the one that was sent in vain. */
+  /** The running write, or the last failed one. */
   get operation(): Operation | undefined {
     return this.#operation;
   }
 
-  /** The next send repeats the last one, whose outcome is unknown. */
+  /** The outcome of the last write is unknown, and the next request repeats it. */
   get isPending(): boolean {
     return this.#policy === "held" && this.#operation?.unknown === true;
   }
@@ -78,12 +80,12 @@ export class WriteRunner {
     }
   }
 
-  /** Goes on with an operation of the same form, opened again. */
+  /** Continues with a write of the same form after it was opened again. */
   resume(kept: Operation): void {
     this.#operation = kept;
   }
 
-  /** The answer was lost, but what it would have told is seen elsewhere. */
+  /** The response was lost, but its result is known from elsewhere. */
   settle(): void {
     this.#operation = undefined;
   }
@@ -105,7 +107,7 @@ export class WriteRunner {
     );
     const same = kept?.content === text ? kept : this.#tried.get(text);
     if (this.#policy === "content" && same) {
-      // Refused for certain, it is sent for the first time again, as things stand now.
+      // The server has rejected it for certain, so it is sent with the current values.
       const isRefused = same.unknown === false;
       const body = isRefused ? { ...content, requestId: same.requestId } : same.body;
       this.#operation = { ...same, body };

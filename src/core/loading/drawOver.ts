@@ -2,13 +2,13 @@ import { flushSync } from "react-dom";
 
 type Control = HTMLElement & { name: string; value?: string; href?: string };
 
-/** As `public/first.js` names the button that was pressed. */
+/** Must name a button exactly as `public/first.js` does. */
 const nameOf = ({ name, value, className, href = "" }: Control) =>
   name || value || className + href;
 
 /**
- * Draws the client over the picture that the page has brought along. The user goes on where they
- * are: what they have typed stays, and what they have pressed happens now.
+ * Mounts the client over the prerendered page. Typed text and focus are kept, and a button that the
+ * user has already pressed is pressed now.
  */
 export function drawOver(root: HTMLElement, draw: () => void): void {
   const controls = () => [...root.querySelectorAll<Control>("input, select, button, a")];
@@ -25,7 +25,7 @@ export function drawOver(root: HTMLElement, draw: () => void): void {
   delete page.dataset.pressed;
 
   flushSync(draw);
-  // The screen has brought its own.
+  // The screen has its own styles.
   document.adoptedStyleSheets = [];
   for (const control of controls()) {
     const { value = control.value, isCurrent } = left.get(nameOf(control)) ?? {};

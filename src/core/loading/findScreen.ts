@@ -1,10 +1,7 @@
 import { fitsAddress } from "../addresses";
 import type { LazyScreen } from "./lazyScreen";
 
-/**
- * The screen whose address a path fits. It reads addresses as the router does, for the moment when
- * the router itself has yet to arrive.
- */
+/** Finds the screen for a path by the router's rules, before the router itself has loaded. */
 export const findScreen = (
   screens: Readonly<Record<string, LazyScreen>>,
   path: string,

@@ -1,4 +1,7 @@
-/** Loads a large module on first use; loads that overlap share one, a failed one is forgotten. */
+/**
+ * Loads a large module on first use. Concurrent calls share one request; a failed one can be
+ * repeated.
+ */
 export function lazyLibrary<T>(load: () => Promise<T>): () => Promise<T> {
   let pending: Promise<T> | undefined;
   return () => {

@@ -2,8 +2,8 @@ import { type ComponentType, type ReactNode, useCallback, useEffect, useState } 
 import { useBackOnline } from "./useBackOnline";
 
 /**
- * Something that stands beside what its user came for. Where its module can't be fetched, the screen goes
- * on without it until the device is connected again. `children` keep its place meanwhile.
+ * A part that the screen can do without. If its module can't be fetched, the screen works without
+ * it until the device is online again. `children` show while it loads.
  */
 export function lazyPart<Props extends object>(fetchPart: () => Promise<ComponentType<Props>>) {
   let loaded: ComponentType<Props> | undefined;

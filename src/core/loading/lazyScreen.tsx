@@ -1,6 +1,6 @@
 import { type ComponentType, lazy, useState } from "react";
 
-/** A screen whose module is fetched when its address is first opened, or earlier by `load`. */
+/** A screen whose module is fetched when its address first opens, or earlier with `load`. */
 export interface LazyScreen<Props extends object = object> {
   (props: Props): React.ReactNode;
   load: () => Promise<unknown>;
@@ -18,7 +18,7 @@ export function lazyScreen<Props extends object = object>(
 
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each screen, at module level.
   function Screen(props: Props) {
-    // Chosen once: a screen must not be mounted anew when its module has arrived.
+    // Chosen once, so that the screen is not mounted again when its module arrives.
     const [Shown] = useState(() => loaded ?? Waiting);
     return <Shown {...props} />;
   }

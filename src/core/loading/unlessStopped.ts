@@ -1,4 +1,4 @@
-/** Gives up waiting once the signal is set. */
+/** Rejects as soon as the signal is aborted. */
 export function unlessStopped<T>(work: Promise<T>, signal: AbortSignal): Promise<T> {
   return new Promise((resolve, reject) => {
     const giveUp = () => reject(signal.reason);

@@ -5,34 +5,34 @@ import { useHeldFocus } from "./useHeldFocus";
 
 export type Action = ReturnType<typeof useAction>;
 
-/** The form that an action sends: it keeps what was typed until the school has it. */
+/** The form that the action sends. It keeps the input until the server has it. */
 interface SentForm {
-  /** Called with what settles as the action ends, whoever still looks at it then. */
+  /** Called with a promise that settles when the action ends, even after the form has closed. */
   started?: (outcome: Promise<unknown>) => void;
   done: () => void;
   failed: () => void;
 }
 
 /**
- * Runs one action at a time, such as a request, and keeps what the screen shows of it. A write that
- * carries a `requestId` goes through `useWrite`.
+ * Runs one action at a time, such as a request, and holds its state for the screen. Use `useWrite`
+ * for writes with a `requestId`.
  */
 export function useAction() {
   const [busy, setBusy] = useState(false);
   const [error, setError] = useState("");
   const [issues, setIssues] = useState<ApiIssue[]>([]);
   const [isStale, setStale] = useState(false);
-  // A second press arrives before React has drawn the first one's `busy`.
+  // A second click can come before React has rendered `busy`.
   const running = useRef(false);
   const form = useRef<SentForm>(undefined);
   const turn = useTurn();
 
   useHeldFocus(busy);
 
-  /** Answers what the action did, or nothing when it failed or another one is under way. */
+  /** Returns the action's result, or undefined if it failed or another one is running. */
   async function run<Answer>(act: () => Promise<Answer>): Promise<{ answer: Answer } | undefined> {
     if (running.current || !turn.take()) return undefined;
-    // The answer may come when another form has taken this one's place.
+    // When the response comes, another form may have replaced this one.
     const sent = form.current;
     const outcome = (async () => act())();
     sent?.started?.(outcome);
@@ -43,7 +43,10 @@ export function useAction() {
     }
   }
 
-  /** Shows an action that is already on its way, such as one whose form was left and opened again. */
+  /**
+   * Shows the state of an action that is already running, for example after its form was closed and
+   * opened again.
+   */
   async function follow<Answer>(
     outcome: Promise<Answer>,
     sent?: SentForm,
@@ -69,7 +72,7 @@ export function useAction() {
     }
   }
 
-  /** What went wrong before concerns nobody any more. */
+  /** Removes the last error. */
   function clear(): void {
     setError("");
     setIssues([]);
@@ -80,7 +83,7 @@ export function useAction() {
     busy,
     error,
     issues,
-    /** The last action was refused, since someone else had changed the same before. */
+    /** The last action was rejected because someone else had changed the same data. */
     isStale,
     run,
     follow,

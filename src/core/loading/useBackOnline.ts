@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 
-/** Repeats what failed, while there is something to repeat, once the device is connected again. */
+/** Calls `retry`, if given, once the device is online again. */
 export function useBackOnline(retry: (() => unknown) | undefined): void {
   useEffect(() => {
     if (!retry) return;

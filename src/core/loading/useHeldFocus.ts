@@ -1,9 +1,9 @@
 import { useLayoutEffect, useRef } from "react";
 
-/** Locked controls lose the keyboard, which would start again at the top of the page: it comes back. */
+/** A disabled control loses focus. This returns it when the control is enabled again. */
 export function useHeldFocus(busy: boolean): void {
   const focused = useRef<Element>(null);
-  // Read before React locks the controls: some browsers take the keyboard from them at that moment.
+  // Read focus before React disables the controls: some browsers remove it at that moment.
   if (busy) focused.current ??= document.activeElement;
 
   useLayoutEffect(() => {

@@ -4,37 +4,34 @@ import type { SchoolEvent } from "../school/schoolEvents";
 import { Loader, type LoadRules, type LoadState, pathOf } from "./Loader";
 import { useBackOnline } from "./useBackOnline";
 
-/** What a screen may follow: what the school announces, and its user coming back to it. */
+/** The events after which a screen may reload: the server's, and the user's return to the page. */
 type LoadEvent = SchoolEvent | "visible";
 
 interface LoadOptions<T> extends LoadRules<T> {
-  /**
-   * Events on which the data loads again. With `visible` among them nothing loads for a page that
-   * nobody sees.
-   */
+  /** The events that reload the data. With `visible`, nothing loads while the page is hidden. */
   on?: readonly LoadEvent[];
-  /** Milliseconds to wait before a new key loads, for fields that the user types into. */
+  /** Milliseconds to wait before loading a new key, for keys that the user types. */
   delay?: number;
 }
 
 export interface Loaded<T> {
   data: T | undefined;
   error: string;
-  /** Nothing to show yet: the first load of this key, or a new try after one that failed. */
+  /** There is nothing to show yet: the first request for this key, or a retry after a failure. */
   loading: boolean;
-  /** A load is under way, whether or not there is data to show meanwhile. */
+  /** A request is running, even if there is data to show. */
   busy: boolean;
-  /** Something changed on the server that is not shown yet. */
+  /** The server has newer data that is not shown yet. */
   stale: boolean;
-  /** Loads again; completes with the load and never fails. */
+  /** Loads again. Resolves when loading ends, and never rejects. */
   reload: () => Promise<void>;
-  /** Changes what is shown of the current key, such as to add what another request has brought. */
+  /** Changes the shown data, for example to add the result of another request. */
   change: (change: (data: T) => T) => void;
 }
 
 const noEvents: readonly LoadEvent[] = [];
 
-/** Loads what `key` names, and again whenever the key changes; without a key it loads nothing. */
+/** Loads the data of `key`, and again whenever the key changes. Without a key it loads nothing. */
 export function useLoad<T>(key: string | undefined, options: LoadOptions<T> = {}): Loaded<T> {
   const { on = noEvents, hold = false, delay = 0, keepLast = false } = options;
   const [state, setState] = useState(() => firstState(key, options));
@@ -43,7 +40,7 @@ export function useLoad<T>(key: string | undefined, options: LoadOptions<T> = {}
 
   useEffect(() => loader.open(key, delay), [loader, key, delay]);
 
-  // What failed is tried again as soon as the device is connected.
+  // A failed request is repeated once the device is online again.
   useBackOnline(state.error ? loader.follow : undefined);
 
   const events = on.join(" ");
@@ -77,7 +74,7 @@ export function useLoad<T>(key: string | undefined, options: LoadOptions<T> = {}
   return { data, error, loading: busy && data === undefined, busy, stale, reload, change };
 }
 
-/** What was asked ahead of the screen is drawn at once, with no load. */
+/** Prefetched data is shown at once, without another request. */
 function firstState<T>(key: string | undefined, { read, whole }: LoadRules<T>): LoadState<T> {
   const nothing = { error: "", busy: false, stale: false };
   const answer = key && !read ? hereAlready<T>(pathOf(key)) : undefined;

@@ -1,6 +1,8 @@
 import { useLocale } from "../locale/LocaleProvider";
 
-/** The key to load what the school writes itself: it does so in the language of the request. */
+/**
+ * The key for data that the server writes in the user's language: another language loads it again.
+ */
 export function useReaderPath(path: string): string {
   return `${path}#${useLocale()}`;
 }

@@ -1,15 +1,15 @@
 import { useEffect, useState } from "react";
 
 /**
- * False while a component draws its first picture, true from the second on. Drawings that cost much
- * can wait for it, so that they hold up nobody who came to type.
+ * False during the first paint, true afterwards. Expensive drawings can wait for it, so that typing
+ * is possible sooner.
  */
 export function useSecondPicture(): boolean {
   const [isDue, setDue] = useState(false);
   useEffect(() => {
     let task: ReturnType<typeof setTimeout>;
     const frame = requestAnimationFrame(() => {
-      // A frame is painted after its callbacks, and before the next task.
+      // A frame is painted after its callbacks and before the next task.
       task = setTimeout(() => setDue(true));
     });
     return () => {
@@ -20,7 +20,9 @@ export function useSecondPicture(): boolean {
   return isDue;
 }
 
-/** The same on a phone, for what stands below its first screenful; elsewhere true at once. */
+/**
+ * The same, but only on a phone: for content below its first screen. Elsewhere it is true at once.
+ */
 export function useBelowPhone(): boolean {
   const isDue = useSecondPicture();
   return isDue || !matchMedia("(width <= 760px)").matches;

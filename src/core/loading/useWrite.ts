@@ -12,11 +12,11 @@ import {
 export type Write = ReturnType<typeof useWrite>;
 
 interface Options extends WriteOptions {
-  /** The class that is written for, where the body does not name it. */
+  /** The class that the write belongs to, if the body does not name it. */
   classId?: string;
 }
 
-/** An action that sends writes with a `requestId`, so that they can be repeated safely. */
+/** Sends writes with a `requestId`, so that they can be repeated safely. */
 export function useWrite(policy: WritePolicy, options: Options = {}) {
   const { run, ...action } = useAction();
   const savedFor = useSavedFor();
@@ -28,30 +28,35 @@ export function useWrite(policy: WritePolicy, options: Options = {}) {
     ...action,
     /** The fields lock while the outcome is unknown. */
     locks: policy === "held",
-    /** The operation under way, for whoever keeps the form. */
+    /** The running write, for the form that keeps it. */
     operation: () => writer.operation,
-    /** Goes on with an operation of the same form, opened again. */
+    /** Continues with a write of the same form after it was opened again. */
     resume(kept: Operation) {
       writer.resume(kept);
       showPending();
     },
-    /** The answer was lost, but what it would have told is seen elsewhere. */
+    /** The response was lost, but its result is known from elsewhere. */
     settle() {
       writer.settle();
       showPending();
       action.showError("");
       action.form.current?.done();
     },
-    /** The user writes something else in its place, whether or not it has arrived. */
+    /** The user replaces it with something else, whether or not it has arrived. */
     withdraw() {
       writer.settle();
       showPending();
       action.clear();
       action.form.current?.failed();
     },
-    /** The last write's outcome is unknown: the fields stay locked and the next send repeats it. */
+    /**
+     * The outcome of the last write is unknown: the fields stay locked, and the next press repeats
+     * it.
+     */
     pending,
-    /** Answers what the server said, or nothing when the write failed or another one is under way. */
+    /**
+     * Returns the server's response, or undefined if the write failed or another one is running.
+     */
     async run<Body extends object, Answer>(
       build: () => Body,
       send: (body: WithRequestId<Body>) => Promise<Answer>,

@@ -2,7 +2,7 @@ import { useContext } from "react";
 import { SetLocaleContext, useLocale } from "./LocaleProvider";
 import "./LanguageSelect.css";
 
-/** The one control that changes the interface language. */
+/** The only control that changes the interface language. */
 export function LanguageSelect({ compact = false }: { compact?: boolean }) {
   const locale = useLocale();
   const setLocale = useContext(SetLocaleContext);

@@ -2,7 +2,7 @@ import { useLocation } from "react-router";
 import { isAuthPage } from "../addresses";
 import { LanguageSelect } from "./LanguageSelect";
 
-/** The choice of language on sign-in, help and article pages, which have no top bar for it. */
+/** The language selection on sign-in, help and article pages, which have no top bar. */
 export function LanguageToolbar() {
   const { pathname } = useLocation();
   if (!isAuthPage(pathname)) return null;

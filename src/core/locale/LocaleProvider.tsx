@@ -43,16 +43,16 @@ export function LocaleProvider({ children }: { children: ReactNode }) {
   );
 }
 
-/** Rewrites the address in place; all else follows its back/forward event. */
+/** Replaces the address; everything else follows the `popstate` event. */
 function setLocale(locale: Locale): void {
   replaceAddress(locale);
   storedValue("vs-locale", locale);
   window.dispatchEvent(new PopStateEvent("popstate", { state: history.state }));
 }
 
-/** Settles the language before the first render; from then on it follows the address. */
+/** Sets the language before the first render. Afterwards it follows the address. */
 export function startLocale(): Locale {
-  // The phone app opens at an address that it does not choose, so it keeps the last choice.
+  // The phone app always starts at the same address, so it remembers the last selection.
   if (
     isNativeApp &&
     localeFromPath(location.pathname) === "pl" &&
@@ -61,7 +61,7 @@ export function startLocale(): Locale {
     replaceAddress("en");
   }
   const follow = () => rememberLocale(localeFromPath(location.pathname));
-  // Ahead of the router: the screen that it shows may ask the server for texts at once.
+  // Must run before the router: the next screen may request texts from the server at once.
   window.addEventListener("popstate", follow);
   follow();
   return currentLocale();

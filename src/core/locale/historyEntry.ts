@@ -1,28 +1,31 @@
-/** An entry of the browser's history: the caller's state, its own key, and how many stand before it. */
+/**
+ * A history entry of the browser: the caller's state, the entry's key, and the number of entries
+ * before it.
+ */
 export interface HistoryEntry {
   usr?: unknown;
   key?: string;
   place?: number;
 }
 
-/** The key of an entry that the router has not written. */
+/** The key of an entry that the router did not write. */
 export const firstKey = "default";
 
-/** Some browsers refuse a page that writes to its history more than three times a second. */
+/** Some browsers reject more than three changes of the history in a second. */
 const PAUSE = 350;
 
 let noted: HistoryEntry | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** The entry that stands, with the notes that are still to be written. */
+/** The current entry, with the notes that are not written yet. */
 export function shownEntry(): HistoryEntry {
   const entry: HistoryEntry = history.state ?? {};
   return noted?.key === entry.key ? (noted ?? entry) : entry;
 }
 
 /**
- * Leaves a note in the state of the entry that `key` names, for its screen to find when the user comes
- * back. Nothing is drawn anew, and an entry that no longer stands keeps what it has.
+ * Stores a note in the history entry `key`, for its screen to read when the user comes back.
+ * Nothing renders again. A note for an entry that is no longer current is ignored.
  */
 export function leaveNote(key: string, note: object): void {
   const { usr, ...entry } = shownEntry();
@@ -31,7 +34,7 @@ export function leaveNote(key: string, note: object): void {
   timer ??= setTimeout(writeNotes, PAUSE);
 }
 
-/** To be called before another entry follows the one that stands. */
+/** Call this before adding a history entry. */
 export function writeNotes(): void {
   clearTimeout(timer);
   timer = undefined;

@@ -2,7 +2,7 @@ export type Locale = "pl" | "en";
 
 let current: Locale = "pl";
 
-/** The interface language, for code that runs outside rendering. */
+/** The interface language, for code outside React. */
 export const currentLocale = () => current;
 
 export function rememberLocale(locale: Locale): void {
@@ -19,7 +19,7 @@ export const localeFromPath = (path: string): Locale =>
 export const stripLocalePrefix = (path: string): string =>
   localeFromPath(path) === "en" ? path.slice(3) || "/" : path;
 
-/** The same address in the given language; `path` carries no prefix. */
+/** The same address in the given language; `path` has no language prefix. */
 export function localePath(path: string, locale: Locale): string {
   if (locale === "pl") return path;
   return path === "/" ? "/en" : `/en${path}`;

@@ -8,7 +8,7 @@ const PhoneEvents = lazyScreen<{ onConnection: (isConnected: boolean) => void }>
   async () => (await import("./PhoneEvents")).PhoneEvents,
 );
 
-/** Joins the client to the device that it runs on, for as long as it runs. */
+/** Connects the client to the device. */
 export function NativeAppBridge() {
   const [isOnline, setOnline] = useState(navigator.onLine);
 

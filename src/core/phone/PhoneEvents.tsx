@@ -16,7 +16,7 @@ interface PhoneEventsProps {
   onConnection: (isConnected: boolean) => void;
 }
 
-/** Follows what the phone tells the app. */
+/** Handles the phone's events. */
 export function PhoneEvents({ onConnection }: PhoneEventsProps) {
   const navigate = useNavigate();
   const isInside = isAppPath(useLocation().pathname);
@@ -46,7 +46,7 @@ export function PhoneEvents({ onConnection }: PhoneEventsProps) {
         renewPushToken(value).catch(() => {});
       }),
     ];
-    // An app from before one of these facilities goes on without it.
+    // An older app may lack one of these plugins.
     for (const listener of listeners) phone.add(listener).catch(() => {});
     return phone.end;
   }, [onConnection]);

@@ -1,6 +1,6 @@
 import { isNativeApp } from "./platform";
 
-/** Turns on the phone's notifications for this user; a failure tells them what stands in the way. */
+/** Turns on the phone's notifications. If it fails, the error tells the user why. */
 export async function enablePushNotifications(): Promise<void> {
   if (!isNativeApp) {
     throw new Error(

@@ -5,8 +5,8 @@ import { uiText } from "../translation/translateText";
 const API = "/api/v1";
 
 /**
- * Links to exported files need the sign-in's headers, and the phone has no downloads: a click on
- * one fetches the file and hands it over. Answers the operation that ends this.
+ * Exported files need the sign-in headers, and the phone has no downloads. So a press on such a
+ * link fetches the file and opens the share sheet. Returns the function that ends this.
  */
 export function followExportLinks(): () => void {
   const follow = (event: MouseEvent) => {

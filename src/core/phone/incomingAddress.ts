@@ -1,13 +1,13 @@
 import { stripLocalePrefix } from "../locale/locale";
 import { readAddress } from "../text/readAddress";
 
-/** The screens that mails and cards lead to. */
+/** The screens that links in mails and on login cards lead to. */
 const openPaths = ["/potwierdz", "/odzyskaj", "/logowanie"];
 const ownScheme = /^vovazezozer:(?=\/\/)/i;
 
-/** Where a link that was opened outside the app leads inside it; all but a few lead nowhere. */
+/** The path inside the app for a link that was opened outside; undefined for all but a few. */
 export function incomingAddress(link: string): string | undefined {
-  // Older web views find no host after a scheme that they don't know.
+  // Older web views can't parse the host of an unknown scheme.
   const address = readAddress(link.replace(ownScheme, "https:"));
   if (!address) return undefined;
   const { protocol, hostname, pathname, search } = address;

@@ -1,6 +1,6 @@
 import type { PluginListenerHandle } from "@capacitor/core";
 
-/** Listeners to the phone that end together, also those that it has not finished attaching. */
+/** A group of phone listeners that end together, including those still being attached. */
 export function nativeListeners() {
   const attached: PluginListenerHandle[] = [];
   let hasEnded = false;

@@ -1,10 +1,10 @@
 import type { Channel, Importance } from "@capacitor/push-notifications";
 import type { NotificationCategory } from "../school/bootstrap";
 
-/** Android's own scale. */
+/** Values of Android's own scale. */
 const USUAL = 3;
 const HIGH = 4;
-/** On a locked screen a notification shows without its content. */
+/** A locked screen shows the notification without its content. */
 const PRIVATE = 0;
 
 const channel = (
@@ -20,7 +20,7 @@ const channel = (
   visibility: PRIVATE,
 });
 
-/** What Android's settings list under the app's notifications: one for each category. */
+/** The app's notification categories in Android's settings. */
 export const pushChannels: readonly Channel[] = [
   channel("school", "Informacje ze szkoły", "Komunikaty i pozostałe informacje ze szkoły"),
   channel("messages", "Wiadomości", "Nowe wiadomości w VovazEzozer"),

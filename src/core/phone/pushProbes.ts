@@ -5,10 +5,10 @@ import { isUuid } from "../text/uuid";
 
 const MOST = 12;
 
-/** The push tests that have reached this phone, until the server knows of it. */
+/** Push tests that have reached this phone and are not confirmed to the server yet. */
 export const pendingPushProbes = new Set<string>();
 
-/** Takes the test's id from the data of any push message; most carry none. */
+/** Takes the test's id from the data of a push message; most messages have none. */
 export async function recordPushProbe(id: unknown): Promise<void> {
   if (isUuid(id) && pendingPushProbes.size < MOST) pendingPushProbes.add(id);
   await confirmPendingProbes();
@@ -20,6 +20,6 @@ export async function confirmPendingProbes(): Promise<void> {
     await apiSend(apiPath`/push/probes/${id}/confirm`, {});
     pendingPushProbes.delete(id);
   };
-  // One that fails is tried again with the next.
+  // A failed one is tried again with the next.
   await Promise.allSettled([...pendingPushProbes].map(confirm));
 }

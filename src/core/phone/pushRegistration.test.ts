@@ -27,7 +27,7 @@ const listeners = new Map<string, Hear>();
 const server = { status: { configured: true, android: { key: "k" } } as object, linked: true };
 const sent: object[] = [];
 
-/** What the system does when it is asked to register: by default it gives a token. */
+/** What the system does when asked to register; by default it returns a token. */
 const giveToken = async () => listeners.get("registration")?.({ value: "token" });
 
 async function openPush(platform = "android") {

@@ -12,7 +12,7 @@ import {
 
 interface PushStatus {
   configured: boolean;
-  /** Settings of Android's push client, which only the phone's own plugin understands. */
+  /** Settings for Android's push client; only the phone's plugin reads them. */
   android?: object;
 }
 
@@ -23,7 +23,9 @@ const VeltaFirebase = registerPlugin<{
 const pushPlatform = (): PushPlatform | undefined =>
   phonePlatform === "android" || phonePlatform === "ios" ? phonePlatform : undefined;
 
-/** Turns notifications on as the user asked; any obstacle is an error with words for them. */
+/**
+ * Turns notifications on at the user's request. Every failure is an error with a text for the user.
+ */
 export async function enablePush(): Promise<void> {
   const platform = pushPlatform();
   if (!platform) throw new Error("Ta platforma nie obsługuje powiadomień systemowych.");
@@ -38,7 +40,7 @@ export async function enablePush(): Promise<void> {
   }
 }
 
-/** Renews the registration without a question to the user; answers whether it holds. */
+/** Renews the registration without asking the user. Returns whether it is still valid. */
 export async function resumePushRegistration(): Promise<boolean> {
   const platform = pushPlatform();
   if (!platform) return false;
@@ -47,7 +49,7 @@ export async function resumePushRegistration(): Promise<boolean> {
   return registerForPush(platform, true);
 }
 
-/** The system gives the phone another token now and then. */
+/** The system changes the phone's token now and then. */
 export async function renewPushToken(token: string): Promise<void> {
   const platform = pushPlatform();
   if (platform && !isRegistering() && isInsideAppArea()) {
@@ -55,7 +57,7 @@ export async function renewPushToken(token: string): Promise<void> {
   }
 }
 
-/** Gives the phone what its push client needs; answers what stands in the way, if anything. */
+/** Prepares the phone's push client. Returns an error text if that is impossible. */
 async function preparePhone(platform: PushPlatform): Promise<string | undefined> {
   const { configured, android } = await apiJson<PushStatus>(`/push/status?platform=${platform}`);
   if (configured !== true) {

@@ -11,14 +11,14 @@ import { mayLeave } from "../unsaved/leaving";
 
 const MOST_TAPS = 8;
 
-/** Notifications tapped while the application was not open; they open once it is. */
+/** Notifications that were tapped while the application was closed. They open once it is ready. */
 export const queuedNotificationTaps = new Set<string>();
 
 type Go = (path: string) => void;
 
 /**
- * Reads a notification anew, since a push message may be of another user, old or forged. Answers
- * nothing where anything about it is amiss.
+ * Loads a notification from the server, since a push message may be outdated, forged or for another
+ * user. Returns undefined if anything is wrong.
  */
 export async function loadNotificationItem(
   id: unknown,
@@ -36,7 +36,7 @@ export async function loadNotificationItem(
   return { ...item, title: cutText(item.title, 120), body: cutText(item.body, 300) };
 }
 
-/** A push message that arrives while the application is open becomes a notice in it. */
+/** Shows a push message as a notice if it arrives while the application is open. */
 export async function showPushInForeground(notificationId: unknown): Promise<void> {
   if (!isInsideAppArea()) return;
   const isSameSignIn = signInWatch();
@@ -56,7 +56,7 @@ export async function showPushInForeground(notificationId: unknown): Promise<voi
   announce("vs:notifications");
 }
 
-/** Opens what a notification that the user has tapped tells of. */
+/** Opens the screen that a tapped notification is about. */
 export async function openNotification(id: string, go: Go): Promise<void> {
   if (!isInsideAppArea()) {
     queueTap(id);
@@ -66,9 +66,9 @@ export async function openNotification(id: string, go: Go): Promise<void> {
   const isSameSignIn = signInWatch();
   const isStillHere = () => isSameSignIn() && isInsideAppArea();
   const item = await loadNotificationItem(id, false);
-  // A sign-in that has run out, as it does overnight, must not cost the user what they tapped.
+  // After the session has expired, the tapped notification must open once the user signs in again.
   if (!sessionToken()) queueTap(id);
-  // Whoever stays with what they were typing has not read it.
+  // A user who stays to go on typing has not read it.
   if (!item || !isStillHere() || !(await mayLeave())) return;
   await apiSend("/notifications/state", { ids: [id], action: "read" }).catch(() => {});
   if (!isStillHere()) return;
@@ -87,7 +87,7 @@ function queueTap(id: string): void {
   if (queuedNotificationTaps.size < MOST_TAPS) queuedNotificationTaps.add(id);
 }
 
-/** Answers the question whether the same person has been signed in since. */
+/** Returns a function that tells whether the same user is still signed in. */
 function signInWatch(): () => boolean {
   const generation = sessionGeneration();
   return () => generation === sessionGeneration();

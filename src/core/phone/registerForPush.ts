@@ -12,9 +12,9 @@ const PATIENCE = 20_000;
 let running: { isResume: boolean; isLinked: Promise<boolean> } | undefined;
 
 /**
- * Gets this phone's token from the system and hands it to the school's server; answers whether the
- * server links it to the user. Calls that overlap share one registration, but one that the user
- * asked for never ends with a silent renewal.
+ * Gets this phone's token from the system and sends it to the server. Returns whether the server
+ * has linked it to the user. Concurrent calls share one registration, except that a call by the
+ * user does not rely on a silent renewal.
  */
 export async function registerForPush(platform: PushPlatform, isResume = false): Promise<boolean> {
   while (running) {
@@ -28,7 +28,7 @@ export async function registerForPush(platform: PushPlatform, isResume = false):
   return isLinked;
 }
 
-/** A registration under way takes each new token itself. */
+/** While a registration runs, it handles new tokens itself. */
 export const isRegistering = () => running !== undefined;
 
 async function register(platform: PushPlatform, isResume: boolean): Promise<boolean> {

@@ -1,6 +1,6 @@
 import { KeychainAccess, SecureStorage } from "@aparajita/capacitor-secure-storage";
 
-/** The phone's key store: this device only, readable only while it is unlocked. */
+/** The phone's key store: for this device only, and readable only while it is unlocked. */
 export async function openSecureStore() {
   await SecureStorage.setKeyPrefix("vovazezozer_");
   await SecureStorage.setSynchronize(false);

@@ -1,10 +1,10 @@
 import { phonePlatform } from "./platform";
 import type { VeltaSpeech } from "./veltaSpeech";
 
-/** Whether this device could turn speech into text: only the phone app can. */
+/** Whether this device may be able to turn speech into text; only the phone app is. */
 export const isSpeechPhone = phonePlatform === "android" || phonePlatform === "ios";
 
-/** A browser never fetches what only the phone understands. */
+/** Loaded on first use, so browsers never download it. */
 async function ask<Answer>(
   question: (speech: typeof VeltaSpeech) => Promise<Answer>,
 ): Promise<Answer> {
@@ -17,12 +17,12 @@ export const speechCapabilities = () => ask((speech) => speech.capabilities());
 export const requestPolishSpeech = () => ask((speech) => speech.requestPolishModel());
 
 export interface Listening {
-  /** One utterance, or nothing when nobody spoke or the listening was stopped. */
+  /** The recognised sentence; undefined if nobody spoke or listening was stopped. */
   said: Promise<string | undefined>;
   stop: () => void;
 }
 
-/** Switches the microphone on. Whatever the phone still answers after a stop is heard by nobody. */
+/** Turns on the microphone. Results that arrive after a stop are ignored. */
 export function listenToSpeech(): Listening {
   let hasEnded = false;
   let end = () => {};
@@ -38,7 +38,7 @@ export function listenToSpeech(): Listening {
   return {
     said,
     stop() {
-      // The next listening may be under way by now, and is not to be cancelled.
+      // Another recording may be running by now and must not be cancelled.
       if (hasEnded) return;
       hasEnded = true;
       end();

@@ -2,13 +2,13 @@ import { Camera, CameraResultType, CameraSource, type ImageOptions } from "@capa
 import { errorText } from "../api/apiError";
 
 type PhotoOptions = Partial<Omit<ImageOptions, "source" | "resultType">> & {
-  /** One of those taken earlier. */
+  /** Opens the gallery instead of the camera. */
   fromGallery?: boolean;
-  /** Lets the user choose between the two, in these words. */
+  /** Lets the user choose between camera and gallery, with these labels. */
   choice?: Pick<ImageOptions, "promptLabelHeader" | "promptLabelPhoto" | "promptLabelPicture">;
 };
 
-/** Asks the phone for one upright photo; answers nothing when the user changes their mind. */
+/** Takes one upright photo. Returns undefined if the user cancels. */
 export async function takePhoto({
   fromGallery,
   choice,

@@ -3,21 +3,21 @@ import { registerPlugin } from "@capacitor/core";
 type LanguageStatus = "ready" | "missing" | "pending" | "unsupported" | "unavailable" | "unknown";
 
 export interface SpeechCapabilities {
-  /** The device has a recognition service. */
+  /** The device can recognise speech. */
   available: boolean;
-  /** It needs no network. */
+  /** It works without a network. */
   offline: boolean;
-  /** False while the device lacks its Polish package. */
+  /** False if the device lacks the Polish language package. */
   polishReady?: boolean;
   languageStatus?: LanguageStatus;
-  /** The system can be asked to fetch the Polish package. */
+  /** The system can download the Polish package. */
   canDownload?: boolean;
 }
 
 /** The phone app's own plugin, which turns Polish speech into text on the device. */
 export const VeltaSpeech = registerPlugin<{
   capabilities: () => Promise<SpeechCapabilities>;
-  /** Completes with one utterance. */
+  /** Resolves with one sentence. */
   listen: (options: { offlineOnly: true }) => Promise<{ text: string }>;
   /** Ends a running `listen`. */
   cancel: () => Promise<void>;

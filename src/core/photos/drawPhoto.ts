@@ -1,6 +1,6 @@
 /**
- * Draws a photo upright, its longer side at most `longestSide` pixels; a smaller one keeps its size.
- * Whoever sends or reads a photo starts here, since phones take them larger than anybody needs.
+ * Renders a photo upright, with its longer side at most `longestSide` pixels. Use it before sending
+ * or reading any photo, since phones take them far too large.
  */
 export async function drawPhoto(photo: Blob, longestSide: number): Promise<HTMLCanvasElement> {
   const image = new Image();

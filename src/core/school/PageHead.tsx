@@ -4,7 +4,7 @@ import "./PageHead.css";
 
 interface PageHeadProps {
   title: ReactNode;
-  /** The title is a user's own text, which stays as it is in every language. */
+  /** The title is user text and is never translated. */
   plainTitle?: boolean;
   text?: ReactNode;
   /** A small line above the title. */
@@ -12,7 +12,7 @@ interface PageHeadProps {
   children?: ReactNode;
 }
 
-/** The heading block of a screen, with its action buttons beside it. */
+/** The head of a screen, with its buttons. */
 export function PageHead({ title, plainTitle, text, overline, children }: PageHeadProps) {
   return (
     <header className="page-head">

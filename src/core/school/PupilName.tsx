@@ -1,6 +1,6 @@
 import { useSchool } from "./SchoolContext";
 
-/** A pupil by name, as far as the user knows them. */
+/** The pupil's name, if the user may know it. */
 export function PupilName({ id }: { id: string }) {
   const { students, children } = useSchool().b;
   const pupil = [...students, ...children].find((one) => one.id === id);

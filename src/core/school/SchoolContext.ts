@@ -3,7 +3,7 @@ import type { Bootstrap } from "./bootstrap";
 
 export interface School {
   b: Bootstrap;
-  /** Loads the record again; completes when it is in place and never fails. */
+  /** Loads the record again. Resolves when it has been replaced, and never rejects. */
   refresh: () => Promise<void>;
   /** Shows a short notice. */
   toast: (message: string) => void;

@@ -7,13 +7,13 @@ interface TwoLineHeadProps {
   overline: string;
   title: readonly [first: string, second: string];
   text: string;
-  /** A picture, and the action buttons in a `page-actions`. */
+  /** A picture, and the buttons in a `page-actions`. */
   children?: ReactNode;
 }
 
 /**
- * The heading block of a screen that people arrive at. A title of two lines shares its height with
- * the text, so that the work begins higher; on a phone the text waits under the work.
+ * The head of a start screen. Its two-line title stands beside the text, so that the content starts
+ * higher; on a phone the text comes after the content.
  */
 export function TwoLineHead({ overline, title, text, children }: TwoLineHeadProps) {
   return (

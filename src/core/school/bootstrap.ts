@@ -9,13 +9,13 @@ export interface SchoolSettings {
   phone?: string;
   website?: string;
   safetyContact?: string;
-  /** On when absent, as are the next two. */
+  /** True if missing, as for the next two. */
   aiEnabled?: boolean;
   voiceEnabled?: boolean;
   visionEnabled?: boolean;
-  /** 7 when absent. */
+  /** 7 if missing. */
   aiMinAge?: number;
-  /** For so many days conversations with the assistant are kept. */
+  /** The number of days for which conversations with the assistant are kept. */
   retentionDays?: number;
   quietFrom?: string;
   quietTo?: string;
@@ -58,16 +58,16 @@ export interface NotificationItem {
   createdAt: string;
   readAt: string;
   archivedAt: string;
-  /** The announcement that the item asks to confirm. */
+  /** The announcement that the user is asked to confirm. */
   ack?: {
     recordId: string;
     acknowledged: boolean;
-    /** It says more than `body` does, and has to be opened to be read. */
+    /** `body` is only its beginning, so the announcement must be opened to read it. */
     isCut?: boolean;
   };
 }
 
-/** What the server tells a client after sign-in: who the user is and what they may open. */
+/** What the server returns after sign-in: who the user is and what they may open. */
 export interface Bootstrap {
   user: {
     id: string;
@@ -85,13 +85,13 @@ export interface Bootstrap {
     schoolPlan?: string;
     personal?: { name: string };
   };
-  /** Record kinds that the user may open. */
+  /** The record kinds that the user may open. */
   permissions: string[];
   notifications: NotificationItem[];
   classes: SchoolClass[];
   students: Pupil[];
   children: Pupil[];
-  /** The child that a parent last asked about. */
+  /** The child whose data a parent opened last. */
   childId?: string;
   staff: StaffMember[];
   ai: { configured: boolean };

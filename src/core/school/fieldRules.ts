@@ -6,12 +6,12 @@ import { schoolSubjectList } from "./subjects";
 /** A text of 1 to `max` characters after trimming. */
 export const requiredText = (max = 500) => z.string().trim().min(1).max(max);
 
-/** A text of at most `max` characters after trimming; a missing one is empty. */
+/** A text of at most `max` characters after trimming; empty if missing. */
 export const optionalText = (max = 500) => z.string().trim().max(max).default("");
 
 export const uuidString = z.string().regex(uuid);
 
-/** A year-month-day text that names a real calendar day. */
+/** A text such as "2026-10-05" that names an existing day. */
 export const isoDate = z
   .string()
   .regex(/^\d{4}-\d{2}-\d{2}$/)

@@ -3,8 +3,8 @@ import type { Bootstrap, Pupil } from "./bootstrap";
 import { SchoolContext, useSchool } from "./SchoolContext";
 
 /**
- * Answers what to call after a save for a class, which `useWrite` does by itself. The school lists it
- * first from then on, and the next form begins with it.
+ * Returns the function to call after a save for a class; `useWrite` does so by itself. The server
+ * then lists this class first, and the next form starts with it.
  */
 export function useSavedFor(): (classId: string) => void {
   const school = useContext(SchoolContext);
@@ -14,11 +14,11 @@ export function useSavedFor(): (classId: string) => void {
   };
 }
 
-/** The one of several children that a parent has last asked about. */
+/** The child whose data a parent with several children opened last. */
 export const childInMind = ({ children, childId }: Bootstrap): Pupil | undefined =>
   children.length > 1 ? children.find(({ id }) => id === childId) : undefined;
 
-/** Whose learning the user may look at. */
+/** The pupils whose learning the user may see. */
 export function pupilsToSee({
   user,
   children,
@@ -28,10 +28,10 @@ export function pupilsToSee({
   return user.role === "PARENT" ? children : students;
 }
 
-/** The one whom a screen about a single pupil begins with. */
+/** The pupil that a screen about one pupil starts with. */
 export const pupilInMind = (b: Bootstrap) => childInMind(b) ?? pupilsToSee(b)[0];
 
-/** To be called with the child whose data has arrived: a parent's next screen begins with them. */
+/** Remembers the child whose data has loaded, so that a parent's next screen starts with them. */
 export function useAskedAbout(childId: string | undefined): void {
   const { b, refresh } = useSchool();
   const isNew = b.children.some(({ id }) => id === childId) && pupilInMind(b)?.id !== childId;

@@ -1,4 +1,4 @@
-/** Each account has exactly one of these. */
+/** Each account has exactly one role. */
 export const allRoles = [
   "SUPER_ADMIN",
   "CORVANTA_ADMIN",
@@ -18,7 +18,7 @@ export const allRoles = [
 
 export type Role = (typeof allRoles)[number];
 
-/** Labels in the order in which a list of roles to choose from shows them. */
+/** In the order of every role selection. */
 export const roleLabels: Record<Role, string> = {
   STUDENT: "Uczeń",
   PARENT: "Rodzic",
@@ -36,7 +36,7 @@ export const roleLabels: Record<Role, string> = {
   DISTRICT_ADMIN: "Organ prowadzący",
 };
 
-/** Parents and pupils: they know of their own matters only. */
+/** Parents and pupils, who see only what is about themselves. */
 export const isFamily = (role: Role): role is "PARENT" | "STUDENT" =>
   role === "PARENT" || role === "STUDENT";
 

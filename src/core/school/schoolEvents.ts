@@ -1,15 +1,15 @@
 import type { NotificationItem } from "./bootstrap";
 
 /**
- * What the school's server announces to open screens, as events of the window. Only the tab itself
- * tells of its user's conversations with the assistant.
+ * Window events that tell open screens to reload. The server announces them all, except for
+ * `vs:conversations`, which only the tab itself does.
  */
 export type SchoolEvent = "vs:school" | "vs:messages" | "vs:notifications" | "vs:conversations";
 
-/** Tells open screens at once of what this tab has changed itself. */
+/** Tells open screens about a change made in this tab, without waiting for the server. */
 export const announce = (event: SchoolEvent) => void window.dispatchEvent(new Event(event));
 
-/** The detail of `vs:notification`: a notification that has just reached this phone. */
+/** The detail of `vs:notification`, an event for a push message that has just arrived. */
 export interface NotificationEventDetail
   extends Pick<NotificationItem, "id" | "title" | "body" | "link" | "category"> {
   priority: "URGENT" | null;

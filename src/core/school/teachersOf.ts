@@ -1,7 +1,7 @@
 import type { StaffMember } from "./bootstrap";
 import { teachingStaffRoles } from "./roles";
 
-/** Those who may teach a class: they have to be assigned to it. */
+/** The teachers who are assigned to a class and may therefore teach it. */
 export const teachersOf = (classId: string, staff: readonly StaffMember[]): StaffMember[] =>
   staff.filter(
     ({ role, classIds }) => teachingStaffRoles.includes(role) && classIds.includes(classId),

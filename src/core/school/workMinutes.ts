@@ -1,2 +1,2 @@
-/** How many minutes a lesson's material, a test or an exam may take. */
+/** The allowed duration of a lesson plan, a test or an exam, in minutes. */
 export const workMinutes = { min: 5, max: 180 };

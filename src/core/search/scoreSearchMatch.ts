@@ -5,9 +5,9 @@ import { findWords, foldQuery, foldSearchText } from "./searchText";
 const scores = { all: 60, nearly: 30, none: 0 };
 
 /**
- * Prepares a candidate for many queries: it answers how well a folded one fits, from 120 (its very
- * title) to 0 (not at all). An empty query fits everything with 1. Titles are compared in Polish,
- * whatever the interface language.
+ * Prepares one entry for many searches. The returned function rates a folded query from 120 (the
+ * exact title) to 0 (no match); an empty query gets 1. Titles are compared in Polish in every
+ * language.
  */
 export function searchCandidate(
   title: string,
@@ -26,6 +26,6 @@ export function searchCandidate(
   };
 }
 
-/** How well a query fits a candidate that is asked once. */
+/** Rates an entry for a single search. */
 export const scoreSearchMatch = (query: string, ...candidate: Parameters<typeof searchCandidate>) =>
   searchCandidate(...candidate)(foldQuery(query));

@@ -2,8 +2,8 @@ import { withIsoDays } from "../time/dates";
 import { findWords, foldQuery, foldSearchText } from "./searchText";
 
 /**
- * Prepares a list for many queries, each answered as `matchesSearchText` would. Texts are folded
- * once and not on every key, so that thousands of entries keep up with the typing.
+ * Prepares a list for many searches with the same results as `matchesSearchText`. Texts are folded
+ * once, not for each typed letter, so thousands of entries are no problem.
  */
 export function searchIndex<T>(
   items: readonly T[],
@@ -12,7 +12,7 @@ export function searchIndex<T>(
   const texts = items.map((item) => foldSearchText(textOf(item)));
   return (query) => {
     const sought = foldQuery(withIsoDays(query));
-    // The numbers of a day are found in many others.
+    // The digits of a date also appear in many other numbers, so dates must match exactly.
     const days = sought.match(/\b\d{4} \d\d \d\d\b/g) ?? [];
     return items.filter((_, index) => {
       const text = texts[index] ?? "";

@@ -1,6 +1,6 @@
 /**
- * Words by which a module is found though its title lacks them, by module id: phrases as a user
- * would type them, parted by commas. The English ones let an English query find a Polish title.
+ * Words that find a module although they are not in its title, by module id: phrases as users type
+ * them, separated by commas. English ones let an English query find a Polish title.
  */
 // untranslated: compared with what users type, and never shown.
 const phrases = {

@@ -1,4 +1,4 @@
-/** Small letters without their accents; all that is no letter stays. */
+/** Lower case without accents; everything else stays. */
 export const foldLetters = (text: string) =>
   text
     .toLowerCase()
@@ -6,18 +6,18 @@ export const foldLetters = (text: string) =>
     .replace(/[\u0300-\u036f]/g, "")
     .replaceAll("ł", "l");
 
-/** Brings any text to lower-case Latin letters, digits and single blanks. */
+/** Converts a text to lower-case Latin letters, digits and single blanks. */
 export const foldSearchText = (text: string) =>
   foldLetters(text)
     .replace(/[^a-z0-9]+/g, " ")
     .trim();
 
-/** The part of a query that is compared. */
+/** The part of a query that is used for searching. */
 export const foldQuery = (query: string) => foldSearchText(query).slice(0, 160);
 
 /**
- * Whether a typing error parts a query's word from a word of a text: one letter replaced, added or
- * left out, or two neighbours swapped. Words of fewer than four letters would match too much.
+ * Whether two words differ by one typing error: a letter replaced, added or left out, or two
+ * neighbours swapped. Words of fewer than four letters would match too much.
  */
 export function isOneEditAway(word: string, token: string): boolean {
   const shorter = Math.min(word.length, token.length);
@@ -33,14 +33,16 @@ export function isOneEditAway(word: string, token: string): boolean {
   return different === 1 || (different === 2 && swapped);
 }
 
-/** Whether a folded text holds every word of a folded query: exactly, nearly (typing errors), or not. */
+/**
+ * Whether a folded text contains every word of a folded query: exactly, with typing errors, or not.
+ */
 export function findWords(query: string, text: string): "all" | "nearly" | "none" {
   const missing = query.split(" ").filter((word) => !text.includes(word));
   if (!missing.length) return "all";
   return missing.every((word) => holdsNearly(text, word)) ? "nearly" : "none";
 }
 
-/** Looks at each word of the text in place: parting thousands of texts would be felt while typing. */
+/** Compares each word in place: splitting thousands of texts would slow down typing. */
 function holdsNearly(text: string, word: string): boolean {
   if (word.length < 4) return false;
   for (let start = 0, end = 0; end < text.length; start = end + 1) {
@@ -52,7 +54,7 @@ function holdsNearly(text: string, word: string): boolean {
   return false;
 }
 
-/** Whether a query finds any of the texts; an empty one finds everything. */
+/** Whether a query matches any of the texts; an empty one always does. */
 export function matchesSearchText(query: string, ...texts: string[]): boolean {
   return findWords(foldQuery(query), foldSearchText(texts.join(" "))) !== "none";
 }

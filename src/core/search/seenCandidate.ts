@@ -1,9 +1,6 @@
 import { searchCandidate } from "./scoreSearchMatch";
 
-/**
- * Prepares what the interface names: it is found as in Polish, and as well by the words that its
- * reader sees in another language.
- */
+/** Prepares an interface text for searches: in Polish and in the language that the user sees. */
 export function seenCandidate(
   uiText: (polish: string) => string,
   title: string,

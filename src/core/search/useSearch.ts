@@ -3,14 +3,14 @@ import { useUiText } from "../translation/useUiText";
 import { searchIndex } from "./searchIndex";
 
 /**
- * The texts of an entry that its reader sees. Those of the interface, such as a subject or a state,
- * go through `word`: they are then found in Polish and in the language shown.
+ * The texts of an entry that the user sees. Interface texts, such as a subject or a status, must go
+ * through `word`: they are then found in Polish and in the current language.
  */
 export type SeenTexts<T> = (entry: T, word: (polish: string) => string) => readonly string[];
 
 /**
- * The search of a list. `seen` has to stay the same function for as long as it answers the same,
- * since thousands of entries are prepared anew with each new one.
+ * The search of a list. Keep `seen` the same function while it returns the same texts: each new one
+ * makes thousands of entries be prepared again.
  */
 export function useSearch<T>(entries: readonly T[], seen: SeenTexts<T>) {
   const uiText = useUiText();

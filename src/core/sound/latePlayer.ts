@@ -2,15 +2,15 @@ import { type PlayedSound, playSound } from "./playSound";
 import { silentSound } from "./silentSound";
 
 export interface LatePlayer {
-  /** Within the press: a sound has been asked for. */
+  /** Call this during the press that requests a sound. */
   expect: () => void;
   play: (sound: Blob | string) => PlayedSound;
 }
 
 /**
- * Plays sounds that come some time after the press that asked for them. Some devices let only a press
- * begin a sound, so a silent one keeps the player open. Each sound has a player of its own: whoever
- * still holds an earlier one can't pause the next.
+ * Plays sounds that arrive some time after the press that requested them. Some devices start a
+ * sound only during a press, so a silent one keeps the player unlocked. Each sound has its own
+ * handle, so an old handle can't pause a newer sound.
  */
 export function latePlayer(): LatePlayer {
   let silence: PlayedSound | undefined;

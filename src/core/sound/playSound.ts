@@ -1,14 +1,14 @@
 export type PlayedSound = ReturnType<typeof playSound>;
 
 /**
- * How a sound ended: by itself, by its `stop`, by someone else who paused it, such as a call on the
- * phone, or because the device doesn't let it begin or can't play it.
+ * How a sound ended: at its end, by `stop`, paused from outside (for example by a phone call),
+ * because the device did not allow it, or because it can't be played.
  */
 export type SoundEnd = "over" | "stopped" | "paused" | "refused" | "broken";
 
 /**
- * Plays a sound, or the one at an address, once, and releases it however that ends. A device that
- * only lets a press begin a sound lets the same player go on by itself with further ones.
+ * Plays a sound or an address once, and releases it however it ends. A device that starts sounds
+ * only during a press lets the same player play further ones.
  */
 export function playSound(sound: Blob | string, player = new Audio()) {
   const address = typeof sound === "string" ? sound : URL.createObjectURL(sound);
@@ -19,11 +19,11 @@ export function playSound(sound: Blob | string, player = new Audio()) {
     end = resolve;
   });
   const release = (how: SoundEnd) => {
-    // The player may have gone on to another sound.
+    // The player may already be playing another sound.
     if (signal.aborted) return;
     playing.abort();
     player.pause();
-    // A key for music would wake it again.
+    // Otherwise a media key would play it again.
     player.removeAttribute("src");
     if (sound !== address) URL.revokeObjectURL(address);
     end(how);
@@ -34,7 +34,7 @@ export function playSound(sound: Blob | string, player = new Audio()) {
   player.addEventListener(
     "pause",
     () => {
-      // One comes ahead of each natural end, and one late from the sound before.
+      // A `pause` event comes before each natural end, and a late one from the previous sound.
       if (player.paused && !player.ended) release("paused");
     },
     { signal },
@@ -42,12 +42,12 @@ export function playSound(sound: Blob | string, player = new Audio()) {
 
   return {
     player,
-    /** Fails where the device doesn't let it begin. */
+    /** Rejects if the device does not allow it. */
     started: player.play().catch((failure) => {
       release(failure?.name === "NotAllowedError" ? "refused" : "broken");
       throw failure;
     }),
-    /** Completes when it is over, has been stopped, or can't be played. */
+    /** Resolves when the sound is over, was stopped, or can't be played. */
     ended,
     stop: () => release("stopped"),
   };

@@ -5,7 +5,7 @@ const track = { stop: vi.fn() };
 let permit: (answer: "yes" | "no") => void;
 let said: string;
 
-/** A recorder that hands over what was said once a second, and when it stops. */
+/** A recorder that delivers data once a second and when it stops. */
 class Recorder extends EventTarget {
   static isTypeSupported = (type: string) => type === "audio/mp4";
   state = "inactive";
@@ -83,7 +83,7 @@ it("stops once it is too large", async () => {
 it.each(["stop", "discard"] as const)("closes a microphone opened after %s", async (way) => {
   const recording = start();
   recording[way]();
-  // Whoever gives up does not wait for the device.
+  // Cancelling does not wait for the device.
   expect(await recording.sound).toBeUndefined();
   permit("yes");
   await wait(0);

@@ -1,4 +1,4 @@
-/** Why nothing could be recorded: by the device, by its user, or by the recorder. */
+/** Why nothing was recorded: not supported, not allowed, or the recorder failed. */
 export type RecordingFailure = "unsupported" | "refused" | "broken";
 
 export class RecordingError extends Error {
@@ -8,23 +8,23 @@ export class RecordingError extends Error {
 }
 
 interface RecordingOptions {
-  /** Media types in the order of preference; without a supported one the device chooses. */
+  /** Media types in order of preference. If none is supported, the device chooses. */
   types: readonly string[];
-  /** It stops by itself once it is larger. */
+  /** The recording stops by itself at this size. */
   maxBytes: number;
-  /** The microphone is open. */
+  /** Called when the microphone is on. */
   onStart: () => void;
 }
 
 const LONGEST = 60_000;
-/** How often the recorder hands over what it has, so that its size is known. */
+/** How often the recorder delivers data, in milliseconds, so that its size is known. */
 const PIECE = 1000;
 
 export type SoundRecording = ReturnType<typeof recordSound>;
 
 /**
- * Records from the microphone for a minute at the most. Every way out releases the microphone, a
- * permission that is given when nobody waits for it any more included.
+ * Records from the microphone for at most a minute. The microphone is always released, even if
+ * permission is granted after the user has cancelled.
  */
 export function recordSound({ types, maxBytes, onStart }: RecordingOptions) {
   let recorder: MediaRecorder | undefined;
@@ -75,11 +75,11 @@ export function recordSound({ types, maxBytes, onStart }: RecordingOptions) {
   }
 
   return {
-    /** What was said until it stopped; nothing where it was discarded. */
+    /** Resolves with the recording; undefined if it was discarded. */
     sound: Promise.race([record(), givenUp]),
-    /** Pressed while the device still asks for its permission, it wants no recording after all. */
+    /** If called while the device still asks for permission, nothing is recorded. */
     stop,
-    /** Nobody will hear it: its user has left. */
+    /** Stops and throws the recording away. */
     discard() {
       isDiscarded = true;
       stop();

@@ -1,6 +1,6 @@
 const HEAD = 44;
 
-/** A WAV file of one channel, uncompressed, with so many bytes a sample. */
+/** An uncompressed WAV file with one channel. */
 export function wavFile(
   samples: Uint8Array,
   rate: number,

@@ -15,9 +15,11 @@ const components = import.meta.glob<string>("/src/**/*.tsx", {
 const group = String.raw`\((?:[^()]|\((?:[^()]|\([^()]*\))*\))*\)`;
 const withoutComments = (style: string) => style.replace(/\/\*.*?\*\//gs, "");
 
-/** Each class with the folders whose components name it; one that is put together is no name. */
+/**
+ * Each class name with the folders whose components use it, without names that are put together.
+ */
 const users = new Map<string, Set<string>>();
-/** Each folder with the others that its components take something from. */
+/** Each folder with the folders that its components import from. */
 const imports = new Map<string, Set<string>>();
 for (const [file, text] of Object.entries(components)) {
   const folder = dirname(file);
@@ -35,7 +37,7 @@ for (const [file, text] of Object.entries(components)) {
   imports.set(folder, new Set([...(imports.get(folder) ?? []), ...taken]));
 }
 
-/** The selectors of all rules, each with those that it stands in. */
+/** The selectors of all rules, each with its parents. */
 function selectorsOf(style: string): string[] {
   const open: string[] = [];
   const found = new Set<string>();
@@ -51,8 +53,8 @@ function selectorsOf(style: string): string[] {
   );
 }
 
-// The styles of a screen stay when its user goes on to the next one. Those of the frame are always
-// there, and that of the floating assistant stays in a tree of its own.
+// A screen's styles stay loaded when the user goes on to the next screen. Exceptions: the frame's
+// are always there, and the assistant's are in a shadow tree.
 it("dresses the components of its own folder, and of those that take something from there", () => {
   const reaching = Object.entries(styles)
     .filter(([file]) => !/^\/src\/(core|frame|assistant\/element)\//.test(file))
@@ -75,13 +77,13 @@ it("dresses the components of its own folder, and of those that take something f
   expect(reaching, "name a class that is theirs alone").toEqual([]);
 });
 
-/** A relation of a style that ends in any element: `.page:has(.note) > *`. */
+/** A `:has()` selector that ends in any element: `.page:has(.note) > *`. */
 const relatesToAll = new RegExp(
   String.raw`[^{},;]*:has${group}(?:[^{},()]|${group})*[\s>~+](?:\*|:(?!is\())[^{},]*`,
   "g",
 );
 
-// One such rule, and the browser works out the whole page's style anew whenever something is added.
+// With one such rule, the browser restyles the whole page whenever an element is added.
 it("names what a related element changes", () => {
   const all = Object.entries(styles).flatMap(([file, style]) =>
     [...withoutComments(style).matchAll(relatesToAll)].map(([rule]) => [file, rule.trim()]),

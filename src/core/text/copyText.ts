@@ -1,4 +1,4 @@
-/** Puts a text on the clipboard; answers whether it is there. */
+/** Copies a text to the clipboard. Returns whether that worked. */
 export async function copyText(text: string): Promise<boolean> {
   try {
     await navigator.clipboard.writeText(text);
@@ -8,14 +8,14 @@ export async function copyText(text: string): Promise<boolean> {
   }
 }
 
-/** The way of older browsers, and of pages that were not served securely. */
+/** For older browsers and for pages without HTTPS. */
 function copySelected(text: string): boolean {
   const focused = document.activeElement;
   const field = document.createElement("textarea");
   field.value = text;
   field.readOnly = true;
   Object.assign(field.style, { position: "fixed", top: "0", left: "0", opacity: "0" });
-  // Beside an open dialog nothing can be selected.
+  // While a dialog is open, only text inside it can be selected.
   (focused?.closest("dialog") ?? document.body).append(field);
   field.select();
   try {

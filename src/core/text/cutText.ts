@@ -1,6 +1,6 @@
 let characters: Intl.Segmenter | undefined;
 
-/** The longest beginning of whole characters that fits into `max` code units. */
+/** The longest beginning of at most `max` code units that does not split a character. */
 export function cutText(text: string, max: number): string {
   if (text.length <= max) return text;
   characters ??= new Intl.Segmenter("pl", { granularity: "grapheme" });
@@ -12,6 +12,6 @@ export function cutText(text: string, max: number): string {
   return text.slice(0, end);
 }
 
-/** A text that is too long ends after a word, with a sign that it goes on. */
+/** Cuts a long text after a word and adds "…". */
 export const shortenText = (text: string, max: number): string =>
   text.length <= max ? text : `${cutText(text, max - 1).replace(/[\s,;:]+\S*$/, "")}…`;

@@ -1,5 +1,5 @@
 import { intlLocaleTag } from "../locale/locale";
 
-/** Grosze as złoty with no more decimals than they need: "49", "49,9". */
+/** Converts grosze to złoty with as few decimals as possible: "49", "49,9". */
 export const formatPrice = (cents: number) =>
   new Intl.NumberFormat(intlLocaleTag()).format(cents / 100);

@@ -2,29 +2,31 @@ let name = "";
 let unread = 0;
 let printed = "";
 
-/** Writes the window's title: the only place that does. */
+/** Sets the window's title. Nothing else may. */
 function write(): void {
   const count = unread > 99 ? "99+" : unread;
   const title = printed || (unread > 0 ? `(${count}) ${name}` : name);
   if (document.title === title) return;
-  // It is in the language shown already; nobody else may put another in its place.
+  // The title is already in the current language and must not be translated again.
   document.querySelector("title")?.setAttribute("translate", "no");
   document.title = title;
 }
 
-/** Names the screen, in the language shown. */
+/** Sets the screen's name, in the current language. */
 export function nameWindow(title: string): void {
   name = title;
   write();
 }
 
-/** Puts the number of what waits for the user before the screen's name; 0 takes it away. */
+/** Puts the number of unread items before the screen's name; 0 removes it. */
 export function countInTitle(count: number): void {
   unread = count;
   write();
 }
 
-/** Names the window after what it prints, since browsers name a saved PDF so; "" ends it. */
+/**
+ * Sets the title during printing, since browsers suggest it as the name of a saved PDF; "" ends it.
+ */
 export function nameWindowForPrint(title: string): void {
   printed = title;
   write();

@@ -1,2 +1,2 @@
-/** Compares texts as a Polish dictionary lists them. */
+/** Compares texts in the order of a Polish dictionary. */
 export const polishOrder = (one: string, other: string): number => one.localeCompare(other, "pl");

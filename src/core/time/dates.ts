@@ -3,17 +3,17 @@ import { everydayWriter } from "./everydayDate";
 
 const SCHOOL_ZONE = "Europe/Warsaw";
 
-/** The school's calendar day. */
+/** Today's date in Warsaw. */
 export const warsawToday = (now = new Date()) => warsawNow(now).slice(0, 10);
 
-/** The school's calendar day on which something happened. */
+/** The date in Warsaw of a server timestamp. */
 export const warsawDayOf = (stamp: string) => warsawToday(new Date(parseServerTimestamp(stamp)));
 
-/** The school's day and time, as "2026-10-05 08:00". */
+/** Date and time in Warsaw, as "2026-10-05 08:00". */
 export const warsawNow = (now = new Date()) =>
   shownIn(SCHOOL_ZONE, now).toISOString().slice(0, 16).replace("T", " ");
 
-/** The instant at which the school's clocks show a day and time such as "2026-10-05 08:00". */
+/** The moment at which it is, for example, "2026-10-05 08:00" in Warsaw. */
 export function warsawMoment(at: string): Date {
   const [summer, winter] = ["+02:00", "+01:00"].map(
     (zone) => new Date(`${at.replace(" ", "T")}:00${zone}`),
@@ -21,17 +21,17 @@ export function warsawMoment(at: string): Date {
   return warsawNow(summer) === at ? summer : winter;
 }
 
-/** The day on the device's own calendar, `days` from now. */
+/** The device's date, `days` from now. */
 export const localToday = (days = 0, now = new Date()) =>
   addDays(utcToday(shownIn(undefined, now)), days);
 
-/** The day and time on the device's own clock, as a field for them holds it: "2026-10-05T08:00". */
+/** The device's date and time for a `datetime-local` field: "2026-10-05T08:00". */
 export const localMinute = (moment: number) =>
   shownIn(undefined, new Date(moment)).toISOString().slice(0, 16);
 
 export const utcToday = (now = new Date()) => now.toISOString().slice(0, 10);
 
-/** The day `days` after a year-month-day text; an unreadable one comes back as it is. */
+/** The date `days` after `day`; an invalid date comes back unchanged. */
 export function addDays(day: string, days: number): string {
   const date = noon(day);
   if (Number.isNaN(date.getTime())) return day;
@@ -39,7 +39,7 @@ export function addDays(day: string, days: number): string {
   return utcToday(date);
 }
 
-/** How many days the second of two year-month-day texts comes after the first. */
+/** The number of days from one date to another. */
 export const daysBetween = (from: string, to: string) =>
   Math.round((noon(to).getTime() - noon(from).getTime()) / 86_400_000);
 
@@ -51,25 +51,25 @@ export const weekStart = (day: string) => addDays(day, 1 - weekday(day));
 
 export const weekdayShortLabels = ["Pon", "Wt", "Śr", "Czw", "Pt", "Sob", "Nd"] as const;
 
-/** Whether a text is the year-month-day of a day that exists. */
+/** Whether a text such as "2026-02-30" names an existing day. */
 export function isRealCalendarDate(text: string): boolean {
   const date = noon(text);
   const isReadable = /^\d{4}-\d\d-\d\d$/.test(text) && !Number.isNaN(date.getTime());
   return isReadable && utcToday(date) === text;
 }
 
-/** A server timestamp as the date parser reads it: UTC unless it carries a zone. */
+/** A server timestamp in a form that `Date` can parse: UTC, unless it has a time zone. */
 export function parseServerTimestamp(text: string): string {
   const stamp = text.trim().replace(" ", "T");
   return /(z|[+-]\d{2}:?\d{2})$/i.test(stamp) ? stamp : `${stamp}Z`;
 }
 
-/** A year-month-day text in the interface language, or "—" when it is none. */
+/** A date in the current language, or "—" if it is invalid. */
 export function formatDay(day: string, options: Intl.DateTimeFormatOptions = {}): string {
   return format(noon(day), { timeZone: "UTC", ...options });
 }
 
-/** Dates typed as Poles write them, 11.11.2026, become year-month-day texts; all else stays. */
+/** Converts Polish dates in a text, such as 11.11.2026, to 2026-11-11. */
 export const withIsoDays = (text: string): string =>
   text.replace(
     /\b(\d{1,2})\.(\d{1,2})\.(\d{4})\b/g,
@@ -80,13 +80,13 @@ export const withIsoDays = (text: string): string =>
 export const longDay = (day: string) =>
   formatDay(day, { weekday: "long", day: "numeric", month: "long" });
 
-/** "09.11", or "9 Nov" in English, where the point would be a decimal one. */
+/** "09.11", or "9 Nov" in English, where "09.11" would look like a decimal number. */
 export const shortDay = (day: string) =>
   currentLocale() === "en"
     ? formatDay(day, { day: "numeric", month: "short" })
     : `${day.slice(8, 10)}.${day.slice(5, 7)}`;
 
-/** A server timestamp in the interface language and the school's time, or "—" when it is none. */
+/** A server timestamp in Warsaw time and the current language, or "—" if it is invalid. */
 export function formatMoment(
   stamp: string,
   options: Intl.DateTimeFormatOptions = { dateStyle: "medium", timeStyle: "short" },
@@ -94,25 +94,27 @@ export function formatMoment(
   return format(new Date(parseServerTimestamp(stamp)), { timeZone: SCHOOL_ZONE, ...options });
 }
 
-/** A server timestamp where many stand below each other: "18 gru, 12:41". */
+/** The short form for lists: "18 gru, 12:41". */
 export const formatShortTimestamp = (stamp: string) =>
   formatMoment(stamp, { day: "numeric", month: "short", hour: "2-digit", minute: "2-digit" });
 
-// Noon is the same calendar day in every zone that Polish families travel to.
+// Noon UTC is the same calendar day in every time zone that Polish families travel to.
 const noon = (day: string) => new Date(`${day}T12:00:00Z`);
 
 function format(date: Date, options: Intl.DateTimeFormatOptions): string {
   return Number.isNaN(date.getTime()) ? "—" : writer(options)(date);
 }
 
-/** The moment whose UTC fields have what a zone's calendars and clocks show; no zone is the device's. */
+/**
+ * A date whose UTC fields have the local date and time of a zone; without a zone, of the device.
+ */
 function shownIn(zone: string | undefined, date: Date): Date {
   if (zone === "UTC") return date;
   const minutes = zone ? (isSummerTime(date) ? 120 : 60) : -date.getTimezoneOffset();
   return new Date(date.getTime() + minutes * 60_000);
 }
 
-/** Europe's clocks change at 1:00 UTC, on the last Sunday of March and of October. */
+/** Europe's clocks change at 1:00 UTC on the last Sunday of March and October. */
 function isSummerTime(date: Date): boolean {
   const [start, end] = [3, 10].map((month) => {
     const last = new Date(Date.UTC(date.getUTCFullYear(), month, 0, 1));
@@ -123,7 +125,7 @@ function isSummerTime(date: Date): boolean {
 
 const writers = new Map<string, (date: Date) => string>();
 
-/** A writer takes far longer to make than to use: none is made early, and none twice. */
+/** Creating a formatter is slow, so each is created on first use and then kept. */
 function writer(options: Intl.DateTimeFormatOptions): (date: Date) => string {
   const key = currentLocale() + JSON.stringify(options);
   const known = writers.get(key) ?? newWriter(options);

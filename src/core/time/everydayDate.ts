@@ -2,7 +2,7 @@ import type { Locale } from "../locale/locale";
 
 interface Names {
   weekday: readonly string[];
-  /** As they follow the number of a day. */
+  /** In the form that follows the day's number. */
   long: readonly string[];
   short: readonly string[];
 }
@@ -42,18 +42,16 @@ const everydaySets = new Set([
 ]);
 
 /**
- * Writes dates in the words that the browser's own formatter has for them, or is `undefined` where it
- * takes that formatter. The first one costs a slow phone up to 100 ms, which no start screen has to
- * spare.
- *
- * The dates show in UTC what stands on the reader's calendar and clock.
+ * Returns a function that formats dates exactly as the browser's formatter does, or undefined for
+ * options that need the browser's. The first use of that one costs a slow phone up to 100 ms. The
+ * UTC fields of the dates must have the local date and time.
  */
 export function everydayWriter(
   locale: Locale,
   { timeZone: _, ...parts }: Intl.DateTimeFormatOptions,
 ): ((shown: Date) => string) | undefined {
   const wanted = Object.entries(parts).flatMap(([part, form]) => (form ? `${part} ${form}` : []));
-  // The browser joins other parts in ways of its own, as in "1 July at 10:15".
+  // The browser joins other combinations in special ways, as in "1 July at 10:15".
   if (!everydaySets.has(wanted.sort().join(", "))) return undefined;
 
   const { weekday, day, month, year, hour } = parts;

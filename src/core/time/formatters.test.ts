@@ -3,7 +3,8 @@ import { expect, it } from "vitest";
 import { sourceFiles } from "../../../tools/texts/sourceFiles";
 
 it("makes no formatter before somebody needs it", () => {
-  // Each first one costs a slow laptop up to 100 ms, on every screen that only might need it.
+  // Creating the first formatter costs a slow laptop up to 100 ms, even on screens that never use
+  // it.
   const early = sourceFiles(["src"], /(?<!\.test)\.tsx?$/).filter((file) =>
     /^(export )?const [^=]+ = new Intl\./m.test(readFileSync(file, "utf8")),
   );

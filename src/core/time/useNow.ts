@@ -3,8 +3,8 @@ import { useEffect, useState } from "react";
 const MINUTE = 60_000;
 
 /**
- * The present moment in milliseconds; the screen is drawn again as each minute, or each other step
- * of the clock, begins.
+ * The current time in milliseconds. The component renders again at the start of every minute, or of
+ * every `step`.
  */
 export function useNow(step = MINUTE): number {
   const [now, setNow] = useState(Date.now);

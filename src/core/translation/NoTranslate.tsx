@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 
-/** Keeps what people wrote, such as their names, as it is in every language. */
+/** Keeps names and other user text from being translated. */
 export function NoTranslate({ children }: { children: ReactNode }) {
   return <span translate="no">{children}</span>;
 }

@@ -59,7 +59,7 @@ describe("a text stays as it was passed", () => {
 });
 
 it("reads a long text with countless beginnings of a pattern at once", () => {
-  // An expression with lazy groups would never come to its end.
+  // A regular expression with lazy groups would take forever.
   const text = "Jan, ".repeat(3000);
   expect(translate(text)).toBe(text);
 });

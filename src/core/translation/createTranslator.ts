@@ -1,7 +1,7 @@
 import { createPatternFinder } from "./findPattern";
 import { normalizeUiText } from "./normalizeUiText";
 
-/** Key → text. Both languages share their keys. */
+/** Texts by key. Both languages have the same keys. */
 export type Catalogue = Readonly<Record<string, string>>;
 
 const MAX_PATTERN_SOURCE = 16_000;
@@ -11,9 +11,9 @@ const letter = /\p{L}/u;
 const numberAndText = /^([+−±-]?\d[\d.,]*\s+)(\S.*)$/;
 
 interface Translator {
-  /** Turns a Polish text into English; one that it does not know comes back unchanged. */
+  /** Translates a Polish text to English; an unknown one comes back unchanged. */
   (text: string): string;
-  /** Takes more of the two catalogues: the same keys from both. */
+  /** Adds texts to both catalogues, with the same keys. */
   learn: (polish: Catalogue, english: Catalogue) => void;
 }
 
@@ -74,7 +74,7 @@ export function createTranslator(...first: [polish: Catalogue, english: Catalogu
   }
 
   function fromPattern(source: string): string | undefined {
-    // Every pattern has a letter: grades, dates and amounts match none.
+    // Every pattern contains a letter, so grades, dates and amounts can be skipped.
     if (source.length > MAX_PATTERN_SOURCE || !letter.test(source)) return undefined;
     const match = patterns.find(source);
     if (!match) return undefined;

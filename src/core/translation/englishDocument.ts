@@ -7,13 +7,13 @@ const toEnglish = createTranslator({}, {});
 let shown: ReturnType<typeof translateDocument> | undefined;
 let isCurrent = false;
 
-/** Called by every part of the English texts as it arrives. */
+/** Called by each part of the English texts when it has loaded. */
 export function learn(polish: Catalogue, texts: Catalogue): void {
   toEnglish.learn(polish, texts);
   isCurrent = false;
 }
 
-/** Shows the document in English, with all that has arrived. */
+/** Shows the document in English, with all texts loaded so far. */
 export function showEnglish(): void {
   if (shown && isCurrent) return;
   isCurrent = true;

@@ -1,2 +1,2 @@
-/** The English of a source file and of all that it imports; the build makes it from the pairs. */
+/** The English texts of a source file and of everything that it imports, made by the build. */
 declare module "virtual:*?english";

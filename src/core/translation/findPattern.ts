@@ -1,29 +1,29 @@
 import { polishOrder } from "../text/polishOrder";
 
-/** A Polish text with values in it, such as "Strona {p0} z {p1}". */
+/** A Polish text with placeholders, such as "Strona {p0} z {p1}". */
 export interface Pattern {
   key: string;
   text: string;
-  /** `{p0}`, `{p1}`…, as they appear. */
+  /** `{p0}`, `{p1}`…, in their order in the text. */
   names: string[];
-  /** The fixed text before, between and after the values. */
+  /** The fixed text before, between and after the placeholders. */
   pieces: string[];
-  /** How much fixed text there is. */
+  /** The length of the fixed text. */
   weight: number;
 }
 
 interface Match {
   pattern: Pattern;
-  /** What stands in the place of each name. */
+  /** The values of the placeholders. */
   values: string[];
 }
 
 const EDGE = 3;
 
 /**
- * Finds the weightiest pattern that a text matches, of equals the first in the catalogue. A screen
- * asks for hundreds of texts that match none, so it looks only at patterns with the same beginning
- * or end.
+ * Finds the matching pattern with the most fixed text; of equal ones, the first in the catalogue. A
+ * screen looks up hundreds of texts that match none, so only patterns with the same beginning or
+ * end are tried.
  */
 export function createPatternFinder() {
   const byEdge = new Map<string, Pattern[]>();
@@ -60,9 +60,8 @@ function edgeOf({ pieces }: Pattern): string {
 }
 
 /**
- * What stands in the source between the pieces, each value as short as the pieces after it allow.
- * Taking every piece where it first occurs answers the same as an expression with lazy groups, in
- * one pass however long the source is.
+ * The text between the fixed pieces, each value as short as possible. Taking each piece at its
+ * first occurrence gives the same result as a regular expression with lazy groups, in one pass.
  */
 function captureValues(pieces: readonly string[], source: string): string[] | undefined {
   const [first = "", ...later] = pieces;

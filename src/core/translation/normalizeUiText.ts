@@ -1,7 +1,7 @@
 const irregular = /^\s|\s$|\s\s|[^\S ]/;
 
-/** One line, single blanks, none at the ends: the form in which texts are stored and looked up. */
+/** The form in which texts are stored and looked up: one line, single blanks, trimmed. */
 export function normalizeUiText(text: string): string {
-  // Most texts are in that form, and a whole screen's worth passes here before it is painted.
+  // Most texts already have this form, and all texts of a screen pass here before it is painted.
   return irregular.test(text) ? text.replace(/\s+/g, " ").trim() : text;
 }

@@ -3,34 +3,34 @@ import { currentLocale, type Locale } from "../locale/locale";
 
 type Part = () => Promise<unknown>;
 
-/** How long a screen waits for its English before it shows its Polish. */
+/** How long a screen waits for its English texts before it shows Polish ones, in milliseconds. */
 const PATIENCE = 2000;
 const RETRY_AFTER = 10_000;
 
 let english: typeof import("./englishDocument") | undefined;
 let retry: ReturnType<typeof setTimeout>;
 
-// Whoever reads Polish never downloads the English.
+// Users of the Polish interface never download it.
 const loadEnglish = lazyLibrary(async () => {
   english = await import("./englishDocument");
 });
 
-/** The English of all that has been fetched so far. */
+/** The parts of the English texts whose code has loaded so far. */
 const parts = new Set<Part>();
 const schoolAnswers: Part = () => import("virtual:service?english");
 
 /**
- * Shows the document in the language that it is to have from now on. Completes when it does, or when
- * the wait for English grows long; Polish shows until it comes, and what fails is fetched again.
+ * Shows the document in a language. Resolves when it does, or after a long wait for the English
+ * texts; until then, Polish shows. Failed downloads are repeated.
  */
 export async function showLanguage(locale: Locale): Promise<void> {
   if (locale === "en") return bring(parts);
-  // The school answers in the language that it is asked in, so some Polish will be left.
+  // The server has answered earlier requests in English, so this part is needed to translate back.
   parts.add(schoolAnswers);
   english?.showPolish();
 }
 
-/** The build puts this around every `import()` whose module, or what it needs, has texts. */
+/** The build wraps every `import()` in this if the module, or one that it imports, has texts. */
 export async function withEnglish<T>(module: Promise<T>, part: Part): Promise<T> {
   parts.add(part);
   const [loaded] = await Promise.all([module, currentLocale() === "en" && bring([part])]);
@@ -55,6 +55,6 @@ async function fetchPart(load: Part): Promise<void> {
 }
 
 function show(): void {
-  // The user may have gone back to Polish meanwhile.
+  // The user may have gone back to Polish in the meantime.
   if (currentLocale() === "en") english?.showEnglish();
 }

@@ -1,23 +1,22 @@
 const labelNames = ["title", "aria-label", "placeholder", "alt"];
 const labelled = labelNames.map((name) => `[${name}]`).join();
 
-/** The nearest of these tells whether a label, or a text, stays as it was written. */
+/** The closest of these ancestors decides whether an attribute or a text is translated. */
 const labelMarks = "[translate]";
 const textMarks = "[translate], [contenteditable], textarea, code, script, style";
 
 const MAX_RECENT = 10_000;
 
 /**
- * Shows the whole document in English, and all that is drawn later before the browser paints it.
- * Only the values of texts and attributes change, never a node, so the code that drew them goes on
- * as if they were Polish.
+ * Translates the whole document to English, and later changes before the browser paints them. Only
+ * texts and attribute values change, never nodes, so the code that rendered them notices nothing.
  */
 export function translateDocument(toEnglish: (polish: string) => string) {
-  // The Polish of all that shows something else.
+  // The Polish originals of everything that was translated.
   const polishTexts = new WeakMap<Node, string>();
   const polishLabels = new WeakMap<Node, Map<string, string>>();
   const optionsWithoutValue = new WeakSet<Node>();
-  /** Tables repeat their texts, and screens are drawn again and again. */
+  /** A cache: tables repeat their texts, and screens render again and again. */
   const recent = new Map<string, string>();
   let inEnglish = true;
 
@@ -26,7 +25,7 @@ export function translateDocument(toEnglish: (polish: string) => string) {
   observe();
 
   return {
-    /** For when `toEnglish` has learnt more. */
+    /** Call this when `toEnglish` has new texts. */
     drawAgain() {
       recent.clear();
       drawAll();
@@ -54,10 +53,10 @@ export function translateDocument(toEnglish: (polish: string) => string) {
   }
 
   function follow(changes: MutationRecord[]) {
-    // Our own writes are no news.
+    // Ignore our own changes.
     observer.disconnect();
     for (const { type, target, attributeName } of changes) {
-      // What was written anew is Polish, even where it reads like the English shown before.
+      // New text is Polish, even if it looks like the English shown before.
       if (type === "characterData") polishTexts.delete(target);
       if (attributeName) polishLabels.get(target)?.delete(attributeName);
       if (attributeName === "value") optionsWithoutValue.delete(target);
@@ -110,7 +109,7 @@ export function translateDocument(toEnglish: (polish: string) => string) {
   function show(polish: string, element: Element | null, marks: string): string {
     if (!inEnglish) return polish;
     const english = recent.get(polish) ?? translate(polish);
-    // Most texts of a full table are grades and names, so the marks are looked for last.
+    // Most texts of a full table are grades and names, so the ancestors are checked last.
     return english === polish || isKept(element, marks) ? polish : english;
   }
 
@@ -119,14 +118,14 @@ export function translateDocument(toEnglish: (polish: string) => string) {
     try {
       english = toEnglish(polish);
     } catch {
-      // A gap in the catalogues must not cost anyone the screen.
+      // A missing translation must not break the screen.
     }
     if (recent.size === MAX_RECENT) recent.clear();
     recent.set(polish, english);
     return english;
   }
 
-  /** An option without a value sends its text, and what is sent stays Polish. */
+  /** An option without a value sends its text, which must stay Polish. */
   function keepValue(option: Element) {
     if (!isOption(option)) return;
     if (optionsWithoutValue.delete(option)) option.removeAttribute("value");

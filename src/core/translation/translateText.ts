@@ -9,7 +9,7 @@ const listeners = new Listeners();
 let arrivals = 0;
 
 export const english = {
-  /** Called whenever English texts have arrived, which happens only where English is shown. */
+  /** Called when English texts have loaded, which happens only in the English interface. */
   provide(translator: Translator): void {
     toEnglish = translator;
     arrivals += 1;
@@ -19,10 +19,10 @@ export const english = {
   follow: listeners.listen,
 };
 
-/** The text in the given language; one without an English counterpart stays Polish. */
+/** The text in the given language; Polish if there is no translation. */
 export function translateText(text: string, locale: Locale): string {
   return locale === "en" && toEnglish ? toEnglish(text) : text;
 }
 
-/** For texts that no element draws: file names, system notices, native dialogs. */
+/** For texts outside the document: file names, system notifications, native dialogs. */
 export const uiText = (text: string) => translateText(text, currentLocale());

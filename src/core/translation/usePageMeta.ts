@@ -3,10 +3,7 @@ import { useLocale } from "../locale/LocaleProvider";
 import { localePath } from "../locale/locale";
 import { nameWindow } from "../text/pageTitle";
 
-/**
- * Tells the window, search engines and those with whom the address is shared what stands at a path.
- * The texts are in the language shown.
- */
+/** Sets the title, the description and the preview of a public page, in the current language. */
 export function usePageMeta(path: string, title: string, description: string): void {
   const locale = useLocale();
   useEffect(() => {

@@ -3,8 +3,8 @@ import { useLocale } from "../locale/LocaleProvider";
 import { english, translateText } from "./translateText";
 
 /**
- * For screens that shorten a text, join it with a user's own words or search in it, before they
- * draw it: what they draw is then marked `translate="no"`. A new function comes with a new answer.
+ * Translates texts that a component shortens, searches, or joins with user text before it renders
+ * them. Mark the result with `translate="no"`. Another language returns another function.
  */
 export function useUiText(): (polish: string) => string {
   const locale = useLocale();

@@ -2,8 +2,8 @@ import { ownEntry } from "../text/ownEntry";
 import { useUiText } from "./useUiText";
 
 /**
- * For Polish words with several meanings, of which English has to choose one: `meanings` tells in
- * Polish which it is here, and each meaning has a text of its own in English. Other words stay as
+ * For Polish words with several meanings that are different words in English. `meanings` maps the
+ * word to a Polish text that names the meaning and has its own translation. Other words stay as
  * they are.
  */
 export function useUiWords(meanings: Readonly<Record<string, string>>): (word: string) => string {
@@ -17,8 +17,8 @@ export function useUiWords(meanings: Readonly<Record<string, string>>): (word: s
 
 export const useUiWord = (word: string, meaning: string) => useUiWords({ [word]: meaning })(word);
 
-/** The day by which work is due; other days are called "Termin", too. */
+/** The date by which work is due; other dates are called "Termin", too. */
 export const useDueLabel = () => useUiWord("Termin", "Termin oddania");
 
-/** A kind of material; a school subject is called "Historia", too. */
+/** A type of material; a school subject is called "Historia", too. */
 export const useMaterialType = () => useUiWords({ Historia: "Historia do przeczytania" });

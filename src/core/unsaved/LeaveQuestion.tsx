@@ -14,7 +14,7 @@ const typedElsewhere: LeaveWords = {
   text: "Na innym ekranie czeka tekst, którego szkoła jeszcze nie ma. Po wylogowaniu przepadnie.",
 };
 
-/** Asks before input is left behind; mounted once, above all that holds input. */
+/** Asks before unsaved input is lost. Mount it once, above everything that has input. */
 export function LeaveQuestion() {
   const question = useSyncExternalStore(leaveQuestion.follow, leaveQuestion.read);
   if (!question) return null;

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import type { InputState } from "./leaving";
 
-/** Elements as far as leaving looks at them: what stands inside what. */
+/** Fake elements that only know what they contain. */
 const element = (...inside: unknown[]) => {
   const own = { contains: (other: unknown) => other === own || inside.includes(other) };
   return own as unknown as Element;
@@ -16,7 +16,7 @@ beforeEach(() => {
   return () => vi.unstubAllGlobals();
 });
 
-/** Leaves a form in this state; `answer` is the user's, where they are asked. */
+/** Leaves a form in this state; `answer` is the user's, if they are asked. */
 async function leave(
   state: InputState,
   answer: boolean,

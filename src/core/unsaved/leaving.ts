@@ -2,19 +2,19 @@ import { storeUnsentWork } from "../api/unsentWork";
 import { Listeners } from "../Listeners";
 
 /**
- * What leaving would do to input: `changed` is lost, `waiting` is there again when the user comes
- * back to it.
+ * What would happen to input if the user left: `changed` would be lost, `waiting` is there again
+ * when they come back.
  */
 export type InputState = "unchanged" | "waiting" | "changed";
 
-/** A place on the screen that holds input. */
+/** A part of the screen with input. */
 export interface Input {
-  /** Where it stands: closing a dialog asks only for what is inside. */
+  /** Its element. Closing a dialog asks only about input inside it. */
   element: () => Element | null;
   state: () => InputState;
-  /** The user leaves it behind. */
+  /** Called when the user discards the input. */
   drop: () => void;
-  /** Asked in place of the usual question, where something else than typed text would be lost. */
+  /** Replaces the usual question, if something other than typed text would be lost. */
   words?: LeaveWords;
 }
 
@@ -25,9 +25,9 @@ export interface LeaveWords {
   stay: string;
 }
 
-/** What the user is being asked; the answer goes to whoever wants to leave. */
+/** The open question; `answer` passes the user's decision to the caller. */
 interface Question {
-  /** Nothing on this screen would be lost, but what waits on others. */
+  /** Nothing on this screen would be lost, but unsent input on other screens. */
   isElsewhere: boolean;
   words?: LeaveWords;
   answer: (leaves: boolean) => void;
@@ -37,7 +37,7 @@ const inputs = new Set<Input>();
 const listeners = new Listeners();
 let question: Question | undefined;
 
-/** Guards the input until the answered operation is called. */
+/** Asks before this input is lost. Returns the function that ends this. */
 export function guardInput(input: Input): () => void {
   inputs.add(input);
   return () => inputs.delete(input);
@@ -45,19 +45,19 @@ export function guardInput(input: Input): () => void {
 
 export const hasChangedInput = () => changedInputs(document.documentElement).length > 0;
 
-/** Whether there is any input that the school does not have yet, a lost answer's included. */
+/** Whether any input is not saved yet, including writes with an unknown outcome. */
 export const hasUnsentInput = () => [...inputs].some((input) => input.state() !== "unchanged");
 
 interface Leaving {
-  /** By signing out, which drops what waits in the tab's memory too. */
+  /** Signing out, which also removes unsent input kept in memory. */
   forGood?: boolean;
-  /** Input waits in a form that is not open. */
+  /** A closed form has unsent input. */
   waitsElsewhere?: boolean;
 }
 
 /**
- * Answers whether the user may leave: at once where nothing would be lost, else when they have
- * chosen. They are asked once; what they have left behind is asked for no more.
+ * Whether the user may leave. If something would be lost, they are asked once, and what they
+ * discard is dropped.
  */
 export async function mayLeave(
   within: Element = document.documentElement,
@@ -66,7 +66,7 @@ export async function mayLeave(
   const changed = changedInputs(within, forGood);
   const isElsewhere = !changed.length && waitsElsewhere;
   if (!(changed.length || isElsewhere) || !listeners.size) return true;
-  // A second wish to leave while the question is open adds nothing to it.
+  // A second attempt to leave while the question is open does nothing.
   if (question) return false;
   const words = changed.find((input) => input.words)?.words;
   const leaves = await new Promise<boolean>((answer) => ask({ isElsewhere, words, answer }));
@@ -89,7 +89,7 @@ function ask(next: Question | undefined): void {
   listeners.notify();
 }
 
-/** For the one component that shows the question. */
+/** For the component that shows the question. */
 export const leaveQuestion = {
   read: () => question,
   follow(listener: () => void): () => void {
@@ -101,7 +101,7 @@ export const leaveQuestion = {
   },
 };
 
-// A reload or a closed tab can be stopped by the browser's own question only.
+// Only the browser's own question can stop a reload or the closing of a tab.
 if (typeof window !== "undefined") {
   window.addEventListener("beforeunload", (event) => {
     const isStored = storeUnsentWork();

@@ -4,15 +4,15 @@ import { useSchool } from "../school/SchoolContext";
 import { guardInput, type InputState } from "./leaving";
 
 interface KeptStateOptions<T> {
-  /** What leaving does to a value; by default it is lost, so the user is asked. */
+  /** What would happen to the value if the user left; by default it is lost, so they are asked. */
   whenLeft?: (value: T) => InputState;
-  /** Where it stands, when less than the page can be left: a dialog, or a part of one. */
+  /** Its place, if a part of the page can be left by itself, such as a dialog. */
   within?: RefObject<Element | null>;
 }
 
 /**
- * Input that stands in a screen's state and not in the fields of a form. It waits in the tab's memory
- * under its name, and is not left behind without a question.
+ * Input in a component's state instead of a form. It is kept in memory under its name, and the user
+ * is asked before it is lost.
  */
 export function useKeptState<T extends object>(
   work: UnsentWork<T>,
@@ -22,7 +22,7 @@ export function useKeptState<T extends object>(
   const userId = useSchool().b.user.id;
   const read = () => ({ keepAs, value: work.read(userId, keepAs) });
   const [state, setState] = useState(read);
-  // Another name is other input, and nothing of the last may show under it.
+  // Another name is other input and must not show the old value.
   if (state.keepAs !== keepAs) setState(read);
   const value = state.keepAs === keepAs ? state.value : undefined;
 

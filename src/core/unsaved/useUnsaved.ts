@@ -2,8 +2,8 @@ import { type RefObject, useLayoutEffect, useRef } from "react";
 import { guardInput, type LeaveWords } from "./leaving";
 
 /**
- * Guards what stands on the screen and nowhere else, such as an answer that is given only once;
- * `onDrop` is called when the user leaves it behind.
+ * Asks before something is lost that exists only on the screen, such as a result that the server
+ * returns only once. `onDrop` is called when the user discards it.
  */
 export function useUnsaved(
   element: RefObject<Element | null>,
