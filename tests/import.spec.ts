@@ -29,6 +29,14 @@ test("a list of 300 with twelve faults is checked, corrected and imported", asyn
     buffer: Buffer.from(text),
   });
   const text = page.getByLabel("Treść CSV");
+  const director = school.store.people.userByEmail(demoSchoolId, demoSignIn.email("director"));
+  async function signInAgain() {
+    school.store.sessions.endAll(director?.id ?? "");
+    await schoolChanged(page);
+    await expect(page).toHaveURL(/\/logowanie$/);
+    await typePassword(page, "director");
+    await page.getByRole("link", { name: "Import i eksport" }).click();
+  }
   await page.getByLabel("Plik CSV").setInputFiles(file("x".repeat(500_001)));
   await expect(page.getByRole("alert")).toHaveText("Maksymalny rozmiar to 500 KB.");
   await page.getByLabel("Plik CSV").setInputFiles(file([HEADER, ...faulty].join("\r\n")));
@@ -52,6 +60,8 @@ test("a list of 300 with twelve faults is checked, corrected and imported", asyn
   await answerToOld();
   await expect(page.getByRole("button", { name: "Sprawdź przed importem" })).toBeEnabled();
   await expect(commit, "an answer for another text").toBeHidden();
+  await signInAgain();
+  await expect(text).toHaveValue(corrected);
   await press(page, "Sprawdź przed importem");
 
   const reconnect = await disturb(page, /\/commit$/, "unanswered");
@@ -71,13 +81,8 @@ test("a list of 300 with twelve faults is checked, corrected and imported", asyn
   ).toBeVisible();
   await press(page, "Zostań");
 
-  // The sign-in runs out before anybody has saved them.
-  const director = school.store.people.userByEmail(demoSchoolId, demoSignIn.email("director"));
-  school.store.sessions.endAll(director?.id ?? "");
-  await schoolChanged(page);
-  await expect(page).toHaveURL(/\/logowanie$/);
-  await typePassword(page, "director");
-  await page.getByRole("link", { name: "Import i eksport" }).click();
+  // Nobody has saved them yet.
+  await signInAgain();
   const [download] = await Promise.all([
     page.waitForEvent("download"),
     press(page, "Pobierz prywatne dane dostępowe"),

@@ -29,16 +29,19 @@ const unanswered: LeaveWords = {
 
 const noFaults: Faults = new Map();
 
-/** The way to the new passwords, or the passwords themselves. */
+/** A list that was typed or corrected, the way to its new passwords, or the passwords themselves. */
 interface Kept {
   csv: string;
+  isTyped: boolean;
   delimiter: string;
   preview?: ImportPreview;
+  faults: Faults;
   result?: ImportResult;
-  passwords: "unanswered" | "unsaved";
+  /** Where the new passwords are: nobody but this screen can ask for them. */
+  passwords: "none" | "unanswered" | "unsaved";
 }
 
-/** A sign-in that runs out must not take them along; they never leave the tab's memory. */
+/** It outlasts a sign-in that runs out, and never leaves the tab's memory. */
 const kept = unsentWork<Kept>();
 const KEY = "import";
 
@@ -52,13 +55,10 @@ export function useImport(page: RefObject<Element | null>) {
   const [fileName, setFileName] = useState("");
   const [delimiter, setDelimiter] = useState(found?.delimiter ?? ";");
   const [preview, setPreview] = useState(found?.preview);
-  const [faults, setFaults] = useState(noFaults);
+  const [faults, setFaults] = useState(found?.faults ?? noFaults);
   const [result, setResult] = useState(found?.result);
-  /** Where the new passwords are: nobody but this screen can ask for them. */
-  const [passwords, setPasswords] = useState<Kept["passwords"] | "none">(
-    found?.passwords ?? "none",
-  );
-  const [isTyped, setTyped] = useState(false);
+  const [passwords, setPasswords] = useState(found?.passwords ?? "none");
+  const [isTyped, setTyped] = useState(found?.isTyped ?? false);
   const [isCommitting, setCommitting] = useState(false);
   const latest = useRef(csv);
   const mayReplace = () => mayLeave(page.current ?? undefined);
@@ -66,11 +66,11 @@ export function useImport(page: RefObject<Element | null>) {
   const forget = () => kept.drop(userId, KEY);
   useUnsaved(page, passwords === "unsaved", onlyHere, forget);
   useUnsaved(page, passwords === "unanswered", unanswered, forget);
-  useUnsaved(page, isTyped);
+  useUnsaved(page, isTyped, undefined, forget);
   useEffect(() => {
-    if (passwords === "none") kept.drop(userId, KEY);
-    else kept.keep(userId, KEY, { csv, delimiter, preview, result, passwords });
-  }, [userId, csv, delimiter, preview, result, passwords]);
+    if (passwords === "none" && !isTyped) kept.drop(userId, KEY);
+    else kept.keep(userId, KEY, { csv, isTyped, delimiter, preview, faults, result, passwords });
+  }, [userId, csv, isTyped, delimiter, preview, faults, result, passwords]);
 
   function show(text: string, isOwn: boolean): void {
     latest.current = text;
