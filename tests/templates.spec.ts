@@ -48,9 +48,14 @@ test("a parent finds a document, fills it in and prints it alone", async ({ open
   await expect(pupil).toHaveValue("");
   await pupil.fill("Antek");
   await press(page, "Drukuj lub zapisz PDF");
+  await page.reload();
+  await expect(pupil).toHaveValue("Antek");
   await press(page, "Wróć do listy");
   await expect(row(page, "Jednorazowe upoważnienie")).toBeFocused();
   await expect(search).toHaveValue("odbior dziecka");
+  await row(page, "Jednorazowe upoważnienie").click();
+  await expect(pupil, "the next letter may be about another child").toHaveValue("");
+  await press(page, "Wróć do listy");
 
   await test.step("an iPhone renders the document after the dialog", async () => {
     await page.evaluate(() => {
@@ -134,9 +139,15 @@ test("the phone app shares a document in place of printing it", async ({ page, s
   await page.goto("/app/wzory?kategoria=rodzice&wzor=zgoda-wizerunek");
   await press(page, "Zapisz lub udostępnij");
   await expect(page.getByRole("alert")).toContainText("Nie udało się zapisać pliku.");
+  await page.getByLabel("Imię i nazwisko ucznia").fill("Antek");
   await phone.answer({ share: "Share canceled" });
   await press(page, "Zapisz lub udostępnij");
   await expect(page.getByRole("alert")).toHaveCount(0);
   expect(await phone.asked()).toContain("writeFile");
+  await press(page, "Wróć do listy");
+  await expect(page.getByRole("dialog"), "the document is nowhere yet").toContainText(
+    "niezapisane",
+  );
+  await press(page, "Wróć do pisania");
   await expect(page.getByRole("button", { name: "Drukuj" })).toHaveCount(0);
 });

@@ -1,5 +1,6 @@
-import { useCallback, useDeferredValue, useMemo, useRef, useState } from "react";
+import { useCallback, useDeferredValue, useEffect, useMemo, useRef, useState } from "react";
 import { flushSync } from "react-dom";
+import { isSignedIn } from "../../core/api/sessionEnd";
 import { unsentWork } from "../../core/api/unsentWork";
 import { DocumentSheet } from "../../core/documents/DocumentSheet";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
@@ -23,26 +24,33 @@ interface TemplateEditorProps {
   onBack: () => void;
 }
 
-const typedValues = unsentWork<TemplateValues>({ storedAs: "documents" });
+interface FilledForm {
+  values: TemplateValues;
+  /** What the user has on paper or in a file. */
+  saved?: TemplateValues;
+}
+
+const filledForms = unsentWork<FilledForm>({ storedAs: "documents" });
 /** What specialists write about a pupil leaves no trace on the device. */
-const confidentialValues = unsentWork<TemplateValues>();
+const confidentialForms = unsentWork<FilledForm>();
 
 /** One document: its form, and beside it the sheet as it will be printed. */
 export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
   const { b } = useSchool();
   const uiText = useUiText();
-  const work = template.category === "specjalisci" ? confidentialValues : typedValues;
+  const work = template.category === "specjalisci" ? confidentialForms : filledForms;
   // News of the school never change a form that is open.
   const [start, setStart] = useState(() => openingValues(template, b));
-  const [typed, setTyped] = useKeptState(work, template.id, {
-    whenLeft: (typed) => (isSame(typed, start) ? "unchanged" : "changed"),
+  const isSafe = ({ values, saved = start }: FilledForm) => isSame(values, saved);
+  const [filled, setFilled] = useKeptState(work, template.id, {
+    whenLeft: (filled) => (isSafe(filled) ? "unchanged" : "changed"),
   });
   /** The fields that have kept the document from being sent. */
   const [lacked, setLacked] = useState<readonly string[]>([]);
   const action = useAction();
   const form = useRef<HTMLFormElement>(null);
 
-  const values = typed ?? start;
+  const values = filled?.values ?? start;
   const missing = missingRequiredFields(template, values);
   const lacking = template.fields.filter(
     ({ key }) => lacked.includes(key) && missing.includes(key),
@@ -50,12 +58,21 @@ export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
   const shown = useDeferredValue(values);
   const sheet = useMemo(() => renderTemplateSheet(template, shown), [template, shown]);
 
-  const latest = useRef({ values, setTyped });
-  latest.current = { values, setTyped };
+  const latest = useRef({ filled, values, setFilled, isSafe });
+  latest.current = { filled, values, setFilled, isSafe };
   const changeField = useCallback((key: string, value: string) => {
-    const { values, setTyped } = latest.current;
-    setTyped({ ...values, [key]: value });
+    const { filled, values, setFilled } = latest.current;
+    setFilled({ ...filled, values: { ...values, [key]: value } });
   }, []);
+
+  // A saved document outlasts a reload and a new sign-in, but the next letter begins without its data.
+  useEffect(
+    () => () => {
+      const { filled, isSafe } = latest.current;
+      if (filled && isSafe(filled) && isSignedIn()) work.drop(b.user.id, template.id);
+    },
+    [work, b.user.id, template.id],
+  );
 
   function goToMissing() {
     const field = form.current?.elements.namedItem(missing[0] ?? "");
@@ -73,15 +90,13 @@ export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
     return !missing.length;
   }
 
-  /** On paper or in a file it is safe: leaving asks only for what has changed since. */
-  function keptByUser(kept: TemplateValues) {
-    setStart(kept);
-    if (isSame(latest.current.values, kept)) setTyped(undefined);
-  }
+  /** Leaving asks only for what has changed since. */
+  const keptByUser = (saved: TemplateValues) =>
+    latest.current.setFilled({ values: latest.current.values, saved });
 
   async function clear() {
     if (!(await mayLeave())) return;
-    setTyped(undefined);
+    setFilled(undefined);
     setStart(openingValues(template, b));
     showError("");
   }
@@ -109,7 +124,7 @@ export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
           checkForm={checkForm}
           onKept={keptByUser}
           // Nothing is left behind that would have to be asked for.
-          onSent={() => flushSync(() => setTyped(undefined))}
+          onSent={() => flushSync(() => setFilled(undefined))}
         />
         <ErrorNotice
           error={
