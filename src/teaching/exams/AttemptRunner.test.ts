@@ -262,6 +262,24 @@ it.each<[string, Case, Partial<ExamAttempt> | ApiError]>([
   expect(kept.mock.lastCall?.[0]?.answers, "asked for when the screen is left").toEqual({ one: 1 });
 });
 
+it("takes a newer version for another tab's, unless its own save may have made it", async () => {
+  const { runner, wait, answer, lose, state } = open();
+  const attempt: ExamAttempt = { id: "a", status: "RUNNING", version: 2, deadline: minutes(30) };
+  runner.choose("one", 1);
+  await wait(900);
+  runner.compare(attempt);
+  expect(state()).toBe("saving");
+  await lose();
+  runner.compare(attempt);
+  expect(state()).toBe("failed");
+  runner.save();
+  await answer();
+  runner.compare(attempt);
+  expect(state()).toBe("saved");
+  runner.compare({ ...attempt, version: 3 });
+  expect(state()).toBe("conflict");
+});
+
 it("hands in at once when it opens after its deadline", async () => {
   const { sent, answer, onFinished, kept } = open({ deadline: minutes(-1) });
   expect(sent).toMatchObject([{ answers: {}, submit: true }]);

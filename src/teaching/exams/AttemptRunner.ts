@@ -134,6 +134,14 @@ export class AttemptRunner {
     if (this.#lateFailures) this.save();
   };
 
+  /** Call this with the attempt as the server has it by now: it may have been saved elsewhere. */
+  compare({ version }: ExamAttempt): void {
+    // What is still to be saved meets the newer version by itself.
+    if (version <= this.#attempt.version || this.#isInFlight || this.#unsent()) return;
+    this.#saveState = "conflict";
+    this.#changed();
+  }
+
   handIn(): void {
     this.#isSubmitRequested = true;
     this.#changed();

@@ -40,7 +40,8 @@ export function ExamDetail({ id, onBack }: ExamDetailProps) {
   const path = apiPath`/exams/${id}`;
   const detail = useLoad<LoadedExam>(path, {
     read: (signal) => readExam(path, signal),
-    on: ["vs:school"],
+    // While the pupil was away, they may have saved in another tab.
+    on: ["vs:school", "visible"],
     onFailure: "keep",
   });
   const [copies, setCopies] = useState(0);

@@ -53,6 +53,7 @@ export function ExamRunner({ path, start, onFinished, onReset }: ExamRunnerProps
       }),
   );
   useEffect(() => runner.run(), [runner]);
+  useEffect(() => runner.compare(attempt), [runner, attempt]);
   useBackOnline(runner.goOn);
   const view = useSyncExternalStore(runner.follow, runner.view);
   const { saveState, secondsLeft, isSaving, isLocked } = view;
