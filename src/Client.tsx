@@ -23,7 +23,8 @@ export function drawClient(): void {
 }
 
 function Client() {
-  // Screens write dates and numbers themselves, so a new language has to draw all of them again.
+  // Components format dates and numbers themselves, so a new language must render all of them
+  // again.
   useLocale();
   return (
     <RootErrorBoundary>

@@ -6,22 +6,22 @@ import { loadFirstScreen } from "./siteScreens";
 if (phonePlatform) document.documentElement.dataset.nativePlatform = phonePlatform;
 document.documentElement.classList.toggle("native-ios", phonePlatform === "ios");
 
-// Safari has it from 17.4 on.
+// Safari before 17.4 lacks it.
 Element.prototype.checkVisibility ??= function () {
   return this.getClientRects().length > 0 && getComputedStyle(this).visibility === "visible";
 };
 
 startLocale();
-// This file is small and waits for nothing, so that the screen of the address travels beside the
-// framework, and both beside the page.
+// This file is small and imports nothing at first, so that the screen and the framework load in
+// parallel.
 Promise.all([
   import("./Client"),
-  // A first screen that cannot be fetched shows its failure when it is drawn.
+  // If the first screen can't be fetched, rendering shows the error.
   loadFirstScreen(stripLocalePrefix(location.pathname)).catch(() => {}),
   pageRead(),
 ]).then(
   ([{ drawClient }]) => drawClient(),
-  // The page's own script tries again.
+  // The page's inline script tries again.
   () => dispatchEvent(new Event("vs:client-lost")),
 );
 

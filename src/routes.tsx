@@ -9,7 +9,7 @@ import { useUiText } from "./core/translation/useUiText";
 import { AuthPagesFooter } from "./site/AuthPagesFooter";
 import { Application, SiteNotFoundPage, siteScreens } from "./siteScreens";
 
-/** Every address of the client. */
+/** All addresses of the client. */
 export function AppRoutes(): ReactNode {
   const { pathname } = useLocation();
   return (
@@ -35,7 +35,7 @@ export function AppRoutes(): ReactNode {
   );
 }
 
-/** Describes the screens that have no words of their own for it. */
+/** The title and description of pages that don't set their own. */
 function SiteMeta({ path }: { path: string }) {
   const uiText = useUiText();
   usePageMeta(

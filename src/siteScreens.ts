@@ -8,7 +8,7 @@ import type { Bootstrap } from "./core/school/bootstrap";
 import { loadStartView } from "./dashboards/start/startViews";
 import { loadScreen } from "./frame/screens";
 
-/** A screen that draws more icons than sign-in does. */
+/** A screen that needs more icons than the sign-in page. */
 const drawnScreen = (fetchScreen: () => Promise<ComponentType>) =>
   lazyScreen(async () => {
     const [screen] = await Promise.all([fetchScreen(), loadIcons()]);
@@ -21,17 +21,17 @@ export const Application = drawnScreen(
 
 const PATIENCE = 1000;
 
-/** One screen at four addresses, so that it stays when its reader goes on to the next document. */
+/** One component for four addresses, so it stays mounted when the user opens the next document. */
 const legalDocument = drawnScreen(
   async () => (await import("./site/legal/LegalDocumentPage")).LegalDocumentPage,
 );
 
-/** What stands at every address that no screen has. */
+/** The page for all unknown addresses. */
 export const SiteNotFoundPage = drawnScreen(
   async () => (await import("./site/knowledge/SiteNotFoundPage")).SiteNotFoundPage,
 );
 
-/** The screens outside `/app` by their address. */
+/** The screens outside `/app`, by address. */
 export const siteScreens: Record<SiteAddress, LazyScreen> = {
   "/dla-kogo": drawnScreen(
     async () => (await import("./site/audiences/AudiencePage")).AudiencePage,
@@ -95,14 +95,14 @@ export const siteScreens: Record<SiteAddress, LazyScreen> = {
   ),
 };
 
-/** Fetches all that an address shows, so that the boot splash gives way to the screen itself. */
+/** Loads everything that an address needs, so that the screen itself replaces the splash. */
 export async function loadFirstScreen(path: string): Promise<void> {
   if (isAppPath(path)) {
-    // What stands at the start depends on who has signed in. A slow school's user learns from the
-    // client itself that it waits.
+    // The start screen depends on who is signed in. If the server is slow, the client shows a
+    // loading state instead.
     const frame = Promise.resolve().then(() => Promise.all([Application.load(), loadScreen(path)]));
     const start = askAhead<Bootstrap>("/bootstrap", frame).then(async ({ user }) => {
-      // Whoever has taken the answer meanwhile makes sure first that it is still theirs.
+      // If the client has already used the response, it checks the user itself.
       if (isUntaken("/bootstrap")) await loadStartView(path, user, frame);
     });
     const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE));

@@ -8,7 +8,7 @@ import { screenStands } from "./frameService";
 import { screens } from "./screens";
 import { services } from "./services";
 
-// Every screen may show what the school's records hold, so its English comes with the frame.
+// Any screen may show these record values, so their English texts load with the frame.
 import "../core/school/subjects";
 import "../journal/records/recordOptions";
 
@@ -28,7 +28,7 @@ export function AppScreens() {
 }
 
 function StandingScreen() {
-  // Not before the screen's module is there and drawn.
+  // Runs once the screen's module has loaded and rendered.
   useEffect(screenStands, []);
   return <Outlet />;
 }

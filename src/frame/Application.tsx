@@ -15,7 +15,7 @@ import { useSchoolRecord } from "./useSchoolRecord";
 import { Veil } from "./Veil";
 import { wayBackIn } from "./wayBackIn";
 
-/** Everything under `/app`: the signed-in user's school, around the screen of the address. */
+/** Everything under `/app`: the frame around the screen of the current address. */
 export function Application() {
   const { record, error, signIn, load, signOut } = useSchoolRecord();
   const { notice, toast } = useNotice();
@@ -26,12 +26,13 @@ export function Application() {
   );
 
   useEffect(() => {
-    // The first screen travels beside the record; one that fails is fetched again when drawn.
+    // Loads the first screen in parallel with the user's record. If this fails, rendering tries
+    // again.
     loadScreen(stripLocalePrefix(location.pathname)).catch(() => {});
   }, []);
 
   if (signIn === "ended") {
-    // A link may say where its reader goes on; whoever comes after somebody else begins anew.
+    // `state` may name the page to return to. It must not reach the next user.
     return <Navigate to={wayBackIn(record)} state={record ? null : state} replace />;
   }
   if (signIn === "taken") return <TakenView />;

@@ -6,7 +6,7 @@ import { menuState } from "./menuState";
 import { mobileNavigationEntries } from "./mobileNavigationEntries";
 import "./BottomBar.css";
 
-/** The five places that the role visits most, within reach of a thumb. */
+/** On a phone, links to the five screens that the role uses most. */
 export function BottomBar({ onMenu }: { onMenu: (event: MouseEvent<HTMLElement>) => void }) {
   const { b } = useSchool();
   const { role } = b.user;

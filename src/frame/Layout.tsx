@@ -15,14 +15,14 @@ import { useNewScreen } from "./useNewScreen";
 import { useScrollPlace } from "./useScrollPlace";
 import "./Layout.css";
 
-/** The frame around every screen: menu, top bar, footer and, on a narrow screen, the bottom bar. */
+/** The frame around every screen: menu, top bar, footer and, on a phone, the bottom bar. */
 export function Layout({ signOut }: { signOut: () => Promise<void> }) {
   const { b } = useSchool();
   const { pathname, state } = useLocation();
   const workspace = useRef<HTMLElement>(null);
   const drawer = useDrawer();
   const title = screenTitle(pathname);
-  // A phone shows the menu only when asked, and it has more to draw than most screens.
+  // On a phone the menu is closed at first, and it takes longer to render than most screens.
   const isMenuDue = useBelowPhone();
   useNewScreen(title, workspace);
   useScrollPlace();

@@ -18,7 +18,7 @@ export function SidebarUser({ signOut }: { signOut: () => Promise<void> }) {
 
   return (
     <div className="sidebar-user">
-      {/* Whoever leaves a shared computer must know that they are still signed in. */}
+      {/* On a shared computer, the user must know if signing out has failed. */}
       <ErrorNotice error={error} />
       <Avatar name={user.name} />
       <div>

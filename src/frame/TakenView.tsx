@@ -1,7 +1,7 @@
 import { Link } from "react-router";
 import { BrandLogo } from "../core/kit/BrandLogo";
 
-/** In place of the school once someone else has signed in, in another tab of the same browser. */
+/** Replaces the application after someone else has signed in in another tab of the same browser. */
 export function TakenView() {
   return (
     <main className="connection-state">

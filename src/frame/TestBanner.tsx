@@ -2,7 +2,7 @@ import { Icon } from "../core/kit/Icon";
 import { StatusBadge } from "../core/kit/StatusBadge";
 import { useSchool } from "../core/school/SchoolContext";
 
-/** Tells that the school and its people are made up. */
+/** Says that the school and its people are fictitious. */
 export function TestBanner() {
   const { b } = useSchool();
   if (!b.school.isTest) return null;

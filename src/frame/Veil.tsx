@@ -1,12 +1,12 @@
 import { type ReactNode, useLayoutEffect, useRef } from "react";
 import "./Veil.css";
 
-/** Hides all that the page shows, from this moment until a `Veil` is taken away. */
+/** Hides the whole page at once, until a `Veil` is unmounted. */
 export function veilPage(): void {
   document.documentElement.dataset.veiled = "";
 }
 
-/** Stands before the whole page, open dialogs included, which stays as it is behind. */
+/** Covers the whole page, open dialogs included. The page itself stays as it is. */
 export function Veil({ children }: { children: ReactNode }) {
   const dialog = useRef<HTMLDialogElement>(null);
 
@@ -25,7 +25,7 @@ export function Veil({ children }: { children: ReactNode }) {
       ref={dialog}
       className="veil"
       onCancel={(event) => event.preventDefault()}
-      // A browser lets a page refuse `cancel` only once.
+      // A browser lets a page prevent `cancel` only once.
       onClose={(event) => event.currentTarget.showModal()}
     >
       {children}

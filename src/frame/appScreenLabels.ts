@@ -6,7 +6,7 @@ interface ScreenLabel {
   icon: IconName;
 }
 
-/** The screens under `/app` that list no record kind; `dashboard` stands for `/app` itself. */
+/** The screens under `/app`, except for those of record kinds; `dashboard` is `/app` itself. */
 export const appScreenLabels = {
   operations: { label: "Zadania organizacyjne", icon: "ClipboardList" },
   lekcje: { label: "Pomoc w lekcji", icon: "Presentation" },

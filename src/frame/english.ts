@@ -69,7 +69,7 @@ export const english: Record<string, string> = {
   Klasy: "Classes",
   Więcej: "More",
 
-  // Without a connection
+  // Offline
   "Połączmy się ponownie": "Let’s reconnect",
   "Twoje zapisane dane pozostają na serwerze.": "Your saved data is safe on the server.",
 

@@ -6,12 +6,12 @@ const firstScreen = new Promise<void>((resolve) => {
   tellThatScreenStands = resolve;
 });
 
-/** To be called by what is drawn with each screen, and not before. */
+/** Call this when the first screen has rendered. */
 export const screenStands = () => tellThatScreenStands();
 
 /**
- * Something that lives beside the screens for as long as someone is signed in. Its module is fetched
- * once the first screen stands.
+ * A component that stays mounted beside the screens while the user is signed in. Its module loads
+ * after the first screen has rendered.
  */
 export const frameService = <Props extends object>(
   fetchService: () => Promise<ComponentType<Props>>,

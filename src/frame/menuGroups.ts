@@ -18,7 +18,7 @@ interface MenuGroup {
 
 type Condition = (b: Bootstrap) => boolean;
 
-/** One screen for everyone, or screens that share a condition. */
+/** One screen for everyone, or several with the same condition. */
 type Entry = ScreenKey | readonly [Condition, ...ScreenKey[]];
 
 type Menu = readonly { title: string; entries: readonly Entry[] }[];
@@ -126,7 +126,7 @@ const districtScreens: readonly ScreenKey[] = [
   "tickets",
 ];
 
-/** The sidebar's menu. It only leaves out what the user has no use for; rights are the server's. */
+/** The sidebar's menu. It only hides what the user has no use for; the server checks the rights. */
 export function menuGroups(b: Bootstrap): MenuGroup[] {
   const { role } = b.user;
   const isShown = (key: ScreenKey) =>

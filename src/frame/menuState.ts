@@ -2,10 +2,13 @@ import { narrowedTo } from "../core/lists/keptFilters";
 import type { Bootstrap } from "../core/school/bootstrap";
 import { childInMind } from "../core/school/lastChosen";
 
-/** Lists that hold the entries of all children of a parent. */
+/** Lists with the entries of all children of a parent. */
 const ofChildren = ["/app/grades", "/app/attendance"];
 
-/** What a menu's link brings along: a parent goes on with the child that they have in mind. */
+/**
+ * The state of a menu link: for a parent of several children, the list opens for the one selected
+ * last.
+ */
 export function menuState(path: string, b: Bootstrap): object | undefined {
   const child = childInMind(b);
   return child && ofChildren.includes(path) ? narrowedTo({ studentId: child.id }) : undefined;

@@ -2,11 +2,11 @@ import type { IconName } from "../core/kit/iconRegistry";
 import { leadershipRoles, type Role } from "../core/school/roles";
 
 interface MobileEntry {
-  /** An address under `/app`, or the word that opens the whole menu. */
+  /** An address under `/app`, or "menu" for the whole menu. */
   to: `/app${string}` | "menu";
   icon: IconName;
   label: string;
-  /** The assistant's entry, which stands out. */
+  /** The assistant's entry, which has a special look. */
   ai?: true;
 }
 
@@ -62,7 +62,7 @@ const otherEntries: MobileEntry[] = [
   more,
 ];
 
-/** The five entries of the bar at the bottom of a narrow screen. */
+/** The five entries of the bottom bar on a phone. */
 export function mobileNavigationEntries(role: Role): MobileEntry[] {
   if (role === "STUDENT") return pupilEntries;
   if (role === "PARENT") return parentEntries;

@@ -29,7 +29,7 @@ const places = new Set<string>(
   ]),
 );
 
-/** Who does without it, and why. */
+/** The screens for which the rule does not apply, and why. */
 type Exceptions = Record<string, string>;
 
 it.each<[what: string, isMet: (address: string) => boolean, Exceptions]>([

@@ -3,7 +3,7 @@ import { findScreen } from "../core/loading/findScreen";
 import { type LazyScreen, lazyScreen } from "../core/loading/lazyScreen";
 import { recordKindKeys } from "../journal/records/recordKindKeys";
 
-/** The common screen of every record kind. */
+/** The screen that all record kinds share. */
 export const recordScreens: Record<string, LazyScreen> = Object.fromEntries(
   recordKindKeys.map((kind) => {
     const screen = lazyScreen(async () => {
@@ -14,7 +14,7 @@ export const recordScreens: Record<string, LazyScreen> = Object.fromEntries(
   }),
 );
 
-/** The screens under `/app` by their address; a record kind named here has one of its own. */
+/** The screens under `/app`, by address. A record kind listed here has a screen of its own. */
 export const screens: Record<string, LazyScreen> = {
   ...recordScreens,
   ai: lazyScreen(async () => (await import("../assistant/page/AiPage")).AiPage),
@@ -149,7 +149,7 @@ export const screens: Record<string, LazyScreen> = {
 
 openAppScreens(Object.keys(screens));
 
-/** Fetches the module of an address's screen before it is drawn. */
+/** Loads a screen's module before it renders. */
 export async function loadScreen(path: string): Promise<void> {
   await findScreen(screens, path.replace(/^\/app\/?/, ""))?.load();
 }

@@ -1,6 +1,9 @@
 import { frameService } from "./frameService";
 
-/** What lives beside the screens. One entry here and its place in the frame are all that it needs. */
+/**
+ * The components that stay mounted beside the screens. A new one needs an entry here and a place in
+ * the frame.
+ */
 export const services = {
   Search: frameService(
     async () => (await import("../dashboards/search/SearchOverlay")).SearchOverlay,

@@ -2,7 +2,7 @@ import { type MouseEvent, useCallback, useEffect, useRef } from "react";
 import { useLocation } from "react-router";
 import { useOpenAt } from "../core/kit/useOpenAt";
 
-/** The sidebar as a drawer over a narrow screen. */
+/** The sidebar as a drawer on a phone. */
 export function useDrawer() {
   const [isOpen, setOpen] = useOpenAt(useLocation().key);
   const sidebar = useRef<HTMLElement>(null);
@@ -22,7 +22,7 @@ export function useDrawer() {
       event.preventDefault();
       close();
     };
-    // On a wide screen the sidebar is no drawer, and nothing would show how to close it.
+    // In a wide window the sidebar is no drawer and has no button to close it.
     const wide = matchMedia("(width > 760px)");
     window.addEventListener("keydown", closeByKey);
     wide.addEventListener("change", close);

@@ -3,7 +3,10 @@ import { useLocation } from "react-router";
 import { isWriting } from "../core/kit/isWriting";
 import { usePageTitle } from "../core/translation/usePageTitle";
 
-/** Tells of each new screen as a browser tells of a page: by the title and by taking the keyboard. */
+/**
+ * Announces each new screen as a browser announces a page: it sets the title and moves focus to the
+ * content.
+ */
 export function useNewScreen(title: string, content: RefObject<HTMLElement | null>): void {
   const { pathname } = useLocation();
   const shown = useRef(pathname);
@@ -14,10 +17,10 @@ export function useNewScreen(title: string, content: RefObject<HTMLElement | nul
     if (shown.current === pathname) return;
     shown.current = pathname;
     const active = document.activeElement;
-    // A field that the screen itself has chosen keeps the keyboard; the link that led here does not,
-    // which waits out of sight until the new screen has loaded.
+    // Keep focus in a field that the new screen has chosen. The pressed link also has focus still,
+    // but it is hidden while the new screen loads.
     if (content.current?.contains(active) && active?.checkVisibility()) return;
-    // Neither does a message that the user is writing to the assistant lose it.
+    // Keep focus in the assistant while the user writes a message there.
     if (active?.shadowRoot && isWriting()) return;
     content.current?.focus({ preventScroll: true });
   }, [pathname, content]);

@@ -2,7 +2,7 @@ import { useCallback, useState } from "react";
 
 const SHOWN_FOR = 4000;
 
-/** The one short notice that screens may show. */
+/** The short notice that screens show; there is only one at a time. */
 export function useNotice() {
   const [notice, setNotice] = useState("");
   const toast = useCallback((message: string) => {

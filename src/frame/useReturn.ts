@@ -3,9 +3,9 @@ import { signInChanged } from "../core/api/signInGuard";
 import { veilPage } from "./Veil";
 
 /**
- * Calls `onReturn` when the page comes back into sight and someone else may be looking at it: in a
- * tab whose sign-in has changed meanwhile, or `kept` by the browser, which brings a page that was
- * left back as it was, even after signing out.
+ * Calls `onReturn` when the page becomes visible and someone else may be using it: the sign-in has
+ * changed in another tab, or (`kept`) the browser has restored the page from its cache, which it
+ * does even after signing out.
  */
 export function useReturn(onReturn: (kept: boolean) => void): void {
   useEffect(() => {

@@ -14,12 +14,12 @@ import { loadStartView } from "../dashboards/start/startViews";
 import { useReturn } from "./useReturn";
 
 /**
- * Whose the browser's sign-in is: `own`, the user's; `unsure` until the server has told; `ended`; or
- * `taken` by someone else, in another tab.
+ * Who is signed in: `own`, this tab's user; `unsure`, until the server has confirmed it; `ended`,
+ * nobody; `taken`, someone else, in another tab.
  */
 type SignIn = "own" | "unsure" | "ended" | "taken";
 
-/** What the server knows of the signed-in user, for as long as the sign-in lasts. */
+/** The signed-in user's record, for as long as the session lasts. */
 export function useSchoolRecord() {
   const [record, setRecord] = useState(firstRecord);
   const [error, setError] = useState("");
@@ -27,19 +27,19 @@ export function useSchoolRecord() {
   const userId = useRef(record?.user.id ?? "");
   const isOpen = useRef(true);
   const answers = useRef(0);
-  /** The browser had kept the page, and nobody has been confirmed since. */
+  /** The page came from the browser's cache, and the server has not confirmed the user yet. */
   const isKept = useRef(false);
 
   const stop = useCallback((how: "ended" | "taken") => {
     if (!isKept.current) return leadAway(() => setSignIn(how));
-    // Such a page goes on for the same person only, and else starts anew. Its forms go first: they
-    // would ask about what was typed.
+    // Reload for anyone but the same user. Remove the forms first: they would ask about unsaved
+    // input.
     flushSync(() => setRecord(undefined));
     location.reload();
     return new Promise<never>(() => {});
   }, []);
 
-  /** Asks who is signed in; fails unless this tab may go on for them. */
+  /** Asks who is signed in. Rejects unless it is still this tab's user. */
   const ask = useCallback(async () => {
     const cookie = csrfCookie();
     const asked = readJson<Bootstrap>("/bootstrap");
@@ -55,9 +55,9 @@ export function useSchoolRecord() {
       sessionLost();
       await stop("taken");
     }
-    // Whoever comes next has a frame of their own, which a late answer must not disturb.
+    // The next user has a frame of their own, which a late response must not change.
     if (isOther || !isOpen.current) {
-      // A refusal: what waited for the answer has not been sent.
+      // A status makes it a refusal: requests that waited for this were not sent.
       throw new ApiError("W tej przeglądarce zalogowano się na inne konto.", 403);
     }
     const isFirst = userId.current === "";
@@ -65,10 +65,10 @@ export function useSchoolRecord() {
     userId.current = id;
     personEntered(id);
     await confirmSignIn(cookie);
-    // Drawn without it, the start screen would show that it waits, and React keeps such a picture
-    // longer than it has to.
+    // Without its module, the start screen would first render its loading state, and React would
+    // keep that for longer than necessary.
     if (isFirst) await loadStartView(stripLocalePrefix(location.pathname), answer.user);
-    // Meanwhile a colleague's sign-in may have stopped the tab.
+    // A colleague may have signed in in the meantime.
     if (turn !== answers.current) return;
     setRecord(answer);
     setSignIn("own");
@@ -83,7 +83,7 @@ export function useSchoolRecord() {
     isOpen.current = true;
     const unguard = guardSignIn({
       ask,
-      // Nobody is sent away from a form that is still open; it says itself why it was refused.
+      // Don't leave a form with unsaved input: it shows the error itself.
       onLost: () => void (hasUnsentInput() || load()),
     });
     if (userId.current) takeAhead("/bootstrap");
@@ -122,10 +122,10 @@ export function useSchoolRecord() {
     try {
       await apiSend("/auth/logout", {});
     } catch (failure) {
-      // A sign-in that has already ended leaves nothing to end but this screen.
+      // If the session has already ended, only this screen is left to close.
       if (!isSignedOut(failure)) throw failure;
     }
-    // Word of the end may have come before the answer, as if the sign-in had run out by itself.
+    // The live stream may have reported the end first, as if the session had expired.
     if (isPersonHere(userId.current)) personLeft();
     setSignIn("ended");
   }, []);
@@ -133,7 +133,7 @@ export function useSchoolRecord() {
   return { record, error, signIn, load, signOut };
 }
 
-/** What has come with the page itself is drawn at once, and nothing has to say that it waits. */
+/** The record that came with the page renders at once, without a loading state. */
 function firstRecord(): Bootstrap | undefined {
   const cookie = csrfCookie();
   const record = hereAlready<Bootstrap>("/bootstrap");

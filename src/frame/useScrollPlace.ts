@@ -2,8 +2,8 @@ import { useLayoutEffect, useRef } from "react";
 import { useLocation } from "react-router";
 
 /**
- * A new screen starts at its top; one that the user goes back to, where they left it. A browser
- * does so by itself only for pages that are whole at once.
+ * Scrolls a new screen to its top, and a screen reached with Back to where the user left it. The
+ * browser does that only for pages that are complete at once.
  */
 export function useScrollPlace(): void {
   const { pathname, key } = useLocation();
@@ -26,7 +26,7 @@ export function useScrollPlace(): void {
   }, [pathname, key]);
 }
 
-/** Goes to the place as soon as the screen has grown that tall, unless the user moves first. */
+/** Scrolls there as soon as the screen is long enough, unless the user scrolls first. */
 function seek(place: number): () => void {
   const observer = new ResizeObserver(() => {
     scrollTo(0, place);

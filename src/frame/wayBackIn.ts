@@ -3,8 +3,9 @@ import { stripLocalePrefix } from "../core/locale/locale";
 import type { Bootstrap } from "../core/school/bootstrap";
 
 /**
- * Where a person signs in once their sign-in has ended. A pupil whose time runs has only the PIN to
- * type: opening the link on their card again would lose the answers that wait in this tab.
+ * The sign-in address after a session has ended. For a pupil it contains the code from their card,
+ * so only the PIN is missing: opening the card's link again would lose unsent test answers in this
+ * tab.
  */
 export function wayBackIn(record: Bootstrap | undefined): string {
   if (record?.user.role !== "STUDENT" || !isPersonHere(record.user.id)) return "/logowanie";

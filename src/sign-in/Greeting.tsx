@@ -6,7 +6,7 @@ import { MascotIllustration } from "../core/kit/MascotIllustration";
 import { useSecondPicture } from "../core/loading/useSecondPicture";
 import "./Greeting.css";
 
-/** What the school day holds, drawn around the mascot. */
+/** The subjects around the mascot. */
 const orbit = [
   { icon: "Calculator", tone: "mint" },
   { icon: "BookOpen", tone: "blue" },
@@ -18,7 +18,7 @@ const orbit = [
 
 interface GreetingProps {
   title: ReactNode;
-  /** The words under the title. */
+  /** The text below the title. */
   children: ReactNode;
 }
 

@@ -1,7 +1,7 @@
 import { Link } from "react-router";
 import { Icon } from "../core/kit/Icon";
 
-/** The way back to the public site. */
+/** Leads back to the public site. */
 export const HomeLink = () => (
   <Link to="/" className="button text home-link">
     <Icon name="ArrowLeft" size={19} />

@@ -12,7 +12,7 @@ import "./LoginPage.css";
 
 export function LoginPage() {
   const { search } = useLocation();
-  // A pupil's link opened over this page is a new visit with codes of its own.
+  // Another pupil's link opened on this page starts over with its own codes.
   return <SignIn key={search} />;
 }
 
@@ -28,7 +28,7 @@ function SignIn() {
 
   const leaveSecondFactor = () => {
     setPending(undefined);
-    // Else a reload would ask for a code of the sign-in that has just ended.
+    // Otherwise a reload would ask for a code of the sign-in that has just ended.
     navigate({ search }, { replace: true });
   };
 

@@ -32,7 +32,7 @@ const texts: Record<RecoveryPurpose, { title: string; note: string; action: stri
 
 export function RecoveryPage() {
   const { search } = useLocation();
-  // Another link opened over this page is a new visit.
+  // Another link opened on this page starts over.
   return <Recovery key={search} query={new URLSearchParams(search)} />;
 }
 
@@ -63,7 +63,8 @@ function Recovery({ query }: { query: URLSearchParams }) {
     }
     const answer = await consumeToken({ token: query.get("token") ?? "", password });
     await storeSession(answer);
-    // The token must not stay in the history. Past the router, which would draw another form here.
+    // The token must not stay in the history. The router would render another form, so write the
+    // history directly.
     history.replaceState(null, "", location.pathname);
     const mfa: PendingSignIn = { mfaEnrolled: answer.mfaEnrolled };
     if (answer.mfaRequired) navigate("/logowanie", { state: { mfa } });

@@ -13,7 +13,7 @@ import {
 } from "./signInRequests";
 
 interface SecondFactorStepProps {
-  /** The account has an authenticator already. */
+  /** The account already has an authenticator. */
   enrolled: boolean;
   onConfirmed: () => void;
   onLeave: () => void;
@@ -41,7 +41,7 @@ export function SecondFactorStep({ enrolled, onConfirmed, onLeave }: SecondFacto
 
   const leave = () =>
     run(async () => {
-      // The way to another account stays open without a connection too.
+      // The user can go back to sign-in even when they are offline.
       await signOut().catch(() => {});
       onLeave();
     });

@@ -60,7 +60,7 @@ function Start() {
 
   const readChosen = ({ currentTarget }: ChangeEvent<HTMLInputElement>) => {
     const photo = currentTarget.files?.[0];
-    // Else the same picture, chosen again, would be no change.
+    // Otherwise choosing the same photo again would fire no event.
     currentTarget.value = "";
     if (photo) void read(photo);
   };

@@ -7,12 +7,12 @@ interface StepHeadProps {
   error: string;
 }
 
-/** The head of a sign-in step. An error stands over the subtitle, so that no field moves. */
+/** The head of a sign-in step. An error covers the subtitle, so that no field moves. */
 export function StepHead({ title, text, error }: StepHeadProps) {
   const note = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
-    // With a phone's keyboard open the head is out of sight.
+    // While a phone's keyboard is open, the head is outside the visible part.
     if (error) note.current?.scrollIntoView({ block: "nearest" });
   }, [error]);
 

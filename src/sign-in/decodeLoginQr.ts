@@ -2,7 +2,7 @@ import { UNREACHABLE } from "../core/api/apiError";
 import { drawPhoto } from "../core/photos/drawPhoto";
 import { parseStudentLoginLink, type StudentLoginLink } from "./studentLoginLink";
 
-/** Reads the code on a pupil's card from a photo; its failures are written for the user. */
+/** Reads the QR code on a pupil's card from a photo. Its errors have texts for the user. */
 export async function decodeLoginQr(photo: Blob): Promise<StudentLoginLink> {
   const canvas = await drawPhoto(photo, 1600);
   const text = await findQrCode(canvas);
@@ -19,7 +19,7 @@ function findQrCode(canvas: HTMLCanvasElement): Promise<string | undefined> {
   const worker = new Worker(new URL("./findQrCode.ts", import.meta.url), { type: "module" });
   return new Promise<string | undefined>((resolve, reject) => {
     worker.onmessage = ({ data }) => resolve(data);
-    // Its script is fetched on first use, and may not arrive.
+    // The worker's script loads on first use, which can fail.
     worker.onerror = () => reject(new Error(UNREACHABLE));
     worker.postMessage(pixels);
   }).finally(() => worker.terminate());

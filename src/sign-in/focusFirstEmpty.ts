@@ -1,6 +1,7 @@
 /**
- * A form's ref: puts the cursor where typing begins, unless the user is elsewhere already. A phone's
- * keyboard would cover the page, so there only a field that is the last one missing takes it.
+ * A form's ref that focuses its first empty field, unless the user has focused something else. On a
+ * phone the keyboard would cover the page, so there it only focuses a field that is the last one
+ * missing.
  */
 export function focusFirstEmpty(form: HTMLFormElement | null): void {
   if (!form || document.activeElement !== document.body) return;

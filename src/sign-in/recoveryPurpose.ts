@@ -1,4 +1,6 @@
-/** `request` asks for a link, `magic` signs in by one, `password` sets a new password by one. */
+/**
+ * `request` asks for a link, `magic` signs in with one, `password` sets a new password with one.
+ */
 export type RecoveryPurpose = "request" | "magic" | "password";
 
 export function recoveryPurpose(query: URLSearchParams): RecoveryPurpose {

@@ -2,22 +2,22 @@ import { apiSend } from "../core/api/client";
 import type { SignInAnswer } from "../core/api/session";
 import type { SignInMode } from "./signInMode";
 
-/** The answer to a password, a PIN or a one-time link. */
+/** The response to a password, a PIN or a one-time link. */
 export interface SignInResult extends SignInAnswer {
-  /** The sign-in is complete only after a code of the second factor. */
+  /** The sign-in still needs a code of the second factor. */
   mfaRequired: boolean;
-  /** The account has an authenticator already. */
+  /** The account already has an authenticator. */
   mfaEnrolled: boolean;
 }
 
-/** What is left of an answer while its second factor is awaited; its secrets are kept elsewhere. */
+/** The part of the response that the second step needs. Its secrets are stored elsewhere. */
 export type PendingSignIn = Pick<SignInResult, "mfaEnrolled">;
 
-/** What a user needs to add the account to an authenticator. */
+/** The data for adding the account to an authenticator app. */
 export interface AuthenticatorSetup {
-  /** The address of a picture with a QR code. */
+  /** The address of the QR code's image. */
   qr: string;
-  /** The same key as text, to be typed. */
+  /** The same key as text, to type in. */
   secret: string;
 }
 

@@ -10,7 +10,10 @@ export interface StartRole {
   tone: Tone;
 }
 
-/** Who may open the start screen. The choice shapes what it says; the account alone gives rights. */
+/**
+ * The roles on the phone app's start screen. The selection only changes its texts; rights come from
+ * the account.
+ */
 export const startRoles: readonly StartRole[] = [
   {
     id: "student",

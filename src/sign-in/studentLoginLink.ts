@@ -1,7 +1,7 @@
 import { readAddress } from "../core/text/readAddress";
 import { uuid } from "../core/text/uuid";
 
-/** Whose sign-in a pupil's card opens; the PIN is not on it. */
+/** The pupil that a login card belongs to; the PIN is not on it. */
 export interface StudentLoginLink {
   school: string;
   student: string;
@@ -9,12 +9,12 @@ export interface StudentLoginLink {
 
 const schoolCode = /^[a-z\d-]{2,30}$/i;
 
-/** Reads the link on a pupil's card. Any other address, however similar, answers nothing. */
+/** Parses the link on a pupil's card. Returns undefined for any other address, however similar. */
 export function parseStudentLoginLink(text: string): StudentLoginLink | undefined {
   const address = readAddress(text);
   if (!address || text.includes("#")) return undefined;
   const { origin, username, password, pathname, searchParams } = address;
-  // A card leads to the public server, wherever this client runs.
+  // A card always links to the public server, wherever this client runs.
   if (origin !== import.meta.env.VITE_PUBLIC_ORIGIN || username || password) return undefined;
   if (pathname !== "/logowanie" && pathname !== "/en/logowanie") return undefined;
 

@@ -8,14 +8,14 @@ import { isNativeApp } from "../core/phone/platform";
 const PATIENCE = 3000;
 
 /**
- * Sends whoever is signed in on to their school. Answers whether to wait for that: the start screen
- * must not flash by each time that a family opens the app, nor be long in coming for others.
+ * Redirects signed-in users to their school. Returns whether to wait for that: the start screen
+ * must not flash up for them, nor appear late for others.
  */
 export function useSignedInEntry(): boolean {
   const [isAwaited, setAwaited] = useState(() => isNativeApp || csrfValue() !== "");
   const navigate = useNavigate();
   const enter = useEffectEvent(() => navigate("/app", { replace: true }));
-  // Whoever opened the app without a network is signed in all the same.
+  // A user who opened the app offline is still signed in.
   const [tries, setTries] = useState(0);
   useBackOnline(useCallback(() => setTries((before) => before + 1), []));
 

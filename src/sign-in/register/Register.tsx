@@ -21,7 +21,7 @@ const accountTypes = [
   { value: "FAMILY", label: "Rodzic / opiekun" },
 ];
 
-/** Where an adult without a school begins. */
+/** The registration of an adult without a school. */
 export function Register() {
   const [answer, setAnswer] = useState("");
   return (

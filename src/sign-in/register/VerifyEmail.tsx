@@ -10,7 +10,10 @@ import "../SignInCard.css";
 import "../RecoveryPage.css";
 import "./Register.css";
 
-/** Opened by the mailed link. Mail programs open links by themselves, so only a press confirms. */
+/**
+ * The mailed link opens this page. Mail programs also open links by themselves, so the user must
+ * press a button to confirm.
+ */
 export function VerifyEmail() {
   const { search } = useLocation();
   const [schoolCode, setSchoolCode] = useState("");

@@ -11,6 +11,6 @@ interface Registration {
 export const register = (body: Registration) =>
   apiSend<{ message: string }>("/public/register", body);
 
-/** Answers the code with which everybody of the new space signs in. */
+/** Returns the code that everyone in the new space uses to sign in. */
 export const confirmEmail = (token: string | null) =>
   apiSend<{ schoolCode: string }>("/public/verify-email", { token });
