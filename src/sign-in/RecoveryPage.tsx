@@ -65,7 +65,7 @@ function Recovery({ query }: { query: URLSearchParams }) {
     await storeSession(answer);
     // The token must not stay in the history. The router would render another form, so write the
     // history directly.
-    history.replaceState(null, "", location.pathname);
+    history.replaceState(history.state, "", location.pathname);
     const mfa: PendingSignIn = { mfaEnrolled: answer.mfaEnrolled };
     if (answer.mfaRequired) navigate("/logowanie", { state: { mfa } });
     else navigate("/app");

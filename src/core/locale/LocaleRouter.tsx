@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useMemo, useRef, useState } from "react";
+import { type ReactNode, useLayoutEffect, useMemo, useState } from "react";
 import {
   createPath,
   type Location,
@@ -8,7 +8,8 @@ import {
   type To,
 } from "react-router";
 import { hasChangedInput, mayLeave } from "../unsaved/leaving";
-import { firstKey, type HistoryEntry, shownEntry, writeNotes } from "./historyEntry";
+import { firstKey, shownEntry } from "./historyEntry";
+import { walkHistory } from "./historyWalk";
 import { localeFromPath, localePath, stripLocalePrefix } from "./locale";
 
 /**
@@ -17,48 +18,27 @@ import { localeFromPath, localePath, stripLocalePrefix } from "./locale";
  */
 export function LocaleRouter({ children }: { children: ReactNode }) {
   const [place, setPlace] = useState(readPlace);
-  const shown = useRef(placeInHistory());
+  const [walk] = useState(() => walkHistory(() => setPlace(readPlace())));
 
-  const navigator = useMemo<Navigator>(() => {
-    const go = (write: "pushState" | "replaceState", to: To, state: unknown) => {
-      shown.current += write === "pushState" ? 1 : 0;
-      if (write === "pushState") writeNotes();
-      const key = crypto.randomUUID().slice(0, 8);
-      const entry: HistoryEntry = { usr: state, key, place: shown.current };
-      history[write](entry, "", prefixed(to));
-      setPlace(readPlace());
-    };
-    return {
+  const navigator = useMemo<Navigator>(
+    () => ({
       createHref: prefixed,
       async push(to, state) {
         if (!leavesScreen(to) || !hasChangedInput() || (await mayLeave()))
-          go("pushState", to, state);
+          walk.write("pushState", prefixed(to), state);
       },
       // A screen that replaces its own parameters goes on as it is.
-      replace: (to, state) => go("replaceState", to, state),
+      replace: (to, state) => walk.write("replaceState", prefixed(to), state),
       go: (steps) => history.go(steps),
-    };
-  }, []);
+    }),
+    [walk],
+  );
 
   useLayoutEffect(() => {
-    let isReturning = false;
-    const follow = async () => {
-      const steps = placeInHistory() - shown.current;
-      if (isReturning) {
-        isReturning = false;
-      } else if (steps && hasChangedInput()) {
-        // The browser has gone already, so the address comes back until the user has answered.
-        isReturning = true;
-        history.go(-steps);
-        if (await mayLeave()) history.go(steps);
-      } else {
-        shown.current += steps;
-        setPlace(readPlace());
-      }
-    };
-    window.addEventListener("popstate", follow);
-    return () => window.removeEventListener("popstate", follow);
-  }, []);
+    walk.start();
+    window.addEventListener("popstate", walk.follow);
+    return () => window.removeEventListener("popstate", walk.follow);
+  }, [walk]);
 
   return (
     <Router location={place} navigator={navigator}>
@@ -66,8 +46,6 @@ export function LocaleRouter({ children }: { children: ReactNode }) {
     </Router>
   );
 }
-
-const placeInHistory = () => shownEntry().place ?? 0;
 
 /** Whether another address takes the place of the screen, or of what it shows. */
 function leavesScreen(to: To): boolean {

@@ -1,0 +1,163 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import type { InputState } from "../unsaved/leaving";
+
+/** A browser's history, in which `go` moves only later, as in a browser. */
+function openBrowser(address: string) {
+  const entries = [{ address, state: null as unknown }];
+  let at = 0;
+  const moves: number[] = [];
+  const write = (state: unknown, address = entries[at]?.address ?? "") => {
+    entries[at] = { address, state };
+  };
+  const pushState = (state: unknown, _title: string, address: string) => {
+    entries.splice(at + 1);
+    at += 1;
+    write(state, address);
+  };
+  const url = () => new URL(entries[at]?.address ?? "", "https://school.example");
+  vi.stubGlobal("history", {
+    get state() {
+      return entries[at]?.state;
+    },
+    pushState,
+    replaceState: (state: unknown, _title: string, address?: string) => write(state, address),
+    go: (steps: number) => moves.push(steps),
+  });
+  vi.stubGlobal("location", {
+    get pathname() {
+      return url().pathname;
+    },
+    get search() {
+      return url().search;
+    },
+    get hash() {
+      return url().hash;
+    },
+  });
+  return {
+    address: () => entries[at]?.address,
+    /** What a press on a plain `#` link does. */
+    jump: (hash: string) => pushState(null, "", url().pathname + url().search + hash),
+    /** The moves that the page has asked for and the browser has not made yet. */
+    moves,
+    /** Moves where there is an entry; answers whether there was. */
+    move(steps: number) {
+      if (!entries[at + steps]) return false;
+      at += steps;
+      return true;
+    },
+  };
+}
+
+async function openPage(address: string) {
+  const { guardInput, leaveQuestion } = await import("../unsaved/leaving");
+  const { walkHistory } = await import("./historyWalk");
+  const browser = openBrowser(address);
+  const page = { shown: address, input: "unchanged" as InputState, questions: 0 };
+  let isSending = false;
+  const element = {} as Element;
+  vi.stubGlobal("document", { documentElement: { contains: () => true } });
+  guardInput({
+    element: () => element,
+    state: () => (isSending ? "changed" : page.input),
+    drop() {
+      page.input = "unchanged";
+    },
+  });
+  leaveQuestion.follow(() => {
+    if (leaveQuestion.read()) page.questions += 1;
+  });
+  const walk = walkHistory(() => {
+    page.shown = browser.address() ?? "";
+  });
+  walk.start();
+  const settle = async () => {
+    for (let step = browser.moves.shift(); step; step = browser.moves.shift()) {
+      if (browser.move(step)) void walk.follow();
+      await Promise.resolve();
+    }
+  };
+  return {
+    page,
+    browser,
+    /** From now on leaving can't drop the input. */
+    send() {
+      isSending = true;
+    },
+    open: (to: string) => walk.write("pushState", to, null),
+    async jump(hash: string) {
+      browser.jump(hash);
+      void walk.follow();
+      await settle();
+    },
+    /** Presses Back (-1) or Forward (1), several of them before the page hears of the first. */
+    async press(...steps: number[]) {
+      for (const step of steps) {
+        if (browser.move(step)) void walk.follow();
+      }
+      await settle();
+    },
+    async answer(leaves: boolean) {
+      leaveQuestion.read()?.answer(leaves);
+      await new Promise((resolve) => setTimeout(resolve));
+      await settle();
+    },
+  };
+}
+
+beforeEach(() => {
+  vi.resetModules();
+  return () => vi.unstubAllGlobals();
+});
+
+it("asks before a page is left, and not on the way within it", async () => {
+  const { page, browser, open, jump, press, answer } = await openPage("/cennik");
+  open("/kontakt?dla=szkoly");
+  page.input = "changed";
+  await jump("#formularz");
+  await jump("#vx-main");
+  await press(-1);
+  await press(-1);
+  expect(page).toEqual({ shown: "/kontakt?dla=szkoly", input: "changed", questions: 0 });
+
+  await press(-1);
+  expect(page.questions).toBe(1);
+  expect(browser.address(), "the address is that of the screen").toBe("/kontakt?dla=szkoly");
+  await answer(false);
+  expect(page).toMatchObject({ shown: "/kontakt?dla=szkoly", input: "changed" });
+
+  await press(-1);
+  await answer(true);
+  expect(page).toEqual({ shown: "/cennik", input: "unchanged", questions: 2 });
+  expect(browser.address()).toBe("/cennik");
+  await press(1);
+  expect(page.shown).toBe("/kontakt?dla=szkoly");
+});
+
+it("asks once about what is on its way to the server", async () => {
+  const { page, open, send, press, answer } = await openPage("/cennik");
+  open("/kontakt");
+  send();
+  await press(-1);
+  await answer(true);
+  expect(page).toMatchObject({ shown: "/cennik", questions: 1 });
+});
+
+it.each<[string, InputState, number[]]>([
+  ["Back and Forward at once", "unchanged", [-1, 1]],
+  ["Back and Forward at once, over a form", "changed", [-1, 1]],
+  ["Back twice, over a form", "changed", [-1, -1]],
+])("shows what the address says after %s", async (_what, input, steps) => {
+  const { page, browser, open, press, answer } = await openPage("/app/start");
+  for (const next of ["/app/grades", "/app/messages", "/app/lessons", "/app/tasks"]) open(next);
+  await press(-1);
+  await press(-1);
+  page.input = input;
+  await press(...steps);
+  await answer(false);
+  expect([page.shown, browser.address()]).toEqual(["/app/messages", "/app/messages"]);
+
+  await press(-1);
+  await answer(true);
+  expect([page.shown, browser.address()]).toEqual(["/app/grades", "/app/grades"]);
+});
