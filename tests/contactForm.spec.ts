@@ -113,3 +113,32 @@ test("what was written stays while its writer reads, corrects and thinks again",
   await press(page, "Wyślij zgłoszenie");
   await expect(page.getByText("Zgłoszenie zostało zapisane.")).toBeVisible();
 });
+
+test("a half-written question is asked about when its page is left, and not within the page", async ({
+  page,
+}) => {
+  const name = page.getByLabel("Imię i nazwisko");
+  await page.goto("/dla/rodzica");
+  await press(page, "Kontakt — wyślij wiadomość");
+  await name.fill("Ewa");
+  await page.getByRole("link", { name: "Poznaj funkcje" }).first().click();
+  await expect(page).toHaveURL(/#mozliwosci$/);
+  await page.getByRole("contentinfo").getByRole("link", { name: "Dla nauczyciela" }).click();
+  await press(page, "Odrzuć zmiany");
+  await expect(page).toHaveURL("/dla/nauczyciela");
+  await expect(name, "the footer stays, and its text does not").toHaveValue("");
+
+  await page.getByRole("banner").getByRole("link", { name: "Kontakt" }).click();
+  await name.fill("Ewa");
+  await page.getByRole("link", { name: "Przejdź do formularza kontaktowego" }).click();
+  await expect(page).toHaveURL("/kontakt#formularz");
+  await page.goBack();
+  await expect(page).toHaveURL("/kontakt");
+  await page.goBack();
+  await press(page, "Wróć do pisania");
+  await expect(page).toHaveURL("/kontakt");
+  await expect(name).toHaveValue("Ewa");
+  await page.goBack();
+  await press(page, "Odrzuć zmiany");
+  await expect(page).toHaveURL("/dla/nauczyciela");
+});

@@ -14,6 +14,8 @@ export interface FormWrite extends Omit<Action, "run"> {
   locks?: boolean;
   operation?: () => Operation | undefined;
   resume?: (operation: Operation) => void;
+  /** Gives up a write whose outcome is unknown. */
+  withdraw?: () => void;
 }
 
 interface FormState {

@@ -65,7 +65,14 @@ export function useKeptInput(
     const { write } = latest.current;
     write.form.current = sent;
     if (form.current) input.attach(fieldSetOf(form.current));
-    const release = guardInput({ element: () => form.current, state, drop: input.drop });
+    const drop = () => {
+      input.drop();
+      latest.current.write.withdraw?.();
+      // A form may stay on the next page, as in the footer, and must not show the text any more. Most
+      // forms close first, and need no restart.
+      setTimeout(() => form.current && latest.current.restart());
+    };
+    const release = guardInput({ element: () => form.current, state, drop });
     return () => {
       release();
       input.close();
