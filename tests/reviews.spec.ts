@@ -6,6 +6,7 @@ test.use({ ownSchool: true });
 
 test("a parent's review is written, stopped, corrected, published and withdrawn", async ({
   openAs,
+  school,
 }) => {
   const page = await openAs("parent", "/app/opinia");
   const sent: unknown[] = [];
@@ -37,12 +38,20 @@ test("a parent's review is written, stopped, corrected, published and withdrawn"
   await expect(operator.getByText("Opinia została opublikowana.")).toBeVisible();
   await expect(card).toBeHidden();
 
+  // Its author has given fewer stars on another device.
+  const reviews = reviewsIn(school.store);
+  const stored = reviews.list(demoSchoolId).find(({ data }) => data.title === "Ładniejsze kolory");
+  if (stored) reviews.update(demoSchoolId, stored, { ...stored.data, rating: 2 });
+  await page.getByRole("radio", { name: "Ocena 5 z 5" }).check();
+
   // What is being typed outlives the news that the review has changed meanwhile.
   await page.getByLabel("Treść opinii").fill("Nowa treść, już po publikacji.");
   await press(page, "Zapisz zmiany");
   await expect(page.getByRole("alert")).toContainText("Ktoś zmienił ten wpis");
   await expect(state).toContainText("Opublikowana");
   await expect(page.getByLabel("Treść opinii")).toHaveValue("Nowa treść, już po publikacji.");
+  await expect(page.getByRole("listitem").filter({ hasText: "Twoja ocena" })).toContainText("2");
+  await press(page, "Twoja treść");
   await press(page, "Zapisz zmiany");
   await expect(state).toContainText("Oczekuje na moderację");
 

@@ -29,6 +29,10 @@ export function clashOf(form: HTMLFormElement, name: string, mine: string): Clas
 
 function labelOf(field: unknown): string {
   if (!isField(field)) return "";
+  // The label of a radio button names one choice only.
+  const legend =
+    field.type === "radio" && field.closest("fieldset")?.querySelector(":scope > legend");
+  if (legend) return legend.textContent;
   return field.getAttribute("aria-label") ?? field.labels?.[0]?.textContent ?? "";
 }
 

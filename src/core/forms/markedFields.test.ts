@@ -12,12 +12,12 @@ it.each([
   expect([...markedFields([{ path, message: "" }], fields).keys()]).toEqual(marked);
 });
 
-it("tells the school's first word on a field where the form asks for it", () => {
+it("tells the server's last reason for a field where the form asks for it", () => {
   const issues = ["Adres bez https.", "Adres za długi."].map((message) => ({
     path: "data.website",
     message,
   }));
   const fields = new Map([["website", undefined]]);
-  expect(markedFields(issues, fields, true).get("website")).toBe("Adres bez https.");
+  expect(markedFields(issues, fields, true).get("website")).toBe("Adres za długi.");
   expect([...markedFields(issues, fields)]).toEqual([["website", undefined]]);
 });

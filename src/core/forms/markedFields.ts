@@ -2,8 +2,8 @@ import type { ApiIssue } from "../api/apiError";
 
 /**
  * Finds the fields for the issues of a rejected write, with the error where `fields` or the issue
- * has one. An issue marks the first field, in the form's order, whose name is in its path:
- * `data.title` marks `title`.
+ * has one; of several errors for one field, the last. An issue marks the first field, in the form's
+ * order, whose name is in its path: `data.title` marks `title`.
  */
 export function markedFields(
   issues: readonly ApiIssue[],
@@ -13,8 +13,7 @@ export function markedFields(
   const marked = new Map<string, string | undefined>();
   for (const { path, message } of issues) {
     const name = [...fields.keys()].find((one) => `.${path}.`.includes(`.${one}.`));
-    if (name === undefined || marked.has(name)) continue;
-    marked.set(name, tellsIssues ? message : fields.get(name));
+    if (name !== undefined) marked.set(name, tellsIssues ? message : fields.get(name));
   }
   return marked;
 }
