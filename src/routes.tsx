@@ -1,4 +1,4 @@
-import { type ReactNode, Suspense } from "react";
+import { type ReactNode, Suspense, useEffect } from "react";
 import { Navigate, Route, Routes, useLocation } from "react-router";
 import { isAppPath, isPublicPage, phoneStarts, siteAddresses } from "./core/addresses";
 import { LoadingState } from "./core/kit/LoadingState";
@@ -11,7 +11,13 @@ import { Application, SiteNotFoundPage, siteScreens } from "./siteScreens";
 
 /** All addresses of the client. */
 export function AppRoutes(): ReactNode {
-  const { pathname } = useLocation();
+  const { pathname, hash } = useLocation();
+
+  // Screens of the application find their own place.
+  useEffect(() => {
+    if (!hash && !isAppPath(pathname)) window.scrollTo({ top: 0, left: 0, behavior: "instant" });
+  }, [pathname, hash]);
+
   return (
     <>
       <NativeAppBridge />

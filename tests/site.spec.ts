@@ -68,6 +68,11 @@ test("an article that exists only in Polish says so to an English reader", async
   await expect(note).toHaveCount(0);
   await page.getByRole("link", { name: "Wróć do bazy wiedzy" }).click();
   await expect(page).toHaveURL("/baza-wiedzy");
+
+  await page.setViewportSize(phoneSize);
+  await page.getByRole("link", { name: "Przeczytaj artykuł" }).last().click();
+  await expect(page).toHaveURL(/wiedza/);
+  await expect(title, "the next article starts at its top, too").toBeInViewport();
 });
 
 test("the menu of a phone closes by Escape, beside it and by its own button", async ({ page }) => {
@@ -179,9 +184,19 @@ test("the phone app shows a document by itself", async ({ page, school }) => {
   await startPhone(page, school);
   await page.goto("/logowanie");
   await page.getByRole("link", { name: "Polityka prywatności" }).click();
-  await expect(page.getByRole("heading", { name: "7. Twoje prawa" })).toBeVisible();
+  const rights = page.getByRole("heading", { name: "7. Twoje prawa" });
+  for (const _time of ["first", "second"]) {
+    await page.getByRole("link", { name: "7. Twoje prawa" }).click();
+    await expect(rights).toBeInViewport();
+    await page.evaluate(() => scrollTo({ top: 0, behavior: "instant" }));
+    await expect(rights).not.toBeInViewport();
+  }
   await page.getByRole("link", { name: "Cookies", exact: true }).click();
   await expect(page.getByRole("heading", { name: "4. Twoje ustawienia" })).toBeVisible();
+
+  // The router takes other spellings of an address, too.
+  await page.goto("/Prywatnosc/");
+  await expect(rights).toBeVisible();
   await expect(page.getByRole("banner")).toHaveCount(0);
   await expect(page.getByRole("contentinfo")).toHaveCount(0);
 });

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useHref, useLocation } from "react-router";
 import { AppDownloadOptions } from "../administration/distribution/AppDownloadOptions";
+import { fitsAddress } from "../core/addresses";
 import { Icon } from "../core/kit/Icon";
 import { lazyPart } from "../core/loading/lazyPart";
 import { contactEmail } from "./siteSettings";
@@ -13,7 +14,7 @@ const FooterContactForm = lazyPart(
 
 /** How to get the apps and whom to write to, from every page. */
 export function FooterContactStrip() {
-  const { pathname } = useLocation();
+  const isAtForm = fitsAddress("/kontakt", useLocation().pathname);
   const [isOpen, setOpen] = useState(false);
   const [wasOpen, setWasOpen] = useState(false);
 
@@ -44,7 +45,7 @@ export function FooterContactStrip() {
           </a>
         </p>
       </div>
-      {pathname === "/kontakt" ? (
+      {isAtForm ? (
         <a href="#formularz" className="button">
           <Icon name="MessagesSquare" size={18} />
           Przejdź do formularza kontaktowego
@@ -61,7 +62,7 @@ export function FooterContactStrip() {
           {isOpen ? "Zwiń formularz kontaktowy" : "Kontakt — wyślij wiadomość"}
         </button>
       )}
-      {wasOpen && pathname !== "/kontakt" && <FooterContactForm id={FORM} isOpen={isOpen} />}
+      {wasOpen && !isAtForm && <FooterContactForm id={FORM} isOpen={isOpen} />}
     </section>
   );
 }

@@ -1,5 +1,6 @@
 import { useLocation } from "react-router";
 import type { PublicCommerce } from "../../administration/commerce/seller";
+import { fitsAddress } from "../../core/addresses";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { LoadingState } from "../../core/kit/LoadingState";
 import { useLoad } from "../../core/loading/useLoad";
@@ -7,6 +8,7 @@ import { isNativeApp } from "../../core/phone/platform";
 import { SiteLayout } from "../SiteLayout";
 import { buildLegalDocument } from "./buildLegalDocument";
 import { LegalDocumentText } from "./LegalDocumentText";
+import { legalDocumentLinks } from "./legalDocumentLinks";
 import "../site.css";
 import "./LegalDocumentPage.css";
 
@@ -25,7 +27,10 @@ export function LegalDocumentPage() {
 function LegalPart() {
   const { pathname } = useLocation();
   const { data, error, loading } = useLoad<PublicCommerce>("/public/commerce");
-  const legalDocument = data && buildLegalDocument(pathname.slice(1), data.company);
+  // The router takes other spellings, too, such as one that ends with a slash.
+  const path =
+    legalDocumentLinks.find((link) => fitsAddress(link.path, pathname))?.path ?? pathname;
+  const legalDocument = data && buildLegalDocument(path.slice(1), data.company);
   return (
     <section className="vx-legal vx-wide">
       <p className="eyebrow">
@@ -45,7 +50,7 @@ function LegalPart() {
           </p>
         </div>
       )}
-      {legalDocument && <LegalDocumentText path={pathname} {...legalDocument} />}
+      {legalDocument && <LegalDocumentText path={path} {...legalDocument} />}
     </section>
   );
 }

@@ -11,12 +11,13 @@ interface LegalDocumentTextProps extends LegalDocument {
 }
 
 export function LegalDocumentText({ path, sections }: LegalDocumentTextProps) {
-  const { hash } = useLocation();
+  const { hash, key } = useLocation();
   const labelOf = useLegalLabels();
   // The section that an address names is there only now, after the page around it.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each press on a link has its own key.
   useEffect(() => {
     if (hash) scrollToFragment(hash);
-  }, [hash]);
+  }, [hash, key]);
 
   return (
     <>
