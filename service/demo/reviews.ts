@@ -49,7 +49,7 @@ const reviews: readonly DemoReview[] = [
     status: "PUBLISHED",
     rating: 3,
     title: "Dobre, ale powiadomień jest za dużo",
-    body: "Usprawiedliwienia i wiadomości działają świetnie. Przez pierwszy tydzień telefon dzwonił jednak przy każdej ocenie, zanim znalazłem, gdzie to wyciszyć.",
+    body: "Usprawiedliwienia i wiadomości działają świetnie. Przez pierwszy tydzień telefon dzwonił jednak przy każdej ocenie, zanim znalazłam, gdzie to wyciszyć.",
     reply:
       "To cenna uwaga. Rodzaje powiadomień można wybrać w ustawieniach powiadomień, także godziny ciszy.",
   },
@@ -67,7 +67,7 @@ const reviews: readonly DemoReview[] = [
     status: "PUBLISHED",
     rating: 5,
     title: "Syn sam prosi o ćwiczenia",
-    body: "Dziesięć minut ułamków przed kolacją i bez kłótni. Tego się nie spodziewałam.",
+    body: "Dziesięć minut ułamków przed kolacją i bez kłótni. Tego się nie spodziewałem.",
   },
   {
     authorId: staffIdOf("daniel.mgielka"),

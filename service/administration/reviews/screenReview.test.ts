@@ -4,6 +4,10 @@ import { maskRudeWords, screenReview } from "./screenReview";
 it.each([
   ["praise", "W roku 2026 zamówiliśmy dostęp dla 5a, np. na lekcje.", []],
   ["harmless words that begin as rude ones", "Sukces! Sukienka, idiom, moronga i duplikat.", []],
+  ["harmless words that hold a rude one", "Podsłuchuje pan Kokurewicz. A debilitating gown!", []],
+  ["a rude word behind its prefix", "Wszystko popierdolone", ["PROFANITY"]],
+  ["one that its ending hides", "Co za skurwiel", ["PROFANITY"]],
+  ["one that is spelt wrong", "Jakiś hujowy żart", ["PROFANITY"]],
   ["a rude word with its accents", "To jest GÓWNO warte.", ["PROFANITY"]],
   ["a disguised one", "Kr3tyński kalendarz, kuuuurwa", ["PROFANITY"]],
   ["a link", "Więcej na szkola.edu.pl", ["LINK"]],

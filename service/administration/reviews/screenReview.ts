@@ -1,24 +1,26 @@
 import type { ReviewFlag, ReviewText } from "../../../src/site/reviews/review";
 
 /**
- * Beginnings of words that no review may hold, written as `plain` writes them. Those that begin
- * harmless words too stand whole, with the endings that they take.
+ * Words that no review may hold, written as `plain` writes them. What harmless words hold, too, stands
+ * with the beginnings and endings that make it rude.
  */
 const rude = [
-  "kurw\\w*",
-  "wkurw\\w*",
+  "\\w*kurw\\w*",
+  "kurew(?:ek|[cks]\\w*)?",
   "chuj\\w*",
-  "pierdol\\w*",
-  "(?:s|w|od|wy)pierdal\\w*",
-  "(?:w|za|prze)?jeb(?:a|i|n)\\w*",
-  "skurwysyn\\w*",
+  "huj(?:[aeu]|em|ow\\w*|ni\\w*)?",
+  "\\w*pierd[ao]l\\w*",
+  "\\w*jeb[ain]\\w*",
+  "(?:z|\\w{2,})jeb\\w*",
+  "kutas\\w*",
+  "cip(?:[aeoy]|ie|[cks]\\w*)",
   "pizd\\w*",
   "dziwk\\w*",
   "suk(?:a|i|o|insyn\\w*)",
-  "gown\\w*",
+  "gown(?:[aou]\\w*|em|i[ae]\\w*)",
   "gowien\\w*",
   "dup(?:a|e|y|ie|ek)",
-  "debil\\w*",
+  "debil(?!it)\\w*",
   "kretyn\\w*",
   "idio(?:ta|tka|ci|tow|tki|tyczn\\w*)",
   "fuck\\w*",
