@@ -1,9 +1,9 @@
-import type { ProviderCompanyData } from "../administration/commerce/seller";
+import type { PublicCompany } from "../administration/commerce/seller";
 import { formatCompanyAddress } from "./formatCompanyAddress";
 import { phoneLink } from "./phoneLink";
 
 /** Who sells the service. */
-export function FooterCompany({ company }: { company: ProviderCompanyData }) {
+export function FooterCompany({ company }: { company: PublicCompany }) {
   const { name, taxId, registry, email, phone } = company;
   const address = formatCompanyAddress(company);
   return (

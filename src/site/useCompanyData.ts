@@ -1,8 +1,8 @@
 import { useEffect, useState } from "react";
-import type { ProviderCompanyData, PublicCommerce } from "../administration/commerce/seller";
+import type { PublicCommerce, PublicCompany } from "../administration/commerce/seller";
 import { apiJson } from "../core/api/client";
 
-type Company = ProviderCompanyData | null;
+type Company = PublicCompany | null;
 
 /** How long a page waits to learn who the seller is, before it goes on without. */
 const PATIENCE = 3000;

@@ -76,6 +76,7 @@ it("gives the demonstration's administrator a seller of their own", async () => 
   const { body } = await school.visitor().get("/public/commerce");
   expect(body).toMatchObject({ ready: false, legalVersion: legalDocumentsVersion });
   expect(body.company.name).toBe("");
+  expect(body.company).not.toHaveProperty("bankAccount");
   const live = changeOf(config, { provider: "stripe", mode: "live" });
   expect((await save(tester, await configOf(tester), live)).status).toBe(403);
 });

@@ -87,8 +87,9 @@ const reconcileInput = z.object({ invoiceId: z.string().regex(/^[1-9]\d{0,18}$/)
 /** What the platform's operators need to sell: their company, the payments, orders and invoices. */
 export const commerce: ApiModule = (api) => {
   api.get("/public/commerce", { access: "open" }, ({ store }): PublicCommerce => {
-    const { company } = sellerConfigOf(store, "LIVE");
-    const ready = missingOfCompany(company).length === 0;
+    const seller = sellerConfigOf(store, "LIVE").company;
+    const { bankAccount, ...company } = seller;
+    const ready = missingOfCompany(seller).length === 0;
     return { company, ready, legalVersion: legalDocumentsVersion };
   });
 

@@ -19,6 +19,9 @@ export interface ProviderCompanyData {
   legalApproved: boolean;
 }
 
+/** The seller as everybody may know them: no public page names their bank account. */
+export type PublicCompany = Omit<ProviderCompanyData, "bankAccount">;
+
 /** In the order of the form. */
 export const operatorCompanyFields = [
   { key: "name", label: "Pełna nazwa firmy" },
@@ -44,7 +47,7 @@ export const legalDocumentsVersion = "2026-11-10.1";
 
 /** What anybody may know of the seller. */
 export interface PublicCommerce {
-  company: ProviderCompanyData;
+  company: PublicCompany;
   /** Real sales have started. */
   ready: boolean;
   legalVersion: string;

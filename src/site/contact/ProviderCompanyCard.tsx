@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import type { ProviderCompanyData } from "../../administration/commerce/seller";
+import type { PublicCompany } from "../../administration/commerce/seller";
 import { Icon } from "../../core/kit/Icon";
 import type { IconName } from "../../core/kit/iconRegistry";
 import { formatCompanyAddress } from "../formatCompanyAddress";
@@ -8,7 +8,7 @@ import { contactEmail } from "../siteSettings";
 import "./ProviderCompanyCard.css";
 
 /** Whom a question reaches: the seller, once the operator has said who that is. */
-export function ProviderCompanyCard({ company }: { company: ProviderCompanyData | null }) {
+export function ProviderCompanyCard({ company }: { company: PublicCompany | null }) {
   if (company) return <Company {...company} />;
   return (
     <div className="vx-company">
@@ -23,7 +23,7 @@ export function ProviderCompanyCard({ company }: { company: ProviderCompanyData 
   );
 }
 
-function Company(company: ProviderCompanyData) {
+function Company(company: PublicCompany) {
   const { name, taxId, registry, email, phone, supportHours, privacyEmail } = company;
   const identity = [formatCompanyAddress(company), taxId && `NIP ${taxId}`, registry];
   return (
