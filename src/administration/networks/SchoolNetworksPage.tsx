@@ -3,6 +3,7 @@ import { apiPath } from "../../core/api/apiPath";
 import { filled } from "../../core/api/filled";
 import { ChoiceSelect } from "../../core/forms/ChoiceSelect";
 import { EmptyState } from "../../core/kit/EmptyState";
+import { ErrorInSight } from "../../core/kit/ErrorInSight";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { LoadingState } from "../../core/kit/LoadingState";
 import { RetryButton } from "../../core/kit/RetryButton";
@@ -62,7 +63,7 @@ function Networks() {
   const [subject, setSubject] = useState<NetworkDialogSubject>();
   const detail = organization.data;
 
-  function open(next: NetworkDialogSubject) {
+  function open(next: NetworkDialogSubject | undefined) {
     write.showError("");
     setSubject(next);
   }
@@ -78,7 +79,8 @@ function Networks() {
   return (
     <div className="networks">
       <NetworksHead onCreate={canManage ? () => open({ type: "create" }) : undefined} />
-      <ErrorNotice error={write.error || failed?.error} />
+      {/* An open dialog tells what became of its own change. */}
+      <ErrorInSight error={(!subject && write.error) || failed?.error} />
       {failed && !failed.data && <RetryButton onRetry={failed.reload} />}
       {overview.loading && <LoadingState />}
       {invitations.length > 0 && (
@@ -136,7 +138,7 @@ function Networks() {
           testOnly={b.user.platformScope !== "ALL"}
           write={write}
           onSubmit={save}
-          onClose={() => setSubject(undefined)}
+          onClose={() => open(undefined)}
         />
       )}
     </div>

@@ -5,7 +5,7 @@ import { filled } from "../../core/api/filled";
 import { downloadApiFile } from "../../core/files/saveOrShareFile";
 import { FormDialog } from "../../core/forms/FormDialog";
 import { EmptyState } from "../../core/kit/EmptyState";
-import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { ErrorInSight } from "../../core/kit/ErrorInSight";
 import { Icon } from "../../core/kit/Icon";
 import { LoadingState } from "../../core/kit/LoadingState";
 import { RetryButton } from "../../core/kit/RetryButton";
@@ -182,7 +182,7 @@ function Moderation() {
           onValue={openTab}
           id={id}
         />
-        <ErrorNotice error={action.error || list.error} />
+        <ErrorInSight error={action.error || list.error} />
         <p role="status" className={outcome && "success"}>
           {outcome}
         </p>

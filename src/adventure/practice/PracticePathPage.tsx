@@ -3,7 +3,7 @@ import { Link } from "react-router";
 import { apiSend } from "../../core/api/client";
 import { Field } from "../../core/forms/Field";
 import { namedChoices } from "../../core/forms/Options";
-import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { ErrorInSight } from "../../core/kit/ErrorInSight";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useParameters } from "../../core/lists/useParameters";
@@ -60,7 +60,7 @@ export function PracticePathPage() {
           />
         )}
       </PageHead>
-      <ErrorNotice error={action.error} />
+      <ErrorInSight error={action.error} />
       <LoadedPart from={practice}>
         {({ skills = [], progress = [], recommendation }) => (
           <>
