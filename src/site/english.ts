@@ -38,7 +38,7 @@ export const english: Record<string, string> = {
   "Szukaj w serwisie": "Search the site",
   "Czego szukasz w VovazEzozer?": "What are you looking for in VovazEzozer?",
   "Wpisz temat lub rolę": "Type a subject or a role",
-  "np. sprawdzian, rodzic, plan…": "e.g. test, parent, timetable…",
+  "np. sprawdzian, rodzic, plan…": "e.g. test, AI, plan…",
   "pasujących stron": "matching pages",
   "Spróbuj krótszego hasła lub sprawdź": "Try a shorter word or look through the",
   "pełny katalog funkcji": "full list of features",

@@ -1,9 +1,10 @@
 import { scrollMotion } from "../../core/kit/scrollMotion";
 
-/** Leads to what a choice has changed, when most of it lies outside of the window. */
+/** Scrolls to what a choice has changed, unless at least half of it is visible below the header. */
 export function bringIntoSight(element: Element | null): void {
   if (!element) return;
   const { top, bottom, height } = element.getBoundingClientRect();
-  const seen = Math.min(bottom, innerHeight) - Math.max(top, 0);
+  const header = document.querySelector(".vx-header")?.getBoundingClientRect().bottom ?? 0;
+  const seen = Math.min(bottom, innerHeight) - Math.max(top, header);
   if (seen < height / 2) element.scrollIntoView({ behavior: scrollMotion(), block: "nearest" });
 }

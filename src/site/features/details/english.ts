@@ -171,7 +171,7 @@ export const english: Record<string, string> = {
   "Pobierasz raport i rozmawiasz o nim z uczniem lub rodzicem.":
     "Download the report and talk it over with the pupil or a parent.",
   "Raport nie stawia diagnoz i nie porównuje dzieci ze sobą. Osobna lista podpowiada nauczycielowi, komu warto pomóc: według stałych reguł, bez AI. Rozmowy z tutorem i notatki specjalistów pozostają poza raportem.":
-    "The report makes no diagnoses and compares no children. A separate list shows teachers who could use some help, by fixed rules and without AI. Conversations with the tutor and specialists’ notes stay out of the report.",
+    "The report makes no diagnoses and compares no children. A separate list shows teachers which pupils could use some help, by fixed rules and without AI. Conversations with the tutor and specialists’ notes stay out of the report.",
   "Obraz powstaje z wpisów w VovazEzozer, więc nie obejmuje nauki poza nim. Raporty otworzysz w przeglądarce i w aplikacji na Androida.":
     "The picture is drawn from entries in VovazEzozer, so it doesn’t include learning elsewhere. Open reports in the browser or in the Android app.",
   "Rola, przypisana klasa i powiązanie z dzieckiem decydują, co zobaczy dana osoba. Dyrekcja osobno włącza rozmowę z AI, głos i analizę zdjęć, także dla poszczególnych grup wieku. Na każdą z tych funkcji musi się też zgodzić rodzic ucznia, który może potem zgodę wycofać.":
