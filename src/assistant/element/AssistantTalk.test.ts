@@ -213,12 +213,21 @@ it("is switched off by the school, and on again", async () => {
   expect(talk.settings.isDisabled).toBe(false);
 });
 
+it("tells a pupil why it may not answer, and takes the next question", async () => {
+  const reason = "Na rozmowy musi się zgodzić rodzic.";
+  const { talk, shown } = talkWith([new AssistantError(403, "PUPIL_NOT_ALLOWED", reason), {}]);
+  await talk.send("Halo?");
+  expect(shown().at(-1)).toBe(`error: ${reason}`);
+  expect(talk.settings.isDisabled).toBe(false);
+});
+
 it("offers no more ratings once the school refuses one", async () => {
-  const { talk, client } = talkWith([{ text: "Tak.", requestId: id }]);
+  const { talk, client, shown } = talkWith([{ text: "Tak.", requestId: id }]);
   await talk.send("Czy?");
-  client.rate.mockRejectedValueOnce(new AssistantError(403, "FEEDBACK_DISABLED", ""));
+  client.rate.mockRejectedValueOnce(new AssistantError(403, "FEEDBACK_DISABLED", "Wyłączone."));
   const entry = { role: "assistant", text: "Tak.", requestId: id } as const;
   await expect(talk.rate(entry, 1)).rejects.toBeInstanceOf(AssistantError);
   expect(entry).not.toHaveProperty("rating");
+  expect(shown().at(-1), "the row that said so before is hidden").toBe("error: Wyłączone.");
   expect(talk.settings.config?.feedback).toEqual({ enabled: false, allowReports: false });
 });
