@@ -1,8 +1,8 @@
 import { createRoot } from "react-dom/client";
 import { followKeyboard } from "./core/kit/keyboardRoom";
-import { quietRoot } from "./core/kit/quietRoot";
 import { RootErrorBoundary, reportRenderFailure } from "./core/kit/RootErrorBoundary";
-import { drawOver } from "./core/loading/drawOver";
+import { rootWithoutAnimationEvents } from "./core/kit/rootWithoutAnimationEvents";
+import { mountOverPage } from "./core/loading/mountOverPage";
 import { LocaleProvider, useLocale } from "./core/locale/LocaleProvider";
 import { LocaleRouter } from "./core/locale/LocaleRouter";
 import { AppRoutes } from "./routes";
@@ -11,14 +11,16 @@ export function drawClient(): void {
   const root = document.getElementById("root");
   if (!root) return;
   followKeyboard();
-  const client = createRoot(quietRoot(root), { onCaughtError: reportRenderFailure });
+  const client = createRoot(rootWithoutAnimationEvents(root), {
+    onCaughtError: reportRenderFailure,
+  });
   const draw = () =>
     client.render(
       <LocaleProvider>
         <Client />
       </LocaleProvider>,
     );
-  if (root.hasChildNodes()) drawOver(root, draw);
+  if (root.hasChildNodes()) mountOverPage(root, draw);
   else draw();
 }
 

@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
 import { isAppPath, phoneStarts, type SiteAddress } from "./core/addresses";
-import { askAhead, isUntaken } from "./core/api/ahead";
+import { isPrefetched, prefetch } from "./core/api/prefetch";
 import { loadIcons } from "./core/kit/Icon";
 import { findScreen } from "./core/loading/findScreen";
 import { type LazyScreen, lazyScreen } from "./core/loading/lazyScreen";
@@ -39,7 +39,7 @@ export const siteScreens: Record<SiteAddress, LazyScreen> = {
   "/dla/:id": drawnScreen(async () => (await import("./site/audiences/RolePage")).RolePage),
   "/": drawnScreen(async () => {
     const page = import("./site/home/HomePage");
-    void askAhead("/public/reviews?limit=3", page);
+    void prefetch("/public/reviews?limit=3", page);
     return (await page).HomePage;
   }),
   "/jak-to-dziala": drawnScreen(
@@ -72,7 +72,7 @@ export const siteScreens: Record<SiteAddress, LazyScreen> = {
   "/pomoc": drawnScreen(async () => (await import("./site/knowledge/HelpPage")).HelpPage),
   "/cennik": drawnScreen(async () => {
     const page = import("./site/pricing/PricingPage");
-    void askAhead("/public", page);
+    void prefetch("/public", page);
     return (await page).PricingPage;
   }),
   "/kontakt": drawnScreen(async () => (await import("./site/contact/ContactPage")).ContactPage),
@@ -101,9 +101,9 @@ export async function loadFirstScreen(path: string): Promise<void> {
     // The start screen depends on who is signed in. If the server is slow, the client shows a
     // loading state instead.
     const frame = Promise.resolve().then(() => Promise.all([Application.load(), loadScreen(path)]));
-    const start = askAhead<Bootstrap>("/bootstrap", frame).then(async ({ user }) => {
+    const start = prefetch<Bootstrap>("/bootstrap", frame).then(async ({ user }) => {
       // If the client has already used the response, it checks the user itself.
-      if (isUntaken("/bootstrap")) await loadStartView(path, user, frame);
+      if (isPrefetched("/bootstrap")) await loadStartView(path, user, frame);
     });
     const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE));
     await Promise.all([frame, Promise.race([start, patience]).catch(() => {})]);

@@ -1,14 +1,14 @@
-import { AboveAll } from "../core/kit/AboveAll";
 import { Icon } from "../core/kit/Icon";
+import { TopLayer } from "../core/kit/TopLayer";
 import "./Notice.css";
 
 export function Notice({ text }: { text: string }) {
   return (
-    <AboveAll>
+    <TopLayer>
       <div className="toast" role="status">
         <Icon name="CheckCircle2" />
         {text}
       </div>
-    </AboveAll>
+    </TopLayer>
   );
 }

@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { flushSync } from "react-dom";
-import { hereAlready, readJson, takeAhead } from "../core/api/ahead";
 import { ApiError, errorText } from "../core/api/apiError";
 import { apiSend } from "../core/api/client";
 import { leadAway } from "../core/api/heldScreen";
+import { prefetchedData, readJson, takePrefetched } from "../core/api/prefetch";
 import { csrfCookie, loseSession } from "../core/api/session";
 import { isPersonHere, personEntered, personLeft, sessionLost } from "../core/api/sessionEnd";
 import { confirmSignIn, guardSignIn } from "../core/api/signInGuard";
@@ -86,7 +86,7 @@ export function useSchoolRecord() {
       // Don't leave a form with unsaved input: it shows the error itself.
       onLost: () => void (hasUnsentInput() || load()),
     });
-    if (userId.current) takeAhead("/bootstrap");
+    if (userId.current) takePrefetched("/bootstrap");
     else void load();
     return () => {
       isOpen.current = false;
@@ -136,7 +136,7 @@ export function useSchoolRecord() {
 /** The record that came with the page renders at once, without a loading state. */
 function firstRecord(): Bootstrap | undefined {
   const cookie = csrfCookie();
-  const record = hereAlready<Bootstrap>("/bootstrap");
+  const record = prefetchedData<Bootstrap>("/bootstrap");
   if (!record) return undefined;
   personEntered(record.user.id);
   void confirmSignIn(cookie);

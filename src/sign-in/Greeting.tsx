@@ -3,7 +3,7 @@ import { Link } from "react-router";
 import { BrandLogo } from "../core/kit/BrandLogo";
 import { Icon } from "../core/kit/Icon";
 import { MascotIllustration } from "../core/kit/MascotIllustration";
-import { useSecondPicture } from "../core/loading/useSecondPicture";
+import { useAfterFirstPaint } from "../core/loading/useAfterFirstPaint";
 import "./Greeting.css";
 
 /** The subjects around the mascot. */
@@ -23,7 +23,7 @@ interface GreetingProps {
 }
 
 export function Greeting({ title, children }: GreetingProps) {
-  const isDrawn = useSecondPicture();
+  const isDrawn = useAfterFirstPaint();
   return (
     <section className="greeting">
       <Link to="/" className="greeting-logo">

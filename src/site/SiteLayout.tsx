@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { useLocation } from "react-router";
 import { lazyPart } from "../core/loading/lazyPart";
-import { useSecondPicture } from "../core/loading/useSecondPicture";
+import { useAfterFirstPaint } from "../core/loading/useAfterFirstPaint";
 import { useLocale } from "../core/locale/LocaleProvider";
 import { usePageMeta } from "../core/translation/usePageMeta";
 import { useUiText } from "../core/translation/useUiText";
@@ -30,7 +30,7 @@ export function SiteLayout({ top, children }: SiteLayoutProps) {
   const uiText = useUiText();
   const [isMenuOpen, setMenuOpen] = useState(false);
   const [isSearchOpen, setSearchOpen] = useState(false);
-  const isRestDue = useSecondPicture();
+  const isRestDue = useAfterFirstPaint();
   const isWhole = isRestDue || !top;
   useScrollReveal(isWhole ? pathname : "");
 

@@ -3,7 +3,7 @@ import { DrawnSign } from "../../core/kit/DrawnSign";
 import { Icon } from "../../core/kit/Icon";
 import { MascotIllustration } from "../../core/kit/MascotIllustration";
 import { ProgressBar } from "../../core/kit/ProgressBar";
-import { useSecondPicture } from "../../core/loading/useSecondPicture";
+import { useAfterFirstPaint } from "../../core/loading/useAfterFirstPaint";
 import { StudentAvatar } from "../avatar/StudentAvatar";
 import { useAvatarConfig } from "../avatar/useAvatarConfig";
 import type { LevelProgress } from "../badges/badge";
@@ -22,7 +22,7 @@ interface HomeHeroProps {
 export function HomeHero({ first, level, plan }: HomeHeroProps) {
   const avatar = useAvatarConfig();
   // The day's words come first; both figures have their room already.
-  const isDrawn = useSecondPicture();
+  const isDrawn = useAfterFirstPaint();
   return (
     <header className="home-hero">
       <StudentHomeScenery />

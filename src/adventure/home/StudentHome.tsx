@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
+import { useAfterFirstPaint } from "../../core/loading/useAfterFirstPaint";
 import { type Loaded, useLoad } from "../../core/loading/useLoad";
-import { useSecondPicture } from "../../core/loading/useSecondPicture";
 import type { SchoolOverview } from "../../dashboards/start/schoolOverview";
 import { BadgesCard } from "./BadgesCard";
 import { DayPlanCard } from "./DayPlanCard";
@@ -32,7 +32,7 @@ export function StudentHome({ first, overview, home }: StudentHomeProps) {
     : undefined;
   const failed = !known || overview.error !== "";
   // What stands further down must not hold up the day itself.
-  const isDue = useSecondPicture();
+  const isDue = useAfterFirstPaint();
 
   return (
     <section className="student-home" aria-label="Mój dzień">

@@ -1,4 +1,3 @@
-import { hasScreen } from "../../core/addresses";
 import { useSchool } from "../../core/school/SchoolContext";
 import { useUiText } from "../../core/translation/useUiText";
 import { parseVoiceCommand, type VoiceCommand } from "./parseVoiceCommand";
@@ -6,7 +5,5 @@ import { parseVoiceCommand, type VoiceCommand } from "./parseVoiceCommand";
 /** What the text would open for whoever is signed in. */
 export function useVoiceCommand(text: string): VoiceCommand | undefined {
   const { user, permissions } = useSchool().b;
-  const command = parseVoiceCommand(text, user.role, permissions, useUiText());
-  const leadsSomewhere = command && (command.path === "/app" || hasScreen(command.path));
-  return leadsSomewhere ? command : undefined;
+  return parseVoiceCommand(text, user.role, permissions, useUiText());
 }

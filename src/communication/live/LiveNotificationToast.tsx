@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
-import { AboveAll } from "../../core/kit/AboveAll";
 import { Icon } from "../../core/kit/Icon";
+import { TopLayer } from "../../core/kit/TopLayer";
 import { plural } from "../../core/text/plural";
 import type { LiveToast } from "./newsWatch";
 import "./LiveNotificationToast.css";
@@ -16,7 +16,7 @@ export function LiveNotificationToast({ toast, ...actions }: LiveNotificationToa
   const card = toast && <ToastCard key={toast.id} toast={toast} {...actions} />;
   const [ordinary, urgent] = toast?.urgent ? [undefined, card] : [card, undefined];
   return (
-    <AboveAll>
+    <TopLayer>
       <section className="live-toasts" aria-label="Nowe powiadomienia">
         <div aria-live="polite" role={ordinary && "status"}>
           {ordinary}
@@ -25,7 +25,7 @@ export function LiveNotificationToast({ toast, ...actions }: LiveNotificationToa
           {urgent}
         </div>
       </section>
-    </AboveAll>
+    </TopLayer>
   );
 }
 

@@ -1,5 +1,5 @@
-import { readJson, takeAhead } from "../api/ahead";
 import { ApiError, errorText, UNREADABLE } from "../api/apiError";
+import { readJson, takePrefetched } from "../api/prefetch";
 
 export interface LoadRules<T> {
   /**
@@ -68,7 +68,7 @@ export class Loader<T> {
   /** Starts loading this key's data. Returns the function that stops it. */
   open(key: string | undefined, delay = 0): () => void {
     const timer = this.#isHere ? undefined : setTimeout(this.reload, delay);
-    if (this.#isHere && key) takeAhead(pathOf(key));
+    if (this.#isHere && key) takePrefetched(pathOf(key));
     this.#isHere = false;
     this.#key = key;
     return () => {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { hereAlready } from "../api/ahead";
+import { prefetchedData } from "../api/prefetch";
 import type { SchoolEvent } from "../school/schoolEvents";
 import { Loader, type LoadRules, type LoadState, pathOf } from "./Loader";
 import { useBackOnline } from "./useBackOnline";
@@ -77,7 +77,7 @@ export function useLoad<T>(key: string | undefined, options: LoadOptions<T> = {}
 /** Prefetched data is shown at once, without another request. */
 function firstState<T>(key: string | undefined, { read, whole }: LoadRules<T>): LoadState<T> {
   const nothing = { error: "", busy: false, stale: false };
-  const answer = key && !read ? hereAlready<T>(pathOf(key)) : undefined;
+  const answer = key && !read ? prefetchedData<T>(pathOf(key)) : undefined;
   if (answer === undefined) return nothing;
   return { ...nothing, key, data: whole ? whole(answer) : answer, of: key };
 }

@@ -1,14 +1,14 @@
-import { AboveAll } from "../kit/AboveAll";
 import { Icon } from "../kit/Icon";
+import { TopLayer } from "../kit/TopLayer";
 import "./OfflineBanner.css";
 
 export function OfflineBanner() {
   return (
-    <AboveAll>
+    <TopLayer>
       <p className="offline-banner" role="status">
         <Icon name="WifiOff" size={17} />
         Brak internetu · nowe dane i zapisy będą dostępne po połączeniu.
       </p>
-    </AboveAll>
+    </TopLayer>
   );
 }

@@ -1,7 +1,7 @@
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
+import { useAfterFirstPaint, useBelowPhoneScreen } from "../../core/loading/useAfterFirstPaint";
 import { useLoad } from "../../core/loading/useLoad";
-import { useBelowPhone, useSecondPicture } from "../../core/loading/useSecondPicture";
 import { useSchoolDay } from "../../core/time/useToday";
 import { SchoolTaskCentre } from "../../journal/tasks/SchoolTaskCentre";
 import { AwaitedPanels } from "../pieces/AwaitedPanels";
@@ -66,8 +66,8 @@ export function DirectorDashboard() {
 
 function School({ data }: { data: DirectorDashboardData }) {
   // What nobody sees before they scroll holds up nothing above it.
-  const hasTop = useSecondPicture();
-  const hasPhoneTop = useBelowPhone();
+  const hasTop = useAfterFirstPaint();
+  const hasPhoneTop = useBelowPhoneScreen();
   return (
     <>
       <DirectorKpiTiles data={data} />

@@ -1,6 +1,6 @@
 import { BadgeMedal } from "../../adventure/badges/BadgeMedal";
 import { earnedFirst } from "../../adventure/badges/badgeProgress";
-import { useSecondPicture } from "../../core/loading/useSecondPicture";
+import { useAfterFirstPaint } from "../../core/loading/useAfterFirstPaint";
 import { useSchool } from "../../core/school/SchoolContext";
 import { plural } from "../../core/text/plural";
 import { DashboardPanel } from "../pieces/DashboardPanel";
@@ -21,7 +21,7 @@ interface ParentSummaryTabProps {
 export function ParentSummaryTab({ dashboard, onAchievements }: ParentSummaryTabProps) {
   const { child, week, upcoming, together, achievements, messages, attention } = dashboard;
   // What nobody sees before they scroll holds up nothing above it.
-  const hasTop = useSecondPicture();
+  const hasTop = useAfterFirstPaint();
   const { children } = useSchool().b;
   const classId = children.find(({ id }) => id === child.id)?.classIds[0] ?? "";
   return (

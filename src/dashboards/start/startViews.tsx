@@ -1,4 +1,4 @@
-import { askAhead } from "../../core/api/ahead";
+import { prefetch } from "../../core/api/prefetch";
 import { type LazyScreen, lazyScreen } from "../../core/loading/lazyScreen";
 import type { Bootstrap } from "../../core/school/bootstrap";
 import type { Role } from "../../core/school/roles";
@@ -72,6 +72,6 @@ export async function loadStartView(
   // The questions go first: they take longer.
   const loaded = Promise.resolve().then(view.screen.load);
   const shown = Promise.all([loaded, frame]);
-  for (const question of view.asks) void askAhead(question, shown);
+  for (const question of view.asks) void prefetch(question, shown);
   await loaded.catch(() => {});
 }

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Tabs } from "../../core/kit/Tabs";
-import { useSecondPicture } from "../../core/loading/useSecondPicture";
+import { useAfterFirstPaint } from "../../core/loading/useAfterFirstPaint";
 import { useNow } from "../../core/time/useNow";
 import { LessonLibraryOverview } from "../../teaching/lessons/library/LessonLibraryOverview";
 import { AwaitedPanels } from "../pieces/AwaitedPanels";
@@ -57,7 +57,7 @@ function TeacherPanels({ data, clock, scope, setScope }: TeacherPanelsProps) {
   const [tab, setTab] = useState<keyof typeof tabs>("start");
   const [chosenClass, setChosenClass] = useState("");
   // What stands further down must not hold up the next lesson.
-  const isDue = useSecondPicture();
+  const isDue = useAfterFirstPaint();
   const { teacher, kpis, plan, progress, classes, today } = data;
   const { mainClass } = teacher;
   const homeroom =

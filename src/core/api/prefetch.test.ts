@@ -22,19 +22,19 @@ beforeEach(() => {
 
 /** Opens the client, with everything that can happen around a prefetched request. */
 async function openClient() {
-  const { askAhead, hereAlready, readJson, takeAhead } = await import("./ahead");
+  const { prefetch, prefetchedData, readJson, takePrefetched } = await import("./prefetch");
   const { storeSession } = await import("./session");
   let come = () => {};
   const screen = new Promise<void>((resolve) => {
     come = resolve;
   });
   return {
-    ask: () => void askAhead(path).catch(() => {}),
-    "ask for a screen": () => void askAhead(path, screen).catch(() => {}),
+    ask: () => void prefetch(path).catch(() => {}),
+    "ask for a screen": () => void prefetch(path, screen).catch(() => {}),
     "the screen comes": () => come(),
     arrive: () => vi.advanceTimersByTimeAsync(0),
-    draw: () => hereAlready(path),
-    show: () => void takeAhead(path),
+    draw: () => prefetchedData(path),
+    show: () => void takePrefetched(path),
     read: () => readJson(path).catch(() => "refused"),
     "6 seconds": () => vi.advanceTimersByTimeAsync(6000),
     "a colleague here": () => storeSession({ csrf: "theirs" }),

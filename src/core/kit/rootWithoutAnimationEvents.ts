@@ -2,7 +2,7 @@
  * Prepares an element as a React root. React listens there for every existing event, and listening
  * for this one would make the browser restyle the page at each turn of each endless animation.
  */
-export function quietRoot<Root extends HTMLElement>(root: Root): Root {
+export function rootWithoutAnimationEvents<Root extends HTMLElement>(root: Root): Root {
   const listen = root.addEventListener.bind(root);
   root.addEventListener = (
     type: string,

@@ -4,7 +4,7 @@ import { useEffect, useState } from "react";
  * False during the first paint, true afterwards. Expensive drawings can wait for it, so that typing
  * is possible sooner.
  */
-export function useSecondPicture(): boolean {
+export function useAfterFirstPaint(): boolean {
   const [isDue, setDue] = useState(false);
   useEffect(() => {
     let task: ReturnType<typeof setTimeout>;
@@ -23,7 +23,7 @@ export function useSecondPicture(): boolean {
 /**
  * The same, but only on a phone: for content below its first screen. Elsewhere it is true at once.
  */
-export function useBelowPhone(): boolean {
-  const isDue = useSecondPicture();
+export function useBelowPhoneScreen(): boolean {
+  const isDue = useAfterFirstPaint();
   return isDue || !matchMedia("(width <= 760px)").matches;
 }

@@ -1,17 +1,17 @@
 import { type ReactNode, useLayoutEffect, useState } from "react";
 import { createPortal } from "react-dom";
-import "./AboveAll.css";
+import "./TopLayer.css";
 import { followTopDialog, topDialog } from "./openDialogs";
-import { quietRoot } from "./quietRoot";
+import { rootWithoutAnimationEvents } from "./rootWithoutAnimationEvents";
 
 /**
  * Renders above everything else. An open dialog makes the rest of the page inert, so the content
  * moves into the dialog; a click on it does not count as a click on the backdrop.
  */
-export function AboveAll({ children }: { children: ReactNode }) {
+export function TopLayer({ children }: { children: ReactNode }) {
   const [place] = useState(() => {
-    const element = quietRoot(document.createElement("div"));
-    element.className = "above-all";
+    const element = rootWithoutAnimationEvents(document.createElement("div"));
+    element.className = "top-layer";
     element.popover = "manual";
     return element;
   });
