@@ -1,5 +1,6 @@
 import { afterAll, expect, it } from "vitest";
 import { addDays, warsawToday } from "../../src/core/time/dates";
+import { recordDefault } from "../../src/journal/records/recordDefaults";
 import { hashSecret } from "../auth/secrets";
 import { remindOfTasks } from "../journal/tasks/remindOfTasks";
 import { openSchool, type Visitor } from "../testing/openSchool";
@@ -76,6 +77,28 @@ it("works from its first class on as every school does", async () => {
     body: "Dzień dobry!",
   });
   expect((await atDesk.get("/messages/threads")).body.items).toHaveLength(1);
+
+  const whyNoAi = async () => (await inClass.get("/assistant/access")).body.message;
+  expect(await whyNoAi()).toMatch(/nie potwierdziła jeszcze zasad/);
+  const { settings } = (await head.get("/ai/config")).body;
+  await head.send("PUT", "/ai/config", {
+    settings: { ...settings, minorProcessingApproved: true },
+  });
+  expect(await whyNoAi()).toMatch(/może tylko dyrekcja szkoły/);
+  const known = { name: "Ula Nowak", classIds: [classId], childIds: [], birthYear: 2015 };
+  await head.send("PATCH", `/users/${pupil.id}`, { ...known, active: true });
+  expect(await whyNoAi()).toMatch(/musi się zgodzić Twój rodzic/);
+  const { body: home } = await atHome.get("/bootstrap");
+  const defaults = ["legalBasis", "description", "version"].map((key) => [
+    key,
+    recordDefault("consents", key, home, classId),
+  ]);
+  await send(atHome, "/records/consents", {
+    classId,
+    studentId: pupil.id,
+    data: { type: "AI Tutor", accepted: true, ...Object.fromEntries(defaults) },
+  });
+  expect((await inClass.get("/assistant/access")).body.allowed).toBe(true);
 
   const exam = await planExam(atDesk, classId);
   await send(inClass, `${exam}/start`, {});

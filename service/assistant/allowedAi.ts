@@ -82,7 +82,7 @@ const features: Record<AiUse, AiFeature> = {
 };
 
 const NO_BIRTH_YEAR =
-  "Szkoła nie wie, w którym roku się urodziłaś lub urodziłeś, a od tego zależy, w czym Velta może Ci pomóc. Powiedz o tym rodzicowi albo wychowawcy.";
+  "Szkoła nie wie, w którym roku się urodziłaś lub urodziłeś, a od tego zależy, w czym Velta może Ci pomóc. Uzupełnić to może tylko dyrekcja szkoły. Poproś rodzica albo wychowawcę, żeby jej to zgłosili.";
 const NOT_CONFIRMED =
   "Twoja szkoła nie potwierdziła jeszcze zasad rozmów z Veltą. Spróbuj za jakiś czas.";
 const BROKEN_RULES = "Twoja szkoła musi poprawić zasady dla Velty. Spróbuj później.";

@@ -73,8 +73,8 @@ export const english: Record<string, string> = {
     "Only older pupils talk to Velta by voice here. That’s what your school has decided.",
   "Zdjęcia pokazują tu Velcie tylko starsi uczniowie. Tak ustaliła Twoja szkoła.":
     "Only older pupils show Velta photos here. That’s what your school has decided.",
-  "Szkoła nie wie, w którym roku się urodziłaś lub urodziłeś, a od tego zależy, w czym Velta może Ci pomóc. Powiedz o tym rodzicowi albo wychowawcy.":
-    "Your school doesn’t know what year you were born in, and that decides what Velta may help you with. Tell a parent or your form tutor.",
+  "Szkoła nie wie, w którym roku się urodziłaś lub urodziłeś, a od tego zależy, w czym Velta może Ci pomóc. Uzupełnić to może tylko dyrekcja szkoły. Poproś rodzica albo wychowawcę, żeby jej to zgłosili.":
+    "Your school doesn’t know what year you were born in, and that decides what Velta may help you with. Only the school’s leaders can add it. Ask a parent or your form tutor to tell them.",
   "Twoja szkoła nie potwierdziła jeszcze zasad rozmów z Veltą. Spróbuj za jakiś czas.":
     "Your school hasn’t confirmed its rules for talking to Velta yet. Try again some time later.",
   "Twoja szkoła musi poprawić zasady dla Velty. Spróbuj później.":

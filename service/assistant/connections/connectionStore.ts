@@ -6,6 +6,7 @@ import type {
   ProviderTestSummary,
 } from "../../../src/assistant/connections/aiConnections";
 import type { Store } from "../../store/openStore";
+import type { School } from "../../store/users";
 
 interface Connection {
   /** That there is a key, and never the key: nothing on this machine would use it. */
@@ -23,20 +24,21 @@ export interface AiChoices {
   policy: ClientAiPolicy;
 }
 
-const nothingChosen: AiChoices = {
-  connections: {},
-  lastTests: {},
-  policy: { enabled: true, hasKey: false, settings: defaultAiSettings },
-};
-
 const choicesIn = (store: Store) => store.collection<AiChoices>("aiChoices");
 
 export const aiChoicesOf = (store: Store, schoolId: string): AiChoices =>
-  choicesIn(store).find(schoolId, schoolId)?.data ?? nothingChosen;
+  choicesIn(store).find(schoolId, schoolId)?.data ?? nothingChosen(store.people.school(schoolId));
+
+function nothingChosen(school: School | undefined): AiChoices {
+  // A real school must confirm this itself; nobody can do it in advance.
+  const minorProcessingApproved = school?.accountType !== "SCHOOL" || school.isTest;
+  const settings = { ...defaultAiSettings, minorProcessingApproved };
+  return { connections: {}, lastTests: {}, policy: { enabled: true, hasKey: false, settings } };
+}
 
 export function changeAiChoices(store: Store, schoolId: string, change: Partial<AiChoices>): void {
   const choices = choicesIn(store);
   const own = choices.find(schoolId, schoolId);
   if (own) choices.update(schoolId, own, { ...own.data, ...change });
-  else choices.add(schoolId, "", { ...nothingChosen, ...change }, schoolId);
+  else choices.add(schoolId, "", { ...aiChoicesOf(store, schoolId), ...change }, schoolId);
 }

@@ -17,6 +17,10 @@ export function ImportedCard({ result: { count, access }, onSave }: ImportedCard
         odzyskasz te same dane bez tworzenia kolejnych kont. Nie udostępniaj całego pliku rodzicom
         ani uczniom.
       </p>
+      <p>
+        Zanim uczniowie będą mogli korzystać z AI, szkoła musi potwierdzić swoje zasady na ekranie
+        „Velta AI” i wpisać ich lata urodzenia na ekranie „Konta i uprawnienia”.
+      </p>
       <button type="button" className="button primary" onClick={onSave}>
         <Icon name="Download" size={18} />
         Pobierz prywatne dane dostępowe

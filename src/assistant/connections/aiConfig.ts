@@ -27,12 +27,11 @@ export interface ClientAiPolicy extends AiSchoolConfig {
 
 export const outputTokenLimits = { min: 500, max: 16_000 };
 
-export const defaultAiSettings: AiSettings = {
+export const defaultAiSettings: Omit<AiSettings, "minorProcessingApproved"> = {
   provider: "openai",
   model: "",
   maxOutputTokens: 6000,
   policyVersion: "2026-10-v1",
-  minorProcessingApproved: true,
   voice: true,
   vision: true,
   transcriptionModel: "",

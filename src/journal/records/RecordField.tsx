@@ -49,7 +49,7 @@ export function RecordField(props: RecordFieldProps) {
       data-start={isFirst || undefined}
       name={key}
       label={label}
-      defaultValue={String(stored ?? start ?? recordDefault(key, b, classId) ?? "")}
+      defaultValue={String(stored ?? start ?? recordDefault(kind, key, b, classId) ?? "")}
       required={choices !== undefined || !mayStayEmpty(key)}
       choices={choices}
       rows={type === "textarea" ? (key === "content" ? 11 : 4) : undefined}

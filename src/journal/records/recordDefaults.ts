@@ -15,8 +15,16 @@ const fixed: Readonly<Record<string, string | number>> = {
   version: "1.0",
 };
 
-/** What a field of a new record starts with; the same key means the same in every kind. */
+/** Parents decide in a few presses and need not write anything. */
+// untranslated: the school keeps both.
+const consent: Readonly<Record<string, string>> = {
+  legalBasis: "Dobrowolna zgoda opiekuna. Można ją cofnąć w każdej chwili.",
+  description: "Decyzja dotyczy tylko zakresu wskazanego w tym wpisie.",
+};
+
+/** What a field of a new record starts with; nearly every key means the same in every kind. */
 export function recordDefault(
+  kind: RecordKindKey,
   key: string,
   { user, staff }: Pick<Bootstrap, "user" | "staff">,
   classId: string,
@@ -27,7 +35,7 @@ export function recordDefault(
     if (user.role === "TEACHER") return user.id;
     return staff.find(({ role, classIds }) => role === "TEACHER" && classIds.includes(classId))?.id;
   }
-  return fixed[key];
+  return (kind === "consents" && consent[key]) || fixed[key];
 }
 
 const optional = new Set([
