@@ -8,8 +8,10 @@ test("a new class gets its first pupil, who takes a card home", async ({ openAs 
   const page = await openAs("director", "/app/classes");
   await press(page, "Dodaj klasę");
   const form = page.getByRole("dialog");
+  const level = form.getByLabel("Poziom klasy");
+  await expect(level).toHaveValue("2");
   await form.getByLabel("Nazwa klasy").fill("1c");
-  await form.getByLabel("Poziom klasy").fill("1");
+  await expect(level).toHaveValue("1");
   await form.getByLabel("Wychowawca").selectOption("Marta Poranek");
   await press(page, "Utwórz klasę");
   await expect(page.getByRole("button", { name: "Klasa 1c", pressed: true })).toBeVisible();

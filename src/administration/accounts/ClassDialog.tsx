@@ -7,6 +7,7 @@ import { namedChoices } from "../../core/forms/Options";
 import { useAction } from "../../core/loading/useAction";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
+import { HIGHEST_LEVEL, useClassLevel } from "./useClassLevel";
 
 interface ClassDialogProps {
   onClose: () => void;
@@ -17,6 +18,7 @@ interface ClassDialogProps {
 export function ClassDialog({ onClose, onCreated }: ClassDialogProps) {
   const { b, refresh, toast } = useSchool();
   const write = useAction();
+  const { level, changeLevel, followName } = useClassLevel();
   const teachers = b.staff.filter(({ role }) => teachingStaffRoles.includes(role));
 
   async function create(form: FormReader) {
@@ -45,7 +47,14 @@ export function ClassDialog({ onClose, onCreated }: ClassDialogProps) {
       noCancel
     >
       <FormFields>
-        <Field label="Nazwa klasy" name="name" placeholder="Np. 2A" required maxLength={40} />
+        <Field
+          label="Nazwa klasy"
+          name="name"
+          placeholder="Np. 2A"
+          required
+          maxLength={40}
+          onValue={followName}
+        />
         <Field
           label="Rok szkolny"
           name="year"
@@ -53,12 +62,24 @@ export function ClassDialog({ onClose, onCreated }: ClassDialogProps) {
           pattern="\d{4}/\d{4}"
           defaultValue={b.school.settings.year}
         />
-        <Field label="Poziom klasy" name="grade" type="number" min={0} max={13} defaultValue={2} />
+        <Field
+          label="Poziom klasy"
+          name="grade"
+          type="number"
+          min={0}
+          max={HIGHEST_LEVEL}
+          value={level}
+          onValue={changeLevel}
+        />
         <Field
           label="Wychowawca"
           name="teacherId"
           required
           choices={[{ value: "", label: "Wybierz nauczyciela" }, ...namedChoices(teachers)]}
+          hint={
+            teachers.length < 2 &&
+            "Najpierw dodaj konta nauczycieli. Wychowawcy nie można później zmienić."
+          }
         />
       </FormFields>
     </FormDialog>

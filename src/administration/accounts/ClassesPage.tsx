@@ -47,7 +47,11 @@ export function ClassesPage() {
         <EmptyState
           icon="Users"
           title="Pierwsza klasa przed Wami"
-          text="Utwórz klasę i przypisz do niej nauczyciela oraz uczniów."
+          text={
+            isLeader || entitlements.isOwner
+              ? "Utwórz klasę i przypisz do niej nauczyciela oraz uczniów."
+              : "Do klas przypisuje dyrekcja szkoły."
+          }
         >
           {toOwnSpace}
         </EmptyState>

@@ -10,6 +10,9 @@ export const english: Record<string, string> = {
     "Add their accounts one by one, or read the whole list from a file.",
   "Uczniów przypisuje do klas dyrekcja szkoły.": "The school’s leaders assign pupils to classes.",
   "Konto ucznia": "Pupil account",
+  "Do klas przypisuje dyrekcja szkoły.": "The school’s leaders assign people to classes.",
+  "Najpierw dodaj konta nauczycieli. Wychowawcy nie można później zmienić.":
+    "Add the teachers’ accounts first. The form tutor can’t be changed later.",
   "Nowa klasa": "New class",
   "Np. 2A": "E.g. 2A",
   "Utwórz klasę": "Create the class",

@@ -3,6 +3,7 @@ import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import type { Action } from "../../core/loading/useAction";
+import { HIGHEST_LEVEL, useClassLevel } from "../accounts/useClassLevel";
 import { addGroup } from "./workspaceRequests";
 
 interface GroupDialogProps {
@@ -12,6 +13,7 @@ interface GroupDialogProps {
 }
 
 export function GroupDialog({ write, onClose, onSaved }: GroupDialogProps) {
+  const { level, changeLevel, followName } = useClassLevel();
   const save = async (form: FormReader) => {
     const group = { name: form.text("name"), grade: form.number("grade") };
     if (await write.run(() => addGroup(group))) onSaved();
@@ -27,15 +29,23 @@ export function GroupDialog({ write, onClose, onSaved }: GroupDialogProps) {
       submit={{ label: "Dodaj grupę", icon: "Plus" }}
     >
       <FormFields>
-        <Field label="Nazwa" name="name" required minLength={2} maxLength={100} />
+        <Field
+          label="Nazwa"
+          name="name"
+          required
+          minLength={2}
+          maxLength={100}
+          onValue={followName}
+        />
         <Field
           label="Poziom klasy"
           name="grade"
           type="number"
           required
           min={0}
-          max={13}
-          defaultValue={2}
+          max={HIGHEST_LEVEL}
+          value={level}
+          onValue={changeLevel}
         />
       </FormFields>
     </FormDialog>

@@ -1,0 +1,25 @@
+import { useState } from "react";
+
+const USUAL = 2;
+export const HIGHEST_LEVEL = 13;
+
+function levelIn(name: string): number {
+  const level = Number.parseInt(name, 10);
+  return level >= 0 && level <= HIGHEST_LEVEL ? level : USUAL;
+}
+
+/** The level of a new class: the number that its name begins with, until the user changes it. */
+export function useClassLevel() {
+  const [level, setLevel] = useState(String(USUAL));
+  const [isChosen, setChosen] = useState(false);
+  return {
+    level,
+    changeLevel(level: string) {
+      setChosen(true);
+      setLevel(level);
+    },
+    followName(name: string) {
+      if (!isChosen) setLevel(String(levelIn(name)));
+    },
+  };
+}
