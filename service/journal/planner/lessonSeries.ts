@@ -46,7 +46,12 @@ function preview(call: Call, series: LessonSeries): SeriesPreview {
   const items = seriesDays(series).map((day) => {
     const data = { title, subject, day, start, end, room, teacherId, notes: "", completed: false };
     const lesson = { classId: series.classId, data };
-    return { data, conflict: plan.some((planned) => lessonClash(lesson, planned) !== undefined) };
+    const taken = plan.flatMap((planned) => {
+      const need = lessonClash(lesson, planned);
+      const { subject, start, end } = planned.data;
+      return need ? [{ need, subject, start, end }] : [];
+    });
+    return { data, conflict: taken.length > 0, taken };
   });
   const fingerprint = sha256(JSON.stringify({ series, items }));
   return { items, fingerprint };

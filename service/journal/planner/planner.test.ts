@@ -69,21 +69,18 @@ it("creates a series once, shows it to the class and tells it", async () => {
   expect(JSON.stringify(inbox.body)).toContain("Antoni: nowe lekcje w planie");
 });
 
-it.each<[string, Partial<Series>, boolean]>([
-  ["the same class", { teacherId: staffIdOf("joanna.wierszyk"), room: "" }, true],
-  ["the same teacher", { classId: classIdOf("4a"), room: "" }, true],
-  ["the same room", { classId: classIdOf("4a"), teacherId: staffIdOf("joanna.wierszyk") }, true],
-  [
-    "nothing",
-    { classId: classIdOf("4a"), teacherId: staffIdOf("joanna.wierszyk"), room: "" },
-    false,
-  ],
-  ["the next hour", { start: "08:45", end: "09:30" }, false],
-  ["the last minute", { start: "08:44", end: "09:30" }, true],
-])("collides by %s", async (_what, change, collides) => {
+it.each<[string, Partial<Series>, string?]>([
+  ["the same class", { teacherId: staffIdOf("joanna.wierszyk"), room: "" }, "class"],
+  ["the same teacher", { classId: classIdOf("4a"), room: "" }, "teacher"],
+  ["the same room", { classId: classIdOf("4a"), teacherId: staffIdOf("joanna.wierszyk") }, "room"],
+  ["nothing", { classId: classIdOf("4a"), teacherId: staffIdOf("joanna.wierszyk"), room: "" }],
+  ["the next hour", { start: "08:45", end: "09:30" }],
+  ["the last minute", { start: "08:44", end: "09:30" }, "class"],
+])("collides by %s", async (_what, change, need) => {
   const sent = { ...series, ...change, to: monday };
   const { body } = await leader.post("/planner/series/preview", sent);
-  expect(body.items[0].conflict).toBe(collides);
+  const taken = need ? [{ need, subject: "Matematyka", start: "08:00", end: "08:45" }] : [];
+  expect(body.items[0]).toMatchObject({ conflict: taken.length > 0, taken });
 });
 
 it("refuses to save what has changed since the preview", async () => {

@@ -4,6 +4,7 @@ import { Icon } from "../../core/kit/Icon";
 import { useSchool } from "../../core/school/SchoolContext";
 import { isDayOff, schoolVoivodeship } from "../calendar/schoolCalendar";
 import type { SeriesPreview } from "./lessonSeries";
+import { SeriesObstacles } from "./SeriesObstacles";
 import "./SeriesPreviewPart.css";
 
 interface SeriesPreviewPartProps {
@@ -44,7 +45,7 @@ export function SeriesPreviewPart({ preview, busy, onSkip, onSave }: SeriesPrevi
   return (
     <section ref={section} className="series-preview">
       <h3>{`${items.length} lekcji · ${conflicts.length} kolizji`}</h3>
-      <ul>
+      <ul className="series-days">
         {items.map(({ data: { day }, conflict }) => (
           <li
             key={day}
@@ -54,6 +55,7 @@ export function SeriesPreviewPart({ preview, busy, onSkip, onSave }: SeriesPrevi
           </li>
         ))}
       </ul>
+      <SeriesObstacles items={items} daysOff={daysOff} />
       <div className="series-actions">
         {skip("Pomiń dni z kolizją", conflicts)}
         {skip("Pomiń dni wolne od zajęć", daysOff)}

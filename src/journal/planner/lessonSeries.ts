@@ -39,9 +39,14 @@ export const lessonSeriesRules = z
 
 export type LessonSeries = z.infer<typeof lessonSeriesRules>;
 
+/** What a lesson of the plan takes from a new one at the same time. */
+export interface TakenHour extends Pick<Lesson, "subject" | "start" | "end"> {
+  need: "class" | "teacher" | "room";
+}
+
 export interface SeriesPreview {
   /** The lessons that the series would create; `conflict` tells that one collides with the plan. */
-  items: { data: Lesson; conflict: boolean }[];
+  items: { data: Lesson; conflict: boolean; taken: TakenHour[] }[];
   /** Stands for exactly this preview: saving sends it back. */
   fingerprint: string;
 }

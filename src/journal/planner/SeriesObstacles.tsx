@@ -1,0 +1,40 @@
+import { groupBy } from "../../core/lists/groupBy";
+import type { SeriesPreview, TakenHour } from "./lessonSeries";
+
+const reasons: Record<TakenHour["need"], string> = {
+  class: "Klasa ma wtedy lekcję:",
+  teacher: "Ten nauczyciel ma wtedy lekcję:",
+  room: "Ta sala jest wtedy zajęta:",
+};
+
+interface SeriesObstaclesProps extends Pick<SeriesPreview, "items"> {
+  daysOff: readonly string[];
+}
+
+/** What is taken on which days of a series; each reason is listed once. */
+export function SeriesObstacles({ items, daysOff }: SeriesObstaclesProps) {
+  const taken = items.flatMap(({ data, taken }) => taken.map((hour) => ({ day: data.day, hour })));
+  const clashes = groupBy(taken, ({ hour }) => Object.values(hour).join());
+  if (!clashes.size && !daysOff.length) return null;
+
+  return (
+    <ul className="series-obstacles">
+      {[...clashes].map(([key, [first, ...more]]) => {
+        const { need, subject, start, end } = first.hour;
+        return (
+          <li key={key}>
+            <b>{[first, ...more].map(({ day }) => day).join(", ")}</b>
+            <span>{reasons[need]}</span> <span>{subject}</span>
+            {`, ${start}–${end}`}
+          </li>
+        );
+      })}
+      {daysOff.length > 0 && (
+        <li>
+          <b>{daysOff.join(", ")}</b>
+          <span>Wolne od zajęć</span>
+        </li>
+      )}
+    </ul>
+  );
+}
