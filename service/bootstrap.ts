@@ -2,6 +2,7 @@ import { isUnreadMessage } from "../src/communication/notifications/isUnreadMess
 import type { Bootstrap, NotificationItem } from "../src/core/school/bootstrap";
 import { recordKindKeys } from "../src/journal/records/recordKindKeys";
 import { recordKinds } from "../src/journal/records/recordKinds";
+import { personalPlan } from "./administration/commerce/orders";
 import { isOwner } from "./administration/isOwner";
 import { hasAi } from "./assistant/allowedAi";
 import { notificationsOf, showNotification } from "./communication/notifications";
@@ -42,6 +43,7 @@ function describeSchool(call: Call): Bootstrap {
       accountType: school.accountType,
       isOwner: isOwner(school, user),
       schoolPlan: store.plans.find(store.plans.subscriptionOf(school.id)?.planId ?? "")?.name,
+      personal: personalPlan(store, user, school),
     },
     permissions: recordKindKeys.filter((key) => recordKinds[key].read.includes(user.role)),
     notifications: recentNotifications(call),

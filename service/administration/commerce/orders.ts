@@ -195,6 +195,22 @@ export const hasRenewingPlan = (store: Store, { schoolId, id }: User): boolean =
     .list(schoolId, id)
     .some(({ data }) => data.status === "ACTIVE");
 
+/** What a school's teacher or parent has bought for themselves and may use today. */
+export function personalPlan(
+  store: Store,
+  { id }: User,
+  { id: schoolId, accountType }: School,
+): { name: string } | undefined {
+  const today = warsawToday();
+  const order = ordersIn(store)
+    .list(schoolId, id)
+    .find(
+      ({ data }) =>
+        data.periodEnd > today && store.plans.find(data.planId)?.audience !== accountType,
+    );
+  return order && { name: order.data.planName };
+}
+
 export const soldOrder = ({ order: { id, data } }: PlacedOrder): SoldOrder => ({
   id,
   plan_id: data.planId,

@@ -74,12 +74,17 @@ it("counts what any of a school's buyers has paid for its plan, and no second su
 
 it("adds a period that was bought early to the one that still runs", async () => {
   const parent = await school.as("parent");
+  const extra = async () => (await parent.get("/bootstrap")).body.entitlements.personal;
+  expect(await extra()).toBeUndefined();
   for (const end of ["2027-01-10", "2027-02-10"]) {
     await parent.post("/billing/p24/checkout", wish({ planId: "dom-i-rodzenstwo" }));
     const [order] = await ordersOf(parent);
     expect(pay(order?.id ?? "")).toBe(true);
     expect((await ordersOf(parent))[0]?.period_end).toBe(end);
   }
+  expect(await extra()).toEqual({ name: "Dom i rodzeństwo" });
+  const head = (await (await school.as("director")).get("/bootstrap")).body.entitlements;
+  expect([head.schoolPlan, head.personal]).toEqual(["Cała szkoła", undefined]);
 });
 
 it.each([

@@ -24,6 +24,7 @@ import {
   type CheckoutRequest,
   planAudienceForRole,
 } from "./billing";
+import { CurrentPlans } from "./CurrentPlans";
 import { type Consents, PaymentCard } from "./PaymentCard";
 import { PlanCard } from "./PlanCard";
 import { isCheckoutAddress, isPortalAddress } from "./paymentAddress";
@@ -109,6 +110,7 @@ function Buying({ role }: { role: Role }) {
         title="Więcej możliwości, w Twoim tempie"
         text="Pakiet szkoły i dodatki indywidualne w jednym miejscu."
       />
+      <CurrentPlans />
       <div ref={page} className="buying">
         <div>
           <BillingProfilePanel />

@@ -3,6 +3,9 @@ export const english: Record<string, string> = {
   "Więcej możliwości, w Twoim tempie": "More possibilities, at your own pace",
   "Pakiet szkoły i dodatki indywidualne w jednym miejscu.":
     "The school’s plan and personal extras in one place.",
+  "Pakiet szkoły": "The school’s plan",
+  "Obecny pakiet": "Current plan",
+  "Dodatek indywidualny": "Personal extra",
 
   // Buyer
   "Dane odbiorcy": "Billing details",
