@@ -7,7 +7,7 @@ import { daysUntil, periodBefore } from "../figures";
 import { attendanceOf } from "./attendanceOf";
 import { classesNeedingAttention } from "./classesNeedingAttention";
 import type { ClassYear } from "./classYears";
-import { schoolPeriods } from "./schoolMonths";
+import { schoolPeriods, workWeeks } from "./schoolMonths";
 import { activityOf } from "./usageOf";
 
 const attendance = (rate: number | null) => ({
@@ -77,6 +77,7 @@ it("counts what has just been written, and tells nobody but those who lead", asy
 it.each([
   ["counts whole days", "2026-12-09", { week: 7, weekChangePct: 0 }],
   ["leaves a day off without a change", "2026-11-17", { week: 6, weekChangePct: null }],
+  ["counts the first day at once", "2026-11-01", { week: 1, weekChangePct: null }],
 ])("%s of what the school does", (_how, today, expected) => {
   const school = { settings: {} } as School;
   const log = Array.from({ length: 60 }, (_, days) => ({
@@ -86,7 +87,8 @@ it.each([
     // Independence Day
     actions: days === 10 ? 0 : 1,
   }));
-  expect(activityOf({ ...schoolPeriods(today, school), log }, 1)).toMatchObject(expected);
+  const periods = { ...schoolPeriods(today, school), ...workWeeks(log, today, school) };
+  expect(activityOf({ ...periods, log }, 1)).toMatchObject(expected);
 });
 
 it("tells the same as the lists and the overview of exercises", async () => {
