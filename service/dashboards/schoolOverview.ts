@@ -4,6 +4,7 @@ import type {
   OverviewAssignment,
   SchoolOverview,
 } from "../../src/dashboards/start/schoolOverview";
+import { newestWorks, workKey } from "../../src/journal/assessment/newestWorks";
 import { absentDays, isAwaited } from "../../src/journal/excuses/excuses";
 import { isTermGradeCategory } from "../../src/journal/grades/gradeValues";
 import { isUnread, notificationsOf } from "../communication/notifications";
@@ -70,12 +71,12 @@ const startOf = ({ data }: StoredRecord<"events">) => `${data.day} ${data.start}
 /** What is due within the period, with how far each pupil has come: what is due next comes first, then what was due last. */
 export function readAssignments(call: Call, due: Period, today: string): OverviewAssignment[] {
   const reach = reachOf(call.store, call.user);
-  const works = new Map<string, AssignmentChildState>(
-    readRecords(call, "submissions").map(({ studentId, status, data }) => [
-      `${data.assignmentId} ${studentId}`,
-      status === "REVIEWED" ? "REVIEWED" : "ACTIVE",
-    ]),
-  );
+  const works = newestWorks(readRecords(call, "submissions"));
+  const stateOf = (assignmentId: string, pupilId: string): AssignmentChildState => {
+    const work = works.get(workKey(assignmentId, pupilId));
+    if (!work) return "MISSING";
+    return work.status === "REVIEWED" ? "REVIEWED" : "ACTIVE";
+  };
   return readRecords(call, "assignments")
     .filter(({ data }) => isWithin(data.due, due))
     .sort(aheadFirst(today, ({ data }) => data.due))
@@ -83,7 +84,7 @@ export function readAssignments(call: Call, due: Period, today: string): Overvie
       const children = reach.pupilsOf(assignment.classId).map(({ id, name }) => ({
         id,
         name,
-        status: works.get(`${assignment.id} ${id}`) ?? "MISSING",
+        status: stateOf(assignment.id, id),
       }));
       const submitted = children.filter(({ status }) => status !== "MISSING").length;
       return {

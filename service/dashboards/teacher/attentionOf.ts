@@ -1,4 +1,5 @@
 import type { TeacherDashboardData } from "../../../src/dashboards/teacher/teacherDashboard";
+import { newestWorks } from "../../../src/journal/assessment/newestWorks";
 import { absentDays, isAwaited } from "../../../src/journal/excuses/excuses";
 import { latestOf, threadsOf } from "../../communication/threads";
 import type { Call } from "../../http/call";
@@ -19,7 +20,7 @@ export function attentionOf(
       .filter((one) => one.ownerId === user.id && isShown(one) && one.data.due < today)
       .map(({ id }) => id),
   );
-  const reviews = readRecords(call, "submissions").filter(
+  const reviews = [...newestWorks(readRecords(call, "submissions")).values()].filter(
     ({ status, data }) => status === "ACTIVE" && due.has(data.assignmentId),
   ).length;
 

@@ -1,6 +1,7 @@
 import { afterAll, expect, it, vi } from "vitest";
 import type { Pupil } from "../../../src/core/school/bootstrap";
 import type { TeacherDashboardData } from "../../../src/dashboards/teacher/teacherDashboard";
+import type { SchoolRecord } from "../../../src/journal/records/schoolRecord";
 import { classIdOf } from "../../demo/ids";
 import { openSchool, type Visitor } from "../../testing/openSchool";
 
@@ -94,6 +95,31 @@ it("counts a pupil who has begun an exercise today, as the week's figures do", a
   const before = await active();
   await (await school.as("student")).post("/practice", { skill: "clock" });
   expect(await active()).toBe(before + 1);
+});
+
+it("counts one work of a pupil who hands in twice, until that is marked", async () => {
+  const teacher = await school.as("teacher");
+  const reviews = async () => (await open(teacher)).kpis.attention.reviews;
+  const listed = async (kind: string): Promise<SchoolRecord[]> =>
+    (await teacher.get(`/records/${kind}`)).body.items;
+  const { id: userId } = (await teacher.get("/bootstrap")).body.user;
+  const tasks = (await listed("assignments"))
+    .filter(({ ownerId, data }) => ownerId === userId && String(data.due) < "2026-12-10")
+    .map(({ id }) => id);
+  const first = (await listed("submissions")).find(
+    ({ status, data }) => status === "ACTIVE" && tasks.includes(String(data.assignmentId)),
+  );
+  if (!first) throw new Error("No work is waiting.");
+  const before = await reviews();
+
+  const { classId, studentId, data } = first;
+  const pupil = await school.asPupil({ id: studentId });
+  const again = { assignmentId: data.assignmentId, answer: "Teraz z obliczeniami." };
+  const { body } = await pupil.post("/records/submissions", { classId, studentId, data: again });
+  expect(await reviews()).toBe(before);
+  const review = { status: "REVIEWED", version: 1, comment: "Dobrze.", score: 5 };
+  await teacher.post(`/records/submissions/${body.id}/transition`, review);
+  expect(await reviews()).toBe(before - 1);
 });
 
 it("counts a parent's question until it is answered", async () => {

@@ -2,7 +2,7 @@ import { afterAll, expect, it } from "vitest";
 import { addDays, warsawToday } from "../../../src/core/time/dates";
 import type { RecordRevision, SchoolRecord } from "../../../src/journal/records/schoolRecord";
 import { demoFamilies } from "../../demo/families";
-import { classIdOf } from "../../demo/ids";
+import { classIdOf, staffIdOf } from "../../demo/ids";
 import { openSchool } from "../../testing/openSchool";
 
 const school = openSchool();
@@ -11,17 +11,24 @@ afterAll(school.close);
 const child = demoFamilies[0]?.children[0];
 const classId = classIdOf("5a");
 
-it("begins the calendar today and ends it with what is past", async () => {
-  const teacher = await school.as("teacher");
+const hours = { start: "15:00", end: "15:45", teacherId: staffIdOf("teacher") };
+
+it.each<[string, (day: string) => object]>([
+  ["events", (day) => ({ type: "Wydarzenie", day, start: "15:00" })],
+  ["lessons", (day) => ({ subject: "Muzyka", day, ...hours })],
+  ["duties", (day) => ({ location: "Sala 8", day, ...hours })],
+  ["assignments", (due) => ({ subject: "Muzyka", instructions: "Zaśpiewaj.", points: 5, due })],
+])("begins the list of %s today and ends it with what is past", async (kind, dataOn) => {
+  const leader = await school.as("director");
   const days = [-2, 3, 0, -9, 1].map((from) => addDays(warsawToday(), from));
   for (const day of days) {
-    const data = { title: "Próba chóru", type: "Wydarzenie", day, start: "15:00" };
-    expect((await teacher.post("/records/events", { classId, data })).status).toBe(200);
+    const data = { title: "Próba chóru", ...dataOn(day) };
+    expect((await leader.post(`/records/${kind}`, { classId, data })).status).toBe(200);
   }
-  const { items } = (await teacher.get("/records/events")).body;
+  const { items } = (await leader.get(`/records/${kind}`)).body;
   const order = items
     .filter(({ data }: SchoolRecord) => data.title === "Próba chóru")
-    .map(({ data }: SchoolRecord) => days.indexOf(String(data.day)));
+    .map(({ data }: SchoolRecord) => days.indexOf(String(data.day ?? data.due)));
   expect(order).toEqual([2, 4, 1, 0, 3]);
 });
 

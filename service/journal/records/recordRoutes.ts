@@ -106,11 +106,15 @@ export const recordRoutes: ApiModule = (api) => {
 /** The newest first, but for what is looked up for another reason than its news. */
 function listRecords(call: Call, kind: RecordKindKey): StoredRecord[] {
   if (kind === "excuses") return readRecords(call, kind).sort(byNeed(call));
-  if (kind !== "events") return readRecords(call, kind);
-  // A calendar begins today.
-  const startOf = ({ data }: StoredRecord<"events">) => `${data.day} ${data.start}`;
-  return readRecords(call, kind).sort(aheadFirst(warsawToday(), startOf));
+  if (kind === "assignments") return todayFirst(readRecords(call, kind), ({ data }) => data.due);
+  if (kind !== "events" && kind !== "lessons" && kind !== "duties") return readRecords(call, kind);
+  return todayFirst(readRecords(call, kind), ({ data }) => `${data.day} ${data.start}`);
 }
+
+const todayFirst = <Kind extends RecordKindKey>(
+  records: StoredRecord<Kind>[],
+  momentOf: (record: StoredRecord<Kind>) => string,
+) => records.sort(aheadFirst(warsawToday(), momentOf));
 
 /** What waits for a decision, above all the reader's own, must not lie under all that is done. */
 function byNeed(call: Call) {

@@ -58,9 +58,10 @@ function GradingWorkshop() {
         // Where they don't come, any task is as good to begin with.
         apiJson<{ items: Submission[] }>("/records/submissions", { signal }).catch(() => undefined),
       ]);
-      const first = firstToReview(items, works?.items ?? [], ({ id }) =>
-        hasKeptInput(b.user.id, feedbackForm(id)),
-      );
+      const first = firstToReview(items, works?.items ?? [], {
+        teacherId: b.user.id,
+        hasUnsentFeedback: ({ id }) => hasKeptInput(b.user.id, feedbackForm(id)),
+      });
       return { items, first };
     },
   });

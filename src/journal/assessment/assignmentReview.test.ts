@@ -5,6 +5,7 @@ import {
   nextToReview,
   pupilWorks,
   reviewFigures,
+  type Submission,
   worksOf,
 } from "./assignmentReview";
 
@@ -55,18 +56,27 @@ it("ends with the last work that waits", () => {
 });
 
 it.each([
-  ["with work to review", { old: "R", newer: "AR", newest: "A" }, "", "newer"],
-  ["with unsent feedback", { old: "R", newer: "AR", newest: "A" }, "newest", "newest"],
-  ["of all if no feedback can be sent", { old: "R" }, "old", "first"],
-])("begins with the first assignment %s", (_why, works, begun, expected) => {
+  ["the own one that waits longest", { own: "A", older: "A", colleagues: "A" }, "", "older"],
+  ["the one with unsent feedback", { own: "A", older: "A", colleagues: "A" }, "own", "own"],
+  ["a colleague's where no own one waits", { own: "R", colleagues: "A" }, "own", "colleagues"],
+  ["none whose newest work is marked", { own: "A", older: "RA", colleagues: "RA" }, "older", "own"],
+  ["the first of all where none waits", { own: "R", colleagues: "R" }, "", "next"],
+])("begins with %s", (_why, works, begun, expected) => {
   const submissions = Object.entries(works).flatMap(([assignmentId, states]) =>
     review({ a: states }).submissions.map((work) => ({
       ...work,
       data: { ...work.data, assignmentId },
     })),
   );
-  const assignments = ["first", "old", "newer", "newest"].map((id) => ({ id }));
-  expect(
-    firstToReview(assignments, submissions, ({ data }) => data.assignmentId === begun)?.id,
-  ).toBe(expected);
+  const assignments = [
+    { id: "next", ownerId: "me", data: { due: "2026-12-14" } },
+    { id: "own", ownerId: "me", data: { due: "2026-12-09" } },
+    { id: "older", ownerId: "me", data: { due: "2026-12-02" } },
+    { id: "colleagues", ownerId: "other", data: { due: "2026-11-25" } },
+  ];
+  const me = {
+    teacherId: "me",
+    hasUnsentFeedback: ({ data }: Submission) => data.assignmentId === begun,
+  };
+  expect(firstToReview(assignments, submissions, me)?.id).toBe(expected);
 });

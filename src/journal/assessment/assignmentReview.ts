@@ -1,6 +1,7 @@
 import { withDecimalSign } from "../../core/text/formatNumber";
-import type { RecordDataOf } from "../records/recordRules";
+import type { Assignment, RecordDataOf } from "../records/recordRules";
 import type { SchoolRecord } from "../records/schoolRecord";
+import { newestWorks } from "./newestWorks";
 
 export type Submission = SchoolRecord<RecordDataOf<"submissions">>;
 
@@ -49,18 +50,29 @@ export function worksOf(works: readonly PupilWork[], filter: ReviewFilter): Pupi
   return works.toSorted((one, other) => Number(isWaiting(other)) - Number(isWaiting(one)));
 }
 
+type Task = Pick<SchoolRecord<Pick<Assignment, "due">>, "id" | "ownerId" | "data">;
+
+interface Reviewer {
+  teacherId: string;
+  hasUnsentFeedback: (submission: Submission) => boolean;
+}
+
 /**
- * The assignment to begin with: the first with unsent feedback, else the first with work to review,
- * else the first of all.
+ * The assignment to begin with: one with unsent feedback, else one with work to review, else the first
+ * of all. The teacher's own come before those of colleagues, and what was due longest ago before the rest.
  */
-export function firstToReview<Entry extends { id: string }>(
+export function firstToReview<Entry extends Task>(
   assignments: readonly Entry[],
   submissions: readonly Submission[],
-  hasUnsentFeedback: (submission: Submission) => boolean,
+  { teacherId, hasUnsentFeedback }: Reviewer,
 ): Entry | undefined {
-  const open = submissions.filter((work) => !isReviewed(work));
+  const open = [...newestWorks(submissions).values()].filter((work) => !isReviewed(work));
+  const isOthers = ({ ownerId }: Entry) => Number(ownerId !== teacherId);
+  const sorted = assignments.toSorted(
+    (one, other) => isOthers(one) - isOthers(other) || one.data.due.localeCompare(other.data.due),
+  );
   const firstOf = (works: readonly Submission[]) =>
-    assignments.find(({ id }) => works.some(({ data }) => data.assignmentId === id));
+    sorted.find(({ id }) => works.some(({ data }) => data.assignmentId === id));
   return firstOf(open.filter(hasUnsentFeedback)) ?? firstOf(open) ?? assignments[0];
 }
 

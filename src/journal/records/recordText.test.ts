@@ -48,9 +48,9 @@ it.each([
 });
 
 it.each([
-  ["2026-12-31", "do oddania za 3 dni"],
-  ["2026-12-29", "do oddania jutro"],
-  ["2026-12-28", "do oddania dzisiaj"],
+  ["2026-12-31", "termin za 3 dni"],
+  ["2026-12-29", "termin jutro"],
+  ["2026-12-28", "termin dzisiaj"],
   ["2026-12-27", "termin minął"],
   ["", "—"],
 ])("until %j: %s", (due, text) => expect(timeLeft(due, "2026-12-28")).toBe(text));

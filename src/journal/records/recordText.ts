@@ -50,13 +50,13 @@ export function sharedStatus([first, ...others]: readonly SchoolRecord[]): strin
   return isShared ? first?.status : undefined;
 }
 
-/** How long a pupil has until a day of the school's calendar. */
+/** How far away a due day is, in words that are true whether or not the work was handed in. */
 export function timeLeft(due: string, today = warsawToday()): string {
   const days = daysBetween(today, due);
   if (Number.isNaN(days)) return "—";
-  if (days > 1) return `do oddania za ${days} dni`;
+  if (days > 1) return `termin za ${days} dni`;
   if (days < 0) return "termin minął";
-  return days ? "do oddania jutro" : "do oddania dzisiaj";
+  return days ? "termin jutro" : "termin dzisiaj";
 }
 
 /** The first value that says something. */

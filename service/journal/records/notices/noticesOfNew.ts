@@ -1,5 +1,6 @@
 import { shortenText } from "../../../../src/core/text/cutText";
 import { shortDay } from "../../../../src/core/time/dates";
+import { newestWorks } from "../../../../src/journal/assessment/newestWorks";
 import type { RecordKindKey } from "../../../../src/journal/records/recordKinds";
 import { membersWith, toClass, toFamily } from "../../../audience";
 import { readersOf } from "../../../communication/announcementReaders";
@@ -144,19 +145,20 @@ const table: NoticeTable = {
   ],
 };
 
-const isAnotherWaiting = (
+function isAnotherWaiting(
   { records }: Store,
   { id, schoolId, data, createdAt }: StoredRecord<"submissions">,
-): boolean =>
-  records
+): boolean {
+  const earlier = records
     .list(schoolId, "submissions")
-    .some(
+    .filter(
       (other) =>
         other.id !== id &&
         other.data.assignmentId === data.assignmentId &&
-        other.status === "ACTIVE" &&
         other.createdAt < createdAt,
     );
+  return [...newestWorks(earlier).values()].some(({ status }) => status === "ACTIVE");
+}
 
 /** Whether the pupil was missing at the lesson before, too: one notice is enough for a day. */
 function isStillAbsent(
