@@ -68,11 +68,13 @@ test("without a lesson in the address a teacher's own opens, or the one with uns
     data: { title, subject: "Matematyka", day, start, end: "23:59", ...more },
   });
   const own = newRecord(school, lesson("Własna", { teacherId }));
-  const colleagues = newRecord(school, lesson("Cudza", { teacherId: demoSignIn.studentId }));
+  newRecord(school, lesson("Cudza", { teacherId: demoSignIn.studentId }));
 
   const choice = (page: Page) => page.getByLabel("Wybierz lekcję");
   const head = await openAs("director", "/app/attendance-session");
-  await expect(choice(head)).toHaveValue(colleagues.id);
+  await expect(choice(head).locator("option:checked"), "today's first").toContainText(
+    `${day} · 08:00`,
+  );
 
   const teacher = await openAs("teacher", "/app/attendance-session");
   await expect(choice(teacher)).toHaveValue(own.id);

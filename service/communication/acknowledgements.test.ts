@@ -84,13 +84,14 @@ it("keeps the inboxes in step with a corrected and a withdrawn announcement", as
   const correct = (version: number, data: object) =>
     director.send("PATCH", path, { version, reason, data: { ...record.data, ...data } });
 
-  expect((await correct(1, { audience: "Wszyscy" })).status).toBe(200);
+  const audience = "Wszyscy";
+  expect((await correct(1, { audience, content: "Zbiórka, o 8:15!" })).status).toBe(200);
   expect((await findNotice(parent, record.id)).ack.acknowledged).toBe(true);
   expect(await findNotice(teacher, record.id)).toMatchObject({ title: "Wyjście do kina" });
 
   // Nobody has read what it says now, and the notice shows only the beginning of it.
   const content = "Zbiórka o 8:45 przy szatni. ".repeat(9);
-  await correct(2, { audience: "Wszyscy", content });
+  await correct(2, { audience, content });
   expect(await findNotice(parent, record.id)).toMatchObject({
     readAt: "",
     ack: { acknowledged: false, isCut: true },

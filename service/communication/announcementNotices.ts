@@ -34,5 +34,6 @@ export function updateAnnouncementNotices(
   }
 }
 
+/** Without punctuation, whose correction changes nothing that people have confirmed. */
 const wordsOf = ({ data: { title, content } }: Announcement) =>
-  `${title} ${content}`.replace(/\s+/g, " ");
+  `${title} ${content}`.replace(/[^\p{L}\p{N}]+/gu, " ").trim();

@@ -10,6 +10,7 @@ import { useUiText } from "../../core/translation/useUiText";
 import { goOnWriting } from "../log/goOnWriting";
 import { useEndInSight } from "../log/useEndInSight";
 import { useQuestion } from "../log/useQuestion";
+import { useSuggestion } from "../log/useSuggestion";
 import { assistantLimits } from "../protocol/limits";
 import { assistantMessages } from "../protocol/messages";
 import { loadAssistantAccess, openSchoolAssistant } from "../schoolAssistant";
@@ -34,6 +35,7 @@ export function AiChatPanel() {
   );
   const uiText = useUiText();
   const [text, setText] = useQuestion("chat");
+  const { fieldId, suggest } = useSuggestion(setText);
   const log = useEndInSight(`${turns.length} ${isAsking}`);
 
   useHeldFocus(isAsking);
@@ -88,7 +90,7 @@ export function AiChatPanel() {
                     <button
                       type="button"
                       disabled={isAsking}
-                      onClick={() => setText(uiText(suggestion))}
+                      onClick={() => suggest(uiText(suggestion))}
                     >
                       {suggestion}
                     </button>
@@ -121,6 +123,7 @@ export function AiChatPanel() {
             </button>
           )}
           <Field
+            id={fieldId}
             label="Twoje pytanie"
             rows={3}
             maxLength={assistantLimits.message}

@@ -8,6 +8,7 @@ import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
 import { useEndInSight } from "../log/useEndInSight";
 import { useQuestion } from "../log/useQuestion";
+import { useSuggestion } from "../log/useSuggestion";
 import { DeleteConversationDialog } from "./DeleteConversationDialog";
 import { SafetyHandOff } from "./SafetyHandOff";
 import { TutorForm } from "./TutorForm";
@@ -40,6 +41,7 @@ export function TutorChatPanel() {
   const [{ id, messages }, setOpen] = useState(nothingSaid);
   const [needsAdult, setNeedsAdult] = useNeedsAdult(userId);
   const [text, setText] = useQuestion("tutor");
+  const { fieldId, suggest } = useSuggestion(setText);
   const [isDeleting, setDeleting] = useState(false);
   const [mediaError, setMediaError] = useState("");
   const [isMediaBusy, setMediaBusy] = useState(false);
@@ -151,7 +153,7 @@ export function TutorChatPanel() {
             conversationId={id}
             messages={messages}
             asked={write.busy ? asked : undefined}
-            onSuggestion={setText}
+            onSuggestion={suggest}
           />
         </div>
         <footer>
@@ -165,7 +167,7 @@ export function TutorChatPanel() {
             onPhoto={showPhoto}
             onError={setMediaError}
           />
-          <TutorForm text={text} busy={busy} onText={setText} onSend={send} />
+          <TutorForm id={fieldId} text={text} busy={busy} onText={setText} onSend={send} />
         </footer>
       </section>
       {isDeleting && (

@@ -3,13 +3,15 @@ import { goOnWriting } from "../log/goOnWriting";
 import { assistantLimits } from "../protocol/limits";
 
 interface TutorFormProps {
+  /** Of the field. */
+  id: string;
   text: string;
   busy: boolean;
   onText: (text: string) => void;
   onSend: () => void;
 }
 
-export function TutorForm({ text, busy, onText, onSend }: TutorFormProps) {
+export function TutorForm({ id, text, busy, onText, onSend }: TutorFormProps) {
   return (
     <form
       onSubmit={(event) => {
@@ -20,6 +22,7 @@ export function TutorForm({ text, busy, onText, onSend }: TutorFormProps) {
       }}
     >
       <textarea
+        id={id}
         rows={2}
         maxLength={assistantLimits.message}
         aria-label="Twoja wiadomość do Velty"

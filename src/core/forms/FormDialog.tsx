@@ -32,6 +32,8 @@ interface FormDialogProps extends Keeping {
   /** Stands before the error when fields are marked. */
   marked?: string;
   rowEntry?: RowEntry;
+  /** A check field that stays in sight beside the buttons. */
+  option?: ReactNode;
   /** Hides "Anuluj". */
   noCancel?: boolean;
   children: ReactNode;
@@ -49,7 +51,7 @@ export interface UnknownOutcome {
 /** A dialog with one form. It closes only after the write has succeeded, and keeps unsent input. */
 export function FormDialog(props: FormDialogProps) {
   const { title, plainTitle, write, onSubmit, onClose, submit, unknown, wide, brief } = props;
-  const { onCheck = onClose, marked, noCancel, children } = props;
+  const { onCheck = onClose, marked, option, noCancel, children } = props;
   const { keepAs, edits, stored, waits, confidential, hasArrived, rowEntry } = props;
 
   function close() {
@@ -82,6 +84,7 @@ export function FormDialog(props: FormDialogProps) {
           <FormError marked={marked} />
         </div>
         <footer className="modal-foot">
+          {option}
           {!noCancel && <CancelButton disabled={write.busy} />}
           <SubmitButton {...submit} />
         </footer>

@@ -49,6 +49,12 @@ export function RecordField(props: RecordFieldProps) {
       data-start={isFirst || undefined}
       name={key}
       label={label}
+      hint={
+        kind === "announcements" &&
+        key === "content" &&
+        record?.data.requireAck === true &&
+        "Jeśli zmienisz słowa, wszyscy odbiorcy muszą jeszcze raz potwierdzić przeczytanie."
+      }
       defaultValue={String(stored ?? start ?? recordDefault(kind, key, b, classId) ?? "")}
       required={choices !== undefined || !mayStayEmpty(key)}
       choices={choices}

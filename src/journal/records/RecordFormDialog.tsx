@@ -115,6 +115,16 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
         label: "Zapisz wpis",
         blocked: linked.loading || linked.error !== "" || (hasClass && !classId),
       }}
+      option={
+        another && (
+          <CheckField
+            form=""
+            label="Po zapisaniu dodaj następną ocenę"
+            checked={another.wanted}
+            onChecked={another.onChange}
+          />
+        )
+      }
     >
       {linked.error && (
         <>
@@ -138,8 +148,8 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
       <FormFields>
         {hasClass && (
           <Field
-            // Of what a calendar asks for, the class is the easiest to overlook.
-            data-start={(kind === "events" && !record) || undefined}
+            // The preselected class is easy to overlook, and decides who gets an event or an announcement.
+            data-start={(["events", "announcements"].includes(kind) && !record) || undefined}
             name="class"
             label="Klasa"
             required
@@ -197,14 +207,6 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
           />
         )}
       </FormFields>
-      {another && (
-        <CheckField
-          form=""
-          label="Po zapisaniu dodaj następną ocenę"
-          checked={another.wanted}
-          onChecked={another.onChange}
-        />
-      )}
       {kind === "consents" && (
         <ConsentNote link="Informacja o prywatności i dostawcach AI">
           Zgoda dotyczy wskazanego zakresu i informacji szkoły. Możesz ją później cofnąć, edytując

@@ -133,6 +133,8 @@ export const english: Record<string, string> = {
   Treść: "Content",
   Odbiorcy: "Recipients",
   Priorytet: "Priority",
+  "Jeśli zmienisz słowa, wszyscy odbiorcy muszą jeszcze raz potwierdzić przeczytanie.":
+    "If you change the words, all readers must confirm again.",
   "Poproś o potwierdzenie przeczytania": "Ask readers to confirm",
   "Cel i opis": "Aim and description",
   "Role zespołowe": "Team roles",
