@@ -8,6 +8,7 @@ export const english: Record<string, string> = {
 
   // A pupil's day
   "można pisać do {p0}": "open until {p0}",
+  "oddany dzisiaj": "handed in today",
   "Powtórka do sprawdzianu": "Revision for a test",
 
   // Lands

@@ -3,29 +3,27 @@ import type { Composer } from "./composer";
 import { type DemoPupil, demoFamilies, pupilsOf } from "./families";
 import { skillOf } from "./grades";
 import { weekNumber } from "./lessons";
-import { schoolDayFrom, schoolWeeks } from "./schoolDays";
+import { lastTaughtWeeks, schoolDayAfter, schoolDayFrom } from "./schoolDays";
 import { type ClassName, classNames } from "./staff";
 import { spiritOf } from "./story";
 import { type AssignmentText, assignmentTexts } from "./texts/assignments";
 import { workFeedback } from "./texts/feedback";
 import { teacherOf } from "./timetable";
 
-/** How much of an assignment has been handed in and reviewed, by the weeks since it was set. */
-const progress = [
-  { handedIn: 0.25, reviewed: 0 },
-  { handedIn: 0.8, reviewed: 0.45 },
-  { handedIn: 0.9, reviewed: 1 },
-] as const;
+/** How much of an assignment has been handed in and reviewed. */
+function progressOf(demo: Composer, due: string) {
+  if (due >= demo.day(7)) return { handedIn: 0.25, reviewed: 0 };
+  if (due >= demo.monday) return { handedIn: 0.8, reviewed: 0.45 };
+  return { handedIn: 0.9, reviewed: 1 };
+}
 
 /** Assignments of the last three taught weeks, this one included, with what came of them. */
 export function addAssignments(demo: Composer): void {
-  const mondays = schoolWeeks(demo.day(7), progress.length, 0).reverse().slice(1);
-  for (const [weeksAgo, monday] of mondays.entries()) {
-    const share = progress[weeksAgo] ?? progress[0];
+  for (const monday of lastTaughtWeeks(demo.today, 3)) {
     for (const className of classNames) {
       for (const row of assignmentTexts[className]) {
         const text = row[weekNumber(monday) % row.length];
-        if (text) addAssignment(demo, className, monday, text, share);
+        if (text) addAssignment(demo, className, monday, text);
       }
     }
   }
@@ -36,14 +34,15 @@ function addAssignment(
   className: ClassName,
   monday: string,
   text: AssignmentText,
-  share: { handedIn: number; reviewed: number },
 ): void {
   const { title, subject, instructions, points } = text;
   const teacher = teacherOf(className, subject)?.key ?? "teacher";
   const name = `${className}:${subject}:${monday}`;
-  const due = schoolDayFrom(addDays(monday, 7 + demo.chance(`due:${name}`).whole(5)));
+  const due = schoolDayAfter(addDays(monday, 7), demo.chance(`due:${name}`).whole(5));
+  const share = progressOf(demo, due);
   const data = { title, subject, instructions, due, points, materialId: "" };
-  const id = demo.add("assignments", name, { by: teacher, at: `${monday} 14:30`, className }, data);
+  const at = `${schoolDayFrom(monday)} 14:30`;
+  const id = demo.add("assignments", name, { by: teacher, at, className }, data);
 
   for (const pupil of pupilsOf(className)) {
     const chance = demo.chance(`${name}:${pupil.id}`);

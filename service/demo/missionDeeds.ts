@@ -29,7 +29,10 @@ export function addMissionDeeds(store: Store, now: string): void {
       return { finished: ofLand.slice(0, known), next: ofLand[known] };
     });
     const finished = byLand.flatMap((land) => land.finished);
-    const underWay = byLand.flatMap(({ next }) => next ?? []).slice(0, 1);
+    const underWay = byLand
+      .flatMap(({ next }) => next ?? [])
+      .sort(nearestTo(pupil))
+      .slice(0, 1);
     for (const [index, mission] of [...finished, ...underWay].entries()) {
       const back = 1 + daysAgo(pupil, finished.length - index);
       const at = momentOf(`${addDays(now.slice(0, 10), -back)} 16:${10 + chance.whole(50)}`);
@@ -47,11 +50,12 @@ function daysAgo({ name, className, email }: DemoPupil, count: number): number {
   return chance.whole(className === "7b" ? 21 : 4) + 3 * count;
 }
 
-function nearestFirst({ className }: DemoPupil, land: LandName): Mission[] {
+const nearestFirst = (pupil: DemoPupil, land: LandName): Mission[] =>
+  missions.filter(({ world }) => world === land).sort(nearestTo(pupil));
+
+function nearestTo({ className }: DemoPupil) {
   const grade = Number.parseInt(className, 10);
-  return missions
-    .filter(({ world }) => world === land)
-    .sort((one, other) => distanceFrom(grade, one) - distanceFrom(grade, other));
+  return (one: Mission, other: Mission) => distanceFrom(grade, one) - distanceFrom(grade, other);
 }
 
 function addDeed(store: Store, pupil: DemoPupil, mission: Mission, step: number, at: string): void {

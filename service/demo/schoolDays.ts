@@ -16,6 +16,10 @@ function isSummer(day: string): boolean {
 export const schoolDayFrom = (day: string): string =>
   isSchoolDay(day) ? day : schoolDayFrom(addDays(day, 1));
 
+/** The day itself, or the next one with classes, and then so many days with classes more. */
+export const schoolDayAfter = (day: string, more: number): string =>
+  more ? schoolDayAfter(addDays(schoolDayFrom(day), 1), more - 1) : schoolDayFrom(day);
+
 /** So many days with classes before a day, the last one first. */
 export function schoolDaysBefore(day: string, count: number): string[] {
   const days: string[] = [];
@@ -28,6 +32,15 @@ export function schoolDaysBefore(day: string, count: number): string[] {
 /** A week that is no break, whatever single days it loses. */
 const isTaught = (monday: string) =>
   [0, 1, 2, 3, 4].filter((days) => isSchoolDay(addDays(monday, days))).length > 2;
+
+/** The Mondays of the last weeks that were no break and have begun, the latest first. */
+export function lastTaughtWeeks(today: string, count: number): string[] {
+  const weeks: string[] = [];
+  for (let monday = weekStart(today); weeks.length < count; monday = addDays(monday, -7)) {
+    if (isTaught(monday) && schoolDayFrom(monday) <= today) weeks.push(monday);
+  }
+  return weeks;
+}
 
 /**
  * The Mondays from so many taught weeks before a week to so many after it: where a break lies

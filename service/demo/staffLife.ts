@@ -46,7 +46,7 @@ function addDuties({ add, day, schoolDay }: Composer): void {
         const keeper = keepers[(weekday * 2 + hour * 3 + place) % keepers.length] ?? "teacher";
         const origin = { by: "vice_director", at: `${day(-3)} 14:00` };
         add("duties", `${weekday}:${start}:${place}`, origin, {
-          title: `Przerwa ${start}`,
+          title: `Przerwa ${start} · ${location}`,
           day: on,
           start,
           end,

@@ -1,6 +1,6 @@
 import { isDeepStrictEqual } from "node:util";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { warsawMoment } from "../../src/core/time/dates";
+import { warsawMoment, weekStart } from "../../src/core/time/dates";
 import { recordKindKeys } from "../../src/journal/records/recordKindKeys";
 import { recordRules } from "../../src/journal/records/recordRules";
 import { ownKeys } from "../journal/records/checkRecord";
@@ -75,6 +75,13 @@ it.each([
   const isAhead = ({ data }: StoredRecord<"lessons" | "assignments">) =>
     ("due" in data ? data.due : data.day) >= today;
   expect(store.records.list(demoSchoolId, "lessons").some(isAhead), "lessons to come").toBe(true);
-  expect(store.records.list(demoSchoolId, "assignments").some(isAhead), "homework").toBe(true);
+  const tasks = store.records.list(demoSchoolId, "assignments");
+  expect(tasks.some(isAhead), "homework").toBe(true);
+  expect(tasks.filter(({ data }) => !isSchoolDay(data.due))).toEqual([]);
+  const old = tasks.filter(({ data }) => data.due < weekStart(today)).map(({ id }) => id);
+  const unmarked = store.records
+    .list(demoSchoolId, "submissions")
+    .filter(({ status, data }) => status === "ACTIVE" && old.includes(data.assignmentId));
+  expect([tasks.length, unmarked.length], "three weeks of homework").toEqual([27, 0]);
   close();
 });

@@ -4,6 +4,7 @@ import type { Mission } from "../missions/Mission";
 import { distanceFrom, missions } from "../missions/missions";
 import { skillsForToday } from "../practice/exercises";
 import { findSkill } from "../practice/skills/skills";
+import type { TestSkills } from "../practice/skillsForTests";
 
 interface Begun {
   missions: readonly MissionDeed[];
@@ -16,11 +17,11 @@ interface Begun {
  */
 export function dayPath(
   begun: Begun,
-  forTests: readonly string[],
+  forTests: TestSkills,
   grade: number,
   isToday: (moment: string) => boolean,
 ): DayPathStep[] {
-  const [first, second] = skillsForToday(begun.exercises, forTests);
+  const [first, second] = skillsForToday(begun.exercises, forTests.planned);
   const deedOf = ({ id }: Mission) => begun.missions.find(({ missionId }) => missionId === id);
   const isOver = (mission: Mission) => {
     const { completedAt = "" } = deedOf(mission) ?? {};
@@ -43,7 +44,7 @@ export function dayPath(
       const skill = findSkill(id ?? "");
       if (!skill) return [];
       const to = `/app/practice?skill=${skill.id}`;
-      const subtitle = forTests.includes(skill.id)
+      const subtitle = forTests.ahead.includes(skill.id)
         ? "Powtórka do sprawdzianu · Matematyka"
         : "Codzienna nauka · Matematyka";
       return [{ kind: "practice", title: skill.name, subtitle, minutes: 5, to }];

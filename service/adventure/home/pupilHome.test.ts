@@ -4,7 +4,7 @@ import { demoExamId } from "../../demo/exams";
 import { openSchool, type Visitor } from "../../testing/openSchool";
 import { missions } from "../missions/missions";
 import { findSkill } from "../practice/skills/skills";
-import { skillsIn } from "../practice/skillsForTests";
+import { namesOtherSubject, skillsIn } from "../practice/skillsForTests";
 import { dayPath } from "./dayPath";
 import { subjectProgress } from "./subjectProgress";
 
@@ -28,7 +28,9 @@ const isToday = (moment: string) => moment === "today";
 
 it("plans a day that comes to an end", () => {
   const plan = (...own: ReturnType<typeof mission>[]) =>
-    dayPath({ missions: own, exercises: [] }, [], 5, isToday).map(({ to }) => to.split("=")[1]);
+    dayPath({ missions: own, exercises: [] }, { planned: [], ahead: [] }, 5, isToday).map(
+      ({ to }) => to.split("=")[1],
+    );
   const exercises = ["addition", "subtraction"];
   expect(plan()).toEqual([...exercises, "numbers-treehouse", "safe-password"]);
   // One of yesterday makes room for another, one of today for none.
@@ -42,14 +44,22 @@ it("plans a day that comes to an end", () => {
 
 it("revises for the next tests first, and says so", () => {
   const deeds = { missions: [], exercises: [] };
-  const [first, second] = dayPath(deeds, skillsIn("Sprawdzian: działania na ułamkach"), 5, isToday);
+  const planned = skillsIn("Sprawdzian: działania na ułamkach");
+  const [first, second] = dayPath(deeds, { planned, ahead: planned }, 5, isToday);
   expect(first).toMatchObject({
     title: "Ułamki",
     subtitle: "Powtórka do sprawdzianu · Matematyka",
   });
   expect(second?.subtitle).toBe("Codzienna nauka · Matematyka");
+  const [written] = dayPath(deeds, { planned, ahead: [] }, 5, isToday);
+  expect(written).toEqual({ ...first, subtitle: second?.subtitle });
   expect(skillsIn("Mnożenie i dzielenie pisemne")).toEqual(["multiplication", "division"]);
   expect(skillsIn("Sprawdzian w niedzielę: dziesiątki")).toEqual([]);
+  expect(
+    ["Język polski: dzielenie wyrazów", "Kartkówka z przyrody", "Mnożenie i pola figur"].map(
+      namesOtherSubject,
+    ),
+  ).toEqual([true, true, false]);
 });
 
 it("begins a day with the test that can be written now, until it is handed in", async () => {
@@ -66,8 +76,11 @@ it("begins a day with the test that can be written now, until it is handed in", 
   expect((await path())[0]).toMatchObject({ kind: "exam" });
   const work = { answers: {}, submit: true, version: attempt.version };
   expect((await pupil.post(`/exams/${id}/attempt`, work)).status).toBe(200);
-  // What was begun for it stays in the plan of the day.
-  expect((await path())[0]).toEqual(revision);
+  // What was planned for it stays in the plan of the day.
+  const [written, practice] = await path();
+  expect(written).toMatchObject({ title: test?.title, done: true });
+  expect(written?.subtitle).toBe("Matematyka · oddany dzisiaj");
+  expect(practice).toEqual(revision);
 });
 
 it("tells how far a pupil is in each subject that they have begun", () => {

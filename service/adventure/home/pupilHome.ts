@@ -10,15 +10,15 @@ import { missions } from "../missions/missions";
 import { practisedToday } from "../practice/exercises";
 import { skillsForTests } from "../practice/skillsForTests";
 import { dayPath } from "./dayPath";
-import { openTests } from "./openTests";
 import { subjectProgress } from "./subjectProgress";
+import { todaysTests } from "./todaysTests";
 
 /** What a pupil's day begins with, and what they have reached. */
 export const pupilHome: ApiModule = (api) => {
   api.get("/school/home", (call): SchoolHomeData => {
     const isPupil = call.user.role === "STUDENT";
     return {
-      path: isPupil ? [...openTests(call), ...suggestions(call)] : [],
+      path: isPupil ? [...todaysTests(call), ...suggestions(call)] : [],
       badges: badgesOf(call, call.user.id).badges,
       ...levelOf(call, call.user.id),
     };

@@ -128,7 +128,9 @@ function showPractice(call: Call): PracticeState {
   const done = practisedToday(exercises);
   const recommendation =
     exercises.find(({ completedAt }) => !completedAt)?.skill ??
-    skillsForToday(exercises, isPupil ? skillsForTests(call) : []).find((id) => !done.includes(id));
+    skillsForToday(exercises, isPupil ? skillsForTests(call).planned : []).find(
+      (id) => !done.includes(id),
+    );
   return { skills: shown, progress: progressIn(exercises), recommendation };
 }
 

@@ -1,3 +1,4 @@
+import { schoolSubjectList } from "../../../src/core/school/subjects";
 import { foldSearchText } from "../../../src/core/search/searchText";
 import { addDays, warsawDayOf, warsawToday } from "../../../src/core/time/dates";
 import { isTest } from "../../../src/journal/planner/plannerWeek";
@@ -8,37 +9,51 @@ import { skills } from "./skills/skills";
 
 const DAYS = 7;
 
-/**
- * The skills that the pupil's tests of the next days ask for, the nearest test's first. What they
- * write today counts until tomorrow, since the plan of a day stays as it is.
- */
-export function skillsForTests(call: Call): string[] {
+/** Skills that the pupil's tests in mathematics ask for, the nearest test's first. */
+export interface TestSkills {
+  /** Those of tests written today included, since the plan of a day stays as it is. */
+  planned: readonly string[];
+  /** Of tests that are still to come. */
+  ahead: readonly string[];
+}
+
+export function skillsForTests(call: Call): TestSkills {
   const today = warsawToday();
   const last = addDays(today, DAYS);
   const tests = [
     ...onlineTests(call, today),
     ...readRecords(call, "events")
-      .filter(({ data }) => isTest(data) && data.day > today)
-      .map(({ data }) => ({ day: data.day, title: data.title })),
-  ];
-  const found = tests
+      .filter(({ data }) => isTest(data) && data.day > today && !namesOtherSubject(data.title))
+      .map(({ data }) => ({ day: data.day, title: data.title, isBegun: false })),
+  ]
     .filter(({ day }) => day <= last)
-    .sort((one, other) => one.day.localeCompare(other.day))
-    .flatMap(({ title }) => skillsIn(title));
-  return [...new Set(found)];
+    .sort((one, other) => one.day.localeCompare(other.day));
+  const skillsOf = (own: typeof tests) => [...new Set(own.flatMap(({ title }) => skillsIn(title)))];
+  return { planned: skillsOf(tests), ahead: skillsOf(tests.filter(({ isBegun }) => !isBegun)) };
 }
 
 function onlineTests({ store, school, user }: Call, today: string) {
   return examsIn(store)
     .list(school.id)
-    .filter(({ id, data }) => {
-      if (data.status === "CANCELLED" || !data.roster.includes(user.id)) return false;
-      if (warsawDayOf(data.closesAt) < today) return false;
+    .flatMap(({ id, data }) => {
+      if (data.subject !== "Matematyka" || data.status === "CANCELLED") return [];
+      if (!data.roster.includes(user.id) || warsawDayOf(data.closesAt) < today) return [];
       const attempt = findAttempt(store, school.id, id, user.id);
-      return !attempt || warsawDayOf(attempt.data.startedAt) >= today;
-    })
-    .map(({ data }) => ({ day: warsawDayOf(data.opensAt), title: data.title }));
+      if (attempt && warsawDayOf(attempt.data.startedAt) < today) return [];
+      return { day: warsawDayOf(data.opensAt), title: data.title, isBegun: attempt !== undefined };
+    });
 }
+
+/** "z języka polskiego" names "Język polski": the last word tells subjects apart, whatever its ending. */
+const otherSubjects = schoolSubjectList
+  .filter((subject) => subject !== "Matematyka")
+  .map((subject) => foldSearchText(subject).split(" ").at(-1)?.slice(0, -2) ?? "")
+  .filter((stem) => stem.length > 2);
+
+export const namesOtherSubject = (title: string): boolean =>
+  foldSearchText(title)
+    .split(" ")
+    .some((word) => otherSubjects.some((stem) => word.startsWith(stem)));
 
 /** The skills that a test's title names. */
 export function skillsIn(title: string): string[] {

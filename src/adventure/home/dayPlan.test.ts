@@ -76,6 +76,15 @@ it.each([
     planDay(undefined, [adding, step("mission", adding.to)], today(0, "addition")),
     ["practice ✓", "mission"],
   ],
+  [
+    "a test to write and one handed in",
+    planDay(
+      undefined,
+      [step("exam", "/app/exams?open=a"), { ...step("exam", "/app/exams?open=b"), done: true }],
+      undefined,
+    ),
+    ["exam", "exam ✓"],
+  ],
 ])("plans a day with %s", (_what, plan, expected) => expect(kinds(plan)).toEqual(expected));
 
 const textOf = (element: ReactElement) =>

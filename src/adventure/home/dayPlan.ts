@@ -25,7 +25,7 @@ const MOST_TASKS = 2;
 const MOST_STEPS = 5;
 
 /**
- * The tests that can be written now, which nobody may miss; then what is finished today, what a
+ * The tests that can be written now or were written today; then what is finished today, what a
  * teacher waits for and what the school suggests.
  */
 export function planDay(
@@ -35,7 +35,9 @@ export function planDay(
 ): DayPlan {
   const isExam = ({ kind }: DayPathStep) => kind === "exam";
   const steps = [
-    ...path.filter(isExam).map((exam) => ({ ...inApp(exam), plainTitle: true, done: false })),
+    ...path
+      .filter(isExam)
+      .map((exam) => ({ ...inApp(exam), plainTitle: true, done: exam.done === true })),
     ...(today?.missions ?? []).map(finishedMission),
     ...(overview?.assignments ?? []).filter(isPending).slice(0, MOST_TASKS).map(task),
     ...path

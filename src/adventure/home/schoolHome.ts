@@ -8,6 +8,8 @@ export interface DayPathStep {
   minutes: number;
   /** The screen where it is done. */
   to: string;
+  /** Of a test: it has been handed in today. */
+  done?: boolean;
 }
 
 /** What a pupil's day begins with. */

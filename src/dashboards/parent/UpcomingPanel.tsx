@@ -21,6 +21,9 @@ const kindLooks: Readonly<Record<string, KindLook>> = {
   trip: { tone: "mint", chip: "good" },
 };
 
+/** Their screens would begin with another child's class. */
+const ofClass: readonly UpcomingDate["kind"][] = ["grades", "task", "overdue"];
+
 interface UpcomingPanelProps {
   dates: readonly UpcomingDate[];
   /** The child's class. */
@@ -44,8 +47,7 @@ export function UpcomingPanel({ dates, classId }: UpcomingPanelProps) {
                 <ScreenLink
                   className="parent-entry"
                   to={to}
-                  // The gradebook would begin with another child's class.
-                  state={kind === "grades" ? narrowedTo({ classId }) : undefined}
+                  state={ofClass.includes(kind) ? narrowedTo({ classId }) : undefined}
                   part={kind === "grades" ? predictedGradesId : undefined}
                 >
                   <DateBlock day={day} tone={tone} />

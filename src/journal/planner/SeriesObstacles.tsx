@@ -23,18 +23,26 @@ export function SeriesObstacles({ items, daysOff }: SeriesObstaclesProps) {
         const { need, subject, start, end } = first.hour;
         return (
           <li key={key}>
-            <b>{[first, ...more].map(({ day }) => day).join(", ")}</b>
             <span>{reasons[need]}</span> <span>{subject}</span>
             {`, ${start}–${end}`}
+            <Days days={[first, ...more].map(({ day }) => day)} />
           </li>
         );
       })}
       {daysOff.length > 0 && (
         <li>
-          <b>{daysOff.join(", ")}</b>
           <span>Wolne od zajęć</span>
+          <Days days={daysOff} />
         </li>
       )}
     </ul>
   );
 }
+
+const Days = ({ days }: { days: readonly string[] }) => (
+  <small className="muted">
+    {days.map((day, index) => (
+      <span key={day}>{index ? `, ${day}` : day}</span>
+    ))}
+  </small>
+);

@@ -1,0 +1,39 @@
+import type { DayPathStep } from "../../../src/adventure/home/schoolHome";
+import { shortDay, warsawDayOf, warsawNow } from "../../../src/core/time/dates";
+import type { Call } from "../../http/call";
+import { examsIn, findAttempt, isRunning, stateOf } from "../../teaching/exams/examStore";
+
+/**
+ * The online tests that the pupil can write now, the one that ends first before the others, and those
+ * that they have handed in today.
+ */
+export function todaysTests(call: Call): DayPathStep[] {
+  const { store, school, user } = call;
+  const today = warsawNow().slice(0, 10);
+  return examsIn(store)
+    .list(school.id)
+    .filter(({ data }) => data.roster.includes(user.id) && warsawDayOf(data.closesAt) >= today)
+    .flatMap((exam) => {
+      const attempt = findAttempt(store, school.id, exam.id, user.id);
+      const done = attempt !== undefined && !isRunning(exam, attempt);
+      const isOfToday = done
+        ? exam.data.status !== "CANCELLED" && warsawDayOf(attempt.data.startedAt) === today
+        : stateOf(exam) === "OPEN";
+      const until = warsawNow(new Date(attempt?.data.deadline ?? exam.data.closesAt));
+      return isOfToday ? [{ exam, done, until }] : [];
+    })
+    .sort((one, other) => one.until.localeCompare(other.until))
+    .map(({ exam: { id, data }, done, until }) => {
+      const [day = "", time = ""] = until.split(" ");
+      const end = day === today ? time : `${shortDay(day)}, ${time}`;
+      const state = done ? "oddany dzisiaj" : `można pisać do ${end}`;
+      return {
+        kind: "exam",
+        title: data.title,
+        subtitle: call.say(`${data.subject} · ${state}`),
+        minutes: data.duration,
+        to: `/app/exams?open=${id}`,
+        done,
+      };
+    });
+}
