@@ -96,7 +96,11 @@ it("works from its first class on as every school does", async () => {
   await send(atHome, "/records/consents", {
     classId,
     studentId: pupil.id,
-    data: { type: "AI Tutor", accepted: true, ...Object.fromEntries(defaults) },
+    data: {
+      type: "Asystent AI — informacja o modelach",
+      accepted: true,
+      ...Object.fromEntries(defaults),
+    },
   });
   expect((await inClass.get("/assistant/access")).body.allowed).toBe(true);
 

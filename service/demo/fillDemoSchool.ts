@@ -46,7 +46,7 @@ interface DemoState {
 }
 
 /** Raised whenever the demo school learns something that older databases lack. */
-const EDITION = 5;
+const EDITION = 6;
 
 /**
  * Makes the demo school in a new database. In an older one its records move on to today, so that
