@@ -1,17 +1,18 @@
 import { afterAll, expect, it } from "vitest";
 import { createAssistantClient } from "../../src/assistant/protocol/assistantClient";
-import { openSchool } from "../testing/openSchool";
+import type { SchoolRecord } from "../../src/journal/records/schoolRecord";
+import { openSchool, type Visitor } from "../testing/openSchool";
+import { ownerIn } from "../testing/ownSpace";
 
 const school = openSchool();
 afterAll(school.close);
 
-const assistantOf = async (account: string) => {
-  const { fetch } = await school.as(account);
-  return createAssistantClient({
+const assistantFor = ({ fetch }: Visitor) =>
+  createAssistantClient({
     endpoint: "/api/ai-assistant",
     fetch: (address, init) => fetch(String(address), init),
   });
-};
+const assistantOf = async (account: string) => assistantFor(await school.as(account));
 
 it("leads one step on with each question, and tells that it is a sample", async () => {
   const parent = await assistantOf("parent");
@@ -49,8 +50,30 @@ it("keeps conversations and answers for their owner", async () => {
   await expect(head.report(report)).rejects.toMatchObject({ code: "REQUEST_NOT_FOUND" });
   await parent.rate(requestId, 1);
   await parent.rate(requestId, -1);
+});
+
+it("takes a reported answer to those who look after the school's system, once", async () => {
+  const [parent, admin] = [await assistantOf("parent"), await school.as("it_admin")];
+  const { requestId = "", text } = await parent.chat({ message: "Jak się uczyć?" });
+  const report = { requestId, kind: "unsafe", note: "To nie dla dzieci", consent: true } as const;
+  const tickets = async () =>
+    (await admin.get("/records/tickets")).body.items.map(({ data }: SchoolRecord) => data);
+  const before = await tickets();
   await parent.report(report);
   await parent.report(report);
+  const content = `To nie dla dzieci\n\nPytanie:\nJak się uczyć?\n\nOdpowiedź asystenta:\n${text}`;
+  const title = "Odpowiedź asystenta: niebezpieczna treść";
+  expect(await tickets()).toEqual([{ title, category: "Problem", content }, ...before]);
+  expect((await admin.get("/notifications")).body.items[0].body).toBe(title);
+});
+
+it("takes no reports where nobody would read them", async () => {
+  const owner = assistantFor(school.signedIn(ownerIn(school.store, "own_teacher")));
+  expect((await owner.config()).feedback).toEqual({ enabled: true, allowReports: false });
+  const { requestId = "" } = await owner.chat({ message: "Jak się uczyć?" });
+  await expect(owner.report({ requestId, kind: "wrong", consent: true })).rejects.toMatchObject({
+    code: "REPORTS_DISABLED",
+  });
 });
 
 it.each([

@@ -1,5 +1,5 @@
 import { z } from "zod";
-import { actionName, assistantReportKinds } from "../../src/assistant/protocol/checks";
+import { actionName } from "../../src/assistant/protocol/checks";
 import { assistantLimits } from "../../src/assistant/protocol/limits";
 import { assistantMessages } from "../../src/assistant/protocol/messages";
 import { uuidString } from "../../src/core/school/fieldRules";
@@ -10,6 +10,7 @@ import { Refusal } from "../http/refusal";
 import { countUse } from "./aiUsage";
 import { checkAi, isAllowed } from "./allowedAi";
 import { findAnswer, keepAnswer, threadOf } from "./conversations";
+import { allowsReports, reportAnswer } from "./reportAnswer";
 import { isDistress } from "./samples/isDistress";
 import { sampleActionCall, sampleActionResult } from "./samples/sampleActionCall";
 import { listenerOf, sampleAnswer } from "./samples/sampleAnswer";
@@ -35,12 +36,6 @@ const chatInput = z.object({
 
 const ratingInput = z.object({ rating: z.union([z.literal(1), z.literal(-1)]) });
 
-const reportInput = z.object({
-  kind: z.enum(assistantReportKinds),
-  includeText: z.literal(true),
-  note: z.string().trim().max(assistantLimits.reportNote).optional(),
-});
-
 /** The assistant's own API, for the floating assistant and the panels that talk like it. */
 export const assistantApi: ApiModule = (api) => {
   api.get("/config", (call) => {
@@ -50,7 +45,7 @@ export const assistantApi: ApiModule = (api) => {
       voice: { enabled: isAllowed(call, "voice") },
       actions: true,
       greeting: call.say(greetings[listenerOf(call.user.role)]),
-      feedback: { enabled: true, allowReports: true },
+      feedback: { enabled: true, allowReports: allowsReports(call) },
     };
   });
 
@@ -62,15 +57,7 @@ export const assistantApi: ApiModule = (api) => {
     countRating(call, rating);
   });
 
-  api.post("/reports", { isForeignId: true }, (call) => {
-    const report = call.read(reportInput);
-    const answer = findAnswer(call, call.requestId);
-    const reports = call.store.collection<object>("assistantReports");
-    // The report keeps its own copy, which outlives the conversation.
-    if (!reports.find(call.school.id, call.requestId)) {
-      reports.add(call.school.id, call.user.id, { ...report, ...answer }, call.requestId);
-    }
-  });
+  api.post("/reports", { isForeignId: true }, reportAnswer);
 
   // The assistant reads aloud with the device's own voice instead.
   api.post("/speech", () => {

@@ -1,6 +1,7 @@
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import { ownDocument } from "../rights";
+import type { Document } from "../store/documents";
 import type { SampleThread } from "./samples/sampleAnswer";
 
 interface Conversation {
@@ -10,11 +11,12 @@ interface Conversation {
 export interface AssistantAnswer {
   question: string;
   text: string;
+  isReported?: true;
 }
 
 const conversationsIn = ({ store }: Call) =>
   store.collection<Conversation>("assistantConversations");
-const answersIn = ({ store }: Call) => store.collection<AssistantAnswer>("assistantAnswers");
+export const answersIn = ({ store }: Call) => store.collection<AssistantAnswer>("assistantAnswers");
 
 const findConversation = (call: Call, id: string) =>
   ownDocument(
@@ -45,10 +47,10 @@ export function keepAnswer(
 }
 
 /** The answer that a rating or a report is about. */
-export const findAnswer = (call: Call, id: string): AssistantAnswer =>
+export const findAnswer = (call: Call, id: string): Document<AssistantAnswer> =>
   ownDocument(
     call,
     answersIn(call),
     id,
     new Refusal(404, "Tej odpowiedzi nie można już ocenić ani zgłosić.", "REQUEST_NOT_FOUND"),
-  ).data;
+  );

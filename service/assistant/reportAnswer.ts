@@ -1,0 +1,47 @@
+import { z } from "zod";
+import { feedbackTexts } from "../../src/assistant/element/texts";
+import { assistantReportKinds } from "../../src/assistant/protocol/checks";
+import { assistantLimits } from "../../src/assistant/protocol/limits";
+import { assistantMessages } from "../../src/assistant/protocol/messages";
+import { cutText } from "../../src/core/text/cutText";
+import type { Call } from "../http/call";
+import { Refusal } from "../http/refusal";
+import { addRecord } from "../journal/records/changeRecord";
+import { noticesOfNew } from "../journal/records/notices/noticesOfNew";
+import { notifyAll } from "../notify";
+import { answersIn, findAnswer } from "./conversations";
+
+const reportInput = z.object({
+  kind: z.enum(assistantReportKinds),
+  includeText: z.literal(true),
+  note: z.string().trim().max(assistantLimits.reportNote).default(""),
+});
+
+/** As long as the content of a ticket may be. */
+const TICKET = 8000;
+
+/** A private space has nobody who would read a report. */
+export const allowsReports = ({ school }: Call): boolean => school.accountType === "SCHOOL";
+
+/** Makes a ticket of an answer, for those who look after the school's system. */
+export function reportAnswer(call: Call): void {
+  if (!allowsReports(call)) {
+    throw new Refusal(403, assistantMessages.reportsDisabled, "REPORTS_DISABLED");
+  }
+  const { kind, note } = call.read(reportInput);
+  const answer = findAnswer(call, call.requestId);
+  const { question, text, isReported } = answer.data;
+  // The answer to an earlier try may have been lost.
+  if (isReported) return;
+  answersIn(call).update(call.school.id, answer, { ...answer.data, isReported: true });
+  const parts = [note, `Pytanie:\n${question}`, `Odpowiedź asystenta:\n${text}`];
+  const ticket = addRecord(call, {
+    kind: "tickets",
+    data: {
+      title: `Odpowiedź asystenta: ${feedbackTexts.kinds[kind].toLowerCase()}`,
+      category: "Problem",
+      content: cutText(parts.filter(Boolean).join("\n\n"), TICKET),
+    },
+  });
+  notifyAll(call, noticesOfNew(call.store, ticket));
+}
