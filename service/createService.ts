@@ -2,6 +2,7 @@ import { resolve } from "node:path";
 import { type Context, Hono } from "hono";
 import { compress } from "hono/compress";
 import { cors } from "hono/cors";
+import { secureHeaders } from "hono/secure-headers";
 import { accounts } from "./administration/accounts";
 import { auditLog } from "./administration/auditLog";
 import { campaigns } from "./administration/campaigns/campaigns";
@@ -196,6 +197,22 @@ const modules: readonly ApiModule[] = [
 /** Where the phone app's own pages stand, on Android and on iPhone. */
 const phoneOrigins = ["https://localhost", "capacitor://localhost"];
 
+/** What browsers do with every response; `public/first.js` and the built client need no more. */
+const headers: Parameters<typeof secureHeaders>[0] = {
+  // Styles and connections are free: the assistant's element carries its own style sheet, and on other
+  // sites and in the phone app it talks to this service from elsewhere.
+  contentSecurityPolicy: {
+    scriptSrc: ["'self'"],
+    objectSrc: ["'none'"],
+    baseUri: ["'none'"],
+    frameAncestors: ["'self'"],
+  },
+  // Other sites load the assistant's script.
+  crossOriginResourcePolicy: false,
+  // It would hold for everything else under the host's name, too, long after a trial.
+  strictTransportSecurity: false,
+};
+
 const HOUR = 3_600_000;
 
 interface ServiceOptions {
@@ -251,6 +268,7 @@ export function createService(options: ServiceOptions) {
 
   const clientFolder = resolve(client);
   const app = new Hono();
+  app.use(secureHeaders(headers));
   app.use(compress());
   // Without credentials: the phone app sends its token, and no other page may use the cookie.
   app.use("/api/*", cors({ origin: phoneOrigins, maxAge: 7200 }));

@@ -10,7 +10,6 @@ export function answerFile({ http }: Call, { type, bytes }: File): Response {
   const headers: Record<string, string> = {
     "Content-Type": type,
     "Accept-Ranges": "bytes",
-    "X-Content-Type-Options": "nosniff",
     // Who may see it is asked each time.
     "Cache-Control": "private, no-cache",
   };

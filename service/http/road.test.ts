@@ -114,6 +114,21 @@ it.each([
   expect(refusal.headers.has("Access-Control-Allow-Credentials")).toBe(false);
 });
 
+it.each(["/bootstrap", "/public/commerce", "/live", "/nothing/here"])(
+  "lets no other site's script or frame near what %s returns",
+  async (path) => {
+    const { headers, body } = await (await school.as("teacher")).fetch(`/api/v1${path}`);
+    await body?.cancel();
+    expect(headers.get("Content-Security-Policy")).toBe(
+      "script-src 'self'; object-src 'none'; base-uri 'none'; frame-ancestors 'self'",
+    );
+    expect(headers.get("X-Content-Type-Options")).toBe("nosniff");
+    // Other sites load the assistant's script, and a trial must not bind the whole host to HTTPS.
+    expect(headers.has("Cross-Origin-Resource-Policy")).toBe(false);
+    expect(headers.has("Strict-Transport-Security")).toBe(false);
+  },
+);
+
 it("does a repeated operation once and refuses another one under its id", async () => {
   const parent = await school.as("parent");
   const count = async () => (await parent.get("/records/tickets")).body.items.length;
