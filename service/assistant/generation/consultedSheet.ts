@@ -6,7 +6,7 @@ import { namedTopic } from "./namedTopic";
 
 /** As the copilot puts it into words when a teacher consults the assistant. */
 const wording =
-  /Format: (?<type>.+?)\. Przedmiot: (?<subject>.+?)\. Poziom klasy: (?<grade>\d+)\. Czas: (?<duration>\d+) minut\. Liczba zadań\/etapów: (?<questionCount>\d+)\. Trudność: (?<level>.+?)\. Temat i moje wskazówki: (?<chapter>.+)\. Przygotuj tylko treść do arkusza UCZNIA/s;
+  /Format: (?<type>[^.]+)\. Przedmiot: (?<subject>[^.]+)\. Poziom klasy: (?<grade>\d+)\. Czas: (?<duration>\d+) minut\. Liczba zadań\/etapów: (?<questionCount>\d+)\. Trudność: (?<level>[^.]+)\. Temat i moje wskazówki: (?<chapter>.+)\. Przygotuj tylko treść do arkusza UCZNIA/s;
 
 const wishInput = z.object({
   type: z.enum(materialTypes),
