@@ -305,4 +305,14 @@ export const schema = [
   ALTER TABLE leads ADD COLUMN hasContract INTEGER NOT NULL DEFAULT 0;
   UPDATE leads SET hasContract = 1 WHERE status = 'CLOSED' AND closedAt = '';
   `,
+  `
+  -- Reports of the assistant's answers, which nobody could read, become tickets.
+  INSERT INTO records (id, schoolId, kind, ownerId, status, createdAt, data)
+  SELECT documents.id, schoolId, 'tickets', ownerId, 'OPEN', createdAt, json_object(
+    'title', 'Odpowiedź asystenta', 'category', 'Problem',
+    'content', substr(concat_ws(char(10, 10), data ->> 'note', data ->> 'question', data ->> 'text'), 1, 8000))
+  FROM documents JOIN schools ON schools.id = schoolId
+  WHERE collection = 'assistantReports' AND accountType = 'SCHOOL';
+  DELETE FROM documents WHERE collection = 'assistantReports';
+  `,
 ];
