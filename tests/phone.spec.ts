@@ -83,6 +83,32 @@ test("the back button closes one thing after another and leaves the app last", a
   await expect(page, "which knows the sign-in").toHaveURL(/\/app/);
 });
 
+test("what was typed outlasts the end of the app, for its own user alone", async ({
+  context,
+  school,
+}) => {
+  // Another page shares the phone's storage and not the tab's, like an app that starts again.
+  const startAgain = async (person?: "teacher" | "counselor") => {
+    const page = await context.newPage();
+    const phone = await startPhone(page, school);
+    if (person) await phone.signIn(person);
+    await page.goto("/app/tickets");
+    await page.getByRole("button", { name: "Dodaj zgłoszenie" }).click();
+    return page;
+  };
+  const page = await startAgain("teacher");
+  await page.getByLabel("Temat").fill("Skrzypi podłoga");
+  await page.evaluate(() => {
+    Object.defineProperty(document, "visibilityState", { value: "hidden" });
+    document.dispatchEvent(new Event("visibilitychange", { bubbles: true }));
+  });
+  await expect((await startAgain()).getByLabel("Temat")).toHaveValue("Skrzypi podłoga");
+
+  const next = await startAgain("counselor");
+  await expect(next.getByLabel("Temat")).toHaveValue("");
+  expect(await next.evaluate(() => JSON.stringify(localStorage))).not.toContain("Skrzypi");
+});
+
 test("links from mails open their screen and no other", async ({ page, school }) => {
   const phone = await startPhone(page, school);
   await page.goto("/start");

@@ -112,11 +112,10 @@ function holdPhone({ facilities, answers }: { facilities: object; answers: Answe
       ],
     })),
     async nativePromise(_name: string, method: string, options: Options) {
-      if (keyStore[method]) return keyStore[method](options);
-      asked.push(method);
+      if (!keyStore[method]) asked.push(method);
       const answer = window.phone.answers[method] ?? {};
       if (typeof answer === "string") throw new Error(answer);
-      return answer;
+      return keyStore[method] ? keyStore[method](options) : answer;
     },
     nativeCallback(
       _name: string,

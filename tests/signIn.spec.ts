@@ -5,6 +5,7 @@ import { codeAt, codeStep } from "../service/auth/oneTimeCode";
 import { makeLink } from "../service/auth/recoveryRoutes";
 import type { Store } from "../service/store/openStore";
 import { demoSignIn, type Person } from "../tools/localSchool";
+import { startPhone } from "./phone";
 import { blockStorage, disturb, expect, phoneSize, test, typePassword } from "./school";
 
 const { schoolCode, email, studentId, pin } = demoSignIn;
@@ -331,6 +332,20 @@ test.describe("one-time links", () => {
     await expect(page.getByRole("alert")).toHaveText(/Nieprawidłowy/);
     await page.getByLabel("Hasło", { exact: true }).fill("nowe-haslo-2027");
     await page.getByRole("button", { name: "Wejdź do swojej szkoły" }).click();
+    await expect(page).toHaveURL("/app");
+  });
+
+  test("a phone that could not store a link's sign-in needs no second link", async ({
+    page,
+    school,
+  }) => {
+    const phone = await startPhone(page, school, { internalSetItem: "Brak miejsca" });
+    await page.goto(makeLink(school.store, "magic", account(school.store, "teacher")));
+    const confirm = page.getByRole("button", { name: "Potwierdź" });
+    await confirm.click();
+    await expect(page.getByRole("alert")).toHaveText(/Telefon nie pozwolił zapisać logowania/);
+    await phone.answer({ internalSetItem: {} });
+    await confirm.click();
     await expect(page).toHaveURL("/app");
   });
 

@@ -27,6 +27,8 @@ export const english: Record<string, string> = {
     "This file can’t be read. Choose a JPG, PNG or WebP photo.",
 
   // The phone
+  "Telefon nie pozwolił zapisać logowania. Uruchom go ponownie i spróbuj jeszcze raz.":
+    "Your phone could not save the sign-in. Restart it and try again.",
   "Brak internetu · nowe dane i zapisy będą dostępne po połączeniu.":
     "No internet · new data and saving will be back once you are connected.",
   "Powiadomienia systemowe włączysz w aplikacji mobilnej. W przeglądarce korzystaj z dzwonka w panelu.":

@@ -8,7 +8,12 @@ import { focusFirstEmpty } from "./focusFirstEmpty";
 import { RecoveryTop } from "./RecoveryTop";
 import { type RecoveryPurpose, recoveryPurpose } from "./recoveryPurpose";
 import { SubmitButton } from "./SubmitButton";
-import { consumeToken, type PendingSignIn, requestReset } from "./signInRequests";
+import {
+  consumeToken,
+  type PendingSignIn,
+  requestReset,
+  type SignInResult,
+} from "./signInRequests";
 import "./SignInCard.css";
 import "./RecoveryPage.css";
 
@@ -39,6 +44,8 @@ export function RecoveryPage() {
 function Recovery({ query }: { query: URLSearchParams }) {
   const navigate = useNavigate();
   const [sent, setSent] = useState("");
+  // A link works once: where the phone fails to store its sign-in, the next press goes on from here.
+  const [signIn, setSignIn] = useState<SignInResult>();
   const { busy, error, run } = useAction();
   const purpose = recoveryPurpose(query);
   const { title, note, action } = texts[purpose];
@@ -57,11 +64,8 @@ function Recovery({ query }: { query: URLSearchParams }) {
   };
 
   async function signInByLink(fields: FormData) {
-    const password = fields.get("password")?.toString();
-    if (password !== fields.get("confirm")?.toString()) {
-      throw new Error("Hasła muszą być identyczne.");
-    }
-    const answer = await consumeToken({ token: query.get("token") ?? "", password });
+    const answer = signIn ?? (await takeLink(fields));
+    setSignIn(answer);
     await storeSession(answer);
     // The token must not stay in the history. The router would render another form, so write the
     // history directly.
@@ -71,13 +75,21 @@ function Recovery({ query }: { query: URLSearchParams }) {
     else navigate("/app");
   }
 
+  function takeLink(fields: FormData) {
+    const password = fields.get("password")?.toString();
+    if (password !== fields.get("confirm")?.toString()) {
+      throw new Error("Hasła muszą być identyczne.");
+    }
+    return consumeToken({ token: query.get("token") ?? "", password });
+  }
+
   return (
     <main className="recovery">
       <RecoveryTop />
       <form ref={focusFirstEmpty} className="sign-in-card sign-in-form card" onSubmit={submit}>
         <h1>{title}</h1>
         {purpose === "request" && <AccountFields />}
-        {purpose === "password" && <NewPasswordFields />}
+        {purpose === "password" && <NewPasswordFields isSet={Boolean(signIn)} />}
         <div className="one-place">
           <p className="lead">{note}</p>
           <div>
@@ -106,8 +118,9 @@ function AccountFields() {
   );
 }
 
-function NewPasswordFields() {
+function NewPasswordFields({ isSet }: { isSet: boolean }) {
   const rules = {
+    readOnly: isSet,
     type: "password",
     required: true,
     minLength: 12,

@@ -102,5 +102,5 @@ it("forgets the user although the key store keeps the sign-in", async () => {
 it("tells when the key store refuses a sign-in", async () => {
   keyStore.set.mockRejectedValue(new Error("Brak miejsca"));
   const { storeSession } = await openPhoneClient();
-  await expect(storeSession({ token: "t" })).rejects.toThrow("Brak miejsca");
+  await expect(storeSession({ token: "t" })).rejects.toThrow("Telefon nie pozwolił");
 });

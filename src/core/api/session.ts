@@ -37,8 +37,14 @@ export async function storeSession(answer: SignInAnswer): Promise<void> {
     return;
   }
   await sessionRestored;
-  const store = await secureStore();
-  await store.write("session", { token, csrf, expires: Date.now() + SIGN_IN_LIFETIME });
+  try {
+    const store = await secureStore();
+    await store.write("session", { token, csrf, expires: Date.now() + SIGN_IN_LIFETIME });
+  } catch {
+    throw new Error(
+      "Telefon nie pozwolił zapisać logowania. Uruchom go ponownie i spróbuj jeszcze raz.",
+    );
+  }
 }
 
 /** The user signed out: removes everything of theirs. */

@@ -1,3 +1,5 @@
+import { isNativeApp } from "../phone/platform";
+
 /**
  * Entries that belong to the tab's signed-in user. Signing out removes them all, so the next person
  * finds nothing.
@@ -19,31 +21,41 @@ function attempt<T>(work: () => T): T | undefined {
 /** Entries that the browser would not store. Screens can still pass them on to each other. */
 const unstored = new Map<UserEntry, string>();
 
+/**
+ * The phone app's web view loses `sessionStorage` when the system ends the app in the background.
+ * What the user has typed must outlast that, together with whose it is.
+ */
+const storageOf = (key: UserEntry) =>
+  isNativeApp && (key === "vs_user" || key.startsWith("vs_unsent:"))
+    ? localStorage
+    : sessionStorage;
+
 export const tabStorage = {
   read: (key: UserEntry) =>
-    unstored.get(key) ?? attempt(() => sessionStorage.getItem(key)) ?? undefined,
+    unstored.get(key) ?? attempt(() => storageOf(key).getItem(key)) ?? undefined,
   /** Returns whether the browser has stored it, so that a reload finds it. */
   write(key: UserEntry, value: string): boolean {
     unstored.set(key, value);
     attempt(() => {
-      sessionStorage.setItem(key, value);
+      storageOf(key).setItem(key, value);
       unstored.delete(key);
     });
     return !unstored.has(key);
   },
   remove(key: UserEntry) {
     unstored.delete(key);
-    attempt(() => sessionStorage.removeItem(key));
+    attempt(() => storageOf(key).removeItem(key));
   },
   clearUser() {
     unstored.clear();
-    attempt(() => {
-      for (const key of Object.keys(sessionStorage)) {
-        const mine = userEntries.some((entry) => entry === key);
-        if (mine || userPrefixes.some((prefix) => key.startsWith(prefix))) {
-          sessionStorage.removeItem(key);
-        }
-      }
-    });
+    attempt(() => clear(sessionStorage));
+    if (isNativeApp) attempt(() => clear(localStorage));
   },
 };
+
+function clear(storage: Storage): void {
+  for (const key of Object.keys(storage)) {
+    const mine = userEntries.some((entry) => entry === key);
+    if (mine || userPrefixes.some((prefix) => key.startsWith(prefix))) storage.removeItem(key);
+  }
+}

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
-import { Link } from "react-router";
-import { isNativeApp } from "../phone/platform";
+import { useHref } from "react-router";
+import { apiOrigin } from "../api/client";
 
 interface PageLinkProps {
   to: string;
@@ -8,7 +8,10 @@ interface PageLinkProps {
   children: ReactNode;
 }
 
-/** A public page to read meanwhile: a form that is half filled in stays open beside it. */
-export const PageLink = (link: PageLinkProps) => (
-  <Link {...link} target={isNativeApp ? undefined : "_blank"} />
-);
+/**
+ * A public page to read meanwhile: a form that is half filled in stays open beside it. The phone app
+ * has one window, so there the phone's browser opens the page on the public server.
+ */
+export function PageLink({ to, ...link }: PageLinkProps) {
+  return <a {...link} href={apiOrigin + useHref(to)} target="_blank" rel="noopener" />;
+}

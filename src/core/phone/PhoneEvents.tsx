@@ -24,10 +24,15 @@ export function PhoneEvents({ onConnection }: PhoneEventsProps) {
     void navigate(path, options);
   });
 
+  const followConnection = useEffectEvent((isConnected: boolean) => {
+    onConnection(isConnected);
+    if (isConnected && isInside) openQueuedTaps(go);
+  });
+
   useEffect(() => {
     const phone = nativeListeners();
     const listeners = [
-      Network.addListener("networkStatusChange", ({ connected }) => onConnection(connected)),
+      Network.addListener("networkStatusChange", ({ connected }) => followConnection(connected)),
       App.addListener("backButton", ({ canGoBack }) => goBack(canGoBack, go)),
       App.addListener("appUrlOpen", ({ url }) => {
         const address = incomingAddress(url);
@@ -49,7 +54,7 @@ export function PhoneEvents({ onConnection }: PhoneEventsProps) {
     // An older app may lack one of these plugins.
     for (const listener of listeners) phone.add(listener).catch(() => {});
     return phone.end;
-  }, [onConnection]);
+  }, []);
 
   useEffect(() => {
     if (!isInside) return;

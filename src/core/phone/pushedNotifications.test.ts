@@ -27,6 +27,7 @@ beforeEach(() => {
   vi.stubGlobal("location", place);
   vi.stubGlobal("window", { dispatchEvent: tell, addEventListener: () => {} });
   vi.stubGlobal("document", { cookie: "vs_csrf=c" });
+  vi.stubGlobal("navigator", { onLine: true });
   vi.stubGlobal("sessionStorage", { getItem: () => null });
   vi.stubGlobal("fetch", answer);
   return () => vi.unstubAllGlobals();
@@ -69,6 +70,22 @@ it("shows nothing outside the application, and nothing of the last user", async 
   });
   await showPushInForeground(id);
   expect(told()).toEqual([]);
+});
+
+it("keeps a tap that the network was too late for", async () => {
+  const { openNotification, openQueuedTaps, queuedNotificationTaps, ...phone } = await openPhone();
+  await phone.storeSession({ csrf: "c", token: "t" });
+  const go = vi.fn();
+  answer.mockRejectedValueOnce(new TypeError("Failed to fetch"));
+  await openNotification(id, go);
+  expect([...queuedNotificationTaps]).toEqual([id]);
+  openQueuedTaps(go);
+  await vi.waitFor(() => expect(go).toHaveBeenCalledWith("/app/grades"));
+  expect(queuedNotificationTaps.size).toBe(0);
+
+  answer.mockResolvedValueOnce(Response.json({}, { status: 404 }));
+  await openNotification(id, go);
+  expect(queuedNotificationTaps.size, "the server has refused it").toBe(0);
 });
 
 it("keeps eight taps and twelve tests for when the application is open", async () => {

@@ -1,4 +1,5 @@
 import { appLinkOrNull, isInsideAppArea } from "../addresses";
+import { ApiError } from "../api/apiError";
 import { apiPath } from "../api/apiPath";
 import { apiJson, apiSend } from "../api/client";
 import { sessionGeneration, sessionToken } from "../api/session";
@@ -22,13 +23,16 @@ type Go = (path: string) => void;
  */
 export async function loadNotificationItem(
   id: unknown,
-  mustBeUnread = true,
+  { mustBeUnread = true, onNoResponse = () => {} } = {},
 ): Promise<NotificationItem | undefined> {
   if (!isUuid(id)) return undefined;
   const isSameSignIn = signInWatch();
   const answer = await apiJson<{ item?: NotificationItem } | null>(
     apiPath`/notifications/item/${id}`,
-  ).catch(() => null);
+  ).catch((failure) => {
+    if (failure instanceof ApiError && !failure.status) onNoResponse();
+    return null;
+  });
   const item = answer?.item;
   if (!isSameSignIn() || item?.id !== id || !appLinkOrNull(item.link)) return undefined;
   if (typeof item.title !== "string" || typeof item.body !== "string") return undefined;
@@ -65,7 +69,11 @@ export async function openNotification(id: string, go: Go): Promise<void> {
   }
   const isSameSignIn = signInWatch();
   const isStillHere = () => isSameSignIn() && isInsideAppArea();
-  const item = await loadNotificationItem(id, false);
+  const item = await loadNotificationItem(id, {
+    mustBeUnread: false,
+    // A phone that has just woken up may have its network a moment later.
+    onNoResponse: () => queueTap(id),
+  });
   // After the session has expired, the tapped notification must open once the user signs in again.
   if (!sessionToken()) queueTap(id);
   // A user who stays to go on typing has not read it.

@@ -5,6 +5,7 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { LoadingState } from "../../core/kit/LoadingState";
 import { useLoad } from "../../core/loading/useLoad";
 import { isNativeApp } from "../../core/phone/platform";
+import { HomeLink } from "../../sign-in/HomeLink";
 import { SiteLayout } from "../SiteLayout";
 import { buildLegalDocument } from "./buildLegalDocument";
 import { LegalDocumentText } from "./LegalDocumentText";
@@ -33,6 +34,7 @@ function LegalPart() {
   const legalDocument = data && buildLegalDocument(path.slice(1), data.company);
   return (
     <section className="vx-legal vx-wide">
+      {isNativeApp && <HomeLink />}
       <p className="eyebrow">
         {"DOKUMENTY VOVAZEZOZER · "}
         <span translate="no">{data?.legalVersion}</span>
