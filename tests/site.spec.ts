@@ -191,6 +191,7 @@ test("the phone app shows a document by itself", async ({ page, school }) => {
     await page.evaluate(() => scrollTo({ top: 0, behavior: "instant" }));
     await expect(rights).not.toBeInViewport();
   }
+  await expect(page.getByRole("link", { name: "Strona główna" })).toBeVisible();
   await page.getByRole("link", { name: "Cookies", exact: true }).click();
   await expect(page.getByRole("heading", { name: "4. Twoje ustawienia" })).toBeVisible();
 
@@ -199,6 +200,13 @@ test("the phone app shows a document by itself", async ({ page, school }) => {
   await expect(rights).toBeVisible();
   await expect(page.getByRole("banner")).toHaveCount(0);
   await expect(page.getByRole("contentinfo")).toHaveCount(0);
+
+  await page.goto("/en/rejestracja");
+  const terms = page.getByRole("link", { name: "terms of service" });
+  await expect(terms, "the phone's browser opens it, and the form stays").toHaveAttribute(
+    "href",
+    "https://app.vovazezozer.example/en/regulamin",
+  );
 });
 
 test("search engines learn of every public page and of no other", async ({ page }) => {

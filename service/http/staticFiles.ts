@@ -14,6 +14,8 @@ export function serveClient(app: Hono, folder: string): void {
       // The names of the built assets change with their content, all others stay.
       const hashed = path.startsWith(join(folder, "assets"));
       http.header("Cache-Control", hashed ? YEAR : "no-cache");
+      // The table of types behind `serveStatic` lacks this one, and Safari plays no unknown type.
+      if (path.endsWith(".wav")) http.header("Content-Type", "audio/wav");
     },
   });
   app.get("*", files);

@@ -14,6 +14,7 @@ import {
 } from "../../core/phone/speech";
 import { useUiText } from "../../core/translation/useUiText";
 import { useUiWord } from "../../core/translation/useUiWord";
+import { stopOutOfSight } from "../companions/stopOutOfSight";
 import { voiceDraftState } from "../voiceDraft";
 import { CommandAnswer } from "./CommandAnswer";
 import { DeviceSpeech } from "./DeviceSpeech";
@@ -42,7 +43,7 @@ export function VoiceCommandDialog({ text, onText, onClose }: VoiceCommandDialog
   const [isListening, setListening] = useState(false);
   const listening = useRef<Listening>(undefined);
   const stop = () => listening.current?.stop();
-  useEffect(() => () => listening.current?.stop(), []);
+  useEffect(() => stopOutOfSight({ stop: () => listening.current?.stop() }), []);
 
   const listen = () =>
     phone.run(async () => {

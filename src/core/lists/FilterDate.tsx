@@ -1,3 +1,4 @@
+import type { MouseEvent } from "react";
 import { formatDay } from "../time/dates";
 import "./FilterSelect.css";
 
@@ -17,10 +18,23 @@ export function FilterDate({ label, value, onValue }: FilterDateProps) {
         aria-label={label}
         value={value}
         onChange={(event) => onValue(event.target.value)}
+        onClick={openCalendar}
       />
       <span aria-hidden="true">
         {value ? formatDay(value, { day: "numeric", month: "numeric" }) : label}
       </span>
     </div>
   );
+}
+
+/**
+ * Firefox opens the calendar at its own sign only, which is out of sight where a word covers the
+ * field. Other browsers open it wherever the field is pressed.
+ */
+function openCalendar(event: MouseEvent<HTMLInputElement>): void {
+  const field = event.currentTarget;
+  if (!CSS.supports("-moz-appearance: none") || getComputedStyle(field).opacity !== "0") return;
+  // Else a press on the sign would close it again.
+  event.preventDefault();
+  field.showPicker();
 }

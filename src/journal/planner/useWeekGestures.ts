@@ -17,17 +17,18 @@ export function useWeekGestures(
   useEffect(() => {
     const element = week.current;
     if (!element) return;
-    let start: Touch | undefined;
+    // Two numbers, since Safari may use the same `Touch` again for the end.
+    let start: { x: number; y: number } | undefined;
     const keys = (event: KeyboardEvent) => moveInWeek(element, event);
-    const touched = ({ touches }: TouchEvent) => {
+    const touched = ({ touches: [first, second] }: TouchEvent) => {
       // Two fingers make the page larger.
-      start = touches.length === 1 ? touches[0] : undefined;
+      start = first && !second ? { x: first.clientX, y: first.clientY } : undefined;
     };
     const released = ({ changedTouches }: TouchEvent) => {
       const end = changedTouches[0];
       if (!start || !end) return;
-      const across = end.clientX - start.clientX;
-      const down = end.clientY - start.clientY;
+      const across = end.clientX - start.x;
+      const down = end.clientY - start.y;
       start = undefined;
       // A week that shows whole has no next day.
       if ([...element.children].every((day) => day.checkVisibility())) return;

@@ -9,6 +9,7 @@ import { keptFilters } from "../../core/lists/keptFilters";
 import { LoadedList } from "../../core/lists/LoadedList";
 import { Pager } from "../../core/lists/Pager";
 import { usePages } from "../../core/lists/usePages";
+import { isNativeApp } from "../../core/phone/platform";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
 import { AwaitedRecordDialog } from "./AwaitedRecordDialog";
@@ -110,10 +111,13 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
   return (
     <>
       <PageHead title={label} text={description}>
-        <button type="button" className="button by-icon" onClick={() => window.print()}>
-          <Icon name="Printer" size={18} />
-          Drukuj
-        </button>
+        {/* The phone app's web view can't print. */}
+        {!isNativeApp && (
+          <button type="button" className="button by-icon" onClick={() => window.print()}>
+            <Icon name="Printer" size={18} />
+            Drukuj
+          </button>
+        )}
         {writes && kind === "attendance" && (
           <Link className="button" to="/app/attendance-session">
             Sprawdź obecność klasy

@@ -22,10 +22,12 @@ export function LegalDocumentText({ path, sections }: LegalDocumentTextProps) {
   return (
     <>
       <div className="vx-legal-actions">
-        <button type="button" className="button" onClick={() => window.print()}>
-          <Icon name="Printer" />
-          Drukuj / zachowaj PDF
-        </button>
+        {!isNativeApp && (
+          <button type="button" className="button" onClick={() => window.print()}>
+            <Icon name="Printer" />
+            Drukuj / zachowaj PDF
+          </button>
+        )}
         {legalDocumentLinks
           .filter((link) => link.path !== path)
           .map((link) => (

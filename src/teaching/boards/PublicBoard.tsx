@@ -26,10 +26,13 @@ function Board({ id, accessKey }: { id: string; accessKey: string }) {
         <p>
           <b translate="no">VovazEzozer</b> <span>Tablica</span>
         </p>
-        <button type="button" className="button" onClick={toggleFullScreen}>
-          <Icon name="Expand" size={18} />
-          Pełny ekran
-        </button>
+        {/* An iPhone has no full screen for pages. */}
+        {document.fullscreenEnabled && (
+          <button type="button" className="button" onClick={toggleFullScreen}>
+            <Icon name="Expand" size={18} />
+            Pełny ekran
+          </button>
+        )}
       </header>
       <ErrorNotice error={error} />
       {view ? <Slide {...view} /> : !error && <LoadingState />}
@@ -61,8 +64,8 @@ function Slide({ title, content, slide, total }: BoardView) {
 /** More would be dust. */
 const MOST_MARKS = 24;
 
-/** A touch screen on the wall has no Escape. Some browsers refuse, or can't. */
+/** A touch screen on the wall has no Escape. Some browsers refuse. */
 const toggleFullScreen = () =>
   void (document.fullscreenElement
     ? document.exitFullscreen()
-    : document.documentElement.requestFullscreen?.().catch(() => {}));
+    : document.documentElement.requestFullscreen().catch(() => {}));

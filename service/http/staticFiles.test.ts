@@ -1,0 +1,20 @@
+import { mkdtempSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { Hono } from "hono";
+import { expect, it } from "vitest";
+import { serveClient } from "./staticFiles";
+
+it.each([
+  ["a sound, which Safari plays as such alone", "/voice.wav", 200, "audio/wav"],
+  ["an address of the client", "/app/grades", 200, "text/html; charset=utf-8"],
+  ["a script of an earlier build", "/assets/old.js", 404, "text/plain; charset=UTF-8"],
+])("serves %s", async (_what, path, status, type) => {
+  const folder = mkdtempSync(join(tmpdir(), "client-"));
+  writeFileSync(join(folder, "index.html"), "<div id=root></div>");
+  writeFileSync(join(folder, "voice.wav"), "RIFF");
+  const app = new Hono();
+  serveClient(app, folder);
+  const response = await app.request(path);
+  expect([response.status, response.headers.get("Content-Type")]).toEqual([status, type]);
+});
