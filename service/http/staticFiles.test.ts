@@ -2,6 +2,7 @@ import { mkdtempSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { Hono } from "hono";
+import { compress } from "hono/compress";
 import { expect, it } from "vitest";
 import { serveClient } from "./staticFiles";
 
@@ -13,7 +14,8 @@ it.each([
   const folder = mkdtempSync(join(tmpdir(), "client-"));
   writeFileSync(join(folder, "index.html"), "<div id=root></div>");
   writeFileSync(join(folder, "voice.wav"), "RIFF");
-  const app = new Hono();
+  // As in the service: alone, a handler loses the headers that it sets last.
+  const app = new Hono().use(compress());
   serveClient(app, folder);
   const response = await app.request(path);
   expect([response.status, response.headers.get("Content-Type")]).toEqual([status, type]);
