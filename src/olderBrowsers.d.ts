@@ -13,3 +13,9 @@ interface CheckVisibilityOptions {
 interface FocusOptions {
   focusVisible?: boolean;
 }
+
+/** Its type alone was wider: only a document has no text. */
+interface Element {
+  get textContent(): string;
+  set textContent(value: string | null);
+}

@@ -2,8 +2,8 @@ import { mkdtempSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { Hono } from "hono";
-import { compress } from "hono/compress";
 import { expect, it } from "vitest";
+import { listen } from "../listen";
 import { serveClient } from "./staticFiles";
 
 it.each([
@@ -14,9 +14,10 @@ it.each([
   const folder = mkdtempSync(join(tmpdir(), "client-"));
   writeFileSync(join(folder, "index.html"), "<div id=root></div>");
   writeFileSync(join(folder, "voice.wav"), "RIFF");
-  // As in the service: alone, a handler loses the headers that it sets last.
-  const app = new Hono().use(compress());
+  const app = new Hono();
   serveClient(app, folder);
-  const response = await app.request(path);
+  const server = await listen(app, 0);
+  const response = await fetch(`http://localhost:${server.port}${path}`);
+  server.close();
   expect([response.status, response.headers.get("Content-Type")]).toEqual([status, type]);
 });
