@@ -1,6 +1,8 @@
 import { afterAll, expect, it } from "vitest";
-import { openSchool } from "../testing/openSchool";
+import { openSchool, type Visitor } from "../testing/openSchool";
+import { addMember } from "./addMember";
 import { auditedChange } from "./auditedChange";
+import { openSpace } from "./openSpace";
 
 const school = openSchool();
 afterAll(school.close);
@@ -46,4 +48,21 @@ it("tells leaders who has changed what, without what was written", async () => {
   const english = await (await school.as("director")).get("/audit", { "Accept-Language": "en" });
   expect(english.body.items[0].action).toBe("Help and requests · added");
   expect((await teacher.get("/audit")).status).toBe(403);
+});
+
+it("tells a school what an operator has changed there, and not the operator's own", async () => {
+  const { store } = school;
+  const { id: schoolId } = openSpace(store, { name: "Druga", accountType: "SCHOOL" });
+  const who = { schoolId, role: "DIRECTOR", name: "Ewa", email: "ewa@druga.example" } as const;
+  const head = school.signedIn(addMember(store, who));
+  const own = await school.as("director");
+  const actions = async (leader: Visitor) =>
+    (await leader.get("/audit")).body.items.map(({ action }: { action: string }) => action);
+  const before = await actions(own);
+
+  const operator = await school.as("super_admin");
+  const path = `/platform/clients/${schoolId}/ai/connections/openai`;
+  expect((await operator.send("PATCH", path, { enabled: false })).status).toBe(200);
+  expect(await actions(head)).toEqual(["Połączenia AI · zmieniono"]);
+  expect(await actions(own)).toEqual(before);
 });

@@ -25,6 +25,7 @@ const screenOf: Record<string, ScreenKey> = {
   "/organizations": "organizations",
   "/paper": "kartki",
   "/planner": "planner",
+  "/platform/clients/:id/ai": "providers",
   "/proposed-grades": "gradebook",
   "/reviews/:id": "reviews",
   "/reviews/settings": "reviews",
@@ -96,5 +97,9 @@ export function logChange(call: Call, method: string, path: string, answer: obje
   if (!action) return;
   const created = "id" in answer && typeof answer.id === "string" ? answer.id : "";
   const { school, user } = signedIn;
-  store.audit.add(school.id, { actor: user.name, action, entityId: params.id ?? created });
+  store.audit.add(call.changedSchoolId ?? school.id, {
+    actor: user.name,
+    action,
+    entityId: params.id ?? created,
+  });
 }

@@ -38,5 +38,6 @@ export function clientOf(call: Call, id: string): School {
   call.allow(platformAdminRoles);
   const client = call.store.people.school(id);
   if (!client || !reaches(call.user, client)) throw Refusal.notFound();
+  call.changedSchoolId = client.id;
   return client;
 }

@@ -41,6 +41,11 @@ export class Call<Param extends string = string> {
   /** The body as it came, without its `requestId`; `read` answers it checked. */
   readonly body: Body;
   readonly requestId: string;
+  /**
+   * The school that a write changes, if an operator changes another than their own: its log tells of
+   * the write, and its open screens load again.
+   */
+  changedSchoolId?: string;
 
   #wholeSchool = false;
   readonly #concerned: string[] = [];
@@ -139,7 +144,7 @@ export class Call<Param extends string = string> {
 
   publish(hub: LiveHub): void {
     if (!this.signedIn) return;
-    const schoolId = this.signedIn.school.id;
+    const schoolId = this.changedSchoolId ?? this.signedIn.school.id;
     if (this.#wholeSchool) hub.announce({ schoolId });
     else if (this.#concerned.length) hub.announce({ schoolId, userIds: this.#concerned });
   }

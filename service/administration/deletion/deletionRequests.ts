@@ -46,6 +46,7 @@ export const deletionRequests: ApiModule = (api) => {
     const found = requestsFor(call).find(({ deletion }) => deletion.id === params.id);
     if (!found) throw Refusal.notFound();
     const { deletion, by } = found;
+    call.changedSchoolId = by.schoolId;
     if (version !== deletion.version || deletion.data.status !== "PENDING_SCHOOL") {
       throw Refusal.stale();
     }
@@ -60,14 +61,14 @@ export const deletionRequests: ApiModule = (api) => {
       disabled: isRejected ? [] : switchOff(store, [by]),
     });
     if (isRejected) {
-      const told = deliver(store, by.schoolId, {
+      const notice = {
         to: [by.id],
         title: "Wniosek o usunięcie konta odrzucony",
         body: note,
         link: "/app/profile",
         category: "school",
-      });
-      if (by.schoolId === call.school.id) call.announce(told);
+      } as const;
+      call.announce(deliver(store, by.schoolId, notice));
       return { message: call.say("Wniosek został odrzucony, a osoba dostała powiadomienie.") };
     }
     if (by.email) {

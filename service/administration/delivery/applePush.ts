@@ -1,6 +1,7 @@
 import { z } from "zod";
 import type { ApplePushSettings } from "../../../src/administration/delivery/deliverySettings";
 import type { ApiModule } from "../../http/api";
+import { Refusal } from "../../http/refusal";
 import type { Store } from "../../store/openStore";
 import { changedSecret, isReadable } from "../commerce/secrets";
 import { checkProduction, operatorScope } from "../platformReach";
@@ -58,6 +59,15 @@ export const applePush: ApiModule = (api) => {
     if (settings.environment === "production") checkProduction(scope);
     const stored = settingsIn(store).find(scope)?.data ?? empty;
     const key = changedSecret(store.vault, stored.key, privateKey, removeKey);
+    const { teamId, keyId, enabled } = settings;
+    if (enabled && !(teamId && keyId && isReadable(store.vault, key))) {
+      const name = "Apple APNs";
+      throw new Refusal(
+        409,
+        `Zanim włączysz integrację, uzupełnij jej dane i klucze: ${name}.`,
+        "NOT_CONFIGURED",
+      );
+    }
     settingsIn(store).save(scope, { ...settings, key }, version);
   });
 };

@@ -117,19 +117,20 @@ it("keeps the Apple key sealed, and real iPhones from the demonstration", async 
   const change = {
     version: before.version,
     teamId: "ABCDE12345",
-    keyId: "",
+    keyId: "KLUCZ12345",
     environment: "production",
     enabled: true,
   };
   expect((await tester.send("PUT", path, change)).status).toBe(403);
   expect((await owner.send("PUT", path, { ...change, teamId: "abcde12345" })).status).toBe(400);
   expect((await owner.send("PUT", path, { ...change, privateKey: "tajne" })).status).toBe(400);
+  expect((await owner.send("PUT", path, change)).body.code, "without a key").toBe("NOT_CONFIGURED");
   expect((await owner.send("PUT", path, { ...change, privateKey })).status).toBe(200);
   const { body, text } = await owner.get(path);
   expect(body).toMatchObject({ scope: "LIVE", hasKey: true, teamId: "ABCDE12345" });
   expect(text).not.toContain("tajne");
   expect((await tester.get(path)).body).toMatchObject({ scope: "TEST", hasKey: false, teamId: "" });
-  const removal = { ...change, version: body.version, removeKey: true };
+  const removal = { ...change, enabled: false, version: body.version, removeKey: true };
   expect((await owner.send("PUT", path, removal)).status).toBe(200);
   expect((await owner.get(path)).body.hasKey).toBe(false);
 });

@@ -74,6 +74,7 @@ export const schoolNetworks: ApiModule = (api) => {
     const organization = managedOrganization(call, call.params.id);
     const { schoolId, reason } = call.read(invitationInput);
     checkSchool(call, organization, schoolId);
+    call.changedSchoolId = schoolId;
     if (networks.sharingsOf(organization.id).some((sharing) => sharing.schoolId === schoolId)) {
       throw Refusal.field("schoolId", "Ta szkoła ma już zaproszenie do tej organizacji.");
     }
@@ -205,6 +206,7 @@ function giveAccess(
   const earlier = networks.operatorsOf(organizationId).find((access) => access.userId === userId);
   if ((earlier?.version ?? 0) !== version) throw Refusal.stale();
   networks.saveOperator({ organizationId, userId, active, version: version + 1 });
+  call.changedSchoolId = call.store.people.user(userId)?.schoolId;
   log(call, organizationId, userId, active ? "ACCESS" : "NO_ACCESS", reason);
 }
 

@@ -77,7 +77,8 @@ export function DeletionRequestsPanel() {
             <li key={request.id}>
               <div>
                 <b translate="no">{request.name}</b>
-                {` · ${roleLabel(request.role)}`}
+                {" · "}
+                <span>{roleLabel(request.role)}</span>
                 <small>
                   <span translate="no">{request.email}</span>
                   {` · wysłano ${formatLongDate(request.requestedAt)}`}
@@ -112,7 +113,8 @@ export function DeletionRequestsPanel() {
               <li key={request.id}>
                 <div>
                   <b translate="no">{request.name}</b>
-                  {` · ${roleLabel(request.role)}`}
+                  {" · "}
+                  <span>{roleLabel(request.role)}</span>
                   <small>
                     {`Status: ${statusLabel(request.status)} · ${formatLongDate(request.decidedAt || request.requestedAt)}`}
                   </small>

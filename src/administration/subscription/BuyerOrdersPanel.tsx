@@ -30,6 +30,8 @@ export function BuyerOrdersPanel() {
   });
   // Others who are called "Operator" run schools or the platform.
   const providerHead = useUiWord("Operator", "Operator płatności");
+  // Messages wait for another kind of confirmation.
+  const unpaid = useUiWord("Oczekuje na potwierdzenie", "Oczekuje na potwierdzenie płatności");
   const files = useAction();
   const saveReceipt = ({ id }: OwnOrder) =>
     files.run(() =>
@@ -69,7 +71,7 @@ export function BuyerOrdersPanel() {
                   <td>
                     <StatusBadge value={order.status} quiet={order.period_end !== ""} />
                   </td>
-                  <td className="amount">{order.period_end || "Oczekuje na potwierdzenie"}</td>
+                  <td className="amount">{order.period_end || unpaid}</td>
                 </tr>
               ))}
             </DataTable>

@@ -55,6 +55,7 @@ export const english: Record<string, string> = {
   "Operator płatności": "Payment provider",
   "Rozliczony okres · {p0}": "Settled period · {p0}",
   "Ten sposób płatności nie jest teraz dostępny.": "This way to pay is not available now.",
+  "Oczekuje na potwierdzenie płatności": "Waiting for the payment",
   "Jednorazowy okres": "Single period",
   "Umowa abonamentu — płatności w osobnych pozycjach":
     "Subscription contract — payments are listed separately",
