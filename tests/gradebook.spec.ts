@@ -109,6 +109,9 @@ test("a predicted grade travels to the parent, and the confirmation back", async
   await dialog.getByLabel("Ocena przewidywana").selectOption("1");
   const talk = "Porozmawiajmy o eseju. ";
   await dialog.getByLabel("Informacja dla rodzica").fill(talk.repeat(20));
+  await teacher.reload();
+  await teacher.getByRole("button", { name: "Wróć do pisania" }).click();
+  await expect(dialog.getByLabel("Przedmiot")).toHaveValue("Filozofia");
   await dialog.getByRole("button", { name: "Przekaż rodzicom" }).click();
   await expect(entry(teacher)).toContainText("Wymaga szczególnego poinformowania rodzica");
   await expect(entry(teacher)).toContainText("Oczekuje na potwierdzenie");

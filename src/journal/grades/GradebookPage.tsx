@@ -1,5 +1,6 @@
 import { useMemo, useState } from "react";
 import { Link } from "react-router";
+import { WaitingForms } from "../../core/forms/WaitingForms";
 import { Icon } from "../../core/kit/Icon";
 import { narrowedTo } from "../../core/lists/keptFilters";
 import { LoadedPart } from "../../core/lists/LoadedPart";
@@ -9,6 +10,7 @@ import { childInMind } from "../../core/school/lastChosen";
 import { PageHead } from "../../core/school/PageHead";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
+import { isRecordOf } from "../records/isRecordOf";
 import { GradebookFilterCard } from "./GradebookFilterCard";
 import { GradebookTable } from "./GradebookTable";
 import { GradeCorrectionDialog } from "./GradeCorrectionDialog";
@@ -88,6 +90,15 @@ export function GradebookPage() {
           Wpisywanie i korekta ocen
         </Link>
       </PageHead>
+      {staff && !correcting && (
+        <WaitingForms
+          of="correction"
+          items={grades}
+          hasArrived={isRecordOf}
+          isNew={(id) => id === classId}
+          onOpen={() => setCorrecting(true)}
+        />
+      )}
       <GradebookFilterCard filters={filters} onChange={change} grades={grades ?? []} />
       <LoadedPart from={loaded}>
         {() => (

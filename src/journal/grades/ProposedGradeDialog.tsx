@@ -8,6 +8,7 @@ import { choicesFrom, namedChoices } from "../../core/forms/Options";
 import { useWrite } from "../../core/loading/useWrite";
 import type { Pupil } from "../../core/school/bootstrap";
 import {
+  isPredictedAs,
   type ProposedGrade,
   predictedPeriodLabels,
   predictedPeriods,
@@ -21,6 +22,8 @@ interface ProposedGradeDialogProps {
   pupils: readonly Pupil[];
   /** The predicted grade to change; absent for a new one. */
   grade?: ProposedGrade;
+  /** As the server has them, to find one whose answer was lost. */
+  grades: readonly ProposedGrade[] | undefined;
   onClose: () => void;
   onSaved: () => void;
 }
@@ -28,7 +31,7 @@ interface ProposedGradeDialogProps {
 const periods = choicesFrom(predictedPeriodLabels, predictedPeriods);
 
 export function ProposedGradeDialog(props: ProposedGradeDialogProps) {
-  const { classId, pupils, grade, onClose, onSaved } = props;
+  const { classId, pupils, grade, grades, onClose, onSaved } = props;
   const [subject, setSubject] = useState<string>(grade?.subject ?? "Matematyka");
   const write = useWrite("opening");
 
@@ -58,6 +61,9 @@ export function ProposedGradeDialog(props: ProposedGradeDialogProps) {
       onClose={onClose}
       keepAs={`predicted grade ${grade?.id ?? classId}`}
       edits={grade !== undefined}
+      hasArrived={(body) =>
+        grade ? isPredictedAs(body, grade) : grades?.filter((one) => isPredictedAs(body, one))
+      }
       onSubmit={save}
       submit={{ label: grade ? "Zapisz zmianę" : "Przekaż rodzicom", icon: "Send" }}
     >

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { WaitingForms } from "../../core/forms/WaitingForms";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { useAnchor } from "../../core/kit/useAnchor";
@@ -10,7 +11,7 @@ import { useSchool } from "../../core/school/SchoolContext";
 import { AcknowledgeButton } from "./AcknowledgeButton";
 import { ProposedGradeDialog } from "./ProposedGradeDialog";
 import { ProposedGradeRow } from "./ProposedGradeRow";
-import { type ProposedGrade, predictedGradesId } from "./predictedGrades";
+import { isPredictedAs, type ProposedGrade, predictedGradesId } from "./predictedGrades";
 import type { ProposedGrades } from "./useProposedGrades";
 import { WithdrawProposedGradeDialog } from "./WithdrawProposedGradeDialog";
 import "./ProposedGradesSection.css";
@@ -109,6 +110,15 @@ export function ProposedGradesSection(props: ProposedGradesSectionProps) {
         </p>
       )}
       <ErrorNotice error={error} />
+      {staff && !dialog && (
+        <WaitingForms
+          of="predicted grade"
+          items={proposed.items}
+          hasArrived={isPredictedAs}
+          isNew={(id) => id === classId}
+          onOpen={(grade) => setDialog(grade ? { kind: "change", grade } : { kind: "add" })}
+        />
+      )}
       <LoadedList
         quiet
         from={{ ...proposed, reload: proposed.refresh }}
@@ -141,6 +151,7 @@ export function ProposedGradesSection(props: ProposedGradesSectionProps) {
           classId={classId}
           pupils={pupils}
           grade={dialog.kind === "change" ? dialog.grade : undefined}
+          grades={proposed.items}
           onClose={close}
           onSaved={close}
         />

@@ -1,3 +1,4 @@
+import { holdsSame } from "../../core/forms/holdsSame";
 import { type SchoolSubject, schoolSubjectList } from "../../core/school/subjects";
 import { numericGrades } from "./gradeValues";
 
@@ -53,6 +54,12 @@ export interface ProposedGrade {
   parents?: number;
   acknowledgedByMe: boolean;
 }
+
+/** Whether the parents have been told what a form has sent. */
+export const isPredictedAs = (
+  { requestId: _, ...sent }: { requestId?: string },
+  grade: ProposedGrade,
+) => grade.status === "PUBLISHED" && holdsSame(sent, grade);
 
 /** The values that a predicted grade in the subject may have. */
 export const predictedValues = (subject: string): readonly PredictedValue[] =>
