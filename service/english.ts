@@ -60,6 +60,8 @@ export const english: Record<string, string> = {
   "Link działa raz, przez godzinę. Jeśli to nie Ty, zignoruj tę wiadomość: hasło się nie zmieni.":
     "The link works once, for an hour. If this wasn’t you, ignore this message: your password won’t change.",
   "Podaj nowe hasło.": "Enter a new password.",
+  "Ten link wygasł lub został już użyty. Jeśli przed chwilą ustawiono nowe hasło, zaloguj się nim. W innym razie poproś o nowy link na stronie logowania.":
+    "This link has expired or has already been used. If you have just set a new password, sign in with it. Otherwise ask for a new link on the sign-in page.",
   "Ten link wygasł lub został już użyty. Poproś o nowy na stronie logowania.":
     "This link has expired or has already been used. Ask for a new one on the sign-in page.",
 

@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import { demoExamId } from "../service/demo/exams";
 import { demoSignIn } from "../tools/localSchool";
+import { settled } from "../tools/settled";
 import { disturb, expect, menu, phoneSize, press, schoolChanged, test } from "./school";
 
 const choose = (page: Page, answer: string) => page.getByText(answer, { exact: true }).click();
@@ -79,11 +80,22 @@ test("an exam is planned, written over a bad network, released and graded once",
 });
 
 test("answers that the school does not have are not left behind without a question", async ({
-  openAs,
+  page: pupil,
 }) => {
-  const pupil = await openAs("student", `/app/exams?open=${demoExamId("mat-ulamki")}`);
+  const { schoolCode: school, studentId: student, pin } = demoSignIn;
+  await pupil.goto(`/logowanie?${new URLSearchParams({ school, student })}`);
+  await pupil.getByLabel("Twój PIN").fill(pin);
+  await press(pupil, "Wejdź do swojej szkoły");
+  await expect(pupil).toHaveURL("/app");
+  await settled(pupil);
+  await pupil.goto(`/app/exams?open=${demoExamId("mat-ulamki")}`);
   await press(pupil, "Rozpocznij sprawdzian");
   await press(pupil, "Potwierdzam i zaczynam");
+  await expect(pupil.getByRole("radio").first()).toBeEnabled();
+  await pupil.goBack();
+  await settled(pupil);
+  await expect(pupil, "Back is no new sign-in").toHaveURL("/app");
+  await pupil.goForward();
   await expect(pupil.getByRole("radio").first()).toBeEnabled();
   await pupil.context().setOffline(true);
   await pupil.getByRole("radio").first().check({ force: true });

@@ -155,10 +155,11 @@ for (const outcome of ["unanswered", "unreachable", 408, 503] as const) {
     await page.getByLabel("Temat").fill(title);
     await page.getByLabel("Opis").fill("Nie drukuje.");
     const connect = await disturb(page, "/records/tickets", outcome);
-    await press(page, "Zapisz wpis");
+    await page.getByLabel("Temat").press("Enter");
 
     await expect(page.getByText("Sprawdzamy potwierdzenie zapisu")).toBeVisible();
     await expect(page.getByLabel("Temat")).toBeDisabled();
+    await expect(page.getByRole("button", { name: "Ponów tę samą operację" })).toBeFocused();
     await press(page, "Anuluj");
     await expect(dialog(page).getByRole("alert")).toContainText("Zapis mógł dotrzeć do szkoły.");
 

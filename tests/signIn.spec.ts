@@ -325,7 +325,7 @@ test.describe("one-time links", () => {
     await page.getByLabel("Nowe hasło").fill("trzecie-haslo-2027");
     await page.getByLabel("Powtórz hasło").fill("trzecie-haslo-2027");
     await confirm.click();
-    await expect(page.getByRole("alert")).toHaveText(/Ten link wygasł lub został już użyty/);
+    await expect(page.getByRole("alert")).toHaveText(/już użyty. Jeśli przed chwilą ustawiono/);
 
     await page.goto("/logowanie");
     await typePassword(page, "teacher");

@@ -51,7 +51,7 @@ export const recoveryRoutes: ApiModule = (api) => {
     const { token, password } = call.read(tokenInput);
     const link = store.sessions.takeLink(token);
     const user = link && store.people.user(link.userId);
-    if (!link || !user?.active) throw deadLink();
+    if (!link || !user?.active) throw password ? deadResetLink() : deadLink();
     if (link.purpose === "magic") return startSession(call, user);
 
     if (!password) throw new Refusal(400, "Podaj nowe hasło.", "PASSWORD_MISSING");
@@ -77,6 +77,14 @@ export function makeLink(store: Store, purpose: LinkPurpose, user?: User): strin
   });
   return `/odzyskaj?token=${token}${purpose === "magic" ? "&purpose=magic" : ""}`;
 }
+
+/** The answer to the first try may have been lost, after it had set the password. */
+const deadResetLink = () =>
+  new Refusal(
+    400,
+    "Ten link wygasł lub został już użyty. Jeśli przed chwilą ustawiono nowe hasło, zaloguj się nim. W innym razie poproś o nowy link na stronie logowania.",
+    "DEAD_LINK",
+  );
 
 const deadLink = () =>
   new Refusal(

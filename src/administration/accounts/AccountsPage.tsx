@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { ApiError, anyRefusal, errorText } from "../../core/api/apiError";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
 import { ErrorInSight } from "../../core/kit/ErrorInSight";
@@ -42,7 +43,18 @@ export function AccountsPage() {
   }
 
   async function issueCard({ id, name }: SchoolAccount) {
-    const issued = await issuing.run(() => apiSend<PupilLoginCard>(apiPath`/users/${id}/pin`, {}));
+    const issued = await issuing.run(async () => {
+      try {
+        return await apiSend<PupilLoginCard>(apiPath`/users/${id}/pin`, {});
+      } catch (failure) {
+        const { status = 0 } = failure instanceof ApiError ? failure : {};
+        if (anyRefusal(status)) throw failure;
+        throw new ApiError(
+          `${errorText(failure)} Poprzedni PIN mógł już przestać działać.`,
+          status,
+        );
+      }
+    });
     if (issued) setCard({ ...issued.answer, name });
   }
 

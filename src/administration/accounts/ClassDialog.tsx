@@ -30,10 +30,11 @@ export function ClassDialog({ onClose, onCreated }: ClassDialogProps) {
     };
     const created = await write.run(() => apiSend<{ id: string }>("/classes", body));
     if (!created) return;
-    await refresh();
-    onCreated(created.answer.id);
+    // Until the class is on the screens, a second press would add it again.
     onClose();
     toast("Klasa została utworzona.");
+    await refresh();
+    onCreated(created.answer.id);
   }
 
   return (

@@ -1,4 +1,5 @@
 export const english: Record<string, string> = {
+  "{p0} Poprzedni PIN mógł już przestać działać.": "{p0} The previous PIN may no longer work.",
   // Classes
   "Każdy uczeń to nowa historia odkrywania.": "Every pupil is a new story of discovery.",
   "Dodaj klasę": "Add a class",

@@ -59,7 +59,7 @@ export function ProposedGradeDialog(props: ProposedGradeDialogProps) {
       title={grade ? "Zmień ocenę przewidywaną" : "Nowa ocena przewidywana"}
       write={write}
       onClose={onClose}
-      keepAs={`predicted grade ${grade?.id ?? classId}`}
+      keepAs={`predicted-grade ${grade?.id ?? classId}`}
       edits={grade !== undefined}
       hasArrived={(body) =>
         grade ? isPredictedAs(body, grade) : grades?.filter((one) => isPredictedAs(body, one))

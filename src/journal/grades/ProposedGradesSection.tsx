@@ -112,7 +112,7 @@ export function ProposedGradesSection(props: ProposedGradesSectionProps) {
       <ErrorNotice error={error} />
       {staff && !dialog && (
         <WaitingForms
-          of="predicted grade"
+          of="predicted-grade"
           items={proposed.items}
           hasArrived={isPredictedAs}
           isNew={(id) => id === classId}
