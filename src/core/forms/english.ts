@@ -42,6 +42,6 @@ export const english: Record<string, string> = {
     "Open this page again. Your text will wait, with the school’s new text beside it.",
   "Hasła, klucze i pliki trzeba będzie podać jeszcze raz.":
     "You will have to enter passwords, keys and files again.",
-  "Nie udało się tego wysłać. Treść czeka tam, gdzie ją wpisano.":
-    "This couldn’t be sent. What you wrote is still where you typed it.",
+  "Nie wiadomo, czy to dotarło. Treść czeka tam, gdzie ją wpisano.":
+    "It may not have arrived. What you wrote is still where you typed it.",
 };

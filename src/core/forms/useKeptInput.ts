@@ -17,7 +17,7 @@ import { fieldSetOf } from "./fieldSet";
 import { holdsSecret } from "./fieldValue";
 import type { Keeping } from "./keptInput";
 
-const LEFT_UNSENT = "Nie udało się tego wysłać. Treść czeka tam, gdzie ją wpisano.";
+const LEFT_UNCONFIRMED = "Nie wiadomo, czy to dotarło. Treść czeka tam, gdzie ją wpisano.";
 
 /** Connects a form's input with its write, and with everything that could close the form. */
 export function useKeptInput(
@@ -48,7 +48,7 @@ export function useKeptInput(
       failed() {
         input.keepOperation(operation());
         // The form was closed in the meantime, so show the error in a notice.
-        if (!form.current) latest.current.school?.toast(LEFT_UNSENT);
+        if (!form.current) latest.current.school?.toast(LEFT_UNCONFIRMED);
         else if (input.isLocked) goOnUnlocked();
       },
     };
