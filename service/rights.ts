@@ -10,6 +10,8 @@ import type { StoredClass, User } from "./store/users";
 
 /** The part of the school that a user may see. */
 export interface Reach {
+  /** All of the school, or of an own space. */
+  isWhole: boolean;
   /** Of former years, too. */
   classes: readonly StoredClass[];
   classesThisYear: readonly StoredClass[];
@@ -61,6 +63,7 @@ function findReach({ people }: Store, user: User): Reach {
   const pupilIds = new Set(pupils.map((pupil) => pupil.id));
   const currentYear = school?.settings.year;
   return {
+    isWhole: knowsAll,
     classes,
     classesThisYear: classes.filter(({ year }) => year === currentYear),
     pupils,

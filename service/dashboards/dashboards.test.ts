@@ -90,7 +90,7 @@ it("finds records by their titles, typing errors included, for those who may see
   expect(await titlesFor("student", " ")).toEqual([]);
 });
 
-it("searches the newest records, and tells when there are more", async () => {
+it("searches the newest records of each kind, and tells when there are more", async () => {
   const { as, store } = openSchool();
   const school = store.people.schoolByCode("DEMO")?.id ?? "";
   const director = await as("director");
@@ -107,4 +107,8 @@ it("searches the newest records, and tells when there are more", async () => {
   expect(await find()).toMatchObject({ items: [{ title: "Xylofon" }], limited: false });
   for (let count = 0; count < 1500; count++) add("Apel", "2099-01-01T08:00:00.000Z");
   expect(await find()).toEqual({ items: [], limited: true });
+
+  const data = { title: "Xylofon", type: "Regulamin", content: "Ciszej.", audience: "Wszyscy" };
+  await director.post("/records/documents", { data });
+  expect(await find()).toMatchObject({ items: [{ title: "Xylofon" }], limited: true });
 });

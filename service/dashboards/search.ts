@@ -2,12 +2,14 @@ import { scoreSearchMatch } from "../../src/core/search/scoreSearchMatch";
 import type { SearchAnswer } from "../../src/dashboards/search/searchItem";
 import { recordKindKeys } from "../../src/journal/records/recordKindKeys";
 import { recordKinds } from "../../src/journal/records/recordKinds";
+import { recordRules } from "../../src/journal/records/recordRules";
 import { recordDay } from "../../src/journal/records/recordText";
 import type { ApiModule } from "../http/api";
 import { readRecords, showRecord } from "../journal/records/findRecords";
 import { reachOf } from "../rights";
 import { isKind, type StoredRecord } from "../store/records";
 
+/** Of each kind: otherwise a large school's lessons would push out everything else. */
 const SEARCHED = 1500;
 const MOST_RESULTS = 60;
 
@@ -19,14 +21,13 @@ export const search: ApiModule = (api) => {
     if (!query) return { items: [], limited: false };
     const reach = reachOf(store, user);
     const classNames = new Map(reach.classes.map(({ id, name }) => [id, name]));
-    const titled = recordKindKeys
+    const readable = titledKinds
       .filter((kind) => recordKinds[kind].read.includes(user.role))
-      .flatMap((kind): readonly StoredRecord[] => readRecords(call, kind))
-      .filter(titleOf)
-      .sort((one, other) => other.createdAt.localeCompare(one.createdAt));
+      .map((kind): readonly StoredRecord[] => readRecords(call, kind));
 
-    const items = titled
-      .slice(0, SEARCHED)
+    const items = readable
+      .flatMap((records) => records.slice(0, SEARCHED))
+      .sort((one, other) => other.createdAt.localeCompare(one.createdAt))
       .map((record) => ({ record, score: scoreSearchMatch(query, titleOf(record)) }))
       .filter(({ score }) => score > 0)
       .sort((one, other) => other.score - one.score)
@@ -47,9 +48,12 @@ export const search: ApiModule = (api) => {
           score,
         };
       });
-    return { items, limited: titled.length > SEARCHED };
+    return { items, limited: readable.some(({ length }) => length > SEARCHED) };
   });
 };
+
+/** Attendance, grades and the like have no title, and a large school has hundreds of thousands. */
+const titledKinds = recordKindKeys.filter((kind) => "title" in recordRules[kind].shape);
 
 const titleOf = ({ data }: StoredRecord): string => ("title" in data && data.title) || "";
 

@@ -3,6 +3,7 @@ import type { ZodType } from "zod";
 import { type Locale, localePath } from "../../src/core/locale/locale";
 import type { Role } from "../../src/core/school/roles";
 import type { Store } from "../store/openStore";
+import type { StoredRecord } from "../store/records";
 import type { Session } from "../store/sessions";
 import type { School, User } from "../store/users";
 import type { Body } from "./body";
@@ -49,6 +50,7 @@ export class Call<Param extends string = string> {
 
   #wholeSchool = false;
   readonly #concerned: string[] = [];
+  readonly #records: StoredRecord[] = [];
 
   constructor(parts: Parts<Param>) {
     this.store = parts.store;
@@ -142,11 +144,17 @@ export class Call<Param extends string = string> {
     else this.#wholeSchool = true;
   }
 
+  /** The same for the owner of a record and all who may read it; a changed one is named as it was, too. */
+  announceRecords(...records: readonly StoredRecord[]): void {
+    this.#records.push(...records);
+  }
+
   publish(hub: LiveHub): void {
     if (!this.signedIn) return;
     const schoolId = this.changedSchoolId ?? this.signedIn.school.id;
+    const [userIds, records] = [this.#concerned, this.#records];
     if (this.#wholeSchool) hub.announce({ schoolId });
-    else if (this.#concerned.length) hub.announce({ schoolId, userIds: this.#concerned });
+    else if (userIds.length || records.length) hub.announce({ schoolId, userIds, records });
   }
 
   get #signIn(): SignedIn {

@@ -1,7 +1,11 @@
+import type { StoredRecord } from "../store/records";
+
+/** A change that concerns everyone at the school, unless it names users or records. */
 export interface Announcement {
   schoolId: string;
-  /** The users whom the change concerns; everyone at the school when absent. */
   userIds?: readonly string[];
+  /** It concerns their owners and all who may read them. */
+  records?: readonly StoredRecord[];
 }
 
 type Listener = (announcement: Announcement) => void;

@@ -1,11 +1,15 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { staffIdOf } from "../demo/ids";
-import { openSchool } from "../testing/openSchool";
+import { demoFamilies } from "../demo/families";
+import { classIdOf, demoSchoolId, staffIdOf } from "../demo/ids";
+import { newGrade } from "../testing/newGrade";
+import { openSchool, type Visitor } from "../testing/openSchool";
 
 beforeEach(() => vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] }));
 afterEach(() => vi.useRealTimers());
 
-it("announces each write to the school and tells when the sign-in is gone", async () => {
+const question = { title: "Pytanie", category: "Pytanie", content: "Gdzie jest klucz?" };
+
+it("announces what has changed and tells when the sign-in is gone", async () => {
   const school = openSchool();
   const phone = school.visitor();
   const credentials = { schoolCode: "DEMO", email: "teacher@demo.example" };
@@ -23,10 +27,9 @@ it("announces each write to the school and tells when the sign-in is gone", asyn
   const form = /^event: refresh\ndata: {"notifications":(\d+),"notificationCount":(\d+)}\n\n$/;
   const [, unread, count] = form.exec(first ?? "")?.map(Number) ?? [];
 
-  const parent = await school.as("parent");
-  const data = { title: "Pytanie", category: "Pytanie", content: "Gdzie jest klucz?" };
-  await parent.post("/records/tickets", { data });
+  await (await school.as("teacher")).post("/records/tickets", { data: question });
   expect(await next()).toBe(first);
+  const parent = await school.as("parent");
   const message = { recipientId: staffIdOf("teacher"), subject: "Pytanie", body: "Gdzie klucz?" };
   await parent.post("/messages", message);
   const counts = { notifications: Number(unread) + 1, notificationCount: Number(count) + 1 };
@@ -45,5 +48,108 @@ it("announces each write to the school and tells when the sign-in is gone", asyn
   school.store.sessions.endAll(staffIdOf("teacher"));
   expect(await next()).toBe("event: expired\n\n");
   expect(await next()).toBeUndefined();
+  school.close();
+});
+
+const ofYoungest = demoFamilies.find(({ children }) =>
+  children.every(({ className }) => className === "4a"),
+);
+/** The parent of no pupil in 5a. */
+const stranger = ofYoungest?.parent.email.split("@")[0] ?? "";
+const watchers = [
+  "director",
+  "it_admin",
+  "teacher",
+  "greta.jablonka",
+  "parent",
+  "student",
+  stranger,
+];
+
+/** Opens a screen for each watcher; the answer tells whose have been told to load again since. */
+async function watch(school: ReturnType<typeof openSchool>) {
+  const screens = await Promise.all(
+    watchers.map(async (account) => {
+      const { body } = await (await school.as(account)).fetch("/api/v1/live");
+      return { account, frames: body?.pipeThrough(new TextDecoderStream()).getReader() };
+    }),
+  );
+  return async () => {
+    vi.advanceTimersByTime(15_000);
+    const told: string[] = [];
+    for (const { account, frames } of screens) {
+      // Whatever was said comes before the sign of life.
+      for (;;) {
+        const { value = ":" } = (await frames?.read()) ?? {};
+        if (value.startsWith(":")) break;
+        if (!told.includes(account)) told.push(account);
+      }
+    }
+    return told;
+  };
+}
+
+const pupil = { classId: classIdOf("5a"), studentId: demoFamilies[0]?.children[0]?.id };
+
+it("tells of a record those who own it or may read it, before or after its change", async () => {
+  const school = openSchool();
+  const [director, teacher, parent] = await Promise.all(
+    ["director", "teacher", "parent"].map(school.as),
+  );
+  const told = await watch(school);
+  await told();
+  const send = async (who: Visitor | undefined, path: string, body: object, method = "POST") => {
+    const answer = await who?.send(method, `/records/${path}`, body);
+    expect(answer?.status).toBe(200);
+    return { id: answer?.body.id, told: await told() };
+  };
+
+  const family = ["director", "teacher", "parent", "student"];
+  const grade = await send(teacher, "grades", { ...pupil, data: newGrade });
+  expect(grade.told).toEqual(family);
+
+  const ticket = { data: question };
+  expect((await send(await school.as(stranger), "tickets", ticket)).told).toEqual([
+    "director",
+    "it_admin",
+    stranger,
+  ]);
+
+  const days = { from: "2026-12-09", to: "2026-12-09", reason: "Wizyta u lekarza" };
+  const excuse = await send(parent, "excuses", { ...pupil, data: days });
+  const accepted = { version: 1, status: "ACCEPTED", comment: "" };
+  expect((await send(teacher, `excuses/${excuse.id}/transition`, accepted)).told).toEqual(family);
+
+  const data = { title: "Wyjścia", type: "Procedura", content: "Na zgodę.", audience: "Wszyscy" };
+  const paper = await send(director, "documents", { data });
+  const forStaff = { reason: "Poprawka", data: { ...data, audience: "Pracownicy" } };
+  const change = (version: number) =>
+    send(director, `documents/${paper.id}`, { version, ...forStaff }, "PATCH");
+  expect((await change(1)).told).toEqual(watchers);
+  expect((await change(2)).told).toEqual(["director", "it_admin", "teacher", "greta.jablonka"]);
+
+  const { records } = school.store;
+  const [lesson] = records.listOf(demoSchoolId, "lessons", "class", [pupil.classId]);
+  const { id = "", version = 0, data: planned } = lesson ?? {};
+  const substitute = staffIdOf("greta.jablonka");
+  const substitution = {
+    lessonId: id,
+    teacherId: substitute,
+    room: "",
+    reason: "",
+    cancelled: false,
+  };
+  if (lesson) {
+    const about = { ...lesson, id: "substitution", kind: "substitutions", version: 1 } as const;
+    records.save({ ...about, data: substitution }, "", "");
+  }
+  const notes = { version, reason: "Dla zastępcy", data: { ...planned, notes: "Zadanie 7" } };
+  expect((await send(director, `lessons/${id}`, notes, "PATCH")).told).toContain("greta.jablonka");
+
+  // The rights that count are those of now.
+  const { people } = school.store;
+  const former = people.userByEmail(demoSchoolId, "it_admin@demo.example");
+  if (former) people.saveUser({ ...former, role: "TEACHER" });
+  expect((await send(parent, "tickets", ticket)).told).toEqual(["director", "parent"]);
   school.close();
 });

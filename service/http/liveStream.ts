@@ -1,8 +1,12 @@
 import { isUnread, notificationsIn } from "../communication/notifications";
+import { mayRead } from "../journal/records/recordRights";
+import { reachOf } from "../rights";
+import type { Store } from "../store/openStore";
+import type { User } from "../store/users";
 import { attempt } from "./answerError";
 import type { ApiModule } from "./api";
 import type { Call } from "./call";
-import type { LiveHub } from "./liveHub";
+import type { Announcement, LiveHub } from "./liveHub";
 import { readSignIn } from "./signIn";
 
 /** The client gives up on a connection that has been silent for 25 seconds. */
@@ -17,12 +21,14 @@ export const liveStream =
       const body = new ReadableStream<string>({
         start(stream) {
           // Nobody catches what a timer throws: it would end the whole service.
-          const tell = (frame?: () => string) =>
+          const tell = (frame?: (user: User) => string) =>
             attempt("live stream", () => {
               // A service that stops takes its connections down a moment later.
               if (!call.store.isOpen()) return stop();
-              if (readSignIn(call.store, call.http)) {
-                if (frame) stream.enqueue(frame());
+              const signedIn = readSignIn(call.store, call.http);
+              if (signedIn) {
+                const text = frame?.(signedIn.user);
+                if (text) stream.enqueue(text);
                 return;
               }
               stop();
@@ -34,9 +40,10 @@ export const liveStream =
           const lifetime = Date.parse(call.session.expiresAt) - Date.now();
           const expiry = setTimeout(tell, lifetime).unref();
           const unwatch = call.store.sessions.onEnd(tell);
-          const unlisten = hub.listen(({ schoolId, userIds }) => {
-            const concerns = !userIds || userIds.includes(call.user.id);
-            if (schoolId === call.school.id && concerns) refresh();
+          const unlisten = hub.listen((change) => {
+            if (change.schoolId !== call.school.id) return;
+            // The user as they are now: their rights may have changed since the stream began.
+            tell((user) => (concerns(call.store, user, change) ? refreshFrame(call) : ""));
           });
           stop = () => {
             clearInterval(heartbeat);
@@ -52,6 +59,12 @@ export const liveStream =
       return new Response(body.pipeThrough(new TextEncoderStream()), { headers });
     });
   };
+
+function concerns(store: Store, user: User, { userIds, records }: Announcement): boolean {
+  if ((!userIds && !records) || userIds?.includes(user.id)) return true;
+  const reach = reachOf(store, user);
+  return records?.some((one) => one.ownerId === user.id || mayRead(user, reach, one)) ?? false;
+}
 
 function refreshFrame({ store, school, user }: Call): string {
   const inbox = notificationsIn(store).list(school.id, user.id);

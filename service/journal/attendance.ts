@@ -39,7 +39,7 @@ export const attendance: ApiModule = (api) => {
     checkPupils(call, lesson, items);
 
     const entries = call.store.records
-      .list(call.school.id, "attendance")
+      .listOf(call.school.id, "attendance", "class", [lesson.classId])
       .filter(({ data }) => data.lessonId === lessonId);
     for (const { studentId, status, version, ...item } of items) {
       const minutes = status === "Spóźniony" ? item.minutes : 0;

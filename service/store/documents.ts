@@ -1,8 +1,8 @@
 import { randomUUID } from "node:crypto";
 import { isDeepStrictEqual } from "node:util";
 import { Refusal } from "../http/refusal";
+import { keptLists } from "./keptLists";
 import type { SchoolDatabase } from "./openDatabase";
-import type { Remember } from "./untilChanged";
 
 /** One entry of a module's own collection. */
 export interface Document<Data> {
@@ -27,19 +27,13 @@ type DocumentRow = Omit<Document<unknown>, "data"> & {
  * Collections of anything that is no school record: messages, preferences, boards. A module names
  * the shape of its collection once: `const clubs = store.collection<Club>("clubs")`.
  */
-export function documentStore(database: SchoolDatabase, remember: Remember) {
+export function documentStore(database: SchoolDatabase) {
   const byId = database.prepare<[string, string, string], DocumentRow>(
     "SELECT * FROM documents WHERE schoolId = ? AND collection = ? AND id = ?",
   );
   const anywhere = database.prepare<[string, string], DocumentRow>(
     "SELECT * FROM documents WHERE collection = ? AND id = ?",
   );
-  const all = database.prepare<[string, string], DocumentRow>(`
-    SELECT * FROM documents WHERE schoolId = ? AND collection = ?
-    ORDER BY createdAt DESC, rowid DESC`);
-  const owned = database.prepare<[string, string, string], DocumentRow>(`
-    SELECT * FROM documents WHERE schoolId = ? AND collection = ? AND ownerId = ?
-    ORDER BY createdAt DESC, rowid DESC`);
   const save = database.prepare<DocumentRow>(`
     INSERT INTO documents (schoolId, collection, id, ownerId, version, createdAt, updatedAt,
       demo, data)
@@ -50,11 +44,22 @@ export function documentStore(database: SchoolDatabase, remember: Remember) {
     "DELETE FROM documents WHERE schoolId = ? AND collection = ? AND id = ?",
   );
 
+  // Each collection knows the shape of its own.
+  // biome-ignore lint/suspicious/noExplicitAny: the caller of `collection` names it.
+  const read = (row: DocumentRow): Document<any> => {
+    const { id, ownerId, version, createdAt, updatedAt } = row;
+    return { id, ownerId, version, createdAt, updatedAt, data: JSON.parse(row.data) };
+  };
+  const lists = keptLists(database, {
+    table: "documents",
+    choices: {
+      school: { by: ["schoolId", "collection"], index: "documentsByOwner" },
+      owner: { by: ["schoolId", "collection", "ownerId"], index: "documentsByOwner" },
+    },
+    read: (row: DocumentRow & { rowid: number }) => read(row),
+  });
+
   return function collection<Data>(name: string) {
-    const read = (row: DocumentRow): Document<Data> => {
-      const { id, ownerId, version, createdAt, updatedAt } = row;
-      return { id, ownerId, version, createdAt, updatedAt, data: JSON.parse(row.data) };
-    };
     const write = (schoolId: string, document: Document<Data>, demo = 0): Document<Data> => {
       const data = JSON.stringify(document.data);
       save.run({ ...document, schoolId, collection: name, demo, data });
@@ -73,12 +78,9 @@ export function documentStore(database: SchoolDatabase, remember: Remember) {
       },
       /** Newest first. */
       list: (schoolId: string, ownerId?: string): readonly Document<Data>[] =>
-        remember(["documents"], `documents ${schoolId} ${name} ${ownerId}`, () =>
-          (ownerId === undefined
-            ? all.all(schoolId, name)
-            : owned.all(schoolId, name, ownerId)
-          ).map(read),
-        ),
+        ownerId === undefined
+          ? lists("school", [schoolId, name])
+          : lists("owner", [schoolId, name, ownerId]),
       add(schoolId: string, ownerId: string, data: Data, id: string = randomUUID()) {
         const createdAt = new Date().toISOString();
         return write(schoolId, {

@@ -91,6 +91,7 @@ export function openDatabase(file: string) {
     prepare,
     write,
     isOpen: () => database.open,
+    isWriting: () => database.inTransaction,
     /** How many writes have been undone. */
     undone: () => undone,
     close: () => void database.close(),

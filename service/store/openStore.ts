@@ -26,7 +26,7 @@ export function openStore(file: string, beginning?: StoreCopy) {
   const database = openDatabase(file);
   if (beginning) fillFrom(beginning, database);
   const remember = untilChanged(database);
-  const records = recordStore(database, remember);
+  const records = recordStore(database);
   const sessions = sessionStore(database);
   const vault = openVault(file);
   const operations = operationStore(database, vault);
@@ -40,7 +40,7 @@ export function openStore(file: string, beginning?: StoreCopy) {
     sessions,
     records,
     replaceDemoRecords: demoRecordStore(database, records),
-    collection: documentStore(database, remember),
+    collection: documentStore(database),
     operations,
     activity: activityStore(database),
     audit: auditStore(database),

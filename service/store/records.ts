@@ -1,8 +1,8 @@
 import type { RecordKindKey } from "../../src/journal/records/recordKinds";
 import type { RecordDataOf } from "../../src/journal/records/recordRules";
 import type { SchoolRecord } from "../../src/journal/records/schoolRecord";
+import { keptLists } from "./keptLists";
 import type { SchoolDatabase } from "./openDatabase";
-import type { Remember } from "./untilChanged";
 
 /** A record's own data together with what the service itself adds to it. */
 export type StoredData<Kind extends RecordKindKey> = SchoolRecord<RecordDataOf<Kind>>["data"];
@@ -55,15 +55,12 @@ export interface WrittenRecords {
 export type RecordStore = ReturnType<typeof recordStore>;
 
 /** The school's records of every kind with their histories. */
-export function recordStore(database: SchoolDatabase, remember: Remember) {
+export function recordStore(database: SchoolDatabase) {
   const byId = database.prepare<[string, string], RecordRow>(
     "SELECT * FROM records WHERE schoolId = ? AND id = ?",
   );
-  const ofKind = database.prepare<[string, string, 0 | 1], RecordRow>(`
-    SELECT * FROM records WHERE schoolId = ? AND kind = ? AND archived = ?
-    ORDER BY createdAt DESC, rowid DESC`);
-  const ofPupil = database.prepare<[string, string, string], RecordRow>(`
-    SELECT * FROM records WHERE schoolId = ? AND kind = ? AND archived = 0 AND studentId = ?
+  const archived = database.prepare<[string, string], RecordRow>(`
+    SELECT * FROM records WHERE schoolId = ? AND kind = ? AND archived = 1
     ORDER BY createdAt DESC, rowid DESC`);
   const everOfClass = database.prepare<[string, string, string], RecordRow>(`
     SELECT * FROM records WHERE schoolId = ? AND kind = ? AND classId = ?
@@ -97,6 +94,17 @@ export function recordStore(database: SchoolDatabase, remember: Remember) {
     data: JSON.parse(row.data),
   });
 
+  const lists = keptLists(database, {
+    table: "records",
+    condition: "archived = 0",
+    choices: {
+      school: { by: ["schoolId", "kind"], index: "recordsByKind" },
+      pupil: { by: ["schoolId", "kind", "studentId"], index: "recordsByPupil" },
+      class: { by: ["schoolId", "kind", "classId"], index: "recordsByClass" },
+    },
+    read: ({ rowid: _, ...row }: RecordRow & { rowid: number }) => read(row),
+  });
+
   return {
     find(schoolId: string, id: string): StoredRecord | undefined {
       const row = byId.get(schoolId, id);
@@ -106,24 +114,24 @@ export function recordStore(database: SchoolDatabase, remember: Remember) {
     listEver: (schoolId: string, kind: RecordKindKey, classId: string): StoredRecord[] =>
       everOfClass.all(schoolId, kind, classId).map(read),
     /** Newest first, without the archived ones. */
-    list: <Kind extends RecordKindKey>(
+    list: <Kind extends RecordKindKey>(schoolId: string, kind: Kind, studentId?: string) =>
+      (studentId === undefined
+        ? lists("school", [schoolId, kind])
+        : lists("pupil", [schoolId, kind, studentId])) as readonly StoredRecord<Kind>[],
+    /** The same of some pupils or classes; an empty id stands for the records without one. */
+    listOf: <Kind extends RecordKindKey>(
       schoolId: string,
       kind: Kind,
-      studentId?: string,
-    ): readonly StoredRecord<Kind>[] =>
-      remember(["records"], `records ${schoolId} ${kind} ${studentId}`, () =>
-        (studentId === undefined
-          ? ofKind.all(schoolId, kind, 0)
-          : ofPupil.all(schoolId, kind, studentId)
-        ).map((row) => ({ ...row, kind, archived: false, data: JSON.parse(row.data) })),
-      ),
+      group: "pupil" | "class",
+      ids: readonly string[],
+    ) => lists(group, ...ids.map((id) => [schoolId, kind, id])) as readonly StoredRecord<Kind>[],
     /** Only the archived ones, newest first. */
     listArchived: <Kind extends RecordKindKey>(
       schoolId: string,
       kind: Kind,
     ): readonly StoredRecord<Kind>[] =>
-      ofKind
-        .all(schoolId, kind, 1)
+      archived
+        .all(schoolId, kind)
         .map((row) => ({ ...row, kind, archived: true, data: JSON.parse(row.data) })),
     /** Writes the record as it now is and adds this state to its history. */
     save(record: AnyRecord, actor: string, reason: string) {

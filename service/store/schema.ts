@@ -315,4 +315,11 @@ export const schema = [
   WHERE collection = 'assistantReports' AND accountType = 'SCHOOL';
   DELETE FROM documents WHERE collection = 'assistantReports';
   `,
+  `
+  -- A family reads the records of its children, a teacher those of some classes.
+  CREATE INDEX recordsByPupil ON records (schoolId, kind, studentId, createdAt);
+  CREATE INDEX recordsByClass ON records (schoolId, kind, classId, createdAt);
+  -- Whoever comes with a link names no school.
+  CREATE INDEX documentsById ON documents (collection, id);
+  `,
 ];

@@ -3,48 +3,51 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterEach, expect, it } from "vitest";
 import { openStore, type Store } from "./openStore";
-import type { School } from "./users";
+import type { School, User } from "./users";
 
 const school = "school";
 const open: Store[] = [];
-function openNotes(file: string) {
+function openPeople(file: string) {
   const store = openStore(file);
   open.push(store);
   const about = { code: school, name: "Szkoła", accountType: "SCHOOL", settings: {} } as School;
   store.people.saveSchool({ ...about, id: school, version: 1, isTest: false });
-  return { ...store, notes: store.collection<string>("notes") };
+  const add = (name: string) => {
+    const hashes = { passwordHash: "", pinHash: "", mfaSecret: "", mfaStep: 0, mfaRequired: false };
+    const user = { id: name, schoolId: school, role: "PARENT", name, email: "", createdAt: "" };
+    store.people.saveUser({ ...user, ...hashes, active: true, profile: {} } as User);
+  };
+  return { write: store.write, add, list: () => store.people.usersOf(school) };
 }
 
 afterEach(() => {
   for (const store of open.splice(0)) store.close();
 });
 
-it("reads a list again only after its table has changed, by whomever", () => {
+it("reads people again only after they have changed, by whomever", () => {
   const folder = mkdtempSync(join(tmpdir(), "school-"));
   try {
     const file = join(folder, "school.sqlite");
-    const [{ notes }, other] = [openNotes(file), openNotes(file)];
-    notes.add(school, "anna", "first");
-    const shown = notes.list(school);
-    expect(notes.list(school)).toBe(shown);
+    const [people, other] = [openPeople(file), openPeople(file)];
+    people.add("Anna");
+    const shown = people.list();
+    expect(people.list()).toBe(shown);
 
-    other.notes.add(school, "anna", "second");
-    expect(notes.list(school)).toHaveLength(2);
-    notes.remove(school, shown[0]?.id ?? "");
-    expect(notes.list(school).map(({ data }) => data)).toEqual(["second"]);
+    other.add("Jan");
+    expect(people.list().map(({ name }) => name)).toEqual(["Anna", "Jan"]);
   } finally {
     rmSync(folder, { recursive: true });
   }
 });
 
 it("remembers nothing of a write that is undone", () => {
-  const { notes, write } = openNotes(":memory:");
+  const { add, list, write } = openPeople(":memory:");
   expect(() =>
     write(() => {
-      notes.add(school, "anna", "undone");
-      expect(notes.list(school)).toHaveLength(1);
+      add("Anna");
+      expect(list()).toHaveLength(1);
       throw new Error("undone");
     }),
   ).toThrow("undone");
-  expect(notes.list(school)).toEqual([]);
+  expect(list()).toEqual([]);
 });

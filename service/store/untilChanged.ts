@@ -1,14 +1,6 @@
 import type { SchoolDatabase } from "./openDatabase";
 
-const tables = [
-  "schools",
-  "users",
-  "classes",
-  "memberships",
-  "guardians",
-  "records",
-  "documents",
-] as const;
+const tables = ["schools", "users", "classes", "memberships", "guardians"] as const;
 type Table = (typeof tables)[number];
 
 export type Remember = ReturnType<typeof untilChanged>;

@@ -1,3 +1,4 @@
+import { groupBy } from "../../../src/core/lists/groupBy";
 import { warsawDayOf } from "../../../src/core/time/dates";
 import type { GradeRange } from "../../../src/journal/grades/gradeRange";
 import { isIndependent, practiceIn } from "../../adventure/practice/exercises";
@@ -45,19 +46,25 @@ export function classYears(call: Call, months: SchoolMonths): ClassYear[] {
     .filter(
       ({ data }) => data.completedAt && warsawDayOf(data.completedAt) >= months.monthBefore.from,
     );
+  // Sorted once: a large school has many classes, and each would go through everything.
+  const workOf = groupBy(
+    months.log.filter(({ category }) => pupilWork.includes(category)),
+    ({ userId }) => userId,
+  );
+  const exercisesOf = groupBy(exercises, ({ ownerId }) => ownerId);
+  const notesOf = groupBy(months.notes, ({ studentId }) => studentId);
+  const attendanceOf = groupBy(months.attendance, ({ classId }) => classId);
+  const gradesOf = groupBy(months.grades, ({ classId }) => classId);
 
   return classesThisYear.map((entry) => {
     const own = pupilsOf(entry.id);
-    const ids = new Set(own.map(({ id }) => id));
-    const work = months.log.filter(
-      ({ userId, category }) => ids.has(userId) && pupilWork.includes(category),
-    );
-    const attendance = months.attendance.filter(({ classId }) => classId === entry.id);
-    const notes = months.notes.filter(
-      ({ studentId, data }) => ids.has(studentId) && isWithin(data.day, months.month),
-    );
-    const grades = months.grades.filter(({ classId }) => classId === entry.id);
-    const practised = exercises.filter(({ ownerId }) => ids.has(ownerId));
+    const work = own.flatMap(({ id }) => workOf.get(id) ?? []);
+    const attendance = attendanceOf.get(entry.id) ?? [];
+    const notes = own
+      .flatMap(({ id }) => notesOf.get(id) ?? [])
+      .filter(({ data }) => isWithin(data.day, months.month));
+    const grades = gradesOf.get(entry.id) ?? [];
+    const practised = own.flatMap(({ id }) => exercisesOf.get(id) ?? []);
     const workIn = (period: Period) => workWithin(work, period);
     const attendanceIn = (period: Period) =>
       attendanceFigures(attendance.filter(({ data }) => isWithin(data.day, period)));

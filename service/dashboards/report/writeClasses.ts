@@ -1,3 +1,4 @@
+import { groupBy } from "../../../src/core/lists/groupBy";
 import { teachingStaffRoles } from "../../../src/core/school/roles";
 import { directorFormats } from "../../../src/dashboards/director/directorFormats";
 import type { Call } from "../../http/call";
@@ -13,10 +14,13 @@ const { n, pct } = directorFormats;
 export function writeClasses(call: Call, paper: Paper, month: Period): void {
   const { store, user, school } = call;
   const { classesThisYear: own, pupilsOf } = reachOf(store, user);
-  const attendance = readRecords(call, "attendance").filter(({ data }) =>
-    isWithin(data.day, month),
-  );
-  const grades = readRecords(call, "grades").filter(({ data }) => isWithin(data.day, month));
+  const ofMonth = <Kind extends "attendance" | "grades">(kind: Kind) =>
+    groupBy(
+      readRecords(call, kind).filter(({ data }) => isWithin(data.day, month)),
+      ({ classId }) => classId,
+    );
+  const attendance = ofMonth("attendance");
+  const grades = ofMonth("grades");
 
   paper.heading("Klasy");
   if (own.length) {
@@ -29,13 +33,8 @@ export function writeClasses(call: Call, paper: Paper, month: Period): void {
         { title: "Średnia ocen", width: 0.18 },
       ],
       own.map(({ id, name }) => {
-        const { rate, unexcused } = attendanceFigures(
-          attendance.filter(({ classId }) => classId === id),
-        );
-        const results = gradeFigures(
-          grades.filter(({ classId }) => classId === id),
-          school,
-        );
+        const { rate, unexcused } = attendanceFigures(attendance.get(id) ?? []);
+        const results = gradeFigures(grades.get(id) ?? [], school);
         return [
           name,
           String(pupilsOf(id).length),

@@ -11,31 +11,33 @@ export function planOf({ store, school, user }: Call, today: string): TeacherPla
     ({ data }) => data.teacherId === user.id,
   );
   const day = planned[0]?.data.day ?? "";
+  const lessons = planned.filter(({ data }) => data.day === day);
+  const classIds = new Set(lessons.map(({ lesson }) => lesson.classId));
   const registered = new Set(
-    store.records.list(school.id, "attendance").map(({ data }) => data.lessonId),
+    store.records
+      .listOf(school.id, "attendance", "class", [...classIds])
+      .map(({ data }) => data.lessonId),
   );
   return {
     day,
     isToday: day === today,
-    lessons: planned
-      .filter(({ data }) => data.day === day)
-      .map(({ lesson, data, cancelled }) => {
-        const { start, end, subject, title, room } = data;
-        const { id, classId } = lesson;
-        return {
-          id,
-          start,
-          end,
-          subject,
-          classId,
-          className: store.people.schoolClass(classId)?.name ?? "",
-          title,
-          room,
-          cancelled,
-          // A lesson of one's own in another room is no substitution.
-          changed: lesson.data.teacherId !== user.id,
-          registered: registered.has(id),
-        };
-      }),
+    lessons: lessons.map(({ lesson, data, cancelled }) => {
+      const { start, end, subject, title, room } = data;
+      const { id, classId } = lesson;
+      return {
+        id,
+        start,
+        end,
+        subject,
+        classId,
+        className: store.people.schoolClass(classId)?.name ?? "",
+        title,
+        room,
+        cancelled,
+        // A lesson of one's own in another room is no substitution.
+        changed: lesson.data.teacherId !== user.id,
+        registered: registered.has(id),
+      };
+    }),
   };
 }

@@ -3,7 +3,7 @@ import type { RecordKindKey } from "../../../src/journal/records/recordKinds";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { savedFor } from "../../lastChosen";
-import type { StoredRecord } from "../../store/records";
+import type { AnyRecord, StoredRecord } from "../../store/records";
 import { checkJournalOpen } from "../year/yearLock";
 
 type NewRecord<Kind extends RecordKindKey> = Pick<StoredRecord<Kind>, "kind" | "data"> &
@@ -37,7 +37,7 @@ export function addRecord<Kind extends RecordKindKey>(
   };
   call.store.records.save(record, call.user.name, reason);
   savedFor(call, classId);
-  call.announce();
+  call.announceRecords(record);
   return record;
 }
 
@@ -58,9 +58,15 @@ export function changeRecord<Kind extends RecordKindKey>(
 ): StoredRecord<Kind> {
   checkJournalOpen(call, record);
   if (version !== record.version) throw Refusal.stale();
-  const changed = { ...record, ...change, version: version + 1 };
+  const changed: StoredRecord<Kind> = { ...record, ...change, version: version + 1 };
   call.store.records.save(changed, call.user.name, reason);
   savedFor(call, record.classId);
-  call.announce();
+  call.announceRecords(record, changed, ...substitutionsOf(call, record));
   return changed;
 }
+
+/** Substitutes see the lessons that they take over, also those of classes that are not theirs. */
+const substitutionsOf = ({ store, school }: Call, { kind, id }: AnyRecord): StoredRecord[] =>
+  kind === "lessons"
+    ? store.records.list(school.id, "substitutions").filter(({ data }) => data.lessonId === id)
+    : [];

@@ -75,11 +75,11 @@ export const isInCharge = ({ store, user }: Call, classId: string): boolean =>
 
 /** Only "Nieobecny" becomes excused: lateness and releases of the same days stay as they are. */
 function excuseAbsences(call: Call, excuse: StoredRecord<"excuses">): void {
-  const { from, to } = excuse.data;
-  for (const entry of call.store.records.list(call.school.id, "attendance")) {
+  const { schoolId, classId, studentId, data } = excuse;
+  const { from, to } = data;
+  for (const entry of call.store.records.list(schoolId, "attendance", studentId)) {
     const { day, status } = entry.data;
-    const isMeant = entry.studentId === excuse.studentId && entry.classId === excuse.classId;
-    if (isMeant && status === "Nieobecny" && from <= day && day <= to) {
+    if (entry.classId === classId && status === "Nieobecny" && from <= day && day <= to) {
       const data = { ...entry.data, status: "Usprawiedliwiony" as const };
       const reason = "Przyjęty wniosek o usprawiedliwienie";
       changeRecord(call, entry, { version: entry.version, data, reason });

@@ -1,9 +1,10 @@
+import { isFamily } from "../../../src/core/school/roles";
 import { type RecordKindKey, recordKinds } from "../../../src/journal/records/recordKinds";
 import type { RecordDataOf } from "../../../src/journal/records/recordRules";
 import type { SchoolRecord } from "../../../src/journal/records/schoolRecord";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import { reachOf } from "../../rights";
+import { type Reach, reachOf } from "../../rights";
 import type { StoredRecord } from "../../store/records";
 import { materialsInExams } from "../../teaching/exams/materialsInExams";
 import { mayRead, visibleData } from "./recordRights";
@@ -16,13 +17,28 @@ export function readRecords<Kind extends RecordKindKey>(
 ): StoredRecord<Kind>[] {
   const { store, school, user } = call;
   const reach = reachOf(store, user);
-  const { list, listArchived } = store.records;
-  const records = archived ? listArchived(school.id, kind) : list(school.id, kind);
+  const records = archived
+    ? store.records.listArchived(school.id, kind)
+    : recordsNear(call, reach, kind);
   const readable = records.filter((record) => mayRead(user, reach, record));
   if (kind !== "materials") return readable;
   const secret = materialsInExams(call);
   return readable.filter(({ id }) => !secret.has(id));
 }
+
+/** All that the user may see, and little else: a large school has hundreds of thousands of records. */
+function recordsNear<Kind extends RecordKindKey>(
+  { store, school, user }: Call,
+  { isWhole, pupils, classes }: Reach,
+  kind: Kind,
+): readonly StoredRecord<Kind>[] {
+  const { list, listOf } = store.records;
+  if (isWhole || !recordKinds[kind].studentScoped) return list(school.id, kind);
+  if (isFamily(user.role)) return listOf(school.id, kind, "pupil", idsOf(pupils));
+  return listOf(school.id, kind, "class", ["", ...idsOf(classes)]);
+}
+
+const idsOf = (entries: readonly { id: string }[]) => entries.map(({ id }) => id);
 
 /** One record that the user may see; any other is answered as if it did not exist. */
 export function readRecord(call: Call, id: string, archived?: "archived too"): StoredRecord {

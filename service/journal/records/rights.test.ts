@@ -1,10 +1,14 @@
 import { afterAll, expect, it } from "vitest";
 import type { Role } from "../../../src/core/school/roles";
+import { recordKindKeys } from "../../../src/journal/records/recordKindKeys";
+import { recordKinds } from "../../../src/journal/records/recordKinds";
 import type { SchoolRecord } from "../../../src/journal/records/schoolRecord";
 import { demoFamilies } from "../../demo/families";
-import { classIdOf, staffIdOf } from "../../demo/ids";
+import { classIdOf, demoSchoolId, staffIdOf } from "../../demo/ids";
+import { reachOf } from "../../rights";
 import { newGrade } from "../../testing/newGrade";
 import { openSchool } from "../../testing/openSchool";
+import { mayRead } from "./recordRights";
 
 const school = openSchool();
 afterAll(school.close);
@@ -34,6 +38,27 @@ it.each<[Lowercase<Role>, number, number, number]>([
   expect(body.students).toHaveLength(pupils);
   expect(body.children).toHaveLength(children);
 });
+
+/** Excuses have an order of their own. */
+const pupilsKinds = recordKindKeys.filter(
+  (kind) => recordKinds[kind].studentScoped && kind !== "excuses",
+);
+
+it.each(["director", "teacher", "greta.jablonka", "psychologist", "it_admin", "parent", "student"])(
+  "lists for %s every record about a pupil that they may read, the newest first",
+  async (account) => {
+    const { people, records } = school.store;
+    const user = people.userByEmail(demoSchoolId, `${account}@demo.example`);
+    if (!user) throw new Error(`The demo school has no ${account}.`);
+    const reach = reachOf(school.store, user);
+    const ids = (items: readonly { id: string }[]) => items.map(({ id }) => id);
+    for (const kind of pupilsKinds.filter((kind) => recordKinds[kind].read.includes(user.role))) {
+      const all = records.list(demoSchoolId, kind);
+      const readable = all.filter((record) => mayRead(user, reach, record));
+      expect(ids(await list(account, kind)), kind).toEqual(ids(readable));
+    }
+  },
+);
 
 it("keeps a teacher who has one class out of the others", async () => {
   expect(setOf(await list("greta.jablonka", "grades"), "classId")).toEqual([classIdOf("7b")]);

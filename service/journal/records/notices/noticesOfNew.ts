@@ -147,10 +147,10 @@ const table: NoticeTable = {
 
 function isAnotherWaiting(
   { records }: Store,
-  { id, schoolId, data, createdAt }: StoredRecord<"submissions">,
+  { id, schoolId, classId, data, createdAt }: StoredRecord<"submissions">,
 ): boolean {
   const earlier = records
-    .list(schoolId, "submissions")
+    .listOf(schoolId, "submissions", "class", [classId])
     .filter(
       (other) =>
         other.id !== id &&
