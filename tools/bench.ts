@@ -1,11 +1,12 @@
 import { parseArgs } from "node:util";
 import { chromium } from "@playwright/test";
 import { type Figure, figures } from "./bench/figures";
+import { startLargeSchool } from "./bench/largeSchool";
 import type { Bench } from "./bench/measures";
 import { serveEmptyPage } from "./bench/serveEmptyPage";
 import buildClient from "./buildClient";
 import { chromiumPath } from "./chromium";
-import { startSchool } from "./localSchool";
+import { type LocalSchool, startSchool } from "./localSchool";
 import { followRequests } from "./settled";
 
 const ROUNDS = 25;
@@ -22,17 +23,25 @@ const [emptyPage, browser] = await Promise.all([
 ]);
 followRequests(browser);
 const school = await startSchool();
+let largeSchool: Promise<LocalSchool> | undefined;
+const bench: Bench = {
+  browser,
+  school,
+  largeSchool: () => (largeSchool ??= startLargeSchool()),
+  emptyPage: emptyPage.address,
+};
 try {
   console.log(
-    `On a processor slowed four times, the shortest of up to ${ROUNDS} times, or the middle one of as many comparisons:\n`,
+    `Pages on a processor slowed four times, the shortest of up to ${ROUNDS} times, or the middle one of as many comparisons:\n`,
   );
   for (const figure of wanted) {
-    console.log(await judge(figure, { browser, school, emptyPage: emptyPage.address }));
+    console.log(await judge(figure, bench));
   }
 } finally {
   await browser.close();
   emptyPage.stop();
   school.stop();
+  (await largeSchool)?.stop();
 }
 
 /** Measures a figure, in turns with what it is compared with, and holds it against its goal. */

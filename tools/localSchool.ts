@@ -7,6 +7,7 @@ import { CSRF_COOKIE, openSession, SESSION_COOKIE } from "../service/http/signIn
 import { chosenIn } from "../service/lastChosen";
 import { listen } from "../service/listen";
 import type { Store } from "../service/store/openStore";
+import type { User } from "../service/store/users";
 import { createDemoSchool } from "../service/testing/createDemoSchool";
 import { isOwnerName, type Owner, ownerIn } from "../service/testing/ownSpace";
 import type { Role } from "../src/core/school/roles";
@@ -30,29 +31,38 @@ export interface LocalSchool {
   store: Store;
   /** Tells when something at the school has changed. */
   hub: LiveHub;
+  userOf: (person: Person) => User;
   /** Signs the person in to the browser context without opening a page. */
   signIn: (context: BrowserContext, person: Person) => Promise<void>;
   stop: () => void;
 }
 
 /** Starts a demo school of its own: in memory, on a free port, within this process. */
-export async function startSchool(): Promise<LocalSchool> {
-  const { password, studentId, email } = demoSignIn;
-  const { app, store, hub, close } = createDemoSchool(password);
+export async function startSchool(
+  service = createDemoSchool(demoSignIn.password),
+): Promise<LocalSchool> {
+  const { studentId, email } = demoSignIn;
+  const { app, store, hub, close } = service;
   const server = await listen(app, 0);
   const address = `http://localhost:${server.port}`;
+
+  function userOf(person: Person): User {
+    const user = isOwnerName(person)
+      ? store.write(() => ownerIn(store, person))
+      : person === "student"
+        ? store.people.user(studentId)
+        : store.people.userByEmail(demoSchoolId, email(person));
+    if (!user) throw new Error(`The demo school has no ${person}.`);
+    return user;
+  }
 
   return {
     address,
     store,
     hub,
+    userOf,
     async signIn(context, person) {
-      const user = isOwnerName(person)
-        ? store.write(() => ownerIn(store, person))
-        : person === "student"
-          ? store.people.user(studentId)
-          : store.people.userByEmail(demoSchoolId, email(person));
-      if (!user) throw new Error(`The demo school has no ${person}.`);
+      const user = userOf(person);
       // With the class or the child that the account began with at first.
       chosenIn(store).remove(user.schoolId, user.id);
       const { token, csrf } = openSession(store, { ...user, mfaRequired: false });

@@ -126,7 +126,7 @@ export function recipientsOf(
   { audience, classId }: Group,
 ): User[] {
   const { pupils, parents, staff } = peopleOf(store, user.schoolId, classId);
-  const groups: Record<BroadcastAudience, User[]> = {
+  const groups: Record<BroadcastAudience, readonly User[]> = {
     CLASS_PARENTS: parents,
     CLASS_STUDENTS: pupils,
     STAFF: staff,

@@ -3,13 +3,20 @@ import type { Store } from "../store/openStore";
 import type { User } from "../store/users";
 
 interface People {
-  pupils: User[];
-  parents: User[];
-  staff: User[];
+  pupils: readonly User[];
+  parents: readonly User[];
+  staff: readonly User[];
 }
 
+const peoplesTables = ["users", "classes", "memberships", "guardians"] as const;
+
 /** The people of a class, its staff among them, or of the whole school when no class is named. */
-export function peopleOf({ people }: Store, schoolId: string, classId = ""): People {
+export const peopleOf = (store: Store, schoolId: string, classId = ""): People =>
+  store.remember(peoplesTables, `people ${schoolId} ${classId}`, () =>
+    findPeople(store, schoolId, classId),
+  );
+
+function findPeople({ people }: Store, schoolId: string, classId: string): People {
   const classIds = people.classIdsByUser(schoolId);
   const belongs = ({ id }: User) => !classId || (classIds.get(id)?.includes(classId) ?? false);
   const members = people.usersOf(schoolId).filter(({ active }) => active);

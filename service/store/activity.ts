@@ -39,6 +39,10 @@ export function activityStore(database: SchoolDatabase) {
   const since = database.prepare<[string, string], Activity>(`
     SELECT userId, day, category, SUM(actions) AS actions FROM activity
     WHERE schoolId = ? AND day >= ? GROUP BY day, userId, category`);
+  const sinceBy = database.prepare<[string, string, string], Activity>(`
+    SELECT userId, day, category, SUM(actions) AS actions FROM activity
+    WHERE schoolId = ? AND day >= ? AND userId IN (SELECT value FROM json_each(?))
+    GROUP BY day, userId, category`);
   const forgetDemo = database.prepare<[string]>(
     "DELETE FROM activity WHERE schoolId = ? AND demo = 1",
   );
@@ -59,6 +63,9 @@ export function activityStore(database: SchoolDatabase) {
     addDemo,
     /** All that was done since a day, that day included. */
     since: (schoolId: string, day: string): Activity[] => since.all(schoolId, day),
+    /** The same of some users only. */
+    sinceBy: (schoolId: string, day: string, userIds: ReadonlySet<string>): Activity[] =>
+      sinceBy.all(schoolId, day, JSON.stringify([...userIds])),
     /** Writes the log that belongs to the demo school's own records. */
     replaceDemo(schoolId: string, categoryOf: (source: string) => WorkCategory | undefined): void {
       forgetDemo.run(schoolId);

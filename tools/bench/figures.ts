@@ -1,4 +1,5 @@
 import type { Person } from "../localSchool";
+import { firstRequests } from "./firstRequests";
 import { choice, entry, type Measure, scroll, visit } from "./measures";
 import { serveGrades } from "./serveGrades";
 import { serveLessons } from "./serveLessons";
@@ -61,6 +62,12 @@ export const figures: Figure[] = [
   startScreen("parent", ".parent-home [role=tabpanel]"),
   startScreen("teacher", ".day-plan"),
   startScreen("director", ".director > .stat-tiles"),
+  {
+    name: "a school ten times as large answers what people ask for first, against the demo school",
+    measure: firstRequests(({ largeSchool }) => largeSchool()),
+    against: firstRequests(({ school }) => school),
+    goal: 2,
+  },
   { name: "600 grades are drawn", measure: gradebook("/app/gradebook"), goal: 100 },
   {
     name: "600 grades in English, against Polish",

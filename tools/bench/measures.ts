@@ -6,6 +6,8 @@ import { settled } from "../settled";
 export interface Bench {
   browser: Browser;
   school: LocalSchool;
+  /** Ten times as large; it takes a while to make, so that only the first to ask for it waits. */
+  largeSchool: () => Promise<LocalSchool>;
   /** The address of a page that starts the framework and draws nothing. */
   emptyPage: string;
 }

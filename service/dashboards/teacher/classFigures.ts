@@ -36,13 +36,14 @@ export function classFigures(
     return { start, end: addDays(start, 6) };
   });
   const [first = { start: today }] = weeks;
+  const taught = new Set(all.flatMap(({ pupils }) => [...pupils]));
   const log = store.activity
-    .since(school.id, first.start)
+    .sinceBy(school.id, first.start, taught)
     .filter(({ category }) => pupilWork.includes(category));
   const activeIn = (pupils: ReadonlySet<string>, period: Period) =>
     countPeople(workWithin(log, period).filter(({ userId }) => pupils.has(userId)));
 
-  const exercises = practisedSince(call, daysUntil(today, PULSE_DAYS).from);
+  const exercises = practisedSince(call, daysUntil(today, PULSE_DAYS).from, taught);
   // What is not due yet is not missing.
   const assignments = readAssignments(call, { from: first.start, to: today }, today);
 
@@ -102,10 +103,10 @@ interface DatedExercise extends Exercise {
   day: string;
 }
 
-const practisedSince = (call: Call, since: string): DatedExercise[] =>
+const practisedSince = (call: Call, since: string, pupils: ReadonlySet<string>): DatedExercise[] =>
   practiceIn(call)
     .list(call.school.id)
-    .filter(({ data }) => data.completedAt)
+    .filter(({ ownerId, data }) => pupils.has(ownerId) && data.completedAt)
     .map((exercise) => ({ ...exercise, day: warsawDayOf(exercise.data.completedAt) }))
     .filter(({ day }) => day >= since);
 

@@ -15,12 +15,11 @@ const WEEK = 7 * 86_400_000;
 export function pupilsToday(call: Call, pupils: ReadonlySet<string>, today: string) {
   const { store, school } = call;
   // The log of the school's work, from which whole weeks are counted, knows what was begun, too.
-  const practised = [
-    ...practiceIn(call).list(school.id),
-    ...missionDeedsIn(store).list(school.id),
-  ].flatMap(({ ownerId, createdAt, data }) =>
-    [createdAt, data.completedAt].map((at) => ({ pupil: ownerId, at })),
-  );
+  const practised = [...practiceIn(call).list(school.id), ...missionDeedsIn(store).list(school.id)]
+    .filter(({ ownerId }) => pupils.has(ownerId))
+    .flatMap(({ ownerId, createdAt, data }) =>
+      [createdAt, data.completedAt].map((at) => ({ pupil: ownerId, at })),
+    );
   const quizzes = quizAttemptsIn(store)
     .list(school.id)
     .map(({ ownerId, createdAt }) => ({ pupil: ownerId, at: createdAt }));

@@ -1,0 +1,85 @@
+import Database from "libsql";
+import { createService } from "../../service/createService";
+import { demoSchoolId } from "../../service/demo/ids";
+import type { StoreCopy } from "../../service/store/storeCopy";
+import { createDemoSchool } from "../../service/testing/createDemoSchool";
+import { demoSignIn, type LocalSchool, startSchool } from "../localSchool";
+
+const TIMES = 10;
+
+const uuid = /[0-9a-f]{8}-[0-9a-f]{4}-[0-9a-f]{4}-[0-9a-f]{4}-[0-9a-f]{12}/g;
+
+type Row = Record<string, string | number>;
+
+/** Starts a school in which everyone of the demo school has the same as there, among ten times as much. */
+export async function startLargeSchool(): Promise<LocalSchool> {
+  const { password } = demoSignIn;
+  const example = createDemoSchool(password);
+  const beginning = example.store.copy();
+  example.close();
+  enlarge(beginning);
+  const origin = "http://localhost";
+  const service = createService({ database: ":memory:", password, origin, beginning });
+  beginning.release();
+  return startSchool(service);
+}
+
+/**
+ * Adds each class again and again, with its pupils, their parents, its teachers and all that has been
+ * written about them.
+ */
+function enlarge({ address }: StoreCopy): void {
+  const database = new Database(address);
+  const ofSchool = (table: string, condition = "true") =>
+    database
+      .prepare(`SELECT * FROM ${table} WHERE schoolId = ? AND ${condition}`)
+      .all(demoSchoolId) as Row[];
+  const users = ofSchool("users", "role IN ('STUDENT', 'PARENT', 'TEACHER')");
+  const classes = ofSchool("classes");
+  // What belongs to no class would be news for everyone.
+  const records = ofSchool("records", "classId <> ''");
+  const ids = new Set([...users, ...classes, ...records].map(({ id }) => id));
+  const isAboutThem = (row: Row) =>
+    JSON.stringify(row)
+      .match(uuid)
+      ?.some((id) => ids.has(id));
+  const links = (table: string) =>
+    (database.prepare(`SELECT * FROM ${table}`).all() as Row[]).filter(isAboutThem);
+  const documents = ofSchool("documents").filter(isAboutThem);
+  for (const { id } of documents) ids.add(id);
+
+  const tables = {
+    users,
+    classes,
+    memberships: links("memberships"),
+    guardians: links("guardians"),
+    records,
+    documents,
+    activity: ofSchool("activity").filter(isAboutThem),
+  };
+  database.exec("BEGIN");
+  for (const [table, rows] of Object.entries(tables)) {
+    const columns = Object.keys(rows[0] ?? {});
+    const values = columns.map((name) => `@${name}`);
+    const add = database.prepare(`INSERT OR IGNORE INTO ${table} (${columns}) VALUES (${values})`);
+    for (let time = 1; time < TIMES; time++) {
+      for (const row of rows) add.run(renamed(row, ids, time));
+    }
+  }
+  database.exec("COMMIT");
+  database.close();
+}
+
+/** The row with ids of its own, also where its texts name others. */
+function renamed(row: Row, ids: ReadonlySet<unknown>, time: number): Row {
+  const rename = (id: string) => {
+    if (!ids.has(id)) return id;
+    const first = (Number.parseInt(id.charAt(0), 16) + time) % 16;
+    return first.toString(16) + id.slice(1);
+  };
+  const entries = Object.entries(row).map(([name, value]) => [
+    name,
+    typeof value === "string" ? value.replace(uuid, rename) : value,
+  ]);
+  return { ...Object.fromEntries(entries), ...(row.email && { email: `${time}.${row.email}` }) };
+}
