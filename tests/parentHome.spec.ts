@@ -74,6 +74,14 @@ test("a parent of two goes on with the child that they last asked about", async 
   await page.setViewportSize(phoneSize);
   await page.getByRole("link", { name: "Dziecko" }).click();
   await expect(filter).toHaveText("Antoni Skowronek");
+
+  await page.goto("/app");
+  const knownAgain = page.waitForResponse("**/bootstrap");
+  await page.getByRole("button", { name: "Alicja" }).click();
+  await knownAgain;
+  await page.setViewportSize({ width: 1440, height: 900 });
+  await menu(page).getByRole("link", { name: "Dziennik ocen" }).click();
+  await expect(page.getByLabel("Klasa").locator("option:checked")).toHaveText("7b");
 });
 
 test("the keyboard leads through a parent's views", async ({ openAs }) => {

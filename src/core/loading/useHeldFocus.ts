@@ -1,8 +1,9 @@
 import { useLayoutEffect, useRef } from "react";
+import { isField } from "../forms/fieldValue";
 
 /**
- * A disabled control loses focus. This returns it when the action ends; if the control stays disabled, as
- * the fields of a write whose outcome is unknown, the form's submit button gets it.
+ * A disabled control loses focus. This returns it when the action ends. A field that stays disabled,
+ * since the outcome of its form's write is unknown, passes it on to the submit button.
  */
 export function useHeldFocus(busy: boolean): void {
   const focused = useRef<Element>(null);
@@ -16,8 +17,8 @@ export function useHeldFocus(busy: boolean): void {
     focused.current = null;
     if (!(control instanceof HTMLElement) || !isLost()) return;
     control.focus({ preventScroll: true });
-    if (!isLost()) return;
-    const submit = control.closest("form")?.querySelector<HTMLElement>("[type=submit]");
+    if (!isLost() || !isField(control)) return;
+    const submit = control.form?.querySelector<HTMLElement>("[type=submit]");
     submit?.focus({ preventScroll: true });
   }, [busy]);
 }
