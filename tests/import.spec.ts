@@ -1,6 +1,7 @@
 import { readFileSync } from "node:fs";
 import { demoSchoolId } from "../service/demo/ids";
 import { demoSignIn } from "../tools/localSchool";
+import { startPhone } from "./phone";
 import { disturb, expect, press, schoolChanged, test, typePassword } from "./school";
 
 test.use({ ownSchool: true });
@@ -93,4 +94,29 @@ test("a list of 300 with twelve faults is checked, corrected and imported", asyn
   expect(JSON.parse(access)).toHaveLength(320);
   await page.getByRole("link", { name: "Konta i uprawnienia" }).click();
   await expect(page.getByText("486 kont")).toBeVisible();
+});
+
+test("the phone app keeps the new passwords until they are shared, and no copy of them", async ({
+  page,
+  school,
+}) => {
+  const phone = await startPhone(page, school, { share: "Share canceled" });
+  await phone.signIn("director");
+  await page.goto("/app/imports");
+  await page.getByLabel("Treść CSV").fill(`${HEADER}\nJan Fala;jan.fala@x.pl;5a;;`);
+  await press(page, "Sprawdź przed importem");
+  await press(page, "Zatwierdź import");
+  const share = "Pobierz prywatne dane dostępowe";
+  await press(page, share);
+  await expect.poll(phone.asked).toContain("share");
+  const wayOut = page.getByRole("link", { name: "Konta i uprawnienia" });
+  await wayOut.click();
+  await press(page, "Zostań");
+
+  await phone.answer({ share: {} });
+  await press(page, share);
+  await expect.poll(async () => (await phone.asked()).at(-1)).toBe("share");
+  await wayOut.click();
+  await expect(page.getByRole("button", { name: share })).toBeHidden();
+  await expect.poll(async () => (await phone.asked()).at(-1)).toBe("deleteFile");
 });

@@ -13,7 +13,7 @@ const facilities = {
   VeltaFirebase: ["configure"],
   VeltaSpeech: ["capabilities", "listen", "cancel", "requestPolishModel"],
   Camera: ["getPhoto"],
-  Filesystem: ["writeFile"],
+  Filesystem: ["writeFile", "deleteFile"],
   Share: ["share"],
 };
 

@@ -3,7 +3,7 @@ import { ApiError, anyRefusal, errorText } from "../../core/api/apiError";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
 import { unsentWork } from "../../core/api/unsentWork";
-import { saveOrShareFile } from "../../core/files/saveOrShareFile";
+import { forgetSharedFile, saveOrShareFile } from "../../core/files/saveOrShareFile";
 import { useAction } from "../../core/loading/useAction";
 import { useSchool } from "../../core/school/SchoolContext";
 import { type LeaveWords, mayLeave } from "../../core/unsaved/leaving";
@@ -12,6 +12,7 @@ import { type Faults, faultsIn } from "./faultyLines";
 import type { ImportPreview, ImportResult } from "./pupilImport";
 
 const LARGEST_FILE = 500_000;
+const ACCESS_FILE = "VovazEzozer-prywatne-dostepy.json";
 
 const onlyHere: LeaveWords = {
   title: "Początkowe hasła są tylko tutaj",
@@ -71,6 +72,12 @@ export function useImport(page: RefObject<Element | null>) {
     if (passwords === "none" && !isTyped) kept.drop(userId, KEY);
     else kept.keep(userId, KEY, { csv, isTyped, delimiter, preview, faults, result, passwords });
   }, [userId, csv, isTyped, delimiter, preview, faults, result, passwords]);
+
+  useEffect(() => {
+    // The app may have ended before the screen could close.
+    void forgetSharedFile(ACCESS_FILE);
+    return () => void forgetSharedFile(ACCESS_FILE);
+  }, []);
 
   function show(text: string, isOwn: boolean): void {
     latest.current = text;
@@ -145,8 +152,7 @@ export function useImport(page: RefObject<Element | null>) {
     const text = JSON.stringify(access, undefined, 2);
     const file = new Blob([text], { type: "application/json" });
     try {
-      await saveOrShareFile(file, "VovazEzozer-prywatne-dostepy.json");
-      setPasswords("none");
+      if (await saveOrShareFile(file, ACCESS_FILE)) setPasswords("none");
     } catch (error) {
       action.showError(errorText(error));
     }

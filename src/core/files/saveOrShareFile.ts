@@ -21,6 +21,16 @@ export async function saveOrShareFile(data: Blob, fileName: string): Promise<boo
   return true;
 }
 
+/**
+ * Removes what the phone app keeps of a shared file. Not to be called right after sharing: the app
+ * that got the file may still be reading it.
+ */
+export async function forgetSharedFile(fileName: string): Promise<void> {
+  if (!isNativeApp) return;
+  const { removeSharedFile } = await import("../phone/shareFile");
+  await removeSharedFile(fileName);
+}
+
 export async function downloadApiFile(path: string, fileName: string): Promise<void> {
   const file = await apiBlob(path);
   // A hotel network may return its sign-in page here, which must not be saved as the user's report.

@@ -27,6 +27,12 @@ export async function shareFile(data: Blob, fileName: string): Promise<boolean> 
   }
 }
 
+/** Removes a shared file from the app's cache. */
+export async function removeSharedFile(fileName: string): Promise<void> {
+  // A file that was never shared, or was removed before, is an error to the phone.
+  await Filesystem.deleteFile({ path: fileName, directory: Directory.Cache }).catch(() => {});
+}
+
 function base64(data: Blob): Promise<string> {
   return new Promise((resolve, reject) => {
     const reader = new FileReader();
