@@ -7,6 +7,7 @@ export function useNotice() {
   const [notice, setNotice] = useState("");
   const toast = useCallback((message: string) => {
     setNotice(message);
+    // Not restarted for a second notice: it disappears with the first one.
     setTimeout(() => setNotice(""), SHOWN_FOR);
   }, []);
   return { notice, toast };

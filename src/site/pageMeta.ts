@@ -74,7 +74,10 @@ export const unknownPageMeta: PageMeta = [
   "Wróć do możliwości platformy VovazEzozer.",
 ];
 
-/** What a path, without its language, presents itself as; nothing where the site has no page. */
+/**
+ * The title and description of a path without its language prefix; undefined if it is no page. Only
+ * exact paths count: `/cennik/` shows the prices under the title of an unknown page.
+ */
 export function findPageMeta(path: string, locale: Locale = "pl"): PageMeta | undefined {
   const translate = (text: string) => translateText(text, locale);
   const page = ownEntry(pageMeta, path);

@@ -6,6 +6,7 @@ export interface FormField {
   label: string;
   type: FormFieldType;
   options?: readonly string[];
+  /** Always true: part of the field tables that client and server share. */
   required: true;
 }
 

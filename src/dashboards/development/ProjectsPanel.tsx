@@ -20,6 +20,7 @@ export function ProjectsPanel({ projects }: { projects: readonly DevelopmentProj
                   ) : (
                     "Rola nie została jeszcze odnotowana"
                   )}
+                  {/* One form for every number, as schools know it. */}
                   {` · ${updates} wpisów pracy`}
                 </small>
               </div>

@@ -28,7 +28,7 @@ export function SubjectsCard({ grades }: SubjectsCardProps) {
                   <IconChip name="BookOpen" tone="violet" size={18} />
                   <p>
                     <b>{subject}</b>
-                    {/* Alike in Polish, but English tells one entry from several. */}
+                    {/* Schools know this figure with one form for every number; only English has two. */}
                     <small>{entries.length === 1 ? "1 wpisów" : `${entries.length} wpisów`}</small>
                   </p>
                   <p className="grade-pills" translate="no">

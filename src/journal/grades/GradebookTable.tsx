@@ -93,6 +93,7 @@ const PupilRow = memo(function PupilRow({ row, inSight, predicted }: PupilRowPro
     <tr aria-busy={chains !== row.chains || undefined}>
       <th scope="row">
         <b translate="no">{pupil.name}</b>
+        {/* Schools know this figure with one form for every number, so 1 also has "wpisów". */}
         <small>{`${row.count} wpisów w wybranym zakresie`}</small>
       </th>
       <Chips of={chains} none={chains === row.chains && "—"}>
