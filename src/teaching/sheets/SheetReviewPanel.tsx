@@ -106,7 +106,11 @@ export function SheetReviewPanel(props: SheetReviewPanelProps) {
     // Enter in a field sends the form even where it has no button for that.
     if (!isReady || !value) return;
     const saved = await write.run(
-      () => gradeRequest(review, value),
+      () => {
+        // Wrong points are refused here: once sending has begun, a failure may mean that it arrived.
+        correctionRequest(sheet, result, review);
+        return gradeRequest(review, value);
+      },
       (grade) => upToDate(enter(grade)),
     );
     if (saved) onGraded();
