@@ -6,6 +6,7 @@ test("a pupil asks on a phone, gets a question back and says that it helped", as
   const page = await openAs("student", "/app/ai");
   await page.setViewportSize(phoneSize);
   await press(page, "Jak mogę zacząć zadanie z ułamkami?");
+  await expect(page.getByLabel("Twoje pytanie")).toBeInViewport();
   await press(page, "Zapytaj Veltę");
   await expect(page.getByText("Ile części Ci wyszło?")).toBeInViewport();
   await expect(page.getByLabel("Twoje pytanie")).toBeFocused();
@@ -36,6 +37,7 @@ test("a pupil talks with the tutor, hears the answer, and deletes what was said"
   await press(page, "Zadanie, zdjęcie i głos");
   await press(page, "Jak rozpoznać fałszywą wiadomość?");
   const message = page.getByLabel("Twoja wiadomość do Velty");
+  await expect(message).toBeFocused();
   await page.route("**/ai/chat", (route) => route.fulfill({ json: {} }), { times: 1 });
   await message.press("Enter");
   await expect(page.getByRole("alert"), "an answer without words").toBeVisible();

@@ -79,7 +79,7 @@ export function ClassDialog({ onClose, onCreated }: ClassDialogProps) {
           choices={[{ value: "", label: "Wybierz nauczyciela" }, ...namedChoices(teachers)]}
           hint={
             teachers.length < 2 &&
-            "Najpierw dodaj konta nauczycieli. Wychowawcy nie można później zmienić."
+            "Najpierw dodaj konta nauczycieli. Wychowawcę zmienisz dopiero w nowym roku szkolnym."
           }
         />
       </FormFields>

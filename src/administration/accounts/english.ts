@@ -12,8 +12,8 @@ export const english: Record<string, string> = {
   "Uczniów przypisuje do klas dyrekcja szkoły.": "The school’s leaders assign pupils to classes.",
   "Konto ucznia": "Pupil account",
   "Do klas przypisuje dyrekcja szkoły.": "The school’s leaders assign people to classes.",
-  "Najpierw dodaj konta nauczycieli. Wychowawcy nie można później zmienić.":
-    "Add the teachers’ accounts first. The form tutor can’t be changed later.",
+  "Najpierw dodaj konta nauczycieli. Wychowawcę zmienisz dopiero w nowym roku szkolnym.":
+    "Add the teachers’ accounts first. You can’t change the form tutor before the next school year.",
   "Nowa klasa": "New class",
   "Np. 2A": "E.g. 2A",
   "Utwórz klasę": "Create the class",
