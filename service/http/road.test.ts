@@ -35,6 +35,7 @@ it("signs nobody in without a session and writes nothing without its CSRF value"
     status: 401,
     body: { code: "SESSION_EXPIRED" },
   });
+  expect((await stranger.post("/records/tickets", "{oops")).status, "before parsing").toBe(401);
 
   const teacher = await school.as("teacher");
   for (const value of ["", "A".repeat(43)]) {
