@@ -1,8 +1,8 @@
 import type { ReviewFlag, ReviewText } from "../../../src/site/reviews/review";
 
 /**
- * Words that no review may hold, written as `plain` writes them. What harmless words hold, too, stands
- * with the beginnings and endings that make it rude.
+ * Patterns of rude words, as `plain` writes them. Where harmless words contain one, the pattern lists
+ * the beginnings and endings that are rude.
  */
 const rude = [
   "\\w*kurw\\w*",

@@ -19,7 +19,7 @@ export interface ProviderCompanyData {
   legalApproved: boolean;
 }
 
-/** The seller as everybody may know them: no public page names their bank account. */
+/** What visitors may know about the seller. No public page shows the bank account. */
 export type PublicCompany = Omit<ProviderCompanyData, "bankAccount">;
 
 /** In the order of the form. */

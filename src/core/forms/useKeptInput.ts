@@ -68,8 +68,8 @@ export function useKeptInput(
     const drop = () => {
       input.drop();
       latest.current.write.withdraw?.();
-      // A form may stay on the next page, as in the footer, and must not show the text any more. Most
-      // forms close first, and need no restart.
+      // A form in the footer stays on the next page and must not show the text any more. Other forms
+      // close first and need no restart.
       setTimeout(() => form.current && latest.current.restart());
     };
     const release = guardInput({ element: () => form.current, state, drop });

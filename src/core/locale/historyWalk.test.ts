@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import type { InputState } from "../unsaved/leaving";
 
-/** A browser's history, in which `go` moves only later, as in a browser. */
+/** A browser's history. As in a real one, `go` returns before the browser has moved. */
 function openBrowser(address: string) {
   const entries = [{ address, state: null as unknown }];
   let at = 0;

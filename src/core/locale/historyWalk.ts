@@ -3,14 +3,14 @@ import { firstKey, type HistoryEntry, shownEntry, writeNotes } from "./historyEn
 import { stripLocalePrefix } from "./locale";
 
 /**
- * Moves through the browser's history and calls `show` when the screen is to follow the address. The
- * screen stays while its user is asked about unsaved input.
+ * Follows the browser through its history, and calls `show` when the screen must follow the address.
+ * The screen stays while the user is asked about unsaved input.
  */
 export function walkHistory(show: () => void) {
   let shown = readPosition();
-  /** Where Back or Forward led before unsaved input called the browser back. */
+  /** The entry that the user went to and was called back from, because of unsaved input. */
   let wanted: number | undefined;
-  /** Where the user goes now, having agreed to lose the input. */
+  /** The entry that the user goes to after agreeing to lose the input. */
   let agreed: number | undefined;
   let isAsking = false;
 
@@ -28,7 +28,7 @@ export function walkHistory(show: () => void) {
   }
 
   return {
-    /** To be called before another entry follows the first one. */
+    /** Call this before another entry follows the first one. */
     start(): void {
       const first: HistoryEntry = { key: firstKey, place: 0, ...history.state };
       history.replaceState(first, "");
@@ -39,16 +39,16 @@ export function walkHistory(show: () => void) {
       history[how](newEntry(shown.place + (isNew ? 1 : 0), state), "", url);
       arrive();
     },
-    /** To be called when the browser has moved. */
+    /** Call this when the browser has moved. */
     async follow(): Promise<void> {
       completeEntry();
-      // The answer decides where to go from the entry that stands by then.
+      // The answer will decide where to go.
       if (isAsking) return;
       const next = readPosition();
       const isHeld = next.place !== agreed && leavesPage(shown, next) && hasChangedInput();
       if (isHeld && wanted === undefined) {
-        // The address is to be that of the screen while its user is asked. Called back more than
-        // once, the browser might go to and fro forever.
+        // Restore the screen's address before asking. Only once: several moves at a time could send
+        // the browser back and forth forever.
         wanted = next.place;
         history.go(shown.place - next.place);
         return;
@@ -63,7 +63,7 @@ export function walkHistory(show: () => void) {
       agreed = (await mayLeave()) ? target : undefined;
       isAsking = false;
       const steps = (agreed ?? shown.place) - readPosition().place;
-      // Going no step would load the page anew.
+      // `history.go(0)` would reload the page.
       if (steps) history.go(steps);
       else arrive();
     },
