@@ -47,7 +47,7 @@ const drafts = unsentWork<Draft>({
   pack: ({ of, ...draft }) => draft,
 });
 
-/** The lesson whose changed rows wait, as after a reload. */
+/** The lesson with unsaved rows, as after a reload. */
 const unsavedLesson = (userId: string) =>
   drafts.names(userId).findLast((lessonId) => !drafts.read(userId, lessonId)?.over);
 
@@ -62,7 +62,7 @@ export function AttendanceSessionPage() {
 function AttendanceSession({ asked }: { asked: string }) {
   const { b, toast } = useSchool();
   const savedFor = useSavedFor();
-  // The choice survives a reload, and so leads back to the rows that wait there.
+  // The choice survives a reload, and with it the way to unsaved rows.
   const { filters, change } = useFilters({ lesson: "" }, { lesson: asked || undefined });
   /** The lesson to begin with, until one is chosen. */
   const [likelyId, setLikelyId] = useState(() => unsavedLesson(b.user.id) ?? "");
