@@ -1,6 +1,6 @@
 import { isAvatarExtraOption } from "./avatarOptions";
 
-/** The gradients stand in StudentAvatar. */
+/** `StudentAvatar` defines the gradients. */
 export function AvatarBackground({ option }: { option: string }) {
   if (isAvatarExtraOption("background", option)) return null;
   switch (option) {

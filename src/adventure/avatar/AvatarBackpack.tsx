@@ -1,7 +1,7 @@
 import { isAvatarExtraOption } from "./avatarOptions";
 import { strapPaths } from "./shapes/shapeMakers";
 
-/** The bag shows at both sides of the body; its straps lie in front. */
+/** Rendered twice: the bag behind the body, its straps in front. */
 export function AvatarBackpack({ option, front }: { option: string; front: boolean }) {
   if (option === "none" || isAvatarExtraOption("backpack", option)) return null;
   if (!front) {

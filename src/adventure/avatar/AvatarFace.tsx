@@ -1,16 +1,16 @@
 import type { AvatarConfig } from "./avatarConfig";
 import { eyeColour, hairColour, skinColours } from "./resolveAvatarColor";
 
-/** On these faces brown eyes would not be seen without their whites. */
+/** On these skin colours, brown eyes need whites to be visible. */
 const darkFaces = ["s4", "s5", "s7"];
 
-/** Eyebrows, eyes, nose, cheeks and mouth: what no fringe may cover. */
+/** Eyebrows, eyes, nose, cheeks and mouth. They are drawn over the fringe. */
 export function AvatarFace({ config }: { config: AvatarConfig }) {
   const [, shade] = skinColours(config);
   const eyes = eyeColour(config);
   return (
     <>
-      {/* Of eyebrows under a woolly hat only the ends would show, like smudges. */}
+      {/* Under a woolly hat only the ends of the eyebrows would show, like smudges. */}
       {config.headwear !== "beanie" && (
         <path
           d="M80 86 Q87 82 94 86 M106 86 Q113 82 120 86"

@@ -1,7 +1,7 @@
 import type { AvatarConfig } from "./avatarConfig";
 import { skinColours } from "./resolveAvatarColor";
 
-/** Neck, ears and face: what the fringe lies on. */
+/** Neck, ears and face; the fringe is drawn over them. */
 export function AvatarHead({ config }: { config: AvatarConfig }) {
   const [face, shade] = skinColours(config);
   return (

@@ -31,10 +31,11 @@ export function StudentAvatar({
   size?: number;
   title?: string;
 }) {
-  // Each drawing clips to a circle of its own: one that is hidden must not take the others with it.
+  // Each avatar needs its own clip path: if a shared one were in a hidden avatar, all others would
+  // disappear.
   const clip = `av${useId().replace(/[^A-Za-z0-9]/g, "")}`;
   const config = withAvatarDefaults(stored);
-  // Dark frames would be lost on the darkest faces.
+  // Dark frames need a light rim on the darkest faces.
   const hasRim = config.glasses !== "none" && ["s5", "s7"].includes(config.skin);
 
   return (
@@ -81,7 +82,7 @@ export function StudentAvatar({
           <AvatarExtraLayer config={config} layer="hairFront" />
         </UnderHat>
         <AvatarFace config={config} />
-        {/* What is put on moves by itself in the editor. */}
+        {/* The editor animates what has just been put on. */}
         <g className="worn-glasses" filter={hasRim ? `url(#${clip}rim)` : undefined}>
           <AvatarGlasses option={config.glasses} />
           <AvatarExtraLayer config={config} layer="glasses" />

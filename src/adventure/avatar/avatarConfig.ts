@@ -1,4 +1,4 @@
-/** In the order in which the categories are shown and drawn. */
+/** In the order in which the editor shows them and the avatar draws them. */
 export const avatarCategories = [
   "skin",
   "hair",
@@ -34,7 +34,7 @@ export const avatarDefaults: AvatarConfig = {
   accessory: "none",
 };
 
-/** A stored avatar may lack categories that came later. */
+/** A stored avatar may lack categories that were added later. */
 export type StoredAvatar = Partial<AvatarConfig> | null | undefined;
 
 export function withAvatarDefaults(config: StoredAvatar): AvatarConfig {

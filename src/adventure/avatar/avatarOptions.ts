@@ -5,7 +5,7 @@ import { avatarExtraOptions } from "./avatarExtraOptions";
 export type AvatarUnlock = { level?: number; badge?: string };
 export type AvatarOption = { id: string; label: string; unlock?: AvatarUnlock };
 
-/** What the editor offers. */
+/** All options of the editor. */
 export const avatarOptionTable = { ...avatarBaseOptions };
 for (const category of avatarCategories) {
   const { label, options } = avatarBaseOptions[category];

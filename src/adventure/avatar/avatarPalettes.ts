@@ -1,4 +1,4 @@
-/** What the colours of the options are: pairs hold the colour itself and its shade. */
+/** The colours of the options; a pair is the colour and its shade. */
 export const avatarPalettes = {
   skin: {
     s1: ["#f7dccb", "#e9bea5"],

@@ -28,5 +28,5 @@ type Geometry =
 
 export type AvatarShape = Geometry & ShapeStyle & { fill: string };
 
-/** Keyed by category and option, such as "hair:bob". */
+/** By category and option, such as "hair:bob". */
 export type AvatarExtraShapes = Record<string, Partial<Record<AvatarLayer, AvatarShape[]>>>;

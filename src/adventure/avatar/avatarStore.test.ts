@@ -6,7 +6,7 @@ vi.mock("../../core/api/client", () => {
   return { apiJson: send, apiSend: send };
 });
 
-/** The tab as a freshly loaded page has it. */
+/** The module, as a freshly loaded page has it. */
 async function openTab() {
   vi.resetModules();
   requests.length = 0;

@@ -3,10 +3,10 @@ import { onSessionEnd } from "../../core/api/sessionEnd";
 import type { Badge } from "../badges/badge";
 import type { AvatarConfig } from "./avatarConfig";
 
-/** What the server answers of a pupil's own avatar; it may lack categories that came later. */
+/** The server's response for a pupil's own avatar. It may lack categories that were added later. */
 export interface AvatarProfile {
   config: Partial<AvatarConfig>;
-  /** Goes back with a save. */
+  /** Must be sent back with a save. */
   revision: number;
   level: number;
   xp: number;
@@ -16,8 +16,8 @@ export interface AvatarProfile {
 type Config = AvatarProfile["config"];
 
 /**
- * The avatar of whoever is signed in, once it is known. With the sign-in the whole entry goes, so
- * that an answer which comes later fills nobody else's.
+ * The signed-in pupil's avatar, once it is known. The whole object is replaced when the session
+ * ends, so a late response can't reach the next user.
  */
 let own: { known?: Pick<AvatarProfile, "config" | "revision"> } = {};
 onSessionEnd(() => {
@@ -26,7 +26,7 @@ onSessionEnd(() => {
 
 export const knownAvatar = () => own.known?.config;
 
-/** Answers what is known by then: a save that was made meanwhile is newer than the server's answer. */
+/** A save during the request is newer than the response, so the latest known avatar is returned. */
 export async function loadAvatar(): Promise<Config | undefined> {
   const asked = own;
   const { config, revision } = await apiJson<AvatarProfile>("/me/avatar");
@@ -35,8 +35,8 @@ export async function loadAvatar(): Promise<Config | undefined> {
 }
 
 /**
- * All that the editor needs. The avatar may have changed on another device, or in a save whose answer
- * was lost: what is known of it must not stay behind what the editor shows.
+ * Loads everything for the editor, and updates the known avatar: it may have changed on another
+ * device, or in a save whose response was lost.
  */
 export async function loadAvatarProfile(signal: AbortSignal): Promise<AvatarProfile> {
   const asked = own;
@@ -45,7 +45,7 @@ export async function loadAvatarProfile(signal: AbortSignal): Promise<AvatarProf
   return profile;
 }
 
-/** Answers the new revision, and tells all who draw the avatar. */
+/** Returns the new revision and updates every avatar on the page. */
 export async function saveAvatar(config: Config, revision: number): Promise<number> {
   const saved = own;
   const body = { config, revision };

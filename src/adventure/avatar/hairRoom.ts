@@ -1,7 +1,7 @@
 import { ownEntry } from "../../core/text/ownEntry";
 import type { AvatarConfig } from "./avatarConfig";
 
-/** Hair may fill the inside of a hat and what lies below its brim; nothing stands out above. */
+/** The area for hair under a hat: inside it and below its brim, never above. */
 const roomUnder: Record<string, string> = {
   cap: below(63, "C60 56 77 43 100 43C123 43 139 55 137"),
   beanie: below(62, "C61 57 77 45 100 45C123 45 139 57 138"),
@@ -14,27 +14,27 @@ const roomUnder: Record<string, string> = {
 const kerchief =
   "M100 39C62 39 50 70 52 102C54 130 60 144 70 154H130C140 144 146 130 148 102C150 70 138 39 100 39Z";
 
-/** Full hair swells out from under a hat on both sides. */
+/** Thick hair also shows on both sides of the hat. */
 const fullHair = "M20 200V120L50 96C50 80 58 68 73 68H127C142 68 150 80 150 96L180 120V200Z";
 
-/** What shows beside a hat of hair that its brim doesn't press down. */
+/** Hair that shows beside a hat because the brim does not cover it. */
 const besideHat: Record<string, string> = {
   afro: fullHair,
   bob: fullHair,
   long: fullHair,
   wavy: fullHair,
-  // It comes out from under the brim in one round sweep.
+  // The ponytail comes out from under the brim in a curve.
   ponytail: "M137 79C152 79 162 87 166 104L172 130H137Z",
 };
 
-/** The path to which hair is clipped, or nothing where it is free. */
+/** The clip path of the hair; undefined if nothing covers it. */
 export function hairRoom({ hair, headwear }: AvatarConfig, place: "back" | "front") {
   if (headwear === "scarf") return place === "back" ? kerchief : "M0 0Z";
   const room = ownEntry(roomUnder, headwear);
   return room && room + (ownEntry(besideHat, hair) ?? "");
 }
 
-/** Below the brim, at 80, the hair swells out to both sides, as if the hat pressed it down. */
+/** Below the brim, at y = 80, the hair gets wider, as if the hat pressed it down. */
 function below(left: number, crown: string) {
   return `M0 200V130L30 116C40 108 47 106 49 98C50 88 54 80 ${left} 80${crown} 80C146 80 150 88 151 98C153 106 160 108 170 116L200 130V200Z`;
 }

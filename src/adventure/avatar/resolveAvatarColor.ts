@@ -20,7 +20,7 @@ export function eyeColour({ eyes }: AvatarConfig) {
   return ownEntry<string>(avatarPalettes.eyes, eyes) ?? avatarPalettes.eyes.brown;
 }
 
-/** Shapes name the pupil's own colours; every other value is a colour already. */
+/** Shapes may name one of the pupil's own colours. Any other value is already a colour. */
 export function resolveAvatarColor<Value extends string | undefined>(
   config: AvatarConfig,
   value: Value,

@@ -2,7 +2,9 @@ import { useEffect, useState } from "react";
 import type { AvatarProfile } from "./avatarStore";
 import { knownAvatar, loadAvatar } from "./avatarStore";
 
-/** The signed-in pupil's avatar; nothing until it is loaded, which `StudentAvatar` draws as well. */
+/**
+ * The signed-in pupil's avatar; undefined while it loads, for which `StudentAvatar` has a default.
+ */
 export function useAvatarConfig(): AvatarProfile["config"] | undefined {
   const [config, setConfig] = useState(knownAvatar);
 
@@ -10,12 +12,12 @@ export function useAvatarConfig(): AvatarProfile["config"] | undefined {
     let isShown = true;
     const follow = (event: Event) =>
       setConfig((event as CustomEvent<AvatarProfile["config"]>).detail);
-    // Whoever leaves the editor during a save sees what was saved as soon as it is.
+    // A save may finish after the pupil has left the editor.
     window.addEventListener("vs:avatar", follow);
     if (!knownAvatar()) {
       loadAvatar().then(
         (loaded) => isShown && setConfig(loaded),
-        // The next screen that shows it tries again.
+        // The next component that needs it tries again.
         () => {},
       );
     }

@@ -7,7 +7,7 @@ interface BadgeFaceProps {
   size: number;
 }
 
-/** The round front of a badge, in its own colours once it is earned. */
+/** The round front of a badge; grey until it is earned. */
 export function BadgeFace({ badge: { id, icon, earned }, size }: BadgeFaceProps) {
   return (
     <span

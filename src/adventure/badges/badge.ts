@@ -8,16 +8,16 @@ export type Badge = {
   hint?: string;
   earned: boolean;
   progress?: number;
-  /** Missing or 0 where nothing is counted. */
+  /** Missing or 0 if the badge has no number to reach. */
   target?: number;
   category?: BadgeCategory;
-  /** The missions that lead to the badge. */
+  /** The missions that the badge is for. */
   missions?: string[];
 };
 
 export type LevelProgress = {
   level: number;
-  /** Points gained within the level, out of `levelSize`. */
+  /** The points within the current level, out of `levelSize`. */
   levelXp: number;
   levelSize: number;
   xp?: number;

@@ -1,12 +1,12 @@
 import type { Badge } from "./badge";
 
-/** The share of the medal's ring that is filled, from 0 to 1. */
+/** The filled share of the medal's ring, from 0 to 1. */
 export function badgeShare({ earned, progress = 0, target }: Badge) {
   if (earned) return 1;
   return target ? Math.min(1, progress / target) : 0;
 }
 
-/** The earned ones as they came, then those that are nearest to being earned. */
+/** Earned badges first, in their order, then the others by progress. */
 export function earnedFirst(badges: readonly Badge[]): Badge[] {
   const share = ({ progress = 0, target }: Badge) => progress / (target || 1);
   return [
@@ -15,9 +15,9 @@ export function earnedFirst(badges: readonly Badge[]): Badge[] {
   ];
 }
 
-/** What a screen reader says: the raw count, even beyond the target. */
+/** The name for screen readers, with the real count even if it is above the target. */
 export function badgeName({ title, earned, progress = 0, target, hint }: Badge) {
-  // Whole sentences with and without a hint: only those have an English form.
+  // Whole sentences in both cases, since only those have translations.
   if (!hint) {
     if (earned) return `Odznaka ${title}: zdobyta. `;
     return target
@@ -30,7 +30,7 @@ export function badgeName({ title, earned, progress = 0, target, hint }: Badge) 
     : `Odznaka ${title}: przed Tobą. ${hint}`;
 }
 
-/** The line under the title. */
+/** The text below the title. */
 export function badgeLine({ earned, progress = 0, target, hint }: Badge) {
   if (earned) return "Zdobyta!";
   return target ? `${Math.min(progress, target)} / ${target}` : hint;

@@ -1,6 +1,6 @@
 import type { LevelProgress } from "./badge";
 
-/** The points that each level takes. */
+/** The points per level. */
 const xpPerLevel = 250;
 
 export const levelFromXp = (xp: number): Required<LevelProgress> => ({

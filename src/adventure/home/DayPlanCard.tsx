@@ -14,9 +14,9 @@ const planStepIcons: Record<DayPlanStep["kind"], string> = {
 };
 
 export interface DayPlanCardProps {
-  /** Nothing while it is on its way. */
+  /** Undefined while it loads. */
   plan: DayPlan | undefined;
-  /** A part of it could not be loaded. */
+  /** A part of the plan could not be loaded. */
   failed: boolean;
 }
 
@@ -30,7 +30,7 @@ export function DayPlanCard({ plan, failed }: DayPlanCardProps) {
           <h2>Krok po kroku</h2>
         </div>
         {start && (
-          // The button stands beside the heading, so that nobody scrolls to begin.
+          // The button is beside the heading, so that starting needs no scrolling.
           <Link className="button primary" to={plan.open.length ? start.to : "/app/quests"}>
             <Icon name="Rocket" size={22} />
             {plan.open.length ? "Zaczynam" : "Odkryj kolejną misję"}

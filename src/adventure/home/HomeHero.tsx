@@ -21,7 +21,7 @@ interface HomeHeroProps {
 
 export function HomeHero({ first, level, plan }: HomeHeroProps) {
   const avatar = useAvatarConfig();
-  // The day's words come first; both figures have their room already.
+  // The texts render first; both figures already have their space.
   const isDrawn = useAfterFirstPaint();
   return (
     <header className="home-hero">

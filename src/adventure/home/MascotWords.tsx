@@ -1,7 +1,7 @@
 import { Link } from "react-router";
 import type { DayPlan } from "./dayPlan";
 
-/** What Velta says to the day: where to begin, or that all is done. */
+/** Velta's comment on the day: where to start, or that everything is done. */
 export function MascotWords({ plan }: { plan: DayPlan | undefined }) {
   if (!plan) return <p>Chwileczkę, układam Twój plan…</p>;
   const [next] = plan.open;

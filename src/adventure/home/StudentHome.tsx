@@ -21,17 +21,17 @@ interface StudentHomeProps {
   home: SchoolHomeState;
 }
 
-/** A pupil's day: who I am, what is next, and how far I have come. */
+/** The pupil's start screen: the day's plan, subjects, badges and level. */
 export function StudentHome({ first, overview, home }: StudentHomeProps) {
   const summary = useSummary(home);
   const known = home && !("failed" in home) ? home : undefined;
-  // A plan that grows while it is read would move away under a finger, and praise too early.
+  // Wait for all parts: a growing plan would move under a finger and praise the pupil too early.
   const isWhole = home !== undefined && !overview.loading && !summary.loading;
   const plan = isWhole
     ? planDay(overview.data, known?.path ?? [], summary.data?.todayDone)
     : undefined;
   const failed = !known || overview.error !== "";
-  // What stands further down must not hold up the day itself.
+  // Content further down renders after the first paint.
   const isDue = useAfterFirstPaint();
 
   return (
@@ -55,7 +55,7 @@ export function StudentHome({ first, overview, home }: StudentHomeProps) {
   );
 }
 
-/** It follows what the start screen loads, which in turn follows the school. */
+/** Loads again together with the start screen's data, which follows the server's events. */
 function useSummary(home: SchoolHomeState) {
   const summary = useLoad<StudentDashboardSummary>("/dashboard/student", { whole: wholeSummary });
   const { reload } = summary;

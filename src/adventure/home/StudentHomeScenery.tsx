@@ -1,7 +1,7 @@
 import { Fir } from "../scenery/Fir";
 import { NightSky } from "../scenery/NightSky";
 
-/** The land behind the greeting. */
+/** The landscape behind the greeting. */
 export function StudentHomeScenery() {
   return (
     <svg

@@ -12,7 +12,8 @@ export function StudentHomeTileArt({ art }: { art: TileArt }) {
 }
 
 function Picture({ art }: { art: Exclude<TileArt, "ai"> }) {
-  // Each drawing has gradients of its own: one that is hidden must not take another's with it.
+  // Each drawing needs its own gradients: if shared ones were in a hidden drawing, the others would
+  // lose them.
   const id = useId().replace(/[^A-Za-z0-9]/g, "");
   const Drawing = { quests: Trophy, world: Globe, class: Friends }[art];
   return (
@@ -105,7 +106,7 @@ function Globe({ id }: { id: string }) {
   );
 }
 
-/** Three friends: the light and the deep colour of each. */
+/** The light and the dark colour of each friend. */
 const heads = { pink: ["#ffd3e0", "#ff86ab"], mint: ["#c9f7e8", "#5ccdb0"] } as const;
 const jumpers = {
   rose: ["#ff7aa5", "#e5487a"],

@@ -8,7 +8,7 @@ import { ownEntry } from "../../core/text/ownEntry";
 import type { StudentDashboardSummary, SubjectProgress } from "./studentDashboard";
 import "./SubjectsCard.css";
 
-/** Any other subject has an open book on blue. */
+/** Any other subject has a blue open book. */
 const homeSubjectStyles: Readonly<Record<string, { icon: string; tone: Tone }>> = {
   Matematyka: { icon: "Calculator", tone: "blue" },
   "Język polski": { icon: "BookOpen", tone: "orange" },

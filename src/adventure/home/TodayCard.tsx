@@ -8,7 +8,7 @@ import "./TodayCard.css";
 
 export function TodayCard({ plan, failed }: DayPlanCardProps) {
   const all = plan?.steps.length ?? 0;
-  // An empty plan is praised only when it is known to be empty.
+  // An empty plan is praised only if everything has loaded.
   const known = failed && !all ? undefined : plan;
   return (
     <section className="card home-today" aria-label="Postęp dzisiejszych misji">

@@ -3,7 +3,7 @@ import { earnedFirst } from "../badges/badgeProgress";
 
 const MOST_NEXT = 2;
 
-/** All main badges, what else is earned, and the two that are nearest. */
+/** All main badges, every other earned one, and the two with the most progress. */
 export function badgesToShow(main: readonly Badge[], further: readonly Badge[]): Badge[] {
   const earned = further.filter((badge) => badge.earned);
   const begun = further.filter((badge) => !badge.earned && (badge.progress ?? 0) > 0);

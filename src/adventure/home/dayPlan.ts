@@ -7,17 +7,17 @@ import type { TodayDone } from "./studentDashboard";
 export interface DayPlanStep extends Omit<DayPathStep, "kind"> {
   kind: DayPathStep["kind"] | "task" | "done";
   done: boolean;
-  /** The title is what a teacher wrote, which stays as it is in every language. */
+  /** The title is a teacher's text and is never translated. */
   plainTitle?: boolean;
 }
 
 export interface DayPlan {
   steps: DayPlanStep[];
   open: DayPlanStep[];
-  /** How many steps are done. */
+  /** The number of finished steps. */
   done: number;
   minutesLeft: number;
-  /** Where the day begins, or goes on. */
+  /** The next step. */
   start: DayPlanStep | undefined;
 }
 
@@ -25,8 +25,8 @@ const MOST_TASKS = 2;
 const MOST_STEPS = 5;
 
 /**
- * The tests that can be written now or were written today; then what is finished today, what a
- * teacher waits for and what the school suggests.
+ * Builds the day's plan: tests that are open now or were written today, then what was finished
+ * today, what a teacher expects, and what the server suggests.
  */
 export function planDay(
   overview: Pick<SchoolOverview, "assignments"> | undefined,

@@ -8,15 +8,15 @@ export interface DayPathStep {
   minutes: number;
   /** The screen where it is done. */
   to: string;
-  /** Of a test: it has been handed in today. */
+  /** For a test: it was handed in today. */
   done?: boolean;
 }
 
-/** What a pupil's day begins with. */
+/** The data of a pupil's start screen. */
 export interface SchoolHomeData extends LevelProgress {
   path: DayPathStep[];
   badges: Badge[];
 }
 
-/** Nothing while the first load runs; `failed` where there is no answer. */
+/** Undefined during the first request; `failed` if it failed. */
 export type SchoolHomeState = SchoolHomeData | { failed: true } | undefined;

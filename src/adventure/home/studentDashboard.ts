@@ -2,9 +2,9 @@ import type { Badge, LevelProgress } from "../badges/badge";
 
 export interface SubjectProgress {
   name: string;
-  /** Steps of missions, and exercises solved without help. */
+  /** The share of finished mission steps and of exercises solved without help. */
   percent: number;
-  /** The screen that the subject opens. */
+  /** The screen that the subject links to. */
   to: string;
   skills: { name: string; percent: number }[];
 }
@@ -15,7 +15,7 @@ export interface TodayDone {
   skills: string[];
 }
 
-/** What a pupil has reached, and what they have done today. */
+/** A pupil's progress, and what they have done today. */
 export interface StudentDashboardSummary extends LevelProgress {
   todayDone: TodayDone;
   badges: Badge[];

@@ -5,7 +5,7 @@ import { wholeHome } from "./wholeAnswers";
 
 const failed: SchoolHomeState = { failed: true };
 
-/** The pupil's day path, badges and level; they follow the school, and each day has its own. */
+/** The pupil's plan, badges and level. Loads again after the server's events and on a new day. */
 export function useSchoolHome(): SchoolHomeState {
   const { data, error } = useLoad<SchoolHomeData>(`/school/home#${useSchoolDay()}`, {
     on: ["vs:school"],

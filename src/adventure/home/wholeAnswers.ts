@@ -20,6 +20,6 @@ const summary: StudentDashboardSummary = {
   subjects: [{ name: "", percent: 0, to: "", skills: [{ name: "", percent: 0 }] }],
 };
 
-/** The answers with all that a pupil's day relies on. */
+/** Adds defaults for everything that the pupil's start screen relies on. */
 export const wholeHome = (answer: SchoolHomeData) => filled(home, answer);
 export const wholeSummary = (answer: StudentDashboardSummary) => filled(summary, answer);

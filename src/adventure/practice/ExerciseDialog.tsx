@@ -16,16 +16,16 @@ import "./ExerciseDialog.css";
 interface ExerciseDialogProps {
   /** The exercise as it was opened. */
   start: PracticeSession;
-  /** The page's own action: what fails here is told there too. */
+  /** The page's own action, so errors also show on the page. */
   action: Action;
-  /** A step is done: the page has something new to show, whether or not this is still open. */
+  /** Called after each finished step, even if the dialog has closed. */
   onProgress: () => void;
   onClose: () => void;
 }
 
 interface Note {
   text: string;
-  /** It follows a wrong answer. */
+  /** Shown after a wrong answer. */
   isRetry: boolean;
 }
 
@@ -34,7 +34,7 @@ export function ExerciseDialog({ start, action, onProgress, onClose }: ExerciseD
   const [note, setNote] = useState<Note>();
   const [wrong, setWrong] = useState<readonly number[]>([]);
   const { id, title, step, total, completed, question, options, prompt } = exercise;
-  // A hint that comes late belongs to the step, and to the exercise, that it was asked for.
+  // A late hint must not show at another step or exercise.
   const shownStep = useRef<number>(undefined);
   useEffect(() => {
     shownStep.current = step;
@@ -108,7 +108,7 @@ export function ExerciseDialog({ start, action, onProgress, onClose }: ExerciseD
           </button>
           <div role="status">
             {note && (
-              // Each one anew, so that it comes into sight on the lowest screen.
+              // A new key for each hint, so that it scrolls into view on small screens.
               <p className="hint-note" key={`${wrong.length} ${note.text}`} ref={showWhole}>
                 {note.isRetry && <b>Spróbuj jeszcze raz.</b>} <span>{note.text}</span>
               </p>

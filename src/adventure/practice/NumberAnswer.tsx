@@ -5,7 +5,7 @@ import { Icon } from "../../core/kit/Icon";
 
 interface NumberAnswerProps {
   busy: boolean;
-  /** How often it was wrong so far. */
+  /** The number of wrong answers so far. */
   misses: number;
   onAnswer: (value: number) => void;
 }

@@ -28,7 +28,7 @@ const whole = (answer: PracticeOverview) =>
     answer,
   );
 
-/** For teaching staff: what their classes have practised in the last 30 days. */
+/** For teaching staff: what their classes practised in the last 30 days. */
 export function PracticeOverviewCard() {
   const overview = useLoad<PracticeOverview>("/practice/overview", { whole });
   return (

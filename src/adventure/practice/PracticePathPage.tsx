@@ -18,7 +18,7 @@ import { type PracticeSession, type PracticeState, practicePath } from "./practi
 import { SkillCard } from "./SkillCard";
 import "./PracticePathPage.css";
 
-/** The daily path of short exercises: pupils walk it, adults see how far they have come. */
+/** The daily path of short exercises. Pupils do them; adults see the progress. */
 export function PracticePathPage() {
   const { b } = useSchool();
   const isPupil = b.user.role === "STUDENT";
@@ -34,7 +34,7 @@ export function PracticePathPage() {
     if (started) setExercise(started.answer);
   }
 
-  // A link of the day's plan begins its exercise at once, and Back does not begin it again.
+  // A link from the day's plan starts its exercise once; Back does not start it again.
   const wanted = read("skill");
   const isKnown = practice.data !== undefined;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the address alone asks for it.
@@ -87,7 +87,7 @@ export function PracticePathPage() {
       </LoadedPart>
       {exercise && (
         <ExerciseDialog
-          // An answer that comes late belongs to the exercise that it was asked for.
+          // A late response must not reach another exercise.
           key={exercise.id}
           start={exercise}
           action={action}

@@ -1,6 +1,6 @@
 import { Fir } from "../scenery/Fir";
 
-/** Three stones lead over a stream to Velta, as three steps lead through an exercise. */
+/** Three stones lead over a stream to Velta, one for each step of an exercise. */
 export function SteppingStones() {
   return (
     <svg

@@ -17,18 +17,18 @@ export interface PracticeAttempt {
 export interface PracticeSkillProgress {
   id: string;
   completed: number;
-  /** Those finished without hints and without a wrong attempt. */
+  /** Exercises finished without hints and without wrong answers. */
   independent: number;
-  /** From 1 to 3; 1 when absent. */
+  /** From 1 to 3; 1 if missing. */
   nextLevel?: number;
   recent?: PracticeAttempt[];
 }
 
 export interface PracticeState {
   skills: PracticeSkill[];
-  /** Of the skills that the pupil has practised. */
+  /** Only the skills that the pupil has practised. */
   progress: PracticeSkillProgress[];
-  /** The skill to start with. */
+  /** The id of the skill to start with. */
   recommendation?: string;
 }
 
@@ -47,9 +47,9 @@ export interface PracticeSession {
 
 export interface PracticeAnswerResult {
   correct: boolean;
-  /** What follows a right answer. */
+  /** The next step, after a right answer. */
   next?: PracticeSession;
-  /** What helps after a wrong one. */
+  /** A hint, after a wrong answer. */
   hint?: string;
 }
 
@@ -57,11 +57,11 @@ export interface PracticeClassSummary {
   id: string;
   name: string;
   students: number;
-  /** Pupils who have practised. */
+  /** The number of pupils who have practised. */
   active: number;
   completed: number;
   independent: number;
-  /** What the class finds hardest. */
+  /** The skill that the class finds hardest. */
   focus?: string;
   skills: { id: string; name: string; completed: number; independent: number }[];
 }

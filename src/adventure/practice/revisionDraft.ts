@@ -1,7 +1,7 @@
 import { voiceDraftState } from "../../assistant/voiceDraft";
 import type { PracticeClassSummary } from "./practice";
 
-/** Has the AI page prepare a lesson on what the class finds hardest. */
+/** The navigation state that makes the AI page prepare a lesson on the class's hardest skill. */
 export const revisionDraft = ({ name, focus }: Pick<PracticeClassSummary, "name" | "focus">) =>
   voiceDraftState({
     className: name.toLowerCase(),

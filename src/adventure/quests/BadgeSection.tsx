@@ -8,7 +8,7 @@ import "./BadgeSection.css";
 interface BadgeSectionProps {
   learning: LearningOverview;
   lands: readonly OpenLand[];
-  /** Absent while the school's own are not there; adults have none. */
+  /** Undefined until the server's badges have loaded; adults have none. */
   badges: readonly Badge[] | undefined;
   moreBadges: readonly Badge[];
 }

@@ -1,7 +1,7 @@
 import { QuestLandScene } from "./map/QuestLandScene";
 import "./LandHero.css";
 
-/** The town of the safety page, in place of the map. */
+/** The picture at the top of the safety page, instead of the map. */
 export function LandHero({ name, description }: { name: string; description?: string }) {
   const about = description || "Ucz się chronić siebie i wspierać innych w internecie.";
   return (

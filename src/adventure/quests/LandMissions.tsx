@@ -10,18 +10,18 @@ import { orderMissions } from "./questRules";
 import { TopicChips } from "./TopicChips";
 
 export interface LandMissionsProps {
-  /** The land's. */
+  /** The name of the land. */
   name: string;
   learning: LearningOverview;
-  /** Lets the reader choose among the topics of safety online. */
+  /** Offers a filter by safety topic. */
   byTopic: boolean;
   badgeTitles: ReadonlyMap<string, string>;
-  /** The id of the mission that is on its way. */
+  /** The id of the mission that is loading. */
   opening: string;
   onOpen: (missionId: string) => void;
 }
 
-/** Those for the pupil's class first. */
+/** The missions of a land, those for the pupil's class first. */
 export function LandMissions(props: LandMissionsProps) {
   const { name, learning, byTopic, badgeTitles, opening, onOpen } = props;
   const { user, classes } = useSchool().b;
@@ -55,7 +55,7 @@ export function LandMissions(props: LandMissionsProps) {
     ));
 
   return (
-    // The land's name says enough: nobody wants to hear all its missions at once.
+    // Screen readers announce the land's name, not all its missions.
     <div className="land-missions" aria-live="off">
       {byTopic && (
         <TopicChips missions={ofLand} topic={topic} onChoose={(topic) => change({ topic })} />

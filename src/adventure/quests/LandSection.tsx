@@ -9,7 +9,7 @@ import "./LandSection.css";
 
 interface LandSectionProps extends LandMissionsProps {
   ref: Ref<HTMLElement>;
-  /** Absent when the school doesn't list it. */
+  /** Undefined if the server does not list the land. */
   land: OpenLand | undefined;
 }
 

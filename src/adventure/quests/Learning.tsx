@@ -2,7 +2,7 @@ import { useSchool } from "../../core/school/SchoolContext";
 import { ScamCheckCard } from "../safety/scamCheck/ScamCheckCard";
 import { QuestsScreen } from "./QuestsScreen";
 
-/** The pupils' missions: of all lands, or of the one about safety online. */
+/** The missions of all lands, or only those about online safety. */
 export function Learning({ safe = false }: { safe?: boolean }) {
   const { role } = useSchool().b.user;
   return (

@@ -27,7 +27,7 @@ export function MissionDialog({ mission, open, role }: MissionDialogProps) {
         {completed ? (
           <MissionDone open={open} role={role} onClose={mission.close} />
         ) : (
-          // Each step starts at its top and takes the keyboard there.
+          // Each step starts scrolled to its top, with focus there.
           <MissionQuestion key={open.turn} mission={mission} open={open} role={role} />
         )}
       </div>

@@ -5,18 +5,18 @@ import "./MissionTile.css";
 
 interface MissionTileProps {
   mission: Mission;
-  /** Its place in the land, from 1. */
+  /** Its number in the land, from 1. */
   number: number;
   progress: MissionProgress | undefined;
   isNext: boolean;
-  /** The title of the badge that it leads to. */
+  /** The title of the badge that the mission is for. */
   badge: string | undefined;
-  /** It has been pressed and is on its way. */
+  /** The mission is loading. */
   busy: boolean;
   onOpen: (missionId: string) => void;
 }
 
-/** The button lies under the whole tile: what it is called says all that the tile shows. */
+/** The button covers the whole tile, so its accessible name says everything that the tile shows. */
 export function MissionTile(props: MissionTileProps) {
   const { mission, number, progress, isNext, badge, busy, onOpen } = props;
   const { id, title, skill, description, minutes, xp, steps, grades = [] } = mission;

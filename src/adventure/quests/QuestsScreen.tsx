@@ -32,7 +32,7 @@ export function QuestsScreen({ safe = false }: { safe?: boolean }) {
   const [chosen, setChosen] = useState("");
   const land = useRef<HTMLElement>(null);
   useAddress(learning.data, mission.start, setChosen);
-  // The pupil's start screen leads to the badges.
+  // The pupil's start screen links to the badges.
   useAnchor("odkrycia", Boolean(learning.data && badges));
   const leadingTo = useMemo(() => badgeTitles(badges ?? []), [badges]);
 
@@ -102,8 +102,8 @@ export function QuestsScreen({ safe = false }: { safe?: boolean }) {
 }
 
 /**
- * The missions begin below the map, often out of sight: whoever points at a land sees them come, and
- * whoever moves by keyboard stays on the map.
+ * Scrolls to the missions, which are often below the visible part. After keyboard input, focus and
+ * view stay at the map.
  */
 function showMissions(land: HTMLElement) {
   if (document.activeElement?.matches(":focus-visible")) return;
@@ -111,7 +111,7 @@ function showMissions(land: HTMLElement) {
   if (hidden > 0) scrollBy({ top: hidden, behavior: scrollMotion() });
 }
 
-/** A link may name a land and a mission; Back does not open the mission again. */
+/** Opens the land and the mission that a link names; Back does not open the mission again. */
 function useAddress(
   learning: LearningOverview | undefined,
   open: (missionId: string) => Promise<void>,

@@ -6,12 +6,12 @@ import "./TopicChips.css";
 
 interface TopicChipsProps {
   missions: readonly Mission[];
-  /** Empty for all of them. */
+  /** Empty for all topics. */
   topic: string;
   onChoose: (topic: string) => void;
 }
 
-/** The topics that there are missions about. */
+/** The topics that have missions. */
 export function TopicChips({ missions, topic, onChoose }: TopicChipsProps) {
   const met = new Set(missions.map(({ id }) => missionStoryWithTopic(id)?.topic));
   const topics = safetyTopics.filter((one) => met.has(one));

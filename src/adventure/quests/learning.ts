@@ -13,16 +13,16 @@ export interface Mission {
   description: string;
   minutes: number;
   xp: number;
-  /** How many it has. */
+  /** The number of steps. */
   steps: number;
-  /** The class levels that it is meant for. */
+  /** The class levels that the mission is for. */
   grades?: number[];
 }
 
 export interface MissionProgress {
   missionId: string;
   completed: boolean;
-  /** How many steps are done. */
+  /** The number of finished steps. */
   step: number;
 }
 
@@ -33,7 +33,7 @@ export interface LearningOverview {
   progress: MissionProgress[];
 }
 
-/** An open mission at its current step. */
+/** The current step of an open mission. */
 export interface MissionStep {
   id: string;
   title: string;
@@ -48,8 +48,8 @@ export interface MissionStep {
 export interface MissionAnswerResult {
   correct: boolean;
   explanation: string;
-  /** This answer has finished the mission. */
+  /** Whether this answer has finished the mission. */
   completed: boolean;
-  /** The points that the mission has brought. */
+  /** The points for the whole mission. */
   xp: number;
 }

@@ -7,7 +7,7 @@ export type OpenLand = QuestLand & CountedLand;
 const isDone = (progress: readonly MissionProgress[], { id }: Mission) =>
   progress.some(({ missionId, completed }) => completed && missionId === id);
 
-/** The school's lands in the order of the trail; one that the map doesn't know comes first. */
+/** The server's lands in the order of the trail; lands that are not on the map come first. */
 export function orderLands({ worlds, missions, progress }: LearningOverview): OpenLand[] {
   const place = (name: string) => questLands.indexOf(name);
   return worlds
@@ -19,21 +19,24 @@ export function orderLands({ worlds, missions, progress }: LearningOverview): Op
     .sort((one, other) => place(one.name) - place(other.name));
 }
 
-/** Where the pupil goes on: the first land with something left, else the first with missions. */
+/**
+ * The land where the pupil continues: the first with unfinished missions, otherwise the first with
+ * any.
+ */
 export const currentLand = (lands: readonly OpenLand[]): OpenLand | undefined =>
   lands.find(({ total, done }) => done < total) ?? lands.find(({ total }) => total > 0);
 
 interface MissionOrder {
-  /** Those that fit the pupil's class best. */
+  /** The missions closest to the pupil's class. */
   closest: Mission[];
-  /** The rest, the nearest first. */
+  /** The others, the closest first. */
   others: Mission[];
-  /** How many classes lie between the pupil and the closest. */
+  /** The distance in classes between the pupil and the closest missions. */
   distance: number;
   next: Mission | undefined;
 }
 
-/** How a pupil of that class meets a land's missions; without a class all of them fit. */
+/** Sorts a land's missions for a pupil of this class; without a class, all are equally close. */
 export function orderMissions(
   missions: readonly Mission[],
   progress: readonly MissionProgress[],
@@ -50,11 +53,11 @@ export function orderMissions(
   return { closest, others, distance, next };
 }
 
-/** The badge that each mission leads to, by the mission's id. */
+/** The title of the badge for each mission, by the mission's id. */
 export const badgeTitles = (badges: readonly Badge[]): ReadonlyMap<string, string> =>
   new Map(badges.flatMap(({ title, missions = [] }) => missions.map((id) => [id, title])));
 
-/** Stand in while the school's own badges are not there. */
+/** Badges to show until the server's have loaded. */
 export function fallbackQuestBadges(
   progress: readonly MissionProgress[],
   discovered: number,

@@ -4,7 +4,7 @@ import { useLocale } from "../../core/locale/LocaleProvider";
 import type { StudentDashboardSummary } from "../home/studentDashboard";
 import type { LearningOverview } from "./learning";
 
-/** The school writes its missions and badges in the language of the request. */
+/** The server writes missions and badges in the language of the request. */
 export function useLearning(isPupil: boolean) {
   const locale = useLocale();
   const learning = useLoad<LearningOverview>(`${locale} learning`, {

@@ -5,20 +5,20 @@ import { apiJson, apiSend } from "../../core/api/client";
 import { useLocale } from "../../core/locale/LocaleProvider";
 import type { MissionAnswerResult, MissionStep } from "./learning";
 
-/** A mission at one of its steps, with what the pupil has answered there. */
+/** An open mission at one step, with the pupil's answers there. */
 export interface OpenMission {
-  /** Tells this step on the screen from every other one, also from itself opened again. */
+  /** A new number for every step that opens, even if it is the same step again. */
   turn: number;
   step: MissionStep;
   result?: MissionAnswerResult;
-  /** The answer that turned out right, and those that did not. */
+  /** The number of the right answer, and those of the wrong ones so far. */
   right?: number;
   wrong: readonly number[];
 }
 
 /**
- * The mission in the dialog. What arrives for a step that is no longer shown changes nothing there;
- * `onAnswered` still hears of it, since the school has counted it.
+ * The state of the mission dialog. A response for a step that is no longer open changes nothing in
+ * the dialog, but `onAnswered` is still called, since the server has counted the answer.
  */
 export function useMission(onAnswered: (result: MissionAnswerResult) => void) {
   const [open, setOpen] = useState<OpenMission>();
@@ -28,7 +28,7 @@ export function useMission(onAnswered: (result: MissionAnswerResult) => void) {
   const turn = useRef(0);
   const sent = useRef(0);
 
-  // The school tells a step in the language in which it is asked for it.
+  // The server writes a step in the language of the request.
   const locale = useLocale();
   const told = useRef(locale);
   const shownId = open?.step.id;
@@ -38,7 +38,7 @@ export function useMission(onAnswered: (result: MissionAnswerResult) => void) {
     told.current = locale;
   }, [locale]);
 
-  /** Opens a mission at its current step, or goes on to its next one. */
+  /** Opens a mission at its current step, or moves on to the next one. */
   async function start(id: string): Promise<void> {
     const own = ++turn.current;
     setOpening(id);
@@ -49,14 +49,14 @@ export function useMission(onAnswered: (result: MissionAnswerResult) => void) {
     } catch (failure) {
       if (own !== turn.current) return;
       setError(errorText(failure));
-      // The way on stays open: whoever had to answer once more would be praised twice.
+      // Keep the button to the next step: answering again would praise the pupil twice.
       setOpen((shown) => shown && { ...shown, turn: own });
     }
     if (own === turn.current) setOpening("");
   }
 
   async function answer(index: number): Promise<void> {
-    // A second press arrives before the keys are locked.
+    // A second click can come before React has disabled the buttons.
     if (!open || sent.current === open.turn) return;
     const { turn: own, step } = open;
     const isShown = () => own === turn.current;
@@ -90,7 +90,7 @@ export function useMission(onAnswered: (result: MissionAnswerResult) => void) {
 
   return {
     open,
-    /** The id of the mission that is on its way. */
+    /** The id of the mission that is loading. */
     opening,
     busy: open !== undefined && (answering === open.turn || opening !== ""),
     error,

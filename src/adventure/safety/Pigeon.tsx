@@ -1,4 +1,6 @@
-/** Albert, who believes all that he reads. He stands on 0, 0 and is about 100 high. */
+/**
+ * Albert, the pigeon who believes everything. His feet are at 0, 0, and he is about 100 units high.
+ */
 export function Pigeon() {
   return (
     <>

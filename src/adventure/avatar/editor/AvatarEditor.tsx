@@ -4,7 +4,7 @@ import { type AvatarProfile, loadAvatarProfile } from "../avatarStore";
 import { AvatarWorkshop } from "./AvatarWorkshop";
 import "./AvatarEditor.css";
 
-/** Where a pupil makes their avatar, from what their own work has unlocked. */
+/** The pupil's avatar editor. Learning unlocks more options. */
 export function AvatarEditor() {
   const { data, error, change } = useLoad<AvatarProfile>("/me/avatar", {
     read: loadAvatarProfile,

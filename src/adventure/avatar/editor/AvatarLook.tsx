@@ -7,12 +7,12 @@ import "./AvatarLook.css";
 interface AvatarLookProps {
   config: AvatarProfile["config"];
   part: AvatarCategory;
-  /** What is worn there instead. */
+  /** Shown instead of the current option. */
   option?: string;
   title?: string;
 }
 
-/** The avatar, seen from so near that one part of it is told from the others. */
+/** A small picture of the avatar, zoomed in on one part. */
 export const AvatarLook = memo(function AvatarLook(props: AvatarLookProps) {
   const { config, part, option, title } = props;
   const worn = option === undefined ? config : { ...config, [part]: option };

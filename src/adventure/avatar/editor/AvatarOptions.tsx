@@ -15,7 +15,7 @@ interface AvatarOptionsProps {
   onWear: (option: string) => void;
 }
 
-/** All that can be worn in one place, and what it takes to unlock the rest. */
+/** The options of one part, and how to unlock the others. */
 export function AvatarOptions({ config, part, chosen, profile, onWear }: AvatarOptionsProps) {
   const { level, badges = [] } = profile;
   const earned = badges.filter((badge) => badge.earned).map(({ id }) => id);
@@ -44,7 +44,7 @@ export function AvatarOptions({ config, part, chosen, profile, onWear }: AvatarO
             onClick={() => onWear(id)}
           >
             <AvatarLook config={config} part={part} option={id} title={label} />
-            {/* The picture is named after it. */}
+            {/* The picture already has this name. */}
             <span aria-hidden="true">{label}</span>
             {!isUnlocked && unlock && (
               <small>
@@ -64,7 +64,7 @@ function unlockedBy({ level, badge }: AvatarUnlock, badges: AvatarProfile["badge
   return `Odznaka: ${badges.find(({ id }) => id === badge)?.title ?? badge}`;
 }
 
-/** Whoever has scrolled down one part's options sees the next ones from the first on. */
+/** Scrolls to the first option when another part opens. */
 function useFromItsStart(part: AvatarCategory) {
   const panel = useRef<HTMLDivElement>(null);
   const shown = useRef(part);

@@ -11,7 +11,7 @@ interface AvatarPartsProps {
   onPart: (part: AvatarCategory) => void;
 }
 
-/** The parts of the avatar, each with what is worn there. */
+/** The parts of the avatar, each with its current option. */
 export function AvatarParts({ config, part, onPart }: AvatarPartsProps) {
   return (
     <div className="avatar-parts" role="tablist" aria-label="Część avatara" onKeyDown={moveInTabs}>

@@ -9,7 +9,7 @@ import "./AvatarStage.css";
 interface AvatarStageProps {
   config: AvatarProfile["config"];
   changed: AvatarCategory | undefined;
-  /** There is something to save, and nothing is being saved. */
+  /** There are unsaved changes and no save is running. */
   mayAct: boolean;
   isSaving: boolean;
   isSaved: boolean;
@@ -18,15 +18,15 @@ interface AvatarStageProps {
   onUndo: () => void;
 }
 
-/** Where the stars fly when it is saved. */
+/** The directions of the stars after a save, in degrees. */
 const rays = [10, 62, 118, 170, 226, 278, 330];
 
-/** The avatar as it looks now, and what becomes of it. */
+/** The avatar as it looks now, with the buttons to save it and to undo. */
 export function AvatarStage(props: AvatarStageProps) {
   const { config, changed = "", mayAct, isSaving, isSaved, error, onSave, onUndo } = props;
   return (
     <div className="avatar-stage">
-      {/* Drawn anew with every change, so that it moves again. */}
+      {/* Each change remounts it, so that its animation plays again. */}
       <div key={JSON.stringify(config)} className={`avatar-figure ${changed}`}>
         <StudentAvatar config={config} size={220} />
       </div>

@@ -20,28 +20,28 @@ interface AvatarWorkshopProps {
 }
 
 export function AvatarWorkshop({ profile, change }: AvatarWorkshopProps) {
-  // What a child has tried on is there again when they come back, so leaving asks nothing.
+  // Unsaved changes are still there when the child comes back, so leaving asks nothing.
   const [tried, setTried] = useKeptState(unsavedAvatars, "avatar", { whenLeft: () => "waiting" });
   const config = tried ?? profile.config;
   const isChanged = !isSameAvatar(config, profile.config);
   const latest = useRef(config);
   latest.current = config;
-  /** The part that was changed last, which shows it. */
+  /** The part that changed last; it is animated. */
   const [changed, setChanged] = useState<AvatarCategory>();
   const [part, setPart] = useState<AvatarCategory>("hair");
   const { busy, error, isSaved, save } = useAvatarSave(profile, (saved) => {
     change((old) => ({ ...old, ...saved }));
-    // What was chosen meanwhile has yet to be saved.
+    // Changes made during the save are still unsaved.
     if (isSameAvatar(latest.current, saved.config)) setTried(undefined);
   });
-  // The small pictures are many: neither the avatar nor what is pressed waits for them.
+  // There are many small pictures. Deferring them keeps the avatar and the buttons responsive.
   const shown = useDeferredValue(config);
   const openPart = useDeferredValue(part);
 
   const wear = (option: string) => {
     const next = { ...config, [openPart]: option };
     setChanged(openPart);
-    // During a save, what was stored before it is a choice like any other.
+    // During a save, going back to the previously stored avatar is a change, too.
     setTried(!busy && isSameAvatar(next, profile.config) ? undefined : next);
   };
 

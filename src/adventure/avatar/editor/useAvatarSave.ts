@@ -8,14 +8,14 @@ type Config = AvatarProfile["config"];
 export const isSameAvatar = (one: Config, other: Config) =>
   JSON.stringify(one) === JSON.stringify(other);
 
-/** Saves avatars one after another; `onSaved` hears of each that the school has. */
+/** Saves avatars one after another and calls `onSaved` for each that the server has stored. */
 export function useAvatarSave(
   profile: AvatarProfile,
   onSaved: (saved: Pick<AvatarProfile, "config" | "revision">) => void,
 ) {
   const [isSaved, setSaved] = useState(false);
   const { busy, error, run } = useAction();
-  /** It may have arrived: its answer was lost. */
+  /** An avatar that the server may have stored: the response was lost. */
   const unanswered = useRef<Config>(undefined);
 
   async function send(config: Config, read: number): Promise<number> {
@@ -36,7 +36,7 @@ export function useAvatarSave(
       setSaved(false);
       let { revision } = profile;
       const lost = unanswered.current;
-      // Sent again, it tells the revision that this save has to name.
+      // Sending it again returns the revision that the next save needs.
       if (lost && !isSameAvatar(lost, config)) revision = await send(lost, revision);
       await send(config, revision);
       setSaved(true);

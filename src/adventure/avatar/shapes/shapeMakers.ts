@@ -61,7 +61,7 @@ export function starPath(cx: number, cy: number, r: number) {
   return `M${points.join("L")}Z`;
 }
 
-/** The tip points down at `y + s`. */
+/** The tip is at the bottom, at `y + s`. */
 export function heartPath(x: number, y: number, s: number) {
   const [left, right] = [hundredths(x - 1.6 * s), hundredths(x + 1.6 * s)];
   const [top, dip] = [hundredths(y - 1.2 * s), hundredths(y - 0.4 * s)];
@@ -72,7 +72,7 @@ export function mirrorShape(shape: AvatarShape): AvatarShape {
   return transformed("translate(200,0),scale(-1,1)", shape);
 }
 
-/** The shape and its mirror image on the other side of the figure. */
+/** The shape and its mirror image. */
 export function both(shape: AvatarShape) {
   return [shape, mirrorShape(shape)];
 }

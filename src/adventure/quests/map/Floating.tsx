@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 
-/** A drawing's own measures, and where in it the coordinates of its pieces begin. */
+/** The size of a drawing, and the origin of its pieces' coordinates. */
 export interface Picture {
   width: number;
   height: number;
@@ -8,11 +8,11 @@ export interface Picture {
   y: number;
 }
 
-/** A piece of a land that moves. */
+/** An animated piece of a land. */
 export interface FloatingPiece {
   x: number;
   y: number;
-  /** The square around it that holds it all. */
+  /** The side of the square that contains it. */
   size: number;
   motion: string;
   draw: (paint: (name: string) => string) => ReactNode;
@@ -25,8 +25,8 @@ interface FloatingProps extends Pick<FloatingPiece, "x" | "y" | "size" | "motion
 }
 
 /**
- * Whatever moves lies over the picture in a box of its own: the graphics chip shifts that by itself,
- * while a shape that moves within the picture makes the browser draw all of it anew.
+ * Each animated piece is an element of its own above the picture, which the graphics card can move.
+ * A moving shape inside the picture would make the browser paint all of it again.
  */
 export function Floating({ x, y, size, motion, picture, delay, children }: FloatingProps) {
   const left = `${((picture.x + x - size / 2) / picture.width) * 100}%`;

@@ -6,7 +6,7 @@ interface QuestIslandProps {
   inner: string;
   cliff: string;
   rim?: string;
-  /** What hangs over the cliff: the colour of its edge, and whether it grows or was built. */
+  /** The colour of the edge above the cliff, and whether it is grass or built. */
   edge: string;
   grown?: boolean;
 }
@@ -16,7 +16,7 @@ const grownEdge =
   "M-122 0Q-120 26 -115 23Q-106 55 -93 38Q-78 59 -61 50Q-42 81 -21 56Q0 73 21 56Q42 79 61 50Q78 59 93 38Q106 53 115 23Q120 24 122 0Z";
 const builtEdge = "M-122 0V5A122 56 0 0 0 122 5V0Z";
 
-/** The ground that every land stands on: a bowl of rock in the water. */
+/** The ground of every land: a piece of rock in the water. */
 export function QuestIsland(props: QuestIslandProps) {
   const { prefix, top, inner, cliff, rim = "#fff", edge, grown } = props;
   const paint = paintOf(prefix);

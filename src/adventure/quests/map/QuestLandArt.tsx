@@ -31,13 +31,16 @@ const pieces: Readonly<Record<string, readonly FloatingPiece[]>> = {
 interface QuestLandPiecesProps {
   prefix: string;
   name: string;
-  /** The picture, with the land's own place in it. */
+  /** The picture that contains the land, with the land's own position. */
   picture: Picture;
-  /** Drawn in grey, as the land is. */
+  /** Drawn in grey, like the land. */
   locked?: boolean;
 }
 
-/** What floats over a land. Its letters and numbers are pictures, the same in every language. */
+/**
+ * The animated pieces above a land. Letters and numbers are part of the picture and are never
+ * translated.
+ */
 export const QuestLandPieces = ({ prefix, name, picture, locked }: QuestLandPiecesProps) => (
   <div className="qm-pieces" translate="no">
     {(ownEntry(pieces, name) ?? []).map(({ draw, motion, ...place }) => (

@@ -7,7 +7,7 @@ import "./QuestMap.css";
 
 const picture = { width: 340, height: 310, x: 170, y: 205 };
 
-/** One land alone, as a decoration. */
+/** A single land, as a decoration. */
 export function QuestLandScene({ name, look = "" }: { name: string; look?: string }) {
   const prefix = useId().replaceAll(":", "");
   return (

@@ -14,9 +14,9 @@ import "./QuestMap.css";
 
 interface QuestMapProps {
   worlds: readonly CountedLand[];
-  /** The land that is shown below the map. */
+  /** The land whose missions are shown below the map. */
   selected: string;
-  /** Where the pupil goes on; empty when nowhere. */
+  /** The land where the pupil continues; empty if there is none. */
   current: string;
   onSelect: (name: string) => void;
 }
@@ -85,7 +85,7 @@ export function QuestMap({ worlds, selected, current, onSelect }: QuestMapProps)
   );
 }
 
-/** Here the pupil goes on. */
+/** Marks the land where the pupil continues. */
 const QuestPin = ({ prefix, picture }: { prefix: string; picture: Picture }) => (
   <Floating x={0} y={-168} size={76} motion="qm-bob" picture={picture}>
     <path

@@ -1,4 +1,4 @@
-/** From the first colour to the second, from top to bottom unless it says otherwise. */
+/** Gradients from top to bottom, unless a direction is given. */
 const gradients: Record<string, [from: string, to: string, toward?: "across" | "diagonal"]> = {
   pin: ["#8d7bff", "#4338e0"],
 
@@ -39,7 +39,7 @@ const gradients: Record<string, [from: string, to: string, toward?: "across" | "
   shield: ["#63f0b4", "#0fa568"],
 };
 
-/** What the picture's shapes are painted with. */
+/** The gradients and filters of the picture. */
 export function QuestMapDefs({ prefix }: { prefix: string }) {
   return (
     <defs>
@@ -61,7 +61,7 @@ export function QuestMapDefs({ prefix }: { prefix: string }) {
         <stop stopColor="#12306b" stopOpacity=".32" />
         <stop offset="1" stopColor="#12306b" stopOpacity="0" />
       </radialGradient>
-      {/* The light comes from the left, so whatever is round turns dark to the right. */}
+      {/* Light comes from the left, so round shapes get darker to the right. */}
       <linearGradient id={`${prefix}-round`}>
         <stop stopColor="#fff" stopOpacity=".1" />
         <stop offset=".22" stopColor="#fff" stopOpacity=".26" />

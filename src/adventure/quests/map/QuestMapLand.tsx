@@ -6,7 +6,7 @@ import { type CountedLand, landProgressPercent, questLandSlugs } from "./questLa
 interface Place {
   land: CountedLand;
   anchor: readonly [number, number];
-  /** The middle of its card. */
+  /** The centre of the label. */
   label: readonly [number, number];
   labelScale: number;
 }
@@ -18,7 +18,7 @@ interface QuestMapLandProps extends Place {
   onSelect: (name: string) => void;
 }
 
-// Hundreds of shapes that never change: a choice on the map must not draw them anew.
+// Hundreds of shapes that never change, so selecting a land must not render them again.
 const Art = memo(QuestLandArt);
 
 export function QuestMapLand(props: QuestMapLandProps) {
@@ -73,7 +73,7 @@ function nameOfLand(land: CountedLand, isCurrent: boolean): string {
     : `${name}: ${done} z ${total} misji ukończonych, ${percent}%`;
 }
 
-/** What the land's card is made of; what is written on it lies over the whole map. */
+/** The background of the land's label; its text is above the whole map. */
 function LabelCard({ land }: { land: CountedLand }) {
   const { total, done } = land;
   const isWhole = total > 0 && done === total;
@@ -107,7 +107,7 @@ function LabelCard({ land }: { land: CountedLand }) {
   );
 }
 
-/** The button's own name says the same, in whole words. */
+/** The button's accessible name already says the same in full words. */
 export function QuestMapLabel({ land, label, labelScale }: Omit<Place, "anchor">) {
   const { name, total, done } = land;
   return (

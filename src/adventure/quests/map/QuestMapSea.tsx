@@ -28,7 +28,7 @@ const starsOf = {
 
 const hump = "q16 -13 32 0";
 
-/** Waves, and stars that glitter on them. */
+/** Waves with glittering stars. */
 export function QuestMapSea({ width, height, tall }: SeaProps) {
   const apart = tall ? 140 : 120;
   const rows = Array.from({ length: Math.ceil((height - 90) / apart) }, (_, row) => {
@@ -60,7 +60,7 @@ interface StarProps {
   x: number;
   y: number;
   fill: string;
-  /** Seconds until it twinkles. */
+  /** Seconds before it starts to twinkle. */
   delay?: number;
 }
 

@@ -1,19 +1,19 @@
 import type { SVGProps } from "react";
 
-/** From one dot to the next. */
+/** The distance between two dots. */
 const APART = 18;
 const moments = [0, 1, 2];
 
 interface RunningDotsProps extends SVGProps<SVGPathElement> {
-  /** How long each dot is. */
+  /** The length of a dot. */
   dot: number;
-  /** How many seconds it takes to the place of the next. */
+  /** The seconds that a dot needs to reach the next one's place. */
   seconds: number;
 }
 
 /**
- * Dots that run along a path. Moving their pattern would paint the picture anew all the time; instead
- * each moment is drawn once, and they fade into each other.
+ * Dots that run along a path. Moving the dash pattern would repaint the picture all the time, so
+ * three positions are drawn once and fade into each other.
  */
 export const RunningDots = ({ dot, seconds, className = "", ...path }: RunningDotsProps) =>
   moments.map((moment) => (

@@ -3,7 +3,7 @@ const places = {
   tall: { whale: "translate(412 1116)", boat: "translate(120 478) scale(.85)" },
 } as const;
 
-/** A whale and a paper boat, where the sea is empty. */
+/** A whale and a paper boat in the empty parts of the sea. */
 export const SeaFriends = ({ tall }: { tall: boolean }) => {
   const { whale, boat } = places[tall ? "tall" : "wide"];
   return (

@@ -1,2 +1,2 @@
-/** The gradients and filters of one picture: several on a page never share theirs. */
+/** Refers to a gradient or filter of one picture. Each picture on a page has its own. */
 export const paintOf = (prefix: string) => (name: string) => `url(#${prefix}-${name})`;

@@ -7,7 +7,7 @@ export const questLands: readonly string[] = [
   "CyberMiasto",
 ];
 
-/** How each land is dressed. */
+/** The CSS class of each land. */
 export const questLandSlugs: Readonly<Record<string, string>> = {
   "Las Liczb": "forest",
   "Kraina Słów": "words",
@@ -18,7 +18,7 @@ export const questLandSlugs: Readonly<Record<string, string>> = {
 
 export interface CountedLand {
   name: string;
-  /** How many missions it has. */
+  /** The number of missions. */
   total: number;
   done: number;
 }

@@ -3,11 +3,11 @@ type Point = readonly [x: number, y: number];
 interface QuestMapLayout {
   width: number;
   height: number;
-  /** Where the lands lie, in the order of the trail. */
+  /** The positions of the lands, in the order of the trail. */
   anchors: readonly Point[];
-  /** The middle of a land's label card. */
+  /** The centre of a land's label. */
   labelAt: (anchor: Point, index: number) => Point;
-  /** On a phone the picture shrinks, and what is to be read must not. */
+  /** On a phone the picture shrinks, but its labels must stay readable. */
   labelScale: number;
 }
 
@@ -39,7 +39,10 @@ export const tallQuestMapLayout: QuestMapLayout = {
   labelScale: 1.22,
 };
 
-/** The way from land to land: it leaves each one level in the wide picture, upright in the tall one. */
+/**
+ * The path of the trail. It leaves each land horizontally in the wide picture and vertically in the
+ * tall one.
+ */
 export function questTrailPath(anchors: readonly Point[], tall: boolean): string {
   const [[startX, startY] = [0, 0], ...others] = anchors;
   let [fromX, fromY] = [startX, startY];

@@ -1,6 +1,6 @@
 import { type RefObject, useLayoutEffect, useState } from "react";
 
-/** Whether the element is narrower than so many pixels. */
+/** Whether the element is narrower than `width` pixels. */
 export function useNarrowContainer(element: RefObject<Element | null>, width = 640): boolean {
   const [isNarrow, setIsNarrow] = useState(false);
 

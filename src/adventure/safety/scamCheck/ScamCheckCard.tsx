@@ -10,7 +10,7 @@ const verdicts: Record<ScamCheckResult["risk"], string> = {
   unknown: "Brak wykrytych sygnałów",
 };
 
-/** A suspicious message is looked at on the device alone: nothing is sent, opened or kept. */
+/** Checks a suspicious message on the device only: nothing is sent, opened or stored. */
 export function ScamCheckCard({ student }: { student: boolean }) {
   const [message, setMessage] = useState("");
   const [result, setResult] = useState<ScamCheckResult>();

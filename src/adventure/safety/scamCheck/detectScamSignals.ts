@@ -11,13 +11,16 @@ export interface ScamCheckResult {
   risk: "strong" | "caution" | "unknown";
 }
 
-// `\b` knows no Polish letters, so whole words are told by the letters around them.
+// `\b` does not know Polish letters, so the pattern itself checks for whole words.
 export const scamActionPattern =
   /(?:^|\P{L})(?:podaj|prześlij|wyślij|potwierdź|wpisz|udostępnij|zaloguj|zweryfikuj|wprowadź|kliknij|submit|provide|send|enter|verify|confirm|log in|click)(?!\p{L})/u;
 export const scamPaymentPattern =
   /(?:^|\P{L})(?:zapłać|opłać|dopłać|przelew|płatność|dopłata|dopłaty|dopłatę|pay|payment|transfer|fee)(?!\p{L})/u;
 
-/** The text in lower case, without the invisible characters that split words for a filter. */
+/**
+ * Converts a text to lower case and removes invisible characters, which senders put into words to
+ * pass filters.
+ */
 export const normalizeScamCheckText = (text: string): string =>
   text
     .slice(0, scamCheckMaxLength)
@@ -25,7 +28,7 @@ export const normalizeScamCheckText = (text: string): string =>
     .replace(/[\u200B-\u200F\u202A-\u202E\u2060-\u2069\uFEFF]/g, "")
     .toLocaleLowerCase("pl-PL");
 
-/** Looks for the known signs of a scam, on the device alone. */
+/** Finds known signs of a scam, on the device only. */
 export function detectScamSignals(message: string): ScamCheckResult {
   const text = normalizeScamCheckText(message);
   const plain = undisguiseLinks(text);

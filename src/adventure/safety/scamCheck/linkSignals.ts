@@ -1,6 +1,6 @@
 import type { ScamSignal } from "./scamSignals";
 
-/** Hosts of public services that shorten links. */
+/** Public services that shorten links. */
 export const linkShorteners: ReadonlySet<string> = new Set([
   "bit.ly",
   "cutt.ly",
@@ -12,7 +12,7 @@ export const linkShorteners: ReadonlySet<string> = new Set([
   "tinyurl.com",
 ]);
 
-/** What the address of a link gives away by itself; nothing is opened. */
+/** Signs of a scam in the address of a link. Nothing is opened. */
 export function linkSignals(link: string): ScamSignal[] {
   const url = parseLink(link);
   if (!url) return [];

@@ -1,20 +1,20 @@
 import type { SafetyTopicId } from "./safetyTopics";
 import type { StoryId } from "./storyList";
 
-/** The story around one of the school's missions about safety online. */
+/** The story around a mission about online safety. */
 export interface MissionStory extends StoryTexts {
   missionId: StoryId;
   topic: SafetyTopicId;
-  /** The class levels that it is written for, rising. */
+  /** The class levels that it is written for, in ascending order. */
   grades: readonly number[];
   characters: readonly string[];
 }
 
 export interface StoryTexts {
-  /** The opening scene; it stops where the reader has to decide. */
+  /** The opening scene. It ends where the reader has to decide. */
   intro: string;
   takeaway: string;
-  /** For a talk at home; the child and the adult may both answer. */
+  /** A question to talk about at home, for child and adult. */
   parentTalk: string;
   classTalk: string;
 }

@@ -16,7 +16,7 @@ interface MissionStoryPanelProps {
 /** untranslated: a name. He believes all that he reads, and stands by in 11 stories. */
 const pigeon = "Albert";
 
-/** The story around a mission about safety online: its scene, or what stays of it. */
+/** The scene of a mission about online safety, or its takeaway at the end. */
 export function MissionStoryPanel({ missionId, phase, role }: MissionStoryPanelProps) {
   const found = missionStoryWithTopic(missionId);
   if (!found) return null;

@@ -3,7 +3,7 @@ import { missionStories, missionStoryWithTopic } from "./missionStories";
 import { safetyTopics } from "./safetyTopics";
 import { talkPrompt } from "./talkPrompt";
 
-/** The school's missions have these ids. */
+/** The ids of the server's missions. */
 const missionIds = `
   safe-prize safe-password safe-photo safe-kindness safe-deepfake safe-ai safe-break
   safe-stranger-chat safe-fake-ad safe-password-pet safe-screen-time safe-game-coins
@@ -55,7 +55,7 @@ it("keeps every text within its room, whole and unlike the others", () => {
 
 it("lets everyone who is named take part in the opening scene", () => {
   const missing = missionStories.flatMap(({ missionId, intro, characters }) =>
-    // Polish names change their endings.
+    // The endings of Polish names change, so compare only their beginnings.
     characters.filter((name) => !intro.includes(name.slice(0, 3))).map((name) => [missionId, name]),
   );
   expect(missing).toEqual([]);

@@ -1,6 +1,6 @@
 /**
- * The stories at a glance: mission, topic, the first and last class that it is written for, and who
- * is in it. Albert is a pigeon who believes all that he reads.
+ * All stories: mission, topic, first and last class level, characters. Albert is a pigeon who
+ * believes everything.
  */
 // untranslated: names are the same in both languages
 export const storyList = [
@@ -32,5 +32,5 @@ export const storyList = [
   ["safe-ai-homework", "odpowiedzialne-ai", 6, 8, ["Eryk", "Łucja", "Kamil"]],
 ] as const;
 
-/** The missions that have a story. */
+/** The ids of the missions that have a story. */
 export type StoryId = (typeof storyList)[number][0];

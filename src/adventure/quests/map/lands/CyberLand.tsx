@@ -2,7 +2,7 @@ import { Pigeon } from "../../../safety/Pigeon";
 import { paintOf } from "../paint";
 import { QuestIsland } from "../QuestIsland";
 
-/** From left to right: where each stands, its size and its paint. */
+/** The buildings from left to right: position, size and colour. */
 const buildings = [
   [-92, 8, 30, 70, "b4"],
   [-60, 14, 36, 112, "b1"],
@@ -12,7 +12,10 @@ const buildings = [
   [86, 4, 24, 64, "b4"],
 ] as const;
 
-/** Two columns of windows, one row for every full 18 beyond the first; every third one flickers. */
+/**
+ * Two columns of windows, with one row for every 18 units of height after the first 18; every third
+ * one flickers.
+ */
 const windows = buildings.map(([x, y, width, height], building) => {
   const size = Math.round(width * 0.2);
   const all = Array.from({ length: Math.floor((height - 18) / 18) }, (_, row) =>

@@ -3,7 +3,7 @@ import { paintOf } from "../paint";
 import { QuestIsland } from "../QuestIsland";
 import { QuestPine } from "../QuestPine";
 
-/** Each with its number, which is drawn and not written: it is no part of the land's name. */
+/** Blocks with numbers. These are drawn as paths, so that they are not part of the land's name. */
 const blocks = [
   ["M-4 -4L1 -8V8", -38, 10, "#2f6cf6"],
   ["M-5 -4C-4 -10 6 -9 5 -3C4 1 -3 4 -5 8H6", -2, 14, "#f08a12"],
@@ -150,7 +150,7 @@ function Flower({ x, y }: PlantProps) {
   );
 }
 
-/** It stops on the path to look who is coming. */
+/** A hare that stops on the path. */
 function Hare() {
   return (
     <g transform="translate(36 20)">

@@ -133,7 +133,7 @@ function Shards({ prefix }: { prefix: string }) {
   );
 }
 
-/** It has its eye at the telescope, so it sees nobody coming. */
+/** A fox looking through the telescope. */
 function Fox() {
   return (
     <g transform="translate(-66 30)">

@@ -162,7 +162,7 @@ function Inkwell() {
   );
 }
 
-/** With the worm that has read every one of them. */
+/** An open book with a bookworm. */
 function Book({ prefix }: { prefix: string }) {
   return (
     <g transform="translate(52 36) scale(1.2)">
