@@ -13,6 +13,7 @@ import { surname } from "../../src/core/text/personName";
 import { polishOrder } from "../../src/core/text/polishOrder";
 import { secretGuesses } from "../auth/guesses";
 import { hashSecret } from "../auth/secrets";
+import { inHistory } from "../history";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
@@ -46,7 +47,7 @@ export const accounts: ApiModule = (api) => {
     return { items: listAccounts(call) };
   });
 
-  api.post("/users", (call) => {
+  api.post("/users", { history: inHistory("users", "dodano") }, (call) => {
     call.allow(leadershipRoles);
     const { email, password, role, ...input } = call.read(newInput);
     const member = { schoolId: call.school.id, name: input.name, email, role };
@@ -57,7 +58,7 @@ export const accounts: ApiModule = (api) => {
     return { id: user.id };
   });
 
-  api.patch("/users/:id", (call) => {
+  api.patch("/users/:id", { history: inHistory("users", "zmieniono") }, (call) => {
     const user = findAccount(call);
     const { active, ...input } = call.read(changeInput);
     if (!active) {
@@ -67,27 +68,31 @@ export const accounts: ApiModule = (api) => {
     saveAccount(call, { ...user, name: input.name, active }, input);
   });
 
-  api.post("/users/:id/pin", (call): PupilLoginCard => {
-    const pupil = findAccount(call);
-    if (pupil.role !== "STUDENT") {
-      throw new Refusal(409, "Kartę logowania dostają tylko uczniowie.", "NOT_A_PUPIL");
-    }
-    if (!pupil.active) {
-      throw new Refusal(
-        409,
-        "To konto jest wyłączone, więc karta by nie działała. Najpierw je włącz.",
-        "INACTIVE",
-      );
-    }
-    const pin = String(randomInt(100_000_000)).padStart(8, "0");
-    call.store.people.saveUser({ ...pupil, pinHash: hashSecret(pin) });
-    // Whoever knew the old PIN is signed out with it.
-    call.store.sessions.endAll(pupil.id);
-    secretGuesses(call.store).forget(pupil.id);
-    const query = new URLSearchParams({ school: call.school.code, student: pupil.id });
-    const url = `${call.origin}/logowanie?${query}`;
-    return { pin, url, qr: qrPicture(url) };
-  });
+  api.post(
+    "/users/:id/pin",
+    { history: inHistory("users", "wydano nowy PIN") },
+    (call): PupilLoginCard => {
+      const pupil = findAccount(call);
+      if (pupil.role !== "STUDENT") {
+        throw new Refusal(409, "Kartę logowania dostają tylko uczniowie.", "NOT_A_PUPIL");
+      }
+      if (!pupil.active) {
+        throw new Refusal(
+          409,
+          "To konto jest wyłączone, więc karta by nie działała. Najpierw je włącz.",
+          "INACTIVE",
+        );
+      }
+      const pin = String(randomInt(100_000_000)).padStart(8, "0");
+      call.store.people.saveUser({ ...pupil, pinHash: hashSecret(pin) });
+      // Whoever knew the old PIN is signed out with it.
+      call.store.sessions.endAll(pupil.id);
+      secretGuesses(call.store).forget(pupil.id);
+      const query = new URLSearchParams({ school: call.school.code, student: pupil.id });
+      const url = `${call.origin}/logowanie?${query}`;
+      return { pin, url, qr: qrPicture(url) };
+    },
+  );
 };
 
 /** By surname, in each family the adults first. */

@@ -1,27 +1,10 @@
 import { afterAll, expect, it } from "vitest";
 import { openSchool, type Visitor } from "../testing/openSchool";
 import { addMember } from "./addMember";
-import { auditedChange } from "./auditedChange";
 import { openSpace } from "./openSpace";
 
 const school = openSchool();
 afterAll(school.close);
-
-it.each([
-  ["POST", "/records/:kind", { kind: "grades" }, "Oceny · dodano"],
-  ["PATCH", "/records/:kind/:id", { kind: "notes" }, "Uwagi i pochwały · zmieniono"],
-  ["POST", "/records/:kind", { kind: "safety" }, undefined],
-  ["POST", "/records/:kind/:id/transition", { kind: "safety" }, undefined],
-  ["POST", "/users/:id/pin", {}, "Konta i uprawnienia · wydano nowy PIN"],
-  ["DELETE", "/account-deletion", {}, "Konta i uprawnienia · wniosek o usunięcie konta"],
-  ["POST", "/classes", {}, "Klasy i uczniowie · dodano"],
-  ["POST", "/import/preview", {}, undefined],
-  ["POST", "/exams/:id/attempt", {}, undefined],
-  ["POST", "/messages", {}, undefined],
-  ["PATCH", "/profile", {}, undefined],
-])("%s %s %j is told as %s", (method, path, params, told) => {
-  expect(auditedChange(method, path, params)).toBe(told);
-});
 
 it("tells leaders who has changed what, without what was written", async () => {
   const teacher = await school.as("teacher");

@@ -2,6 +2,7 @@ import { randomUUID } from "node:crypto";
 import { z } from "zod";
 import { requiredText, uuidString } from "../../src/core/school/fieldRules";
 import { leadershipRoles, teachingStaffRoles } from "../../src/core/school/roles";
+import { inHistory } from "../history";
 import type { ApiModule } from "../http/api";
 import { Refusal } from "../http/refusal";
 import { schoolYearText } from "../journal/schoolYearText";
@@ -18,7 +19,7 @@ const classInput = z.strictObject({
 
 /** The school's classes; those of the next year come with the year's own end, too. */
 export const classes: ApiModule = (api) => {
-  api.post("/classes", (call) => {
+  api.post("/classes", { history: inHistory("classes", "dodano") }, (call) => {
     call.allow(leadershipRoles);
     const { store, school, user } = call;
     const input = call.read(classInput);

@@ -16,12 +16,12 @@ const avatarInput = z.object({ avatar: z.enum(profileAvatarChoices.map(({ id }) 
 
 /** What users change of their own account. */
 export const ownAccount: ApiModule = (api) => {
-  api.patch("/profile", (call) => {
+  api.patch("/profile", { history: false }, (call) => {
     const { avatar } = call.read(avatarInput);
     call.store.people.saveUser({ ...call.user, profile: { ...call.user.profile, avatar } });
   });
 
-  api.post("/auth/password", (call) => {
+  api.post("/auth/password", { history: false }, (call) => {
     const { store, user, session } = call;
     const { current, password } = call.read(passwordInput);
     if (!user.passwordHash) {
@@ -47,7 +47,7 @@ export const ownAccount: ApiModule = (api) => {
     })),
   }));
 
-  api.delete("/auth/sessions/:id", (call) => {
+  api.delete("/auth/sessions/:id", { history: false }, (call) => {
     const { store, user, session, params } = call;
     if (!store.sessions.of(user.id).some(({ id }) => id === params.id)) throw Refusal.notFound();
     store.sessions.end(params.id);

@@ -33,7 +33,7 @@ export const plans: ApiModule = (api) => {
     }),
   );
 
-  api.put("/platform/plans/:id", (call) => {
+  api.put("/platform/plans/:id", { history: false }, (call) => {
     call.allow(platformAdminRoles);
     const plan = call.store.plans.find(call.params.id);
     if (!plan) throw Refusal.notFound();

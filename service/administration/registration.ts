@@ -18,7 +18,7 @@ const tokenInput = z.object({ token: z.string().max(500).nullable() });
 
 /** How an adult without a school opens a learning space of their own. */
 export const registration: ApiModule = (api) => {
-  api.post("/public/register", { access: "open" }, (call) => {
+  api.post("/public/register", { history: false, access: "open" }, (call) => {
     const { name, email, password, accountType } = call.read(registrationInput);
     const token = randomBytes(32).toString("base64url");
     call.store.registrations.add(token, {
@@ -41,7 +41,7 @@ export const registration: ApiModule = (api) => {
     };
   });
 
-  api.post("/public/verify-email", { access: "open" }, (call) => {
+  api.post("/public/verify-email", { history: false, access: "open" }, (call) => {
     const { store } = call;
     const found = store.registrations.find(call.read(tokenInput).token ?? "");
     if (!found) {

@@ -7,6 +7,7 @@ import {
 } from "../../src/administration/settings/schoolSettings";
 import { clockTime, optionalText, requiredText } from "../../src/core/school/fieldRules";
 import { leadershipRoles } from "../../src/core/school/roles";
+import { inHistory } from "../history";
 import type { ApiModule } from "../http/api";
 import { schoolYearText } from "../journal/schoolYearText";
 
@@ -45,7 +46,7 @@ export const schoolSettings: ApiModule = (api) => {
     return { name, settings: { ...defaultSchoolSettings, ...settings } };
   });
 
-  api.put("/settings", (call) => {
+  api.put("/settings", { history: inHistory("settings", "zmieniono") }, (call) => {
     call.allow(leadershipRoles);
     const { school, store } = call;
     const { name, settings } = call.read(input);

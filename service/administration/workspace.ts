@@ -4,6 +4,7 @@ import type { WorkspaceOverview } from "../../src/administration/workspace/works
 import { requiredText } from "../../src/core/school/fieldRules";
 import { secretGuesses } from "../auth/guesses";
 import { hashSecret } from "../auth/secrets";
+import { inHistory } from "../history";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
@@ -48,7 +49,7 @@ export const workspace: ApiModule = (api) => {
     };
   });
 
-  api.post("/workspace/groups", (call) => {
+  api.post("/workspace/groups", { history: inHistory("workspace", "dodano") }, (call) => {
     checkOwner(call);
     const { store, school, user } = call;
     const group = call.read(groupInput);
@@ -72,7 +73,7 @@ export const workspace: ApiModule = (api) => {
     call.announce();
   });
 
-  api.post("/workspace/children", (call) => {
+  api.post("/workspace/children", { history: inHistory("workspace", "dodano") }, (call) => {
     checkOwner(call);
     const { store, school, user } = call;
     const { classId, password, birthYear, name, email } = call.read(pupilInput);

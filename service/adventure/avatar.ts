@@ -33,7 +33,7 @@ export const avatar: ApiModule = (api) => {
     return showAvatar(call);
   });
 
-  api.put("/me/avatar", (call): Pick<AvatarProfile, "revision"> => {
+  api.put("/me/avatar", { history: false }, (call): Pick<AvatarProfile, "revision"> => {
     call.allow(["STUDENT"]);
     const { config, revision } = call.read(avatarInput);
     const { store, school, user } = call;

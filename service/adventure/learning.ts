@@ -60,26 +60,35 @@ export const learning: ApiModule = (api) => {
     };
   });
 
-  api.post("/learning/:id/answer", { work: "missions" }, (call): MissionAnswerResult => {
-    call.allow(["STUDENT"]);
-    const mission = findMission(call);
-    const { step, answer } = call.read(answerInput);
-    const deed = findDeed(call, mission);
-    const done = deed?.data.step ?? 0;
-    const question = mission.steps[step];
-    if (!question || step > done) {
-      throw new Refusal(409, "Ta misja jest na innym kroku. Otwórz ją jeszcze raz.", "STEP_MOVED");
-    }
-    const chosen = question.options[answer];
-    if (!chosen) throw Refusal.field("answer", "Wybierz jedną z podanych wartości.");
+  api.post(
+    "/learning/:id/answer",
+    { history: false, work: "missions" },
+    (call): MissionAnswerResult => {
+      call.allow(["STUDENT"]);
+      const mission = findMission(call);
+      const { step, answer } = call.read(answerInput);
+      const deed = findDeed(call, mission);
+      const done = deed?.data.step ?? 0;
+      const question = mission.steps[step];
+      if (!question || step > done) {
+        throw new Refusal(
+          409,
+          "Ta misja jest na innym kroku. Otwórz ją jeszcze raz.",
+          "STEP_MOVED",
+        );
+      }
+      const chosen = question.options[answer];
+      if (!chosen) throw Refusal.field("answer", "Wybierz jedną z podanych wartości.");
 
-    const explanation = call.say(chosen[1]);
-    if (answer !== question.right) return { correct: false, explanation, completed: false, xp: 0 };
-    // Whoever has missed the reply sends the same answer again: it is right again and counts once.
-    if (step === done) keepStep(call, mission, deed);
-    const completed = step + 1 === mission.steps.length;
-    return { correct: true, explanation, completed, xp: completed ? mission.xp : 0 };
-  });
+      const explanation = call.say(chosen[1]);
+      if (answer !== question.right)
+        return { correct: false, explanation, completed: false, xp: 0 };
+      // Whoever has missed the reply sends the same answer again: it is right again and counts once.
+      if (step === done) keepStep(call, mission, deed);
+      const completed = step + 1 === mission.steps.length;
+      return { correct: true, explanation, completed, xp: completed ? mission.xp : 0 };
+    },
+  );
 };
 
 function findMission(call: Call<"id">): Mission {

@@ -6,6 +6,7 @@ import {
   type SavedAgePolicy,
 } from "../../src/administration/settings/agePolicy/agePolicy";
 import { leadershipRoles } from "../../src/core/school/roles";
+import { inHistory } from "../history";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
@@ -41,18 +42,22 @@ export const agePolicies: ApiModule = (api) => {
     return { items: versions.map(({ createdAt, data }) => ({ ...data, createdAt })) };
   });
 
-  api.put("/ai/age-policy", (call): { policy: AgePolicy; savedVersion: number } => {
-    call.allow(leadershipRoles);
-    const { version, rules } = call.read(policyInput);
-    if (version !== agePolicyOf(call).version) {
-      throw new Refusal(
-        409,
-        "Ktoś zapisał nowe zasady w międzyczasie. Wczytaj zapisane zasady i zmień je ponownie.",
-        "VERSION_CONFLICT",
-      );
-    }
-    const policy = { version: version + 1, rules };
-    policiesIn(call).add(call.school.id, call.user.id, { ...policy, actor: call.user.name });
-    return { policy, savedVersion: policy.version };
-  });
+  api.put(
+    "/ai/age-policy",
+    { history: inHistory("settings", "zmieniono") },
+    (call): { policy: AgePolicy; savedVersion: number } => {
+      call.allow(leadershipRoles);
+      const { version, rules } = call.read(policyInput);
+      if (version !== agePolicyOf(call).version) {
+        throw new Refusal(
+          409,
+          "Ktoś zapisał nowe zasady w międzyczasie. Wczytaj zapisane zasady i zmień je ponownie.",
+          "VERSION_CONFLICT",
+        );
+      }
+      const policy = { version: version + 1, rules };
+      policiesIn(call).add(call.school.id, call.user.id, { ...policy, actor: call.user.name });
+      return { policy, savedVersion: policy.version };
+    },
+  );
 };

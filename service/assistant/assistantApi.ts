@@ -49,22 +49,22 @@ export const assistantApi: ApiModule = (api) => {
     };
   });
 
-  api.post("/chat", { work: "ai" }, chat);
+  api.post("/chat", { history: false, work: "ai" }, chat);
 
-  api.post("/ratings", { isForeignId: true }, (call) => {
+  api.post("/ratings", { history: false, isForeignId: true }, (call) => {
     const { rating } = call.read(ratingInput);
     findAnswer(call, call.requestId);
     countRating(call, rating);
   });
 
-  api.post("/reports", { isForeignId: true }, reportAnswer);
+  api.post("/reports", { history: false, isForeignId: true }, reportAnswer);
 
   // The assistant reads aloud with the device's own voice instead.
-  api.post("/speech", () => {
+  api.post("/speech", { history: false }, () => {
     throw new Refusal(403, "Na tym komputerze głos czyta urządzenie.", "VOICE_DISABLED");
   });
 
-  api.post("/transcribe", { limit: RECORDING }, (call) => {
+  api.post("/transcribe", { history: false, limit: RECORDING }, (call) => {
     checkAi(call, "assistant");
     checkAi(call, "voice");
     if (!(call.body.audio instanceof Upload)) {

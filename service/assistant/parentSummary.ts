@@ -17,7 +17,7 @@ const summaryInput = z.object({ studentId: uuidString });
 
 /** What a family can do together, from what the school knows of the child. */
 export const parentSummary: ApiModule = (api) => {
-  api.post("/ai/parent-summary", { work: "ai" }, (call) => {
+  api.post("/ai/parent-summary", { history: false, work: "ai" }, (call) => {
     call.allow(["PARENT"]);
     checkAi(call);
     const { studentId } = call.read(summaryInput);

@@ -47,20 +47,24 @@ export const studio: ApiModule = (api) => {
   api.get("/studio", showStudio);
   api.get("/assistant/access", assistantAccess);
 
-  api.put("/studio/preferences", (call): Studio => {
+  api.put("/studio/preferences", { history: false }, (call): Studio => {
     const { revision, ...wanted } = call.read(preferencesInput);
     preferencesIn(call).saveOwn(call.school.id, call.user.id, wanted, revision);
     return showStudio(call);
   });
 
-  api.post("/studio/speech", { work: "ai", conversationOf }, (call): SpokenReply => {
-    checkAi(call, "voice");
-    const { conversationId, messageIndex, voice, speed } = call.read(speechInput);
-    const reply = ownAnswer(call, conversationId, messageIndex);
-    countUse(call, { task: "Odpowiedź głosem", question: reply });
-    const { sound, cues, ...spoken } = speakInTones(reply, { speed, pitch: pitchOf[voice] });
-    return { ...spoken, audio: Buffer.from(sound).toString("base64"), visemes: cues };
-  });
+  api.post(
+    "/studio/speech",
+    { history: false, work: "ai", conversationOf },
+    (call): SpokenReply => {
+      checkAi(call, "voice");
+      const { conversationId, messageIndex, voice, speed } = call.read(speechInput);
+      const reply = ownAnswer(call, conversationId, messageIndex);
+      countUse(call, { task: "Odpowiedź głosem", question: reply });
+      const { sound, cues, ...spoken } = speakInTones(reply, { speed, pitch: pitchOf[voice] });
+      return { ...spoken, audio: Buffer.from(sound).toString("base64"), visemes: cues };
+    },
+  );
 };
 
 function showStudio(call: Call): Studio {

@@ -56,23 +56,31 @@ export const tutor: ApiModule = (api) => {
     return { id, messages: data.messages };
   });
 
-  api.delete("/ai/conversations/:id", (call) => {
+  api.delete("/ai/conversations/:id", { history: false }, (call) => {
     const { id } = findOwn(call, call.params.id);
     conversationsIn(call).remove(call.school.id, id);
     call.store.operations.forgetConversation(call.user.id, id);
   });
 
-  api.post("/ai/chat", { work: "ai", conversationOf }, chat);
-  api.post("/ai/vision", { work: "ai", conversationOf, limit: UPLOAD }, explainPhoto);
+  api.post("/ai/chat", { history: false, work: "ai", conversationOf }, chat);
+  api.post(
+    "/ai/vision",
+    { history: false, work: "ai", conversationOf, limit: UPLOAD },
+    explainPhoto,
+  );
 
-  api.post("/ai/transcribe", { work: "ai", conversationOf, limit: UPLOAD }, (call) => {
-    checkAi(call, "voice");
-    if (!(call.body.audio instanceof Upload)) throw unreadable();
-    countUse(call, { task: "Pytanie głosem", answer: sampleSpeech });
-    return { text: sampleSpeech };
-  });
+  api.post(
+    "/ai/transcribe",
+    { history: false, work: "ai", conversationOf, limit: UPLOAD },
+    (call) => {
+      checkAi(call, "voice");
+      if (!(call.body.audio instanceof Upload)) throw unreadable();
+      countUse(call, { task: "Pytanie głosem", answer: sampleSpeech });
+      return { text: sampleSpeech };
+    },
+  );
 
-  api.post("/ai/speech", { work: "ai" }, (call) => {
+  api.post("/ai/speech", { history: false, work: "ai" }, (call) => {
     checkAi(call, "voice");
     const { conversationId, messageIndex } = call.read(speechInput);
     const answer = ownAnswer(call, conversationId, messageIndex);

@@ -24,7 +24,7 @@ const tokenInput = z.object({
 
 /** Getting back in by a link that is sent to the account's address. */
 export const recoveryRoutes: ApiModule = (api) => {
-  api.post("/auth/request-reset", { access: "open" }, (call) => {
+  api.post("/auth/request-reset", { history: false, access: "open" }, (call) => {
     const { schoolCode, email } = call.read(resetInput);
     const school = call.store.people.schoolByCode(schoolCode);
     const user = school && call.store.people.userByEmail(school.id, email);
@@ -46,7 +46,7 @@ export const recoveryRoutes: ApiModule = (api) => {
     };
   });
 
-  api.post("/auth/consume-token", { access: "open" }, (call): SignInResult => {
+  api.post("/auth/consume-token", { history: false, access: "open" }, (call): SignInResult => {
     const { store } = call;
     const { token, password } = call.read(tokenInput);
     const link = store.sessions.takeLink(token);

@@ -9,7 +9,7 @@ const codeInput = z.object({ code: z.string().max(20) });
 
 /** The one-time codes that complete a sign-in. */
 export const secondFactorRoutes: ApiModule = (api) => {
-  api.post("/auth/mfa/setup", { access: "pending" }, (call): AuthenticatorSetup => {
+  api.post("/auth/mfa/setup", { history: false, access: "pending" }, (call): AuthenticatorSetup => {
     const { store, session, user, school } = call;
     // A password alone must not be enough to put another phone in place of the owner's.
     if (user.mfaSecret) {
@@ -25,7 +25,7 @@ export const secondFactorRoutes: ApiModule = (api) => {
     return { qr: enrolmentPicture(secret, school.code, user.email || user.name), secret };
   });
 
-  api.post("/auth/mfa/verify", { access: "pending" }, (call) => {
+  api.post("/auth/mfa/verify", { history: false, access: "pending" }, (call) => {
     const { store, session, user } = call;
     const { code } = call.read(codeInput);
     const secret = user.mfaSecret || session.mfaSecret;

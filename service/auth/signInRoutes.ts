@@ -14,7 +14,7 @@ const pinInput = z.object({ schoolCode: text, studentId: text, pin: text });
 
 /** Signing in by password or PIN, and out. */
 export const signInRoutes: ApiModule = (api) => {
-  api.post("/auth/login", { access: "open" }, (call): SignInResult => {
+  api.post("/auth/login", { history: false, access: "open" }, (call): SignInResult => {
     const { schoolCode, email, password } = call.read(passwordInput);
     const school = call.store.people.schoolByCode(schoolCode);
     const user = school && call.store.people.userByEmail(school.id, email);
@@ -28,7 +28,7 @@ export const signInRoutes: ApiModule = (api) => {
     return startSession(call, user);
   });
 
-  api.post("/auth/pin", { access: "open" }, (call): SignInResult => {
+  api.post("/auth/pin", { history: false, access: "open" }, (call): SignInResult => {
     const { schoolCode, studentId, pin } = call.read(pinInput);
     const school = call.store.people.schoolByCode(schoolCode);
     const found = call.store.people.user(studentId.trim().toLowerCase());
@@ -43,13 +43,13 @@ export const signInRoutes: ApiModule = (api) => {
     return startSession(call, user);
   });
 
-  api.post("/auth/logout", { access: "pending" }, (call) => {
+  api.post("/auth/logout", { history: false, access: "pending" }, (call) => {
     call.store.sessions.end(call.session.id);
     endSession(call.http);
   });
 
   // Not while a second factor is pending: a password alone must not sign its owner out everywhere.
-  api.post("/auth/logout-all", (call) => {
+  api.post("/auth/logout-all", { history: false }, (call) => {
     call.store.sessions.endAll(call.user.id);
     endSession(call.http);
   });

@@ -67,7 +67,7 @@ export const messages: ApiModule = (api) => {
     };
   });
 
-  api.post("/messages/threads/:id/read", (call) => {
+  api.post("/messages/threads/:id/read", { history: false }, (call) => {
     const { store, school, user } = call;
     const thread = findThread(call, call.params.id);
     markRead(call, ({ link }) => link === linkToThread(thread.id));
@@ -82,13 +82,13 @@ export const messages: ApiModule = (api) => {
     call.announce(thread.data.people);
   });
 
-  api.put("/messages/threads/:id/contact", (call) => {
+  api.put("/messages/threads/:id/contact", { history: false }, (call) => {
     const thread = findThread(call, call.params.id);
     setBlocked(call, otherPartyOf(thread, call.user.id), call.read(contactInput).blocked);
     call.announce(thread.data.people);
   });
 
-  api.post("/messages", { work: "message" }, (call) => {
+  api.post("/messages", { history: false, work: "message" }, (call) => {
     const { store, school, user } = call;
     const { recipientId, subject, body, replyTo } = call.read(messageInput);
     const earlier = replyTo ? findThreadOf(call, replyTo) : undefined;

@@ -80,7 +80,7 @@ export const notifications: ApiModule = (api) => {
     return { item: showNotification(call, data) };
   });
 
-  api.post("/notifications/state", (call) => {
+  api.post("/notifications/state", { history: false }, (call) => {
     const { ids, action } = call.read(stateInput);
     const stamp = action === "read" || action === "archive" ? new Date().toISOString() : "";
     const key = action === "read" || action === "unread" ? "readAt" : "archivedAt";
@@ -90,7 +90,7 @@ export const notifications: ApiModule = (api) => {
     change(call, isMeant, () => ({ [key]: stamp }));
   });
 
-  api.post("/notifications/read-all", (call) => {
+  api.post("/notifications/read-all", { history: false }, (call) => {
     const ids = new Set(call.read(readAllInput).snapshot.split(","));
     markRead(call, ({ id }) => ids.has(id));
   });
@@ -99,17 +99,21 @@ export const notifications: ApiModule = (api) => {
     return { preferences: readPreferences(call), pushConfigured: false };
   });
 
-  api.put("/notifications/preferences", (call): Pick<PreferencesAnswer, "preferences"> => {
-    const { store, school, user } = call;
-    const { revision, ...wanted } = call.read(preferencesInput);
-    const conflict = new Refusal(
-      409,
-      "Te ustawienia zmieniono w międzyczasie, na przykład na innym urządzeniu.",
-      "VERSION_CONFLICT",
-    );
-    preferencesIn(store).saveOwn(school.id, user.id, wanted, revision, conflict);
-    return { preferences: readPreferences(call) };
-  });
+  api.put(
+    "/notifications/preferences",
+    { history: false },
+    (call): Pick<PreferencesAnswer, "preferences"> => {
+      const { store, school, user } = call;
+      const { revision, ...wanted } = call.read(preferencesInput);
+      const conflict = new Refusal(
+        409,
+        "Te ustawienia zmieniono w międzyczasie, na przykład na innym urządzeniu.",
+        "VERSION_CONFLICT",
+      );
+      preferencesIn(store).saveOwn(school.id, user.id, wanted, revision, conflict);
+      return { preferences: readPreferences(call) };
+    },
+  );
 };
 
 function listFilter(call: Call): (item: StoredNotification) => boolean {

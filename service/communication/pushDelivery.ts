@@ -14,12 +14,12 @@ const registrationInput = z.strictObject({
 export const pushDelivery: ApiModule = (api) => {
   api.get("/push/status", () => ({ configured: false }));
 
-  api.post("/push/register", (call) => {
+  api.post("/push/register", { history: false }, (call) => {
     call.read(registrationInput);
     return { linked: false };
   });
 
-  api.post("/push/probes", (call) => {
+  api.post("/push/probes", { history: false }, (call) => {
     call.read(z.strictObject({ platform }));
     return {
       state: "REJECTED",
@@ -33,7 +33,7 @@ export const pushDelivery: ApiModule = (api) => {
   api.get("/push/probes/:id", () => {
     throw Refusal.notFound();
   });
-  api.post("/push/probes/:id/confirm", () => {
+  api.post("/push/probes/:id/confirm", { history: false }, () => {
     throw Refusal.notFound();
   });
 };

@@ -1,4 +1,4 @@
-import { auditedChange } from "../administration/auditedChange";
+import { recordHistory } from "../history";
 import type { Store } from "../store/openStore";
 import type { DemoRecord } from "./composer";
 import { demoSchoolId } from "./ids";
@@ -15,7 +15,7 @@ export function addAuditLog({ audit, people }: Store, records: readonly DemoReco
       .map((record) => [`${record.ownerId} ${record.kind} ${record.createdAt}`, record]),
   );
   for (const { id, kind, ownerId, createdAt } of [...changes.values()].slice(-ENTRIES)) {
-    const action = auditedChange("POST", "/records/:kind", { kind });
+    const action = recordHistory(kind, "dodano");
     if (!action) continue;
     audit.add(demoSchoolId, { actor: people.nameOf(ownerId), action, entityId: id }, createdAt);
   }

@@ -1,7 +1,6 @@
 import { type Context, Hono } from "hono";
 import { z } from "zod";
 import { uuidString } from "../../src/core/school/fieldRules";
-import { logChange } from "../administration/auditedChange";
 import { savedFor } from "../lastChosen";
 import type { WorkCategory } from "../store/activity";
 import type { Store } from "../store/openStore";
@@ -41,6 +40,17 @@ interface Options<Param extends string> extends Repeats<Param> {
 }
 
 /**
+ * The entry in the school's history for a write, or a function that returns it; false if the write
+ * does not belong there: reading marks, practice, messages, the user's own settings.
+ */
+export type InHistory<Param extends string = never> =
+  string | false | ((params: Record<Param, string>) => string | false);
+
+interface WriteOptions<Param extends string> extends Options<Param> {
+  history: InHistory<Param>;
+}
+
+/**
  * What a handler answers. Each declares the type that its subject exports and the client reads, as
  * `(call): QuizPaper` in `teaching/quiz.ts`: a key that one side alone renames does not compile.
  */
@@ -50,12 +60,19 @@ type ReadAnswer = object | Promise<object>;
 // biome-ignore lint/suspicious/noConfusingVoidType: a handler without an answer returns nothing.
 type WriteAnswer = (object & { then?: never }) | void;
 
-/** A handler, after its options where it has any. */
-type How<Options, Handler> = [Handler] | [Options, Handler];
+type ReadHandler<Param extends string> = (call: Call<Param>) => ReadAnswer;
 
-type Register<Answer> = <Path extends string>(
+type Read = <Path extends string>(
   path: Path,
-  ...how: How<Options<ParamOf<Path>>, (call: Call<ParamOf<Path>>) => Answer>
+  ...how:
+    | [ReadHandler<ParamOf<Path>>]
+    | [Pick<Options<ParamOf<Path>>, "access">, ReadHandler<ParamOf<Path>>]
+) => void;
+
+type Write = <Path extends string>(
+  path: Path,
+  options: WriteOptions<ParamOf<Path>>,
+  handler: (call: Call<ParamOf<Path>>) => WriteAnswer,
 ) => void;
 
 /**
@@ -63,11 +80,11 @@ type Register<Answer> = <Path extends string>(
  * the body and its `requestId`; a thrown `Refusal` becomes the answer, and undoes the write.
  */
 interface Api {
-  get: Register<ReadAnswer>;
-  post: Register<WriteAnswer>;
-  put: Register<WriteAnswer>;
-  patch: Register<WriteAnswer>;
-  delete: Register<WriteAnswer>;
+  get: Read;
+  post: Write;
+  put: Write;
+  patch: Write;
+  delete: Write;
 }
 
 export type ApiModule = (api: Api) => void;
@@ -88,15 +105,14 @@ export function createApi(
   const { store, hub } = services;
   const app = new Hono();
 
-  const reads: Register<ReadAnswer> = (path, ...how) => {
-    const [options, handler] = split(how);
+  const reads: Read = (path, ...how) => {
+    const [options, handler] = how.length === 1 ? [{}, ...how] : how;
     app.get(path, async (http) => respond(http, await handler(admit(services, http, {}, options))));
   };
 
   const writes =
-    (method: string): Register<WriteAnswer> =>
-    (path, ...how) => {
-      const [options, handler] = split(how);
+    (method: string): Write =>
+    (path, options, handler) => {
       app.on(method, path, async (http) => {
         const bytes = await readBytes(http.req.raw, options.limit ?? BODY_LIMIT);
         // Before the work of parsing, which is only for those who may write.
@@ -109,7 +125,7 @@ export function createApi(
           const write = () => {
             const answer = handler(call) ?? { ok: true };
             logWork(call, options.work);
-            logChange(call, method, path, answer);
+            keepHistory(call, options.history, answer);
             return answer;
           };
           return { call, answer: answerOnce(call, write, options) };
@@ -133,9 +149,6 @@ export function createApi(
   app.onError((error, http) => answerFailure(http, error));
   return app;
 }
-
-const split = <Options, Handler>(how: How<Options, Handler>): [Partial<Options>, Handler] =>
-  how.length === 1 ? [{}, ...how] : how;
 
 const requestIdRule = z.looseObject({ requestId: uuidString.optional() });
 
@@ -184,6 +197,21 @@ function logWork(call: Call, work?: string): void {
   if (!signedIn || !category) return;
   store.activity.add(signedIn.school.id, signedIn.user.id, category);
   if (typeof body.classId === "string") savedFor(call, body.classId);
+}
+
+/** Records who has changed what, but never the content. */
+function keepHistory<Param extends string>(
+  call: Call<Param>,
+  history: InHistory<Param>,
+  answer: object,
+): void {
+  const { store, signedIn, params, changedSchoolId } = call;
+  const action = typeof history === "function" ? history(params) : history;
+  if (!signedIn || !action) return;
+  const { school, user } = signedIn;
+  const created = "id" in answer && typeof answer.id === "string" ? answer.id : "";
+  const entityId = ("id" in params && String(params.id)) || created;
+  store.audit.add(changedSchoolId ?? school.id, { actor: user.name, action, entityId });
 }
 
 const respond = (http: Context, answer: object) =>

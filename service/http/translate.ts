@@ -8,7 +8,6 @@ import { gradeCategories } from "../../src/journal/grades/gradeValues";
 import { predictedSubjects } from "../../src/journal/grades/predictedGrades";
 import { english as recordEnglish } from "../../src/journal/records/english";
 import { attendanceStatuses } from "../../src/journal/records/recordOptions";
-import { auditedScreens } from "../administration/auditedChange";
 import { english as administrationEnglish } from "../administration/english";
 import { english as adventureEnglish } from "../adventure/english";
 import { missionEnglish } from "../adventure/missions/missionEnglish";
@@ -17,6 +16,7 @@ import { english as assistantEnglish } from "../assistant/english";
 import { english as developmentEnglish } from "../dashboards/development/english";
 import { english as parentEnglish } from "../dashboards/parent/english";
 import { english } from "../english";
+import { historyScreens } from "../history";
 
 /** What notices quote from records, by the client's own word for it. */
 export const quotedWords = [...predictedSubjects, ...gradeCategories, ...attendanceStatuses];
@@ -27,7 +27,7 @@ const clientTexts: Record<string, string> = {
   ...recordEnglish,
   ...clientEnglish,
 };
-const words = [...quotedWords, ...auditedScreens].map((word) => [word, clientTexts[word] ?? word]);
+const words = [...quotedWords, ...historyScreens].map((word) => [word, clientTexts[word] ?? word]);
 const texts: Record<string, string> = {
   ...Object.fromEntries(words),
   ...administrationEnglish,

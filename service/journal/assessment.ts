@@ -31,12 +31,16 @@ export const assessment: ApiModule = (api) => {
     };
   });
 
-  api.post("/assessment/rubric", { work: "assessment" }, (call): { rubric: RubricProposal } => {
-    const { assignmentId, version } = call.read(rubricInput);
-    const assignment = findAssignment(call, assignmentId);
-    if (assignment.version !== version) throw Refusal.stale();
-    return { rubric: composeRubric(assignment.data) };
-  });
+  api.post(
+    "/assessment/rubric",
+    { history: false, work: "assessment" },
+    (call): { rubric: RubricProposal } => {
+      const { assignmentId, version } = call.read(rubricInput);
+      const assignment = findAssignment(call, assignmentId);
+      if (assignment.version !== version) throw Refusal.stale();
+      return { rubric: composeRubric(assignment.data) };
+    },
+  );
 };
 
 function findAssignment(call: Call, id: string): StoredRecord<"assignments"> {

@@ -2,6 +2,7 @@ import { z } from "zod";
 import { requiredText, uuidString } from "../../src/core/school/fieldRules";
 import { recordKinds } from "../../src/journal/records/recordKinds";
 import { attendanceStatuses } from "../../src/journal/records/recordOptions";
+import { inHistory } from "../history";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
@@ -31,34 +32,38 @@ const bulkInput = z.strictObject({
 
 /** The attendance of a whole class at one lesson: every row is written, or none. */
 export const attendance: ApiModule = (api) => {
-  api.post("/attendance/bulk", { work: "attendance" }, (call) => {
-    call.allow(recordKinds.attendance.write);
-    const { lessonId, items, reason } = call.read(bulkInput);
-    const lesson = readRecord(call, lessonId);
-    if (!isKind(lesson, "lessons")) throw Refusal.notFound();
-    checkPupils(call, lesson, items);
+  api.post(
+    "/attendance/bulk",
+    { history: inHistory("attendance", "dodano"), work: "attendance" },
+    (call) => {
+      call.allow(recordKinds.attendance.write);
+      const { lessonId, items, reason } = call.read(bulkInput);
+      const lesson = readRecord(call, lessonId);
+      if (!isKind(lesson, "lessons")) throw Refusal.notFound();
+      checkPupils(call, lesson, items);
 
-    const entries = call.store.records
-      .listOf(call.school.id, "attendance", "class", [lesson.classId])
-      .filter(({ data }) => data.lessonId === lessonId);
-    for (const { studentId, status, version, ...item } of items) {
-      const minutes = status === "Spóźniony" ? item.minutes : 0;
-      const entry = entries.find((candidate) => candidate.studentId === studentId);
-      // Nothing to write, and no conflict: a list that is sent again after a lost answer passes.
-      if (entry?.data.status === status && entry.data.minutes === minutes) continue;
-      if ((entry?.version ?? null) !== version) throw changedMeanwhile();
-      if (!entry) {
-        const { classId, data } = lesson;
-        const place = { kind: "attendance", classId, studentId, reason } as const;
-        const presence = { lessonId, day: data.day, status, minutes, note: "" };
-        notifyAll(call, noticesOfNew(call.store, addRecord(call, { ...place, data: presence })));
-      } else {
-        const data = { ...entry.data, status, minutes };
-        const changed = changeRecord(call, entry, { version: entry.version, reason, data });
-        notifyAll(call, noticesOfChange(call.store, changed, entry));
+      const entries = call.store.records
+        .listOf(call.school.id, "attendance", "class", [lesson.classId])
+        .filter(({ data }) => data.lessonId === lessonId);
+      for (const { studentId, status, version, ...item } of items) {
+        const minutes = status === "Spóźniony" ? item.minutes : 0;
+        const entry = entries.find((candidate) => candidate.studentId === studentId);
+        // Nothing to write, and no conflict: a list that is sent again after a lost answer passes.
+        if (entry?.data.status === status && entry.data.minutes === minutes) continue;
+        if ((entry?.version ?? null) !== version) throw changedMeanwhile();
+        if (!entry) {
+          const { classId, data } = lesson;
+          const place = { kind: "attendance", classId, studentId, reason } as const;
+          const presence = { lessonId, day: data.day, status, minutes, note: "" };
+          notifyAll(call, noticesOfNew(call.store, addRecord(call, { ...place, data: presence })));
+        } else {
+          const data = { ...entry.data, status, minutes };
+          const changed = changeRecord(call, entry, { version: entry.version, reason, data });
+          notifyAll(call, noticesOfChange(call.store, changed, entry));
+        }
       }
-    }
-  });
+    },
+  );
 };
 
 function checkPupils(

@@ -11,6 +11,7 @@ import {
   predictedValues,
 } from "../../src/journal/grades/predictedGrades";
 import { toFamily } from "../audience";
+import { inHistory } from "../history";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
@@ -81,37 +82,45 @@ export const proposedGrades: ApiModule = (api) => {
     return { items };
   });
 
-  api.post("/proposed-grades", { work: "grades" }, (call) => {
-    call.allow(teachingStaffRoles);
-    const { store, school, user } = call;
-    const proposal: StoredProposal = { ...call.read(proposalInput), status: "PUBLISHED" };
-    const proposals = proposalsIn(store);
-    const earlier = proposals.list(school.id).find(({ data }) => isSameGrade(data, proposal));
-    checkPlace(call, proposal, earlier);
-    checkClassOpen(call, proposal.classId);
-    if (!earlier) proposals.add(school.id, user.id, proposal);
-    // Sending the same again is no change that a parent would have to confirm once more.
-    else if (isEqual(earlier.data, proposal)) return;
-    else proposals.update(school.id, earlier, proposal);
+  api.post(
+    "/proposed-grades",
+    { history: inHistory("gradebook", "dodano"), work: "grades" },
+    (call) => {
+      call.allow(teachingStaffRoles);
+      const { store, school, user } = call;
+      const proposal: StoredProposal = { ...call.read(proposalInput), status: "PUBLISHED" };
+      const proposals = proposalsIn(store);
+      const earlier = proposals.list(school.id).find(({ data }) => isSameGrade(data, proposal));
+      checkPlace(call, proposal, earlier);
+      checkClassOpen(call, proposal.classId);
+      if (!earlier) proposals.add(school.id, user.id, proposal);
+      // Sending the same again is no change that a parent would have to confirm once more.
+      else if (isEqual(earlier.data, proposal)) return;
+      else proposals.update(school.id, earlier, proposal);
 
-    const { value } = proposal;
-    const title = earlier
-      ? `Zmieniona ocena przewidywana: ${value}`
-      : `Ocena przewidywana: ${value}`;
-    tellFamily(call, proposal, title);
-  });
+      const { value } = proposal;
+      const title = earlier
+        ? `Zmieniona ocena przewidywana: ${value}`
+        : `Ocena przewidywana: ${value}`;
+      tellFamily(call, proposal, title);
+    },
+  );
 
-  api.post("/proposed-grades/:id/withdraw", { work: "grades" }, (call) => {
-    call.allow(teachingStaffRoles);
-    const { version, reason } = call.read(withdrawalInput);
-    const proposal = findPublished(call);
-    checkClassOpen(call, proposal.data.classId);
-    const withdrawn: StoredProposal = { ...proposal.data, status: "WITHDRAWN", reason };
-    proposalsIn(call.store).update(call.school.id, proposal, withdrawn, version);
-    tellFamily(call, withdrawn, "Wycofana ocena przewidywana");
-  });
+  api.post(
+    "/proposed-grades/:id/withdraw",
+    { history: inHistory("gradebook", "zmieniono"), work: "grades" },
+    (call) => {
+      call.allow(teachingStaffRoles);
+      const { version, reason } = call.read(withdrawalInput);
+      const proposal = findPublished(call);
+      checkClassOpen(call, proposal.data.classId);
+      const withdrawn: StoredProposal = { ...proposal.data, status: "WITHDRAWN", reason };
+      proposalsIn(call.store).update(call.school.id, proposal, withdrawn, version);
+      tellFamily(call, withdrawn, "Wycofana ocena przewidywana");
+    },
+  );
 
-  api.post("/proposed-grades/:id/acknowledge", { work: "grades" }, (call) => {
+  api.post("/proposed-grades/:id/acknowledge", { history: false, work: "grades" }, (call) => {
     call.allow(["PARENT"]);
     const { store, school, user } = call;
     const { version } = call.read(confirmationInput);

@@ -47,7 +47,7 @@ export const boards: ApiModule = (api) => {
     return { items: boardsIn(call.store).list(call.school.id, call.user.id).map(showBoard) };
   });
 
-  api.post("/boards", { work: "boards" }, (call): BoardLink => {
+  api.post("/boards", { history: false, work: "boards" }, (call): BoardLink => {
     call.allow(teachingStaffRoles);
     const material = readRecord(call, call.read(startInput).materialId);
     if (!isKind(material, "materials") || !mayBeShown(material)) {
@@ -68,7 +68,7 @@ export const boards: ApiModule = (api) => {
     return { id, url: `${call.origin}/tablica/${id}?key=${key}` };
   });
 
-  api.patch("/boards/:id", { work: "boards" }, (call) => {
+  api.patch("/boards/:id", { history: false, work: "boards" }, (call) => {
     const board = findOwn(call);
     const place = call.read(placeInput);
     if (place.slide >= board.data.slides.length) {

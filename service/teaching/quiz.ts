@@ -37,7 +37,7 @@ export const quiz: ApiModule = (api) => {
     };
   });
 
-  api.post("/quiz/:id", { work: "quiz" }, (call): QuizResult => {
+  api.post("/quiz/:id", { history: false, work: "quiz" }, (call): QuizResult => {
     call.allow(["STUDENT"]);
     const { id, data } = findMaterial(call);
     // Whoever has missed the answer sends their work again.

@@ -54,7 +54,7 @@ export const campaigns: ApiModule = (api) => {
     items: campaignsFor(call).map(showCampaign),
   }));
 
-  api.put("/platform/sponsors/:id", (call): { version: number } => {
+  api.put("/platform/sponsors/:id", { history: false }, (call): { version: number } => {
     call.allow(platformAdminRoles);
     const { version: _, ...input } = call.read(campaignInput);
     if (input.endsAt <= input.startsAt) {
@@ -74,7 +74,7 @@ export const campaigns: ApiModule = (api) => {
     });
   });
 
-  api.delete("/platform/sponsors/:id", (call) => {
+  api.delete("/platform/sponsors/:id", { history: false }, (call) => {
     const campaign = campaignsFor(call).find(({ id }) => id === call.params.id);
     // Whoever asks again wants it gone, and it is.
     if (!campaign) return;
@@ -85,7 +85,7 @@ export const campaigns: ApiModule = (api) => {
     call.store.campaigns.remove(campaign.id);
   });
 
-  api.put("/platform/sponsors/:id/image", { limit: PICTURE_LIMIT }, (call) =>
+  api.put("/platform/sponsors/:id/image", { history: false, limit: PICTURE_LIMIT }, (call) =>
     saveMedia(call, "image", (bytes) => {
       const type = photoType(bytes);
       if (!type) throw Refusal.field("image", "Grafika musi być plikiem JPEG, PNG lub WebP.");
@@ -93,7 +93,7 @@ export const campaigns: ApiModule = (api) => {
     }),
   );
 
-  api.put("/platform/sponsors/:id/video", { limit: CLIP_LIMIT }, (call) =>
+  api.put("/platform/sponsors/:id/video", { history: false, limit: CLIP_LIMIT }, (call) =>
     saveMedia(call, "video", (bytes) => {
       const length = clipSeconds(bytes);
       if (length === undefined) throw Refusal.field("video", "Klip musi być plikiem MP4 H.264.");
@@ -105,7 +105,7 @@ export const campaigns: ApiModule = (api) => {
     }),
   );
 
-  api.delete("/platform/sponsors/:id/video", (call) =>
+  api.delete("/platform/sponsors/:id/video", { history: false }, (call) =>
     changeCampaign(call, ({ id, data }) => {
       call.store.campaigns.removeMedia(id, "video");
       return toReview({
@@ -124,7 +124,7 @@ export const campaigns: ApiModule = (api) => {
     });
   }
 
-  api.post("/platform/sponsors/:id/review", (call) => {
+  api.post("/platform/sponsors/:id/review", { history: false }, (call) => {
     const { reviewStatus, reviewNote } = campaignFor(call).data;
     const { decision, note, reviewedSignals } = call.read(reviewInput);
     if (reviewStatus === decision && reviewNote === note) return;
@@ -143,7 +143,7 @@ export const campaigns: ApiModule = (api) => {
     });
   });
 
-  api.post("/platform/sponsors/:id/screening/retry", (call) => {
+  api.post("/platform/sponsors/:id/screening/retry", { history: false }, (call) => {
     const campaign = campaignFor(call);
     if (call.read(versionRule).version !== campaign.version) throw Refusal.stale();
     const { hasImage, hasVideo } = campaign.data;
@@ -161,7 +161,7 @@ export const campaigns: ApiModule = (api) => {
     }),
   }));
 
-  api.post("/platform/sponsors/reports/:id/decision", (call) => {
+  api.post("/platform/sponsors/reports/:id/decision", { history: false }, (call) => {
     const found = reportsFor(call).find(({ report }) => report.id === call.params.id);
     if (!found) throw Refusal.notFound();
     const { decision, note } = call.read(reportDecision);

@@ -23,7 +23,7 @@ export const sponsors: ApiModule = (api) => {
     return { items: hidden ? [] : onAir.map(showItem), hidden };
   });
 
-  api.put("/sponsors/preference", (call) => {
+  api.put("/sponsors/preference", { history: false }, (call) => {
     checkMeets(call);
     const preferences = preferencesIn(call);
     const before = preferences.find(call.school.id, call.user.id);
@@ -31,7 +31,7 @@ export const sponsors: ApiModule = (api) => {
     preferences.saveOwn(call.school.id, call.user.id, wish, before?.version ?? 0);
   });
 
-  api.post("/sponsors/:id/report", (call) => {
+  api.post("/sponsors/:id/report", { history: false }, (call) => {
     // It may have gone off the air while its reader chose a reason.
     const campaign = campaignsSeenBy(call).find(({ id }) => id === call.params.id);
     const { version, category } = call.read(reportInput);

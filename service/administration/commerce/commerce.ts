@@ -95,13 +95,13 @@ export const commerce: ApiModule = (api) => {
 
   api.get("/commerce/config", showConfig);
 
-  api.put("/commerce/config", saveConfig);
+  api.put("/commerce/config", { history: false }, saveConfig);
 
   api.get("/commerce/orders", (call): { items: SoldOrder[] } => ({
     items: ordersFor(call).map(soldOrder),
   }));
 
-  api.post("/commerce/orders/:id/invoice", (call) => {
+  api.post("/commerce/orders/:id/invoice", { history: false }, (call) => {
     const placed = orderFor(call);
     const { isTest, paidAt, invoiceJobId } = placed.order.data;
     // Whoever asks again wants the invoice that is there, and no second one.
@@ -137,7 +137,7 @@ export const commerce: ApiModule = (api) => {
     });
   });
 
-  api.post("/commerce/orders/:id/invoice/reconcile", (call) => {
+  api.post("/commerce/orders/:id/invoice/reconcile", { history: false }, (call) => {
     const placed = orderFor(call);
     const { invoiceId } = call.read(reconcileInput);
     const { invoiceNumber, invoiceStatus } = placed.order.data;

@@ -44,7 +44,7 @@ export const contactInbox: ApiModule = (api) => {
     };
   });
 
-  api.put("/contact/:id/status", (call) => {
+  api.put("/contact/:id/status", { history: false }, (call) => {
     checkOwner(call);
     const { version, status: next } = call.read(z.object({ version: z.number().int(), status }));
     const lead = call.store.leads.find(call.params.id);
@@ -54,13 +54,13 @@ export const contactInbox: ApiModule = (api) => {
     call.store.leads.setStatus(lead, next);
   });
 
-  api.patch("/platform/leads/:id", (call) => {
+  api.patch("/platform/leads/:id", { history: false }, (call) => {
     checkOwner(call);
     const { status: next } = call.read(z.object({ status }));
     call.store.leads.setStatus(call.store.leads.find(call.params.id), next);
   });
 
-  api.post("/contact/:id/reply", (call): ReplyAnswer => {
+  api.post("/contact/:id/reply", { history: false }, (call): ReplyAnswer => {
     checkOwner(call);
     const { message } = call.read(replyInput);
     const lead = call.store.leads.find(call.params.id);

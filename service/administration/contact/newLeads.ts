@@ -56,30 +56,34 @@ const ALLOWED = 40;
 
 /** How anybody writes to the platform's owner. */
 export const newLeads: ApiModule = (api) => {
-  api.post("/public/leads", { access: "open", byAnybody: true }, (call): LeadAnswer => {
-    const { consent: _, website: __, ...data } = call.read(leadInput);
-    const { leads } = call.store;
-    // Nobody has signed in, so that all share one limit.
-    if (leads.countSince(new Date(Date.now() - WINDOW).toISOString()) >= ALLOWED) {
-      throw new Refusal(
-        429,
-        "Dostajemy teraz wyjątkowo dużo zgłoszeń. Odczekaj kwadrans i wyślij swoje ponownie.",
-        "TOO_MANY_TRIES",
-      );
-    }
-    const reference = newReference(call.store);
-    leads.add({
-      id: randomUUID(),
-      reference,
-      status: "NEW",
-      version: 1,
-      createdAt: new Date().toISOString(),
-      closedAt: "",
-      data,
-    });
-    // No mail leaves this machine.
-    return { reference, delivery: "WAITING_SMTP_CONFIGURATION" };
-  });
+  api.post(
+    "/public/leads",
+    { history: false, access: "open", byAnybody: true },
+    (call): LeadAnswer => {
+      const { consent: _, website: __, ...data } = call.read(leadInput);
+      const { leads } = call.store;
+      // Nobody has signed in, so that all share one limit.
+      if (leads.countSince(new Date(Date.now() - WINDOW).toISOString()) >= ALLOWED) {
+        throw new Refusal(
+          429,
+          "Dostajemy teraz wyjątkowo dużo zgłoszeń. Odczekaj kwadrans i wyślij swoje ponownie.",
+          "TOO_MANY_TRIES",
+        );
+      }
+      const reference = newReference(call.store);
+      leads.add({
+        id: randomUUID(),
+        reference,
+        status: "NEW",
+        version: 1,
+        createdAt: new Date().toISOString(),
+        closedAt: "",
+        data,
+      });
+      // No mail leaves this machine.
+      return { reference, delivery: "WAITING_SMTP_CONFIGURATION" };
+    },
+  );
 };
 
 /** By chance: one that was given out is not given again once its case has been erased. */

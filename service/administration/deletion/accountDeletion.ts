@@ -9,6 +9,7 @@ import { platformAdminRoles } from "../../../src/core/school/roles";
 import { addDays, warsawMoment, warsawToday } from "../../../src/core/time/dates";
 import { confirmCode } from "../../auth/confirmCode";
 import { confirmPassword } from "../../auth/confirmPassword";
+import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
@@ -36,38 +37,46 @@ type Wish = z.output<typeof wishInput>;
 export const accountDeletion: ApiModule = (api) => {
   api.get("/account-deletion", describeState);
 
-  api.post("/account-deletion", (call): DeletionAnswer => {
-    const { store, user, school } = call;
-    const wish = call.read(wishInput);
-    const reason = whyProtected(call);
-    if (reason) throw new Refusal(409, reason, "PROTECTED");
-    if (hasRenewingPlan(store, user) && !wish.subscriptionAcknowledged) {
-      throw new Refusal(
-        409,
-        "Twój abonament wciąż się odnawia. Potwierdź, że odnawianie jest wyłączone albo je wyłączysz.",
-        "SUBSCRIPTION_ACTIVE",
-      );
-    }
-    confirmPassword(call, wish.password, mayUsePin(call));
-    confirmCode(store, user, wish.otp);
-    return isOwner(school, user) ? closeSpace(call, wish) : askForEnd(call, wish);
-  });
+  api.post(
+    "/account-deletion",
+    { history: inHistory("users", "wniosek o usunięcie konta") },
+    (call): DeletionAnswer => {
+      const { store, user, school } = call;
+      const wish = call.read(wishInput);
+      const reason = whyProtected(call);
+      if (reason) throw new Refusal(409, reason, "PROTECTED");
+      if (hasRenewingPlan(store, user) && !wish.subscriptionAcknowledged) {
+        throw new Refusal(
+          409,
+          "Twój abonament wciąż się odnawia. Potwierdź, że odnawianie jest wyłączone albo je wyłączysz.",
+          "SUBSCRIPTION_ACTIVE",
+        );
+      }
+      confirmPassword(call, wish.password, mayUsePin(call));
+      confirmCode(store, user, wish.otp);
+      return isOwner(school, user) ? closeSpace(call, wish) : askForEnd(call, wish);
+    },
+  );
 
-  api.delete("/account-deletion", (call) => {
-    const { store, school, user } = call;
-    const latest = latestDeletion(store, user);
-    if (latest?.data.status === "PENDING_SCHOOL") {
-      const decidedAt = new Date().toISOString();
-      deletionsIn(store).update(school.id, latest, {
-        ...latest.data,
-        status: "CANCELLED",
-        decidedAt,
-      });
-    } else if (latest?.data.status !== "CANCELLED") {
-      throw new Refusal(409, "Ten wniosek został już rozpatrzony. Odśwież stronę.", "DECIDED");
-    }
-    return { message: call.say("Wniosek został wycofany. Twoje konto działa bez zmian.") };
-  });
+  api.delete(
+    "/account-deletion",
+    { history: inHistory("users", "wniosek o usunięcie konta") },
+    (call) => {
+      const { store, school, user } = call;
+      const latest = latestDeletion(store, user);
+      if (latest?.data.status === "PENDING_SCHOOL") {
+        const decidedAt = new Date().toISOString();
+        deletionsIn(store).update(school.id, latest, {
+          ...latest.data,
+          status: "CANCELLED",
+          decidedAt,
+        });
+      } else if (latest?.data.status !== "CANCELLED") {
+        throw new Refusal(409, "Ten wniosek został już rozpatrzony. Odśwież stronę.", "DECIDED");
+      }
+      return { message: call.say("Wniosek został wycofany. Twoje konto działa bez zmian.") };
+    },
+  );
 };
 
 const mayUsePin = ({ user }: Call) => user.pinHash !== "";

@@ -20,7 +20,7 @@ const accountInput = z.object({
 
 /** How the owner of a space that has been switched off keeps it after all. */
 export const cancelDeletion: ApiModule = (api) => {
-  api.post("/public/account-deletion/cancel-token", { access: "open" }, (call) => {
+  api.post("/public/account-deletion/cancel-token", { history: false, access: "open" }, (call) => {
     const { store } = call;
     const found = deletionsIn(store).findAnywhere(sha256(call.read(tokenInput).token));
     const owner = found && store.people.user(found.ownerId);
@@ -36,7 +36,7 @@ export const cancelDeletion: ApiModule = (api) => {
     return restore(call, owner, found);
   });
 
-  api.post("/public/account-deletion/cancel", { access: "open" }, (call) => {
+  api.post("/public/account-deletion/cancel", { history: false, access: "open" }, (call) => {
     const { store } = call;
     const { schoolCode, email, password, otp } = call.read(accountInput);
     const school = store.people.schoolByCode(schoolCode);

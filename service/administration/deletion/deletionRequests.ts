@@ -1,6 +1,7 @@
 import { z } from "zod";
 import type { AccountDeletionRequest } from "../../../src/administration/deletion/accountDeletion";
 import { optionalText } from "../../../src/core/school/fieldRules";
+import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
@@ -40,45 +41,49 @@ export const deletionRequests: ApiModule = (api) => {
     })),
   }));
 
-  api.post("/account-deletion/requests/:id/decision", (call) => {
-    const { store, params } = call;
-    const { decision, version, note } = call.read(decisionInput);
-    const found = requestsFor(call).find(({ deletion }) => deletion.id === params.id);
-    if (!found) throw Refusal.notFound();
-    const { deletion, by } = found;
-    call.changedSchoolId = by.schoolId;
-    if (version !== deletion.version || deletion.data.status !== "PENDING_SCHOOL") {
-      throw Refusal.stale();
-    }
-    const isRejected = decision === "REJECT";
-    if (isRejected && !note) throw Refusal.field("note", "Uzupełnij uzasadnienie.");
-    if (!isRejected) checkLeaderStays(store, by);
-    deletionsIn(store).update(by.schoolId, deletion, {
-      ...deletion.data,
-      status: isRejected ? "REJECTED" : "DEACTIVATED",
-      decidedAt: new Date().toISOString(),
-      decisionNote: note,
-      disabled: isRejected ? [] : switchOff(store, [by]),
-    });
-    if (isRejected) {
-      const notice = {
-        to: [by.id],
-        title: "Wniosek o usunięcie konta odrzucony",
-        body: note,
-        link: "/app/profile",
-        category: "school",
-      } as const;
-      call.announce(deliver(store, by.schoolId, notice));
-      return { message: call.say("Wniosek został odrzucony, a osoba dostała powiadomienie.") };
-    }
-    if (by.email) {
-      call.mail(by.email, "Twoje konto w VovazEzozer zostało wyłączone", [
-        "Dzień dobry!",
-        "Twój wniosek o usunięcie konta został przyjęty. Konto jest wyłączone.",
-      ]);
-    }
-    return { message: call.say("Konto zostało wyłączone.") };
-  });
+  api.post(
+    "/account-deletion/requests/:id/decision",
+    { history: inHistory("users", "zapisano decyzję") },
+    (call) => {
+      const { store, params } = call;
+      const { decision, version, note } = call.read(decisionInput);
+      const found = requestsFor(call).find(({ deletion }) => deletion.id === params.id);
+      if (!found) throw Refusal.notFound();
+      const { deletion, by } = found;
+      call.changedSchoolId = by.schoolId;
+      if (version !== deletion.version || deletion.data.status !== "PENDING_SCHOOL") {
+        throw Refusal.stale();
+      }
+      const isRejected = decision === "REJECT";
+      if (isRejected && !note) throw Refusal.field("note", "Uzupełnij uzasadnienie.");
+      if (!isRejected) checkLeaderStays(store, by);
+      deletionsIn(store).update(by.schoolId, deletion, {
+        ...deletion.data,
+        status: isRejected ? "REJECTED" : "DEACTIVATED",
+        decidedAt: new Date().toISOString(),
+        decisionNote: note,
+        disabled: isRejected ? [] : switchOff(store, [by]),
+      });
+      if (isRejected) {
+        const notice = {
+          to: [by.id],
+          title: "Wniosek o usunięcie konta odrzucony",
+          body: note,
+          link: "/app/profile",
+          category: "school",
+        } as const;
+        call.announce(deliver(store, by.schoolId, notice));
+        return { message: call.say("Wniosek został odrzucony, a osoba dostała powiadomienie.") };
+      }
+      if (by.email) {
+        call.mail(by.email, "Twoje konto w VovazEzozer zostało wyłączone", [
+          "Dzień dobry!",
+          "Twój wniosek o usunięcie konta został przyjęty. Konto jest wyłączone.",
+        ]);
+      }
+      return { message: call.say("Konto zostało wyłączone.") };
+    },
+  );
 };
 
 /** The newest first; nobody decides on themselves, nor on an owner who has asked nobody. */

@@ -52,7 +52,7 @@ export const applePush: ApiModule = (api) => {
     return { scope, version: found?.version ?? 0, bundleId: BUNDLE_ID, ...settings, hasKey };
   });
 
-  api.put("/platform/apple-push", (call) => {
+  api.put("/platform/apple-push", { history: false }, (call) => {
     const scope = operatorScope(call);
     const { store } = call;
     const { version, privateKey, removeKey, ...settings } = call.read(applePushInput);

@@ -98,9 +98,9 @@ export const delivery: ApiModule = (api) => {
     };
   });
 
-  api.put("/platform/delivery", saveDelivery);
+  api.put("/platform/delivery", { history: false }, saveDelivery);
 
-  api.post("/platform/delivery/test-mail", (call) => {
+  api.post("/platform/delivery/test-mail", { history: false }, (call) => {
     call.allow(platformAdminRoles);
     call.read(z.strictObject({ to: emailAddress }));
     throw nothingSent(
@@ -108,7 +108,7 @@ export const delivery: ApiModule = (api) => {
     );
   });
 
-  api.post("/platform/delivery/test-push", (call) => {
+  api.post("/platform/delivery/test-push", { history: false }, (call) => {
     call.allow(platformAdminRoles);
     throw nothingSent(
       "Ta szkoła działa na Twoim komputerze i nie łączy się z Firebase. Klucz nie został sprawdzony.",

@@ -30,7 +30,7 @@ export const distribution =
       return { scope, ...distributionOf(call.store, scope) };
     });
 
-    api.put("/distribution", (call) => {
+    api.put("/distribution", { history: false }, (call) => {
       const scope = operatorScope(call);
       const { version, ...addresses } = call.read(distributionRules);
       settingsIn(call.store).save(scope, addresses, version);

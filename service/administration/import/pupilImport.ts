@@ -2,6 +2,7 @@ import { randomUUID } from "node:crypto";
 import { z } from "zod";
 import type { ImportPreview, ImportResult } from "../../../src/administration/import/pupilImport";
 import { leadershipRoles } from "../../../src/core/school/roles";
+import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
@@ -29,7 +30,7 @@ interface Prepared {
 export const pupilImport: ApiModule = (api) => {
   const prepared = new Map<string, Prepared>();
 
-  api.post("/import/preview", { limit: 5_000_000 }, (call): ImportPreview => {
+  api.post("/import/preview", { history: false, limit: 5_000_000 }, (call): ImportPreview => {
     call.allow(leadershipRoles);
     const { store, school, user } = call;
     const { csv, delimiter } = call.read(previewInput);
@@ -67,19 +68,23 @@ export const pupilImport: ApiModule = (api) => {
   }
 
   const options = { before: ({ id }: { id: string }) => prepared.get(id)?.access.ready };
-  api.post("/import/:id/commit", options, (call): ImportResult => {
-    call.allow(leadershipRoles);
-    const list = prepared.get(call.params.id);
-    if (list?.leaderId !== call.user.id) {
-      throw new Refusal(
-        404,
-        "Ten podgląd już wygasł. Sprawdź dane przed importem jeszcze raz.",
-        "PREVIEW_GONE",
-      );
-    }
-    if (!list.access.isSaved(call.store)) savePupils(call, list);
-    return { count: countPupils(list.pupils), access: list.access.entries };
-  });
+  api.post(
+    "/import/:id/commit",
+    { ...options, history: inHistory("imports", "zaimportowano dane") },
+    (call): ImportResult => {
+      call.allow(leadershipRoles);
+      const list = prepared.get(call.params.id);
+      if (list?.leaderId !== call.user.id) {
+        throw new Refusal(
+          404,
+          "Ten podgląd już wygasł. Sprawdź dane przed importem jeszcze raz.",
+          "PREVIEW_GONE",
+        );
+      }
+      if (!list.access.isSaved(call.store)) savePupils(call, list);
+      return { count: countPupils(list.pupils), access: list.access.entries };
+    },
+  );
 };
 
 /** A pupil with two parents stands in two lines. */

@@ -10,6 +10,7 @@ import { requiredText, uuidString } from "../../../src/core/school/fieldRules";
 import { leadershipRoles } from "../../../src/core/school/roles";
 import { membersWith } from "../../audience";
 import { hashSecret } from "../../auth/secrets";
+import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
@@ -61,7 +62,7 @@ export const schoolNetworks: ApiModule = (api) => {
     return showOrganization(call, findOrganization(call, call.params.id));
   });
 
-  api.post("/organizations", (call) => {
+  api.post("/organizations", { history: inHistory("organizations", "dodano") }, (call) => {
     if (!mayManage(call)) throw Refusal.forbidden();
     const organization = { id: randomUUID(), ...call.read(organizationInput) };
     checkTestOnly(call, organization.isTest);
@@ -69,66 +70,82 @@ export const schoolNetworks: ApiModule = (api) => {
     return { id: organization.id };
   });
 
-  api.post("/organizations/:id/schools", (call) => {
-    const { networks } = call.store;
-    const organization = managedOrganization(call, call.params.id);
-    const { schoolId, reason } = call.read(invitationInput);
-    checkSchool(call, organization, schoolId);
-    call.changedSchoolId = schoolId;
-    if (networks.sharingsOf(organization.id).some((sharing) => sharing.schoolId === schoolId)) {
-      throw Refusal.field("schoolId", "Ta szkoła ma już zaproszenie do tej organizacji.");
-    }
-    const organizationId = organization.id;
-    networks.saveSharing({ organizationId, schoolId, status: "PENDING", reason, version: 1 });
-    log(call, organizationId, schoolId, "PENDING", reason);
-    const notice = {
-      to: membersWith(leadershipRoles, call.store, { schoolId }),
-      title: "Zaproszenie do sieci szkół",
-      body: organization.name,
-      link: "/app/organizations",
-      category: "school",
-    } as const;
-    call.announce(deliver(call.store, schoolId, notice));
-  });
+  api.post(
+    "/organizations/:id/schools",
+    { history: inHistory("organizations", "zaproszono szkołę") },
+    (call) => {
+      const { networks } = call.store;
+      const organization = managedOrganization(call, call.params.id);
+      const { schoolId, reason } = call.read(invitationInput);
+      checkSchool(call, organization, schoolId);
+      call.changedSchoolId = schoolId;
+      if (networks.sharingsOf(organization.id).some((sharing) => sharing.schoolId === schoolId)) {
+        throw Refusal.field("schoolId", "Ta szkoła ma już zaproszenie do tej organizacji.");
+      }
+      const organizationId = organization.id;
+      networks.saveSharing({ organizationId, schoolId, status: "PENDING", reason, version: 1 });
+      log(call, organizationId, schoolId, "PENDING", reason);
+      const notice = {
+        to: membersWith(leadershipRoles, call.store, { schoolId }),
+        title: "Zaproszenie do sieci szkół",
+        body: organization.name,
+        link: "/app/organizations",
+        category: "school",
+      } as const;
+      call.announce(deliver(call.store, schoolId, notice));
+    },
+  );
 
-  api.post("/organizations/:id/school-decision", (call) => {
-    call.allow(leadershipRoles);
-    const { store, school, params } = call;
-    const { version, status, reason } = call.read(decisionInput);
-    const sharing = store.networks
-      .sharingsBy(school.id)
-      .find(({ organizationId }) => organizationId === params.id);
-    if (!sharing) throw Refusal.notFound();
-    if (sharing.version !== version) throw Refusal.stale();
-    store.networks.saveSharing({ ...sharing, status, version: version + 1 });
-    log(call, params.id, school.id, status, reason);
-  });
+  api.post(
+    "/organizations/:id/school-decision",
+    { history: inHistory("organizations", "zapisano decyzję szkoły") },
+    (call) => {
+      call.allow(leadershipRoles);
+      const { store, school, params } = call;
+      const { version, status, reason } = call.read(decisionInput);
+      const sharing = store.networks
+        .sharingsBy(school.id)
+        .find(({ organizationId }) => organizationId === params.id);
+      if (!sharing) throw Refusal.notFound();
+      if (sharing.version !== version) throw Refusal.stale();
+      store.networks.saveSharing({ ...sharing, status, version: version + 1 });
+      log(call, params.id, school.id, status, reason);
+    },
+  );
 
-  api.post("/organizations/:id/operator-accounts", (call) => {
-    const organization = managedOrganization(call, call.params.id);
-    const { schoolId, name, email, password, reason } = call.read(newOperatorInput);
-    checkSchool(call, organization, schoolId);
-    const user = addMember(call.store, {
-      schoolId,
-      role: "DISTRICT_ADMIN",
-      name,
-      email,
-      passwordHash: hashSecret(password),
-    });
-    giveAccess(call, organization, user.id, { version: 0, active: true, reason });
-  });
+  api.post(
+    "/organizations/:id/operator-accounts",
+    { history: inHistory("organizations", "utworzono konto operatora") },
+    (call) => {
+      const organization = managedOrganization(call, call.params.id);
+      const { schoolId, name, email, password, reason } = call.read(newOperatorInput);
+      checkSchool(call, organization, schoolId);
+      const user = addMember(call.store, {
+        schoolId,
+        role: "DISTRICT_ADMIN",
+        name,
+        email,
+        passwordHash: hashSecret(password),
+      });
+      giveAccess(call, organization, user.id, { version: 0, active: true, reason });
+    },
+  );
 
-  api.put("/organizations/:id/operators/:userId", (call) => {
-    const organization = managedOrganization(call, call.params.id);
-    const { userId } = call.params;
-    const isKnown = [
-      ...operatorAccounts(call, organization).map(({ id }) => id),
-      // Access can be taken from an account that has been switched off.
-      ...call.store.networks.operatorsOf(organization.id).map((access) => access.userId),
-    ].includes(userId);
-    if (!isKnown) throw Refusal.notFound();
-    giveAccess(call, organization, userId, call.read(accessInput));
-  });
+  api.put(
+    "/organizations/:id/operators/:userId",
+    { history: inHistory("organizations", "zmieniono") },
+    (call) => {
+      const organization = managedOrganization(call, call.params.id);
+      const { userId } = call.params;
+      const isKnown = [
+        ...operatorAccounts(call, organization).map(({ id }) => id),
+        // Access can be taken from an account that has been switched off.
+        ...call.store.networks.operatorsOf(organization.id).map((access) => access.userId),
+      ].includes(userId);
+      if (!isKnown) throw Refusal.notFound();
+      giveAccess(call, organization, userId, call.read(accessInput));
+    },
+  );
 };
 
 function showOverview(call: Call): NetworkOverview {

@@ -70,7 +70,7 @@ export const platformClients: ApiModule = (api) => {
     };
   });
 
-  api.post("/platform/clients", (call) => {
+  api.post("/platform/clients", { history: false }, (call) => {
     call.allow(platformAdminRoles);
     const { store } = call;
     const { name, code, accountType, planId, isTest, ...owner } = call.read(clientInput);

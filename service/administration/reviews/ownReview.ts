@@ -42,7 +42,7 @@ export const ownReview: ApiModule = (api) => {
     };
   });
 
-  api.put("/reviews/mine", (call): { review: OwnReview } => {
+  api.put("/reviews/mine", { history: false }, (call): { review: OwnReview } => {
     const { store, school, user } = call;
     if (!mayReview(user)) {
       throw Refusal.forbidden("Opinię może dodać rodzic, nauczyciel lub pracownik szkoły.");
@@ -75,7 +75,7 @@ export const ownReview: ApiModule = (api) => {
     return { review: showOwn(saved) };
   });
 
-  api.delete("/reviews/mine", (call) => {
+  api.delete("/reviews/mine", { history: false }, (call) => {
     const review = ownReviewOf(call);
     if (review) reviewsIn(call.store).remove(call.school.id, review.id);
   });

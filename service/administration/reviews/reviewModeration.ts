@@ -9,6 +9,7 @@ import {
   type ReviewStatus,
   reviewStatuses,
 } from "../../../src/site/reviews/review";
+import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
@@ -62,7 +63,7 @@ export const reviewModeration: ApiModule = (api) => {
     return { scope, exportedAt: new Date().toISOString(), reviews };
   });
 
-  api.put("/reviews/settings", (call) => {
+  api.put("/reviews/settings", { history: inHistory("reviews", "zmieniono") }, (call) => {
     const scope = operatorScope(call);
     const input = call.read(z.object({ version, autoPublish: z.boolean() }));
     refuseOutdated(settingsOf(call, scope).version, input.version);
@@ -70,7 +71,7 @@ export const reviewModeration: ApiModule = (api) => {
     reviewSettingsIn(call.store).save(scope, { autoPublish }, input.version);
   });
 
-  api.post("/reviews/:id/publish", (call) => {
+  api.post("/reviews/:id/publish", { history: inHistory("reviews", "opublikowano") }, (call) => {
     const scope = operatorScope(call);
     const review = findReview(call, scope, call.read(z.object({ version })).version);
     refuseRejected(review);
@@ -78,7 +79,7 @@ export const reviewModeration: ApiModule = (api) => {
     setWatched(call.store, review.ownerId, false);
   });
 
-  api.post("/reviews/:id/hide", (call) => {
+  api.post("/reviews/:id/hide", { history: inHistory("reviews", "ukryto") }, (call) => {
     const scope = operatorScope(call);
     const review = findReview(call, scope, call.read(z.object({ version })).version);
     refuseRejected(review);
@@ -86,20 +87,28 @@ export const reviewModeration: ApiModule = (api) => {
     setWatched(call.store, review.ownerId, true);
   });
 
-  api.put("/reviews/:id/reply", (call) => {
-    const scope = operatorScope(call);
-    const text = z.string().trim().min(replyLimits.min).max(replyLimits.max);
-    const input = call.read(z.object({ version, text }));
-    const review = findReview(call, scope, input.version);
-    refuseRejected(review);
-    save(call, review, { reply: { text: input.text, at: new Date().toISOString() } });
-  });
+  api.put(
+    "/reviews/:id/reply",
+    { history: inHistory("reviews", "zmieniono odpowiedź") },
+    (call) => {
+      const scope = operatorScope(call);
+      const text = z.string().trim().min(replyLimits.min).max(replyLimits.max);
+      const input = call.read(z.object({ version, text }));
+      const review = findReview(call, scope, input.version);
+      refuseRejected(review);
+      save(call, review, { reply: { text: input.text, at: new Date().toISOString() } });
+    },
+  );
 
-  api.delete("/reviews/:id/reply", (call) => {
-    save(call, findReview(call, operatorScope(call), versionInQuery(call)), { reply: null });
-  });
+  api.delete(
+    "/reviews/:id/reply",
+    { history: inHistory("reviews", "zmieniono odpowiedź") },
+    (call) => {
+      save(call, findReview(call, operatorScope(call), versionInQuery(call)), { reply: null });
+    },
+  );
 
-  api.delete("/reviews/:id", (call) => {
+  api.delete("/reviews/:id", { history: inHistory("reviews", "usunięto") }, (call) => {
     const review = findReview(call, operatorScope(call), versionInQuery(call));
     reviewsIn(call.store).remove(review.school.id, review.id);
     setWatched(call.store, review.ownerId, true);

@@ -63,10 +63,10 @@ export const billing: ApiModule = (api) => {
     return { providers: paymentsFor(call.store, call.school) };
   });
 
-  api.post("/billing/checkout", (call) => checkOut(call, "stripe"));
-  api.post("/billing/p24/checkout", (call) => checkOut(call, "p24"));
+  api.post("/billing/checkout", { history: false }, (call) => checkOut(call, "stripe"));
+  api.post("/billing/p24/checkout", { history: false }, (call) => checkOut(call, "p24"));
 
-  api.post("/billing/portal", (call) => {
+  api.post("/billing/portal", { history: false }, (call) => {
     call.allow(buyerRoles);
     if (!hasRenewingPlan(call.store, call.user)) {
       throw new Refusal(
@@ -88,7 +88,7 @@ export const billing: ApiModule = (api) => {
     return { version: version ?? 0, buyer: data };
   });
 
-  api.put("/billing/profile", (call) => {
+  api.put("/billing/profile", { history: false }, (call) => {
     call.allow(buyerRoles);
     const { version, buyer } = call.read(profileInput);
     profilesIn(call.store).saveOwn(call.school.id, call.user.id, buyer, version);

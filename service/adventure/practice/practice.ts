@@ -33,7 +33,7 @@ export const practice: ApiModule = (api) => {
   api.get("/practice/overview", practiceOverview);
   api.get("/practice", showPractice);
 
-  api.post("/practice", { work: "practice" }, (call): PracticeSession => {
+  api.post("/practice", { history: false, work: "practice" }, (call): PracticeSession => {
     call.allow(["STUDENT"]);
     const skill = findSkill(call.read(startInput).skill);
     if (!skill) throw Refusal.field("skill", "Nie ma takiego ćwiczenia. Wybierz je z listy.");
@@ -56,38 +56,42 @@ export const practice: ApiModule = (api) => {
     return showExercise(call, exercise);
   });
 
-  api.post("/practice/:id/answer", { work: "practice" }, (call): PracticeAnswerResult => {
-    const exercise = findExercise(call);
-    const { step, answer } = call.read(answerInput);
-    const { data } = exercise;
-    const asked = stepsOf(exercise)[step];
-    if (!asked || step > data.step) throw movedOn();
-    const correct = answer === asked.answer;
-    // Whoever has missed the answer to an earlier step sends it again.
-    if (step < data.step) {
-      return correct
-        ? { correct, next: showExercise(call, exercise) }
-        : { correct, hint: call.say(asked.hint) };
-    }
-    if (!correct) {
-      if (!data.tried.includes(answer)) {
-        const tried = [...data.tried, answer];
-        change(call, exercise, { tried, mistakes: data.mistakes + 1 });
+  api.post(
+    "/practice/:id/answer",
+    { history: false, work: "practice" },
+    (call): PracticeAnswerResult => {
+      const exercise = findExercise(call);
+      const { step, answer } = call.read(answerInput);
+      const { data } = exercise;
+      const asked = stepsOf(exercise)[step];
+      if (!asked || step > data.step) throw movedOn();
+      const correct = answer === asked.answer;
+      // Whoever has missed the answer to an earlier step sends it again.
+      if (step < data.step) {
+        return correct
+          ? { correct, next: showExercise(call, exercise) }
+          : { correct, hint: call.say(asked.hint) };
       }
-      return { correct, hint: call.say(asked.hint) };
-    }
-    const isLast = step + 1 === stepsOf(exercise).length;
-    const next = change(call, exercise, {
-      step: step + 1,
-      hinted: false,
-      tried: [],
-      completedAt: isLast ? new Date().toISOString() : "",
-    });
-    if (isLast) call.announce([call.user.id, ...call.store.people.guardiansOf(call.user.id)]);
-    return { correct, next: showExercise(call, next) };
-  });
+      if (!correct) {
+        if (!data.tried.includes(answer)) {
+          const tried = [...data.tried, answer];
+          change(call, exercise, { tried, mistakes: data.mistakes + 1 });
+        }
+        return { correct, hint: call.say(asked.hint) };
+      }
+      const isLast = step + 1 === stepsOf(exercise).length;
+      const next = change(call, exercise, {
+        step: step + 1,
+        hinted: false,
+        tried: [],
+        completedAt: isLast ? new Date().toISOString() : "",
+      });
+      if (isLast) call.announce([call.user.id, ...call.store.people.guardiansOf(call.user.id)]);
+      return { correct, next: showExercise(call, next) };
+    },
+  );
 
-  api.post("/practice/:id/hint", { work: "practice" }, (call): { hint: string } => {
+  api.post("/practice/:id/hint", { history: false, work: "practice" }, (call): { hint: string } => {
     const exercise = findExercise(call);
     const { step } = call.read(stepInput);
     const { data } = exercise;

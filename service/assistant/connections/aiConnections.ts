@@ -10,6 +10,7 @@ import {
 import { leadershipRoles } from "../../../src/core/school/roles";
 import { isOwner } from "../../administration/isOwner";
 import { clientOf } from "../../administration/platformReach";
+import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
@@ -37,9 +38,11 @@ const switchInput = z.object({ enabled: z.boolean(), confirmExternal: z.boolean(
 /** Which AI a space works with: set by its own leaders or owner, or by the platform's operators. */
 export const aiConnections: ApiModule = (api) => {
   api.get("/ai/connections", (call) => show(call, ownSpace(call)));
-  api.post("/ai/connections/test", (call) => test(call, ownSpace(call)));
-  api.put("/ai/connections", (call) => save(call, ownSpace(call)));
-  api.patch("/ai/connections/:provider", (call) =>
+  api.post("/ai/connections/test", { history: false }, (call) => test(call, ownSpace(call)));
+  api.put("/ai/connections", { history: inHistory("providers", "zmieniono") }, (call) =>
+    save(call, ownSpace(call)),
+  );
+  api.patch("/ai/connections/:provider", { history: inHistory("providers", "zmieniono") }, (call) =>
     turn(call, ownSpace(call), call.params.provider),
   );
 
@@ -47,14 +50,18 @@ export const aiConnections: ApiModule = (api) => {
     ...show(call, clientOf(call, call.params.id)),
     routing: localRouting,
   }));
-  api.post("/platform/clients/:id/ai/connections/test", (call) =>
+  api.post("/platform/clients/:id/ai/connections/test", { history: false }, (call) =>
     test(call, clientOf(call, call.params.id)),
   );
-  api.put("/platform/clients/:id/ai/connections", (call) =>
-    save(call, clientOf(call, call.params.id)),
+  api.put(
+    "/platform/clients/:id/ai/connections",
+    { history: inHistory("providers", "zmieniono") },
+    (call) => save(call, clientOf(call, call.params.id)),
   );
-  api.patch("/platform/clients/:id/ai/connections/:provider", (call) =>
-    turn(call, clientOf(call, call.params.id), call.params.provider),
+  api.patch(
+    "/platform/clients/:id/ai/connections/:provider",
+    { history: inHistory("providers", "zmieniono") },
+    (call) => turn(call, clientOf(call, call.params.id), call.params.provider),
   );
 };
 

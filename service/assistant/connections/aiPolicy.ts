@@ -7,6 +7,7 @@ import {
 import { optionalText, requiredText } from "../../../src/core/school/fieldRules";
 import { leadershipRoles } from "../../../src/core/school/roles";
 import { clientOf } from "../../administration/platformReach";
+import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import { checkKeyWish } from "./aiConnections";
 import { aiChoicesOf, changeAiChoices } from "./connectionStore";
@@ -38,7 +39,7 @@ export const aiPolicy: ApiModule = (api) => {
     return { settings: aiChoicesOf(call.store, call.school.id).policy.settings };
   });
 
-  api.put("/ai/config", (call) => {
+  api.put("/ai/config", { history: inHistory("providers", "zmieniono") }, (call) => {
     call.allow(leadershipRoles);
     const { settings } = call.read(z.object({ settings: limits }));
     const { policy } = aiChoicesOf(call.store, call.school.id);
@@ -52,7 +53,7 @@ export const aiPolicy: ApiModule = (api) => {
     return aiChoicesOf(call.store, client.id).policy;
   });
 
-  api.put("/platform/clients/:id/ai", (call) => {
+  api.put("/platform/clients/:id/ai", { history: inHistory("providers", "zmieniono") }, (call) => {
     const client = clientOf(call, call.params.id);
     const { enabled, key, removeKey, settings } = call.read(policyInput);
     checkKeyWish(key, removeKey);

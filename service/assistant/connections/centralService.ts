@@ -61,7 +61,7 @@ export const centralService: ApiModule = (api) => {
     };
   });
 
-  api.post("/platform/ai/tavenor/test", (call): ProviderTestAnswer => {
+  api.post("/platform/ai/tavenor/test", { history: false }, (call): ProviderTestAnswer => {
     checkPlatformOwner(call);
     const result = testCentral();
     const answer = { result, savedConfiguration: true, stored: true };

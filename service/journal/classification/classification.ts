@@ -1,5 +1,6 @@
 import { leadershipRoles } from "../../../src/core/school/roles";
 import { jsonFile } from "../../digestedFile";
+import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
@@ -25,13 +26,29 @@ export const classification: ApiModule = (api) => {
 
   api.get("/classification/:id", showStatement);
 
-  api.post("/classification", counted, createStatement);
+  api.post(
+    "/classification",
+    { ...counted, history: inHistory("classification", "dodano") },
+    createStatement,
+  );
 
-  api.put("/classification/:id/entry", counted, writeEntry);
+  api.put(
+    "/classification/:id/entry",
+    { ...counted, history: inHistory("classification", "zmieniono") },
+    writeEntry,
+  );
 
-  api.post("/classification/:id/decision", counted, decideStatement);
+  api.post(
+    "/classification/:id/decision",
+    { ...counted, history: inHistory("classification", "zapisano decyzję") },
+    decideStatement,
+  );
 
-  api.put("/classification/:id/configuration", counted, setUpStatement);
+  api.put(
+    "/classification/:id/configuration",
+    { ...counted, history: inHistory("classification", "zmieniono") },
+    setUpStatement,
+  );
 
   api.get("/classification/:id/publications/:file", (call) => {
     const statement = statementsIn(call.store).find(call.school.id, call.params.id);

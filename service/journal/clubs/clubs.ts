@@ -1,6 +1,7 @@
 import { teachingStaffRoles } from "../../../src/core/school/roles";
 import { polishOrder } from "../../../src/core/text/polishOrder";
 import type { Club, ClubDetails, ClubList } from "../../../src/journal/clubs/club";
+import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { reachOf } from "../../rights";
@@ -16,10 +17,14 @@ const counted = { work: "club" } as const;
 /** The school's clubs, from a pupil's wish to join to the attendance at each meeting. */
 export const clubs: ApiModule = (api) => {
   api.get("/clubs", listClubs);
-  api.post("/clubs", counted, createClub);
+  api.post("/clubs", { ...counted, history: inHistory("clubs", "dodano") }, createClub);
   api.get("/clubs/:id", (call): ClubDetails => describeClub(call, findClub(call)));
-  api.patch("/clubs/:id", counted, changeClub);
-  api.post("/clubs/:id/transition", counted, moveClub);
+  api.patch("/clubs/:id", { ...counted, history: inHistory("clubs", "zmieniono") }, changeClub);
+  api.post(
+    "/clubs/:id/transition",
+    { ...counted, history: inHistory("clubs", "zmieniono status") },
+    moveClub,
+  );
 
   api.get("/clubs/:id/candidates", listCandidates);
   const enrollAgain = (call: Call<"id">) => {
@@ -27,12 +32,28 @@ export const clubs: ApiModule = (api) => {
     return { ok: true };
   };
   // Whoever was taken off the list meanwhile asks to be on it again.
-  api.post("/clubs/:id/enrollments", { ...counted, asItStands: enrollAgain }, enroll);
-  api.post("/clubs/:id/enrollments/:enrollmentId/decision", counted, decideEnrollment);
+  api.post(
+    "/clubs/:id/enrollments",
+    { history: inHistory("clubs", "zapisano na zajęcia"), ...counted, asItStands: enrollAgain },
+    enroll,
+  );
+  api.post(
+    "/clubs/:id/enrollments/:enrollmentId/decision",
+    { ...counted, history: inHistory("clubs", "zapisano decyzję") },
+    decideEnrollment,
+  );
 
   api.get("/clubs/:id/attendance", readSheet);
-  api.put("/clubs/:id/attendance", counted, saveSheet);
-  api.post("/clubs/:id/occurrences", counted, changeMeeting);
+  api.put(
+    "/clubs/:id/attendance",
+    { ...counted, history: inHistory("clubs", "zmieniono") },
+    saveSheet,
+  );
+  api.post(
+    "/clubs/:id/occurrences",
+    { ...counted, history: inHistory("clubs", "zmieniono") },
+    changeMeeting,
+  );
 };
 
 function listClubs(call: Call): ClubList {

@@ -4,6 +4,7 @@ import {
   consultationDurations,
   consultationStaffRoles,
 } from "../../../src/journal/consultations/consultationSlot";
+import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
@@ -31,9 +32,17 @@ const newSlotInput = z.strictObject({
 export const consultations: ApiModule = (api) => {
   api.get("/consultations", listSlots);
 
-  api.post("/consultations", { work: "consultation" }, publishSlot);
+  api.post(
+    "/consultations",
+    { history: inHistory("consultations", "dodano"), work: "consultation" },
+    publishSlot,
+  );
 
-  api.post("/consultations/:id/decision", { work: "consultation" }, decideSlot);
+  api.post(
+    "/consultations/:id/decision",
+    { history: inHistory("consultations", "zapisano decyzję"), work: "consultation" },
+    decideSlot,
+  );
 
   api.get("/consultations/:id/calendar.ics", writeCalendar);
 };

@@ -1,5 +1,6 @@
 import type { SeriesPreview } from "../../../src/journal/planner/lessonSeries";
 import { recordKinds } from "../../../src/journal/records/recordKinds";
+import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import { previewSeries, saveSeries } from "./lessonSeries";
 import { readPlannerWeek } from "./plannerWeek";
@@ -8,13 +9,17 @@ import { readPlannerWeek } from "./plannerWeek";
 export const planner: ApiModule = (api) => {
   api.get("/planner", readPlannerWeek);
 
-  api.post("/planner/series/preview", (call): SeriesPreview => {
+  api.post("/planner/series/preview", { history: false }, (call): SeriesPreview => {
     call.allow(recordKinds.lessons.write);
     return previewSeries(call);
   });
 
-  api.post("/planner/series", { work: "lessons" }, (call) => {
-    call.allow(recordKinds.lessons.write);
-    return saveSeries(call);
-  });
+  api.post(
+    "/planner/series",
+    { history: inHistory("planner", "dodano"), work: "lessons" },
+    (call) => {
+      call.allow(recordKinds.lessons.write);
+      return saveSeries(call);
+    },
+  );
 };

@@ -7,6 +7,7 @@ import type { RecordRevision, SchoolRecord } from "../../../src/journal/records/
 import { reportedAnswer } from "../../assistant/answerReports";
 import { updateAnnouncementNotices } from "../../communication/announcementNotices";
 import { reportedMessage } from "../../communication/messageReports";
+import { kindHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
@@ -37,52 +38,64 @@ export const recordRoutes: ApiModule = (api) => {
     return { items: listRecords(call, kind).map((record) => showRecord(call, record)) };
   });
 
-  api.post("/records/:kind", counted, (call): SchoolRecord => {
-    const kind = kindOf(call.params.kind);
-    call.allow(recordKinds[kind].write);
-    const place = checkPlace(call, kind);
-    const data = {
-      ...checkRecordData(kind, call.body.data),
-      ...(kind === "safety" && { ...reportedMessage(call), ...reportedAnswer(call) }),
-    };
-    checkLinks(call, { ...place, data });
-    if ("cancelled" in data) checkSubstitution(call, data);
-    const record = addRecord(call, { kind, data, ...place });
-    if (isKind(record, "safety")) checkSafetyTeam(call.store, record);
-    notifyAll(call, noticesOfNew(call.store, record));
-    return showRecord(call, record);
-  });
+  api.post(
+    "/records/:kind",
+    { ...counted, history: kindHistory("dodano") },
+    (call): SchoolRecord => {
+      const kind = kindOf(call.params.kind);
+      call.allow(recordKinds[kind].write);
+      const place = checkPlace(call, kind);
+      const data = {
+        ...checkRecordData(kind, call.body.data),
+        ...(kind === "safety" && { ...reportedMessage(call), ...reportedAnswer(call) }),
+      };
+      checkLinks(call, { ...place, data });
+      if ("cancelled" in data) checkSubstitution(call, data);
+      const record = addRecord(call, { kind, data, ...place });
+      if (isKind(record, "safety")) checkSafetyTeam(call.store, record);
+      notifyAll(call, noticesOfNew(call.store, record));
+      return showRecord(call, record);
+    },
+  );
 
-  api.patch("/records/:kind/:id", counted, (call): SchoolRecord => {
-    const record = findIn(call);
-    checkMayEdit(call, record);
-    const change = call.read(changeInput);
-    const data = checkRecordData(record.kind, change.data, record);
-    checkLinks(call, { ...record, data }, record);
-    if ("cancelled" in data && isKind(record, "substitutions")) {
-      checkSubstitution(call, data, record.data);
-    }
-    const changed = changeRecord(call, record, { ...change, data });
-    tellOfChange(call, changed, record);
-    return showRecord(call, changed);
-  });
+  api.patch(
+    "/records/:kind/:id",
+    { ...counted, history: kindHistory("zmieniono") },
+    (call): SchoolRecord => {
+      const record = findIn(call);
+      checkMayEdit(call, record);
+      const change = call.read(changeInput);
+      const data = checkRecordData(record.kind, change.data, record);
+      checkLinks(call, { ...record, data }, record);
+      if ("cancelled" in data && isKind(record, "substitutions")) {
+        checkSubstitution(call, data, record.data);
+      }
+      const changed = changeRecord(call, record, { ...change, data });
+      tellOfChange(call, changed, record);
+      return showRecord(call, changed);
+    },
+  );
 
   api.post(
     "/records/:kind/:id/transition",
-    counted,
+    { ...counted, history: kindHistory("zmieniono status") },
     (call): SchoolRecord => showRecord(call, decide(call, findIn(call))),
   );
 
-  api.delete("/records/:kind/:id", counted, (call): SchoolRecord => {
-    const record = findIn(call);
-    const mayArchive = mayChange(call.user, record) && !isFamily(call.user.role);
-    // A withdrawn consent stays on the list as proof of what was decided and when.
-    if (!mayArchive || record.kind === "consents") throw Refusal.forbidden();
-    const change = call.read(archiveInput);
-    const archived = changeRecord(call, record, { ...change, archived: true });
-    tellOfChange(call, archived, record);
-    return showRecord(call, archived);
-  });
+  api.delete(
+    "/records/:kind/:id",
+    { ...counted, history: kindHistory("usunięto") },
+    (call): SchoolRecord => {
+      const record = findIn(call);
+      const mayArchive = mayChange(call.user, record) && !isFamily(call.user.role);
+      // A withdrawn consent stays on the list as proof of what was decided and when.
+      if (!mayArchive || record.kind === "consents") throw Refusal.forbidden();
+      const change = call.read(archiveInput);
+      const archived = changeRecord(call, record, { ...change, archived: true });
+      tellOfChange(call, archived, record);
+      return showRecord(call, archived);
+    },
+  );
 
   api.get("/records/:kind/:id/history", (call): { items: RecordRevision[] } => {
     call.allow([...teachingStaffRoles, ...specialistRoles]);

@@ -15,6 +15,7 @@ import {
   schoolTaskStates,
   taskFilters,
 } from "../../../src/journal/tasks/schoolTasks";
+import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
@@ -41,41 +42,53 @@ const stepInput = z.strictObject({ version, state: z.enum(schoolTaskStates), not
 export const schoolTasks: ApiModule = (api) => {
   api.get("/school-tasks", listTasks);
 
-  api.post("/school-tasks", { work: "tasks" }, (call) => {
-    call.allow(leadershipRoles);
-    const data = call.read(taskInput);
-    check(call, data, earliestDue());
-    const stored = { ...data, state: "OPEN" as const, updates: [] };
-    const task = tasksIn(call.store).add(call.school.id, call.user.id, stored);
-    notifyAll(call, [noticeOfNewTask(task)]);
-    call.announce();
-    return { id: task.id };
-  });
+  api.post(
+    "/school-tasks",
+    { history: inHistory("operations", "dodano"), work: "tasks" },
+    (call) => {
+      call.allow(leadershipRoles);
+      const data = call.read(taskInput);
+      check(call, data, earliestDue());
+      const stored = { ...data, state: "OPEN" as const, updates: [] };
+      const task = tasksIn(call.store).add(call.school.id, call.user.id, stored);
+      notifyAll(call, [noticeOfNewTask(task)]);
+      call.announce();
+      return { id: task.id };
+    },
+  );
 
   api.get("/school-tasks/:id", (call): SchoolTaskDetail => describe(call, findTask(call)));
 
-  api.put("/school-tasks/:id", { work: "tasks" }, (call): SchoolTaskDetail => {
-    const task = findTask(call);
-    call.allow(leadershipRoles);
-    if (!isActive(task.data)) throw ended();
-    const { version, ...data } = call.read(changeInput);
-    check(call, data, earliestDue(task.data), task.data.assigneeId);
-    const changed = save(call, task, { ...task.data, ...data }, version);
-    notifyAll(call, noticesOfChangedTask(changed, task));
-    return describe(call, changed);
-  });
+  api.put(
+    "/school-tasks/:id",
+    { history: inHistory("operations", "zmieniono"), work: "tasks" },
+    (call): SchoolTaskDetail => {
+      const task = findTask(call);
+      call.allow(leadershipRoles);
+      if (!isActive(task.data)) throw ended();
+      const { version, ...data } = call.read(changeInput);
+      check(call, data, earliestDue(task.data), task.data.assigneeId);
+      const changed = save(call, task, { ...task.data, ...data }, version);
+      notifyAll(call, noticesOfChangedTask(changed, task));
+      return describe(call, changed);
+    },
+  );
 
-  api.post("/school-tasks/:id/state", { work: "tasks" }, (call): SchoolTaskDetail => {
-    const task = findTask(call);
-    const { version, state, note } = call.read(stepInput);
-    if (version !== task.version) throw Refusal.stale();
-    if (!nextTaskStates(task.data, manages(call)).includes(state)) throw ended();
-    const update = { version: version + 1, state, actorName: call.user.name, note };
-    const data = { ...task.data, state, updates: [...task.data.updates, update] };
-    const changed = save(call, task, data, version);
-    notifyAll(call, [noticeOfStep(changed)]);
-    return describe(call, changed);
-  });
+  api.post(
+    "/school-tasks/:id/state",
+    { history: inHistory("operations", "zmieniono"), work: "tasks" },
+    (call): SchoolTaskDetail => {
+      const task = findTask(call);
+      const { version, state, note } = call.read(stepInput);
+      if (version !== task.version) throw Refusal.stale();
+      if (!nextTaskStates(task.data, manages(call)).includes(state)) throw ended();
+      const update = { version: version + 1, state, actorName: call.user.name, note };
+      const data = { ...task.data, state, updates: [...task.data.updates, update] };
+      const changed = save(call, task, data, version);
+      notifyAll(call, [noticeOfStep(changed)]);
+      return describe(call, changed);
+    },
+  );
 };
 
 const ended = () =>

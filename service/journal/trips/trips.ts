@@ -9,6 +9,7 @@ import {
   type TripHistoryEntry,
   type TripParticipant,
 } from "../../../src/journal/trips/trips";
+import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
@@ -63,22 +64,26 @@ export const trips: ApiModule = (api) => {
     return { items: events.filter(isTrip).sort(nextFirst()).map(show) };
   });
 
-  api.post("/trips/:id/respond", { work: "trip" }, (call) => {
-    call.allow(["PARENT"]);
-    const { store, school, user } = call;
-    const decision = call.read(decisionInput);
-    const trip = findTrip(call);
-    const isOwnChild = pupilsOf(reachOf(store, user), trip).some(
-      ({ id }) => id === decision.studentId,
-    );
-    if (!isOwnChild) throw Refusal.notFound();
-    checkDecision(trip, consentsIn(store, school.id)(trip, decision.studentId), decision);
+  api.post(
+    "/trips/:id/respond",
+    { history: inHistory("trips", "zapisano decyzję"), work: "trip" },
+    (call) => {
+      call.allow(["PARENT"]);
+      const { store, school, user } = call;
+      const decision = call.read(decisionInput);
+      const trip = findTrip(call);
+      const isOwnChild = pupilsOf(reachOf(store, user), trip).some(
+        ({ id }) => id === decision.studentId,
+      );
+      if (!isOwnChild) throw Refusal.notFound();
+      checkDecision(trip, consentsIn(store, school.id)(trip, decision.studentId), decision);
 
-    const snapshot = trip.data;
-    tripDecisionsIn(store).add(school.id, user.id, { ...decision, tripId: trip.id, snapshot });
-    notifyAll(call, noticesOfTripDecision(trip, decision, store));
-    call.announce();
-  });
+      const snapshot = trip.data;
+      tripDecisionsIn(store).add(school.id, user.id, { ...decision, tripId: trip.id, snapshot });
+      notifyAll(call, noticesOfTripDecision(trip, decision, store));
+      call.announce();
+    },
+  );
 
   api.get("/trips/:id/history", (call): { items: TripHistoryEntry[] } => {
     const { store, school, user, params } = call;

@@ -2,6 +2,7 @@ import { z } from "zod";
 import { leadershipRoles } from "../../../src/core/school/roles";
 import type { SchoolYearCycle, SchoolYearItem } from "../../../src/journal/year/schoolYear";
 import { jsonFile } from "../../digestedFile";
+import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
@@ -24,7 +25,11 @@ const counted = { work: "classification" } as const;
 export const schoolYears: ApiModule = (api) => {
   api.get("/school-years", listYears);
 
-  api.post("/school-years", counted, createYear);
+  api.post(
+    "/school-years",
+    { ...counted, history: inHistory("school-years", "dodano") },
+    createYear,
+  );
 
   api.get("/school-years/:id", (call): SchoolYearCycle => {
     call.allow(leadershipRoles);
@@ -35,13 +40,29 @@ export const schoolYears: ApiModule = (api) => {
 
   api.get("/school-years/:id/students/:file", printAnnualReport);
 
-  api.put("/school-years/:id/classification", counted, chooseStatement);
+  api.put(
+    "/school-years/:id/classification",
+    { ...counted, history: inHistory("school-years", "zmieniono") },
+    chooseStatement,
+  );
 
-  api.put("/school-years/:id/decision", counted, decidePromotion);
+  api.put(
+    "/school-years/:id/decision",
+    { ...counted, history: inHistory("school-years", "zapisano decyzję") },
+    decidePromotion,
+  );
 
-  api.post("/school-years/:id/close", counted, closeYear);
+  api.post(
+    "/school-years/:id/close",
+    { ...counted, history: inHistory("school-years", "zamknięto rok") },
+    closeYear,
+  );
 
-  api.post("/school-years/:id/reopen", counted, reopenYear);
+  api.post(
+    "/school-years/:id/reopen",
+    { ...counted, history: inHistory("school-years", "otwarto rok ponownie") },
+    reopenYear,
+  );
 
   api.get("/school-years/:id/archives/:file", (call) => {
     call.allow(leadershipRoles);
@@ -52,11 +73,23 @@ export const schoolYears: ApiModule = (api) => {
     return jsonFile(found.data);
   });
 
-  api.post("/school-years/:id/certificates", counted, registerCertificate);
+  api.post(
+    "/school-years/:id/certificates",
+    { ...counted, history: inHistory("school-years", "zarejestrowano dokument") },
+    registerCertificate,
+  );
 
-  api.post("/school-years/:id/certificates/:certificateId/void", counted, voidCertificate);
+  api.post(
+    "/school-years/:id/certificates/:certificateId/void",
+    { ...counted, history: inHistory("school-years", "unieważniono dokument") },
+    voidCertificate,
+  );
 
-  api.post("/school-years/:id/rollover", counted, rollOver);
+  api.post(
+    "/school-years/:id/rollover",
+    { ...counted, history: inHistory("school-years", "utworzono kolejny rok") },
+    rollOver,
+  );
 };
 
 function listYears({ store, school }: Call): { items: SchoolYearItem[] } {

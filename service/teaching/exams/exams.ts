@@ -1,3 +1,4 @@
+import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import { approveExamGrade } from "./approveExamGrade";
 import { examResultsFile } from "./examResultsFile";
@@ -12,11 +13,23 @@ const repeated = { work: "exam", incidental: ["version"] } as const;
 /** Timed tests of a class: planned, written, released and, grade by grade, put into the gradebook. */
 export const exams: ApiModule = (api) => {
   api.get("/exams", listExams);
-  api.post("/exams", { work: "exam" }, planExam);
+  api.post("/exams", { history: inHistory("exams", "dodano"), work: "exam" }, planExam);
   api.get("/exams/:id", showExam);
   api.get("/exams/:id/results.csv", examResultsFile);
-  api.post("/exams/:id/start", { work: "exam" }, startAttempt);
-  api.post("/exams/:id/attempt", { work: "exam", asItStands: showOwnAttempt }, saveAttempt);
-  api.post("/exams/:id/manage", repeated, manageExam);
-  api.post("/exams/:id/grade", repeated, approveExamGrade);
+  api.post("/exams/:id/start", { history: false, work: "exam" }, startAttempt);
+  api.post(
+    "/exams/:id/attempt",
+    { history: false, work: "exam", asItStands: showOwnAttempt },
+    saveAttempt,
+  );
+  api.post(
+    "/exams/:id/manage",
+    { ...repeated, history: inHistory("exams", "zmieniono") },
+    manageExam,
+  );
+  api.post(
+    "/exams/:id/grade",
+    { ...repeated, history: inHistory("exams", "zatwierdzono ocenę") },
+    approveExamGrade,
+  );
 };

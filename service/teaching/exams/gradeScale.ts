@@ -6,6 +6,7 @@ import {
   type SchoolGradeScale,
 } from "../../../src/teaching/exams/gradeScale";
 import { gradeScaleSchema } from "../../../src/teaching/exams/gradeScaleSchema";
+import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Store } from "../../store/openStore";
 
@@ -26,17 +27,21 @@ export const gradeScale: ApiModule = (api) => {
     return gradeScaleOf(call.store, call.school.id);
   });
 
-  api.put("/assessment/grade-scale", (call): SchoolGradeScale => {
-    call.allow(leadershipRoles);
-    const { store, school, user } = call;
-    const { scale } = call.read(scaleInput);
-    const scales = scalesIn(store);
-    const own = scales.find(school.id, ID);
-    if (!scale) scales.remove(school.id, ID);
-    else if (own) scales.update(school.id, own, scale);
-    else scales.add(school.id, user.id, scale, ID);
-    // Open exams and answer sheets propose by it.
-    call.announce();
-    return gradeScaleOf(store, school.id);
-  });
+  api.put(
+    "/assessment/grade-scale",
+    { history: inHistory("exams", "zmieniono") },
+    (call): SchoolGradeScale => {
+      call.allow(leadershipRoles);
+      const { store, school, user } = call;
+      const { scale } = call.read(scaleInput);
+      const scales = scalesIn(store);
+      const own = scales.find(school.id, ID);
+      if (!scale) scales.remove(school.id, ID);
+      else if (own) scales.update(school.id, own, scale);
+      else scales.add(school.id, user.id, scale, ID);
+      // Open exams and answer sheets propose by it.
+      call.announce();
+      return gradeScaleOf(store, school.id);
+    },
+  );
 };

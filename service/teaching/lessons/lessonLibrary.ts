@@ -10,6 +10,7 @@ import type {
   TopicOutline,
 } from "../../../src/teaching/lessons/libraryTopic";
 import { schoolLevels } from "../../../src/teaching/lessons/schoolLevels";
+import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { numberedPage } from "../../http/numberedPage";
@@ -47,18 +48,22 @@ export const lessonLibrary: ApiModule = (api) => {
     return { topic: showTopic(topic), lesson: lesson && { ...lesson, unit } };
   });
 
-  api.post("/assessment/library/topics/:topic/homework", { work: "library" }, (call) =>
-    assignHomework(call, topicOf(call)),
+  api.post(
+    "/assessment/library/topics/:topic/homework",
+    { history: inHistory("lekcje", "dodano"), work: "library" },
+    (call) => assignHomework(call, topicOf(call)),
   );
-  api.post("/assessment/library/topics/:topic/schedule", { work: "library" }, (call) =>
-    scheduleLesson(call, topicOf(call)),
+  api.post(
+    "/assessment/library/topics/:topic/schedule",
+    { history: inHistory("lekcje", "dodano"), work: "library" },
+    (call) => scheduleLesson(call, topicOf(call)),
   );
 
   api.get("/assessment/library/outline", (call): TopicOutline => {
     call.allow(teachingStaffRoles);
     return readOutline(call);
   });
-  api.post("/assessment/library/outline", { work: "library" }, (call) => {
+  api.post("/assessment/library/outline", { history: false, work: "library" }, (call) => {
     call.allow(teachingStaffRoles);
     return saveOutline(call);
   });

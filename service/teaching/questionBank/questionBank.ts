@@ -8,6 +8,7 @@ import {
   MOST_QUESTIONS,
   testTypes,
 } from "../../../src/teaching/questionBank/bankTypes";
+import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
@@ -44,49 +45,57 @@ export const questionBank: ApiModule = (api) => {
     };
   });
 
-  api.post("/assessment/bank/import", { work: "questionbank" }, (call) => {
-    call.allow(teachingStaffRoles);
-    const { materialId, version, topic } = call.read(importInput);
-    const material = findMaterial(call, materialId);
-    if (material.version !== version) throw Refusal.stale();
-    const imports = call.store.collection<{ count: number }>("questionImports");
-    // Whoever missed the answer sends it again, and nobody could delete what came twice.
-    const importId = [call.user.id, materialId, version, topic].join(":");
-    const earlier = imports.find(call.school.id, importId);
-    if (earlier) return earlier.data;
+  api.post(
+    "/assessment/bank/import",
+    { history: inHistory("questionbank", "dodano"), work: "questionbank" },
+    (call) => {
+      call.allow(teachingStaffRoles);
+      const { materialId, version, topic } = call.read(importInput);
+      const material = findMaterial(call, materialId);
+      if (material.version !== version) throw Refusal.stale();
+      const imports = call.store.collection<{ count: number }>("questionImports");
+      // Whoever missed the answer sends it again, and nobody could delete what came twice.
+      const importId = [call.user.id, materialId, version, topic].join(":");
+      const earlier = imports.find(call.school.id, importId);
+      if (earlier) return earlier.data;
 
-    const { classId } = material;
-    for (const data of questionsOf(material, topic)) {
-      addRecord(call, { kind: "questionbank", classId, data });
-    }
-    const count = material.data.questions.length;
-    return imports.add(call.school.id, call.user.id, { count }, importId).data;
-  });
+      const { classId } = material;
+      for (const data of questionsOf(material, topic)) {
+        addRecord(call, { kind: "questionbank", classId, data });
+      }
+      const count = material.data.questions.length;
+      return imports.add(call.school.id, call.user.id, { count }, importId).data;
+    },
+  );
 
-  api.post("/assessment/exam", { work: "assessment" }, (call) => {
-    call.allow(teachingStaffRoles);
-    const { classId } = checkPlace(call, "materials");
-    const { title, subject, type, duration, variants, questions } = call.read(examInput);
-    const tasks = questions.map(({ id, version }) => findQuestion(call, id, version));
-    checkTasks(tasks, subject);
-    const [level = "Standard", ...otherLevels] = new Set(tasks.map(({ level }) => level));
-    const ids = (variants === "A" ? (["A"] as const) : (["A", "B"] as const)).map((variant) => {
-      const ordered = inVariant(tasks, variant);
-      return addDraft(call, classId, {
-        title: variants === "A" ? title : `${title} – wariant ${variant}`,
-        subject,
-        type,
-        duration,
-        variant,
-        level: otherLevels.length ? "Standard" : level,
-        ...writeSheet(ordered),
-        teacherNotes: "",
-        sourceAttribution: "",
-        tasks: ordered,
+  api.post(
+    "/assessment/exam",
+    { history: inHistory("questionbank", "dodano"), work: "assessment" },
+    (call) => {
+      call.allow(teachingStaffRoles);
+      const { classId } = checkPlace(call, "materials");
+      const { title, subject, type, duration, variants, questions } = call.read(examInput);
+      const tasks = questions.map(({ id, version }) => findQuestion(call, id, version));
+      checkTasks(tasks, subject);
+      const [level = "Standard", ...otherLevels] = new Set(tasks.map(({ level }) => level));
+      const ids = (variants === "A" ? (["A"] as const) : (["A", "B"] as const)).map((variant) => {
+        const ordered = inVariant(tasks, variant);
+        return addDraft(call, classId, {
+          title: variants === "A" ? title : `${title} – wariant ${variant}`,
+          subject,
+          type,
+          duration,
+          variant,
+          level: otherLevels.length ? "Standard" : level,
+          ...writeSheet(ordered),
+          teacherNotes: "",
+          sourceAttribution: "",
+          tasks: ordered,
+        });
       });
-    });
-    return { ids };
-  });
+      return { ids };
+    },
+  );
 };
 
 function findMaterial(call: Call, id: string): StoredRecord<"materials"> {

@@ -7,6 +7,7 @@ import type {
   ReadySetDetail,
   ReadySetSearchResult,
 } from "../../../src/teaching/questionBank/readySet";
+import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { numberedPage } from "../../http/numberedPage";
@@ -54,22 +55,26 @@ export const readySetLibrary: ApiModule = (api) => {
     };
   });
 
-  api.post("/assessment/library/:id/use", { work: "library" }, (call) => {
-    call.allow(teachingStaffRoles);
-    const set = findSet(call);
-    const { variant, digest } = call.read(useInput);
-    if (digest !== digestOf(set)) {
-      throw new Refusal(
-        409,
-        "Ten zestaw ma już nowszą treść. Otwórz go jeszcze raz.",
-        "VERSION_CONFLICT",
-      );
-    }
-    const { classId } = checkPlace(call, "materials");
-    const { subject, type, level, duration } = set;
-    const draft = { subject, type, level, duration, variant, ...sheetOf(set, variant) };
-    return { id: addDraft(call, classId, draft) };
-  });
+  api.post(
+    "/assessment/library/:id/use",
+    { history: inHistory("lekcje", "zmieniono"), work: "library" },
+    (call) => {
+      call.allow(teachingStaffRoles);
+      const set = findSet(call);
+      const { variant, digest } = call.read(useInput);
+      if (digest !== digestOf(set)) {
+        throw new Refusal(
+          409,
+          "Ten zestaw ma już nowszą treść. Otwórz go jeszcze raz.",
+          "VERSION_CONFLICT",
+        );
+      }
+      const { classId } = checkPlace(call, "materials");
+      const { subject, type, level, duration } = set;
+      const draft = { subject, type, level, duration, variant, ...sheetOf(set, variant) };
+      return { id: addDraft(call, classId, draft) };
+    },
+  );
 };
 
 function findSet({ params }: Call<"id">): StoredSet {

@@ -7,6 +7,7 @@ import {
 } from "../../../src/teaching/sheets/answerSheet";
 import type { SheetSetPage } from "../../../src/teaching/sheets/sheetSet";
 import { csvFile } from "../../csv";
+import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { gradeScaleOf } from "../exams/gradeScale";
@@ -36,7 +37,7 @@ export const answerSheets: ApiModule = (api) => {
     return { items };
   });
 
-  api.post("/paper/sheets", { work: "exam" }, (call) => {
+  api.post("/paper/sheets", { history: inHistory("kartki", "dodano"), work: "exam" }, (call) => {
     call.allow(teachingStaffRoles);
     return createSheet(call);
   });
@@ -64,10 +65,22 @@ export const answerSheets: ApiModule = (api) => {
   });
 
   api.get("/paper/sheets/:id/results.csv", listResults);
-  api.post("/paper/sheets/:id/scan", { work: "exam", limit: PHOTO_LIMIT }, scanSheet);
-  api.patch("/paper/results/:id", { work: "exam" }, correctResult);
+  api.post(
+    "/paper/sheets/:id/scan",
+    { history: inHistory("kartki", "zmieniono"), work: "exam", limit: PHOTO_LIMIT },
+    scanSheet,
+  );
+  api.patch(
+    "/paper/results/:id",
+    { history: inHistory("kartki", "zmieniono"), work: "exam" },
+    correctResult,
+  );
   // The corrections that go before every attempt may give the result another version.
-  api.post("/paper/results/:id/grade", { work: "exam", incidental: ["version"] }, gradeResult);
+  api.post(
+    "/paper/results/:id/grade",
+    { history: inHistory("kartki", "zatwierdzono ocenę"), work: "exam", incidental: ["version"] },
+    gradeResult,
+  );
 };
 
 function listResults(call: Call<"id">): Response {
