@@ -25,9 +25,6 @@ interface CampaignEditorDialogProps {
 
 const HOUR = 3_600_000;
 
-/** Without it, browsers take years of six digits, which are no moment. */
-const LATEST = "9999-12-31T23:59";
-
 /** A timestamp as a field for the device's own day and time holds it. */
 const toDateTimeLocalValue = (stamp: string) => localMinute(Date.parse(stamp));
 
@@ -113,7 +110,6 @@ export function CampaignEditorDialog(props: CampaignEditorDialogProps) {
           name="starts"
           type="datetime-local"
           required
-          max={LATEST}
           defaultValue={start.starts}
         />
         <Field
@@ -121,7 +117,6 @@ export function CampaignEditorDialog(props: CampaignEditorDialogProps) {
           name="ends"
           type="datetime-local"
           required
-          max={LATEST}
           defaultValue={start.ends}
         />
         <Field

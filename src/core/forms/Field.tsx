@@ -83,6 +83,7 @@ export function Field<Value extends string = string>(props: FieldProps<Value>) {
 
   const control = {
     ...limits,
+    max: limits.max ?? lastDays[type],
     id,
     name,
     "aria-invalid": refused || undefined,
@@ -115,6 +116,12 @@ export function Field<Value extends string = string>(props: FieldProps<Value>) {
     </div>
   );
 }
+
+/** Without a `max`, browsers accept years of six digits, which can't be read as dates. */
+const lastDays: Record<string, string | undefined> = {
+  date: "9999-12-31",
+  "datetime-local": "9999-12-31T23:59",
+};
 
 /** The label is translated by itself, which would not work inside the sentence. */
 function FieldToCheck({ label }: { label: string }) {

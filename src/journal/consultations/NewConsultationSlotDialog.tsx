@@ -75,7 +75,6 @@ export function NewConsultationSlotDialog(props: NewConsultationSlotDialogProps)
           name="start"
           type="datetime-local"
           required
-          max="9999-12-31T23:59"
           defaultValue={last && endOf(last)}
           hint={`Czas urządzenia: ${Intl.DateTimeFormat().resolvedOptions().timeZone}`}
         />

@@ -111,7 +111,6 @@ export function ExamPlanDialog({ onClose, onPlanned }: ExamPlanDialogProps) {
                 name="opensAt"
                 type="datetime-local"
                 required
-                max="9999-12-31T23:59"
                 defaultValue={times[0]}
               />
               <Field
@@ -119,7 +118,6 @@ export function ExamPlanDialog({ onClose, onPlanned }: ExamPlanDialogProps) {
                 name="closesAt"
                 type="datetime-local"
                 required
-                max="9999-12-31T23:59"
                 defaultValue={times[1]}
               />
               <Field
