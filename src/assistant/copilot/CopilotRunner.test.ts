@@ -1,5 +1,6 @@
 import { expect, it, vi } from "vitest";
 import { ApiError } from "../../core/api/apiError";
+import { countSentWrite } from "../../core/api/sentWrites";
 import type { Material } from "../../journal/records/recordRules";
 import type {
   AiGenerationRequest,
@@ -108,6 +109,7 @@ async function open({ work, found = [], generated = [], saved = [], answer }: Ca
       },
       async saveDraft(id, write) {
         writes.push({ id, ...write });
+        countSentWrite();
         return next(saved, writes.length - 1);
       },
     },

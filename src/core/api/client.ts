@@ -3,6 +3,7 @@ import { isNativeApp } from "../phone/platform";
 import { ApiError, type ApiIssue, UNREACHABLE, UNREADABLE } from "./apiError";
 import { eitherSignal } from "./eitherSignal";
 import { answerToPage } from "./pageQuestion";
+import { countSentWrite } from "./sentWrites";
 import {
   clearSession,
   csrfValue,
@@ -84,6 +85,7 @@ async function send(path: string, options: RequestInit): Promise<Response> {
   for (const [name, value] of Object.entries(phoneHeaders())) headers.set(name, value);
 
   const timeout = AbortSignal.timeout(timeoutOf(path));
+  if (!isRead(options)) countSentWrite();
   try {
     return await (answerToPage(path) ??
       fetch(`${apiOrigin}/api/v1${path}`, {

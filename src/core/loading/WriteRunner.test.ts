@@ -1,13 +1,14 @@
 import { expect, it } from "vitest";
 import { ApiError } from "../api/apiError";
+import { countSentWrite } from "../api/sentWrites";
 import { type WriteOptions, type WritePolicy, WriteRunner } from "./WriteRunner";
 
 const lost = new ApiError("Nie udało się połączyć.");
 const refused = new ApiError("Popraw pole.", 400);
 const signedOut = new ApiError("Zaloguj się ponownie.", 401);
 
-/** The outcome of a request: the server's error, or success. */
-type Outcome = ApiError | "done";
+/** The outcome of a request: its error, success, or an error before it was sent. */
+type Outcome = ApiError | "done" | "unsent";
 
 /**
  * Each row sends the texts one after another, with their outcomes. The expected line has a letter
@@ -31,6 +32,25 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
       ["b", "done"],
     ],
     "Aa Bb",
+  ],
+  [
+    "held: what was never sent lets the text change",
+    "held",
+    [
+      ["a", "unsent"],
+      ["b", "done"],
+    ],
+    "Aa Bb",
+  ],
+  [
+    "held: what was never sent says nothing of the first send",
+    "held",
+    [
+      ["a", lost],
+      ["b", "unsent"],
+      ["c", "done"],
+    ],
+    "Aa Aa Aa",
   ],
   [
     "held: the end of a sign-in says nothing of the first send",
@@ -109,6 +129,8 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
         async ({ requestId, text }) => {
           if (!ids.includes(requestId)) ids.push(requestId);
           sent.push("ABC"[ids.indexOf(requestId)] + text);
+          if (outcome === "unsent") throw new Error("Wpisz od 0 do 5 pkt.");
+          countSentWrite();
           if (outcome !== "done") throw outcome;
         },
       )
@@ -126,6 +148,7 @@ it("repeats the version of the first send, but takes a new one after a refusal",
         () => ({ text: "a", version }),
         async (body) => {
           versions.push(body.version);
+          countSentWrite();
           if (outcome) throw outcome;
         },
       )

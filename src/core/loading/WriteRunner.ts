@@ -1,4 +1,5 @@
 import { ApiError, anyRefusal } from "../api/apiError";
+import { sentWrites } from "../api/sentWrites";
 
 /**
  * What a repeated request means, since the server does each `requestId` only once:
@@ -67,13 +68,15 @@ export class WriteRunner {
   ): Promise<Answer> {
     const body = this.#bodyOf(build);
     const own = this.#operation;
+    const sentBefore = sentWrites();
     try {
       const answer = await send(body);
       if (this.#policy !== "opening") this.#operation = undefined;
       this.#tried.clear();
       return answer;
     } catch (failure) {
-      const isRefused = this.#isRefused(failure, own);
+      const wasSent = sentWrites() > sentBefore;
+      const isRefused = this.#isRefused(failure, wasSent, own);
       if (own) own.unknown = !isRefused;
       if (isRefused && this.#policy === "held") this.#operation = undefined;
       throw failure;
@@ -90,10 +93,11 @@ export class WriteRunner {
     this.#operation = undefined;
   }
 
-  #isRefused(failure: unknown, own: Operation | undefined): boolean {
+  /** Whether the server has nothing of this write, neither from this request nor from earlier ones. */
+  #isRefused(failure: unknown, wasSent: boolean, own: Operation | undefined): boolean {
     const { status, code } = failure instanceof ApiError ? failure : {};
     const { isRefusal = anyRefusal } = this.#options;
-    if (status === undefined || !isRefusal(status, code)) return false;
+    if (status === undefined || !isRefusal(status, code)) return !wasSent && !own?.unknown;
     return !(own?.unknown && saysNothingOfTheFirst(status));
   }
 

@@ -106,11 +106,7 @@ export function SheetReviewPanel(props: SheetReviewPanelProps) {
     // Enter in a field sends the form even where it has no button for that.
     if (!isReady || !value) return;
     const saved = await write.run(
-      () => {
-        // Wrong points are refused here: once sending has begun, a failure may mean that it arrived.
-        correctionRequest(sheet, result, review);
-        return gradeRequest(review, value);
-      },
+      () => gradeRequest(review, value),
       (grade) => upToDate(enter(grade)),
     );
     if (saved) onGraded();
