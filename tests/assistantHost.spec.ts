@@ -93,18 +93,30 @@ test("a question that comes while the user writes takes no key, and nothing is d
 }) => {
   const page = await openAs("teacher", "/app/ai");
   const sheet = page.getByLabel("Arkusz ucznia");
-  await openAssistant(page);
-  const answer = await disturb(page, /ai-assistant\/chat/, "held");
-  await ask(page, "Otwórz plan");
-  await press(page, "Zamknij asystenta");
-  await sheet.click();
-  await page.keyboard.type("Pierwsze zadanie ");
-  await answer();
   const question = page.getByRole("group", { name: "Potwierdzenie akcji asystenta" });
-  await expect(question).toBeVisible();
-  await page.keyboard.type("i drugie zadanie");
-  await expect(sheet).toHaveValue("Pierwsze zadanie i drugie zadanie");
+  const askAndWrite = async () => {
+    await sheet.fill("");
+    await openAssistant(page);
+    const answer = await disturb(page, /ai-assistant\/chat/, "held");
+    await ask(page, "Otwórz plan");
+    await press(page, "Zamknij asystenta");
+    await sheet.click();
+    await page.keyboard.type("Pierwsze zadanie ");
+    await answer();
+    await expect(page.getByText("Potwierdź lub anuluj akcję asystenta.").last()).toBeAttached();
+    await page.keyboard.type("i drugie zadanie");
+    await expect(sheet).toHaveValue("Pierwsze zadanie i drugie zadanie");
+  };
+  await askAndWrite();
   await expect(question.getByRole("button", { name: "Wykonaj" })).toBeEnabled();
+  await press(page, "Nowa rozmowa");
+  await press(page, "Zamknij asystenta");
+
+  await page.setViewportSize(phoneSize);
+  await askAndWrite();
+  await expect(question, "it doesn't hide the field").toBeHidden();
+  await openAssistant(page);
+  await expect(question).toBeInViewport();
 });
 
 test("a parent excuses each child of a day with a request that the assistant has prepared", async ({

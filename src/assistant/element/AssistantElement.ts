@@ -1,3 +1,4 @@
+import { isWriting } from "../../core/kit/isWriting";
 import { type AssistantClient, createAssistantClient } from "../protocol/assistantClient";
 import { AssistantTalk } from "./AssistantTalk";
 import style from "./element.css?inline";
@@ -106,6 +107,15 @@ export class AssistantElement extends ElementBase {
     await talk.settings.refreshWhenOld();
   }
 
+  /** The assistant asks something, which the user must notice. */
+  #callUser(): void {
+    if (!this.#parts || this.isOpen) return;
+    this.#parts.call.textContent = texts.busy.action;
+    // On a phone the panel would cover the field that the user is typing in.
+    const wouldCover = matchMedia("(width < 640px)").matches;
+    if (!(wouldCover && isWriting())) void this.#showPanel();
+  }
+
   close(): void {
     const parts = this.#parts;
     if (!parts || !this.isOpen) return;
@@ -190,9 +200,9 @@ export class AssistantElement extends ElementBase {
 
   #build(): Parts {
     const panel = buildPanel();
-    const { fab, close, reset, speaker, mic, form, input, log } = panel;
+    const { fab, call, close, reset, speaker, mic, form, input, log } = panel;
     const root = this.attachShadow({ mode: "open" });
-    root.append(make("style", {}, style), panel.panel, fab);
+    root.append(make("style", {}, style), panel.panel, call, fab);
 
     // The second press of a double one would undo what the first has begun.
     const ignoreSecond = (event: Event) => {
@@ -230,7 +240,7 @@ export class AssistantElement extends ElementBase {
       event.stopPropagation();
       this.close();
     });
-    const content = new TalkLog({ log, input, openPanel: () => this.isOpen || this.#showPanel() });
+    const content = new TalkLog({ log, input, openPanel: () => this.#callUser() });
     return { ...panel, content };
   }
 
@@ -295,14 +305,15 @@ export class AssistantElement extends ElementBase {
     if (isNews && !talk.busy) this.close();
   }
 
-  #showBusy({ send }: Parts, { busy, settings }: AssistantTalk, isRecording: boolean): void {
+  #showBusy({ send, call }: Parts, { busy, settings }: AssistantTalk, isRecording: boolean): void {
     send.disabled = settings.isDisabled || busy === "action";
     if (busy === this.#shownBusy && send.firstChild) return;
     this.#shownBusy = busy;
-    const isWriting = busy === "reply";
-    send.className = isWriting ? "send stops" : "send";
-    send.replaceChildren(drawIcon(isWriting ? "stop" : "send"));
-    if (isWriting) nameButton(send, texts.stop);
+    if (busy !== "action") call.textContent = "";
+    const isAnswering = busy === "reply";
+    send.className = isAnswering ? "send stops" : "send";
+    send.replaceChildren(drawIcon(isAnswering ? "stop" : "send"));
+    if (isAnswering) nameButton(send, texts.stop);
     else nameButton(send, texts.send, texts.sendTip);
     this.#tell(busy ? texts.busy[busy] : isRecording ? voiceTexts.recording : "");
   }

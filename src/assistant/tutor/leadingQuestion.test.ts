@@ -8,6 +8,8 @@ it.each([
   ["Pomyśl: ile to jest?", "Pomyśl:", "ile to jest?"],
   ["Dobrze. Znasz inny, np. trapez?", "Dobrze.", "Znasz inny, np. trapez?"],
   ["Najpierw:\n1. Ile ma boków?", "Najpierw:", "1. Ile ma boków?"],
+  ["Podziel. Ile to jest 12 : 3?", "Podziel.", "Ile to jest 12 : 3?"],
+  ["Dobrze. Ile to jest? 😊", "Dobrze. Ile to jest? 😊", ""],
   ["Trzy kroki.\n\nKtórego nie masz?\n", "Trzy kroki.", "Którego nie masz?"],
 ])("finds what %j leads on with", (text, said, question) =>
   expect(leadingQuestion(text)).toEqual({ said, question }),

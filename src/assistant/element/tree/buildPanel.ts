@@ -57,8 +57,25 @@ export function buildPanel() {
     status,
     form,
   );
+  // Outside the panel, which may be closed when the assistant asks something.
+  const call = make("p", { class: "call unseen", role: "status" });
   fab.setAttribute("aria-expanded", "false");
   speaker.setAttribute("aria-pressed", "false");
   mic.setAttribute("aria-pressed", "false");
-  return { fab, panel, title, speaker, reset, close, note, log, status, form, input, mic, send };
+  return {
+    fab,
+    call,
+    panel,
+    title,
+    speaker,
+    reset,
+    close,
+    note,
+    log,
+    status,
+    form,
+    input,
+    mic,
+    send,
+  };
 }
