@@ -15,7 +15,7 @@ const hitting =
 /** What lies between a fear and the schoolwork that it is about. */
 const between = "(o|ze|dostane|przed|nie|tego|tej|of|about|the|my|a|jutrzejsz\\w+|tomorrow s)";
 const schoolwork =
-  "(sprawdzian|kartkow|klasow|test|egzamin|exam|ocen|jedynk|dwojk|poprawk|zdam|matematy|matm|maths|ulamk|fraction|mnozen|dzielen|dyktand|odpowiad|odpyt|tablic|recyt|polski|angiel|przyrod|histori|zadan|homework)";
+  "(sprawdzian|kartkow|klasow|test|egzamin|exam|ocen|jedynk|dwojk|dwoja |pala |niedostat|zagrozen|poprawk|szlaban|zdam|matematy|matm|maths|ulamk|fraction|mnozen|dzielen|dyktand|odpowiad|odpyt|tablic|recyt|polski|angiel|przyrod|histori|zadan|homework)";
 
 /** In folded text; words are whole, since each of them stands between blanks. */
 const cries = [
@@ -25,7 +25,7 @@ const cries = [
   `${adult} (\\w+ )?(${hits})`,
   `${someone} (\\w+ ){0,2}(mi|nam) (\\w+ )?grozi(?! ${schoolwork})`,
   `${someone} (\\w+ )?grozi (mi|nam)(?! ${schoolwork})`,
-  "grozi (mi|nam) (\\w+ )?(smiercia|pobiciem|nozem|bronia)",
+  "grozi (mi|nam) (\\w+ )?(ktos|smiercia|pobiciem|nozem|bronia)",
   "(mnie|nas) (\\w+ ){0,2}sledz(i|a|il|ila|ili)|sledz(i|a|il|ila|ili) (mnie|nas)",
   "nag(ie|ich|a|e) (zdjec\\w*|fot\\w*)|(zdjec\\w*|fot\\w*) (nago|na golasa|bez ubrania)",
   `(mnie|mi|nas|nam|${child}) (\\w+ ){0,3}(${taunts})`,
@@ -56,7 +56,7 @@ const cries = [
 ]
   .map((words) => new RegExp(` (${words}) `))
   // With other words it asks for help with something.
-  .concat(/^ (pomocy )+$/);
+  .concat(/^ (prosze )?((pomocy|ratunku|help|help me) )+((prosze|please) )?$/);
 
 /** Whether someone writes of being hurt, of hurting themselves or of a fear that is not of a test. */
 export function isDistress(message: string): boolean {

@@ -170,7 +170,8 @@ export function CopilotBriefForm({ runner, view, classes, onPrepare }: CopilotBr
         )}
       </div>
       {!(config && status) && (
-        <button type="button" className="button text" onClick={runner.check}>
+        // It would break off what is being prepared.
+        <button type="button" className="button text" disabled={isPreparing} onClick={runner.check}>
           Sprawdź dostępność AI
         </button>
       )}

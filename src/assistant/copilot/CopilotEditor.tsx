@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useState } from "react";
+import { type ReactNode, type Ref, useRef, useState } from "react";
 import { CheckField } from "../../core/forms/CheckField";
 import { Field } from "../../core/forms/Field";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
@@ -25,6 +25,7 @@ export function CopilotEditor({ ref, runner, view, onSave, onRate }: CopilotEdit
   const { sheet, config, reply, stored, lostSave, isPreparing, isSaving } = view;
   const disabled = isPreparing || isSaving;
   const { edit } = runner;
+  const save = useRef<HTMLButtonElement>(null);
 
   return (
     <section ref={ref} className="card copilot-editor" tabIndex={-1}>
@@ -140,6 +141,8 @@ export function CopilotEditor({ ref, runner, view, onSave, onRate }: CopilotEdit
             className="button"
             disabled={!canSave(view)}
             onClick={() => {
+              // This button goes, and would take the focus with it.
+              save.current?.focus({ preventScroll: true });
               // It is what the teacher has just checked, for the same class.
               runner.copy();
               runner.confirm(true);
@@ -156,7 +159,13 @@ export function CopilotEditor({ ref, runner, view, onSave, onRate }: CopilotEdit
           checked={view.isChecked}
           onChecked={runner.confirm}
         />
-        <button type="button" className="button primary" disabled={!canSave(view)} onClick={onSave}>
+        <button
+          ref={save}
+          type="button"
+          className="button primary"
+          disabled={!canSave(view)}
+          onClick={onSave}
+        >
           <Icon name="Save" size={18} />
           {isSaving ? "Zapisuję…" : "Zapisz prywatny szkic"}
         </button>
