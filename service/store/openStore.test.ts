@@ -30,6 +30,38 @@ it("lets only the owner read its files, and nobody what was sent with a password
   store.close();
 });
 
+it("seals the secrets of authenticators, and still reads those of earlier versions", () => {
+  const file = join(folder, "authenticators.sqlite");
+  const earlier = openDatabase(file);
+  earlier.exec(`
+    INSERT INTO schools (id, code, name, accountType, isTest, settings)
+    VALUES ('school', 'SP1', 'SP 1', 'SCHOOL', 0, '{}');
+    INSERT INTO users (id, schoolId, role, name, email, mfaSecret, createdAt)
+    VALUES ('head', 'school', 'DIRECTOR', 'Ewa Lipa', 'ewa@sp1.example', 'GEZDGNBV', '')`);
+  earlier.close();
+
+  const secretIn = (store: ReturnType<typeof openStore>) => store.people.user("head")?.mfaSecret;
+  const stored = () => {
+    const database = openDatabase(file);
+    const row = database.prepare<[], { mfaSecret: string }>("SELECT mfaSecret FROM users").get();
+    database.close();
+    return row?.mfaSecret;
+  };
+  const store = openStore(file);
+  const head = store.people.user("head");
+  expect(head?.mfaSecret).toBe("GEZDGNBV");
+  if (head) store.people.saveUser(head);
+  expect(secretIn(store)).toBe("GEZDGNBV");
+  store.close();
+  expect(stored()).toMatch(/^sealed:(?!.*GEZDGNBV)/);
+
+  // Without the key, its owner sets up a new one.
+  rmSync(`${file}.key`);
+  const moved = openStore(file);
+  expect(secretIn(moved)).toBe("");
+  moved.close();
+});
+
 it("leaves nothing of a deleted text in the file", () => {
   const file = join(folder, "deleted.sqlite");
   const database = openDatabase(file);

@@ -27,15 +27,15 @@ export function openStore(file: string, beginning?: StoreCopy) {
   if (beginning) fillFrom(beginning, database);
   const remember = untilChanged(database);
   const records = recordStore(database);
-  const sessions = sessionStore(database);
   const vault = openVault(file);
+  const sessions = sessionStore(database, vault);
   const operations = operationStore(database, vault);
   const registrations = registrationStore(database);
   const mails = mailStore(database, file);
 
   return {
     remember,
-    people: userStore(database, remember),
+    people: userStore(database, remember, vault),
     registrations,
     sessions,
     records,

@@ -1,6 +1,7 @@
 import { Listeners } from "../../src/core/Listeners";
 import { sha256 } from "../sha256";
 import type { SchoolDatabase } from "./openDatabase";
+import { authenticatorSecrets, type Vault } from "./vault";
 
 export interface Session {
   id: string;
@@ -28,7 +29,8 @@ interface OneTimeLink {
 type SessionRow = Omit<Session, "mfaPending"> & { mfaPending: number };
 
 /** Sign-ins and the one-time links that lead to them. */
-export function sessionStore(database: SchoolDatabase) {
+export function sessionStore(database: SchoolDatabase, vault: Vault) {
+  const { toColumn, fromColumn } = authenticatorSecrets(vault);
   const byToken = database.prepare<[string, string], SessionRow>(
     "SELECT * FROM sessions WHERE tokenHash = ? AND expiresAt > ?",
   );
@@ -59,7 +61,11 @@ export function sessionStore(database: SchoolDatabase) {
     // After the transaction: one that is undone has ended nothing.
     queueMicrotask(endings.notify);
   };
-  const read = (row: SessionRow): Session => ({ ...row, mfaPending: row.mfaPending === 1 });
+  const read = (row: SessionRow): Session => ({
+    ...row,
+    mfaPending: row.mfaPending === 1,
+    mfaSecret: fromColumn(row.mfaSecret),
+  });
 
   return {
     find(token: string): Session | undefined {
@@ -67,7 +73,12 @@ export function sessionStore(database: SchoolDatabase) {
       return row && read(row);
     },
     of: (userId: string): Session[] => ofUser.all(userId, now()).map(read),
-    save: (session: Session) => save.run({ ...session, mfaPending: Number(session.mfaPending) }),
+    save: (session: Session) =>
+      save.run({
+        ...session,
+        mfaPending: Number(session.mfaPending),
+        mfaSecret: toColumn(session.mfaSecret),
+      }),
     end(id: string) {
       remove.run(id);
       ended();

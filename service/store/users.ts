@@ -2,6 +2,7 @@ import type { AccountType, SchoolClass, SchoolSettings } from "../../src/core/sc
 import type { Role } from "../../src/core/school/roles";
 import type { SchoolDatabase } from "./openDatabase";
 import type { Remember } from "./untilChanged";
+import { authenticatorSecrets, type Vault } from "./vault";
 
 export interface School {
   id: string;
@@ -51,7 +52,8 @@ type UserRow = Omit<User, "active" | "mfaRequired" | "profile"> & {
 };
 
 /** Schools, their people and classes. */
-export function userStore(database: SchoolDatabase, remember: Remember) {
+export function userStore(database: SchoolDatabase, remember: Remember, vault: Vault) {
+  const { toColumn, fromColumn } = authenticatorSecrets(vault);
   const schoolById = database.prepare<[string], SchoolRow>("SELECT * FROM schools WHERE id = ?");
   const schoolByCode = database.prepare<[string], SchoolRow>(
     "SELECT * FROM schools WHERE code = ?",
@@ -111,6 +113,14 @@ export function userStore(database: SchoolDatabase, remember: Remember) {
   );
   const forgetChildren = database.prepare<[string]>("DELETE FROM guardians WHERE parentId = ?");
 
+  const readUser = (row: UserRow): User => ({
+    ...row,
+    mfaSecret: fromColumn(row.mfaSecret),
+    active: row.active === 1,
+    mfaRequired: row.mfaRequired === 1,
+    profile: JSON.parse(row.profile),
+  });
+
   return {
     schools: (): School[] => allSchools.all().map(readSchool),
     school: (id: string) => readFound(schoolById.get(id)),
@@ -135,6 +145,7 @@ export function userStore(database: SchoolDatabase, remember: Remember) {
     saveUser(user: User) {
       saveUser.run({
         ...user,
+        mfaSecret: toColumn(user.mfaSecret),
         active: Number(user.active),
         mfaRequired: Number(user.mfaRequired),
         profile: JSON.stringify(user.profile),
@@ -179,11 +190,4 @@ const readSchool = (row: SchoolRow): School => ({
   ...row,
   isTest: row.isTest === 1,
   settings: JSON.parse(row.settings),
-});
-
-const readUser = (row: UserRow): User => ({
-  ...row,
-  active: row.active === 1,
-  mfaRequired: row.mfaRequired === 1,
-  profile: JSON.parse(row.profile),
 });

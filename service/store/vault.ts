@@ -51,3 +51,16 @@ function keyIn(file: string): Buffer {
   }
   return readFileSync(file);
 }
+
+/** Before a sealed text in a column where earlier versions kept it readable. */
+const SEALED = "sealed:";
+
+/**
+ * Keeps the secrets of authenticators sealed: with a readable one, a guessed password would be enough.
+ * One whose key is gone is empty, so that its owner sets up a new one.
+ */
+export const authenticatorSecrets = ({ seal, open }: Vault) => ({
+  toColumn: (secret: string) => secret && SEALED + seal(secret),
+  fromColumn: (text: string) =>
+    text.startsWith(SEALED) ? (open(text.slice(SEALED.length)) ?? "") : text,
+});
