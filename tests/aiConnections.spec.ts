@@ -38,12 +38,15 @@ test("a head connects a provider, whose key is nowhere to be read again", async 
   await expect(model).toHaveValue("gpt-szkolny");
   await expect(page.getByLabel("Potwierdzam zewnętrzne przetwarzanie")).not.toBeChecked();
 
+  const newKey = `${key}-2`;
+  await secret.fill(newKey);
   await card.getByRole("button", { name: "Włącz" }).click();
   await press(page, "Włącz dostawcę");
   await expect(page.getByRole("dialog")).toContainText("Zaznacz to pole.");
   await page.getByRole("dialog").getByRole("checkbox").check();
   await press(page, "Włącz dostawcę");
   await expect(card).toContainText("Aktywny");
+  await expect(secret, "the form was built anew with what was typed").toHaveValue(newKey);
   expect((await keptIn(page)) + (await page.content())).not.toContain("tajny");
 
   await page.getByLabel("Limit odpowiedzi w tokenach").fill("499");

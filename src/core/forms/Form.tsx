@@ -11,7 +11,7 @@ import { isUndecided } from "./clash";
 import { FormContext, type FormWrite } from "./FormContext";
 import { excessOf, fieldProblems, goToField, invalidFields } from "./fieldProblems";
 import { fieldSetOf } from "./fieldSet";
-import { type BrowserField, fieldValue, isField, isKept } from "./fieldValue";
+import { type BrowserField, fieldValue, isField, isKept, secretFields } from "./fieldValue";
 import { type FormReader, formReader } from "./formReader";
 import type { Keeping } from "./keptInput";
 import { markedFields } from "./markedFields";
@@ -116,6 +116,9 @@ function KeptForm(props: KeptFormProps) {
           if (name) input.touch(fieldSetOf(event.currentTarget), name);
         }}
         onInput={(event) => {
+          const { target } = event;
+          if (isField(target) && target.form === form.current && target.matches(secretFields))
+            input.secrets.add(target);
           const { name = "", id = "" } = fieldAt(event) ?? {};
           // Next time, React may give the id of a nameless field to another one.
           const value = name && fieldValue(event.currentTarget, name);

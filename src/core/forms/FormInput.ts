@@ -2,6 +2,7 @@ import type { Operation } from "../loading/WriteRunner";
 import { Comparison } from "./Comparison";
 import type { Clash, ClashSide } from "./clash";
 import type { FieldSet } from "./fieldSet";
+import type { BrowserField } from "./fieldValue";
 import { type Content, isInSchool, type Keeping, keptForms } from "./keptInput";
 
 /**
@@ -21,6 +22,8 @@ export class FormInput {
   readonly outcome: Promise<unknown> | undefined;
   /** The form shows what it sent, and nothing else, until the outcome is known. */
   readonly isLocked: boolean;
+  /** The fields into which the user has entered secrets since the last save. */
+  readonly secrets = new Set<BrowserField>();
   readonly #content: Content;
   readonly #comparison: Comparison;
   /** What fields held before the user came. */
@@ -222,6 +225,7 @@ export class FormInput {
     content.leftBehind = undefined;
     content.outcome = undefined;
     this.#comparison.clear();
+    this.secrets.clear();
     this.#starts.clear();
     this.#left.clear();
     this.#missing.clear();

@@ -16,6 +16,7 @@ import { FormInput } from "./FormInput";
 import { fieldSetOf } from "./fieldSet";
 import { holdsSecret } from "./fieldValue";
 import type { Keeping } from "./keptInput";
+import { useKeptSecrets } from "./useKeptSecrets";
 
 const LEFT_UNCONFIRMED = "Nie wiadomo, czy to dotarło. Treść czeka tam, gdzie ją wpisano.";
 
@@ -29,6 +30,8 @@ export function useKeptInput(
   const school = useContext(SchoolContext);
   const userId = school?.b.user.id ?? "";
   const [input] = useState(() => new FormInput(userId, keeping, write.locks));
+  // Before the effect that closes the input, which forgets them.
+  useKeptSecrets(form, input);
   const [clashes, setClashes] = useState<readonly Clash[]>([]);
   const latest = useRef({ write, keeping, school, restart });
   latest.current = { write, keeping, school, restart };

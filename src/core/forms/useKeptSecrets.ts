@@ -1,0 +1,39 @@
+import { type RefObject, useLayoutEffect } from "react";
+import type { FormInput } from "./FormInput";
+import { type BrowserField, fillField, isField, secretFields } from "./fieldValue";
+
+/** The fields of the removed form that hold passwords, keys and files. */
+let left: { keepAs: string; fields: BrowserField[] } | undefined;
+
+/**
+ * Fills typed secrets into a form that is built anew, for example because a colleague has saved the
+ * same settings. They are never kept any longer.
+ */
+export function useKeptSecrets(form: RefObject<HTMLFormElement | null>, input: FormInput): void {
+  useLayoutEffect(() => {
+    const { keepAs } = input.keeping;
+    const fields = left?.keepAs === keepAs ? left.fields : [];
+    // React must have finished rendering before it gets more input events.
+    queueMicrotask(() => {
+      for (const field of fields) if (form.current) fillSecret(form.current, field);
+    });
+    return () => {
+      left = { keepAs, fields: [...input.secrets].filter((field) => field.isConnected) };
+      // Only a form that replaces it at once is the same form.
+      queueMicrotask(() => {
+        left = undefined;
+      });
+    };
+  }, [form, input]);
+}
+
+function fillSecret(form: HTMLFormElement, typed: BrowserField): void {
+  const field = form.elements.namedItem(typed.name);
+  if (!isField(field) || !field.matches(secretFields)) return;
+  if (field instanceof HTMLInputElement && field.type === "file") {
+    if (!(typed instanceof HTMLInputElement) || !typed.files?.length) return;
+    field.files = typed.files;
+    field.dispatchEvent(new Event("input", { bubbles: true }));
+    field.dispatchEvent(new Event("change", { bubbles: true }));
+  } else fillField(form, typed.name, typed.value);
+}
