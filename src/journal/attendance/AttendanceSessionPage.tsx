@@ -196,9 +196,10 @@ function AttendanceSession({ asked }: { asked: string }) {
 }
 
 async function readRegister(signal?: AbortSignal): Promise<Register> {
-  const [lessons, entries] = await Promise.all([
+  const [lessons, entries, changes] = await Promise.all([
     apiJson<{ items: Register["lessons"] }>("/records/lessons", { signal }),
     apiJson<{ items: Register["entries"] }>("/records/attendance", { signal }),
+    apiJson<{ items: Register["changes"] }>("/records/substitutions", { signal }),
   ]);
-  return { lessons: lessons.items, entries: entries.items };
+  return { lessons: lessons.items, entries: entries.items, changes: changes.items };
 }

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import type { AttendanceStatus } from "../records/recordOptions";
-import type { AttendanceEntry, Lesson } from "../records/recordRules";
+import type { AttendanceEntry, Lesson, Substitution } from "../records/recordRules";
 import type { SchoolRecord } from "../records/schoolRecord";
 import {
   afterOwnSave,
@@ -33,6 +33,15 @@ function entry(
 ): SchoolRecord<AttendanceEntry> {
   const data = { lessonId, day: "2026-11-02", status: "Obecny", minutes: 0, note: "" } as const;
   return { ...record, id: "", classId: "5a", studentId, version, data: { ...data, ...change } };
+}
+
+function change(
+  lessonId: string,
+  teacherId: string,
+  cancelled = false,
+): SchoolRecord<Substitution> {
+  const data = { lessonId, teacherId, cancelled, room: "", reason: "Choroba" };
+  return { ...record, id: "", classId: "", data };
 }
 
 it("lists the lesson's class with what is stored, others as present", () => {
@@ -82,6 +91,7 @@ it.each([
   ["the next lesson in a break", "marta", "2026-11-02 09:45", "third"],
   ["the lesson that begins this minute", "marta", "2026-11-02 12:35", "third"],
   ["the last lesson without a register in a break", "marta", "2026-11-02 13:20", "third"],
+  ["a colleague's lesson that the teacher takes over", "ola", "2026-11-02 10:50", "jan"],
   ["today's first lesson before the first bell", "marta", "2026-11-02 07:40", "first"],
   ["the last lesson after a day with all registers taken", "ewa", "2026-11-02 16:00", "late"],
   ["the last lesson on a day without any", "marta", "2026-11-03 07:40", "fourth"],
@@ -97,13 +107,15 @@ it.each([
     lesson("jan", "6b", "2026-11-02", "10:45", "jan", "11:30"),
     lesson("fourth", "5a", "2026-11-02", "14:00", "marta", "14:45"),
     lesson("third", "5a", "2026-11-02", "12:35", "marta", "13:20"),
+    lesson("cancelled", "5a", "2026-11-02", "09:45", "marta", "10:30"),
     lesson("first", "5a", "2026-11-02", "08:00", "marta", "08:45"),
     lesson("second", "6b", "2026-11-02", "08:55", "marta", "09:40"),
     lesson("before", "6b", "2026-10-30", "08:55", "marta", "09:40"),
     lesson("late", "6b", "2026-11-02", "15:00", "ewa", "15:45"),
   ];
   const entries = ["first", "second", "late"].map((id) => entry("ola", id, 1));
-  expect(likelyLesson({ lessons, entries }, userId, now)?.id).toBe(expected);
+  const changes = [change("cancelled", "marta", true), change("jan", "ola")];
+  expect(likelyLesson({ lessons, entries, changes }, userId, now)?.id).toBe(expected);
 });
 
 it("offers the newest lesson first", () => {

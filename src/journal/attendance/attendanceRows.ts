@@ -1,13 +1,15 @@
 import type { Choice } from "../../core/forms/Options";
 import type { Pupil, SchoolClass } from "../../core/school/bootstrap";
 import type { AttendanceStatus } from "../records/recordOptions";
-import type { AttendanceEntry, Lesson } from "../records/recordRules";
+import type { AttendanceEntry, Lesson, Substitution } from "../records/recordRules";
 import type { SchoolRecord } from "../records/schoolRecord";
 
 /** All lessons that the user may read, with the attendance that the school has. */
 export interface Register {
   lessons: readonly SchoolRecord<Lesson>[];
   entries: readonly SchoolRecord<AttendanceEntry>[];
+  /** Cancelled lessons, and those that another teacher takes. */
+  changes: readonly SchoolRecord<Substitution>[];
 }
 
 /** One pupil of the class list, as the bulk request sends it. */
@@ -65,12 +67,16 @@ export function afterOwnSave(
  * none left, since saving would overwrite their registers.
  */
 export function likelyLesson(
-  { lessons, entries }: Register,
+  { lessons, entries, changes }: Register,
   userId: string,
   now: string,
 ): SchoolRecord<Lesson> | undefined {
+  const changeOf = new Map(changes.map(({ data }) => [data.lessonId, data]));
   const own = lessons
-    .filter(({ data }) => data.teacherId === userId)
+    .filter(({ id, data }) => {
+      const change = changeOf.get(id);
+      return !change?.cancelled && (change ?? data).teacherId === userId;
+    })
     .toSorted((a, b) => beginning(a).localeCompare(beginning(b)));
   const [day = "", time = ""] = now.split(" ");
   const today = own.filter(({ data }) => data.day === day);
