@@ -33,7 +33,7 @@ test("a talk outlives a lost answer, a call and a hidden page", async ({ page, s
   const restore = await disturb(page, "/ai/chat", "unreachable");
   await press(page, "Wyślij do Velty");
   await expect(page.getByRole("alert")).toContainText("Nie udało się połączyć.");
-  await says(page, "Wiadomość nie została wysłana.");
+  await says(page, "Nie wiadomo, czy wiadomość dotarła.");
   await expect(question(page)).toHaveValue("Pomóż mi zaplanować lekcję");
   await restore();
 

@@ -186,7 +186,7 @@ it("keeps a question that was not answered, and asks it anew", async () => {
     phase: "idle",
     text: " Ułamki ",
     error: "Nie udało się połączyć.",
-    caption: "Wiadomość nie została wysłana. Możesz spróbować ponownie.",
+    caption: "Nie wiadomo, czy wiadomość dotarła. Możesz wysłać ją ponownie.",
   });
   void runner.send();
   expect(runner.view().error).toBe("");
@@ -199,6 +199,7 @@ it("keeps a question that was not answered, and asks it anew", async () => {
   expect(questions.last().asked.conversationId).toBe("c1");
   questions.last().fail(new ApiError("Tej rozmowy już nie ma.", 404));
   await settle();
+  expect(runner.view().caption).toBe("Wiadomość nie została wysłana. Możesz spróbować ponownie.");
   void runner.send();
   expect(questions.last().asked.conversationId).toBeUndefined();
 });

@@ -1,4 +1,4 @@
-import { ApiError, errorText } from "../../core/api/apiError";
+import { ApiError, anyRefusal, errorText } from "../../core/api/apiError";
 import type { Listening } from "../../core/phone/speech";
 import type { LatePlayer } from "../../core/sound/latePlayer";
 import type { CompanionSpeech, VoiceCue } from "../companions/companionSpeech";
@@ -57,6 +57,8 @@ const LONGEST = 20_000;
 const STOPPED = "Zatrzymano. Mikrofon jest wyłączony.";
 const YOUR_TURN = "Twoja kolej.";
 const ANSWER_OR_WRITE = "Twoja kolej. Możesz odpowiedzieć głosem lub napisać.";
+const NOT_SENT = "Wiadomość nie została wysłana. Możesz spróbować ponownie.";
+const UNCONFIRMED = "Nie wiadomo, czy wiadomość dotarła. Możesz wysłać ją ponownie.";
 const UNPLAYABLE = "Nie udało się odtworzyć dźwięku. Tekst pozostaje dostępny.";
 
 /**
@@ -121,11 +123,12 @@ export class TalkRunner extends TurnRunner<TalkView> {
       if (isCurrent()) this.#take(answer, text);
     } catch (failure) {
       if (!isCurrent()) return;
-      this.#rest("Wiadomość nie została wysłana. Możesz spróbować ponownie.", {
+      const { status = 0 } = failure instanceof ApiError ? failure : {};
+      this.#rest(anyRefusal(status) ? NOT_SENT : UNCONFIRMED, {
         error: errorText(failure),
         listensAgain: false,
         // A conversation that has been deleted elsewhere takes no further question.
-        ...(failure instanceof ApiError && failure.status === 404 && { conversationId: "" }),
+        ...(status === 404 && { conversationId: "" }),
       });
     }
   };

@@ -30,6 +30,8 @@ export const english: Record<string, string> = {
   "Twoja kolej. Możesz odpowiedzieć głosem lub napisać.":
     "Your turn. You can answer by voice or in writing.",
   "Velta przygotowuje odpowiedź…": "Velta is preparing an answer…",
+  "Nie wiadomo, czy wiadomość dotarła. Możesz wysłać ją ponownie.":
+    "Your message may not have arrived. You can send it again.",
   "Wiadomość nie została wysłana. Możesz spróbować ponownie.":
     "The message wasn’t sent. You can try again.",
   "Przygotowuję polski głos…": "Preparing the Polish voice…",
