@@ -35,8 +35,8 @@ export function LocaleRouter({ children }: { children: ReactNode }) {
   );
 
   useLayoutEffect(() => {
-    walk.start();
     window.addEventListener("popstate", walk.follow);
+    walk.start();
     return () => window.removeEventListener("popstate", walk.follow);
   }, [walk]);
 

@@ -49,7 +49,7 @@ function openBrowser(address: string) {
   };
 }
 
-async function openPage(address: string) {
+async function openPage(address: string, moveFirst = () => {}) {
   const { guardInput, leaveQuestion } = await import("../unsaved/leaving");
   const { walkHistory } = await import("./historyWalk");
   const browser = openBrowser(address);
@@ -70,6 +70,7 @@ async function openPage(address: string) {
   const walk = walkHistory(() => {
     page.shown = browser.address() ?? "";
   });
+  moveFirst();
   walk.start();
   const settle = async () => {
     for (let step = browser.moves.shift(); step; step = browser.moves.shift()) {
@@ -132,6 +133,15 @@ it("asks before a page is left, and not on the way within it", async () => {
   expect(browser.address()).toBe("/cennik");
   await press(1);
   expect(page.shown).toBe("/kontakt?dla=szkoly");
+});
+
+it("follows a move that the browser made while the first screen was rendering", async () => {
+  const { page, press } = await openPage("/app/grades", () =>
+    history.pushState({ key: "next", place: 1 }, "", "/app/messages"),
+  );
+  expect(page.shown).toBe("/app/messages");
+  await press(-1);
+  expect(page.shown).toBe("/app/grades");
 });
 
 it("asks once about what is on its way to the server", async () => {

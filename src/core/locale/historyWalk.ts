@@ -28,10 +28,15 @@ export function walkHistory(show: () => void) {
   }
 
   return {
-    /** Call this before another entry follows the first one. */
+    /**
+     * Call this once `follow` hears of every move. The browser may have moved before, while the
+     * first screen was rendering.
+     */
     start(): void {
       const first: HistoryEntry = { key: firstKey, place: 0, ...history.state };
       history.replaceState(first, "");
+      const { place, page, hash } = readPosition();
+      if (place !== shown.place || page !== shown.page || hash !== shown.hash) arrive();
     },
     write(how: "pushState" | "replaceState", url: string, state: unknown): void {
       const isNew = how === "pushState";
