@@ -1,4 +1,4 @@
-import type { ProviderCompanyData } from "../src/administration/commerce/seller";
+import type { ProviderCompanyData } from "../src/business/seller";
 import { settled } from "../tools/settled";
 import { disturb, expect, phoneSize, test } from "./school";
 

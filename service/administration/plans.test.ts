@@ -3,7 +3,7 @@ import {
   planPrice,
   type SubscriptionPlan,
   validPriceCents,
-} from "../../src/administration/operations/subscriptionPlan";
+} from "../../src/business/plans/subscriptionPlan";
 import { openSchool } from "../testing/openSchool";
 
 const school = openSchool();

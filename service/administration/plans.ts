@@ -1,8 +1,8 @@
 import { z } from "zod";
-import type { SubscriptionPlan } from "../../src/administration/operations/subscriptionPlan";
+import type { PublicOffer } from "../../src/business/plans/publicOffer";
+import type { SubscriptionPlan } from "../../src/business/plans/subscriptionPlan";
 import { requiredText } from "../../src/core/school/fieldRules";
 import { platformAdminRoles } from "../../src/core/school/roles";
-import type { PublicOffer } from "../../src/site/pricing/publicOffer";
 import { membersWith } from "../audience";
 import type { ApiModule } from "../http/api";
 import { Refusal } from "../http/refusal";

@@ -1,4 +1,4 @@
-import type { CommerceScope } from "../../src/administration/commerce/seller";
+import type { CommerceScope } from "../../src/business/seller";
 import { platformAdminRoles } from "../../src/core/school/roles";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";

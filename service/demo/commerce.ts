@@ -1,8 +1,8 @@
 import { randomBytes } from "node:crypto";
-import type { PaymentMethod, ProviderCompanyData } from "../../src/administration/commerce/seller";
-import { legalDocumentsVersion } from "../../src/administration/commerce/seller";
-import type { BillingPeriod } from "../../src/administration/operations/subscriptionPlan";
 import type { Buyer } from "../../src/administration/subscription/billing";
+import type { BillingPeriod } from "../../src/business/plans/subscriptionPlan";
+import type { PaymentMethod, ProviderCompanyData } from "../../src/business/seller";
+import { legalDocumentsVersion } from "../../src/business/seller";
 import { addDays } from "../../src/core/time/dates";
 import {
   endOfPeriod,

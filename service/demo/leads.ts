@@ -1,4 +1,4 @@
-import type { Lead, LeadStatus } from "../../src/administration/contact/lead";
+import type { Lead, LeadStatus } from "../../src/business/lead";
 import { addDays } from "../../src/core/time/dates";
 import type { Store } from "../store/openStore";
 import { momentOf } from "./composer";

@@ -1,4 +1,4 @@
-import type { SubscriptionPlan } from "../../src/administration/operations/subscriptionPlan";
+import type { SubscriptionPlan } from "../../src/business/plans/subscriptionPlan";
 import type { Store } from "../store/openStore";
 
 type DemoPlan = Omit<SubscriptionPlan, "active" | "is_test"> & { is_test?: true };

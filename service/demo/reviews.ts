@@ -1,6 +1,6 @@
+import type { ReviewStatus, ReviewText } from "../../src/business/reviews/review";
 import { firstName } from "../../src/core/text/personName";
 import { addDays } from "../../src/core/time/dates";
-import type { ReviewStatus, ReviewText } from "../../src/site/reviews/review";
 import { screenReview } from "../administration/reviews/screenReview";
 import { reviewSettingsIn, reviewsIn, setWatched } from "../administration/reviews/storedReviews";
 import type { Store } from "../store/openStore";

@@ -1,6 +1,6 @@
+import type { ArticleSummary, PublicOffer } from "../../src/business/plans/publicOffer";
 import type { Locale } from "../../src/core/locale/locale";
 import type { KnowledgeArticle } from "../../src/site/knowledge/knowledgeArticle";
-import type { ArticleSummary, PublicOffer } from "../../src/site/pricing/publicOffer";
 import type { ApiModule } from "../http/api";
 import { Refusal } from "../http/refusal";
 import { type Article, articleTexts } from "./articleTexts";

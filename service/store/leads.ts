@@ -1,4 +1,4 @@
-import type { Lead, LeadStatus } from "../../src/administration/contact/lead";
+import type { Lead, LeadStatus } from "../../src/business/lead";
 import { Refusal } from "../http/refusal";
 import type { SchoolDatabase } from "./openDatabase";
 

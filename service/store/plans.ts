@@ -1,4 +1,4 @@
-import type { SubscriptionPlan } from "../../src/administration/operations/subscriptionPlan";
+import type { SubscriptionPlan } from "../../src/business/plans/subscriptionPlan";
 import type { SchoolDatabase } from "./openDatabase";
 
 /** The plan that a school or a space has. */

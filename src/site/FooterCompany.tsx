@@ -1,4 +1,4 @@
-import type { PublicCompany } from "../administration/commerce/seller";
+import type { PublicCompany } from "../business/seller";
 import { formatCompanyAddress } from "./formatCompanyAddress";
 import { phoneLink } from "./phoneLink";
 

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { useHref, useLocation } from "react-router";
-import { AppDownloadOptions } from "../administration/distribution/AppDownloadOptions";
+import { AppDownloadOptions } from "../business/downloads/AppDownloadOptions";
 import { fitsAddress } from "../core/addresses";
 import { Icon } from "../core/kit/Icon";
 import { lazyPart } from "../core/loading/lazyPart";

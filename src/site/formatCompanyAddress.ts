@@ -1,4 +1,4 @@
-import type { ProviderCompanyData } from "../administration/commerce/seller";
+import type { ProviderCompanyData } from "../business/seller";
 
 type Address = Pick<ProviderCompanyData, "street" | "postalCode" | "city">;
 

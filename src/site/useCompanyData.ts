@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import type { PublicCommerce, PublicCompany } from "../administration/commerce/seller";
+import type { PublicCommerce, PublicCompany } from "../business/seller";
 import { apiJson } from "../core/api/client";
 
 type Company = PublicCompany | null;

@@ -4,7 +4,7 @@ import {
   type CommerceConfig,
   legalDocumentsVersion,
   type ProviderChange,
-} from "../../../src/administration/commerce/seller";
+} from "../../../src/business/seller";
 import { openSchool, type Visitor } from "../../testing/openSchool";
 import { addMember } from "../addMember";
 import { allOrders, confirmPayment, endOfPeriod } from "./orders";

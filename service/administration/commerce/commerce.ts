@@ -12,7 +12,7 @@ import {
   paymentProviderLabels,
   paymentProviders,
   WRONG_TAX_ID,
-} from "../../../src/administration/commerce/seller";
+} from "../../../src/business/seller";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";

@@ -1,7 +1,7 @@
 import type { OwnOrder, SoldOrder } from "../../../src/administration/commerce/planOrder";
-import type { PaymentMethod } from "../../../src/administration/commerce/seller";
-import type { BillingPeriod } from "../../../src/administration/operations/subscriptionPlan";
 import type { Buyer } from "../../../src/administration/subscription/billing";
+import type { BillingPeriod } from "../../../src/business/plans/subscriptionPlan";
+import type { PaymentMethod } from "../../../src/business/seller";
 import { utcToday, warsawToday } from "../../../src/core/time/dates";
 import type { Document } from "../../store/documents";
 import type { Store } from "../../store/openStore";

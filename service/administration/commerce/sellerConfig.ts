@@ -1,3 +1,4 @@
+import type { BillingOptions } from "../../../src/administration/subscription/billing";
 import type {
   CommerceConfig,
   CommerceScope,
@@ -6,9 +7,8 @@ import type {
   PaymentProviderConfig,
   ProviderChange,
   ProviderCompanyData,
-} from "../../../src/administration/commerce/seller";
-import { paymentMethods, paymentProviders } from "../../../src/administration/commerce/seller";
-import type { BillingOptions } from "../../../src/administration/subscription/billing";
+} from "../../../src/business/seller";
+import { paymentMethods, paymentProviders } from "../../../src/business/seller";
 import type { Call } from "../../http/call";
 import type { Store } from "../../store/openStore";
 import type { School } from "../../store/users";

@@ -6,7 +6,7 @@ import {
   leadStatuses,
   type ReplyAnswer,
   replyLimits,
-} from "../../../src/administration/contact/lead";
+} from "../../../src/business/lead";
 import { warsawNow } from "../../../src/core/time/dates";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";

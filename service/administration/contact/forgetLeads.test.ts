@@ -1,5 +1,5 @@
 import { afterAll, afterEach, expect, it, vi } from "vitest";
-import type { LeadStatus } from "../../../src/administration/contact/lead";
+import type { LeadStatus } from "../../../src/business/lead";
 import { demoId } from "../../demo/seeded";
 import { openSchool } from "../../testing/openSchool";
 import { forgetLeads } from "./forgetLeads";

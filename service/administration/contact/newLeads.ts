@@ -1,6 +1,6 @@
 import { randomInt, randomUUID } from "node:crypto";
 import { z } from "zod";
-import { leadApplications, leadTopics } from "../../../src/administration/contact/lead";
+import { leadApplications, leadTopics } from "../../../src/business/lead";
 import { warsawToday } from "../../../src/core/time/dates";
 import {
   type LeadAnswer,

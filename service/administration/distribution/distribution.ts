@@ -1,12 +1,12 @@
 import { existsSync } from "node:fs";
 import { join } from "node:path";
-import type { CommerceScope } from "../../../src/administration/commerce/seller";
 import {
   type AppDistribution,
   type EditedDistribution,
   firstDistribution,
   type PublicDownloads,
-} from "../../../src/administration/distribution/appDistribution";
+} from "../../../src/business/downloads/appDistribution";
+import type { CommerceScope } from "../../../src/business/seller";
 import type { ApiModule } from "../../http/api";
 import { publicOrigin } from "../../publicOrigin";
 import type { Store } from "../../store/openStore";

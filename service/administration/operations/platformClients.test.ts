@@ -1,7 +1,7 @@
 import { afterAll, expect, it } from "vitest";
-import { legalDocumentsVersion } from "../../../src/administration/commerce/seller";
-import type { LeadDetail } from "../../../src/administration/contact/lead";
 import type { PlatformOverview } from "../../../src/administration/operations/platform";
+import type { LeadDetail } from "../../../src/business/lead";
+import { legalDocumentsVersion } from "../../../src/business/seller";
 import { demoSchoolId } from "../../demo/ids";
 import { demoId } from "../../demo/seeded";
 import { openSchool, type Visitor } from "../../testing/openSchool";

@@ -1,7 +1,7 @@
 import { z } from "zod";
 import type { MyReviewState } from "../../../src/administration/reviews/reviewRequests";
+import type { OwnReview, ReviewStatus } from "../../../src/business/reviews/review";
 import { firstName, stripTestMarker } from "../../../src/core/text/personName";
-import type { OwnReview, ReviewStatus } from "../../../src/site/reviews/review";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";

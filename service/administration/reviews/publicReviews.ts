@@ -1,5 +1,5 @@
+import type { PublicReview, PublicReviewList } from "../../../src/business/reviews/review";
 import { groupBy } from "../../../src/core/lists/groupBy";
-import type { PublicReview, PublicReviewList } from "../../../src/site/reviews/review";
 import type { ApiModule } from "../../http/api";
 import { sliceOf } from "./reviewModeration";
 import { averageOf, isPublished, reviewsOf, type SignedReview } from "./storedReviews";

@@ -8,7 +8,7 @@ import {
   type ModeratedReview,
   type ReviewStatus,
   reviewStatuses,
-} from "../../../src/site/reviews/review";
+} from "../../../src/business/reviews/review";
 import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";

@@ -1,5 +1,5 @@
 import { afterAll, expect, it } from "vitest";
-import type { PublicReviewList } from "../../../src/site/reviews/review";
+import type { PublicReviewList } from "../../../src/business/reviews/review";
 import { pupilsOf } from "../../demo/families";
 import { openSchool, type Visitor } from "../../testing/openSchool";
 

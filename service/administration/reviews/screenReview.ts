@@ -1,4 +1,4 @@
-import type { ReviewFlag, ReviewText } from "../../../src/site/reviews/review";
+import type { ReviewFlag, ReviewText } from "../../../src/business/reviews/review";
 
 /**
  * Patterns of rude words, as `plain` writes them. Where harmless words contain one, the pattern lists

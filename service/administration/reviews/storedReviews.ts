@@ -1,10 +1,10 @@
-import { platformAdminRoles, type Role } from "../../../src/core/school/roles";
 import type {
   ReviewFlag,
   ReviewStatus,
   ReviewText,
   TeamReply,
-} from "../../../src/site/reviews/review";
+} from "../../../src/business/reviews/review";
+import { platformAdminRoles, type Role } from "../../../src/core/school/roles";
 import type { Document } from "../../store/documents";
 import type { Store } from "../../store/openStore";
 import type { School, User } from "../../store/users";

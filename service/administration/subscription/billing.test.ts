@@ -1,6 +1,6 @@
 import { afterAll, expect, it } from "vitest";
 import type { OwnOrder } from "../../../src/administration/commerce/planOrder";
-import { legalDocumentsVersion } from "../../../src/administration/commerce/seller";
+import { legalDocumentsVersion } from "../../../src/business/seller";
 import { openSchool, type Visitor } from "../../testing/openSchool";
 import { addMember } from "../addMember";
 import { allOrders, confirmPayment } from "../commerce/orders";

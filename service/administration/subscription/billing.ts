@@ -2,17 +2,17 @@ import { z } from "zod";
 import { isValidNip } from "../../../src/administration/commerce/isValidNip";
 import type { OwnOrder } from "../../../src/administration/commerce/planOrder";
 import {
-  legalDocumentsVersion,
-  type PaymentMethod,
-  paymentProviderLabels,
-} from "../../../src/administration/commerce/seller";
-import { planPrice } from "../../../src/administration/operations/subscriptionPlan";
-import {
   type BillingOptions,
   type BillingProfile,
   buyerRoles,
   planAudienceForRole,
 } from "../../../src/administration/subscription/billing";
+import { planPrice } from "../../../src/business/plans/subscriptionPlan";
+import {
+  legalDocumentsVersion,
+  type PaymentMethod,
+  paymentProviderLabels,
+} from "../../../src/business/seller";
 import { requiredText } from "../../../src/core/school/fieldRules";
 import { answerError } from "../../http/answerError";
 import type { ApiModule } from "../../http/api";

@@ -1,5 +1,6 @@
 import { useId, useRef, useState } from "react";
 import { Link } from "react-router";
+import type { CommerceConfig } from "../../business/seller";
 import { holdsSecret } from "../../core/forms/fieldValue";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
@@ -19,7 +20,6 @@ import { LaunchChecklist } from "./LaunchChecklist";
 import type { SoldOrder } from "./planOrder";
 import { SellerForm } from "./SellerForm";
 import { SoldOrdersCard } from "./SoldOrdersCard";
-import type { CommerceConfig } from "./seller";
 import "./CommerceCentrePage.css";
 
 const tabs = {

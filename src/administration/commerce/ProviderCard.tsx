@@ -1,14 +1,14 @@
-import { CheckField } from "../../core/forms/CheckField";
-import { Field } from "../../core/forms/Field";
-import { SecretField } from "../../core/forms/SecretField";
-import { IconChip } from "../../core/kit/IconChip";
-import { RemoveSecret } from "./RemoveSecret";
 import {
   type CommerceScope,
   invoiceTaxRates,
   type PaymentProviderConfig,
   paymentProviderLabels,
-} from "./seller";
+} from "../../business/seller";
+import { CheckField } from "../../core/forms/CheckField";
+import { Field } from "../../core/forms/Field";
+import { SecretField } from "../../core/forms/SecretField";
+import { IconChip } from "../../core/kit/IconChip";
+import { RemoveSecret } from "./RemoveSecret";
 
 const KEPT = "Zapisany — pozostaw puste, aby zachować";
 

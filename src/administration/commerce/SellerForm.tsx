@@ -1,3 +1,10 @@
+import {
+  type CommerceConfig,
+  contactRetentionLimits,
+  legalDocumentsVersion,
+  operatorCompanyFields,
+  WRONG_TAX_ID,
+} from "../../business/seller";
 import { ApiError } from "../../core/api/apiError";
 import { apiSend } from "../../core/api/client";
 import { ChangedMeanwhile } from "../../core/forms/ChangedMeanwhile";
@@ -13,13 +20,6 @@ import { isValidNip } from "./isValidNip";
 import { ProviderCard } from "./ProviderCard";
 import { SaveBar } from "./SaveBar";
 import { SettingsHead } from "./SettingsHead";
-import {
-  type CommerceConfig,
-  contactRetentionLimits,
-  legalDocumentsVersion,
-  operatorCompanyFields,
-  WRONG_TAX_ID,
-} from "./seller";
 import "./SellerForm.css";
 
 interface SellerFormProps {

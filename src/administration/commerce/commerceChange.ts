@@ -1,4 +1,3 @@
-import type { FormReader } from "../../core/forms/formReader";
 import {
   type CommerceConfig,
   invoiceTaxRates,
@@ -6,7 +5,8 @@ import {
   type PaymentProviderConfig,
   type ProviderChange,
   type ProviderCompanyData,
-} from "./seller";
+} from "../../business/seller";
+import type { FormReader } from "../../core/forms/formReader";
 
 export interface CommerceChange {
   version: number;

@@ -26,21 +26,9 @@ export const english: Record<string, string> = {
   "Dane firmy": "Company details",
   "Wpisz dane rzeczywistego sprzedawcy; nie używamy danych przykładowych.":
     "Enter the real seller’s details; we use no sample data.",
-  "Pełna nazwa firmy": "Full company name",
-  NIP: "Tax number (NIP)",
-  "KRS / CEIDG / właściwy rejestr": "KRS, CEIDG or other register",
-  "Ulica i numer": "Street and number",
-  "Kod pocztowy": "Postcode",
-  "E-mail obsługi": "Support e-mail",
-  "E-mail do spraw danych": "Data protection e-mail",
-  "Godziny obsługi": "Support hours",
-  "Rachunek bankowy": "Bank account",
-  "Strona firmy": "Company website",
   "Przechowywanie zapytań bez umowy (miesiące)": "Keep enquiries without a contract (months)",
   "Potwierdzam prawdziwość danych firmy i sprawdzenie dokumentów prawnych dla oferowanej usługi. Wersja {p0}.":
     "I confirm that the company’s details are true and that the legal documents have been reviewed for this service. Version {p0}.",
-  "NIP ma nieprawidłową sumę kontrolną. Wpisz 10 cyfr numeru NIP firmy.":
-    "This tax number has a wrong check digit. Enter the 10 digits of the company’s NIP.",
   "Popraw zaznaczone pole.": "Correct the marked field.",
   "Produkcja wymaga danych firmy i akceptacji dokumentów. Żaden zapis tego formularza nie pobiera opłaty.":
     "Live sales need the company’s details and approved documents. Saving this form never takes a payment.",
@@ -49,9 +37,6 @@ export const english: Record<string, string> = {
     "Configuration saved. The keys stay on the server.",
 
   // Providers
-  Stripe: "Stripe",
-  Przelewy24: "Przelewy24",
-  Fakturownia: "Fakturownia",
   "Integracja włączona": "Integration on",
   "Integracja wyłączona": "Integration off",
   Środowisko: "Environment",

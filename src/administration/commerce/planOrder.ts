@@ -1,4 +1,4 @@
-import type { PaymentMethod } from "./seller";
+import type { PaymentMethod } from "../../business/seller";
 
 /** One purchase of a plan. Values that are not there yet are empty. */
 interface PlanOrder {

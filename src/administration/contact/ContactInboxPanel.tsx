@@ -1,4 +1,5 @@
 import { useState } from "react";
+import type { InboxRow, LeadDetail } from "../../business/lead";
 import { apiPath } from "../../core/api/apiPath";
 import { filled } from "../../core/api/filled";
 import { EmptyState } from "../../core/kit/EmptyState";
@@ -10,7 +11,6 @@ import { useLoad } from "../../core/loading/useLoad";
 import { useWrite } from "../../core/loading/useWrite";
 import { InboxTable } from "./InboxTable";
 import { LeadCase } from "./LeadCase";
-import type { InboxRow, LeadDetail } from "./lead";
 import "./ContactInboxPanel.css";
 
 /** The people who have written to the platform's owner; `live` for the owner alone. */

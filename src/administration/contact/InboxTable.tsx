@@ -1,6 +1,6 @@
+import type { InboxRow } from "../../business/lead";
 import { DataTable } from "../../core/lists/DataTable";
 import { NoTranslate } from "../../core/translation/NoTranslate";
-import type { InboxRow } from "./lead";
 import "./InboxTable.css";
 
 interface InboxTableProps {

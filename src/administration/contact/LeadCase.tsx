@@ -1,4 +1,5 @@
 import { useEffect, useRef } from "react";
+import type { LeadDetail, ReplyAnswer } from "../../business/lead";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
 import { scrollMotion } from "../../core/kit/scrollMotion";
@@ -6,7 +7,6 @@ import type { Action } from "../../core/loading/useAction";
 import type { Write } from "../../core/loading/useWrite";
 import { NoTranslate } from "../../core/translation/NoTranslate";
 import { LeadReplyForm } from "./LeadReplyForm";
-import type { LeadDetail, ReplyAnswer } from "./lead";
 import "./LeadCase.css";
 
 interface LeadCaseProps {

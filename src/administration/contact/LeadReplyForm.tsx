@@ -1,3 +1,4 @@
+import { type ReplyAnswer, replyLimits } from "../../business/lead";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
 import { Field } from "../../core/forms/Field";
@@ -9,7 +10,6 @@ import { SubmitButton } from "../../core/forms/SubmitButton";
 import { useSaves } from "../../core/forms/useSaves";
 import type { Write } from "../../core/loading/useWrite";
 import { useUiWord } from "../../core/translation/useUiWord";
-import { type ReplyAnswer, replyLimits } from "./lead";
 
 interface LeadReplyFormProps {
   leadId: string;

@@ -1,18 +1,4 @@
 export const english: Record<string, string> = {
-  "Ekosystem Corvanta": "Corvanta ecosystem",
-  "Inna aplikacja Corvanta": "Another Corvanta application",
-  "Prezentacja dla szkoły": "Presentation for a school",
-  "Konto nauczyciela": "Teacher’s account",
-  "Konto rodziny": "Family account",
-  "Wdrożenie wielu szkół": "Introduction at many schools",
-  "Wsparcie techniczne": "Technical support",
-  "Rozliczenia i faktury": "Billing and invoices",
-  Reklamacja: "Complaint",
-  "Odstąpienie od umowy": "Withdrawal from a contract",
-  "Prywatność i dane": "Privacy and data",
-  Dostępność: "Accessibility",
-  "Inna sprawa": "Something else",
-
   // The inbox
   "Obsługa kontaktów": "Contact requests",
   "Publiczne zgłoszenia są dostępne wyłącznie właścicielowi. Izolowany administrator TEST nie ma dostępu do danych osób kontaktujących się z firmą.":

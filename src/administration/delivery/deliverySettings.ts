@@ -1,4 +1,4 @@
-import type { CommerceScope } from "../commerce/seller";
+import type { CommerceScope } from "../../business/seller";
 
 /** In the order of the form. */
 export const smtpPortChoices = [

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import type { AppDistribution, EditedDistribution } from "../../business/downloads/appDistribution";
 import { apiJson, apiSend } from "../../core/api/client";
 import { ChangedMeanwhile } from "../../core/forms/ChangedMeanwhile";
 import { CheckField } from "../../core/forms/CheckField";
@@ -14,7 +15,6 @@ import { useLoad } from "../../core/loading/useLoad";
 import { useSchool } from "../../core/school/SchoolContext";
 import { SettingsEnd } from "../commerce/SettingsEnd";
 import { SettingsHead } from "../commerce/SettingsHead";
-import type { AppDistribution, EditedDistribution } from "./appDistribution";
 import "./DistributionSettings.css";
 
 const PATH = "/distribution";

@@ -13,15 +13,4 @@ export const english: Record<string, string> = {
   "Zapisz adresy pobierania": "Save the download addresses",
 
   // For everybody
-  "Pobieranie aplikacji": "App downloads",
-  "VovazEzozer na telefonie": "VovazEzozer on your phone",
-  "Android i iPhone — dostęp do aplikacji": "Android and iPhone: get the app",
-  "Pobierz Androida": "Download for Android",
-  "Android · plik wydania jest niedostępny": "Android · the release is not available",
-  "Pobierz na iPhone": "Download for iPhone",
-  "iPhone · dystrybucja w przygotowaniu": "iPhone · in preparation",
-  "Wersja iOS będzie dostępna po kompilacji, podpisaniu i odbiorze na urządzeniu Apple. Konta i zakres uprawnień są wspólne z Androidem oraz panelem webowym.":
-    "The iOS version will be available once it has been built, signed and approved on an Apple device. Accounts and permissions are the same as on Android and on the web.",
-  "Otwórz panel w przeglądarce": "Open in the browser",
-  "Kod QR do strony pobierania VovazEzozer": "QR code of VovazEzozer’s download page",
 };

@@ -1,4 +1,5 @@
 import { useDeferredValue, useState } from "react";
+import type { SubscriptionPlan } from "../../business/plans/subscriptionPlan";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { Icon } from "../../core/kit/Icon";
 import { StatusBadge } from "../../core/kit/StatusBadge";
@@ -6,7 +7,6 @@ import { DataTable } from "../../core/lists/DataTable";
 import { SearchField } from "../../core/lists/SearchField";
 import { ownEntry } from "../../core/text/ownEntry";
 import { accountTypeLabels, type PlatformClient } from "./platform";
-import type { SubscriptionPlan } from "./subscriptionPlan";
 import "./ClientsCard.css";
 
 interface ClientsCardProps {

@@ -1,5 +1,5 @@
 import { useRef, useState } from "react";
-import { type LeadStatus, leadStatuses, type WebsiteLead } from "../contact/lead";
+import { type LeadStatus, leadStatuses, type WebsiteLead } from "../../business/lead";
 
 interface LeadStatusSelectProps {
   lead: WebsiteLead;

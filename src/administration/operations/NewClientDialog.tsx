@@ -1,3 +1,4 @@
+import type { SubscriptionPlan } from "../../business/plans/subscriptionPlan";
 import { apiSend } from "../../core/api/client";
 import { CheckField } from "../../core/forms/CheckField";
 import { Field } from "../../core/forms/Field";
@@ -6,7 +7,6 @@ import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { useAction } from "../../core/loading/useAction";
 import { NewPasswordField } from "../accounts/NewPasswordField";
-import type { SubscriptionPlan } from "./subscriptionPlan";
 
 interface NewClientDialogProps {
   plans: readonly SubscriptionPlan[];

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { Link } from "react-router";
+import type { LeadStatus, WebsiteLead } from "../../business/lead";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
 import { filled } from "../../core/api/filled";
@@ -12,7 +13,6 @@ import { isNativeApp } from "../../core/phone/platform";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
 import { SponsorCampaignsAdmin } from "../campaigns/SponsorCampaignsAdmin";
-import type { LeadStatus, WebsiteLead } from "../contact/lead";
 import { ClientDetailDialog } from "./ClientDetailDialog";
 import { ClientsCard } from "./ClientsCard";
 import { NewClientDialog } from "./NewClientDialog";

@@ -1,3 +1,4 @@
+import type { SubscriptionPlan } from "../../business/plans/subscriptionPlan";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
 import { CheckField } from "../../core/forms/CheckField";
@@ -6,7 +7,6 @@ import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { useAction } from "../../core/loading/useAction";
-import type { SubscriptionPlan } from "./subscriptionPlan";
 
 interface PlanDialogProps {
   plan: SubscriptionPlan;

@@ -1,6 +1,6 @@
+import { planPrice, type SubscriptionPlan } from "../../business/plans/subscriptionPlan";
 import { StatusBadge } from "../../core/kit/StatusBadge";
 import { formatPrice } from "../../core/text/formatPrice";
-import { planPrice, type SubscriptionPlan } from "./subscriptionPlan";
 import "./PlanPricesCard.css";
 
 interface PlanPricesCardProps {

@@ -1,11 +1,11 @@
 import { useId } from "react";
+import type { LeadStatus, WebsiteLead } from "../../business/lead";
+import { billingPeriodLabel } from "../../business/plans/planPrices";
+import type { SubscriptionPlan } from "../../business/plans/subscriptionPlan";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { DataTable } from "../../core/lists/DataTable";
 import { NoTranslate } from "../../core/translation/NoTranslate";
-import { billingPeriodLabel } from "../../site/pricing/planPrices";
-import type { LeadStatus, WebsiteLead } from "../contact/lead";
 import { LeadStatusSelect } from "./LeadStatusSelect";
-import type { SubscriptionPlan } from "./subscriptionPlan";
 import "./WebsiteLeadsCard.css";
 
 interface WebsiteLeadsCardProps {

@@ -1,6 +1,6 @@
+import type { WebsiteLead } from "../../business/lead";
+import type { SubscriptionPlan } from "../../business/plans/subscriptionPlan";
 import type { AccountType } from "../../core/school/bootstrap";
-import type { WebsiteLead } from "../contact/lead";
-import type { SubscriptionPlan } from "./subscriptionPlan";
 
 /** One school or individual account that the platform serves. */
 export interface PlatformClient {

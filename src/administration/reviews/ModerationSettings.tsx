@@ -1,7 +1,7 @@
+import { RatingStars } from "../../business/reviews/RatingStars";
+import { formatAverageRating } from "../../business/reviews/review";
 import { CheckField } from "../../core/forms/CheckField";
 import { useTurn } from "../../core/loading/OneAtATime";
-import { RatingStars } from "../../site/reviews/RatingStars";
-import { formatAverageRating } from "../../site/reviews/review";
 import type { ReviewModerationList } from "./reviewRequests";
 import "./ModerationSettings.css";
 

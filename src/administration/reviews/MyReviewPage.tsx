@@ -1,4 +1,5 @@
 import { useState } from "react";
+import type { OwnReview, ReviewStatus } from "../../business/reviews/review";
 import { apiJson, apiSend } from "../../core/api/client";
 import { filled } from "../../core/api/filled";
 import { FormDialog } from "../../core/forms/FormDialog";
@@ -8,7 +9,6 @@ import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
-import type { OwnReview, ReviewStatus } from "../../site/reviews/review";
 import { OwnReviewForm } from "./OwnReviewForm";
 import { OwnReviewState } from "./OwnReviewState";
 import { isOutdated, type MyReviewState, type OwnReviewWrite } from "./reviewRequests";

@@ -1,4 +1,6 @@
 import { useState } from "react";
+import { RatingInput } from "../../business/reviews/RatingInput";
+import type { OwnReview } from "../../business/reviews/review";
 import { ChangedMeanwhile } from "../../core/forms/ChangedMeanwhile";
 import { Field } from "../../core/forms/Field";
 import { Form } from "../../core/forms/Form";
@@ -9,8 +11,6 @@ import type { FormReader } from "../../core/forms/formReader";
 import { SubmitButton } from "../../core/forms/SubmitButton";
 import { Icon } from "../../core/kit/Icon";
 import type { Action } from "../../core/loading/useAction";
-import { RatingInput } from "../../site/reviews/RatingInput";
-import type { OwnReview } from "../../site/reviews/review";
 import type { MyReviewState, OwnReviewWrite } from "./reviewRequests";
 import "./OwnReviewForm.css";
 

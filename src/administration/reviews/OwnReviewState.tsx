@@ -1,9 +1,9 @@
 import { Link } from "react-router";
+import { ReviewFlagList } from "../../business/reviews/ReviewFlagList";
+import { ReviewReply } from "../../business/reviews/ReviewReply";
+import { ReviewStatusBadge } from "../../business/reviews/ReviewStatusBadge";
+import { formatReviewDate, type OwnReview } from "../../business/reviews/review";
 import { Icon } from "../../core/kit/Icon";
-import { ReviewFlagList } from "../../site/reviews/ReviewFlagList";
-import { ReviewReply } from "../../site/reviews/ReviewReply";
-import { ReviewStatusBadge } from "../../site/reviews/ReviewStatusBadge";
-import { formatReviewDate, type OwnReview } from "../../site/reviews/review";
 import "./OwnReviewState.css";
 
 /** How far the user's review has come, and what would change that. */

@@ -1,4 +1,5 @@
 import { useEffect, useId, useRef, useState } from "react";
+import type { ModeratedReview, ReviewStatus } from "../../business/reviews/review";
 import { apiPath } from "../../core/api/apiPath";
 import { apiJson, apiSend } from "../../core/api/client";
 import { filled } from "../../core/api/filled";
@@ -18,7 +19,6 @@ import { PageHead } from "../../core/school/PageHead";
 import { platformAdminRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { mayLeave } from "../../core/unsaved/leaving";
-import type { ModeratedReview, ReviewStatus } from "../../site/reviews/review";
 import { ModerationReviewCard } from "./ModerationReviewCard";
 import { ModerationSettings } from "./ModerationSettings";
 import {

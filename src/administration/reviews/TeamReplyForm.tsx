@@ -1,3 +1,4 @@
+import type { ModeratedReview } from "../../business/reviews/review";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
 import { ChangedMeanwhile } from "../../core/forms/ChangedMeanwhile";
@@ -8,7 +9,6 @@ import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { SubmitButton } from "../../core/forms/SubmitButton";
 import { useAction } from "../../core/loading/useAction";
-import type { ModeratedReview } from "../../site/reviews/review";
 import type { Moderate } from "./ReviewModerationPage";
 import { replyLimits } from "./reviewRequests";
 import "./TeamReplyForm.css";

@@ -1,10 +1,10 @@
-import { ApiError } from "../../core/api/apiError";
 import type {
   ModeratedReview,
   OwnReview,
   ReviewStatus,
   ReviewText,
-} from "../../site/reviews/review";
+} from "../../business/reviews/review";
+import { ApiError } from "../../core/api/apiError";
 
 /** What a user may know of their one review. */
 export interface MyReviewState {

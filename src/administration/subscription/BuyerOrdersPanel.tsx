@@ -1,3 +1,4 @@
+import { paymentProviderLabels } from "../../business/seller";
 import { apiPath } from "../../core/api/apiPath";
 import { filled } from "../../core/api/filled";
 import { downloadApiFile } from "../../core/files/saveOrShareFile";
@@ -11,7 +12,6 @@ import { useLoad } from "../../core/loading/useLoad";
 import { formatPrice } from "../../core/text/formatPrice";
 import { useUiWord } from "../../core/translation/useUiWord";
 import type { OwnOrder } from "../commerce/planOrder";
-import { paymentProviderLabels } from "../commerce/seller";
 import "./BuyerOrdersPanel.css";
 
 interface Orders {

@@ -1,7 +1,7 @@
 import { Fragment } from "react";
+import type { PaymentMethod } from "../../business/seller";
 import { ConsentField } from "../../core/forms/ConsentField";
 import { PageLink } from "../../core/kit/PageLink";
-import type { PaymentMethod } from "../commerce/seller";
 import type { BillingOptions, CheckoutRequest } from "./billing";
 import "./PaymentCard.css";
 

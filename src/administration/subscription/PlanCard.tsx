@@ -1,11 +1,11 @@
-import { Icon } from "../../core/kit/Icon";
-import { formatPrice } from "../../core/text/formatPrice";
 import {
   type BillingPeriod,
   planPrice,
   type SubscriptionPlan,
   shownFeatures,
-} from "../operations/subscriptionPlan";
+} from "../../business/plans/subscriptionPlan";
+import { Icon } from "../../core/kit/Icon";
+import { formatPrice } from "../../core/text/formatPrice";
 import "./PlanCard.css";
 
 const audienceLines = {

@@ -1,4 +1,7 @@
 import { useRef, useState } from "react";
+import { type PublicOffer, wholeOffer } from "../../business/plans/publicOffer";
+import type { BillingPeriod, SubscriptionPlan } from "../../business/plans/subscriptionPlan";
+import { legalDocumentsVersion, type PaymentMethod } from "../../business/seller";
 import { ApiError } from "../../core/api/apiError";
 import { apiSend } from "../../core/api/client";
 import { filled } from "../../core/api/filled";
@@ -13,9 +16,6 @@ import { isNativeApp } from "../../core/phone/platform";
 import { PageHead } from "../../core/school/PageHead";
 import type { Role } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
-import { type PublicOffer, wholeOffer } from "../../site/pricing/publicOffer";
-import { legalDocumentsVersion, type PaymentMethod } from "../commerce/seller";
-import type { BillingPeriod, SubscriptionPlan } from "../operations/subscriptionPlan";
 import { BillingProfilePanel } from "./BillingProfilePanel";
 import { BuyerOrdersPanel } from "./BuyerOrdersPanel";
 import {

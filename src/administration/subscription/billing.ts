@@ -1,7 +1,7 @@
+import type { BillingPeriod } from "../../business/plans/subscriptionPlan";
+import type { PaymentMethod } from "../../business/seller";
 import type { AccountType } from "../../core/school/bootstrap";
 import type { Role } from "../../core/school/roles";
-import type { PaymentMethod } from "../commerce/seller";
-import type { BillingPeriod } from "../operations/subscriptionPlan";
 
 /** Who buys for a school, a class of their own or a family. */
 export const buyerRoles: readonly Role[] = [

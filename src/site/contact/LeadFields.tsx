@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { useSearchParams } from "react-router";
-import { leadApplications, leadTopics } from "../../administration/contact/lead";
+import { leadApplications, leadTopics } from "../../business/lead";
 import { ConsentField } from "../../core/forms/ConsentField";
 import { Field } from "../../core/forms/Field";
 import { useForm } from "../../core/forms/FormContext";

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { Link } from "react-router";
+import { billingPeriodLabel } from "../../business/plans/planPrices";
 import { saveOrShareFile } from "../../core/files/saveOrShareFile";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
@@ -7,7 +8,6 @@ import { takeFocus } from "../../core/kit/takeFocus";
 import { useAction } from "../../core/loading/useAction";
 import { copyText } from "../../core/text/copyText";
 import { NoTranslate } from "../../core/translation/NoTranslate";
-import { billingPeriodLabel } from "../pricing/planPrices";
 import { buildLeadReceiptText, type LeadReceipt } from "./leadReceipt";
 import "./LeadReceiptView.css";
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import type { PublicCompany } from "../../administration/commerce/seller";
+import type { PublicCompany } from "../../business/seller";
 import { Icon } from "../../core/kit/Icon";
 import type { IconName } from "../../core/kit/iconRegistry";
 import { formatCompanyAddress } from "../formatCompanyAddress";

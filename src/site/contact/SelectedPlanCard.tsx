@@ -1,10 +1,7 @@
-import type {
-  BillingPeriod,
-  SubscriptionPlan,
-} from "../../administration/operations/subscriptionPlan";
+import { billingPeriodLabel, planPriceText } from "../../business/plans/planPrices";
+import type { BillingPeriod, SubscriptionPlan } from "../../business/plans/subscriptionPlan";
 import { Icon } from "../../core/kit/Icon";
 import { useLocale } from "../../core/locale/LocaleProvider";
-import { billingPeriodLabel, planPriceText } from "../pricing/planPrices";
 import "./SelectedPlanCard.css";
 
 interface SelectedPlanCardProps {

@@ -1,7 +1,7 @@
-import type { BillingPeriod } from "../../administration/operations/subscriptionPlan";
+import { billingPeriodLabel } from "../../business/plans/planPrices";
+import type { BillingPeriod } from "../../business/plans/subscriptionPlan";
 import { intlLocaleTag } from "../../core/locale/locale";
 import { uiText } from "../../core/translation/translateText";
-import { billingPeriodLabel } from "../pricing/planPrices";
 import { contactEmail } from "../siteSettings";
 import type { LeadAnswer, LeadRequest } from "./leadRules";
 

@@ -1,4 +1,4 @@
-import type { Lead } from "../../administration/contact/lead";
+import type { Lead } from "../../business/lead";
 
 /** What the form sends: the question itself, and what only its arrival depends on. */
 export interface LeadRequest extends Omit<Lead, "application" | "topic"> {

@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { useSearchParams } from "react-router";
+import { periodFromSlug } from "../../business/plans/planPrices";
+import { type PublicOffer, wholeOffer } from "../../business/plans/publicOffer";
 import { useLoad } from "../../core/loading/useLoad";
 import { useLocale } from "../../core/locale/LocaleProvider";
-import { periodFromSlug } from "../pricing/planPrices";
-import { type PublicOffer, wholeOffer } from "../pricing/publicOffer";
 import { planIdPattern } from "./leadRules";
 
 /** The plan that the address names, until its visitor takes it out of their question. */

@@ -1,5 +1,5 @@
 import { Link } from "react-router";
-import { AppDownloadOptions } from "../../administration/distribution/AppDownloadOptions";
+import { AppDownloadOptions } from "../../business/downloads/AppDownloadOptions";
 import { PageHeading } from "../blocks/PageHeading";
 import { SiteLayout } from "../SiteLayout";
 import { wayIn } from "../wayIn";

@@ -1,4 +1,5 @@
 import { Link } from "react-router";
+import { type PublicOffer, wholeOffer } from "../../business/plans/publicOffer";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { useLoad } from "../../core/loading/useLoad";
@@ -8,7 +9,6 @@ import { LinkArrow } from "../blocks/LinkArrow";
 import { PageHeading } from "../blocks/PageHeading";
 import { SectionHeading } from "../blocks/SectionHeading";
 import { SiteBreadcrumbs } from "../blocks/SiteBreadcrumbs";
-import { type PublicOffer, wholeOffer } from "../pricing/publicOffer";
 import { SiteLayout } from "../SiteLayout";
 import { knowledgeGuides } from "./knowledgeGuides";
 import "./KnowledgeBasePage.css";

@@ -1,5 +1,5 @@
 import { useLocation } from "react-router";
-import type { PublicCommerce } from "../../administration/commerce/seller";
+import type { PublicCommerce } from "../../business/seller";
 import { fitsAddress } from "../../core/addresses";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { LoadingState } from "../../core/kit/LoadingState";

@@ -1,4 +1,4 @@
-import type { ProviderCompanyData } from "../../administration/commerce/seller";
+import type { ProviderCompanyData } from "../../business/seller";
 import { cookiesNotice } from "./cookiesNotice";
 import type { LegalDocument, SellerTexts } from "./LegalDocument";
 import { privacyPolicy } from "./privacyPolicy";

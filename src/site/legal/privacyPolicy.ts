@@ -1,4 +1,4 @@
-import { legalDocumentsVersion } from "../../administration/commerce/seller";
+import { legalDocumentsVersion } from "../../business/seller";
 import type { LegalDocument, SellerTexts } from "./LegalDocument";
 
 export const privacyPolicy = (texts: SellerTexts): LegalDocument => ({

@@ -1,14 +1,19 @@
 import { Link } from "react-router";
 import {
+  contactUrlForPlan,
+  formatPln,
+  planPriceBreakdown,
+  planSavingLabel,
+} from "../../business/plans/planPrices";
+import {
   type BillingPeriod,
   type SubscriptionPlan,
   shownFeatures,
-} from "../../administration/operations/subscriptionPlan";
+} from "../../business/plans/subscriptionPlan";
 import { Icon } from "../../core/kit/Icon";
 import { useLocale } from "../../core/locale/LocaleProvider";
 import type { AccountType } from "../../core/school/bootstrap";
 import { LinkArrow } from "../blocks/LinkArrow";
-import { contactUrlForPlan, formatPln, planPriceBreakdown, planSavingLabel } from "./planPrices";
 import "./PlanPriceCards.css";
 
 interface PlanPriceCardsProps {

@@ -1,5 +1,12 @@
 import { useId, useState } from "react";
 import { Link } from "react-router";
+import {
+  maxSavingPercent,
+  periodFromSlug,
+  periodToSlug,
+  planContactTargets,
+} from "../../business/plans/planPrices";
+import { type PublicOffer, wholeOffer } from "../../business/plans/publicOffer";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
@@ -12,8 +19,6 @@ import type { AccountType } from "../../core/school/bootstrap";
 import { contactUrlForAudience } from "../blocks/contactUrlForAudience";
 import { LinkArrow } from "../blocks/LinkArrow";
 import { PlanPriceCards } from "./PlanPriceCards";
-import { maxSavingPercent, periodFromSlug, periodToSlug, planContactTargets } from "./planPrices";
-import { type PublicOffer, wholeOffer } from "./publicOffer";
 
 const audiences = { SCHOOL: "Szkoła", TEACHER: "Nauczyciel", FAMILY: "Rodzina" };
 const periods = { monthly: "Miesięcznie", annual: "Rocznie" };

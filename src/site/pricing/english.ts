@@ -1,13 +1,5 @@
 export const english: Record<string, string> = {
   // Savings and periods
-  "miesiąc gratis": "month free",
-  "miesiące gratis": "months free",
-  "miesięcy gratis": "months free",
-  "Taniej o {p0}%": "Save {p0}%",
-  "Rozliczenie roczne": "Billed yearly",
-  "Rozliczenie miesięczne": "Billed monthly",
-  "{p0} za rok": "{p0} a year",
-  "{p0} za miesiąc": "{p0} a month",
   "za rok": "a year",
   "za miesiąc": "a month",
   "≈ {p0} miesięcznie, płatne z góry za cały rok":

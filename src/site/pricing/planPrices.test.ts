@@ -8,7 +8,7 @@ import {
   planPriceBreakdown,
   planPriceText,
   planSavingLabel,
-} from "./planPrices";
+} from "../../business/plans/planPrices";
 
 const plan = (monthly: number, annual: number) => ({
   monthly_cents: monthly,

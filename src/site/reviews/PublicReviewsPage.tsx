@@ -1,4 +1,5 @@
 import { useSearchParams } from "react-router";
+import type { PublicReviewList } from "../../business/reviews/review";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
@@ -12,7 +13,6 @@ import { AddReviewLink } from "./AddReviewLink";
 import { RatingSummary } from "./RatingSummary";
 import { ReviewCard } from "./ReviewCard";
 import { ReviewScopeNote } from "./ReviewScopeNote";
-import type { PublicReviewList } from "./review";
 import { reviewPolicyText } from "./reviewPolicyText";
 import { moveInReviews, readReviewQuery, reviewRequest, reviewsPerPublicPage } from "./reviewQuery";
 import "./PublicReviewsPage.css";

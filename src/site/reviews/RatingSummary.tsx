@@ -1,6 +1,6 @@
+import { RatingStars } from "../../business/reviews/RatingStars";
+import { formatAverageRating, type PublicReviewList } from "../../business/reviews/review";
 import { Icon } from "../../core/kit/Icon";
-import { RatingStars } from "./RatingStars";
-import { formatAverageRating, type PublicReviewList } from "./review";
 import "./RatingSummary.css";
 
 interface RatingSummaryProps {

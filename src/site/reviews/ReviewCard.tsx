@@ -1,7 +1,7 @@
-import { RatingStars } from "./RatingStars";
-import { ReviewAuthor } from "./ReviewAuthor";
-import { ReviewReply } from "./ReviewReply";
-import { formatReviewDate, type PublicReview } from "./review";
+import { RatingStars } from "../../business/reviews/RatingStars";
+import { ReviewAuthor } from "../../business/reviews/ReviewAuthor";
+import { ReviewReply } from "../../business/reviews/ReviewReply";
+import { formatReviewDate, type PublicReview } from "../../business/reviews/review";
 import "./ReviewCard.css";
 
 export const ReviewCard = ({ review }: { review: PublicReview }) => (

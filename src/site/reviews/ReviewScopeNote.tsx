@@ -1,5 +1,5 @@
+import type { PublicReviewList } from "../../business/reviews/review";
 import { Icon } from "../../core/kit/Icon";
-import type { PublicReviewList } from "./review";
 
 export const ReviewScopeNote = ({ scope }: Pick<PublicReviewList, "scope">) =>
   scope === "TEST" && (

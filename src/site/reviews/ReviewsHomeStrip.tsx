@@ -1,4 +1,5 @@
 import { Link } from "react-router";
+import type { PublicReviewList } from "../../business/reviews/review";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { useLoad } from "../../core/loading/useLoad";
 import { LinkArrow } from "../blocks/LinkArrow";
@@ -7,7 +8,6 @@ import { AddReviewLink } from "./AddReviewLink";
 import { RatingSummary } from "./RatingSummary";
 import { ReviewCard } from "./ReviewCard";
 import { ReviewScopeNote } from "./ReviewScopeNote";
-import type { PublicReviewList } from "./review";
 import { reviewPolicyText } from "./reviewPolicyText";
 import "./ReviewsHomeStrip.css";
 

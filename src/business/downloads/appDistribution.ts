@@ -1,4 +1,4 @@
-import type { CommerceScope } from "../commerce/seller";
+import type { CommerceScope } from "../seller";
 
 /** Where the phone apps are to be had. */
 export interface AppDistribution {

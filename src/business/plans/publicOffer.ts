@@ -1,5 +1,5 @@
-import type { SubscriptionPlan } from "../../administration/operations/subscriptionPlan";
 import { filled } from "../../core/api/filled";
+import type { SubscriptionPlan } from "./subscriptionPlan";
 
 /** An article of the knowledge base, as lists show it. */
 export interface ArticleSummary {

@@ -1,12 +1,8 @@
-import {
-  type BillingPeriod,
-  planPrice,
-  type SubscriptionPlan,
-} from "../../administration/operations/subscriptionPlan";
 import type { Locale } from "../../core/locale/locale";
 import { formatMoney } from "../../core/text/formatMoney";
 import { ownEntry } from "../../core/text/ownEntry";
 import { plural } from "../../core/text/plural";
+import { type BillingPeriod, planPrice, type SubscriptionPlan } from "./subscriptionPlan";
 
 type Prices = Pick<SubscriptionPlan, "monthly_cents" | "annual_cents">;
 

@@ -1,6 +1,6 @@
 import { Icon } from "../../core/kit/Icon";
 import { formatReviewDate, type TeamReply } from "./review";
-import "./ReviewReply.css";
+import "../../site/reviews/ReviewReply.css";
 
 /** What the service's team has answered in public. */
 export function ReviewReply({ reply }: { reply: TeamReply | null }) {
