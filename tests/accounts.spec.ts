@@ -80,15 +80,18 @@ test("two leaders change one account, and then the settings, from pages opened b
   }
   const name = head.getByLabel("Imię i nazwisko");
   await name.fill("Ada Poprawiona");
+  await name.press("Home");
   await deputy.getByRole("option", { name: "7b" }).click();
   await press(deputy, "Zapisz konto");
   await expect(head.getByRole("option", { name: "7b", selected: true })).toBeVisible();
-  await expect(name).toHaveValue("Ada Poprawiona");
   await expect(name).toBeFocused();
+  // The cursor is where it was, so that nobody types in another place.
+  await head.keyboard.type("Ela ");
+  await expect(name).toHaveValue("Ela Ada Poprawiona");
   await press(head, "Zapisz konto");
   await expect(head.getByRole("dialog")).toBeHidden();
   const classes = people.classIdsByUser(stored()?.schoolId ?? "").get(pupil?.id ?? "");
-  expect([stored()?.name, classes?.length]).toEqual(["Ada Poprawiona", 2]);
+  expect([stored()?.name, classes?.length]).toEqual(["Ela Ada Poprawiona", 2]);
 
   for (const page of pages) await page.goto("/app/settings");
   for (const page of pages) await isLive(page);

@@ -1,4 +1,4 @@
-import { afterAll, expect, it } from "vitest";
+import { afterAll, expect, it, vi } from "vitest";
 import { codeAt, codeStep } from "../../auth/oneTimeCode";
 import { hashSecret } from "../../auth/secrets";
 import { demoFamilies } from "../../demo/families";
@@ -157,9 +157,15 @@ it("leaves a school's accounts to whoever answers for them", async () => {
   await parent.post("/account-deletion", wish);
   const [again] = await list();
   const approve = { decision: "APPROVE", version: again.version };
+  const heard = vi.fn();
+  const stop = school.hub.listen(heard);
   expect(
     (await director.post(`/account-deletion/requests/${again.id}/decision`, approve)).status,
   ).toBe(200);
+  stop();
+  expect(heard, "open lists of accounts load again").toHaveBeenCalledWith({
+    schoolId: demoSchoolId,
+  });
   expect((await parent.get("/auth/me")).status).toBe(401);
 });
 

@@ -75,6 +75,8 @@ export const deletionRequests: ApiModule = (api) => {
         call.announce(deliver(store, by.schoolId, notice));
         return { message: call.say("Wniosek został odrzucony, a osoba dostała powiadomienie.") };
       }
+      // A leader's open list would switch the account on again with its next change.
+      call.announce();
       if (by.email) {
         call.mail(by.email, "Twoje konto w VovazEzozer zostało wyłączone", [
           "Dzień dobry!",

@@ -64,5 +64,6 @@ export const aiPolicy: ApiModule = (api) => {
       settings: { ...policy.settings, ...settings },
     };
     changeAiChoices(call.store, client.id, { policy: changed });
+    call.announce();
   });
 };

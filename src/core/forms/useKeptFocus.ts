@@ -1,19 +1,44 @@
 import { type RefObject, useLayoutEffect } from "react";
 
-/** Where focus was in the removed form, counted from the form's end. */
-let left: { keepAs: string; place: number } | undefined;
+/** Where focus was in the removed form. */
+interface Left {
+  keepAs: string;
+  /** The control, counted from the form's end. */
+  place: number;
+  /** The selected text, or only where the cursor is. */
+  selection: Selection;
+}
 
-/** Restores focus in a form that is built anew, for example after a save. */
+/** Undefined in controls without text, null in fields that don't tell, such as numbers. */
+type Selection = [start?: number | null, end?: number | null];
+
+let left: Left | undefined;
+
+const hasText = (control: Element | null) =>
+  control instanceof HTMLInputElement || control instanceof HTMLTextAreaElement;
+
+/** Restores focus and cursor in a form that is built anew, for example after a save. */
 export function useKeptFocus(form: RefObject<HTMLFormElement | null>, keepAs: string): void {
   useLayoutEffect(() => {
     const controls = () => [...(form.current?.elements ?? [])];
     const same = left?.keepAs === keepAs ? controls().at(-left.place) : undefined;
-    if (same instanceof HTMLElement) same.focus({ preventScroll: true });
+    if (same instanceof HTMLElement) {
+      same.focus({ preventScroll: true });
+      const [start, end] = left?.selection ?? [];
+      // Filling in the unsent text moves the cursor to its end.
+      if (hasText(same) && typeof start === "number") {
+        queueMicrotask(() => same.setSelectionRange(start, end ?? start));
+      }
+    }
     return () => {
       const places: (Element | null)[] = controls();
-      const place = places.indexOf(document.activeElement);
+      const focused = document.activeElement;
+      const place = places.indexOf(focused);
       if (place < 0) return;
-      left = { keepAs, place: places.length - place };
+      const selection: Selection = hasText(focused)
+        ? [focused.selectionStart, focused.selectionEnd]
+        : [];
+      left = { keepAs, place: places.length - place, selection };
       // Only a form that replaces it at once is the same form.
       queueMicrotask(() => {
         left = undefined;
