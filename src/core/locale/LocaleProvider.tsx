@@ -29,6 +29,8 @@ export function LocaleProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     const follow = () => setLocaleState(currentLocale());
     window.addEventListener("popstate", follow);
+    // The browser may have moved while the first screen was rendering.
+    follow();
     return () => window.removeEventListener("popstate", follow);
   }, []);
 
