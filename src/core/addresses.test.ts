@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { appLinkOrNull, hasScreen, openAppScreens } from "./addresses";
+import { appLinkOrNull, fitsAddress, hasScreen, openAppScreens } from "./addresses";
 
 it.each([
   "/app/messages",
@@ -34,3 +34,13 @@ it("knows which links lead to a screen", () => {
   ];
   expect(paths.filter(hasScreen)).toEqual(paths.slice(0, 4));
 });
+
+it.each([
+  ["/prywatnosc", true],
+  ["/Prywatnosc//", true],
+  ["/prywatno%73c", true],
+  ["/prywatnosc%", false],
+  ["/prywatnosc/7", false],
+])("reads %s as the router does", (path, fits) =>
+  expect(fitsAddress("/prywatnosc", path)).toBe(fits),
+);

@@ -48,7 +48,18 @@ export type SiteAddress = (typeof siteAddresses)[number];
  * router's rules.
  */
 export const fitsAddress = (address: string, path: string) =>
-  new RegExp(`^${address.replace(/\/\*$/, "(/.*)?").replace(/:\w+/g, "[^/]+")}/?$`, "i").test(path);
+  new RegExp(`^${address.replace(/\/\*$/, "(/.*)?").replace(/:\w+/g, "[^/]+")}/*$`, "i").test(
+    decoded(path),
+  );
+
+function decoded(path: string): string {
+  try {
+    return decodeURI(path);
+  } catch {
+    // A `%` without its digits: the router takes such a path as it is, too.
+    return path;
+  }
+}
 
 /**
  * Whether the page at a path belongs to the public site. The page for unknown addresses does, too.
