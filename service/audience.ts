@@ -13,14 +13,14 @@ export function toGuardians(
   return { to: people.guardiansOf(studentId), ...notice, child };
 }
 
-/** To a pupil and to the guardians. */
+/** Addresses a notice to a pupil and the guardians. */
 export const toFamily = (
   store: Store,
   { studentId }: Pick<AnyRecord, "studentId">,
   notice: Notice,
 ): AddressedNotice[] => [{ to: [studentId], ...notice }, toGuardians(store, { studentId }, notice)];
 
-/** To each family of the record's class. */
+/** Addresses a notice to each family of the record's class. */
 export const toClass = (
   store: Store,
   { schoolId, classId }: AnyRecord,

@@ -14,7 +14,7 @@ import type { StoredClass, User } from "./store/users";
 
 const RECENT_NOTIFICATIONS = 50;
 
-/** Everything that the client learns of the user and their school after sign-in. */
+/** What the client needs to know of the user and their school after sign-in. */
 export const bootstrap: ApiModule = (api) => {
   api.get("/bootstrap", describeSchool);
 };
@@ -60,7 +60,7 @@ function describeSchool(call: Call): Bootstrap {
   };
 }
 
-/** A form starts with the first class, which is therefore the one that its user is busy with. */
+/** Forms preselect the first class, so put the class that the user most likely works with first. */
 function likelyFirst(call: Call, { classes, classesThisYear }: Reach): StoredClass[] {
   const last = lastChosen(call);
   const likely =
@@ -69,11 +69,14 @@ function likelyFirst(call: Call, { classes, classesThisYear }: Reach): StoredCla
   return [...(likely ? [likely] : []), ...classes.filter((entry) => entry !== likely)];
 }
 
-/** Each year has a class 5a: those of other years than the current one say which they mean. */
+/** Each year has a class 5a, so classes of other years show their year. */
 const nameIn = (current: string, { name, year }: Pick<StoredClass, "name" | "year">) =>
   year === current ? name : `${name} · ${year}`;
 
-/** The newest, and any message that waits behind them: the menu marks "Wiadomości" by this list. */
+/**
+ * The newest notifications, and all older unread messages: the menu marks "Wiadomości" by this
+ * list.
+ */
 function recentNotifications(call: Call): NotificationItem[] {
   return notificationsOf(call)
     .filter(({ archivedAt }) => !archivedAt)
@@ -81,6 +84,6 @@ function recentNotifications(call: Call): NotificationItem[] {
     .map((item) => forMenu(showNotification(call, item)));
 }
 
-/** The menu marks "Wiadomości" by that screen's own address, whatever conversation is waiting. */
+/** The menu marks "Wiadomości" by the address of that screen, not of a single conversation. */
 const forMenu = (item: NotificationItem): NotificationItem =>
   item.category === "messages" ? { ...item, link: "/app/messages" } : item;

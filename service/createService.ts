@@ -106,7 +106,7 @@ import { readySetLibrary } from "./teaching/questionBank/readySetLibrary";
 import { quiz } from "./teaching/quiz";
 import { answerSheets } from "./teaching/sheets/answerSheets";
 
-/** Each subsystem's addresses; a new one joins here. */
+/** The endpoints of all parts of the server. Add new ones here. */
 const modules: readonly ApiModule[] = [
   signInRoutes,
   secondFactorRoutes,
@@ -159,7 +159,7 @@ const modules: readonly ApiModule[] = [
   pushDelivery,
   boards,
   quiz,
-  // Its addresses stand beside those of single sets, so it is asked first.
+  // Must come first: the paths of single sets would match its paths, too.
   lessonLibrary,
   readySetLibrary,
   questionBank,
@@ -194,13 +194,16 @@ const modules: readonly ApiModule[] = [
   learning,
 ];
 
-/** Where the phone app's own pages stand, on Android and on iPhone. */
+/** The origins of the phone app's pages on Android and iPhone. */
 const phoneOrigins = ["https://localhost", "capacitor://localhost"];
 
-/** What browsers do with every response; `public/first.js` and the built client need no more. */
+/**
+ * Security headers of every response. `public/first.js` and the built client need no more than
+ * this.
+ */
 const headers: Parameters<typeof secureHeaders>[0] = {
-  // Styles and connections are free: the assistant's element carries its own style sheet, and on other
-  // sites and in the phone app it talks to this service from elsewhere.
+  // Styles and connections are not restricted: the assistant's element has its own style sheet, and
+  // on other sites and in the phone app it calls this server from another origin.
   contentSecurityPolicy: {
     scriptSrc: ["'self'"],
     objectSrc: ["'none'"],
@@ -209,26 +212,26 @@ const headers: Parameters<typeof secureHeaders>[0] = {
   },
   // Other sites load the assistant's script.
   crossOriginResourcePolicy: false,
-  // It would hold for everything else under the host's name, too, long after a trial.
+  // It would force HTTPS on everything else under this host name, long after a trial.
   strictTransportSecurity: false,
 };
 
 const HOUR = 3_600_000;
 
 interface ServiceOptions {
-  /** The SQLite file, or ":memory:" for a school that lives as long as the process. */
+  /** The SQLite file, or ":memory:" for data that is gone when the process ends. */
   database: string;
   /** The password of all demo accounts. */
   password: string;
-  /** Where people reach the client: links in mails lead there. */
+  /** The client's public origin, for links in mails. */
   origin: string;
-  /** The built client. */
+  /** The folder of the built client. */
   client?: string;
-  /** What a new school begins with, in place of making it. */
+  /** A copy to start from, which is faster than making the demo school. */
   beginning?: StoreCopy;
 }
 
-/** A whole school without a port: `app.request` or a server puts questions to it. */
+/** The whole server without a port: call `app.request`, or pass it to an HTTP server. */
 export function createService(options: ServiceOptions) {
   const { database, password, origin, client = "dist", beginning } = options;
   const store = openStore(database, beginning);
@@ -236,7 +239,7 @@ export function createService(options: ServiceOptions) {
   store.mails.deliver();
 
   const hub = new LiveHub();
-  // A school that is left running moves on with the days, too.
+  // Keeps the demo school up to date while the server runs for days.
   const moveOn = () => {
     if (fillDemoSchool(store, password)) hub.announce({ schoolId: demoSchoolId });
   };
@@ -246,7 +249,7 @@ export function createService(options: ServiceOptions) {
       if (userIds.length) hub.announce({ schoolId, userIds });
     }
   };
-  /** By the name under which a failure is logged. */
+  /** The keys are the names under which an error is logged. */
   const chores = {
     reminding: remind,
     "next year": () => store.write(() => moveSpacesOn(store)),
@@ -270,7 +273,7 @@ export function createService(options: ServiceOptions) {
   const app = new Hono();
   app.use(secureHeaders(headers));
   app.use(compress());
-  // Without credentials: the phone app sends its token, and no other page may use the cookie.
+  // Without credentials: the phone app sends its token, and no other site may use the cookie.
   app.use("/api/*", cors({ origin: phoneOrigins, maxAge: 7200 }));
   app.route(
     "/api/v1",

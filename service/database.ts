@@ -1,2 +1,2 @@
-/** The file that holds the school which runs on this machine. */
+/** The database file of the server on this machine. */
 export const database = process.env.SCHOOL_DB || "data/school.sqlite";

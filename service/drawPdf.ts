@@ -10,15 +10,15 @@ export const fonts = {
 export const INK = "#18213f";
 export const SOFT = "#5e6987";
 
-/** What pupils hand in on paper begins with it. */
+/** The first line of papers that pupils hand in. */
 export const NAME_LINE = `Imię i nazwisko ${"_".repeat(38)}   Data ${"_".repeat(14)}`;
 
-/** A document as a PDF answer; whoever draws adds its pages. */
+/** Returns a PDF. The caller's function adds the pages. */
 export async function drawPdf(
   { title, school }: { title: string; school: string },
   draw: (pdf: PDFKit.PDFDocument) => void,
 ): Promise<Response> {
-  // The library takes longer to load than the rest of the service together.
+  // Load it on first use: it takes longer to load than the rest of the server.
   const { default: PDFDocument } = await import("pdfkit");
   const pdf = new PDFDocument({
     size: "A4",
@@ -41,11 +41,11 @@ export async function drawPdf(
 type TextOptions = PDFKit.Mixins.TextOptions;
 
 /**
- * Gives long words places to break, at a character that no font shows. Without them, pdfkit measures
- * the whole rest of a word again for each line, which takes minutes for a word of 30,000 letters.
+ * Adds an invisible character at which long words can break. Without it, pdfkit measures the whole
+ * rest of a word again for each line, which takes minutes for a word of 30,000 letters.
  */
 function breakLongWords(pdf: PDFKit.PDFDocument): void {
-  // A no-break space is part of a word here, which \S would not match.
+  // Not \S, since a no-break space is part of a word here.
   const breakable = (text: string) => text.replace(/[^ \n]{100}/gu, "$&\u200B");
   const text = pdf.text.bind(pdf);
   const heightOfString = pdf.heightOfString.bind(pdf);
@@ -54,14 +54,14 @@ function breakLongWords(pdf: PDFKit.PDFDocument): void {
   pdf.heightOfString = (content, options) => heightOfString(breakable(content), options);
 }
 
-/** Starts a page for text, with the school above and room for its number below. */
+/** Starts a page of text, with the school's name above and room for the page number below. */
 export function addTextPage(pdf: PDFKit.PDFDocument, school: string, title: string): void {
   pdf.addPage();
   pdf.font(fonts.regular, 10).fillColor(SOFT).text(school);
   pdf.font(fonts.bold, 20).fillColor(INK).text(title);
 }
 
-/** Numbers the pages that were added last, from a place on. */
+/** Numbers the pages from index `from` to the last. */
 export function numberPages(pdf: PDFKit.PDFDocument, from = 0): void {
   const count = pdf.bufferedPageRange().count - from;
   for (let page = 0; page < count; page += 1) {

@@ -4,7 +4,7 @@ import { quotedWords, translator } from "./http/translate";
 
 const toEnglish = translator("en");
 
-/** The sentences with which the source refuses something or answers in words. */
+/** Finds the sentences for users in source code: those of refusals, `say` and `error`. */
 function sentencesOf(source: string): string[] {
   const calls = source.match(/(Refusal(\.\w+)?|say)\([^;]*?\)(?=[;\n])|error: "[^"]+"/g) ?? [];
   return calls.flatMap((call) =>

@@ -1,6 +1,6 @@
-/** English for the sentences of the service itself, beside the Polish that its code holds. */
+/** English for the server's own sentences, whose Polish is in the code. */
 export const english: Record<string, string> = {
-  // The common road
+  // All requests
   "Nie ma takiego adresu.": "There is no such address.",
   "Nie ma takiego rodzaju wpisów.": "There is no such kind of entry.",
   "Nie ma takiego artykułu.": "There is no such article.",

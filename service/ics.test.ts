@@ -13,7 +13,7 @@ const event = {
   link: "https://szkola.example/app/consultations?open=1",
 };
 
-/** Reads a property back as a calendar does. */
+/** Reads a property as a calendar app does. */
 async function read(change: Partial<typeof event>, name: string) {
   const file = await calendarFile({ ...event, ...change }).text();
   const lines = file.replaceAll("\r\n ", "").split("\r\n");

@@ -1,6 +1,6 @@
 interface CalendarEvent {
   id: string;
-  /** Grows with each change, so that a calendar replaces what it has. */
+  /** Must grow with each change, so that a calendar app replaces its old entry. */
   version: number;
   changedAt: string;
   startsAt: string;
@@ -11,7 +11,10 @@ interface CalendarEvent {
   link: string;
 }
 
-/** One event as a calendar file, which every calendar reads in its own time zone. */
+/**
+ * Returns one event as an iCalendar file. Its times are in UTC, so each calendar app shows local
+ * time.
+ */
 export function calendarFile(event: CalendarEvent): Response {
   const lines = [
     "BEGIN:VCALENDAR",
@@ -39,7 +42,7 @@ export function calendarFile(event: CalendarEvent): Response {
 /** "20261215T150000Z" */
 const utc = (stamp: string) => new Date(stamp).toISOString().replace(/[-:]|\.\d+/g, "");
 
-/** A text that can neither end its line nor begin a property of its own. */
+/** Escapes a text so that it can neither end its line nor start another property. */
 const escapeText = (text: string) =>
   text
     .replace(/[\\;,]/g, "\\$&")
@@ -48,7 +51,7 @@ const escapeText = (text: string) =>
 
 const LINE_BYTES = 75;
 
-/** Breaks a long line between characters; what follows a break begins with a space. */
+/** Breaks a long line between characters. Each continuation line begins with a space. */
 function fold(line: string): string {
   let folded = "";
   let length = 0;

@@ -2,18 +2,18 @@ import { allStaffRoles } from "../src/core/school/roles";
 import type { Call } from "./http/call";
 import type { Store } from "./store/openStore";
 
-/** The class or the child that someone was busy with last, and will most likely need next. */
+/** The class or child that the user worked with last, and will most likely need next. */
 export const chosenIn = (store: Store) => store.collection<{ id: string }>("lastChosen");
 
 export const lastChosen = ({ store, school, user }: Call): string | undefined =>
   chosenIn(store).find(school.id, user.id)?.data.id;
 
-/** To be called when something is saved for a class that the body of the request does not name. */
+/** Call this when a write concerns a class that its body doesn't name. */
 export function savedFor(call: Call, classId: string): void {
   if (classId && allStaffRoles.includes(call.user.role)) choose(call, classId);
 }
 
-/** To be called when someone looks at what the school knows of a pupil. */
+/** Call this when the user opens data about a pupil. It matters for parents only. */
 export function askedAbout(call: Call, pupilId: string): void {
   if (call.user.role === "PARENT") choose(call, pupilId);
 }

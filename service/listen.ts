@@ -1,7 +1,7 @@
 import { createAdaptorServer } from "@hono/node-server";
 import type { Hono } from "hono";
 
-/** Answers requests on the loopback address only; port 0 takes any free one. */
+/** Listens on the loopback address only. Port 0 takes any free port. */
 export function listen(app: Hono, port: number) {
   const server = createAdaptorServer({ fetch: app.fetch });
   return new Promise<{ port: number; close: () => void }>((resolve, reject) => {
@@ -10,7 +10,7 @@ export function listen(app: Hono, port: number) {
       const address = server.address();
       const close = () => {
         server.close();
-        // Live streams would keep the server, and with it the process, open for ever.
+        // Otherwise, live streams would keep the server and its process running forever.
         if ("closeAllConnections" in server) server.closeAllConnections();
       };
       resolve({ port: typeof address === "object" && address ? address.port : port, close });

@@ -5,7 +5,7 @@ import { listen } from "./listen";
 import { startFailure } from "./startFailure";
 
 const port = Number(process.env.PORT || 5180);
-// Another address when something stands in front of the service, such as a live client.
+// Set `SCHOOL_ORIGIN` if users reach the server through something else, such as a dev server.
 const origin = process.env.SCHOOL_ORIGIN || `http://localhost:${port}`;
 const password = process.env.DEMO_PASSWORD || "demo-szkola-2026";
 

@@ -9,16 +9,16 @@ import type { Store } from "./store/openStore";
 
 export type Notice = Pick<StoredNotification, "title" | "body" | "link" | "category"> &
   Partial<Pick<StoredNotification, "priority" | "ack" | "child" | "isQuoted">> & {
-    /** Not news, but something to do: who has switched reminders off is spared it. */
+    /** A reminder of something to do. Users who have switched reminders off don't get it. */
     reminder?: true;
   };
 
-/** A notice with those whom it concerns. */
+/** A notice with its recipients. */
 export interface AddressedNotice extends Notice {
   to: readonly string[];
 }
 
-/** Puts a notification into the inbox of each user, and answers whose inboxes have changed. */
+/** Adds a notification for each user, and returns the users who got one. */
 export function deliver(
   store: Store,
   schoolId: string,
@@ -37,8 +37,8 @@ export function deliver(
 }
 
 /**
- * Notifies users of what a request has done, and lets their open screens know. Nobody is told of
- * what they have just done themselves.
+ * Notifies users of what a request has done, and makes their open screens reload. The user who sent
+ * the request is left out.
  */
 export function notify(call: Call, userIds: readonly string[], notice: Notice): void {
   const to = userIds.filter((id) => id !== call.user.id);

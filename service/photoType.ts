@@ -1,4 +1,6 @@
-/** By how the file begins: a browser's word for the type proves nothing. */
+/**
+ * Reads the type from the file's first bytes, since the type that a browser sends proves nothing.
+ */
 export function photoType(bytes: Buffer): string | undefined {
   const start = bytes.subarray(0, 12).toString("latin1");
   if (start.startsWith("\xff\xd8\xff")) return "image/jpeg";

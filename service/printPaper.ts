@@ -3,17 +3,17 @@ import { addTextPage, drawPdf, fonts, INK, numberPages, SOFT } from "./drawPdf";
 const { regular, bold } = fonts;
 const LINE = "#e0e7f5";
 
-/** What a document is written with; text flows over as many pages as it needs. */
+/** Writes a document. Text continues on new pages as needed. */
 export interface Paper {
   heading: (text: string) => void;
-  /** A small label with its text below; an empty text leaves the field out. */
+  /** A small label with its text below. Writes nothing if the text is empty. */
   field: (label: string, text: string) => void;
   line: (text: string) => void;
-  /** Lines that belong together: where they don't fit any more, they begin the next page. */
+  /** Lines that stay together: if they don't fit on the page, they start the next one. */
   block: (text: string) => void;
-  /** A line of a table: what it is about, and its result at the right edge. */
+  /** A table line with a label, and its result at the right edge. */
   row: (label: string, result: string) => void;
-  /** Each row has a text for each column; the last column stands at the right edge. */
+  /** Each row has a text for each column. The last column is aligned right. */
   table: (columns: readonly Column[], rows: readonly (readonly string[])[]) => void;
   /** Small print. */
   note: (text: string) => void;
@@ -23,11 +23,11 @@ export interface Paper {
 
 interface Column {
   title: string;
-  /** How much of the width it takes, as a part of one. */
+  /** The column's part of the page width, from 0 to 1. */
   width: number;
 }
 
-/** An A4 document of the school as a PDF answer. */
+/** Returns an A4 document of the school as a PDF. */
 export const printPaper = (
   names: { title: string; school: string },
   write: (paper: Paper) => void,
@@ -54,7 +54,7 @@ export const printPaper = (
         const { page } = pdf;
         const fitsOnPage = height <= page.maxY() - page.margins.top;
         if (fitsOnPage && pdf.y + height > page.maxY()) pdf.addPage();
-        // A new page forgets the colour.
+        // Set the colour for each text: pdfkit resets it on a new page.
         pdf.fillColor(INK).text(text, { lineGap: 2 });
       },
       row(label, result) {
@@ -95,7 +95,7 @@ export const printPaper = (
 const LINE_HEIGHT = 17;
 const FEW_LINES = 4 * LINE_HEIGHT;
 
-/** A title that stood last on a page would name what its reader can't see. */
+/** Starts a new page if this height doesn't fit, so that no title is the last line of a page. */
 function keepTogether(pdf: PDFKit.PDFDocument, height: number): void {
   if (pdf.y + height > pdf.page.maxY()) pdf.addPage();
 }
@@ -112,14 +112,14 @@ interface Cell {
   align?: "left" | "right";
 }
 
-/** A line of cells over a hairline. */
+/** Writes a row of cells with a thin line below. */
 function writeCells(pdf: PDFKit.PDFDocument, cells: readonly Cell[]): void {
   const { width: pageWidth, margins } = pdf.page;
   const heights = cells.map(({ text, font, size = 11, width }) =>
     pdf.font(font, size).heightOfString(text || " ", { width: width - CELL_GAP }),
   );
   const height = Math.max(...heights) + 8;
-  // A row that broke between two pages would leave its result on the other one.
+  // The row must not break, or its result would be on another page.
   keepTogether(pdf, height);
   const top = pdf.y;
   let x = margins.left;

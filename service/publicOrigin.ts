@@ -1,2 +1,2 @@
-/** The HTTPS origin of the service's public server, which the phone apps talk to. */
+/** The HTTPS origin of the public server, which the phone apps call. */
 export const publicOrigin = process.env.VITE_PUBLIC_ORIGIN || "https://app.vovazezozer.example";

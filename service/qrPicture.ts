@@ -1,10 +1,10 @@
 import QRCode from "qrcode";
 
-/** A QR code as a `data:` address, for the source of a picture. */
+/** Returns a QR code as a `data:` URL for an image. */
 export const qrPicture = (text: string): string =>
   `data:image/svg+xml;base64,${Buffer.from(drawQr(text)).toString("base64")}`;
 
-/** A QR code as an SVG document. */
+/** Returns a QR code as SVG. */
 export function drawQr(text: string): string {
   const { data, size } = QRCode.create(text).modules;
   const dots = Array.from(data, (dark, index) =>

@@ -8,28 +8,28 @@ import type { Document } from "./store/documents";
 import type { Store } from "./store/openStore";
 import type { StoredClass, User } from "./store/users";
 
-/** The part of the school that a user may see. */
+/** The classes and people that a user may see. */
 export interface Reach {
-  /** All of the school, or of an own space. */
+  /** Whether the user may see the whole school or space. */
   isWhole: boolean;
-  /** Of former years, too. */
+  /** Includes classes of former years. */
   classes: readonly StoredClass[];
   classesThisYear: readonly StoredClass[];
   pupils: readonly User[];
   staff: readonly User[];
-  /** The classes of every member of the school. */
+  /** The classes of any user of the school, without regard to rights. */
   classIdsOf: (userId: string) => string[];
   hasClass: (classId: string) => boolean;
   hasPupil: (pupilId: string) => boolean;
-  /** Whether the pupil is within reach and belongs to the class. */
+  /** Whether the user may see this pupil, and the pupil belongs to the class. */
   hasPupilOf: (classId: string, pupilId: string) => boolean;
-  /** The class in the order of its register. */
+  /** The pupils of a class in the order of its register. */
   pupilsOf: (classId: string) => User[];
 }
 
 /**
- * The one filter of rights: leaders reach the whole school and owners their whole space, staff the
- * classes they work with, parents their children, pupils themselves.
+ * The only place that decides who sees whom: leaders see the whole school and owners their whole
+ * space, staff the classes they work with, parents their children, pupils themselves.
  */
 export const reachOf = (store: Store, user: User): Reach =>
   store.remember(peoplesTables, `reach ${user.id}`, () => findReach(store, user));
@@ -76,7 +76,7 @@ function findReach({ people }: Store, user: User): Reach {
   };
 }
 
-/** Refuses a form that names a class which it could not have offered. */
+/** Rejects a class that the form can't have offered to this user. */
 export function checkClass({ hasClass }: Reach, classId: string): void {
   if (!hasClass(classId)) throw Refusal.field("classId", "Wybierz klasę z listy.");
 }
@@ -87,12 +87,14 @@ export function checkPupil({ hasPupilOf }: Reach, classId: string, studentId: st
   }
 }
 
-/** The order of a class register. */
+/** Sorts as a class register does. */
 export function bySurname(one: Pick<User, "name">, other: Pick<User, "name">): number {
   return polishOrder(surname(one.name), surname(other.name)) || polishOrder(one.name, other.name);
 }
 
-/** A document of the user's own; to everybody else, the school's leaders included, there is none. */
+/**
+ * Returns a document of the user. For everyone else, school leaders included, it does not exist.
+ */
 export function ownDocument<Data>(
   { school, user }: Call,
   documents: { find: (schoolId: string, id: string) => Document<Data> | undefined },

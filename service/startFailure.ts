@@ -1,8 +1,8 @@
 import { NewerDatabase } from "./store/openDatabase";
 
 /**
- * Why the school cannot open, as a sentence for the person at the terminal. None for a fault of the
- * code itself, whose stack is worth reading.
+ * Tells the person at the terminal why the server can't start. Undefined for a bug in the code,
+ * whose stack trace is worth reading.
  */
 export function startFailure(error: unknown, database: string, port: number): string | undefined {
   if (error instanceof NewerDatabase) {
@@ -16,7 +16,7 @@ export function startFailure(error: unknown, database: string, port: number): st
   if (/^SQLITE_(NOTADB|CORRUPT)/.test(code)) {
     return `${database} is damaged or no school's database. Name another file in SCHOOL_DB.`;
   }
-  // Permissions, a full disk, a folder in place of the file.
+  // Missing permissions, a full disk, or a folder in place of the file.
   if (/^(SQLITE_(READONLY|CANTOPEN|FULL|IOERR|BUSY)|E[A-Z]+$)/.test(code)) {
     return `${database} cannot be written. Check its permissions and the disk's space, or name another file in SCHOOL_DB.`;
   }

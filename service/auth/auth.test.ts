@@ -68,7 +68,7 @@ it.each(["counselor", "nobody"])("counts the tries for %s@, however it is typed"
   const address = `${name}@demo.example`;
   for (let guess = 0; guess < 10; guess++) expect(await tryAs("DEMO", address)).toBe(401);
   expect(await tryAs("demo ", ` ${address.toUpperCase()}`)).toBe(429);
-  // The sign for kelvin, which only JavaScript takes for a small k, names no account.
+  // The kelvin sign: JavaScript's lower case makes it a "k", but the database doesn't.
   expect(await tryAs("DEMO", `\u212A${address}`)).toBe(401);
 });
 

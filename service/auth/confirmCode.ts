@@ -4,7 +4,7 @@ import type { User } from "../store/users";
 import { secretGuesses } from "./guesses";
 import { acceptedStep } from "./oneTimeCode";
 
-/** Refuses a user without the account's authenticator; where it has none, there is no code. */
+/** Rejects a wrong code. An account without an authenticator needs none. */
 export function confirmCode(store: Store, user: User, code = ""): void {
   if (!user.mfaSecret) return;
   if (!code) throw new Refusal(403, "Podaj kod z aplikacji uwierzytelniającej.", "OTP_REQUIRED");
@@ -19,10 +19,12 @@ interface CodeCheck {
   refusal: 400 | 403;
 }
 
-/** Returns the step that a code belongs to. Every wrong code counts, wherever it was typed. */
+/**
+ * Returns the time step of a code. Every wrong code counts, on whichever screen the user typed it.
+ */
 export function checkCode(store: Store, user: User, { code, secret, refusal }: CodeCheck): number {
   let step: number | undefined;
-  // Counted apart from passwords: a right one would start the count of wrong codes anew.
+  // Wrong codes have a count of their own, since a right password would reset a common one.
   secretGuesses(store).check(`${user.id} code`, () => {
     step = acceptedStep(secret, code.replace(/\s/g, ""), user.mfaStep);
     return step !== undefined;

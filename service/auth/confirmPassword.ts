@@ -4,9 +4,9 @@ import { secretGuesses } from "./guesses";
 import { secretMatches } from "./secrets";
 
 /**
- * Refuses whoever sits at a signed-in device without knowing the account's password, or its PIN
- * where that may stand in. Of several secrets one has to be right. With a 403: a 401 would sign the
- * user out.
+ * Rejects a user of a signed-in device who doesn't know the account's password, or its PIN where
+ * `orPin` allows it. If several secrets are given, one must be right. The status is 403, since a
+ * 401 would sign the user out.
  */
 export function confirmPassword(
   { store, user }: Call,

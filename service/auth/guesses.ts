@@ -5,11 +5,14 @@ import type { User } from "../store/users";
 const ALLOWED = 10;
 const WINDOW = 15 * 60_000;
 
-/** Counts wrong tries for one account, so that a PIN or code cannot be found by trying them all. */
+/**
+ * Counts the wrong tries for each account, so that nobody can find a PIN or code by trying them
+ * all.
+ */
 export class Guesses {
   readonly #wrong = new Map<string, { count: number; until: number }>();
 
-  /** Runs the check; after too many wrong ones it refuses to run any for a while. */
+  /** Runs the check. After too many wrong tries, it throws for a while without running it. */
   check(account: string, isRight: () => boolean): boolean {
     const now = Date.now();
     for (const [key, { until }] of this.#wrong) if (until <= now) this.#wrong.delete(key);
@@ -27,7 +30,7 @@ export class Guesses {
     return right;
   }
 
-  /** To be called when the account gets a new secret: wrong tries of the old one don't count. */
+  /** Call this when the account gets a new secret: wrong tries of the old one no longer count. */
   forget(account: string): void {
     this.#wrong.delete(account);
   }
@@ -35,7 +38,7 @@ export class Guesses {
 
 const ofSchools = new WeakMap<Store, Guesses>();
 
-/** The wrong passwords and PINs of every account, wherever they were typed. */
+/** Counts the wrong passwords and PINs of all accounts, on whichever screen they were typed. */
 export function secretGuesses(store: Store): Guesses {
   const guesses = ofSchools.get(store) ?? new Guesses();
   ofSchools.set(store, guesses);
@@ -43,11 +46,12 @@ export function secretGuesses(store: Store): Guesses {
 }
 
 /**
- * What the tries to sign in are counted by: the account, or what was typed where there is none. The
- * same differences are ignored as when an account is looked up, or they would tell that it exists.
+ * The key under which tries to sign in are counted: the account, or the typed text if there is
+ * none. Case and spaces are ignored exactly as when an account is looked up. Otherwise, the count
+ * would tell whether the account exists.
  */
 export function accountKey(user: User | undefined, schoolCode: string, name: string): string {
   const typed = `${schoolCode.trim()}:${name.trim()}`;
-  // Only A to Z, as the database does: "K", the sign for kelvin, is no "k" there.
+  // Only A to Z, as in the database: "K", the kelvin sign, is no "k" there.
   return user?.id ?? typed.replace(/[A-Z]/g, (letter) => letter.toLowerCase());
 }

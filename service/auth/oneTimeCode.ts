@@ -4,14 +4,14 @@ import { qrPicture } from "../qrPicture";
 const STEP_SECONDS = 30;
 const ALPHABET = "ABCDEFGHIJKLMNOPQRSTUVWXYZ234567";
 
-/** A new authenticator secret in base 32, as people type it into their phone. */
+/** Makes a new authenticator secret in base 32, which users can type into their phone. */
 export function newCodeSecret(): string {
   return Array.from(randomBytes(32), (byte) => ALPHABET.charAt(byte % 32)).join("");
 }
 
 export const codeStep = (now = Date.now()) => Math.floor(now / 1000 / STEP_SECONDS);
 
-/** The six digits of RFC 6238 for a step of 30 seconds. */
+/** The six-digit code of RFC 6238 for a time step of 30 seconds. */
 export function codeAt(secret: string, step: number): string {
   const counter = Buffer.alloc(8);
   counter.writeBigUInt64BE(BigInt(step));
@@ -22,15 +22,15 @@ export function codeAt(secret: string, step: number): string {
 }
 
 /**
- * The step whose code was typed, or none: a clock may be one step off, and a code is refused once
- * it or a later one has been used.
+ * Returns the time step of a valid code, or undefined. The phone's clock may be one step off. A
+ * code is rejected once it or a later one has been used.
  */
 export function acceptedStep(secret: string, code: string, lastStep: number): number | undefined {
   const now = codeStep();
   return [now, now - 1, now + 1].find((step) => step > lastStep && codeAt(secret, step) === code);
 }
 
-/** The enrolment code as a picture's address. */
+/** The QR code for the authenticator app, as a `data:` URL. */
 export function enrolmentPicture(secret: string, school: string, account: string): string {
   const label = encodeURIComponent(`VovazEzozer ${school}:${account}`);
   const issuer = encodeURIComponent(`VovazEzozer ${school}`);

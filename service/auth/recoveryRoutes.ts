@@ -22,16 +22,18 @@ const tokenInput = z.object({
   password: z.string().min(12).max(200).optional(),
 });
 
-/** Getting back in by a link that is sent to the account's address. */
+/** Signing in again with a link that is sent to the account's address. */
 export const recoveryRoutes: ApiModule = (api) => {
   api.post("/auth/request-reset", { history: false, access: "open" }, (call) => {
     const { schoolCode, email } = call.read(resetInput);
     const school = call.store.people.schoolByCode(schoolCode);
     const user = school && call.store.people.userByEmail(school.id, email);
-    // Both cases write a link: neither the answer nor its time tells whether the account exists.
+    // Make a link in both cases: neither the response nor its time may tell whether the account
+    // exists.
     const link = call.link(makeLink(call.store, "reset", user));
     if (user?.active) {
-      // Without the name, which the owner of a space chooses freely: it could be a whole message.
+      // Leave out the name: the owner of a space chooses it freely, so it could hold a whole
+      // message.
       call.mailOnRequest(user.email, "Nowe hasło do VovazEzozer", [
         "Dzień dobry!",
         "Ktoś poprosił o nowe hasło do tego konta. Aby je ustawić, otwórz link:",
@@ -58,14 +60,14 @@ export const recoveryRoutes: ApiModule = (api) => {
     const changed = { ...user, passwordHash: hashSecret(password) };
     store.people.saveUser(changed);
     secretGuesses(store).forget(user.id);
-    // Whoever knew the old password is signed out with it.
+    // Sign out everyone who used the old password.
     store.sessions.endAll(user.id);
     store.sessions.dropLinks(user.id);
     return startSession(call, changed);
   });
 };
 
-/** A one-time link to the client's recovery page: its path there. */
+/** Makes a one-time link and returns its path on the client's recovery page. */
 export function makeLink(store: Store, purpose: LinkPurpose, user?: User): string {
   const token = randomBytes(32).toString("base64url");
   const expiresAt = new Date(Date.now() + LINK_LIFETIME).toISOString();
@@ -78,7 +80,7 @@ export function makeLink(store: Store, purpose: LinkPurpose, user?: User): strin
   return `/odzyskaj?token=${token}${purpose === "magic" ? "&purpose=magic" : ""}`;
 }
 
-/** The answer to the first try may have been lost, after it had set the password. */
+/** The first try may have set the password although its response was lost. */
 const deadResetLink = () =>
   new Refusal(
     400,

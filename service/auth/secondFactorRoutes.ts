@@ -7,11 +7,11 @@ import { enrolmentPicture, newCodeSecret } from "./oneTimeCode";
 
 const codeInput = z.object({ code: z.string().max(20) });
 
-/** The one-time codes that complete a sign-in. */
+/** One-time codes as the second step of a sign-in. */
 export const secondFactorRoutes: ApiModule = (api) => {
   api.post("/auth/mfa/setup", { history: false, access: "pending" }, (call): AuthenticatorSetup => {
     const { store, session, user, school } = call;
-    // A password alone must not be enough to put another phone in place of the owner's.
+    // A password alone must not be enough to replace the owner's phone.
     if (user.mfaSecret) {
       throw new Refusal(
         409,
@@ -19,7 +19,7 @@ export const secondFactorRoutes: ApiModule = (api) => {
         "MFA_ENROLLED",
       );
     }
-    // The same secret again after a lost answer: the phone may already have read it.
+    // After a lost response, return the same secret again: the phone may have scanned it already.
     const secret = session.mfaSecret || newCodeSecret();
     store.sessions.save({ ...session, mfaSecret: secret });
     return { qr: enrolmentPicture(secret, school.code, user.email || user.name), secret };

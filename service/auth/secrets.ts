@@ -3,7 +3,7 @@ import { promisify } from "node:util";
 
 const KEY_LENGTH = 32;
 
-/** A slow hash of a password or PIN with its own salt. */
+/** Hashes a password or PIN slowly, with a random salt. */
 export function hashSecret(secret: string): string {
   const salt = randomBytes(16);
   return written(salt, scryptSync(secret, salt, KEY_LENGTH));
@@ -11,7 +11,7 @@ export function hashSecret(secret: string): string {
 
 const deriveKey = promisify<string, Buffer, number, Buffer>(scrypt);
 
-/** The same while everything else goes on. */
+/** The same without blocking other requests. */
 export async function hashSecretAside(secret: string): Promise<string> {
   const salt = randomBytes(16);
   return written(salt, await deriveKey(secret, salt, KEY_LENGTH));
@@ -19,10 +19,10 @@ export async function hashSecretAside(secret: string): Promise<string> {
 
 const written = (salt: Buffer, key: Buffer) => `${salt.toString("hex")}:${key.toString("hex")}`;
 
-// An account that does not exist must take as long to refuse as one that does.
+// Rejecting an account that doesn't exist must take as long as rejecting one that does.
 const nobody = `${"0".repeat(32)}:${"0".repeat(64)}`;
 
-/** Whether the secret is the one of the hash; an empty hash fits none. */
+/** Whether the hash was made from the secret. An empty hash matches none. */
 export function secretMatches(secret: string, hash: string): boolean {
   const [salt = "", key = ""] = (hash || nobody).split(":");
   const expected = Buffer.from(key, "hex");

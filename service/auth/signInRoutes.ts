@@ -12,7 +12,7 @@ const text = z.string().max(500);
 const passwordInput = z.object({ schoolCode: text, email: text, password: text });
 const pinInput = z.object({ schoolCode: text, studentId: text, pin: text });
 
-/** Signing in by password or PIN, and out. */
+/** Signing in by password or PIN, and signing out. */
 export const signInRoutes: ApiModule = (api) => {
   api.post("/auth/login", { history: false, access: "open" }, (call): SignInResult => {
     const { schoolCode, email, password } = call.read(passwordInput);
@@ -48,7 +48,7 @@ export const signInRoutes: ApiModule = (api) => {
     endSession(call.http);
   });
 
-  // Not while a second factor is pending: a password alone must not sign its owner out everywhere.
+  // Not allowed before the second factor: a password alone must not sign its owner out everywhere.
   api.post("/auth/logout-all", { history: false }, (call) => {
     call.store.sessions.endAll(call.user.id);
     endSession(call.http);
@@ -57,7 +57,7 @@ export const signInRoutes: ApiModule = (api) => {
   api.get("/auth/me", (call) => describe(call));
 };
 
-// The hash is compared first, so that a closed account takes as long to refuse as a wrong password.
+// Compare the hash first, so that rejecting a closed account takes as long as a wrong password.
 const mayEnter = (user: User | undefined, secret: string, hash = "") =>
   secretMatches(secret, hash) && hash !== "" && user?.active === true;
 

@@ -2,7 +2,9 @@ import type { Context } from "hono";
 import { Refusal } from "./refusal";
 import { translator } from "./translate";
 
-/** Any failure, with a sentence for the user; what went wrong inside stays inside. */
+/**
+ * Turns any error into a response with a sentence for the user. It never tells internal details.
+ */
 export function failureOf(http: Context, error: unknown) {
   const refusal = error instanceof Refusal ? error : unexpected(http, error);
   const translate = translator(http.req.header("Accept-Language"));
@@ -24,7 +26,7 @@ function unexpected(http: Context, error: unknown): Refusal {
   return new Refusal(500, "Coś poszło nie tak po stronie szkoły. Spróbuj ponownie.", "INTERNAL");
 }
 
-/** Does work that nobody waits for: its failure is logged and disturbs nothing else. */
+/** Runs work that the response does not depend on: an error is only logged. */
 export function attempt(doing: string, work: () => void): void {
   try {
     work();
@@ -33,7 +35,7 @@ export function attempt(doing: string, work: () => void): void {
   }
 }
 
-/** Logs only where it happened: a message may quote the data that the code stumbled over. */
+/** Logs only the place of the error, since its message may quote users' data. */
 function logError(doing: string, error: unknown): void {
   const place = error instanceof Error ? error.stack?.match(/service\/[^\s)]+/)?.[0] : undefined;
   console.error(

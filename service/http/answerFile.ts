@@ -5,17 +5,17 @@ interface File {
   bytes: Buffer;
 }
 
-/** A picture or clip, whole or the part of it that a player asks for. */
+/** Returns a picture or clip, or only the byte range that a player requests. */
 export function answerFile({ http }: Call, { type, bytes }: File): Response {
   const headers: Record<string, string> = {
     "Content-Type": type,
     "Accept-Ranges": "bytes",
-    // Who may see it is asked each time.
+    // The browser must ask each time, since the user's rights may have changed.
     "Cache-Control": "private, no-cache",
   };
   const range = http.req.header("Range");
   const [, from, to] = range?.match(/^bytes=(\d*)-(\d*)$/) ?? [];
-  // Several parts at once may be answered with the whole.
+  // A request for several ranges may get the whole file.
   if (!from && !to) return new Response(new Uint8Array(bytes), { headers });
 
   const size = bytes.length;

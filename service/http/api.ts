@@ -15,33 +15,33 @@ import { checkCsrf, checkJson, readSignIn } from "./signIn";
 
 const BODY_LIMIT = 1_000_000;
 
-/** The names of an address's parameters: "id" of "/trips/:id/consent". */
+/** The parameter names of a path: "id" for "/trips/:id/consent". */
 type ParamOf<Path extends string> = Path extends `${string}:${infer Name}/${infer Rest}`
   ? Name | ParamOf<`/${Rest}`>
   : Path extends `${string}:${infer Name}`
     ? Name
     : never;
 
-/** `open`: also without a sign-in. `pending`: also before the second factor is confirmed. */
+/** `open`: works without a sign-in. `pending`: works before the second factor is confirmed. */
 type Access = "open" | "pending";
 
 interface Options<Param extends string> extends Repeats<Param> {
   access?: Access;
-  /** Bytes that the body may have; `BODY_LIMIT` when absent. */
+  /** The largest body in bytes. The default is `BODY_LIMIT`. */
   limit?: number;
   /**
-   * What a write counts as in the log of the school's work, by which the head sees what the school
-   * does; `:kind` for the record kind of the address. None for what is no work: signing in, marking
-   * as read, one's own settings.
+   * The category of this write in the activity log, which shows the head what the school works on.
+   * `:kind` takes the record kind from the path. Undefined for what is no work: signing in, marking
+   * as read, the user's own settings.
    */
   work?: WorkCategory | ":kind";
-  /** What a write needs and cannot wait for itself. */
+  /** Asynchronous work that must be done before the write, which is synchronous. */
   before?: (params: Record<Param, string>) => Promise<unknown> | undefined;
 }
 
 /**
- * The entry in the school's history for a write, or a function that returns it; false if the write
- * does not belong there: reading marks, practice, messages, the user's own settings.
+ * The entry for a write in the school's history, or a function that returns it. False if the write
+ * does not belong there: marking as read, practice, messages, the user's own settings.
  */
 export type InHistory<Param extends string = never> =
   string | false | ((params: Record<Param, string>) => string | false);
@@ -51,12 +51,15 @@ interface WriteOptions<Param extends string> extends Options<Param> {
 }
 
 /**
- * What a handler answers. Each declares the type that its subject exports and the client reads, as
- * `(call): QuizPaper` in `teaching/quiz.ts`: a key that one side alone renames does not compile.
+ * What a handler returns. Each handler declares the type that the client reads, such as `(call):
+ * QuizPaper` in `teaching/quiz.ts`, so that a key renamed on one side only does not compile.
  */
 type ReadAnswer = object | Promise<object>;
 
-/** The same of a write, which is one transaction and can wait for nothing: it answers at once. */
+/**
+ * What the handler of a write returns. It can't be a promise, since the write is one synchronous
+ * transaction.
+ */
 // biome-ignore lint/suspicious/noConfusingVoidType: a handler without an answer returns nothing.
 type WriteAnswer = (object & { then?: never }) | void;
 
@@ -76,8 +79,8 @@ type Write = <Path extends string>(
 ) => void;
 
 /**
- * Takes a subsystem's addresses. The road before each handler sees to the sign-in, the CSRF value,
- * the body and its `requestId`; a thrown `Refusal` becomes the answer, and undoes the write.
+ * Registers a module's endpoints. Before each handler runs, the sign-in, the CSRF value, the body
+ * and its `requestId` are checked. A thrown `Refusal` becomes the response and undoes the write.
  */
 interface Api {
   get: Read;
@@ -92,11 +95,11 @@ export type ApiModule = (api: Api) => void;
 interface Services {
   store: Store;
   hub: LiveHub;
-  /** Where people reach the client: links in mails lead there. */
+  /** The client's public origin, for links in mails. */
   origin: string;
 }
 
-/** Serves the modules' addresses; they are relative to where the result is mounted. */
+/** Serves the endpoints of the modules. Their paths are relative to where the result is mounted. */
 export function createApi(
   services: Services,
   modules: readonly ApiModule[],
@@ -115,11 +118,12 @@ export function createApi(
     (path, options, handler) => {
       app.on(method, path, async (http) => {
         const bytes = await readBytes(http.req.raw, options.limit ?? BODY_LIMIT);
-        // Before the work of parsing, which is only for those who may write.
+        // Check the sender before parsing, which costs time.
         checkSender(store, http, options.access);
         const body = await parseBody(bytes, http.req.header("Content-Type"));
         await options.before?.(paramsOf(http));
-        // Who asks is read within the write: what another request has just changed counts.
+        // Read the user again within the transaction: another request may have changed their
+        // rights.
         const { call, answer } = store.write(() => {
           const call = admit(services, http, body, options);
           const write = () => {
@@ -130,7 +134,7 @@ export function createApi(
           };
           return { call, answer: answerOnce(call, write, options) };
         });
-        // The write is kept by now: what still follows must not make it look as if it had failed.
+        // The write is committed, so an error from here on must not look as if it had failed.
         attempt("announcing", () => call.publish(hub));
         attempt("delivering mails", () => store.mails.deliver());
         return respond(http, answer);
@@ -152,7 +156,7 @@ export function createApi(
 
 const requestIdRule = z.looseObject({ requestId: uuidString.optional() });
 
-/** Lets a request through to its handler, or refuses it. */
+/** Checks the request and returns the call for its handler. */
 function admit<Param extends string>(
   { store, origin }: Services,
   http: Context,
@@ -161,7 +165,7 @@ function admit<Param extends string>(
 ): Call<Param> {
   const signedIn = checkSender(store, http, access);
   const { requestId = "", ...body } = checkData(requestIdRule, received);
-  // The answers of signing in hold secrets, so they are never kept for a repeated request.
+  // Responses to sign-in requests hold secrets, so they are never stored for a repeated request.
   return new Call({
     store,
     origin,
@@ -173,7 +177,9 @@ function admit<Param extends string>(
   });
 }
 
-/** Refuses a request whose sender may not use the address, or that another site may have sent. */
+/**
+ * Rejects a request if its sender may not use the endpoint, or if another site may have sent it.
+ */
 function checkSender(store: Store, http: Context, access?: Access): SignedIn | undefined {
   const signedIn = readSignIn(store, http);
   const isWrite = http.req.method !== "GET" && http.req.method !== "HEAD";
@@ -199,7 +205,7 @@ function logWork(call: Call, work?: string): void {
   if (typeof body.classId === "string") savedFor(call, body.classId);
 }
 
-/** Records who has changed what, but never the content. */
+/** Records who changed what, but never the content. */
 function keepHistory<Param extends string>(
   call: Call<Param>,
   history: InHistory<Param>,

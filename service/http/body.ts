@@ -1,7 +1,7 @@
 import { isObject } from "../../src/core/isObject";
 import { Refusal } from "./refusal";
 
-/** A file that came with a multipart form, read whole. */
+/** A file from a multipart form. */
 export class Upload {
   constructor(
     readonly name: string,
@@ -10,7 +10,7 @@ export class Upload {
   ) {}
 }
 
-/** No form sends more levels, and whoever walks through many more runs out of memory for calls. */
+/** No form sends more levels, and recursion through very many would overflow the stack. */
 const DEPTH_LIMIT = 100;
 
 export type Body = Record<string, unknown>;
@@ -18,7 +18,7 @@ export type Body = Record<string, unknown>;
 const damaged = () =>
   new Refusal(400, "Nie udało się odczytać wysłanych danych. Spróbuj ponownie.", "DAMAGED_BODY");
 
-/** Stops at the limit, whatever length the request claims to have. */
+/** Stops at the limit, whatever the request's `Content-Length` says. */
 export async function readBytes(request: Request, limit: number): Promise<Buffer> {
   const chunks: Uint8Array[] = [];
   let length = 0;
@@ -33,7 +33,9 @@ export async function readBytes(request: Request, limit: number): Promise<Buffer
   return Buffer.concat(chunks);
 }
 
-/** The body as one object: of JSON, a form, or a recording alone. Empty when absent. */
+/**
+ * Parses JSON, a multipart form or an audio recording into one object. It is empty without a body.
+ */
 export async function parseBody(bytes: Buffer, type = ""): Promise<Body> {
   if (bytes.length === 0) return {};
   if (type.startsWith("audio/")) return { audio: new Upload("", type, bytes) };

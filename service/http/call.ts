@@ -30,21 +30,21 @@ interface Parts<Param extends string> {
   requestId: string;
 }
 
-/** One request, as a handler sees it. */
+/** One request, as its handler sees it. */
 export class Call<Param extends string = string> {
   readonly store: Store;
-  /** Where people reach the client; a request's own `Host` must not decide where mails lead. */
+  /** The client's public origin. Links in mails must not depend on the request's `Host` header. */
   readonly origin: string;
   readonly http: Context;
   readonly signedIn: SignedIn | undefined;
-  /** The values of the address's own parameters. */
+  /** The parameters of the path. */
   readonly params: Record<Param, string>;
-  /** The body as it came, without its `requestId`; `read` answers it checked. */
+  /** The unchecked body without its `requestId`; `read` returns it checked. */
   readonly body: Body;
   readonly requestId: string;
   /**
-   * The school that a write changes, if an operator changes another than their own: its log tells of
-   * the write, and its open screens load again.
+   * Set if an operator changes another school than their own: that school's history records the
+   * write, and its open screens reload.
    */
   changedSchoolId?: string;
 
@@ -74,27 +74,30 @@ export class Call<Param extends string = string> {
     return this.#signIn.session;
   }
 
-  /** Refuses everyone whose role is not listed. */
+  /** Rejects users whose role is not listed. */
   allow(roles: readonly Role[]): void {
     if (!roles.includes(this.user.role)) throw Refusal.forbidden();
   }
 
-  /** The body as the rules give it; what they refuse is answered with an issue for each field. */
+  /**
+   * Returns the body checked by the rules. If it breaks them, the response has an issue for each
+   * field.
+   */
   read<Data>(rules: ZodType<Data>): Data {
     return checkData(rules, this.body);
   }
 
-  /** One of the service's own sentences in the language that the request asks for. */
+  /** Translates one of the server's own sentences into the language of the request. */
   say(polish: string): string {
     return translator(this.http.req.header("Accept-Language"))(polish);
   }
 
-  /** A figure with a fixed number of decimals, to stand in such a sentence. */
+  /** Formats a number with a fixed number of decimals, for such a sentence. */
   sayDecimal(value: number, digits = 1): string {
     return decimalIn(this.http.req.header("Accept-Language"), value, digits);
   }
 
-  /** Writes to somebody in the language that the request asks for, a paragraph for each text. */
+  /** Sends a mail in the language of the request. Each text becomes a paragraph. */
   mail(recipient: string, subject: string, texts: readonly string[]): void {
     this.store.mails.add(
       recipient,
@@ -104,8 +107,9 @@ export class Call<Param extends string = string> {
   }
 
   /**
-   * The same to an address that anybody may have typed: at most five mails of a subject an hour, so that
-   * no form floods a stranger's mailbox. The caller's response must not tell whether a mail was sent.
+   * Sends a mail to an address that anyone may have typed: at most five with the same subject an
+   * hour, so that no form can flood a stranger's mailbox. The response must not tell whether a mail
+   * was sent.
    */
   mailOnRequest(recipient: string, subject: string, texts: readonly string[]): void {
     const subjects = ["pl", "en"].map((language) => translator(language)(subject));
@@ -114,29 +118,29 @@ export class Call<Param extends string = string> {
     this.mail(recipient, subject, texts);
   }
 
-  /** The address of a client's page in that language, for mails. */
+  /** The full URL of a client page in the language of the request, for mails. */
   link(path: string): string {
     return this.origin + localePath(path, this.locale);
   }
 
-  /** The school's day of a moment, written out in that language. */
+  /** Formats a timestamp as a long date in Warsaw, in the language of the request. */
   sayDay(stamp: string): string {
     const options = { dateStyle: "long", timeZone: "Europe/Warsaw" } as const;
     return new Date(stamp).toLocaleDateString(this.locale === "en" ? "en-GB" : "pl-PL", options);
   }
 
-  /** The language that the request asks for. */
+  /** The language of the request. */
   get locale(): Locale {
     return wantsEnglish(this.http.req.header("Accept-Language")) ? "en" : "pl";
   }
 
-  /** A value of the address's query; empty when absent. */
+  /** Returns a query parameter, or "" if it is missing. */
   query(name: string): string {
     return this.http.req.query(name) ?? "";
   }
 
   /**
-   * Makes open screens load again once this write is kept: those of the users named, or of the
+   * Makes open screens reload after this write is committed: those of the given users, or of the
    * whole school.
    */
   announce(userIds?: readonly string[]): void {
@@ -144,7 +148,10 @@ export class Call<Param extends string = string> {
     else this.#wholeSchool = true;
   }
 
-  /** The same for the owner of a record and all who may read it; a changed one is named as it was, too. */
+  /**
+   * Makes the open screens of each record's owner and readers reload. After a change, pass the old
+   * version too, since others may have been able to read it.
+   */
   announceRecords(...records: readonly StoredRecord[]): void {
     this.#records.push(...records);
   }
@@ -163,6 +170,8 @@ export class Call<Param extends string = string> {
   }
 }
 
-/** The only 401 besides a refused password: the client signs the user out on it. */
+/**
+ * The client signs the user out on this 401. The only other 401 is for a wrong password at sign-in.
+ */
 export const sessionGone = () =>
   new Refusal(401, "Sesja wygasła. Zaloguj się ponownie.", "SESSION_EXPIRED");

@@ -4,12 +4,12 @@ import { Refusal } from "./refusal";
 
 type RawIssue = Parameters<z.core.$ZodErrorMap>[0];
 
-/** Checks data from outside; what the rules refuse becomes issues whose paths begin with `under`. */
+/** Checks data from outside. The paths of its issues begin with `under`. */
 export function checkData<Data>(rules: ZodType<Data>, value: unknown, under = ""): Data {
   const result = rules.safeParse(value, { error: issueText });
   if (result.success) return result.data;
   const { issues } = result.error;
-  // Forms show this sentence only where they have no field to mark, so it must stand alone.
+  // Forms show this sentence only if they have no field to mark, so it must be clear without one.
   const own = issues.find(({ code }) => code === "custom")?.message;
   const sentence = own ?? "Nie wszystkie dane są prawidłowe. Popraw je i spróbuj ponownie.";
   const found = issues.flatMap((issue) => readIssues(issue, under));
@@ -19,7 +19,7 @@ export function checkData<Data>(rules: ZodType<Data>, value: unknown, under = ""
 function readIssues(issue: z.core.$ZodIssue, under: string): ApiIssue[] {
   const at = (key?: string) =>
     [under, ...issue.path, key].filter((part) => part !== undefined && part !== "").join(".");
-  // The field to mark is the unknown key itself, not the object that holds it.
+  // Mark the unknown key itself, not the object that contains it.
   if (issue.code === "unrecognized_keys") {
     return issue.keys.map((key) => ({ path: at(key), message: issue.message }));
   }

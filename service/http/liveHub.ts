@@ -1,16 +1,16 @@
 import type { StoredRecord } from "../store/records";
 
-/** A change that concerns everyone at the school, unless it names users or records. */
+/** A change at a school. It affects all its users, unless it names users or records. */
 export interface Announcement {
   schoolId: string;
   userIds?: readonly string[];
-  /** It concerns their owners and all who may read them. */
+  /** The change affects the owners of these records and all who may read them. */
   records?: readonly StoredRecord[];
 }
 
 type Listener = (announcement: Announcement) => void;
 
-/** Tells those who listen that something at a school has changed. */
+/** Tells listeners that a school's data has changed. */
 export class LiveHub {
   readonly #listeners = new Set<Listener>();
 
@@ -18,7 +18,7 @@ export class LiveHub {
     for (const listener of this.#listeners) listener(announcement);
   }
 
-  /** Answers the operation that ends the listening. */
+  /** Returns the function that removes the listener. */
   listen(listener: Listener): () => void {
     this.#listeners.add(listener);
     return () => this.#listeners.delete(listener);

@@ -54,7 +54,7 @@ it("announces what has changed and tells when the sign-in is gone", async () => 
 const ofYoungest = demoFamilies.find(({ children }) =>
   children.every(({ className }) => className === "4a"),
 );
-/** The parent of no pupil in 5a. */
+/** A parent without a child in 5a. */
 const stranger = ofYoungest?.parent.email.split("@")[0] ?? "";
 const watchers = [
   "director",
@@ -66,7 +66,10 @@ const watchers = [
   stranger,
 ];
 
-/** Opens a screen for each watcher; the answer tells whose have been told to load again since. */
+/**
+ * Opens a screen for each watcher. The returned function tells whose screens were told to reload
+ * since the last call.
+ */
 async function watch(school: ReturnType<typeof openSchool>) {
   const screens = await Promise.all(
     watchers.map(async (account) => {
@@ -78,7 +81,7 @@ async function watch(school: ReturnType<typeof openSchool>) {
     vi.advanceTimersByTime(15_000);
     const told: string[] = [];
     for (const { account, frames } of screens) {
-      // Whatever was said comes before the sign of life.
+      // Events come before the next heartbeat.
       for (;;) {
         const { value = ":" } = (await frames?.read()) ?? {};
         if (value.startsWith(":")) break;
@@ -146,7 +149,7 @@ it("tells of a record those who own it or may read it, before or after its chang
   const notes = { version, reason: "Dla zastępcy", data: { ...planned, notes: "Zadanie 7" } };
   expect((await send(director, `lessons/${id}`, notes, "PATCH")).told).toContain("greta.jablonka");
 
-  // The rights that count are those of now.
+  // The user's current rights count, not those at the start of the stream.
   const { people } = school.store;
   const former = people.userByEmail(demoSchoolId, "it_admin@demo.example");
   if (former) people.saveUser({ ...former, role: "TEACHER" });

@@ -9,10 +9,10 @@ import type { Call } from "./call";
 import type { Announcement, LiveHub } from "./liveHub";
 import { readSignIn } from "./signIn";
 
-/** The client gives up on a connection that has been silent for 25 seconds. */
+/** The client gives up on a connection after 25 seconds without data. */
 const HEARTBEAT = 15_000;
 
-/** One open connection for each screen, over which it learns that school data has changed. */
+/** Each screen keeps one connection open, which tells it when school data has changed. */
 export const liveStream =
   (hub: LiveHub): ApiModule =>
   (api) => {
@@ -20,10 +20,10 @@ export const liveStream =
       let stop = () => {};
       const body = new ReadableStream<string>({
         start(stream) {
-          // Nobody catches what a timer throws: it would end the whole service.
+          // An uncaught error in a timer would end the whole process.
           const tell = (frame?: (user: User) => string) =>
             attempt("live stream", () => {
-              // A service that stops takes its connections down a moment later.
+              // The server is stopping and will close its connections in a moment.
               if (!call.store.isOpen()) return stop();
               const signedIn = readSignIn(call.store, call.http);
               if (signedIn) {
@@ -42,7 +42,7 @@ export const liveStream =
           const unwatch = call.store.sessions.onEnd(tell);
           const unlisten = hub.listen((change) => {
             if (change.schoolId !== call.school.id) return;
-            // The user as they are now: their rights may have changed since the stream began.
+            // Use the current user: their rights may have changed since the stream began.
             tell((user) => (concerns(call.store, user, change) ? refreshFrame(call) : ""));
           });
           stop = () => {

@@ -1,6 +1,6 @@
 import type { Call } from "./call";
 
-/** The page of a list that the address asks for by its number, or the last one that there is. */
+/** Returns the page of a list that the query asks for, or the last page if there are fewer. */
 export function numberedPage<Item>(call: Call, all: readonly Item[], size: number) {
   const pages = Math.max(1, Math.ceil(all.length / size));
   const wanted = Math.trunc(Number(call.query("page"))) || 1;

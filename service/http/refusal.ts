@@ -1,7 +1,7 @@
 import type { ContentfulStatusCode } from "hono/utils/http-status";
 import type { ApiIssue } from "../../src/core/api/apiError";
 
-/** A request that the service understood and turns down, with the sentence that the user reads. */
+/** The server rejects a request, with a message for the user. */
 export class Refusal extends Error {
   override name = "Refusal";
 
@@ -14,14 +14,14 @@ export class Refusal extends Error {
     super(message);
   }
 
-  /** The same answer for what is absent and for what the user may not know about. */
+  /** The same response for what does not exist and for what the user may not know about. */
   static notFound = (message = "Nie znaleziono. Mogło zostać usunięte lub nie masz dostępu.") =>
     new Refusal(404, message, "NOT_FOUND");
 
   static forbidden = (message = "Nie masz uprawnień do tej czynności.") =>
     new Refusal(403, message, "FORBIDDEN");
 
-  /** One refused value that no data rule could have found. */
+  /** Rejects one value for a reason that the data rules can't check. */
   static field = (path: string, message: string) =>
     new Refusal(400, message, "INVALID_DATA", [{ path, message }]);
 

@@ -3,23 +3,28 @@ import { Upload } from "./body";
 import type { Call } from "./call";
 import { Refusal } from "./refusal";
 
-/** What is special about the repeated requests of an address. */
+/** How an endpoint treats a repeated request. */
 export interface Repeats<Param extends string> {
-  /** Keys of the body that they may bring anew, such as a version that has moved on. */
+  /** Keys of the body that may differ in a repeated request, such as a newer version number. */
   incidental?: readonly string[];
-  /** Answers them as things stand by then, in place of the first answer. */
+  /** Returns the current state for a repeated request, in place of the first response. */
   asItStands?: (call: Call<Param>) => object;
-  /** Their `requestId` is that of something else, such as the answer that they rate. */
+  /**
+   * The `requestId` belongs to something else, such as the assistant's answer that the user rates.
+   */
   isForeignId?: true;
-  /** The private conversation with which an answer is deleted; without one it isn't kept at all. */
+  /**
+   * Returns the private conversation with which the stored response is deleted. If it returns
+   * undefined, the response isn't stored.
+   */
   conversationOf?: (answer: object) => string | undefined;
-  /** Nobody has to sign in to send them: whoever knows the `requestId` has sent the first one. */
+  /** Works without a sign-in: only the sender of the first request knows its `requestId`. */
   byAnybody?: true;
 }
 
 /**
- * Does a write once for each `requestId`: a repeated send gets the first answer, so that a client
- * that missed it can safely try again. Failures are not kept; the next try is a new one.
+ * Does a write once for each `requestId`. A repeated request gets the first response, so a client
+ * that missed it can safely try again. Failures are not stored: the next try runs again.
  */
 export function answerOnce<Param extends string>(
   call: Call<Param>,

@@ -124,7 +124,7 @@ it.each(["/bootstrap", "/public/commerce", "/live", "/nothing/here"])(
       "script-src 'self'; object-src 'none'; base-uri 'none'; frame-ancestors 'self'",
     );
     expect(headers.get("X-Content-Type-Options")).toBe("nosniff");
-    // Other sites load the assistant's script, and a trial must not bind the whole host to HTTPS.
+    // Other sites load the assistant's script, and a trial must not force HTTPS on the whole host.
     expect(headers.has("Cross-Origin-Resource-Policy")).toBe(false);
     expect(headers.has("Strict-Transport-Security")).toBe(false);
   },
@@ -149,7 +149,7 @@ it("does a repeated operation once and refuses another one under its id", async 
     status: 409,
     body: { code: "REQUEST_REPEATED" },
   });
-  // The same id of another person is another operation.
+  // The same id from another user is a different request.
   const teacher = await school.as("teacher");
   const own = await teacher.post("/records/tickets", other);
   expect(own.status).toBe(200);

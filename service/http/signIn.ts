@@ -12,7 +12,10 @@ export const SESSION_COOKIE = "vs_session";
 export const CSRF_COOKIE = "vs_csrf";
 const LIFETIME_SECONDS = 43_200;
 
-/** Opens a session for the user; it stays closed to everything but the second factor if needed. */
+/**
+ * Opens a session. If the user needs a second factor, it allows nothing else until that is
+ * confirmed.
+ */
 export function openSession(
   store: Store,
   user: User,
@@ -33,13 +36,13 @@ export function openSession(
   return { token, csrf: csrfOf(token) };
 }
 
-/** Answers someone who has proven who they are. */
+/** Signs in a user who has proven who they are, and returns what the client needs. */
 export function startSession({ store, http, origin }: Call, user: User): SignInResult {
   const { token, csrf } = openSession(store, user, http.req.header("User-Agent"));
   const result = { csrf, mfaRequired: user.mfaRequired, mfaEnrolled: user.mfaSecret !== "" };
   if (http.req.header("X-VovazEzozer-Native")) return { ...result, token };
-  // A cookie that came over an encrypted connection never leaves by another. The request itself does
-  // not tell: an encrypting proxy sends it on as plain HTTP.
+  // The browser must never send a cookie from an HTTPS connection over plain HTTP. The request
+  // itself can't tell, since a proxy may forward HTTPS as plain HTTP.
   const secure = origin.startsWith("https:");
   const options = { path: "/", sameSite: "Lax", maxAge: LIFETIME_SECONDS, secure } as const;
   setCookie(http, SESSION_COOKIE, token, { ...options, httpOnly: true });
@@ -52,7 +55,7 @@ export function endSession(http: Context): void {
   deleteCookie(http, CSRF_COOKIE, { path: "/" });
 }
 
-/** Who sends the request, by the phone app's token or the browser's cookie. */
+/** Finds the session by the phone app's token or the browser's cookie. */
 export function readSignIn(store: Store, http: Context): SignedIn | undefined {
   const session = store.sessions.find(tokenOf(http));
   const user = session && store.people.user(session.userId);
@@ -60,7 +63,10 @@ export function readSignIn(store: Store, http: Context): SignedIn | undefined {
   return session && user?.active && school ? { session, user, school } : undefined;
 }
 
-/** A page of another origin can send the cookie along, but cannot read the value to repeat. */
+/**
+ * A page of another origin can send the cookie, but can't read the value that the header must
+ * repeat.
+ */
 export function checkCsrf(http: Context): void {
   const expected = Buffer.from(csrfOf(tokenOf(http)));
   const sent = Buffer.from(http.req.header("X-CSRF-Token") ?? "");
@@ -74,8 +80,8 @@ export function checkCsrf(http: Context): void {
 }
 
 /**
- * Without a session there is no such value. Another site's page can send a form, which would sign its
- * visitor in to a stranger's account, but JSON only where the service allows it.
+ * Without a session there is no CSRF value. A page of another site could send a form and so sign
+ * its visitor in to a stranger's account, but it can't send JSON unless CORS allows it.
  */
 export function checkJson(http: Context): void {
   if (http.req.header("Content-Type")?.startsWith("application/json")) return;
@@ -87,5 +93,5 @@ const tokenOf = (http: Context) =>
   getCookie(http, SESSION_COOKIE) ??
   "";
 
-/** Derived from the session's token, so it lasts exactly as long and is stored nowhere. */
+/** Derived from the session's token, so it expires with the session and needs no storage. */
 const csrfOf = (token: string) => createHash("sha256").update(`csrf:${token}`).digest("base64url");

@@ -18,7 +18,7 @@ import { english as parentEnglish } from "../dashboards/parent/english";
 import { english } from "../english";
 import { historyScreens } from "../history";
 
-/** What notices quote from records, by the client's own word for it. */
+/** Words from records that notifications quote. Their English comes from the client's own texts. */
 export const quotedWords = [...predictedSubjects, ...gradeCategories, ...attendanceStatuses];
 
 const clientTexts: Record<string, string> = {
@@ -45,14 +45,19 @@ const toEnglish = createTranslator(polish, texts);
 export const wantsEnglish = (acceptLanguage: string | undefined) =>
   /^\s*en\b/i.test(acceptLanguage ?? "");
 
-/** Turns the service's own Polish sentences into the language that a request asks for. */
+/**
+ * Returns a function that translates the server's own Polish sentences into the request's language.
+ */
 export function translator(acceptLanguage: string | undefined): (polish: string) => string {
   return wantsEnglish(acceptLanguage) ? toEnglishWithDays : (text) => text;
 }
 
 const dayAlone = /^\d\d\.\d\d(, \d\d:\d\d)?$/;
 
-/** Sentences name a day as "24.12", which English would read as a number. People's own texts stay. */
+/**
+ * Polish sentences write a day as "24.12", which reads as a number in English. Texts that users
+ * wrote stay as they are.
+ */
 function toEnglishWithDays(polish: string): string {
   const english = toEnglish(polish);
   if (english === polish && !dayAlone.test(polish)) return polish;
@@ -62,7 +67,7 @@ function toEnglishWithDays(polish: string): string {
   );
 }
 
-/** A figure with so many decimals, as the language of the request writes it. */
+/** Formats a number with this many decimals in the language of the request. */
 export const decimalIn = (
   acceptLanguage: string | undefined,
   value: number,
