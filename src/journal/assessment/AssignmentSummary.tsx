@@ -3,7 +3,7 @@ import { type AssignmentReview, reviewFigures } from "./assignmentReview";
 
 interface AssignmentSummaryProps {
   assignment: Assignment;
-  /** Absent while it loads. */
+  /** Undefined while it loads. */
   review?: AssignmentReview;
 }
 

@@ -26,7 +26,7 @@ interface AssignmentWorkshopProps {
   onFilter: (filter: ReviewFilter) => void;
 }
 
-/** The works handed in for one assignment, the open one of them, and the proposal of criteria. */
+/** The submissions for one assignment, the selected one, and the proposed grading criteria. */
 export function AssignmentWorkshop(props: AssignmentWorkshopProps) {
   const { assignment, review, filter, onFilter } = props;
   const { toast } = useSchool();
@@ -42,7 +42,7 @@ export function AssignmentWorkshop(props: AssignmentWorkshopProps) {
     setOpenId(undefined);
     if (!scoring.error) return;
     scoring.showError("");
-    // A refusal often means that someone else has reviewed the work meanwhile.
+    // The server often rejects a review because someone else has reviewed the submission meanwhile.
     void review.reload();
   }
 

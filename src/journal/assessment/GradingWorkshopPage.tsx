@@ -24,7 +24,7 @@ import {
 } from "./assignmentReview";
 import "./GradingWorkshopPage.css";
 
-/** Where teaching staff go through the works handed in for one assignment. */
+/** Teaching staff review the submissions for one assignment here. */
 export function GradingWorkshopPage() {
   const { b } = useSchool();
   return teachingStaffRoles.includes(b.user.role) ? (
@@ -55,7 +55,7 @@ function GradingWorkshop() {
     async read(signal) {
       const [{ items = [] }, works] = await Promise.all([
         apiJson<{ items: SchoolRecord<Assignment>[] }>("/records/assignments", { signal }),
-        // Where they don't come, any task is as good to begin with.
+        // If this request fails, the page can still open with the first assignment.
         apiJson<{ items: Submission[] }>("/records/submissions", { signal }).catch(() => undefined),
       ]);
       const first = firstToReview(items, works?.items ?? [], {

@@ -22,10 +22,10 @@ interface SubmissionDialogProps {
   onReopened: () => void;
 }
 
-// untranslated: the work's history keeps it, for readers of either language.
+// untranslated: saved in the submission's history, which users of both languages read.
 const reopenReason = "Ponowne sprawdzenie pracy";
 
-/** One pupil's work: a form for its feedback, or the feedback that it has. */
+/** One pupil's submission, with its feedback or the form for it. */
 export function SubmissionDialog(props: SubmissionDialogProps) {
   const { pupil, submission, points, write, onClose, onReviewed, onReopened } = props;
   const { id, version, data } = submission;

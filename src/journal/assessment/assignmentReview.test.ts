@@ -9,7 +9,7 @@ import {
   worksOf,
 } from "./assignmentReview";
 
-/** Pupils by letter with the statuses of their submissions: "R" reviewed, "A" waiting. */
+/** Pupils by letter with the status of their submission: "R" is reviewed, "A" is not yet. */
 function review(works: Record<string, string>): AssignmentReview {
   const students = Object.keys(works).map((id) => ({ id, name: id }));
   const submissions = Object.entries(works).flatMap(([studentId, states]) =>

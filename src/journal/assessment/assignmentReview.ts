@@ -5,7 +5,9 @@ import { newestWorks } from "./newestWorks";
 
 export type Submission = SchoolRecord<RecordDataOf<"submissions">>;
 
-/** What the school answers about one assignment: who is expected to hand in, and what came in. */
+/**
+ * The server's response about one assignment: the pupils who should hand in, and their submissions.
+ */
 export interface AssignmentReview {
   students: { id: string; name: string }[];
   submissions: Submission[];
@@ -19,23 +21,25 @@ export const reviewFilters = {
 
 export type ReviewFilter = keyof typeof reviewFilters;
 
-/** One line of the pupil list. */
+/** One row of the pupil list. */
 export interface PupilWork {
   id: string;
   name: string;
   submission?: Submission;
 }
 
-/** The name under which unsent feedback waits. */
+/** The name under which unsent feedback is stored. */
 export const feedbackForm = (submissionId: string) => `feedback ${submissionId}`;
 
 export const isReviewed = (submission: Submission) => submission.status === "REVIEWED";
 
-/** Points are given in halves. */
+/** Scores can have halves, such as 4.5. */
 export const scoreText = ({ data }: Submission, points: number): string =>
   `${withDecimalSign(data.score ?? "—")} / ${points} pkt`;
 
-/** Every pupil with their work; of several works, the first that the school lists counts. */
+/**
+ * Every pupil with their submission. If there are several, the first in the server's list counts.
+ */
 export const pupilWorks = ({ students, submissions }: AssignmentReview): PupilWork[] =>
   students.map(({ id, name }) => ({
     id,
@@ -43,7 +47,7 @@ export const pupilWorks = ({ students, submissions }: AssignmentReview): PupilWo
     submission: submissions.find(({ studentId }) => studentId === id),
   }));
 
-/** What waits for the teacher comes first: of a whole class it may be one work. */
+/** Unreviewed submissions come first, since there may be only one in a whole class. */
 export function worksOf(works: readonly PupilWork[], filter: ReviewFilter): PupilWork[] {
   if (filter === "waiting") return works.filter(isWaiting);
   if (filter === "missing") return works.filter(({ submission }) => !submission);
@@ -58,8 +62,9 @@ interface Reviewer {
 }
 
 /**
- * The assignment to begin with: one with unsent feedback, else one with work to review, else the first
- * of all. The teacher's own come before those of colleagues, and what was due longest ago before the rest.
+ * The assignment to open first: one with unsent feedback, else one with a submission to review,
+ * else the first in the list. Of several, the teacher's own come before those of colleagues, then
+ * the earliest due date.
  */
 export function firstToReview<Entry extends Task>(
   assignments: readonly Entry[],
@@ -76,7 +81,7 @@ export function firstToReview<Entry extends Task>(
   return firstOf(open.filter(hasUnsentFeedback)) ?? firstOf(open) ?? assignments[0];
 }
 
-/** Whose work to take after this pupil's: the next that waits below, else the first above. */
+/** The next pupil with a submission to review: first those below this pupil, then from the top. */
 export function nextToReview(works: readonly PupilWork[], pupilId: string): PupilWork | undefined {
   const place = works.findIndex(({ id }) => id === pupilId);
   return [...works.slice(place + 1), ...works.slice(0, place)].find(isWaiting);
@@ -92,7 +97,7 @@ export function reviewFigures(review: AssignmentReview): ReviewFigures {
   return {
     handedIn: review.submissions.length,
     reviewed: review.submissions.filter(isReviewed).length,
-    // A pupil may hand in twice, so the difference of the two counts would be too low.
+    // Don't subtract the two counts: a pupil may hand in twice, and the result would be too low.
     missing: worksOf(pupilWorks(review), "missing").length,
   };
 }

@@ -3,12 +3,12 @@ interface Work {
   data: { assignmentId: string };
 }
 
-/** The key of one pupil's work for one assignment. */
+/** The key of one pupil's submission for one assignment. */
 export const workKey = (assignmentId: string, studentId: string) => `${assignmentId} ${studentId}`;
 
 /**
- * A pupil may hand in again: then the newest work counts, and the older ones no longer wait for
- * anybody. `works` are listed as the school does it, newest first.
+ * If a pupil hands in again, only the newest submission counts, and the older ones need no review.
+ * `works` must be in the server's order, newest first.
  */
 export const newestWorks = <Entry extends Work>(works: readonly Entry[]): Map<string, Entry> =>
   new Map(

@@ -11,13 +11,13 @@ export interface RubricProposal {
 }
 
 /**
- * Hands the criteria to the system's share sheet, or to the clipboard where files cannot be
- * shared. Answers whether the clipboard took them; nothing when the sheet was shown.
+ * Opens the device's share sheet with the criteria, or copies them where files can't be shared.
+ * Returns whether copying worked, or undefined if the share sheet was shown.
  */
 export async function shareRubricCriteria(rubric: RubricProposal): Promise<boolean | undefined> {
   const files = [criteriaFile(rubric)];
   if (navigator.canShare?.({ files })) {
-    // A cancelled sheet is reported as a failure too.
+    // The browser also rejects when the user cancels.
     await navigator.share({ files }).catch(() => {});
     return undefined;
   }

@@ -31,40 +31,46 @@ import {
 } from "./attendanceRows";
 import "./AttendanceSessionPage.css";
 
-/** The rows as the teacher has changed them. */
+/** The teacher's unsaved changes to the rows. */
 interface Draft {
   of?: Register;
   rows: AttendanceBulkItem[];
-  /** What went to the school after `of` was read, and has made versions that nobody here has seen. */
+  /**
+   * The last request after `of` was loaded. It may have created versions that this page has not
+   * loaded.
+   */
   sent?: { rows: AttendanceBulkItem[]; isSaved: boolean };
-  /** The school has them, or the teacher wants its list instead: what arrives next replaces them. */
+  /**
+   * Set once the rows are saved, or the teacher wants the server's list instead: the next loaded
+   * list replaces them.
+   */
   over?: "saved" | "unwanted";
 }
 
 const drafts = unsentWork<Draft>({
   storedAs: "attendance",
-  // After a reload the school's register is read anew.
+  // After a page reload, the register is fetched again.
   pack: ({ of, ...draft }) => draft,
 });
 
-/** The lesson with unsaved rows, as after a reload. */
+/** The last lesson with unsaved rows, for example after a page reload. */
 const unsavedLesson = (userId: string) =>
   drafts.names(userId).findLast((lessonId) => !drafts.read(userId, lessonId)?.over);
 
-/** The attendance of a whole class at one lesson, saved in one go. */
+/** The attendance of a whole class at one lesson, saved with one request. */
 export function AttendanceSessionPage() {
   const [address] = useSearchParams();
   const lessonId = address.get("lesson") ?? "";
-  // A link to another lesson replaces the one that was chosen here.
+  // A link to another lesson replaces the lesson that the user selected here.
   return <AttendanceSession key={lessonId} asked={lessonId} />;
 }
 
 function AttendanceSession({ asked }: { asked: string }) {
   const { b, toast } = useSchool();
   const savedFor = useSavedFor();
-  // The choice survives a reload, and with it the way to unsaved rows.
+  // The selected lesson survives a page reload, so the user finds their unsaved rows again.
   const { filters, change } = useFilters({ lesson: "" }, { lesson: asked || undefined });
-  /** The lesson to begin with, until one is chosen. */
+  /** The lesson to show until the user selects one. */
   const [likelyId, setLikelyId] = useState(() => unsavedLesson(b.user.id) ?? "");
   const lessonId = filters.lesson || likelyId;
   const [draft, setDraft] = useKeptState(drafts, lessonId, {
@@ -95,7 +101,7 @@ function AttendanceSession({ asked }: { asked: string }) {
   );
   const rows = draft?.rows ?? stored;
 
-  // Rows are locked until the current list is there: a change made meanwhile would be lost.
+  // The rows are locked until the current list has loaded: a change made meanwhile would be lost.
   const loadCurrent = () =>
     write.run(() => {
       setDraft({ ...draft, of: data, rows, over: "unwanted" });
@@ -106,7 +112,7 @@ function AttendanceSession({ asked }: { asked: string }) {
     const reason = form.text("reason");
     const saved = await write.run(async () => {
       const items = draft?.sent ? afterOwnSave(rows, draft.sent.rows, await readStored()) : rows;
-      // Without a draft the rows are as the school has had them: the next list may replace them.
+      // Without a draft, the rows are the server's own, so the next loaded list may replace them.
       const kept: Draft = { ...(draft ?? { over: "saved" }), of: data, rows: items };
       try {
         await apiSend("/attendance/bulk", { lessonId, items, reason });

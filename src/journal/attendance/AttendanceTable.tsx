@@ -30,7 +30,7 @@ export function AttendanceTable({ rows, pupils, onChange }: AttendanceTableProps
           <th scope="col">Uczeń</th>
           <th scope="col">Obecność</th>
           <th scope="col">Spóźnienie (min)</th>
-          {/* On a wide screen the class stands in two columns, and each has its headings. */}
+          {/* On a wide screen, the class has two columns, and each needs its headings. */}
           <td aria-hidden="true">Uczeń</td>
           <td aria-hidden="true">Obecność</td>
           <td aria-hidden="true">Spóźnienie (min)</td>
@@ -69,7 +69,7 @@ export function AttendanceTable({ rows, pupils, onChange }: AttendanceTableProps
                   onFocus={(event) => event.target.select()}
                   onChange={(event) => {
                     const minutes = event.target.valueAsNumber || 0;
-                    // An emptied field holds 0, and the next digit would make it "07".
+                    // Without this, emptying the field and typing 7 would show "07".
                     event.target.value = String(minutes);
                     replace({ ...row, minutes });
                   }}
@@ -86,7 +86,7 @@ export function AttendanceTable({ rows, pupils, onChange }: AttendanceTableProps
   );
 }
 
-/** By itself the key would save the list, half of the class unchecked. */
+/** Without this, Enter would save the list before the whole class is checked. */
 function goOnByEnter(event: KeyboardEvent<HTMLElement>) {
   const field = event.target;
   const isField = field instanceof HTMLSelectElement || field instanceof HTMLInputElement;

@@ -4,25 +4,27 @@ import type { AttendanceStatus } from "../records/recordOptions";
 import type { AttendanceEntry, Lesson, Substitution } from "../records/recordRules";
 import type { SchoolRecord } from "../records/schoolRecord";
 
-/** All lessons that the user may read, with the attendance that the school has. */
+/** All lessons that the user may read, with their saved attendance. */
 export interface Register {
   lessons: readonly SchoolRecord<Lesson>[];
   entries: readonly SchoolRecord<AttendanceEntry>[];
-  /** Cancelled lessons, and those that another teacher takes. */
+  /** Cancelled lessons, and those that a substitute teacher takes. */
   changes: readonly SchoolRecord<Substitution>[];
 }
 
-/** One pupil of the class list, as the bulk request sends it. */
+/** One pupil's row, in the form that the bulk request sends. */
 export interface AttendanceBulkItem {
   studentId: string;
   status: AttendanceStatus;
   /** Minutes late; 0 for every other status. */
   minutes: number;
-  /** The version of the stored entry that the row was built from, null when there is none. */
+  /** The version of the saved entry that the row was built from; null if there was none. */
   version: number | null;
 }
 
-/** The class list of a lesson as the school has it; a pupil without an entry is taken as present. */
+/**
+ * The class list of a lesson with its saved attendance. A pupil without an entry counts as present.
+ */
 export function attendanceRows(
   lesson: SchoolRecord<Lesson>,
   pupils: readonly Pupil[],
@@ -44,8 +46,8 @@ export function withStatus(row: AttendanceBulkItem, status: AttendanceStatus): A
 }
 
 /**
- * The rows with the versions that an earlier save of them has made. Where someone else has changed an
- * entry since, its row stays as it is, and the school refuses it.
+ * Gives the rows the versions that an earlier save of them has created. If someone else has changed
+ * an entry since, its row keeps the old version, and the server rejects it.
  */
 export function afterOwnSave(
   rows: readonly AttendanceBulkItem[],
@@ -62,9 +64,9 @@ export function afterOwnSave(
 }
 
 /**
- * The lesson whose register a teacher most likely came to take. Of today's own lessons: the running
- * one, else the last one without a register, else the next one. Other days count only if today has
- * none left, since saving would overwrite their registers.
+ * The lesson whose attendance the teacher most likely wants to take. Of today's own lessons: the
+ * current one, else the last one without attendance, else the next one. Other days count only if
+ * today has none left, since saving would overwrite their attendance.
  */
 export function likelyLesson(
   { lessons, entries, changes }: Register,
@@ -92,7 +94,7 @@ export function likelyLesson(
   );
 }
 
-/** All lessons by day, time, class and title, the newest first. */
+/** All lessons with day, time, class and title, newest first. */
 export function lessonChoices(
   lessons: readonly SchoolRecord<Lesson>[],
   classes: readonly SchoolClass[],

@@ -6,7 +6,7 @@ export const english: Record<string, string> = {
     "This list has been changed elsewhere. Your unsaved changes are still here.",
   "Wczytaj aktualną listę": "Load the latest list",
   "Wybierz lekcję": "Choose a lesson",
-  // The first letters of the English choices.
+  // The keys are the first letters of the English choices.
   "Klawisze O, N, S, U i Z ustawiają obecność, a Enter przechodzi do następnego pola.":
     "Press P, A, L, E or R to mark a pupil, and Enter to go to the next field.",
   "Spóźnienie (min)": "Minutes late",

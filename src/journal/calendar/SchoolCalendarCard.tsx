@@ -18,11 +18,13 @@ import type { Voivodeship } from "./voivodeships";
 import "./SchoolCalendarCard.css";
 
 interface SchoolCalendarCardProps {
-  /** The school's voivodeship, where it is known. */
+  /** The school's voivodeship, if known. */
   v: Voivodeship | undefined;
 }
 
-/** The national calendar of the school year: what comes next, the winter breaks, and all of it. */
+/**
+ * The national calendar of the school year: the next dates, the winter breaks, and the full list.
+ */
 export function SchoolCalendarCard({ v }: SchoolCalendarCardProps) {
   const headingId = useId();
   const upcoming = upcomingEntries(v, useToday());

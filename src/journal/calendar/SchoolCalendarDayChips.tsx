@@ -5,11 +5,11 @@ import "./SchoolCalendarDayChips.css";
 
 interface SchoolCalendarDayChipsProps {
   day: string;
-  /** The school's voivodeship, where it is known. */
+  /** The school's voivodeship, if known. */
   v: Voivodeship | undefined;
 }
 
-/** What the national calendar says of a day. */
+/** The national calendar's entries for one day. */
 export function SchoolCalendarDayChips({ day, v }: SchoolCalendarDayChipsProps) {
   const entries = entriesOnDay(day, v);
   if (!entries.length) return null;

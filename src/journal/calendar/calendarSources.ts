@@ -1,6 +1,6 @@
 const legalRegister = "https://eli.gov.pl/eli/DU";
 
-/** The official documents that the dates of the national calendar come from. */
+/** The official documents with the dates of the national calendar. */
 export const calendarSources = {
   ministryCalendar:
     "https://www.gov.pl/web/edukacja/ministerstwo-edukacji-narodowej-oglosilo-kalendarz-roku-szkolnego-20262027",
@@ -12,7 +12,7 @@ export const calendarSources = {
     "https://cke.gov.pl/images/_EGZAMIN_MATURALNY_OD_2023/komunikaty/2026_2027/20260820_E8_EM_Komunikat_o_harmonogramie_2027_fin.pdf",
 } as const;
 
-// untranslated: for whoever checks a date, never on a screen
+// untranslated: for developers who check a date, never shown on a screen
 export const computedSources = {
   easter: `obliczone: data Wielkanocy (computus) + ustawa o dniach wolnych od pracy, ${calendarSources.daysOffAct}`,
   pentecost: `obliczone: Wielkanoc + 49 dni, ustawa o dniach wolnych od pracy, ${calendarSources.daysOffAct}`,

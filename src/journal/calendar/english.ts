@@ -40,7 +40,7 @@ export const english: Record<string, string> = {
   "Ferie letnie (wakacje)": "Summer holidays",
   "Wniebowzięcie Najświętszej Maryi Panny": "Assumption of Mary",
 
-  // Remarks on them
+  // Notes on entries
   "Zajęcia rozpoczynają się w pierwszym powszednim dniu września (rozporządzenie w sprawie organizacji roku szkolnego); 1 września 2026 r. to wtorek.":
     "Classes start on the first weekday of September (regulation on the organisation of the school year); 1 September 2026 is a Tuesday.",
   "Art. 74 Karty Nauczyciela: dzień wolny od zajęć lekcyjnych (nie jest dniem wolnym od pracy); szkoła może organizować zajęcia opiekuńcze.":

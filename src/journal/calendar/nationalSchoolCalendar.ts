@@ -9,14 +9,14 @@ export interface NationalCalendarEntry {
   kind: CalendarEntryKind;
   title: string;
   start: string;
-  /** The last day, which may be the first. */
+  /** The last day; the same as the first for a single day. */
   end: string;
-  /** Only these take the days off; without it the entry counts for every school. */
+  /** The voivodeships that have these days off; undefined if the entry is for every school. */
   voivodeships?: readonly Voivodeship[];
-  /** There are no classes on its days. */
+  /** Whether there are no classes on these days. */
   dayOff: boolean;
   verified: boolean;
-  /** Where the date comes from. */
+  /** The document that the date comes from. */
   source: string;
   note?: string;
 }
@@ -33,8 +33,8 @@ const winterBreakTitle = (period: string) => `Ferie zimowe — ${period}`;
 const on = (start: string, end = start) => ({ start, end });
 
 /**
- * The Polish school year 2026/2027 in the order in which every list shows it. Days off that a head
- * sets for one school stand in that school's own calendar.
+ * The Polish school year 2026/2027, in the order of every list. Days off that a head sets for one
+ * school are in that school's own calendar.
  */
 export const nationalSchoolCalendar: readonly NationalCalendarEntry[] = (
   [

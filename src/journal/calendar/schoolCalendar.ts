@@ -18,7 +18,7 @@ export const calendarKindIcons: Record<CalendarEntryKind, IconName> = {
   wydarzenie: "Sparkles",
 };
 
-/** Where the school is, as far as the calendar knows the name. */
+/** The school's voivodeship; undefined if the calendar does not know the name. */
 export function schoolVoivodeship({
   voivodeship,
 }: Pick<SchoolSettings, "voivodeship">): Voivodeship | undefined {
@@ -26,7 +26,7 @@ export function schoolVoivodeship({
   return voivodeships.find((known) => known === name);
 }
 
-/** Without a voivodeship every winter break counts. */
+/** If the voivodeship is unknown, every winter break counts. */
 const countsFor = (entry: NationalCalendarEntry, school: Voivodeship | undefined) =>
   !entry.voivodeships || !school || entry.voivodeships.includes(school);
 
@@ -39,8 +39,8 @@ export const entriesOnDay = (
   );
 
 /**
- * Whether a day from Monday to Friday has no classes. Of a winter break this is known only where the
- * school's voivodeship is.
+ * Whether a day from Monday to Friday has no classes. Winter breaks count only if the school's
+ * voivodeship is known.
  */
 export const isDayOff = (day: string, school: Voivodeship | undefined): boolean =>
   weekday(day) <= 5 &&
@@ -48,7 +48,7 @@ export const isDayOff = (day: string, school: Voivodeship | undefined): boolean 
     ({ dayOff, voivodeships }) => dayOff && (!voivodeships || school !== undefined),
   );
 
-/** What comes next, or lasts today. */
+/** The next entries, including those that last today. */
 export const upcomingEntries = (
   school: Voivodeship | undefined,
   today: string,
@@ -57,7 +57,7 @@ export const upcomingEntries = (
     .filter((entry) => entry.end >= today && countsFor(entry, school))
     .slice(0, 5);
 
-/** The winter break of the school, or all three where its voivodeship is unknown. */
+/** The school's winter break, or all three if its voivodeship is unknown. */
 export const winterBreaks = (school: Voivodeship | undefined): NationalCalendarEntry[] =>
   nationalSchoolCalendar.filter((entry) => entry.kind === "ferie" && countsFor(entry, school));
 
@@ -78,7 +78,10 @@ export function calendarEntryDates({ start, end }: NationalCalendarEntry): strin
 export const winterBreakPeriodLabel = ({ title }: NationalCalendarEntry) =>
   title.replace(/^Ferie zimowe — /, "");
 
-/** What a day says of an entry: without a voivodeship, whom a winter break is for. */
+/**
+ * The text for one day. If the school's voivodeship is unknown, a winter break names its
+ * voivodeships.
+ */
 export function dayChipText(entry: NationalCalendarEntry, school: Voivodeship | undefined): string {
   if (!entry.voivodeships || school) return entry.title;
   return `Ferie · ${winterBreakPeriodLabel(entry)} (${entry.voivodeships.length} woj.)`;

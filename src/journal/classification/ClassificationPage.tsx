@@ -59,7 +59,7 @@ function SchoolClassification() {
   const statement = selected.data;
   useArrived(statement, isSettledIn);
 
-  /** A class of another year than the current one carries that year in its name. */
+  /** The name of a class from another school year has that year at its end. */
   const isStatementOf = (sent: { classId?: string }, item: StatementItem) =>
     holdsSame(sent, item, ["title", "year"]) &&
     b.classes.some(({ id, name }) => id === sent.classId && name.startsWith(item.className));
@@ -82,7 +82,7 @@ function SchoolClassification() {
     void selected.reload();
   }
 
-  /** The last write may have arrived all the same. */
+  /** Reloads everything, since the last write may have reached the server. */
   function check() {
     setCreating(false);
     setDialog(undefined);
@@ -91,7 +91,7 @@ function SchoolClassification() {
 
   function saved() {
     flushSync(check);
-    // What a decision was opened with is gone in a moment, and the keyboard with it.
+    // The button that opened the dialog is about to disappear, and focus would be lost with it.
     if (dialog?.kind === "entry") toNextRow(".none, .draft");
     else region.current?.focus({ preventScroll: true });
     toast("Zmiana została zapisana.");

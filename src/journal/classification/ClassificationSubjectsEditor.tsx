@@ -14,11 +14,14 @@ import "./ClassificationSubjectsEditor.css";
 
 interface ClassificationSubjectsEditorProps {
   initial: readonly ClassificationSubject[];
-  /** Whose teachers may be chosen. */
+  /** The user can choose among this class's teachers. */
   classId: string;
 }
 
-/** The subjects of a statement; hands the whole list to its form as the value `subjects`. */
+/**
+ * Edits the subjects of a statement. The form around it gets the whole list as the value
+ * `subjects`.
+ */
 export function ClassificationSubjectsEditor(props: ClassificationSubjectsEditorProps) {
   const { initial, classId } = props;
   const { staff } = useSchool().b;

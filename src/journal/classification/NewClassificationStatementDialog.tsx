@@ -38,7 +38,7 @@ export function NewClassificationStatementDialog(props: NewClassificationStateme
     if (yearOf(id) !== year) setPeriod(periodOf(yearOf(id), type));
   }
 
-  /** Families would read the name, so it follows the kind until someone has given it another. */
+  /** Families see the name, so it follows the kind until the user has changed it. */
   function chooseType(next: ClassificationType) {
     setType(next);
     if (title === statementTitles[type]) setTitle(statementTitles[next]);

@@ -7,7 +7,7 @@ import {
 } from "./classificationStatement";
 import "./PublishedVersions.css";
 
-/** No family has so many children here. */
+/** More pupils than any family has: the list is a whole class. */
 const CLASS_SIZE = 6;
 
 interface PublishedVersionsProps {

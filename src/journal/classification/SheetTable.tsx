@@ -70,7 +70,7 @@ function TeacherName({ id }: { id: string }) {
 
 interface SheetCellProps {
   place: SheetPlace;
-  /** Given to the teacher who may write here. */
+  /** Only set for a teacher who may enter grades here. */
   onEntry?: (place: SheetPlace) => void;
 }
 

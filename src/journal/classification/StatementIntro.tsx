@@ -1,6 +1,6 @@
 import { Icon } from "../../core/kit/Icon";
 
-/** Stands where no statement is chosen yet. */
+/** Shown until the user selects a statement. */
 export function StatementIntro({ isStaff }: { isStaff: boolean }) {
   return (
     <div className="card statement-intro">

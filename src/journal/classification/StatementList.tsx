@@ -4,7 +4,7 @@ import type { Loaded } from "../../core/loading/useLoad";
 import { classificationStatusLabels, type StatementItem } from "./classificationStatement";
 import "./StatementList.css";
 
-/** A notification may lead to a statement far down the list. */
+/** A notification may open a statement that is far down the list. */
 const showInList = (button: HTMLElement | null) => button?.scrollIntoView({ block: "nearest" });
 
 interface StatementListProps {

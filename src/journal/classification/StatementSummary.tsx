@@ -36,7 +36,7 @@ export function StatementSummary({ statement, isStaff, onRefresh }: StatementSum
   );
 }
 
-/** How much is confirmed. However little is left, its amber stays visible. */
+/** Shows how much is confirmed. What is left takes at least 7% of the ring, so that it stays visible. */
 function ShareRing({ share }: { share: number }) {
   const done = Math.min(share * 100, 93);
   return (

@@ -8,7 +8,9 @@ import { SheetTable } from "./SheetTable";
 import type { SheetPlace } from "./sheetCells";
 import "./WorkingSheet.css";
 
-/** A dialog keeps the statement that it was opened for, whatever becomes of the one behind it. */
+/**
+ * A dialog keeps the statement that it was opened with, even if the page behind it loads another.
+ */
 export type StatementDialog = { statement: ClassificationStatement } & (
   | { kind: "entry"; place: SheetPlace }
   | { kind: "decision"; target: ClassificationStatus }
@@ -21,8 +23,8 @@ interface WorkingSheetProps {
 }
 
 /**
- * The whole class with every subject's results, and the next step for whoever may take it. It is
- * large, so it is drawn again for news only.
+ * The whole class with the results in every subject, and the next step for users who may take it.
+ * Memoised because it is large.
  */
 export const WorkingSheet = memo(function WorkingSheet({ statement, onOpen }: WorkingSheetProps) {
   const { status, missing, canManage } = statement;

@@ -40,14 +40,14 @@ export const mostSubjects = 40;
 export interface ClassificationSubject {
   id: string;
   name: string;
-  /** Who alone writes the results. */
+  /** Only this teacher may enter the results. */
   teacherId: string;
   mode: GradingMode;
 }
 
 interface WrittenResult {
   result: ClassificationResult;
-  /** A grade where there is one to choose, otherwise empty. */
+  /** The grade; empty if the result has none. */
   value: string;
   description: string;
 }
@@ -55,7 +55,7 @@ interface WrittenResult {
 export interface ClassificationEntry extends WrittenResult {
   studentId: string;
   subjectId: string;
-  /** Its teacher stands by it. */
+  /** Whether the subject's teacher has confirmed it. */
   confirmed: boolean;
   version: number;
 }
@@ -69,11 +69,11 @@ interface PublishedSubject
   extends Pick<ClassificationSubject, "id" | "name" | "mode">,
     WrittenResult {}
 
-/** One published version, as far as its reader may see it. */
+/** One published version, with only what the user may see. */
 export interface ClassificationPublication {
   id: string;
   sequence: number;
-  /** The digest of the file that the reader can download. */
+  /** The hash of the file that the user can download. */
   sha256: string;
   snapshot: {
     publishedAt: string;
@@ -94,19 +94,19 @@ export interface ClassificationStatement extends StatementItem {
   classId: string;
   type: ClassificationType;
   version: number;
-  /** Columns of the working sheet; families receive none. */
+  /** The columns of the working sheet; empty for families. */
   subjects: ClassificationSubject[];
-  /** Its rows. */
+  /** The rows of the working sheet. */
   roster: StatementPupil[];
   entries: ClassificationEntry[];
-  /** Results that nobody has confirmed yet. */
+  /** The number of results that are not confirmed yet. */
   missing: number;
   canManage: boolean;
   /** Newest first. */
   publications: ClassificationPublication[];
 }
 
-/** The steps that lead on from each state. */
+/** The possible next steps for each status. */
 export const statementSteps: Record<
   ClassificationStatus,
   readonly { to: ClassificationStatus; label: string }[]
@@ -128,11 +128,11 @@ export function classificationResultText(
   return mode === "DESCRIPTIVE" ? description : value;
 }
 
-/** The grades to choose from; none where words take their place. */
+/** The grades to choose from; empty if the result is a text. */
 export function gradesOf(result: ClassificationResult, mode: GradingMode): readonly string[] {
   if (result !== "GRADE" || mode === "DESCRIPTIVE") return [];
   return mode === "BEHAVIOUR" ? behaviourGrades : numericGrades;
 }
 
-/** So much has to be said where no grade speaks for itself. */
+/** The minimum length of a description that replaces a grade. */
 export const shortestDescription = 10;

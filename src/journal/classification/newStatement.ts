@@ -1,19 +1,19 @@
 import type { SchoolClass } from "../../core/school/bootstrap";
 import type { ClassificationSubject, ClassificationType } from "./classificationStatement";
 
-// untranslated: the school's own names for its statements, to be changed at will
+// untranslated: suggested names, which the school can change
 export const statementTitles: Record<ClassificationType, string> = {
   MIDYEAR: "Klasyfikacja śródroczna",
   ANNUAL: "Klasyfikacja roczna",
 };
 
-/** What a new statement covers, unless the school says otherwise. */
+/** The default period of a new statement. */
 export function periodOf(year: string, type: ClassificationType): { from: string; to: string } {
   const [first = "", second = ""] = year.split("/");
   return { from: `${first}-09-01`, to: `${second}-${type === "MIDYEAR" ? "01-31" : "06-30"}` };
 }
 
-/** The subject that a new statement begins with; the youngest classes are not taught by subjects. */
+/** The first subject of a new statement. The youngest classes have no separate subjects. */
 export function firstSubject(first: SchoolClass | undefined): ClassificationSubject {
   const isYoung = first !== undefined && first.grade <= 3;
   return {

@@ -19,13 +19,13 @@ interface SheetCell {
   status: string;
 }
 
-/** What a cell of the working sheet says to the subject's teacher, or to everyone else. */
+/** The text and state of one cell, worded for the subject's teacher or for everyone else. */
 export function sheetCell(
   entry: ClassificationEntry | undefined,
   mode: GradingMode,
   isOwn: boolean,
 ): SheetCell {
-  // A grade from before its subject was graded in another way says nothing now.
+  // The text is empty if the grade is from before the subject's grading mode changed.
   const text = entry && classificationResultText(entry, mode);
   if (!entry || !text) {
     return isOwn
@@ -39,7 +39,6 @@ export function sheetCell(
   return { state: "confirmed", text, status };
 }
 
-/** Finds the entry of a pupil and a subject. */
 export function entryFinder({ entries }: ClassificationStatement) {
   const found = new Map(entries.map((entry) => [`${entry.studentId} ${entry.subjectId}`, entry]));
   return (pupilId: string, subjectId: string) => found.get(`${pupilId} ${subjectId}`);

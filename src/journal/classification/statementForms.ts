@@ -2,10 +2,10 @@ import { holdsSame } from "../../core/forms/holdsSame";
 import { idIn } from "../../core/forms/keptInput";
 import type { ClassificationEntry, ClassificationStatement } from "./classificationStatement";
 
-/** The name under which the input about a statement waits. */
+/** The name under which unsent input for a statement is stored. */
 export const statementForm = ({ id }: { id: string }, name: string) => `statement ${id} ${name}`;
 
-/** Whether a statement shows what became of a write that one of its forms has sent. */
+/** Whether the loaded statement already contains a write from one of its forms. */
 export function isSettledIn(
   statement: ClassificationStatement,
   form: string,
@@ -13,7 +13,7 @@ export function isSettledIn(
 ): boolean {
   if (idIn(form, `statement ${statement.id}`) === undefined) return false;
   const { studentId, subjectId, version = 0 } = body;
-  // A step, or a change of the sheet itself, is taken from one version to the next.
+  // Without a pupil, the write changed the statement itself, which raises its version.
   if (!studentId) return statement.version > version;
   return statement.entries.some(
     (entry) =>

@@ -2,8 +2,8 @@ import { useSearchParams } from "react-router";
 import { useFilters } from "../../core/lists/useFilters";
 
 /**
- * The statement that shows: the one that the address names at each visit of it, until the user
- * chooses another. A notification may lead here while the screen is open.
+ * The ID of the selected statement. An address with `open` selects one each time it is visited,
+ * since a notification may lead here while the screen is open. Then the user can select another.
  */
 export function useSelectedStatement(): [string, (id: string) => void] {
   const [address] = useSearchParams();

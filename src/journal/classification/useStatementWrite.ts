@@ -14,12 +14,12 @@ export const unknownOutcome: UnknownOutcome = {
 export interface StatementDialogProps {
   statement: ClassificationStatement;
   onClose: () => void;
-  /** Closes, too, and shows what the school has: the write may have arrived. */
+  /** Closes the dialog and reloads the statement, since the write may have reached the server. */
   onCheck: () => void;
   onSaved: () => void;
 }
 
-/** The write of a dialog about one statement, and what all of these dialogs share. */
+/** The write of a dialog about one statement, and the props that all these dialogs share. */
 export function useStatementWrite(name: string, props: StatementDialogProps) {
   const { statement, onClose, onCheck } = props;
   const { user } = useSchool().b;
@@ -31,7 +31,7 @@ export function useStatementWrite(name: string, props: StatementDialogProps) {
     edits: true,
     onClose,
     onCheck() {
-      // The sheet tells what became of it.
+      // The reloaded sheet shows whether the write was saved.
       leaveWriteBehind(user.id, keepAs);
       onCheck();
     },

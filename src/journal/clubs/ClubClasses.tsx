@@ -3,12 +3,12 @@ import { useFormValue } from "../../core/forms/useFormValue";
 import { useSchool } from "../../core/school/SchoolContext";
 
 interface ClubClassesProps {
-  /** As the club has them; the user may not know them all. */
+  /** The club's current classes. Some may be missing in the user's own class list. */
   chosen: readonly { id: string; name: string }[];
   isLeader: boolean;
 }
 
-/** The classes that may take part; hands them to its form as the list `classIds`. */
+/** The classes that may take part. The form around it gets them as the list `classIds`. */
 export function ClubClasses({ chosen, isLeader }: ClubClassesProps) {
   const { classes } = useSchool().b;
   const [ids, setIds] = useFormValue(

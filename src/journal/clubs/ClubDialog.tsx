@@ -27,7 +27,7 @@ interface ClubDialogProps {
 
 const reasons = unsentWork<{ text: string }>({ storedAs: "club-reasons" });
 
-/** One club: what it is, then what its reader came for. */
+/** One club: its summary first, then the parts that this user needs. */
 export function ClubDialog({ clubId, clubRequestIds, onClose, onEdit }: ClubDialogProps) {
   const path = apiPath`/clubs/${clubId}`;
   const details = useLoad<ClubDetails>(path, { on: ["vs:school"], onFailure: "keep" });
@@ -38,17 +38,18 @@ export function ClubDialog({ clubId, clubRequestIds, onClose, onEdit }: ClubDial
   );
   const action = useClubAction(clubId, clubRequestIds, details.reload);
   const body = useRef<HTMLDivElement>(null);
-  // Two changes ask for a reason, and both fields hold the same one.
+  // Two forms need a reason, and they share this text.
   const [typed, setTyped] = useKeptState(reasons, clubId, { within: body });
   const reason = {
     value: typed?.text ?? "",
     onValue: (text: string) => setTyped(text ? { text } : undefined),
   };
 
-  // One line for whatever has failed beside what is shown: without a network, much does at once.
+  // Only one error at a time: offline, several requests fail at once.
   const error = action.error || (club && details.error);
 
-  // The list shows too little of a club to tell whether a change of it has arrived.
+  // The club list has too few fields to tell whether a change was saved, so this checks the full
+  // club.
   useArrived(club, (club, form, body) => form === clubForm(club) && isChangedAs(body, club));
   useEffect(() => {
     if (details.data) forgetArrived(clubRequestIds, details.data, candidates.data?.items);

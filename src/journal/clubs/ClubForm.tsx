@@ -26,9 +26,9 @@ import type { ClubInput } from "./clubRules";
 import "./ClubForm.css";
 
 interface ClubFormProps {
-  /** The club to change; none for a new one. */
+  /** The club to change; undefined for a new one. */
   initial?: FullClub;
-  /** As the school has them, to find one whose answer was lost. */
+  /** The saved clubs, to find a new one whose response was lost. */
   clubs: readonly Club[] | undefined;
   onClose: () => void;
   onSaved: (clubId: string) => void;
@@ -36,12 +36,11 @@ interface ClubFormProps {
 
 const weekdays = Object.entries(weekdayNames).map(([value, label]) => ({ value, label }));
 
-/** Creates a club, or changes one. */
 export function ClubForm({ initial, clubs, onClose, onSaved }: ClubFormProps) {
   const { user, staff } = useSchool().b;
   const write = useWrite("held");
   const isLeader = leadershipRoles.includes(user.role);
-  // Whoever may not choose a leader leads the club themself.
+  // Users who may not choose a leader lead the club themselves.
   const leaders = isLeader ? staff.filter(({ role }) => clubLeaderRoles.includes(role)) : [user];
   const leader = isLeader ? initial?.teacher : undefined;
   const today = warsawToday();
@@ -51,7 +50,7 @@ export function ClubForm({ initial, clubs, onClose, onSaved }: ClubFormProps) {
       () => readClub(form, initial?.grades),
       ({ requestId, ...input }) =>
         initial
-          ? // A change is told from a repeated one by its version.
+          ? // With the version, a repeated request can't apply the change twice.
             apiSend<{ id: string }>(
               apiPath`/clubs/${initial.id}`,
               { ...input, version: initial.version, reason: "" },
@@ -182,7 +181,7 @@ export function ClubForm({ initial, clubs, onClose, onSaved }: ClubFormProps) {
   );
 }
 
-/** The club before the school has checked it. Its levels, which the form does not show, stay. */
+/** Reads the form, before the server checks it. The form does not show the levels, so they stay. */
 function readClub(
   { text, number, checked }: FormReader,
   grades: readonly number[] = [],

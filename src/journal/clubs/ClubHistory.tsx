@@ -1,6 +1,6 @@
 import { type ClubDetails, clubAttendanceLabels } from "./club";
 
-/** How a family's own pupils have come to the meetings. */
+/** The attendance of the user's own children. */
 export function ClubHistory({ entries }: { entries: NonNullable<ClubDetails["attendance"]> }) {
   return (
     <section className="club-past">

@@ -15,7 +15,7 @@ interface ClubManagementProps {
   onEdit: () => void;
 }
 
-/** Changes a club and leads it through its states. */
+/** The buttons that change a club or its status. */
 export function ClubManagement({ club, reason, action, onEdit }: ClubManagementProps) {
   const { runClubAction, busy } = action;
   const { id, version, status } = club;

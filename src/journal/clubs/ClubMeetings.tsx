@@ -14,17 +14,17 @@ import type { ClubAction } from "./useClubAction";
 interface ClubMeetingsProps {
   club: FullClub;
   occurrences: readonly ClubOccurrence[];
-  /** The school's day. */
+  /** Today's date at the school, from the server. */
   today: string;
   reason: ClubReason;
   action: ClubAction;
 }
 
-/** The meetings of a club, and for its leader the attendance and the change of each. */
+/** The meetings of a club. Its managers can also take attendance and change a meeting. */
 export function ClubMeetings(props: ClubMeetingsProps) {
   const { club, occurrences, today, reason, action } = props;
   const { user } = useSchool().b;
-  // The meeting that the screen has chosen by itself stays, too, whatever the clock says meanwhile.
+  // Chosen once: the selected meeting must not change as time passes.
   const [chosen, setChosen] = useState(() => chooseMeeting(occurrences, "", today)?.day ?? "");
   const section = useRef<HTMLElement>(null);
   const meeting = chooseMeeting(occurrences, chosen, today);
@@ -44,7 +44,7 @@ export function ClubMeetings(props: ClubMeetingsProps) {
             }))}
             value={meeting.day}
             onValue={async (day) => {
-              // What was marked belongs to the meeting that it was marked at.
+              // Unsaved attendance belongs to the old meeting, so ask before leaving it.
               if (section.current && (await mayLeave(section.current))) setChosen(day);
             }}
           />

@@ -12,7 +12,7 @@ interface ClubParticipantsProps {
   action: ClubAction;
 }
 
-/** Those who ask, come and wait, for whoever leads the club. */
+/** The club's requests, participants and waiting list, for its managers. */
 export function ClubParticipants(props: ClubParticipantsProps) {
   const { club, participants, candidates, action } = props;
   const { decide, busy } = action;
@@ -82,7 +82,7 @@ interface AddPupilProps {
 
 function AddPupil({ candidates, action: { enroll, busy } }: AddPupilProps) {
   const [chosen, setChosen] = useState("");
-  // Someone else may have added them meanwhile.
+  // Someone else may have added this pupil meanwhile.
   const studentId = candidates.some(({ id }) => id === chosen) ? chosen : "";
   return (
     <div className="club-add">

@@ -15,19 +15,19 @@ import "./ClubRoll.css";
 interface ClubRollProps {
   clubId: string;
   day: string;
-  /** The user leads the club and may stand at its door, phone in hand. */
+  /** Whether the user leads the club, and may take attendance at the door with a phone. */
   isLeader: boolean;
   action: ClubAction;
 }
 
 const unsent = unsentWork<RollMarks>({ storedAs: "club-roll" });
 
-/** On a phone the dialog opens where its leader has come to: everything else stands above. */
+/** On a phone, scrolls the leader straight to the attendance, which is far down the dialog. */
 function startHere(element: HTMLElement | null): void {
   if (matchMedia("(width <= 760px)").matches) element?.closest("section")?.scrollIntoView();
 }
 
-/** Who has come to a meeting. What has been marked and not saved outlives every reload. */
+/** The attendance at one meeting. Unsaved changes survive a reload. */
 export function ClubRoll({ clubId, day, isLeader, action }: ClubRollProps) {
   const path = apiPath`/clubs/${clubId}/attendance`;
   const sheet = useLoad<ClubAttendanceSheet>(`${path}?${new URLSearchParams({ day })}`, {

@@ -15,7 +15,7 @@ const isStatus = (value: string): value is ClubAttendance =>
 
 export function ClubRollRow({ row, disabled, onChange }: ClubRollRowProps) {
   const { name, status, minutes, note, meanwhile } = row;
-  // On a phone the second line waits for those about whom there is more to say.
+  // On a phone, the second line shows only for pupils who need minutes or a note.
   const [isOpen, setOpen] = useState(false);
   const hasMore = isOpen || note !== "" || (status !== "" && status !== "PRESENT");
   return (
@@ -44,7 +44,7 @@ export function ClubRollRow({ row, disabled, onChange }: ClubRollRowProps) {
         onFocus={({ target }) => target.select()}
         onChange={({ target }) => {
           const minutes = Math.min(180, Math.max(0, Math.round(target.valueAsNumber || 0)));
-          // An emptied field holds 0, and the next digit would make it "07".
+          // Without this, emptying the field and typing 7 would show "07".
           target.value = String(minutes);
           onChange({ minutes });
         }}

@@ -13,7 +13,9 @@ interface ClubRowProps {
   onOpen: () => void;
 }
 
-/** One club: what, when and with whom, how many places, the own children and the way in. */
+/**
+ * One club: title, time and leader, free places, the user's children, and the button that opens it.
+ */
 export function ClubRow({ club, onOpen }: ClubRowProps) {
   const { user } = useSchool().b;
   const { kind, status, title, description, teacher, room, dateFrom, dateTo, next } = club;
@@ -23,7 +25,7 @@ export function ClubRow({ club, onOpen }: ClubRowProps) {
   );
   const isAsked =
     user.role === "PARENT" && joined.some(({ enrollment }) => enrollment.status === "REQUESTED");
-  // Whoever leads a club that meets today has come to take its attendance.
+  // A leader whose club meets today most likely wants to take attendance.
   const isToday = teacher.id === user.id && next === warsawToday();
   const isDue = isAsked || isToday;
   const marks = ["club", isDue && "due", isToday && "today", status !== "ACTIVE" && "off"];

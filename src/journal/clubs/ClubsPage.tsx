@@ -18,7 +18,7 @@ import { type ClubList, type ClubScope, clubScopes, type FullClub, isClubOf } fr
 import type { ClubRequestIds } from "./clubRequestIds";
 import "./ClubsPage.css";
 
-/** The school's clubs, from a pupil's wish to join to the attendance at each meeting. */
+/** The school's clubs, from the request to join to the attendance at each meeting. */
 export function ClubsPage() {
   const { toast } = useSchool();
   const { read, change } = useParameters();

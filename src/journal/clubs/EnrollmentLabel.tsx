@@ -2,7 +2,7 @@ import { type ClubOwnPupil, clubStateLabels } from "./club";
 
 type Enrollment = NonNullable<ClubOwnPupil["enrollment"]>;
 
-/** How a pupil stands to a club, with the place in the queue. */
+/** A pupil's enrolment status, with the place on the waiting list. */
 export function EnrollmentLabel({ status, position }: Pick<Enrollment, "status" | "position">) {
   return (
     <span className="enrollment">

@@ -9,7 +9,7 @@ interface OwnPupilsProps {
   action: ClubAction;
 }
 
-/** How a family's own pupils stand to a club, and what can be done about it. */
+/** The enrolment status of the user's own children, with the buttons that change it. */
 export function OwnPupils({ pupils, action: { enroll, decide, busy } }: OwnPupilsProps) {
   const { role } = useSchool().b.user;
   return (

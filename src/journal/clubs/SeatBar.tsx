@@ -1,7 +1,7 @@
 import type { Club } from "./club";
 import "./SeatBar.css";
 
-/** How much of a club is taken; for the eye only, the figures stand beside it. */
+/** Shows how full a club is. Screen readers skip it, since the numbers are beside it. */
 export function SeatBar({ capacity, free }: Pick<Club, "capacity" | "free">) {
   if (capacity === null) return null;
   return (

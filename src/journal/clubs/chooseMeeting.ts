@@ -1,6 +1,9 @@
 import type { ClubOccurrence } from "./club";
 
-/** The meeting to show: the one chosen while it is still there, else the latest one, else the first. */
+/**
+ * The meeting to show: the selected one if it still exists, else the latest up to today, else the
+ * first.
+ */
 export const chooseMeeting = (
   occurrences: readonly ClubOccurrence[],
   chosen: string,

@@ -5,7 +5,7 @@ import type { ClubInput } from "./clubRules";
 
 export const clubKinds = clubTypes;
 
-/** Those whom the school's leaders may ask to lead a club. */
+/** The roles that can lead a club. */
 export const clubLeaderRoles: readonly Role[] = [...teachingStaffRoles, "INSTRUCTOR"];
 
 export const clubStateLabels = {
@@ -39,7 +39,7 @@ export const clubTransitionLabels = {
 
 export type ClubTransition = keyof typeof clubTransitionLabels;
 
-/** By number, 1 for Monday. */
+/** Monday is 1. */
 export const weekdayNames: Record<number, string> = {
   1: "Poniedziałek",
   2: "Wtorek",
@@ -58,7 +58,7 @@ export const clubScopes = {
 
 export type ClubScope = keyof typeof clubScopes;
 
-/** Lists name its id either way. */
+/** Some responses name the enrolment's ID `id`, others `enrollmentId`. */
 export interface EnrollmentKey {
   id?: string;
   enrollmentId?: string;
@@ -67,22 +67,22 @@ export interface EnrollmentKey {
 
 interface Enrollment extends EnrollmentKey {
   status: EnrollmentState;
-  /** The place in the queue; none for whoever does not wait. */
+  /** The place on the waiting list; undefined if the pupil is not on it. */
   position?: number;
 }
 
-/** The user themself as a pupil, or a guardian's child. */
+/** The user as a pupil, or a parent's child. */
 export interface ClubOwnPupil {
   studentId: string;
   name: string;
   enrollment?: Enrollment;
-  /** Their class or its level may take part. */
+  /** Whether the pupil's class or level may take part. */
   eligible: boolean;
   canEnroll: boolean;
   canCancel: boolean;
 }
 
-/** Meets every week on one weekday, as long as its period lasts. */
+/** A club meets once a week, from `dateFrom` to `dateTo`. */
 export interface Club
   extends Pick<
     ClubInput,
@@ -100,7 +100,7 @@ export interface Club
   id: string;
   status: ClubState;
   teacher: { id: string; name: string };
-  /** The day of the next meeting, or empty. */
+  /** The day of the next meeting; empty if there is none. */
   next: string;
   free: number;
   waitlist: number;
@@ -119,7 +119,7 @@ export interface FullClub extends Club, Pick<ClubInput, "grades" | "enrollmentOp
   fee: { amount: number | null; note: string };
   classes: { id: string; name: string }[];
   canManage: boolean;
-  /** The period is over. */
+  /** Whether `dateTo` has passed. */
   ended: boolean;
   version: number;
 }
@@ -130,7 +130,6 @@ export interface ClubParticipant extends Enrollment {
   attendance: { present: number; late: number; absent: number };
 }
 
-/** One meeting. */
 export interface ClubOccurrence {
   day: string;
   cancelled: boolean;
@@ -148,9 +147,9 @@ export interface ClubDetails {
   club: FullClub;
   occurrences: ClubOccurrence[];
   today: string;
-  /** For those who manage the club. */
+  /** Only for the club's managers. */
   participants?: ClubParticipant[];
-  /** A family's own history. */
+  /** Only for families: the attendance of their own children. */
   attendance?: (Presence & { day: string; status: ClubAttendance })[];
 }
 
@@ -165,20 +164,19 @@ export interface ClubSheetEntry extends Presence {
   version: number;
 }
 
-/** The attendance of one meeting. */
 export interface ClubAttendanceSheet {
   canEdit: boolean;
   entries: ClubSheetEntry[];
 }
 
-/** Whether a club of the list is the new one that a form has sent. */
+/** Whether this listed club is the new one that a form has sent. */
 export const isClubOf = (sent: object, club: Club): boolean =>
   holdsSame(sent, club, ["title", "kind", "weekday", "start", "end", "room", "dateFrom", "dateTo"]);
 
-/** The name under which a club waits until the server has it. */
+/** The name under which a club's unsent form is stored. */
 export const clubForm = (club?: FullClub) => `club ${club?.id ?? "new"}`;
 
-/** Whether a club is as a form has changed it. */
+/** Whether the saved club already has the changes that a form has sent. */
 export function isChangedAs({ requestId: _, ...sent }: { requestId?: string }, club: FullClub) {
   const { teacher, classes, fee } = club;
   return holdsSame(sent, {

@@ -1,9 +1,6 @@
 import type { ClubCandidate, ClubDetails } from "./club";
 
-/**
- * The ids of enrolments that were sent, by club and pupil: whatever went wrong, the next attempt is
- * the same operation.
- */
+/** The request IDs of enrolments, by club and pupil. A retry after any error uses the same ID. */
 export type ClubRequestIds = Map<string, string>;
 
 const keyOf = (clubId: string, pupilId: string) => `${clubId}:${pupilId}`;
@@ -19,8 +16,9 @@ export const forgetRequestId = (ids: ClubRequestIds, clubId: string, pupilId: st
   ids.delete(keyOf(clubId, pupilId));
 
 /**
- * An enrolment that shows has arrived, though its answer was lost. Its id would make the next one,
- * after a withdrawal, repeat this success and enrol nobody.
+ * Removes the IDs of enrolments that the server has, even if their responses were lost. If the
+ * pupil left the club and joined again with the old ID, the server would only repeat its old
+ * response.
  */
 export function forgetArrived(
   ids: ClubRequestIds,

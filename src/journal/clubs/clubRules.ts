@@ -2,7 +2,7 @@ import { z } from "zod";
 import { clockTime, isoDate, optionalText, uuidString } from "../../core/school/fieldRules";
 import { clubTypes } from "../records/recordOptions";
 
-/** What the school takes for a new club and for a changed one. */
+/** The request body for creating or changing a club. */
 export const clubInputRules = z
   .strictObject({
     title: z.string().trim().min(2).max(200),
@@ -16,10 +16,10 @@ export const clubInputRules = z
     end: clockTime,
     dateFrom: isoDate,
     dateTo: isoDate,
-    /** Open to the whole school where neither classes nor levels are named. */
+    /** If there are no classes and no levels, the club is open to the whole school. */
     classIds: z.array(uuidString).max(200),
     grades: z.array(z.number().int().min(1).max(13)).max(13),
-    /** No limit when null. */
+    /** Null means no limit. */
     capacity: z.number().int().min(1).max(500).nullable(),
     feeAmount: z.number().min(0).max(5000).nullable(),
     feeNote: optionalText(300),

@@ -1,6 +1,6 @@
 import type { ClubTransition, FullClub } from "./club";
 
-/** How a club may go on from here, in the order of the buttons. */
+/** The possible next steps for a club, in the order of the buttons. */
 export function clubTransitions({
   status,
   enrollmentOpen,

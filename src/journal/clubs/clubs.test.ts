@@ -45,7 +45,7 @@ it("keeps what is being marked over every newer sheet, and tells what a colleagu
   let marks = withMark({}, entry("ala"), { status: "LATE" });
   marks = withMark(marks, rollRows(before, marks)[0] ?? entry("ala"), { minutes: 10 });
   marks = withRestPresent(marks, rollRows(before, marks));
-  // Meanwhile a colleague has saved: of Olek the same, of Ala something else.
+  // Meanwhile a colleague has saved the same status for Olek, and another one for Ala.
   const now = [
     entry("ala", { status: "EXCUSED", version: 1 }),
     entry("olek", { status: "PRESENT", version: 1 }),
@@ -79,7 +79,7 @@ it("repeats an enrolment until it shows, and makes a new one after that", () => 
 
   forgetArrived(ids, details({ status: "ENROLLED" }), undefined);
   expect(enrollmentRequestId(ids, "szachy", "ala")).not.toBe(ala);
-  // Whoever leads the club sees it by the list of those who can still be added.
+  // A manager's page sees the enrolment because the pupil is missing from the candidates.
   forgetArrived(ids, details(), [{ id: "ewa", name: "Ewa", classes: "5a" }]);
   expect(enrollmentRequestId(ids, "szachy", "olek")).not.toBe(olek);
   expect(enrollmentRequestId(ids, "chor", "olek")).toBe(inChoir);

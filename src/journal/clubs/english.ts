@@ -26,7 +26,7 @@ export const english: Record<string, string> = {
   "{p0} na liście rezerwowej": "{p0} on the waiting list",
   "Szczegóły i zapisy": "Details and places",
 
-  // How things stand
+  // Statuses
   "Zajęcia aktywne": "Running",
   Odwołane: "Cancelled",
   Archiwum: "Archived",
@@ -71,7 +71,7 @@ export const english: Record<string, string> = {
 
   "· {p0} min": "· {p0} min",
 
-  // For whoever leads it
+  // For managers
   "Uczestnicy i kolejka": "Members and queue",
   "Obecnych: {p0} · spóźnień: {p1} · nieobecnych: {p2}":
     "Present: {p0} · late: {p1} · absent: {p2}",

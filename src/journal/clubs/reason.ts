@@ -1,4 +1,4 @@
-/** The reason for a change, as it is being typed. */
+/** The typed reason for a change, and its setter. */
 export interface ClubReason {
   value: string;
   onValue: (reason: string) => void;

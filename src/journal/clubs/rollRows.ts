@@ -2,21 +2,21 @@ import type { ClubAttendance, ClubSheetEntry } from "./club";
 
 export type Presence = Pick<ClubSheetEntry, "status" | "minutes" | "note">;
 
-/** What a leader has changed in the attendance of a meeting, by pupil. */
+/** Unsaved changes to the attendance at one meeting, by pupil. */
 export type RollMarks = Record<
   string,
   Presence & {
-    /** The version of the school's entry that was changed. */
+    /** The version of the saved entry when the user changed it. */
     seen: number;
   }
 >;
 
 export interface RollRow extends ClubSheetEntry {
-  /** What someone else has recorded since the row was changed here. */
+  /** The status that someone else has saved since the user changed this row. */
   meanwhile?: ClubAttendance;
 }
 
-/** The attendance as the school has it, under what has been changed here. */
+/** The saved attendance with the user's unsaved changes on top. */
 export const rollRows = (entries: readonly ClubSheetEntry[], marks: RollMarks): RollRow[] =>
   entries.map((entry) => {
     const mark = marks[entry.studentId];
@@ -35,13 +35,13 @@ export const withMark = (
   [studentId]: { status, minutes, note, ...change, seen: marks[studentId]?.seen ?? version },
 });
 
-/** Marks everyone as present of whom nothing has been noted. */
+/** Marks every pupil without a status as present. */
 export const withRestPresent = (marks: RollMarks, rows: readonly RollRow[]): RollMarks =>
   rows
     .filter(({ status }) => !status)
     .reduce((all, row) => withMark(all, row, { status: "PRESENT" }), marks);
 
-/** What is sent: whoever has no status is left out. */
+/** The rows to send: pupils without a status are left out. */
 export const markedRows = (rows: readonly RollRow[]) =>
   rows
     .filter(({ status }) => status)

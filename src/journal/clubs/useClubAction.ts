@@ -11,7 +11,7 @@ import { type ClubRequestIds, enrollmentRequestId, forgetRequestId } from "./clu
 
 export type ClubAction = ReturnType<typeof useClubAction>;
 
-/** The writes of one club, one at a time; what has changed shows before the next can begin. */
+/** Runs one write of a club at a time. The next can start only after the club has been reloaded. */
 export function useClubAction(
   clubId: string,
   clubRequestIds: ClubRequestIds,
@@ -22,7 +22,7 @@ export function useClubAction(
   const { isTaken } = useTurn();
   const isAnswered = useRef(true);
 
-  /** Answers whether the school has done it. */
+  /** Returns whether the write succeeded. */
   async function runClubAction(request: () => Promise<unknown>, done: string): Promise<boolean> {
     const answered = await run(async () => {
       isAnswered.current = false;
@@ -70,7 +70,7 @@ export function useClubAction(
     decide,
     busy: busy || isTaken,
     error,
-    /** Whoever reads that it is done need not wait for the reload to close the club. */
+    /** The dialog may close as soon as the server has responded, without waiting for the reload. */
     mayClose: () => isAnswered.current,
   };
 }

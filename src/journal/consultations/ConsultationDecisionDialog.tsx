@@ -63,7 +63,8 @@ export function ConsultationDecisionDialog(props: ConsultationDecisionDialogProp
       brief={!isBooking}
       noCancel
     >
-      {/* With the child known, nothing waits for input, and no keyboard needs to cover a phone. */}
+      {/* With only one child there is nothing to fill in first, so focus starts here. On a phone,
+          a focused field would open the keyboard. */}
       <p className="talk-chosen" tabIndex={-1} data-start={onlyChild && ""}>
         <b translate="no">{slot.teacher}</b>
         <span>

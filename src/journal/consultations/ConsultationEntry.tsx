@@ -16,7 +16,7 @@ export type EntryAction = ConsultationAction | "CALENDAR";
 interface ConsultationEntryProps {
   slot: ConsultationSlot;
   now: number;
-  /** The entry above is of the same day. */
+  /** Whether the entry above is on the same day. */
   isSameDay: boolean;
   isOpen: boolean;
   busy: boolean;

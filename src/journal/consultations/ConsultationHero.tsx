@@ -19,7 +19,7 @@ const words: Record<ConsultationParty, { title: string; text: string }> = {
 
 interface ConsultationHeroProps {
   party: ConsultationParty;
-  /** The element to which families go on. */
+  /** The ID of the list that the families' link leads to. */
   listId: string;
   onPublish: () => void;
 }

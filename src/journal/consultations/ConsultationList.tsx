@@ -23,7 +23,7 @@ interface ConsultationListProps {
   from: Loaded<Consultations>;
   party: ConsultationParty;
   now: number;
-  /** Why the last download failed. */
+  /** The error of the last download. */
   error: string;
   busy: boolean;
   onRefresh: () => void;
@@ -44,7 +44,7 @@ export function ConsultationList(props: ConsultationListProps) {
   useLayoutEffect(() => {
     if (!opened || scrolledTo.current === opened.id) return;
     scrolledTo.current = opened.id;
-    // A notice may lead to a talk that is over or cancelled.
+    // A notification may lead to a consultation that is over or cancelled.
     if (!isInView(opened, view, now)) change({ view: "all" });
     requestAnimationFrame(() =>
       document.getElementById(entryId(opened.id))?.scrollIntoView({ block: "center" }),

@@ -4,7 +4,7 @@ import { isAvailable } from "./consultationViews";
 
 interface ConsultationTilesProps {
   party: ConsultationParty;
-  /** All that the school has answered; nothing before it has. */
+  /** All loaded slots; undefined until the first response. */
   slots: readonly ConsultationSlot[] | undefined;
   now: number;
 }

@@ -33,7 +33,7 @@ interface Decision {
   action: ConsultationAction;
 }
 
-/** Talks between teachers and families: free slots, bookings and what has become of them. */
+/** Consultations of teachers with families: free slots, bookings and their outcome. */
 export function ConsultationsPage() {
   const { b, toast } = useSchool();
   const party = partyOf(b.user.role);
@@ -45,14 +45,16 @@ export function ConsultationsPage() {
   const [isPublishing, setPublishing] = useState(false);
   const [last, setLast] = useState<SlotInput>();
 
-  // A free talk may have been booked and released since. Whoever calls one off decides about what
-  // they have read: a family that has booked it meanwhile must not lose it unseen.
+  // A booking uses the slot's newest version, since a free slot may have been booked and released
+  // meanwhile. Other decisions use the version that the user has seen: a teacher must not cancel a
+  // slot without knowing that a family has just booked it.
   const decided =
     decision?.action === "BOOK"
       ? slots.data?.items.find(({ id }) => id === decision.slot.id)
       : undefined;
 
-  // The answer to a booking may have been lost, and its dialog opens no more.
+  // If the response to a booking was lost, its unsent input is still stored, but a booked slot
+  // can't open the dialog again. Remove it.
   useEffect(() => {
     for (const { id, own } of slots.data?.items ?? []) {
       if (own) forgetInput(b.user.id, consultationForm(`BOOK ${id}`));
@@ -78,7 +80,7 @@ export function ConsultationsPage() {
 
   function closeSaved() {
     flushSync(close);
-    // The button that opened the dialog is gone in a moment, and the keyboard with it.
+    // The button that opened the dialog is about to disappear, and focus would be lost with it.
     list.current?.focus({ preventScroll: true });
     void slots.reload();
     toast("Zmiana została zapisana.");

@@ -10,7 +10,7 @@ import { localMinute } from "../../core/time/dates";
 import { consultationDurations } from "./consultationSlot";
 import { useConsultationWrite } from "./useConsultationWrite";
 
-/** The fields of a slot as the form holds them. */
+/** The form's values. */
 export interface SlotInput {
   classId: string;
   start: string;
@@ -20,7 +20,7 @@ export interface SlotInput {
 }
 
 interface NewConsultationSlotDialogProps {
-  /** The slot that was published last: an evening goes on where it ended. */
+  /** The last published slot. The next one starts where it ended. */
   last?: SlotInput;
   onClose: () => void;
   onSaved: (slot: SlotInput) => void;
@@ -117,6 +117,6 @@ export function NewConsultationSlotDialog(props: NewConsultationSlotDialogProps)
   );
 }
 
-/** When the slot ends, on the device's own clock. */
+/** The end of the slot, in the device's time zone. */
 const endOf = ({ start, duration }: SlotInput): string =>
   localMinute(new Date(start).getTime() + Number(duration) * 60_000);

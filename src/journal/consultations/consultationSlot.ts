@@ -1,10 +1,10 @@
 import { holdsSame } from "../../core/forms/holdsSame";
 import { type Role, specialistRoles, teachingStaffRoles } from "../../core/school/roles";
 
-/** Those who publish slots; everyone else comes as a family. */
+/** The roles that publish slots. All others use consultations as families. */
 export const consultationStaffRoles = [...teachingStaffRoles, ...specialistRoles];
 
-/** As what a user comes to the consultations. */
+/** The user's part in consultations. */
 export type ConsultationParty = "staff" | "guardian" | "family";
 
 export function partyOf(role: Role): ConsultationParty {
@@ -12,7 +12,7 @@ export function partyOf(role: Role): ConsultationParty {
   return role === "PARENT" ? "guardian" : "family";
 }
 
-/** Minutes that a talk may take. */
+/** The possible lengths in minutes. */
 export const consultationDurations = [10, 15, 20, 30, 45, 60, 90] as const;
 
 export const consultationSlotStateLabels = {
@@ -28,7 +28,7 @@ export type ConsultationMode = "IN_PERSON" | "ONLINE";
 
 export type ConsultationAction = "BOOK" | "RELEASE" | "CANCEL" | "COMPLETE";
 
-/** One talk of one teacher with one family. */
+/** One consultation of a teacher with a family. */
 export interface ConsultationSlot {
   id: string;
   classId: string;
@@ -38,14 +38,14 @@ export interface ConsultationSlot {
   endsAt: string;
   status: ConsultationSlotState;
   mode: ConsultationMode;
-  /** The room, or how to join; families learn it with their reservation. */
+  /** The room, or how to join online. Families see it only after booking. */
   location: string;
   reservation?: {
     student: string;
     parent: string;
     topic: string;
   };
-  /** The reservation is the user's family's. */
+  /** Whether the user's family has booked it. */
   own: boolean;
   canBook: boolean;
   canRelease: boolean;
@@ -53,13 +53,13 @@ export interface ConsultationSlot {
   version: number;
 }
 
-/** Whether it is the slot that a form has sent. */
+/** Whether this is the slot that a form has sent. */
 export const holdsSlot = (slot: ConsultationSlot, sent: { startsAt?: string }): boolean =>
   Date.parse(slot.startsAt) === Date.parse(sent.startsAt ?? "") &&
   holdsSame(sent, slot, ["classId", "mode", "location"]);
 
 export interface Consultations {
   items: ConsultationSlot[];
-  /** There are more than the school has answered. */
+  /** Whether the server has more slots than it returned. */
   limited: boolean;
 }

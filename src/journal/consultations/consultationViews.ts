@@ -23,11 +23,14 @@ export function isInView(slot: ConsultationSlot, view: ConsultationView, now: nu
 export const isAvailable = (slot: ConsultationSlot, now: number) =>
   slot.status === "OPEN" && !hasStarted(slot, now);
 
-/** The user's own talk that is still to come, or a teacher's that has begun. */
+/**
+ * Whether it is the user's own booking that has not ended, or a teacher's consultation that has
+ * started.
+ */
 export const isDueNow = (slot: ConsultationSlot, now: number) =>
   slot.status === "BOOKED" && !hasEnded(slot, now) && (slot.own || hasStarted(slot, now));
 
-/** What the user may do with a slot, in the order of its buttons. */
+/** The actions that the user may take on a slot, in the order of the buttons. */
 export function actionsOf(
   slot: ConsultationSlot,
   now: number,

@@ -3,10 +3,10 @@ import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
 import { announce } from "../../core/school/schoolEvents";
 
-/** The name under which the input for a decision, or for a new slot, waits. */
+/** The name under which the unsent input for a decision or a new slot is stored. */
 export const consultationForm = (name: string) => `consultation ${name}`;
 
-/** The write of a consultation dialog: only the answer 400 says for certain what became of it. */
+/** The write of a consultation dialog. Only status 400 means for certain that nothing was saved. */
 export function useConsultationWrite(name: string, onClose: () => void) {
   const { user } = useSchool().b;
   const write = useWrite("held", { isRefusal: (status) => status === 400 });
@@ -15,7 +15,7 @@ export function useConsultationWrite(name: string, onClose: () => void) {
   function close() {
     onClose();
     if (!write.pending) return;
-    // The list tells what became of it.
+    // The reloaded list shows whether the write was saved.
     leaveWriteBehind(user.id, keepAs);
     announce("vs:school");
   }

@@ -20,7 +20,7 @@ export function AbsenceList({ absences, requests, onAsk }: AbsenceListProps) {
   const asks = mayWrite("excuses", user);
   const days = absentDays(absences);
   const { items, ...pages } = usePages(days, undefined, 5);
-  // What a parent has come for; for the school's staff it is one thing among others.
+  // Parents come to excuse an absence, so the next one is highlighted for them, but not for staff.
   const next =
     user.role === "PARENT" ? days.find(([first]) => !isAwaited(first, requests)) : undefined;
 

@@ -10,12 +10,12 @@ import { PupilName } from "../../core/school/PupilName";
 import { excuseReasonLimit } from "./excuseDraft";
 import { type Absence, type ExcuseRequest, equalRequests } from "./excuses";
 
-/** The name under which a request waits until the school has it. */
+/** The name under which an unsent request is stored. */
 export const excuseForm = ({ id }: Absence) => `excuse ${id}`;
 
 interface ExcuseRequestDialogProps {
   absence: Absence;
-  /** As the school has them, to find one whose answer was lost. */
+  /** The saved requests, to find one whose response was lost. */
   requests: readonly ExcuseRequest[];
   onClose: () => void;
   onSent: () => void;

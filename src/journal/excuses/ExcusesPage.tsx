@@ -22,11 +22,11 @@ import "./ExcusesPage.css";
 interface Excuses {
   absences: Absence[];
   requests: ExcuseRequest[];
-  /** Why a prepared request was not opened. */
+  /** Why the request that the assistant has prepared was not opened. */
   notOpened?: string;
 }
 
-/** Unexcused absences, the parents' requests to excuse them, and what the school decides. */
+/** Unexcused absences, the parents' requests to excuse them, and the school's decisions. */
 export function ExcusesPage() {
   const { b, toast } = useSchool();
   const { key: visit } = useLocation();
@@ -50,7 +50,10 @@ export function ExcusesPage() {
     (requests, form, body) => idIn(form, "excuse") !== undefined && equalRequests(body, requests),
   );
 
-  /** Opens what the assistant has prepared, once, or returns why there is nothing to open. */
+  /**
+   * Opens the request that the assistant has prepared, only once. Returns the reason if that is not
+   * possible.
+   */
   function openDraft({ absences, requests }: Excuses): string | undefined {
     const draft = readExcuseDraft(tabStorage.read("vs_excuse_draft"));
     tabStorage.remove("vs_excuse_draft");
@@ -74,9 +77,10 @@ export function ExcusesPage() {
       setAsked(undefined);
       setDecided(undefined);
     });
-    // The button that opened the dialog may be gone in a moment, and the keyboard with it.
+    // The button that opened the dialog may disappear, and focus would be lost with it.
     if (notice) lists.current?.focus({ preventScroll: true });
-    // Without an answer, too, the school may have what was sent.
+    // Reload even after an error: the response may have been lost after the server saved the
+    // request.
     await excuses.reload();
     if (notice) toast(notice);
   }

@@ -2,14 +2,14 @@ import { cutText } from "../../core/text/cutText";
 
 export const excuseReasonLimit = 1500;
 
-/** A request that the assistant has prepared for a parent, who sends it themselves. */
+/** A request that the assistant has prepared. The parent sends it. */
 export interface ExcuseDraft {
   /** The day of the absence. */
   date: string;
   reason: string;
 }
 
-/** Reads the tab's entry `vs_excuse_draft`; what is no draft says nothing. */
+/** Reads the tab's entry `vs_excuse_draft`. Returns undefined if it is not a valid draft. */
 export function readExcuseDraft(stored: string | undefined): ExcuseDraft | undefined {
   try {
     const entry: unknown = JSON.parse(stored ?? "null");

@@ -8,7 +8,9 @@ import type { SchoolRecord } from "../records/schoolRecord";
 export type Absence = SchoolRecord<AttendanceEntry>;
 export type ExcuseRequest = SchoolRecord<RecordDataOf<"excuses">>;
 
-/** Whether someone has already asked to excuse the absence, and the school has not decided yet. */
+/**
+ * Whether there is already a request to excuse this absence that the school has not decided yet.
+ */
 export const isAwaited = (
   { classId, studentId, data: { day } }: Absence,
   requests: readonly ExcuseRequest[],
@@ -22,11 +24,14 @@ export const isAwaited = (
       day <= request.data.to,
   );
 
-/** The requests that are equal to what a form has sent: one that was refused may be sent again. */
+/**
+ * All requests with the same content as the sent one. There can be several, since a parent may
+ * repeat a rejected request.
+ */
 export const equalRequests = (sent: object, requests: readonly ExcuseRequest[]) =>
   requests.filter((request) => isRecordOf(sent, request));
 
-/** The form tutor and the school's leaders decide. */
+/** Only the form tutor and the school's leaders decide. */
 export const canDecideExcuse = (
   { classId }: ExcuseRequest,
   { user, classes }: Pick<Bootstrap, "user" | "classes">,
@@ -35,10 +40,10 @@ export const canDecideExcuse = (
   (leadershipRoles.includes(user.role) ||
     classes.find(({ id }) => id === classId)?.teacherId === user.id);
 
-/** The lessons that a pupil has missed on one day. */
+/** A pupil's missed lessons on one day. */
 type AbsentDay<Entry extends Absence = Absence> = readonly [first: Entry, ...others: Entry[]];
 
-/** One request excuses a whole day, so the lessons of a day stand together, under the first one. */
+/** Groups the absences by day, since one request excuses a whole day. */
 export function absentDays<Entry extends Absence>(absences: readonly Entry[]): AbsentDay<Entry>[] {
   const days = groupBy(
     absences,

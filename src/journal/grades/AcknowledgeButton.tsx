@@ -6,7 +6,7 @@ import type { ProposedGrade } from "./predictedGrades";
 
 interface AcknowledgeButtonProps {
   grade: ProposedGrade;
-  /** Shared by all rows, whose errors the section shows in one place. */
+  /** Shared by all rows, so that the section shows their errors in one place. */
   action: Action;
   refresh: () => Promise<void>;
 }
@@ -15,7 +15,7 @@ export function AcknowledgeButton({ grade, action, refresh }: AcknowledgeButtonP
   const { id, version } = grade;
   const acknowledge = () =>
     action.run(() =>
-      // Also after a refusal: the grade may have changed since the parent read it.
+      // Refresh after an error too: the grade may have changed since the parent read it.
       apiSend(apiPath`/proposed-grades/${id}/acknowledge`, { version }).finally(refresh),
     );
 

@@ -5,23 +5,26 @@ import "./GradeChip.css";
 
 interface GradeChipProps {
   grade: GradeRecord;
-  /** A later grade has taken its place. */
+  /** Whether a later grade has replaced this one. */
   corrected?: boolean;
   link: GradeLink;
   say: SayText;
 }
 
-/** Puts the product's own words into the language shown; the teacher's stay as they are. */
+/** Translates the product's own words; it leaves the teacher's text as it is. */
 export type SayText = (polish: string) => string;
 
-/** One text in one element: a class has hundreds of them. The styles tell its two lines apart. */
+/**
+ * Each chip is a single element with one text, since a class has hundreds of them. CSS styles its
+ * first line.
+ */
 function GradeChip({ grade, corrected = false, link, say }: GradeChipProps) {
   const { subject, value, category, weight, description, improvesGradeId } = grade.data;
   const isCorrection = !corrected && improvesGradeId !== undefined;
   const subjectName = say(subject);
   const remark = corrected ? "ocena poprawiona" : isCorrection && "poprawa oceny";
   const look = corrected ? " corrected" : isCorrection ? " correction" : "";
-  // Only words differ between the languages, and they are few.
+  // Only grades that are words need a translation, and there are few of them.
   const shown = value.length > 2 ? say(value) : value;
 
   return (
@@ -44,7 +47,7 @@ interface GradeChainChipsProps {
   say: SayText;
 }
 
-/** A grade with all its corrections: the last one of them is what the pupil has reached. */
+/** A grade with all its corrections. The last correction is the pupil's current result. */
 export function GradeChainChips({ chain, ...shared }: GradeChainChipsProps) {
   const { grade, corrections } = chain;
   if (!corrections.length) return <GradeChip grade={grade} {...shared} />;

@@ -14,7 +14,7 @@ import { correctionGradeValues, isTermGradeCategory } from "./gradeValues";
 import "./GradeDialogs.css";
 
 interface GradeCorrectionDialogProps {
-  /** Whose pupils these are; every class's when empty. */
+  /** The pupils' class; empty for all classes. */
   classId: string;
   grades: readonly GradeRecord[];
   pupils: readonly Pupil[];
@@ -24,7 +24,8 @@ interface GradeCorrectionDialogProps {
 
 export function GradeCorrectionDialog(props: GradeCorrectionDialogProps) {
   const { classId, pupils, onClose, onSaved } = props;
-  // A reload behind the dialog must not take the chosen grade away, and with it what was typed.
+  // Keep the first list: a reload behind the dialog must not remove the selected grade and the
+  // user's input.
   const [grades] = useState(props.grades);
   const [studentId, setStudentId] = useState("");
   const [gradeId, setGradeId] = useState("");

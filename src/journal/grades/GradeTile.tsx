@@ -1,6 +1,9 @@
 import "./GradeTile.css";
 
-/** A grade at the head of its row. Texts such as "opisowa" keep the width of a digit's tile. */
+/**
+ * The grade at the start of a row. Long values such as "opisowa" have smaller text, so all tiles
+ * are equally wide.
+ */
 export function GradeTile({ value }: { value: string }) {
   return (
     <span className={value.length > 4 ? "grade-tile long" : "grade-tile"} translate="no">

@@ -9,14 +9,14 @@ import "./GradebookFilterCard.css";
 interface GradebookFilterCardProps {
   filters: GradebookFilters;
   onChange: (changed: Partial<GradebookFilters>) => void;
-  /** All loaded grades: narrowing the table never narrows the choice of subjects. */
+  /** All loaded grades, not only the filtered ones, so that every subject can be selected. */
   grades: readonly GradeRecord[];
 }
 
 export function GradebookFilterCard({ filters, onChange, grades }: GradebookFilterCardProps) {
   const { b } = useSchool();
   const subjects = new Set<string>(grades.map((grade) => grade.data.subject));
-  // The last grade of the chosen subject may go while it is chosen.
+  // The selected subject stays in the list even if its last grade has been removed.
   if (filters.subject) subjects.add(filters.subject);
   const bind = (key: keyof GradebookFilters) => ({
     value: filters[key],
@@ -53,7 +53,7 @@ export function GradebookFilterCard({ filters, onChange, grades }: GradebookFilt
   );
 }
 
-/** On a phone the filters stand on one line, and name themselves. */
+/** On a phone, the filters are on one line, and each shows its name inside. */
 function Filter({ name, children }: { name: string; children: ReactNode }) {
   return (
     // biome-ignore lint/a11y/noLabelWithoutControl: the control is what it wraps.

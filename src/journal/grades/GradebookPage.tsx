@@ -59,7 +59,8 @@ export function GradebookPage() {
 
   function endCorrection() {
     setCorrecting(false);
-    // Also when the dialog was merely closed: a grade whose answer was lost must not be entered again.
+    // Reload even if the user only closed the dialog: if a response was lost, they must see that
+    // the grade was saved and not enter it again.
     void loaded.reload();
   }
 

@@ -13,14 +13,20 @@ interface GradebookTableProps {
   rows: readonly GradebookRow[];
   predicted: ReadonlyMap<string, readonly ProposedGrade[]>;
   policy: GradeCorrectionPolicy;
-  /** One subject's grades take a single line each. */
+  /** Whether the table shows a single subject, so that each pupil needs only one line. */
   oneSubject: boolean;
 }
 
-/** From this many pupils on the rows are low: a teacher compares, a family reads. */
+/**
+ * From this number of pupils on, the rows are low: teachers compare many pupils, families read
+ * about a few.
+ */
 const CLASS_SIZE = 10;
 
-/** Above the grades of all subjects stand the filters that change them; two lines are a row. */
+/**
+ * Estimates how many rows are visible: about 400 px of the window are above the table, and a row
+ * with two lines of grades is about 60 px high.
+ */
 const rowsInSight = () => Math.ceil((innerHeight - 400) / 60);
 
 const none: readonly never[] = [];
@@ -77,12 +83,17 @@ export function GradebookTable(props: GradebookTableProps) {
 
 interface PupilRowProps {
   row: GradebookRow;
-  /** The other rows get their many grades right after these. */
+  /**
+   * Whether the row is visible at first. The grades of the other rows render right after the first
+   * paint.
+   */
   inSight: boolean;
   predicted: readonly ProposedGrade[];
 }
 
-/** Drawn again only for its own pupil's news: predicted grades arrive after the class is drawn. */
+/**
+ * Memoised, since predicted grades load after the class is shown and would render every row again.
+ */
 const PupilRow = memo(function PupilRow({ row, inSight, predicted }: PupilRowProps) {
   const { pupil, average } = row;
   const later = useDeferredValue(row.chains, none);
@@ -93,7 +104,7 @@ const PupilRow = memo(function PupilRow({ row, inSight, predicted }: PupilRowPro
     <tr aria-busy={chains !== row.chains || undefined}>
       <th scope="row">
         <b translate="no">{pupil.name}</b>
-        {/* Schools know this figure with one form for every number, so 1 also has "wpisów". */}
+        {/* Schools use "wpisów" with every number here, even with 1. */}
         <small>{`${row.count} wpisów w wybranym zakresie`}</small>
       </th>
       <Chips of={chains} none={chains === row.chains && "—"}>
@@ -123,7 +134,7 @@ const PupilRow = memo(function PupilRow({ row, inSight, predicted }: PupilRowPro
 interface ChipsProps<T> {
   of: readonly T[];
   none?: ReactNode;
-  /** Stands above the chips on a phone, where the table has no headings. */
+  /** Shown above the chips on a phone, where the table has no headings. */
   caption?: string;
   children: (item: T) => ReactNode;
 }

@@ -20,9 +20,9 @@ import "./GradeDialogs.css";
 interface ProposedGradeDialogProps {
   classId: string;
   pupils: readonly Pupil[];
-  /** The predicted grade to change; absent for a new one. */
+  /** The predicted grade to change; undefined for a new one. */
   grade?: ProposedGrade;
-  /** As the server has them, to find one whose answer was lost. */
+  /** The saved predicted grades, to find one whose response was lost. */
   grades: readonly ProposedGrade[] | undefined;
   onClose: () => void;
   onSaved: () => void;

@@ -10,7 +10,9 @@ import {
 interface ProposedGradeRowProps {
   grade: ProposedGrade;
   staff: boolean;
-  /** The buttons that the viewer has for this grade; absent where the table has none at all. */
+  /**
+   * The buttons that the user has for this grade; undefined if the table has no column for them.
+   */
   actions?: ReactNode;
 }
 

@@ -20,7 +20,7 @@ interface ProposedGradesSectionProps {
   proposed: ProposedGrades;
   classId: string;
   pupils: readonly Pupil[];
-  /** Whether the viewer enters predicted grades. */
+  /** Whether the user can enter predicted grades. */
   staff: boolean;
 }
 
@@ -40,13 +40,14 @@ export function ProposedGradesSection(props: ProposedGradesSectionProps) {
   const rows = (proposed.items ?? []).filter(
     (grade) => (!classId || grade.classId === classId) && (staff || grade.status === "PUBLISHED"),
   );
-  // A parent's start screen leads to what they are to confirm, past all grades.
+  // The parents' start page links directly to this section.
   useAnchor(predictedGradesId, rows.length > 0);
   if (!staff && !error && !rows.length) return null;
 
   const close = () => {
     setDialog(undefined);
-    // Also without a save: its answer may have been lost, or refused because the row is out of date.
+    // Refresh even if nothing was saved: the response may have been lost, or the server may have
+    // rejected an old version.
     void proposed.refresh();
   };
 

@@ -1,4 +1,4 @@
-/** What a school counts of a grade and its correction. */
+/** Which of the original grade and its correction count in the average. */
 export const gradeCorrectionPolicyLabels = {
   BOTH: "Liczą się obie oceny: pierwotna i poprawa",
   REPLACE: "Poprawa zastępuje ocenę pierwotną",

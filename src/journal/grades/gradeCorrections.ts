@@ -1,12 +1,12 @@
 import { polishOrder } from "../../core/text/polishOrder";
 
-/** What the links between grades read of a grade record. */
+/** The fields of a grade that are needed to link corrections. */
 export interface LinkedGrade {
   id: string;
   data: { day?: string; improvesGradeId?: string };
 }
 
-/** The direct corrections of each corrected grade, by its id, oldest first. */
+/** Maps the ID of each corrected grade to its direct corrections, oldest first. */
 export function gradeCorrectionsMap<T extends LinkedGrade>(
   records: readonly T[],
 ): Map<string, T[]> {
@@ -23,7 +23,9 @@ export function gradeCorrectionsMap<T extends LinkedGrade>(
   return corrections;
 }
 
-/** Every correction below a grade, each once, also where corrections run in a circle. */
+/**
+ * All direct and indirect corrections of a grade, each only once, even if the links form a circle.
+ */
 export function flattenCorrectionChain<T extends LinkedGrade>(
   record: T,
   corrections: ReadonlyMap<string, readonly T[]>,
@@ -44,11 +46,11 @@ export function flattenCorrectionChain<T extends LinkedGrade>(
 
 export interface GradeChain<T> {
   grade: T;
-  /** Its corrections, none for most grades. */
+  /** All corrections of the grade; usually empty. */
   corrections: T[];
 }
 
-/** The records as they are shown: each correction stands behind the grade that it corrects. */
+/** Groups the grades for display: each first grade with all its corrections. */
 export function gradeChains<T extends LinkedGrade>(records: readonly T[]): GradeChain<T>[] {
   const map = gradeCorrectionsMap(records);
   const correctedBy = new Map(records.map(({ id, data }) => [id, data.improvesGradeId]));
@@ -58,8 +60,9 @@ export function gradeChains<T extends LinkedGrade>(records: readonly T[]): Grade
 }
 
 /**
- * Follows a grade to the first one of its chain, where a circle starts at its smallest id. The map
- * tells which grade each of them corrects.
+ * Finds the first grade of the chain that a grade belongs to. If the links form a circle, that is
+ * the grade with the smallest ID. `correctedBy` maps the ID of each grade to the one that it
+ * corrects.
  */
 export function placeInChain(
   id: string,

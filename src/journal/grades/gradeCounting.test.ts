@@ -20,7 +20,7 @@ const grade = (id: string, value: GradeValue, more: Partial<CountedGrade> = {}):
   ...more,
 });
 
-/** A grade that corrects the one before it, a week later unless told otherwise. */
+/** A correction of the grade `of`, by default a week later. */
 const correction = (id: string, of: string, value: GradeValue, more: Partial<CountedGrade> = {}) =>
   grade(id, value, { improvesGradeId: of, day: "2026-10-08", ...more });
 
@@ -64,7 +64,7 @@ it.each([
   expect(isCountableGrade(given, true)).toBe(countable),
 );
 
-/** Which ids count under each policy, modifiers allowed unless told otherwise. */
+/** The IDs that count under each policy, by default with plus and minus grades. */
 const cases: {
   why: string;
   grades: CountedGrade[];

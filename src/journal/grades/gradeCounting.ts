@@ -3,7 +3,7 @@ import type { GradeCorrectionPolicy } from "./gradeCorrectionPolicy";
 import { placeInChain } from "./gradeCorrections";
 import { type GradeCategory, type GradeValue, isTermGradeCategory } from "./gradeValues";
 
-/** What counting reads of a grade: fields of its data beside the record's own id and time. */
+/** The fields of a grade that are needed to calculate averages. */
 export interface CountedGrade {
   id: string;
   value: GradeValue;
@@ -16,7 +16,7 @@ export interface CountedGrade {
 
 const modifierValues: Record<string, number> = { "+": 0.5, "\u2212": -0.25 };
 
-/** The number that a grade text stands for, if it stands for one. */
+/** Returns the number for a grade such as "4+", or undefined if it has none. */
 export function parseGradeValue(value: string | undefined, modifiers = true): number | undefined {
   const [, digit, modifier = ""] = /^([1-6])([+\u2212]?)$/.exec(value ?? "") ?? [];
   if (!digit || (modifier && !modifiers)) return undefined;
@@ -33,9 +33,9 @@ export function isCountableGrade(grade: CountedGrade, modifiers: boolean): boole
 }
 
 /**
- * The grades that count toward an average, in their order. Of a grade and its corrections one wins
- * with its modifier read; when the average then takes no modifiers, a winning "4+" leaves with its
- * whole chain, since an earlier grade must not come back in its place.
+ * The grades that count towards an average, in their original order. Unless both count, only one
+ * grade of each chain of corrections wins. If the average ignores plus and minus grades and a "4+"
+ * has won, no grade of its chain counts, since an earlier one must not replace it.
  */
 export function selectCountingGrades<T extends CountedGrade>(
   grades: readonly T[],
@@ -58,7 +58,7 @@ export function selectCountingGrades<T extends CountedGrade>(
 }
 
 export interface GradeAverage {
-  /** How many grades count. */
+  /** The number of grades that count. */
   count: number;
   weight: number;
   average: number | undefined;
@@ -79,16 +79,15 @@ export function weightedGradeAverage(
   return { count: counting.length, weight, average: weight ? sum / weight : undefined };
 }
 
-/** An average with two decimals. */
 export const gradeAverageText = (average: number): string => round(average, 2).toFixed(2);
 
 interface Candidate<T> {
   grade: T;
-  /** How many corrections lie between the grade and the start of its chain. */
+  /** The number of corrections between this grade and the first of its chain. */
   depth: number;
 }
 
-/** Whether `next`, which stands later in the list, takes the place of the grade that leads. */
+/** Whether `next`, which comes later in the list, replaces the current winner. */
 function beats<T extends CountedGrade>(
   next: Candidate<T>,
   winner: Candidate<T>,

@@ -1,12 +1,12 @@
-/** Between these two lies what a pupil's grades say. Worry goes by the higher figure, praise by the lower. */
+/** The range of a pupil's average. Warnings use the higher value, praise the lower one. */
 export interface GradeRange {
   lower: number;
   higher: number;
 }
 
 /**
- * The gradebook's averages leave out grades with a plus or minus, so that of a 2 and a 3+ only the 2 is
- * seen. A verdict takes its figure both ways: without such grades, and with them.
+ * The gradebook's averages ignore grades with a plus or minus: of a 2 and a 3+, only the 2 counts.
+ * So this calculates the value both ways, without such grades and with them.
  */
 export function gradeRange(figure: (modifiers: boolean) => number | null): GradeRange | undefined {
   const known = [figure(false), figure(true)].filter((value) => value !== null);

@@ -1,10 +1,10 @@
-/** Without plus or minus. */
+/** Grades without plus or minus. */
 export const numericGrades = ["1", "2", "3", "4", "5", "6"] as const;
 
-/** They have no number, so no average counts them. */
+/** These have no number, so they never count in an average. */
 const specialGrades = ["opisowa", "zal.", "nzal.", "np."] as const;
 
-/** Values offered for a correction: all that have a number. */
+/** The choices for a correction: all grades with a number. */
 export const correctionGradeValues = [
   ...numericGrades,
   "1+",
@@ -19,12 +19,12 @@ export const correctionGradeValues = [
   "6−",
 ] as const;
 
-/** What a stored grade may hold. The minus is U+2212; a hyphen makes no grade. */
+/** All valid grades. The minus is U+2212; a hyphen is not valid. */
 export const gradeValues = [...correctionGradeValues, ...specialGrades] as const;
 
 export type GradeValue = (typeof gradeValues)[number];
 
-/** Values offered where a grade is first entered. */
+/** The choices for a new grade. */
 export const gradeFormValues = [
   ...numericGrades,
   "2+",
@@ -47,7 +47,7 @@ export const gradeCategories = [
 
 export type GradeCategory = (typeof gradeCategories)[number];
 
-/** Term grades stand beside the average and never count in one. */
+/** Term grades are shown beside the average and never count in it. */
 export const termGradeCategories = [
   "Śródroczna",
   "Roczna",

@@ -11,20 +11,20 @@ import type { ProposedGrade } from "./predictedGrades";
 export type GradeRecord = SchoolRecord<Grade>;
 
 export interface GradebookFilters {
-  /** Every class when empty; likewise the others. */
+  /** Empty for every class. The other filters work the same way. */
   classId: string;
   subject: string;
-  /** Inclusive bounds of the grade's day. */
+  /** The first and last day, both included. */
   from: string;
   to: string;
 }
 
 export interface GradebookRow {
   pupil: Pupil;
-  /** The pupil's grades of every category. */
+  /** The number of the pupil's grades in all categories. */
   count: number;
   chains: readonly GradeChain<GradeRecord>[];
-  /** Only of a single subject: an average across subjects would mean nothing. */
+  /** Undefined unless one subject is selected: an average across subjects would mean nothing. */
   average: GradeAverage | undefined;
   midyear: GradeRecord[];
   annual: GradeRecord[];
@@ -43,7 +43,7 @@ export function filterGrades(
   );
 }
 
-/** One row for each pupil of the class; `grades` have passed the filters. */
+/** One row for each pupil. `grades` must already be filtered. */
 export function gradebookRows(
   pupils: readonly Pupil[],
   grades: readonly GradeRecord[],
@@ -66,7 +66,7 @@ export function gradebookRows(
   });
 }
 
-/** The predicted grades that stand in the table, by the pupil's id. */
+/** The predicted grades for the table, by pupil ID. */
 export function predictedByPupil(
   proposed: readonly ProposedGrade[],
   { classId, subject }: GradebookFilters,

@@ -2,7 +2,7 @@ import { holdsSame } from "../../core/forms/holdsSame";
 import { type SchoolSubject, schoolSubjectList } from "../../core/school/subjects";
 import { numericGrades } from "./gradeValues";
 
-/** Where the gradebook shows them: a link leads there with `useAnchor`. */
+/** The ID of the gradebook's section with predicted grades. Links scroll to it with `useAnchor`. */
 export const predictedGradesId = "oceny-przewidywane";
 
 export const predictedPeriodLabels = {
@@ -35,7 +35,7 @@ export const behaviourGrades = [
 
 export type PredictedValue = (typeof numericGrades)[number] | (typeof behaviourGrades)[number];
 
-/** A predicted grade as the school tells it to the parents. */
+/** A predicted grade, of which the school informs the parents. */
 export interface ProposedGrade {
   id: string;
   classId: string;
@@ -45,27 +45,27 @@ export interface ProposedGrade {
   subject: PredictedSubject;
   value: PredictedValue;
   comment: string;
-  /** The day by which the parent is to be informed; may be empty. */
+  /** The day by which the parent must be informed; may be empty. */
   deadline: string;
   status: "PUBLISHED" | "WITHDRAWN";
   version: number;
   acknowledgements: { parentName: string; at: string }[];
-  /** How many parents of the pupil have an account. */
+  /** The number of the pupil's parents who have an account. */
   parents?: number;
   acknowledgedByMe: boolean;
 }
 
-/** Whether the parents have been told what a form has sent. */
+/** Whether this published grade is the one that a form has sent. */
 export const isPredictedAs = (
   { requestId: _, ...sent }: { requestId?: string },
   grade: ProposedGrade,
 ) => grade.status === "PUBLISHED" && holdsSame(sent, grade);
 
-/** The values that a predicted grade in the subject may have. */
+/** The possible predicted grades in a subject. */
 export const predictedValues = (subject: string): readonly PredictedValue[] =>
   subject === behaviourSubject ? behaviourGrades : numericGrades;
 
-/** Whether the school must make sure that the parent knows, and not merely send the news. */
+/** Whether the school must make sure that the parents know, since a message is not enough. */
 export function needsSpecialParentNotice(grade: { subject: string; value: string }): boolean {
   if (grade.subject !== behaviourSubject) return grade.value === "1";
   return grade.value === "nieodpowiednie" || grade.value === "naganne";

@@ -1,15 +1,15 @@
 import type { MouseEvent } from "react";
 import { useHref, useNavigate } from "react-router";
 
-/** Answers the properties of a link that opens a grade's record. */
+/** Returns the props of a link that opens a grade. */
 export type GradeLink = (id: string) => {
   href: string;
   onClick: (event: MouseEvent) => void;
 };
 
 /**
- * For plain links: a class has six hundred grades, and the router's own `Link` would take more time
- * than all the rest of them.
+ * Gives plain `<a>` elements the router's navigation. A class has about 600 grades, and rendering
+ * the router's `Link` for each would take longer than everything else in the table.
  */
 export function useGradeLink(): GradeLink {
   const records = useHref("/app/grades");

@@ -3,7 +3,7 @@ import { useLoad } from "../../core/loading/useLoad";
 import type { ProposedGrade } from "./predictedGrades";
 
 export interface ProposedGrades {
-  /** Absent until the first answer, and after a failure. */
+  /** Undefined until the first response, and after an error. */
   items: ProposedGrade[] | undefined;
   loading: boolean;
   error: string;
@@ -12,10 +12,10 @@ export interface ProposedGrades {
 }
 
 interface Scope {
-  /** Staff load one class at a time; a family has few enough to load at once. */
+  /** Staff load one class at a time. Families load all their predicted grades at once. */
   classId: string;
   staff: boolean;
-  /** Predicted grades exist in schools only. */
+  /** False outside schools, where there are no predicted grades. */
   enabled: boolean;
 }
 

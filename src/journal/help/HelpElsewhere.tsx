@@ -1,6 +1,6 @@
 import { Link } from "react-router";
 
-/** For people whose learning space belongs to no school. */
+/** The help page for users without a school. */
 export function HelpElsewhere() {
   return (
     <section className="card help-elsewhere">

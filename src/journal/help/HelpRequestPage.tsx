@@ -10,10 +10,12 @@ import type { OwnReport } from "./ownReports";
 import { SafetyFirst } from "./SafetyFirst";
 import "./HelpRequestPage.css";
 
-/** Where everyone can tell the school of what needs an adult; a person to talk to comes first. */
+/**
+ * Here users can report a problem that needs an adult. The people whom they can talk to come first.
+ */
 export function HelpRequestPage() {
   const { entitlements } = useSchool().b;
-  // An own learning space has nobody who could receive a report.
+  // A personal account has no school that could receive a report.
   const hasSchool = entitlements.accountType === "SCHOOL";
   const [savedId, setSavedId] = useState("");
   const reports = useLoad<{ items: OwnReport[] }>(hasSchool ? "/records/safety/mine" : undefined, {

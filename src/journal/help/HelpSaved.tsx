@@ -1,14 +1,14 @@
 import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 
-/** The page begins anew, with whom to turn to now: a report alone helps nobody at once. */
+/** Scrolls to the top, where the contacts are: a saved report alone brings no immediate help. */
 function beginAnew(saved: HTMLElement | null) {
   if (!saved) return;
   saved.focus({ preventScroll: true });
   scrollTo({ top: 0, behavior: "instant" });
 }
 
-/** Takes the form's place, and the keyboard with it. */
+/** Replaces the form and takes its focus. */
 export function HelpSaved({ id }: { id: string }) {
   return (
     <section className="card help-saved" role="status" tabIndex={-1} ref={beginAnew}>

@@ -7,11 +7,11 @@ import { type OwnReport, ownReportsLimit } from "./ownReports";
 
 interface OwnReportsProps {
   from: Loaded<{ items: OwnReport[] }>;
-  /** The report that was saved in this visit. */
+  /** The report that the user has just saved. */
   savedId: string;
 }
 
-/** What has become of the user's reports. */
+/** The user's reports with their status. */
 export function OwnReports({ from: { data, error }, savedId }: OwnReportsProps) {
   const [address] = useSearchParams();
   const wanted = savedId || address.get("open");

@@ -2,7 +2,7 @@ import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 import { useSchool } from "../../core/school/SchoolContext";
 
-/** What helps sooner than any form. */
+/** Emergency contacts, which help sooner than a form. */
 export function SafetyFirst() {
   const { safetyContact } = useSchool().b.school.settings;
   return (

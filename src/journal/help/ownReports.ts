@@ -1,7 +1,7 @@
-/** The school answers no more than this many of a user's reports, the newest first. */
+/** The server returns at most this many of a user's reports, newest first. */
 export const ownReportsLimit = 50;
 
-/** What a user learns of a report of their own; what the school writes about it stays there. */
+/** What a user can see of their own report. The school's notes about it stay private. */
 export interface OwnReport {
   id: string;
   title: string;
@@ -9,5 +9,5 @@ export interface OwnReport {
   createdAt: string;
 }
 
-/** The code of the refusal by a school where nobody could receive a report. */
+/** The server's error code if the school has nobody to receive reports. */
 export const NO_SAFETY_CONTACT = "SAFETY_CONTACT_NOT_CONFIGURED";
